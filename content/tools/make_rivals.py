@@ -36,7 +36,8 @@ def build_person(person, profile, number, model, ja, en, lines):
     copy("CharacterExcess", "groupId", model["groupId"], group, lambda _: group)
     copy("CharacterPitcherMastery", "characterId", model["id"], card, lambda _: card)
     copy("CharacterDefaultBreakingBall", "characterId", model["id"], card, lambda k: card * 10 + k + 1)
-    copy("CharacterSkill", "characterId", model["id"], card, lambda k: card * 100 + k + 1, lambda row: row["isInborn"])
+    tied = {row["characterSkillId"] for row in tables["CharacterSkillCondition"]}      # to what only the player's own come to
+    copy("CharacterSkill", "characterId", model["id"], card, lambda k: card * 100 + k + 1, lambda row: row["isInborn"] or row["id"] not in tied)
     return card
 
 

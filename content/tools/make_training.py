@@ -40,6 +40,7 @@ MATCHES = [                             # evidence of one kind, or a team this s
     [(1, 15000), (3, 19000), (5, 23000), (6, 26000), (7, 26000)],
 ]
 ACT = [0, 20, 25, 30]
+STORY_NEWS = 12     # the announcement that explains story training
 GRADE_B = 5
 BOXES = ["", ("ClubBudget", 3, 1000), ("AwakeningMaterial", None, 3), ("Star", 1, 10)]      # the crystals are of her colour
 
@@ -186,7 +187,7 @@ def build_stories(texts):
             story = 1 if group == 1 else group * 10 + difficulty - 1 if group < 4 else group * 10
             add("SuccessStory", story, {"title": en, "summary": summary_en}, priority=100 - story if group < 4 else 200, title=ja, requireAct=ACT[difficulty], scheduleId=1, preannounce=False,
                 summary=summary, difficulty=max(0, difficulty - 1), category=int(group == 4), groupId=group, imageId=group, maxCompleteCount=int(group == 1), requireStoryId=0 if group == 1 else story - 1 if difficulty == HARD else 1,
-                requireStoryPointGrade=GRADE_B if difficulty == HARD else 0, prologueEpisodeId=episode + 1, pointConversionRateId=0, recommendElements=1 << kind, playOnAlbum=False, announcementId=0)
+                requireStoryPointGrade=GRADE_B if difficulty == HARD else 0, prologueEpisodeId=episode + 1, pointConversionRateId=0, recommendElements=1 << kind, playOnAlbum=False, announcementId=STORY_NEWS)
             if difficulty == HARD:
                 build_bonuses(story, partners[:2])
             build_sections(texts, story, difficulty, episode, section_titles[group], months, int(captain))

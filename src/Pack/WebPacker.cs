@@ -7,6 +7,7 @@ namespace Quorvin.Pack;
 sealed class WebPacker(SourceFiles sources, LayoutFiles layouts, string output)
 {
     const string Drawn = "Web/";
+    const float Frame = 1 / 30f;
 
     public IEnumerable<Job> Jobs() => Language.All.SelectMany(language => Pictures(language).Concat(Copies(language)));
 
@@ -20,9 +21,12 @@ sealed class WebPacker(SourceFiles sources, LayoutFiles layouts, string output)
 
     static void Draw(string layout, Language language, string file)
     {
-        _ = new World();
+        var world = new World { Patience = TimeSpan.FromSeconds(10) };
         Localize.I.SetLanguage(language.Column);
-        using var picture = Renderer.Snapshot(Layouts.Get(layout).Copy());
+        var drawn = Layouts.Get(layout).Copy();
+        var still = drawn.Get<Still>();
+        for (float time = 0; time < still?.Seconds; time += Frame) world.Step(Frame);
+        using var picture = Renderer.Snapshot(drawn, still?.Scale ?? 1);
         using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(file, png.ToArray());
     }

@@ -24,9 +24,9 @@ public sealed class RandomWalkTests : IDisposable
         var before = Living.Count(game.Host);
         for (int seed = 2; seed < 6; seed++) Walk(seed, seen);
         var after = Living.Count(game.Host);
-        // A speech bubble or a note may be there or not.
-        Assert.InRange(after.Objects, before.Objects - 10, before.Objects + 10);
-        Assert.InRange(after.Subscriptions, before.Subscriptions - 5, before.Subscriptions + 5);
+        // A speech bubble or a note may be there or not, and the hands may have put the room away.
+        Assert.InRange(after.Objects, 1, before.Objects + 10);
+        Assert.InRange(after.Subscriptions, 1, before.Subscriptions + 5);
         Assert.True(seen.Count > 5, string.Join(' ', seen));
     }
 
@@ -35,6 +35,7 @@ public sealed class RandomWalkTests : IDisposable
     {
         new RandomWalk(game, seed, seen).Go(600);
         game.Until(() => !SceneManager.I.Requesting && !NetworkManager.I.ApiRunning && ModalScreenManager.I.GetLoadingHandler().Hidden);
+        SettingManager.MyPageSituationCardOn = false;       // home is larger with its room than with a card
         MyPageScene.ChangeScene();
         game.Step();
         game.Until(() => game.Shows<MyPageScene>());

@@ -66,16 +66,23 @@ public sealed class JourneyRoadTests : IDisposable
     void SetOut()
     {
         game.Tap("startButton");
-        for (int n = 0; n < 3; n++)
-        {
-            game.Until(() => game.Shows<AdventureScoutEventDialog>());
-            ReadGuide();
-            Tap("slip1");
-            var cell = Look<AdventureScoutEventDialog>()!.Object.AllInChildren<CharacterListItemRectangular>().First(cell => cell is { Object.ActiveInTree: true, Model: not null });
-            cell.Object.Name = "girl";
-            Tap("girl");
-            Tap("submitButton");
-        }
+        for (int n = 0; n < 3; n++) Invite();
+        Leave();
+    }
+
+    void Invite()
+    {
+        game.Until(() => game.Shows<AdventureScoutEventDialog>());
+        ReadGuide();
+        Tap("slip1");
+        var cell = Look<AdventureScoutEventDialog>()!.Object.AllInChildren<CharacterListItemRectangular>().First(cell => cell is { Object.ActiveInTree: true, Model: not null });
+        cell.Object.Name = "girl";
+        Tap("girl");
+        Tap("submitButton");
+    }
+
+    void Leave()
+    {
         game.Until(() => game.Shows<AdventureSkitEventDialog>());
         Wait();
         game.Tap("skipTalkButton");
@@ -91,6 +98,49 @@ public sealed class JourneyRoadTests : IDisposable
         Wait(2);
     }
 
+    /// Does as little as possible where the company is, and goes on.
+    void Pass()
+    {
+        if (game.Shows<AdventureSkitEventDialog>())
+        {
+            Tap("skipTalkButton");
+            if (game.Shows<AdventureSkitEventDialog>()) game.Host.Key(Engine.Key.Digit1);
+            Wait(2);
+            if (game.Shows<AdventureSkitEventDialog>()) Tap("skipTalkButton");
+        }
+        else if (game.Shows<RewardWithDetailDialog>()) Tap("close");
+        else if (game.Shows<AdventureScoutEventDialog>())
+        {
+            Tap("skipButton");
+            Tap("okButton");
+        }
+        else Step();
+    }
+
+    void PlayBall()
+    {
+        game.Tap("matchStartButton");
+        game.Until(() => game.Shows<OrivelleAdventureMatchConfirmationScene>());
+        Wait();
+        game.Tap("targetButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+    }
+
+    void GoOnFromHome()
+    {
+        game.Until(() => game.Shows<MyPageScene>());
+        AskNothing();
+        EnterFromHome();
+        GoOnFromCover();
+    }
+
+    void GoOnFromCover()
+    {
+        Tap("restartButton");
+        Look<AdventureRestartConfirmDialog>()!.Object.Find("restartButton")!.Name = "goOn";
+        game.Tap("goOn");
+    }
+
     [Fact]
     public void A_journey_leads_from_home_to_an_ending_even_if_the_program_ends_in_a_match()
     {
@@ -99,26 +149,9 @@ public sealed class JourneyRoadTests : IDisposable
         bool cameBack = false;
         for (int step = 0; step < MostSteps && !HasArrived(); step++)
         {
-            if (game.Shows<AdventureSkitEventDialog>())
+            if (game.Shows<AdventureMatchEventDialog>())
             {
-                Tap("skipTalkButton");
-                if (game.Shows<AdventureSkitEventDialog>()) game.Host.Key(Engine.Key.Digit1);
-                Wait(2);
-                if (game.Shows<AdventureSkitEventDialog>()) Tap("skipTalkButton");
-            }
-            else if (game.Shows<RewardWithDetailDialog>()) Tap("close");
-            else if (game.Shows<AdventureScoutEventDialog>())
-            {
-                Tap("skipButton");
-                Tap("okButton");
-            }
-            else if (game.Shows<AdventureMatchEventDialog>())
-            {
-                game.Tap("matchStartButton");
-                game.Until(() => game.Shows<OrivelleAdventureMatchConfirmationScene>());
-                Wait();
-                game.Tap("targetButton");
-                game.Until(() => game.Shows<MatchAnimationScene>());
+                PlayBall();
                 if (!cameBack)
                 {
                     ComeBack(game);
@@ -131,18 +164,13 @@ public sealed class JourneyRoadTests : IDisposable
                 game.Tap("nextButton");
                 if (!cameBack)
                 {
-                    game.Until(() => game.Shows<MyPageScene>());
-                    AskNothing();
-                    EnterFromHome();
-                    Tap("restartButton");
-                    Look<AdventureRestartConfirmDialog>()!.Object.Find("restartButton")!.Name = "goOn";
-                    game.Tap("goOn");
+                    GoOnFromHome();
                     cameBack = true;
                 }
                 game.Until(() => game.Shows<OrivelleAdventureMapScene>());
                 Wait(2);
             }
-            else Step();
+            else Pass();
         }
         Assert.True(cameBack);
         Assert.True(HasArrived());
@@ -153,6 +181,43 @@ public sealed class JourneyRoadTests : IDisposable
         Assert.Equal((11, false), (AdventureManager.I.EndingAchievementRate, Player.Adventure.Current!.isPlaying));
 
         bool HasArrived() => Look<GameClearView>() is { Object.ActiveInTree: true } && !game.Shows<AdventureSkitEventDialog>();
+    }
+
+    [Fact]
+    public void Whoever_gives_a_broken_off_match_up_meets_the_same_school_again()
+    {
+        EnterFromHome();
+        SetOut();
+        for (int step = 0; step < MostSteps && !game.Shows<AdventureMatchEventDialog>(); step++) Pass();
+        string rival = Rival();
+        PlayBall();
+        ComeBack(game);
+        game.Until(() => game.Shows<OkCancelDialog>());
+        Wait();
+        Tap("cancelButton");
+        game.Tap("startButton");
+        GoOnFromHome();
+        game.Until(() => game.Shows<AdventureMatchEventDialog>());
+        Assert.Equal((rival, 3), (Rival(), AdventureManager.I.TrustPoint));
+
+        string Rival() => game.Host.Find("rivalName").Get<Text>()!.Value;
+    }
+
+    [Fact]
+    public void Whoever_rests_while_she_chooses_companions_goes_on_with_the_next()
+    {
+        EnterFromHome();
+        game.Tap("startButton");
+        Invite();
+        game.Until(() => game.Shows<AdventureScoutEventDialog>());
+        Escape();
+        Tap("okButton");
+        Wait(2);
+        GoOnFromCover();
+        Invite();
+        Invite();
+        Leave();
+        Assert.Equal(3, AdventureManager.I.AdventureOrder.OrderCharacters.Count);
     }
 
     /// A look at the line-up costs no companion. Only the way back asks.

@@ -2,6 +2,8 @@ using System.Diagnostics;
 using System.Numerics;
 using Quorvin.Engine;
 using Quorvin.GUI;
+using Quorvin.Scene;
+using Quorvin.Scene.Competition;
 
 namespace Quorvin.Workbench;
 
@@ -9,7 +11,7 @@ namespace Quorvin.Workbench;
 static class Bench
 {
     const double WarmUp = 1;        // the first pictures are still being made
-    const double HomeTime = 10;     // from the title to a screen of the whole game
+    const double HomeTime = 16;     // from the title to a screen of the whole game
     static readonly string[] Typical =
         ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3", "Stages 5", "Tactics", "Crests", "Scouted 1010011,1020022,1010023,1080023"];
 
@@ -38,9 +40,9 @@ static class Bench
         if (name == "Tactics") TacticsBoard.KeepMoving(world);
         if (name == "Crests") CrestRing.KeepDropping(world);
         if (name.StartsWith("Photos")) PhotoWall.KeepScrolling(world);
-        bool album = name.StartsWith("Album");
-        if (album) Album.KeepSwiping(world);
-        double warmUp = album ? HomeTime : WarmUp;
+        if (name.StartsWith("Album")) Album.KeepSwiping(world);
+        if (name.StartsWith("Journey")) JourneyMap.KeepScrolling(world);
+        double? arrived = null;
         var times = new List<double>(1 << 20);
         double start = 0;
         long bytes = 0;
@@ -48,10 +50,11 @@ static class Bench
         window.FrameDone += () =>
         {
             if (world.Frame == 1) start = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
-            if (world.RealTime < warmUp) return;
+            if (arrived == null && IsThere(name, world)) arrived = world.RealTime;
+            if (arrived == null || world.RealTime < arrived + WarmUp) return;
             if (times.Count == 0) (bytes, work) = (GC.GetAllocatedBytesForCurrentThread(), Process.GetCurrentProcess().TotalProcessorTime);
             times.Add(window.FrameTime);
-            if (world.RealTime > warmUp + seconds) window.Close();
+            if (world.RealTime > arrived + WarmUp + seconds) window.Close();
         };
         window.Run();
         bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / times.Count;
@@ -61,6 +64,16 @@ static class Bench
         Console.WriteLine($"{title} {median:0.0} ms, 99 % {most:0.0} ms, slowest {times[^1]:0} ms, work of all cores {work.TotalMilliseconds:0.0} ms, {bytes} bytes, started in {start:0.00} s");
         return 0;
     }
+
+    // Some lead through the whole game.
+    static bool IsThere(string name, World world) => name.Split(' ')[0] switch
+    {
+        "Album" or "Fields" or "Home" or "Town" => world.RealTime > HomeTime,
+        "Event" => world.RealTime > 3 * HomeTime,
+        "League" => world.Scenes.Find<LeagueMatchScene>() != null,
+        "Tournament" => world.Scenes.Find<CompetitionTopBaseView>() is { Object.ActiveInTree: true },
+        _ => true,
+    };
 
     // As slowly as one reads it.
     static void KeepScrolling(ScrollListPool list, World world)

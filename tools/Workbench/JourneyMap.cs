@@ -1,5 +1,7 @@
 using System.Collections;
 using Quorvin.Adventure;
+using Quorvin.Engine;
+using Quorvin.GUI;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
@@ -26,4 +28,7 @@ static class JourneyMap
         });
         OrivelleAdventureMapScene.ChangeScene();
     }
+
+    /// From one end to the other, and back.
+    public static void KeepScrolling(World world) => world.Callbacks.Add(() => world.Scenes.Find<HorizontalScroller>()?.SetCameraPosition(340 - 340 * MathF.Cos((float)world.Time)));
 }

@@ -1,31 +1,34 @@
 using System.Collections;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
-using Quorvin.Model;
 using Quorvin.Scene;
-using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// The fourth match of a set in the league.
+/// A set of the league: before its draw, in its middle, or the boss at its end.
 static class LeagueSet
 {
-    public static IEnumerator Enter(int set)
+    const int StadiumId = 2, Weather = 1;
+
+    /// <param name="matches">Played so far: every second is lost. Without a number the opponents still have to be drawn.</param>
+    public static IEnumerator Enter(int set, int? matches) => AdvancedSchool.Enter(() => new()
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
-        Endings.Begin();
-        var row = Manager.Master.LeagueMatchSet.Get(set)!;
-        var schools = new GameContent(GameServer.FindAssets(), "ja").OtherSchools;
-        var rivals = schools.All.Where(school => school.Captain == null).OrderBy(school => Math.Abs(school.Strength - row.EnemyRange!.minTeamGradeScore)).Take(row.LevelMaster!.matchCount);
-        Player.LeagueMatchStatusController.Set(new() { leagueMatchLevelId = row.leagueMatchLevelId, set = new() { leagueMatchSetId = set, matchCount = 3, winCount = 2, drawCount = 1 }, vipRate = row.LevelMaster.requireVipRate });
-        Player.LeagueMatchOpponentListController.Set(new()
+        ["user"] = new { youthRank = SharedConstants.I.leagueMatch.youthRankLimit },
+        ["league"] = StateOf(Master.LeagueMatchSet.Get(set)!, matches),
+    }, LeagueMatchScene.Enter);
+
+    static object StateOf(Model.Master.LeagueMatchSet set, int? matches)
+    {
+        var level = set.LevelMaster!;
+        var results = Enumerable.Range(0, matches ?? 0).Select(match => match % 2 == 0 ? new { friendlyScore = 4, opponentScore = 2 } : new { friendlyScore = 0, opponentScore = 1 }).ToList();
+        int[] reached = [.. Master.LeagueMatchLevel.Where(row => row.level <= level.level).Select(row => row.id)];
+        var schools = new GameContent(GameServer.FindAssets(), "ja").OtherSchools.All.Where(school => school.Captain == null);
+        return new
         {
-            opponents = [.. rivals.Select(school => new LeagueMatchPvpMatchInformation
-            {
-                schoolName = school.Name, schoolSuffix = school.Suffix, teamGradeScore = school.Strength, epithetId = 9, captainMasterId = schools.TeamOf(school, school.Strength).GetCaptain()!.characterId,
-            })],
-            results = [new() { friendlyScore = 3, opponentScore = 1 }, new() { friendlyScore = 0, opponentScore = 2 }, new() { friendlyScore = 5, opponentScore = 4 }],
-        });
-        LeagueMatchScene.ChangeScene();
+            set = new { leagueMatchSetId = set.id, matchCount = results.Count, winCount = results.Count(match => match.friendlyScore > match.opponentScore), drawCount = matches == null ? 0 : 1 },
+            setNumber = 1, results, levels = reached, celebrated = reached, platinum = new { month = int.MaxValue, rate = level.requireVipRate, streak = 2 },
+            rivals = matches == null || set.IsBossSet ? [] : schools.OrderBy(school => Math.Abs(school.Strength - set.EnemyRange!.minTeamGradeScore)).Take(level.matchCount)
+                .Select(school => (object)new { school = school.Id, strength = school.Strength, stadiumId = StadiumId, weather = Weather }).ToArray(),
+        };
     }
 }

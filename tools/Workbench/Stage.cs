@@ -15,12 +15,12 @@ static class Stage
     static readonly Dictionary<string, Func<string, bool, IEnumerator>> Visits = new()
     {
         ["Away"] = (state, _) => AwayPractice.Enter(state),
+        ["Batting"] = (game, _) => BattingCage.Enter(game),
         ["Bonds"] = (level, _) => BondBoard.Enter(Number(level)),
         ["BoxScore"] = (_, _) => RecordRoom.ShowBoxScore(),
         ["Club"] = (view, _) => Club.Enter(view),
         ["Details"] = (card, _) => Details.Enter(card),
         ["Journey"] = (map, _) => JourneyMap.Enter(Number(map)),
-        ["League"] = (set, _) => LeagueSet.Enter(Number(set)),
         ["Meeting"] = (rival, _) => Endings.Meet(Number(rival)),
         ["Newcomers"] = (theme, _) => Newcomers.Enter(Number(theme)),
         ["Pairs"] = (page, _) => PairAlbum.Enter(page),
@@ -58,7 +58,8 @@ static class Stage
         host.Seconds(1);
         foreach (var tap in taps)
         {
-            if (float.TryParse(tap, CultureInfo.InvariantCulture, out float seconds)) host.Seconds(seconds);
+            if (tap.EndsWith(".png")) host.SavePicture(tap);
+            else if (float.TryParse(tap, CultureInfo.InvariantCulture, out float seconds)) host.Seconds(seconds);
             else
             {
                 host.Tap(tap);
@@ -95,9 +96,29 @@ static class Stage
             World.Current.Sequences.Run(TownSheet.Enter(name["Town ".Length..]));
             return;
         }
+        if (name.StartsWith("Event "))
+        {
+            World.Current.Sequences.Run(EventWeek.Enter(name["Event ".Length..]));
+            return;
+        }
         if (name.Split(' ') is ["Fields", var level, .. var minutes])
         {
             World.Current.Sequences.Run(PracticeFields.Enter(Number(level), minutes is [var past] ? Number(past) : 0));
+            return;
+        }
+        if (name.Split(' ') is ["League", var set, .. var played])
+        {
+            World.Current.Sequences.Run(LeagueSet.Enter(Number(set), played is [var matches] ? Number(matches) : null));
+            return;
+        }
+        if (name.Split(' ') is ["Tournament", var day, .. var won])
+        {
+            World.Current.Sequences.Run(TournamentMonth.Enter(Number(day), won is [var reached] ? Number(reached) : null));
+            return;
+        }
+        if (name.Split(' ') is ["Memories", var place])
+        {
+            World.Current.Sequences.Run(Memories.Enter(place));
             return;
         }
         if (name.Split(' ') is ["Home", var rank])

@@ -45,6 +45,7 @@ N 四時の凪。風がやんだ。旗が、みんなで、ともを待ってい
 
 @ training/t2_start | 300201 | training | 梅雨の試験 | Exams in the Rain
 bg corridor
+fx rainy
 bgm 203
 N 雨。掲示板の前に、静かな人だかりができている。 | Rain. A very quiet crowd stands around the notice board.
 X 柏葉先生/Kashiwaba: 赤点は出場停止。野球の規則にも、たしか「アウト」がありましたな。 | Whoever fails may not play. I believe baseball has a rule called "out", too.
@@ -60,6 +61,7 @@ X 柏葉先生/Kashiwaba: …発音は、よろしい。 | ...The pronunciation 
 
 @ training/t2_1 | 300211 | training | 雨音と単語帳 | Rain and Word Lists
 bg gym
+fx rainy
 bgm 203
 loop 374
 + 06 L track.cheer r
@@ -75,6 +77,7 @@ N すずのバットケースから、付せんだらけの単語帳が、ばさ
 
 @ training/t2_2 | 300212 | training | 廊下を走らない | No Running in the Corridor
 bg corridor
+fx rainy
 bgm 203
 + 27 L school.rest r run
 27r 歩いてます! これ、歩いてます! | I'm walking! This is walking!
@@ -431,3 +434,330 @@ N 高く上がったボールは、空のいちばん上で、少しだけ止ま
 07l …つかまえました。 | ...I've got it.
 08l うん。いい音だ。 | Yes. Nice sound.
 N 旗が、また動きはじめた。 | The flags begin to stir again.
+
+@ training/p11_1 | 310111 | training | はるかの素振り | Haruka's Swings
+bg school-ground
+bgm 205
++ 11 L practice.bat l
+11l 二十回。あなたの分は、数えながら振ったわ。 | Twenty. I counted yours while I swung mine.
+11n …何回か、私のほうが少ないの。あとで足しておくわね。 | ...I'm a few short myself. I'll make them up later.
+N あとで足す分は、毎日少しずつ増えている。 | What she makes up later grows a little every day.
+
+@ training/p11_2 | 310112 | training | 主将の一日 | A Captain's Day
+bg clubroom evening
+bgm 206
++ 11 L practice.sit l
+11n 鍵、ボール、お茶。それから、だれが元気で、だれが元気なふりか。 | Keys, balls, tea. And who is well, and who only says so.
+11l 今日は半分、あなたが見てくれたから。…お茶が、温かいうちに飲めたの。 | You looked after half of it today. ...So I drank my tea while it was warm.
+
+@ training/p11_3 | 310113 | training | 部誌の最後の一行 | The Diary's Last Line
+bg clubroom night
+bgm 206
++ 11 L school.sit l
+11n 最後の一行だけ、いつも迷うの。今日は、あなたが書いて。 | I never know how to end a page. You write the last line today.
+N 「明日も練習」と書いた。はるかが、となりにじゃがいもを二つ描く。 | You write: "Practice again tomorrow." Haruka draws two potatoes beside it.
+11l 左が私よ。 | The left one's me.
+
+@ training/p10_1 | 310101 | training | 角度の話 | About Angles
+bg school-ground
+bgm 205
++ 10 R practice.glove n
+10n 結論から申しますと、監督の肘はあと四度… | To begin with the conclusion: your elbow should be four degrees...
+N ボールが飛んできた。二人とも、四度ほど首をすくめた。 | A ball comes flying. Both of you duck, by about four degrees.
+10l …いまの角度です。 | ...That was the angle.
+
+@ training/p10_2 | 310102 | training | 回転数の話 | About Spin
+bg classroom evening
+bgm 205
++ 10 R school.rest n
+10n 昨日より毎分六十回転、増えました。理由は三つあって、一つめが… | Sixty more turns a minute than yesterday. There are three reasons. The first...
+N 下校の鐘が鳴った。 | The last bell rings.
+10l …一つめは、受けてくれる人がいたことです。残りは明日。 | ...The first is that somebody was there to catch it. The others tomorrow.
+
+@ training/p10_3 | 310103 | training | 長い話の結論 | The Point at Last
+bg school-ground evening
+bgm 206
++ 10 R practice.glove r
+10r 結論から申しますと。 | To begin with the conclusion.
+N だれも来ない。鐘も鳴らない。ボールも飛んでこない。 | Nobody comes. No bell rings. No ball flies in.
+10u …あの。楽しかったです。以上です。 | ...Um. I enjoyed it. That's all.
+10l 用意した図が、四枚あまりました。 | I have four diagrams left over.
+
+@ training/p06_1 | 310061 | training | 声出し百回 | A Hundred Shouts
+bg school-ground
+bgm 202
++ 06 L practice.cheer r
+06r 九十九ッ! 百ッ! …よし、監督も声が出てきたなッ! | Ninety-NINE! A HUNDRED! ...There! Now you've got a voice, too!
+N 返事をしようとした。声が、出なかった。 | You try to answer. Nothing comes out.
+06u …はちみつ、いるか? | ...Honey?
+
+@ training/p06_2 | 310062 | training | 根性ノック | Grounders and Guts
+bg school-ground
+bgm 202
++ 06 L practice.glove r
+06r もう一本ッ! …って、倒れてんのか、監督ッ! | One MORE! ...Hey, are you lying DOWN, Skipper?
+06s …あたしもだッ。となり、空いてるかッ。 | ...Me, too. Is that spot taken?
+N 空は、よく晴れていた。 | It is a very fine sky.
+
+@ training/p06_3 | 310063 | training | 一番熱い三塁線 | The Hottest Corner
+bg school-ground evening
+bgm 206
++ 06 L practice.glove r
+06r 抜かせなかったぞッ! 一本もだッ! | Not ONE got past! Not ONE!
+06l …なあ。最後のは、監督が声かけてくれたから、足が出た。 | ...You know, on the last one my legs only moved because you shouted.
+06r 礼は言ったぞッ! 一回で聞けッ! | That was a THANK YOU! I'm not saying it twice!
+
+@ training/p14_1 | 310141 | training | 見せない素振り | Swings Nobody Sees
+bg school-gate
+bgm 205
++ 14 R school.folded l
+14l 朝の水やりをしておりました。バットですか? …支柱です。 | I was watering the flowers. The bat? ...It is for the sweet peas.
+N スイートピーは、去年の秋に終わっている。 | The sweet peas were over last autumn.
+
+@ training/p14_2 | 310142 | training | 静かな五百本 | Five Hundred, Quietly
+bg shrine
+bgm 206
++ 14 R track.bat u
+14u …いつから、そこに? | ...How long have you been there?
+N 四百九十八、と答えた。すずは、少し考えた。 | "Since four hundred and ninety-eight," you say. Suzu thinks it over.
+14l では、二本だけ見られたことにいたします。 | Then we shall say that you saw two.
+
+@ training/p14_3 | 310143 | training | 結果だけ、どうぞ | Only the Result
+bg school-ground evening
+bgm 206
++ 14 R practice.bat n
+N 鈴の音のような打球が、右中間へ落ちた。 | With a sound like a bell the ball drops between centre and right.
+14l たまたまです。 | Pure chance.
+14n …あなたがご存じなら、それで十分ですから。 | ...You know. That is quite enough for me.
+
+@ training/p27_1 | 310271 | training | 一塁まで競走 | A Race to First
+bg school-ground
+bgm 202
++ 27 R practice.rest r run
+27r よーい、ど…あっ、いま監督、「ど」の前に出たでしょ! | Ready, stea... Hey! You went before "steady"!
+27l いいなあ。その一歩目、わたしにください! | I like that. Can I have that first step?
+
+@ training/p27_2 | 310272 | training | 二塁もいただき | Second Base, Too
+bg school-ground
+bgm 202
++ 27 R practice.rest l run
+27l 二塁、もらってきました! | I got second base!
+N はやては、本当にベースを抱えている。 | Hayate really is holding the base.
+27u …あれ? 戻すんですか、これ? | ...Oh? Does it have to go back?
+
+@ training/p27_3 | 310273 | training | 九盗塁の日 | The Day of Nine Steals
+bg school-ground evening
+bgm 206
++ 27 R practice.rest l
+27r 七! 八! 九ッ! …靴ひもが、切れました! | Seven! Eight! NINE! ...And there goes my lace!
+N 監督の靴ひもを、片方ほどいて渡した。 | You unlace one of your shoes and hand it over.
+27l じゃあ、帰りは二人とも、ゆっくり走りですね! | Then we'll both have to run home slowly!
+
+@ training/p53_1 | 310531 | training | 朝七時の練習 | Practice at Seven
+bg school-gate
+bgm 203
++ 53 R practice.folded n
+53n おはようございます。六時五十八分です。二分、余りました。 | Good morning. It is six fifty-eight. We have two minutes over.
+N 二人で、二分間、海を見た。 | You look at the sea together for two minutes.
+53l …予定に、入れておきます。 | ...I shall put that on the schedule.
+
+@ training/p53_2 | 310532 | training | 分刻みの計画 | Planned by the Minute
+bg classroom
+bgm 203
++ 53 R school.folded n
+53n 十六時三分、給水。四分、再開。十一分、監督が空を見る。 | Four-oh-three, water. Four-oh-four, go on. Four eleven, the Skipper looks at the sky.
+53l 昨日も一昨日も、十一分でした。ですから、休憩にしました。 | It was four eleven on both other days. So I made it our break.
+
+@ training/p53_3 | 310533 | training | 一秒も余らない | Not a Second Left
+bg school-ground evening
+bgm 206
++ 53 R practice.bat r
+53r 終了。予定と、まったく同じ時刻です。 | Finished. Exactly as scheduled.
+N ときは懐中時計を閉じた。それから、なぜか、また開けた。 | Toki closes her watch. Then, for some reason, she opens it again.
+53l …もう少し、余ればよかったですね。 | ...It would have been nice to have some over.
+
+@ training/p04_1 | 310041 | training | バントのないしょ話 | Secrets of Bunting
+bg school-ground
+bgm 205
++ 04 L practice.bat l
+04l 耳、貸して? …あのね。ボールさんに、「止まって」ってお願いするの。 | Lend me an ear? ...You see, you ask the ball to stop.
+N ボールは、線の上で止まった。 | The ball stops on the line.
+04l ね? | See?
+
+@ training/p04_2 | 310042 | training | いたずらバント | The Sly Bunt
+bg school-ground
+bgm 205
++ 04 L practice.bat l
+04l 打つよ? おっきいの、打つよ? | I'm going to hit it, okay? A BIG one, okay?
+N 全員が下がった。ボールは、足もとに、ころりと落ちた。 | Everybody moves back. The ball plops down at her feet.
+04l おっきい声では、言ったもん。 | Well, I SAID it big.
+
+@ training/p04_3 | 310043 | training | みんなをホームへ | Everybody Home
+bg beach evening
+bgm 206
++ 04 L practice.rest l
+04n ちさがころがすとね、だれかが帰ってこられるの。 | When I let one roll, somebody gets to come home.
+04l だから、監督も。おなかすいたでしょ? 帰ろ? | So you, too. You're hungry, aren't you? Let's go home?
+
+@ training/p44_1 | 310441 | training | 応援歌の練習 | A Song for Practice
+bg gym
+bgm 202
++ 44 L practice.cheer l
+44l ワン、ツー、監督が入って、スリー! …遅い! もう一回! | One, two, in comes the Skipper, three! ...Late! Again!
+N 四回目で入れた。五回目を、なぜか自分からお願いした。 | You come in right the fourth time. For some reason you ask for a fifth.
+
+@ training/p44_2 | 310442 | training | 踊る外野手 | The Dancing Outfielder
+bg beach
+bgm 202
++ 44 L practice.wave l
+44l 右、右、くるっと回って、捕る! ほら、曲の終わりで捕れた! | Right, right, turn around, and catch! See, right on the last note!
+44u …曲が先に終わったら? えーっと。 | ...What if the song ends first? Um.
+44l 歌えばいいの! | Then I keep singing!
+
+@ training/p44_3 | 310443 | training | 満員の海水浴場 | A Full House on the Beach
+bg beach evening
+bgm 206
++ 44 L summer.cheer l
+N 浜辺の全員が、同じ振り付けで踊っている。かき氷屋も踊っている。 | The whole beach is dancing the same steps. So is the man who sells shaved ice.
+44u …監督。満員だよ。 | ...Skipper. It's a full house.
+44l 次は、球場ね! | The ball park's next!
+
+@ training/p25_1 | 310251 | training | 波打ちぎわの打撃 | Batting in the Surf
+bg beach
+bgm 205
++ 25 R practice.bat l
+25l 足もとの砂が持っていかれるだろう? だから、腰で立つんだ。 | The water takes the sand from under your feet, you see? So you stand with your hips.
+N 波が来た。監督だけ、半分埋まった。 | A wave comes. Only you are buried to the knees.
+
+@ training/p25_2 | 310252 | training | 大波を待つ | Waiting for the Big One
+bg beach
+bgm 206
++ 25 R practice.sit l
+25n まだだよ。 | Not yet.
+N 一時間たった。 | An hour goes by.
+25l …ほら、来た。いい昼寝だったろう? | ...There it is. Wasn't that a good nap?
+
+@ training/p25_3 | 310253 | training | 鯨の一発 | The Whale's Swing
+bg beach evening
+bgm 206
++ 25 R practice.bat r
+N 打球は、沖のブイを越えた。かもめが、道をゆずった。 | The ball clears the buoy. A gull makes way for it.
+25l 二人分の力で打ったからね。あれは、半分あなたのだよ。 | I hit it with the strength of two. Half of that one is yours.
+25n …泳いで取りに行くのは、半分ずつじゃないよ。私が行く。 | ...We don't share the swim, though. I'll get it.
+
+@ training/p05_1 | 310051 | training | 眠い捕球 | Catching, Half Asleep
+bg school-ground
+bgm 205
++ 05 L practice.glove z
+N ボールが飛んだ。あんの目は、閉じている。ミットは、開いた。 | The ball flies. An's eyes are shut. Her mitt opens.
+05n …ん。とれた。 | ...Mm. Got it.
+05z …おやすみ。 | ...Good night.
+
+@ training/p05_2 | 310052 | training | 朝四時のあん | An at Four
+bg camp-inn
+bgm 202
++ 05 L apron.wave l
+05l おはよう! 監督、おはよう! もうお豆腐、三十丁できたよ! | Good MORNING, Skipper! I've made thirty blocks of tofu already!
+N 朝の四時である。だれだろう、と思った。 | It's four in the morning. You wonder who this is.
+05l ノック、何本いく? | How many grounders do you want?
+
+@ training/p05_3 | 310053 | training | こぼさない夏 | A Summer Without a Drop
+bg school-ground evening
+bgm 206
++ 05 L practice.glove l
+05n …ん。全部、とった。 | ...Mm. Caught them all.
+N 一つも、落とさなかった。ボールも、だれかのため息も。 | She hasn't dropped one. Not a ball, and nobody's sigh.
+05l 監督の分も。 | Yours, too.
+
+@ training/p39_1 | 310391 | training | 静かな注意 | A Quiet Word
+bg school-ground
+bgm 203
++ 39 R practice.folded n
+39n 帽子。 | Your cap.
+N 監督と、うしろの六人が、いっせいに帽子を直した。 | You and the six behind you all straighten your caps.
+39l はい、けっこう。 | Very good.
+
+@ training/p39_2 | 310392 | training | 副主将の手本 | How She Does It
+bg school-ground
+bgm 203
++ 39 R practice.glove n
+N 三塁線のゴロを、すみれは音もなくさばいた。 | Sumire takes the grounder without a sound.
+39l 急ぐ人ほど、足音が大きいの。…監督も、こっそりどうぞ。 | People in a hurry are loud. ...Now you. On tiptoe, if you please.
+
+@ training/p39_3 | 310393 | training | 任せてよかった | In Good Hands
+bg clubroom-table evening
+bgm 206
++ 39 R school.sit l
+39n はるかが、さっき言いましたの。「任せてよかった」と。 | Haruka said it just now. "I'm glad I left it to you."
+39u …あなたに、ですって。 | ...To you, she meant.
+39l 半分は私のことだと、思っておきます。お茶にしましょう。 | I shall take half of it. Let us have some tea.
+
+@ training/p36_1 | 310361 | training | 三秒で友だち | Friends in Three Seconds
+bg school-gate
+bgm 202
++ 36 L practice.wave l
+36l いち、に、さん、はい友だち! 次、あの犬! | One, two, three, friends! Next, that dog!
+N 犬は、二秒だった。 | The dog takes two.
+
+@ training/p36_2 | 310362 | training | ハイタッチ百回 | A Hundred High Fives
+bg school-ground
+bgm 202
++ 36 L practice.cheer l
+36l 九十九! 百! …監督、手、まっか! おそろい! | Ninety-nine! A hundred! ...Your hand's all red! We match!
+36n …痛い? 痛いときは、ひじでもいいんだよ。 | ...Does it hurt? You can use your elbow, too.
+
+@ training/p36_3 | 310363 | training | 相手チームとも | The Other Team, Too
+bg school-ground evening
+bgm 206
++ 36 L match.wave l
+36l 相手チーム、全員いけた! 審判さんも! | I got the whole other team! And the umpire!
+36n でもね、最後は決めてたの。 | But I'd saved one for the end.
+N 小さな手が、まっすぐ上がっている。 | A small hand is held up high.
+36l はい、監督! | Here, Skipper!
+
+@ training/p52_1 | 310521 | training | 第五の魔球・試作 | Miracle Pitch Five, a Draft
+bg riverside
+bgm 203
++ 52 L practice.glove r
+52r 見よ! 第五の魔球、「朝霧」! | Behold! Miracle pitch five: MORNING MIST!
+N ボールは、川に落ちた。 | The ball falls into the river.
+52l …うむ。消えた。 | ...Yes. It vanished.
+
+@ training/p52_2 | 310522 | training | 第五の魔球・改 | Miracle Pitch Five, Revised
+bg riverside
+bgm 203
++ 52 L practice.glove r
+52r 名を改めた! 「夕霧」! | It has a new name! EVENING MIST!
+N 今度は、ちゃんと届いた。少し、曲がりもした。 | This time it arrives. It even bends a little.
+52u …届いたな。…届くと、思っていたが! | ...It arrived. ...As I knew it would!
+
+@ training/p52_3 | 310523 | training | 第五の魔球・前夜 | Miracle Pitch Five, the Eve
+bg school-ground night
+bgm 206
++ 52 L practice.glove r
+52r 今夜は投げぬ。魔球にも、眠る夜がいる。 | I shall not throw tonight. Even a miracle needs its sleep.
+52l …名前は、もう決めてある。受けてくれた者の名から、一字もらう。 | ...I have the name already. It takes a letter from whoever caught it.
+
+@ training/p35_1 | 310351 | training | 一人で投げる | Throwing Alone
+bg riverside evening
+bgm 203
++ 35 R practice.glove n
+35n …一人でいい。 | ...I can do this alone.
+N とわの投げたボールが、壁からこちらへ転がってくる。投げ返した。 | Her ball rolls to you from the wall. You throw it back.
+35n …もう一球だけ、なら。 | ...One more, then.
+
+@ training/p35_2 | 310352 | training | 二人と一匹 | Two and a Kitten
+bg school-ground
+bgm 205
++ 35 R practice.folded n
+35n …三人いれば、中継の練習ができる。 | ...With three we can practise relays.
+N 二人しかいない。足もとで、セカンドが鳴いた。 | There are two of you. At your feet, Second mews.
+35u …二人だ。二人と言った。 | ...Two. I said two.
+
+@ training/p35_3 | 310353 | training | 帰り道のセカンド | Second Walks Home
+bg shopping-street evening
+bgm 206
++ 35 R school.rest n
+N 子猫が先を歩く。その後ろを、とわと監督が歩く。 | The kitten walks ahead. Towa and you walk behind it.
+35n …猫に、ついて行っているだけだ。 | ...I'm only following the cat.
+35l …遠回りだな。今日は。 | ...It's taking the long way round today.

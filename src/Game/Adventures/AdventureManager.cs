@@ -42,6 +42,9 @@ public sealed class AdventureManager : PersistentSingleton<AdventureManager>
     public bool IsGameOver => TrustPoint < 1;
     public int EndingAchievementRate => AdventureDetail.endingAchievementRate;
     public FirstScoutInfo[] FirstScouts => AdventureDetail.firstScouts;
+
+    /// Whom the player has chosen before the departure so far. The server hears of it at the end.
+    public List<AdventureScoutInfo> FirstCompanions { get; } = [];
     public List<AdventureDefaultOrderCharacterInfo> DefaultOrder => AdventureDetail.defaultOrderCharacters;
 
     public long EndingCompleteRewardReceivedAt
@@ -53,7 +56,11 @@ public sealed class AdventureManager : PersistentSingleton<AdventureManager>
     public AdventureOrder AdventureOrder => new(AdventureDetail.orderCharacters);
 
     public void SetAdventureDetail(AdventureDetail detail) => (AdventureDetail, map) = (detail, null);
-    public void SetFirstScouts(FirstScoutInfo[] firstScouts) => AdventureDetail.firstScouts = firstScouts;
+    public void SetFirstScouts(FirstScoutInfo[] firstScouts)
+    {
+        AdventureDetail.firstScouts = firstScouts;
+        FirstCompanions.Clear();
+    }
     public void SetAdventureState(string state) => AdventureDetail.state = state;
     public void SetResource(AdventureInfo? resource) => AdventureDetail.resource = resource ?? AdventureDetail.resource;
     public void SetShopPoint(int shopPoint) => AdventureDetail.shopPoint = shopPoint;

@@ -12,13 +12,19 @@ public sealed class JourneyCompany : Component
     /// By map.
     [Layout] readonly List<string> places = [];
 
-    protected override void OnEnabled() => Show();
+    protected override void OnCreated()
+    {
+        string[] others = [.. figures.Select(figure => figure.Person)];
+        Watch(() => AdventureManager.I.AdventureDetail.orderCharacters, _ => Show(others));
+    }
 
-    public void Show()
+    /// <param name="others">They stand there while nobody is along.</param>
+    void Show(string[] others)
     {
         var journey = AdventureManager.I;
         var company = journey.AdventureOrder.OrderCharacters.Select(cell => cell.Character).OfType<Character>().ToList();
-        foreach (var (figure, girl) in figures.Zip(company)) figure.Person = PersonIds.Of(girl.CharacterProfileId);
+        foreach (var (n, figure) in figures.Index())
+            figure.Person = company.Count == 0 ? others[n] : n < company.Count ? PersonIds.Of(company[n].CharacterProfileId) : "";
         if (place != null && places.Count > 0) place.Picture = Picture.Find(places[Math.Clamp(journey.CurrentAdventureMap.OrderNumber, 1, places.Count) - 1]);
     }
 }

@@ -17,7 +17,7 @@ static class EventPlaces
         else OpenHub();
     }
 
-    /// The tab of the steps at which all events are announced.
-    public static void OpenHub(SceneOption option = SceneOption.None) =>
-        OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Ranking, rankingArgument = new() }, option);
+    /// The tab of the steps at which all events are announced. The way back from there leads home, not to the page that was left for it.
+    public static void OpenHub() =>
+        OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Ranking, rankingArgument = new() }, SceneOption.ForceClearHistory);
 }

@@ -73,7 +73,12 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
         scoreBoard.SetBoardData(standing.ranked, standing.highScoreRecords, row.highRecordNumber);
         ruleButton.OnOneClick(() => MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)row.ruleId));
         rewardListButton.OnOneClick(() => RankingRewardScene.ChangeScene(new(id, standing.totalScore, standing.highScoreRecords.Sum(), standing.ranked)));
-        if (isOn) ticketBoard.SetTicketBoard(standing, row);
+        if (isOn)
+        {
+            ticketBoard.SetTicketBoard(standing, row);
+            // The board is there when somebody wants to see it.
+            NetworkManager.I.ConnectBackGround(new(new RankingRecordsTask(id)));
+        }
         else if (standing is { ranked: not 0, receivedAt: 0 } && now <= row.ResultEndAt) Run(ReceiveResultReward(standing));
     }
 
@@ -81,7 +86,7 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
     IEnumerator ReceiveResultReward(UserRanking standing)
     {
         bool done = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new RankingRewardTask(standing.rankingId), new RankingRecordsTask(standing.rankingId)) { OnSuccess = () => done = true });
+        yield return NetworkManager.I.RequestSerialAsync(new(new RankingRewardTask(standing.rankingId), new RankingRecordsTask(standing.rankingId)) { OnSuccess = () => done = true, OnError = _ => EventNotice.Show() });
         if (!done) yield break;
         standing.receivedAt = (int)TimeManager.ClientTimeStamp;
         RankingCommon.SetRankingStatus(standing.rankingId, RankingCommon.RankingStatusType.ResultVerified);

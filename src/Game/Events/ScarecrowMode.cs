@@ -54,6 +54,9 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
     /// Only the scripts know what there was to cheer for, and the rewards are for the number of matches.
     public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result)
     {
+        // The boards that are known don't have this score yet.
+        var types = SharedConstants.I.scarecrow.rankingType;
+        foreach (int type in new[] { types.all, types.feather }) Player.ScarecrowRanking.Get((uint)type)?.SetExpired();
         result.ScarecrowMatchParam.AfterRank = answer.ScarecrowResult?.GetRankInAllRanking() ?? 0;
         var won = result.Result!;
         var groupId = Master.Scarecrow.Get((int)result.ScarecrowMatchParam.ScarecrowId)?.matchGradeEvaluateGroupId;

@@ -69,6 +69,8 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
         scoreBoardTab.SetTabClickAction(0, () => ShowScores(types.all));
         scoreBoardTab.SetTabClickAction(1, () => ShowScores(types.feather));
         scoreBoardTab.SetTab(0);
+        // The board is there when somebody wants to see it.
+        if (!current.isAggregated) NetworkManager.I.ConnectBackGround(new(new ScarecrowRankingTask(id, (uint)types.all)));
         if (current.isAggregated && detail.rankRewardReceivedAt == 0 && detail.rankings.Exists(ranking => ranking.rank > 0)) yield return ReceiveResultReward(id, detail);
 
         void ShowScores(int type) => scoreBoard.SetBoardData(detail.GetRankingOf(type)?.rank ?? 0, detail.GetRankingOf(type)?.highScoreRecords ?? [], row.highRecordNumber);
@@ -78,7 +80,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
     IEnumerator ReceiveResultReward(uint id, ScarecrowDetail detail)
     {
         var types = SharedConstants.I.scarecrow.rankingType;
-        yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowRankingTask(id, (uint)types.all)));
+        yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowRankingTask(id, (uint)types.all)) { OnError = error => Log.Warning($"[ScarecrowTopScene] board : {error.Code}") });
         resultAnimation = ChampionResultAnimation.Open(this);
         var own = new[] { types.all, types.feather }.Select(detail.GetRankingOf).OfType<ScarecrowRanking>().Where(ranking => ranking is { rank: > 0, highScoreRecords.Count: > 0 });
         yield return resultAnimation.Play(Player.ScarecrowRanking.Get((uint)types.all)?.RankingRecord, [.. own.Select(ranking => new ChampionResultAnimation.OwnResult(ranking.highScoreRecords.Sum(), ranking.rank))]);
@@ -94,7 +96,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
             yield break;
         }
         var request = new ScarecrowMatchTask(id);
-        yield return NetworkManager.I.RequestSerialAsync(new(request));
+        yield return NetworkManager.I.RequestSerialAsync(new(request) { OnError = _ => EventNotice.Show() });
         if (request.ScarecrowMatch is not { } match || Detail is not { } detail) yield break;
         MatchConfirmationScene.ChangeScene(new()
         {
@@ -111,6 +113,6 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
     {
         if (resultAnimation != null) resultAnimation.Press();
         else if (currentMaster == null) SceneManager.I.ChangePrevious();
-        else EventPlaces.OpenHub(SceneOption.ForceClearHistory);
+        else EventPlaces.OpenHub();
     }
 }

@@ -17,6 +17,7 @@ public sealed class HomeRoom : Component
     bool Show(TownMapSpotData spot)
     {
         if (Layouts.Find(spot.transferSpotPath)?.Copy<CharacterWanderingSpace>(Object) is not { } room) return false;
+        room.InSight = (108, 828);
         room.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);
         room.Deploy(TownManager.GetMobSerifs(spot.id));
         return true;

@@ -104,5 +104,6 @@ public sealed partial class MyPageScene
         situationImageUiRoot.Active = active;
         if (active) room.Hide();
         ground.Active = active || !room.Show();
+        events.Align = events.Align with { Y = ground.Active ? 1 : 0 };
     }
 }

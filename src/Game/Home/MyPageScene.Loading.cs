@@ -20,9 +20,10 @@ public sealed partial class MyPageScene
     {
         var apologies = new ApologiesTask();
         sceneInitialize = true;
+        bool arrived = SceneManager.I.PreviousSceneIs("Title") || SceneManager.I.PreviousSceneIs("Tutorial");
         using (var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
-            yield return Collect(apologies, cover);
+            yield return Collect(apologies, cover, arrived);
             if (!answered) yield break;
             if (Player.Mypage.Data?.mypage == null || !Player.User.IsValid())
             {
@@ -34,6 +35,7 @@ public sealed partial class MyPageScene
             while (SceneManager.I.Requesting) yield return null;
         }
         foreach (var apology in apologies.Answer?.apologies ?? []) yield return Apologise(apology);
+        yield return UnseenResult.Show();
         // One thing a visit opens by itself, in this order. The others wait for the next.
         bool trains = false;
         yield return SuccessManager.I.TryAndAskResume(answer => trains = answer);
@@ -45,7 +47,7 @@ public sealed partial class MyPageScene
             CompetitionTopScene.ChangeScene(Player.Competition.LastCompetition);
             yield break;
         }
-        if (TeamContestScene.ForceChangeScene()) yield break;
+        if (TeamContestScene.ForceChangeScene(invites: !arrived)) yield break;
         if (OpenAnnouncements())
         {
             yield return WaitBackToThisScene();
@@ -64,13 +66,14 @@ public sealed partial class MyPageScene
         Log.Info("At home");
         Run(LateInitialize());
         yield return animator.WaitFor(UIStateNameIn, 1);
+        // Whatever the player has opened meanwhile comes first.
+        while (DialogManager.FrontDialog != null) yield return null;
         yield return growthMissionButton.ShowGuide();
         yield return orivelleStoryButton.ShowWarning();
     }
 
-    IEnumerator Collect(ApologiesTask apologies, LoadingScreen.Handler cover)
+    IEnumerator Collect(ApologiesTask apologies, LoadingScreen.Handler cover, bool arrived)
     {
-        bool arrived = SceneManager.I.PreviousSceneIs("Title") || SceneManager.I.PreviousSceneIs("Tutorial");
         var login = new LoginBonusTask();
         yield return Request(new ConstantsTask(), login);
         if (!answered) yield break;

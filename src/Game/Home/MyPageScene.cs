@@ -23,6 +23,7 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
     [Layout] readonly BirthdayJackPlayer birthdayJackPlayer = null!;
     [Layout] readonly SceneObject situationImageUiRoot = null!, touchPrevent = null!, adventure = null!, voiceTextRoot = null!, ground = null!;
     [Layout] readonly HomeRoom room = null!;
+    [Layout] readonly Column events = null!;
     [Layout] readonly MyPageTutorial tutorial = null!;
     [Layout] readonly StarHeader starHeader = null!;
     [Layout] readonly HeaderStarAnimations starAnimations = null!;

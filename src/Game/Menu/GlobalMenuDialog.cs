@@ -21,6 +21,7 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
     [Layout] readonly CountPopupBalloon presentPopup = null!, sisterSchoolPopup = null!;
     [Layout] readonly SceneObject shopSaleMark = null!, scoutExclamationMark = null!, drillExclamationMark = null!, participationExclamationMark = null!;
     [Layout] readonly GlobalMenuEvents events = null!;
+    [Layout] readonly GlobalMenuCustom custom = null!;
 
     Animator Slide => Get<Animator>()!;
 
@@ -43,6 +44,7 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         participationExclamationMark.Active = free && Places.FindOpen("participation") != null && (Player.Participation.Dispatchable || Player.Participation.Greetable);
         campaignMissionButton.Setup();
         events.Show();
+        custom.Show(canArrange: free);
         BackKeyEnable = false;
         touchPrevent.Active = true;
         Run(free ? LetIn() : Guide());
@@ -81,7 +83,11 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         removeButtonEventListener = true,
     }).Subscribe(_ => pressed());
 
-    protected override void OnBackEvent() => Close(() => { });
+    protected override void OnBackEvent()
+    {
+        if (custom.IsCustomizedState) custom.ConfirmClose();
+        else Close(() => { });
+    }
 
     /// Through one of the cards. Behind the next screen lies only home, whatever was shown before.
     public override void Leave(Action go) => Close(() =>

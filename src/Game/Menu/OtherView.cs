@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quorvin.Dialog;
 using Quorvin.GUI.ExternalLink;
 using Quorvin.QKL;
 
@@ -16,7 +17,7 @@ public sealed class OtherView : StaticPageView
     [Layout] readonly ScrollView howToPlayScrollView = null!;
     [Layout] readonly Button
         buttonPlay = null!, buttonSerial = null!, modelChange = null!, buttonContact = null!, buttonTerms = null!,
-        buttonPrivacyPolicy = null!, buttonLicense = null!, buttonAbout = null!, backToTitle = null!, deleteAccount = null!;
+        buttonPrivacyPolicy = null!, buttonLicense = null!, buttonAbout = null!, buttonBirth = null!, backToTitle = null!, deleteAccount = null!;
 
     /// The menus that lead back from here.
     readonly Stack<int> backButtonTransitionDestination = [];
@@ -38,6 +39,7 @@ public sealed class OtherView : StaticPageView
         buttonPrivacyPolicy.OnOneClick(() => AlternativeHTMLViewLoad("PrivacyPolicy", PrivacyPolicyFile));
         buttonLicense.OnOneClick(() => AlternativeHTMLViewLoad("License", LicenseFile));
         buttonAbout.OnOneClick(() => ExternalLink.OpenURL(GameDefine.OfficialHomepageUrl));
+        buttonBirth.OnOneClick(() => AgeLimitationWarningDialog.Open());
         backToTitle.OnOneClick(() => ReturnToTitle.Ask(go => go()));
         deleteAccount.OnOneClick(() => DeleteAccountScene.ChangeScene());
     }

@@ -1,10 +1,28 @@
+using Quorvin.Util.Hash;
+
 namespace Quorvin.GUI.ExternalLink.WithQuery.Target;
 
-/// The site of a campaign.
-public sealed class Vessik
+/// The site of a campaign. It hears by a token who comes, without learning the player's number.
+public sealed class Vessik : TargetInterface
 {
     public sealed class ApiResponseModel
     {
         public int vessikCampaignId;
     }
+
+    // Empty while there is no campaign. An empty text would be found everywhere.
+    static string SiteUrl => SharedConstants.I.vessik.siteUrl;
+
+    public bool Contain(string text) => SiteUrl != "" && text.Contains(SiteUrl, StringComparison.Ordinal);
+    public bool Match(string url) => SiteUrl != "" && url == SiteUrl;
+
+    public void Open(string url)
+    {
+        var token = new VessikTokenTask();
+        NetworkManager.I.Connect(new(token) { OnSuccess = () => Open(url, token.Answer?.vessikCampaignId ?? 0) });
+    }
+
+    static void Open(string url, int vessikCampaignId) => ExternalLink.OpenURL($"{url}?associate_token={Token(vessikCampaignId)}");
+
+    public static string Token(int vessikCampaignId) => Sha256.GetHash($"{BuildSettings.Get("CampaignSalt")}{vessikCampaignId}{AuthUtil.GetUserId()}");
 }

@@ -4,7 +4,8 @@ namespace Quorvin.Scene;
 public sealed class AnnouncementListContent : Component
 {
     [Layout] readonly AnnouncementHeading heading = null!;
-    [Layout] readonly SceneObject newIcon = null!;
+    [Layout] readonly SceneObject newIcon = null!, bannerFrame = null!;
+    [Layout] readonly WebPicture banner = null!;
 
     Action? click;
 
@@ -14,6 +15,8 @@ public sealed class AnnouncementListContent : Component
     {
         heading.Show(content);
         newIcon.Active = isNew;
+        bannerFrame.Active = content.bannerImagePath != "";
+        if (bannerFrame.Active) banner.Show(GameDefine.BannerUrl(content.bannerImagePath));
         click = () => clickAction(content.id);
     }
 }

@@ -41,6 +41,8 @@ public class ApologiesTask() : ApiTask<Apologies>(Post, "/apologies")
 public class BroadcastsTask() : ApiTask<Broadcasts>(Get, "/broadcasts")
 {
     public Broadcasts? BroadcastsResponse => Answer;
+
+    protected override void UpdateModel() => Player.Broadcasts.Set(Answer);
 }
 
 /// What a match event is about.

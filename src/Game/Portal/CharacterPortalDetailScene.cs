@@ -21,6 +21,9 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
         public List<CharacterProfile>? ProfileList { get; set; }
         public PortalProfiles? ValidateProfileList { get; set; }
 
+        /// The way back leads to the girls of the archive, not through her page.
+        public bool ComeFromStoryListCharacter { get; init; }
+
         public CharacterProfile? CharacterProfile => Master.CharacterProfile.Get(ProfileId);
         public bool ValidateProfile => ValidateProfileList?.Validate(ProfileId) == true;
         public List<int> SameCharacterProfileIds => Master.CharacterProfile.GetSameCharacterProfileIdsByProfileId(ProfileId);
@@ -201,6 +204,7 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
     {
         if (touchPrevent.Active) return;
         if (CurrentView is { EnableSceneBackKeyDelegate: true } view) view.SceneBackKeyDelegate();
+        else if (argument.ComeFromStoryListCharacter) StoryListCharacterScene.ChangeScene();
         else if (CurrentViewMode != ViewMode.Menu) SwitchView(ViewMode.Menu);
         else CharacterPortalTopScene.ChangeScene(new(argument.ProfileId));
     }

@@ -1,3 +1,4 @@
+using Quorvin.Characters;
 using Quorvin.Dirarorev;
 using Quorvin.Model.Master;
 
@@ -6,7 +7,7 @@ namespace Quorvin;
 /// What the script of an episode tells before it is played.
 public static class EpisodeScripts
 {
-    const string Background = "prefabBG", Folder = "Episode/Prefab/BG_";
+    const string Background = "prefabBG", Folder = "Episode/Prefab/BG_", Entrance = "chara ";
 
     extension(Episode episode)
     {
@@ -18,11 +19,29 @@ public static class EpisodeScripts
         {
             get
             {
-                var first = (ResourceManager.I.LoadObject<string>(episode.scriptName) ?? "").Split('\n').FirstOrDefault(line => line.StartsWith(Background, StringComparison.Ordinal));
-                if (first == null || CommandLine.Parse(first) is not { } command) return null;
-                var arguments = new Arguments(command.Arguments);
+                if (Lines(episode).FirstOrDefault(line => line.StartsWith(Background, StringComparison.Ordinal)) is not { } first || ArgumentsOf(first) is not { } arguments) return null;
                 return (arguments.Path("file").Replace(Folder, "").Replace('_', '-'), (CommonDef.BackgroundTimeSlot)arguments.Int("backgroundTime"));
             }
         }
+
+        /// Those who come in, each in her clothes. Whoever has most to do is the first.
+        public IEnumerable<Shot> Cast
+        {
+            get
+            {
+                string[] lines = Lines(episode);
+                return from line in lines
+                       where line.StartsWith(Entrance, StringComparison.Ordinal)
+                       let arguments = ArgumentsOf(line)
+                       group arguments by arguments.Path("target") into entrances
+                       orderby lines.Count(line => line.Contains($"target={entrances.Key},", StringComparison.Ordinal)) descending
+                       let first = entrances.First()
+                       select StageFigure.ShotOf(first.Int("charaId"), first.Path("bodyId"), first.Path("faceId"));
+            }
+        }
     }
+
+    static string[] Lines(Episode episode) => (ResourceManager.I.LoadObject<string>(episode.scriptName) ?? "").Split('\n');
+
+    static Arguments? ArgumentsOf(string line) => CommandLine.Parse(line) is { } command ? new(command.Arguments) : null;
 }

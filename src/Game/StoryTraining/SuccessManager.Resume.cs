@@ -13,6 +13,13 @@ public sealed partial class SuccessManager
     public static StorySession? TryResumeSession() =>
         Player.SuccessProgress.Data is { status: PlayerSuccessProgress.Running } progress ? StorySession.CreateFromBackup(progress) : null;
 
+    /// The run waits until the player comes home again.
+    public static void Pause()
+    {
+        SuccessCardManager.I.Reset();
+        TitleScene.ChangeScene();
+    }
+
     /// Offers to go on with a run that was broken off.
     /// <param name="answered">Hears true when another screen comes for it.</param>
     public IEnumerator TryAndAskResume(Action<bool> answered)

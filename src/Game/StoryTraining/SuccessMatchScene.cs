@@ -21,6 +21,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
     [Layout] readonly SceneObject resultView = null!, imageWin = null!, lossShade = null!, rewards = null!, missing = null!;
     [Layout] readonly SuccessMatchAnimationVsView versusView = null!;
     [Layout] readonly WinOrLoseComponent winOrLose = null!;
+    [Layout] readonly Image place = null!;
     [Layout] readonly LiveFigure first = null!, second = null!;
     [Layout] readonly Text matchTitle = null!, sectionNumber = null!, points = null!;
     [Layout] readonly BondsEvidenceRewardIcon[] gems = [];
@@ -48,6 +49,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
             return;
         }
         session = run;
+        place.Picture = StoryLook.Of(run.Story.imageId).MatchGround;
         var cards = SuccessCardManager.I;
         masterMatch = Master.SuccessMatch.GetBySectionId(cards.SectionId);
         win = cards.Match();
@@ -85,7 +87,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         requirementButton.Object.Active = !win;
         var team = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters ?? [];
         Stand(first, team.ElementAtOrDefault(0));
-        Stand(second, team.ElementAtOrDefault(1));
+        Stand(second, win ? null : team.ElementAtOrDefault(1));
         ShowRewards();
         AudioManager.I.PlaySe(win ? WinSe : LoseSe);
         Run(PlayMusic(win ? WinBgm : LoseBgm, win ? DelayWinBgm : DelayLoseBgm));

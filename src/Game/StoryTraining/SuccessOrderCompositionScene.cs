@@ -26,25 +26,30 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
         public bool isNotStartable;
     }
 
-    const float BannerTime = 1.5f;
+    const float BannerTime = 1.5f, ReplaceFadeTime = 0.5f, BalloonEdge = 28;
 
     [Layout] readonly StoryPoster poster = null!;
     [Layout] readonly SuccessOrderMemberItem[] members = [];
     [Layout] readonly SuccessOrderMemberItem supporterItem = null!;
     [Layout] readonly Image[] elementImages = [];
     [Layout] readonly Text storyText = null!, difficultyText = null!, afterTeamGradePointText = null!, costText = null!;
+    [Layout] readonly Shape targetBalloon = null!;
     [Layout] readonly RankMark teamRank = null!;
     [Layout] readonly Image gradeArrow = null!;
-    [Layout] readonly SceneObject targetSkillArea = null!, costPlate = null!, saveBanner = null!, memberList = null!;
+    [Layout] readonly SceneObject targetSkillArea = null!, costPlate = null!, saveBanner = null!, placeGuide = null!;
     [Layout] readonly SkillTitle targetSkill = null!;
     [Layout] readonly ExchangeResourcePart targetPrice = null!;
     [Layout] readonly Portrait ghost = null!;
-    [Layout] readonly Button startButton = null!, orderSaveButton = null!, orderRecommendButton = null!, skillCheckButton = null!, orderRegistrationButton = null!;
+    [Layout] readonly Button startButton = null!, orderSaveButton = null!, orderRecommendButton = null!, skillCheckButton = null!, orderRegistrationButton = null!, bonusButton = null!, gimmickButton = null!;
+
+    /// What the nine bring into the first story.
+    [Layout] readonly int[] replaceCardIds = [];
 
     Argument arg = null!;
     SuccessMyOrder currentOrder = null!;
     Supporter? supporter;
     ulong target; // who is to learn the wanted skill
+    Character? candidate; // waits for the player to choose her place
     (int Place, DraggingType Type) dragged;
 
     UserSuccessStory Story => arg.story;
@@ -63,7 +68,9 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
         supporterItem.OnTapped += ChooseSupporter;
         startButton.OnOneClick(OnNext);
         orderSaveButton.OnOneClick(() => SaveOrder(null));
-        orderRecommendButton.OnOneClick(() => SuccessDeckAutoCompositionDialog.Start(Story, Compose));
+        orderRecommendButton.OnOneClick(() => SuccessDeckAutoCompositionDialog.Start(Story, ComposeAnywhere));
+        bonusButton.OnOneClick(() => SuccessBonusListDialog.Open(new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder())));
+        gimmickButton.OnOneClick(() => SuccessManager.I.ShowAnnouncement(Story.storyId));
         skillCheckButton.OnOneClick(CheckSkills);
         orderRegistrationButton.OnOneClick(() => SuccessOrderSetDialog.Ask(currentOrder, order =>
         {
@@ -83,12 +90,9 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
         }
         arg = argument;
         SuccessPreparationTutorialHelper.InitializeFlags();
-        EnableSkips(Story.CanBeSkip && !arg.isNotStartable);
         startButton.Object.Active = costPlate.Active = !arg.isNotStartable;
-        poster.Show(Story);
-        (storyText.Value, difficultyText.Value) = (Story.title, Localize.I.Get($"StoryTrainingDifficulty{Story.StoryDifficulty}"));
-        costText.Value = Localize.I.Format("MainStoryConsumeAct", Story.requireAct);
-        foreach (var (i, image) in elementImages.Index()) image.Object.Active = ((int)Story.recommendElements & 1 << i) != 0;
+        foreach (var card in Object.AllInChildren<CardDescriptionActivator>(inactive: true)) card.Available = () => dragged.Place == 0;
+        ShowStory();
         currentOrder = new((Player.SuccessOrder.GetOrderByStoryId(Story.storyId) ?? SuccessOrder.LinkMatchOrder()).CompleteWithDummy().Characters) { StoryId = Story.storyId };
         SetSupporter(arg.visitor?.ToSupporter());
         if (HandOver.selectedSkill != null) Compose();
@@ -96,22 +100,39 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
         if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder)) Run(Teach());
     }
 
-    // The first run leads to a helper, too.
-    IEnumerator Teach()
+    void ShowStory()
     {
-        yield return SuccessPreparationTutorialHelper.ShowOrderGuide(memberList);
-        yield return SuccessSupporterSelectDialog.Ask(Story, choice =>
-        {
-            if (choice != null) SetSupporter(choice.Supporter);
-        });
-        yield return TutorialCommentaryDialog.Ask([CommentaryData.Words("successOverallGuide16-1", setBefore: false)]);
+        EnableSkips(Story.CanBeSkip && !arg.isNotStartable);
+        poster.Show(Story);
+        (storyText.Value, difficultyText.Value) = (Story.title, Localize.I.Get($"StoryTrainingDifficulty{Story.StoryDifficulty}"));
+        costText.Value = Localize.I.Format("MainStoryConsumeAct", Story.requireAct);
+        foreach (var (i, image) in elementImages.Index()) image.Object.Active = ((int)Story.recommendElements & 1 << i) != 0;
     }
 
-    public override void SceneBackKeyDelegate() => CheckOrderModified(() =>
+    // The first run leads to a helper, and on to its start.
+    IEnumerator Teach()
     {
-        HandOver.Clear();
-        base.SceneBackKeyDelegate();
-    });
+        yield return SuccessPreparationTutorialHelper.ShowOrderGuide([.. members.Select(member => member.Girl)], [.. members.Select(member => member.Cards)], members[4].Object);
+        var swaps = members.Zip(replaceCardIds).Select(pair => Run(pair.First.ReplaceCards(pair.Second, ReplaceFadeTime))).ToList();
+        foreach (var swap in swaps) yield return swap;
+        yield return SuccessPreparationTutorialHelper.ShowHelperGuide(supporterItem.Object);
+        SuccessSupporterSelectDialog.Choice? choice = null;
+        yield return SuccessSupporterSelectDialog.Ask(Story, answer => choice = answer);
+        if (choice?.Supporter == null) yield break;
+        SetSupporter(choice.Supporter);
+        yield return SuccessPreparationTutorialHelper.ShowStartGuide(startButton.Object);
+        OnNext();
+    }
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (candidate != null) AskForPlace(null);
+        else CheckOrderModified(() =>
+        {
+            HandOver.Clear();
+            base.SceneBackKeyDelegate();
+        });
+    }
 
     public override void Leave(Action go) => CheckOrderModified(go);
 
@@ -142,7 +163,9 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
         foreach (var (i, place) in currentOrder.GetStartingMemberList().Index())
         {
             members[i].Display(place, Story.storyId);
-            members[i].SetTarget(target != 0 && place.id == target);
+            bool aimedAt = target != 0 && place.id == target;
+            members[i].SetTarget(aimedAt);
+            if (aimedAt) PointAt(members[i]);
         }
         int points = currentOrder.CalculateTeamGradePoint(), before = currentOrder.OriginTotalStatusValue;
         afterTeamGradePointText.Value = $"{points:N0}";
@@ -150,6 +173,8 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
         gradeArrow.Object.Active = points != before;
         gradeArrow.Picture = Picture.Find(points > before ? "ui/icons/arrow-up" : "ui/icons/arrow-down");
         skillCheckButton.Interactable = orderRecommendButton.Interactable = !currentOrder.Expired;
+        bonusButton.Object.Active = Story.StoryDifficulty == UserSuccessStory.Difficulty.Hard && SuccessPreparationTutorialHelper.IsFinished;
+        bonusButton.Interactable = new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder()).Bonuses.Any();
     }
 
     // Who.
@@ -157,6 +182,14 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
     void Replace(int battingOrder)
     {
         var place = currentOrder.GetOrderCharacter(battingOrder);
+        if (candidate is { } girl)
+        {
+            if (!TrainingCandidates.MayReplace(currentOrder, girl, place)) return;
+            AskForPlace(null);
+            currentOrder.SetOrderCharacter(battingOrder, girl.id);
+            Redraw();
+            return;
+        }
         SuccessMemberSelectDialog.Ask(TrainingCandidates.For(currentOrder.ToSuccessOrder(), place), chosen =>
         {
             if (chosen == null) return;
@@ -188,16 +221,60 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
 
     // Around a skill that somebody is to learn.
 
+    // What another story teaches may take the line-up there.
+    void ComposeAnywhere()
+    {
+        if (HandOver.selectedSuccessPointExchange is not { } exchange || exchange.storyId == Story.storyId || Player.SuccessStory.GetStory(exchange.storyId) is not { } other)
+        {
+            Compose();
+            return;
+        }
+        OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("SuccessOrderChangeWarningTitle"),
+            description = Localize.I.Format("SuccessOrderChangeWarningDescription", other.title),
+            okButton = OkCancelDialog.ButtonParameter.Submit(),
+            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
+        }, yes =>
+        {
+            if (yes)
+            {
+                arg.story = other;
+                currentOrder.StoryId = other.storyId;
+                SuccessManager.I.SetSelectedStoryToSuccessManager(other);
+                ShowStory();
+            }
+            Compose();
+        });
+    }
+
     void Compose()
     {
         if (HandOver is { selectedSkill: { } skill, selectedCharacter: var girl })
         {
-            if (girl != null && HandOver.doSuccessDeckAutoComposition) currentOrder.SetSuccessAutoComposition(girl, HandOver.selectedSuccessPointExchange, HandOver.moonComposition);
-            else if (girl != null) TrainingCandidates.Place(currentOrder, girl);
             Aim(girl?.id ?? 0, skill, HandOver.selectedSuccessPointExchange);
+            supporterItem.SetTarget(HandOver.isPracticeParticipantSkill);
+            if (HandOver.isPracticeParticipantSkill) PointAt(supporterItem);
+            if (girl != null && HandOver.doSuccessDeckAutoComposition) currentOrder.SetSuccessAutoComposition(girl, HandOver.selectedSuccessPointExchange, HandOver.moonComposition);
+            else if (girl != null && !TrainingCandidates.Place(currentOrder, girl)) AskForPlace(girl);
         }
         HandOver.Clear();
         Redraw();
+    }
+
+    /// <param name="girl">None when she has her place, or isn't to come after all.</param>
+    void AskForPlace(Character? girl)
+    {
+        candidate = girl;
+        placeGuide.Active = girl != null;
+        foreach (var (place, member) in currentOrder.GetStartingMemberList().Zip(members)) member.SetShade(girl != null && !TrainingCandidates.MayReplace(currentOrder, girl, place));
+    }
+
+    // With the balloon of the wanted skill, as far as it reaches.
+    void PointAt(SuccessOrderMemberItem member)
+    {
+        float width = targetBalloon.Rect.Width;
+        targetBalloon.Tip = Math.Clamp(member.Rect.Middle.X - targetBalloon.Rect.Middle.X + width / 2, BalloonEdge, width - BalloonEdge);
     }
 
     void Aim(ulong girl, Model.Master.Skill? skill, Model.Master.SuccessPointExchange? exchange)

@@ -13,11 +13,10 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
 
     [Layout] readonly StoryPoster poster = null!;
     [Layout] readonly PosterTitle titleImage = null!;
-    [Layout] readonly Shape difficultyPlate = null!;
-    [Layout] readonly Text difficultyText = null!;
+    [Layout] readonly DifficultyPlate difficultyPlate = null!;
     [Layout] readonly Toggle[] difficulties = [];
     [Layout] readonly SceneObject difficultySelectButton = null!, bannerOrigin = null!, storyList = null!;
-    [Layout] readonly Button eventModeButton = null!, characterSelectButton = null!, orderListButton = null!, visitorButton = null!;
+    [Layout] readonly Button eventModeButton = null!, characterSelectButton = null!, orderListButton = null!, visitorButton = null!, gimmickButton = null!;
     [Layout] readonly StoryInformation information = null!;
 
     readonly List<StorySelectStoryListItem> banners = [];
@@ -41,6 +40,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         eventModeButton.OnOneClick(() => Select(Event));
         characterSelectButton.OnOneClick(() => SuccessDeckAutoCompositionDialog.Start(null));
         orderListButton.OnOneClick(() => SuccessOrderListDialog.Open());
+        gimmickButton.OnOneClick(() => Manager.ShowAnnouncement());
         visitorButton.OnOneClick(() => SuccessVisitorDialog.Ask(then: visitor =>
         {
             if (visitor != null) ConfirmStory(visitor);
@@ -110,13 +110,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         if (story == null) return;
         poster.Show(story);
         titleImage.Value = story.title;
-        difficultyText.Value = Localize.I.Get($"StoryTrainingDifficulty{story.StoryDifficulty}");
-        difficultyPlate.Fill = Theme.Colour(story.StoryDifficulty switch
-        {
-            UserSuccessStory.Difficulty.Hard => "danger.fill",
-            UserSuccessStory.Difficulty.Normal => "grass.700",
-            _ => "sky.700",
-        });
+        difficultyPlate.Show(story.StoryDifficulty);
         information.SetStory(story);
     }
 

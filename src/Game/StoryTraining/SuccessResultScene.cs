@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Dialog;
 using Quorvin.GUI;
+using Quorvin.Model.Enum;
 using Quorvin.Model.Master;
 using Quorvin.Success;
 using Quorvin.Success.Data;
@@ -60,6 +61,8 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         (titleText.Value, difficultyText.Value) = (session.Story.title, Localize.I.Get($"StoryTrainingDifficulty{session.Story.StoryDifficulty}"));
         scoreBoard.SetScore(score);
         var rewards = score.TreasureBox.RewardIds.Select(Master.EpisodeReward.Get).OfType<EpisodeReward>().ToList();
+        if (session.SkipSession && session.NormalTicketReturnedNum > 0)
+            rewards.Add(new() { rewardCategory = $"{ItemType.SkipTicket}", rewardId = SuccessStartDialog.SkipTicket, amount = session.NormalTicketReturnedNum, treasureRank = (int)TreasureRank.Gold });
         foreach (var reward in rewards)
         {
             var item = treasureItemOrigin.Copy<SuccessResultTreasureItem>(treasures.Content!.Object);
@@ -71,7 +74,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         var rate = session.Story.conversionRateMaster;
         convertIcon.SetGiftItem(rate?.giftableType ?? "", rate?.giftableId ?? 0, 0);
         convertText.Value = $"×{session.ConvertedClubBudget}";
-        ticketText.Value = session.SkipSession && session.TicketReturnedNum > 0 ? Localize.I.Format("StoryTrainingTicketsBack", session.TicketReturnedNum) : "";
+        ticketText.Value = session.SkipSession && session.DailyTicketReturnedNum > 0 ? Localize.I.Format("StoryTrainingTicketsBack", session.DailyTicketReturnedNum) : "";
         logSaveButton.Object.Active = CanKeepLog && LogsFull;
         Run(Present(percentage > UsualBudget && rewards.Exists(reward => reward.IsBudget)));
     }
@@ -97,6 +100,8 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         yield return Wait.Until(() => treasureItems.TrueForAll(item => item.IsOpen));
         nextButton.Interactable = true;
         yield return TutorialCommentaryDialog.Ask([.. Enumerable.Range(1, 7).Select(page => CommentaryData.Words($"successFinishGuide{page}", setBefore: false))]);
+        yield return TutorialGuideFingerDialog.Ask(new() { target = nextButton.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true });
+        GoOn();
     }
 
     // While there is room the log keeps itself.

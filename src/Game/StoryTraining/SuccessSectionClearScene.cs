@@ -58,7 +58,8 @@ public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScen
     void GoOn()
     {
         Cards.StartSection();
-        session!.Flush();
+        session!.BeginDay();
+        session.Flush();
         SuccessCardScene.ChangeScene(session);
     }
 }

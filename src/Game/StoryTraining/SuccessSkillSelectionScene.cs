@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Dialog;
+using Quorvin.GUI;
 using Quorvin.Success;
 using Quorvin.Success.Data;
 using Quorvin.Success.SkillSelection;
@@ -23,8 +24,9 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
     [Layout] readonly SkillLearner visitor = null!;
     [Layout] readonly ExchangeResourcePart currentResourcePart = null!;
     [Layout] readonly SkillSelectionView skillPanel = null!;
-    [Layout] readonly SceneObject overview = null!, goods = null!, itemPartOrigin = null!, itemList = null!, noSelectedText = null!;
-    [Layout] readonly Button submitButton = null!, resetButton = null!, openItemSelectionButton = null!;
+    [Layout] readonly ListItemRectangularStatusMode overview = null!;
+    [Layout] readonly SceneObject goods = null!, itemPartOrigin = null!, itemList = null!, noSelectedText = null!;
+    [Layout] readonly Button submitButton = null!, resetButton = null!, openItemSelectionButton = null!, thumbnailSwitch = null!;
 
     StorySession? session;
     ExchangeSelector context = null!;
@@ -38,6 +40,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         openItemSelectionButton.OnOneClick(() => SuccessItemExchangeDialog.Ask(context, _ => Renew()));
         foreach (var (i, tile) in tiles.Index()) tile.OnSelect += () => Open(i);
         visitor.OnSelect += () => Open(null);
+        thumbnailSwitch.OnClick(overview.NextStatusMode);
         skillPanel.OnChanged += ShowResource;
         skillPanel.OnClosed += Renew;
     }
@@ -80,13 +83,13 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
 
     void Open(int? learner)
     {
-        overview.Active = false;
+        overview.Object.Active = thumbnailSwitch.Object.Active = false;
         skillPanel.SelectLearner(learner);
     }
 
     void Renew()
     {
-        overview.Active = true;
+        overview.Object.Active = thumbnailSwitch.Object.Active = true;
         foreach (var tile in tiles) tile.Renew();
         visitor.Renew();
         itemList.DestroyChildren();
@@ -122,16 +125,36 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
     IEnumerator Teach()
     {
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
+        int first = Math.Max(0, context.Learners.Index().Where(learner => learner.Item.Exchanges.Any(exchange => exchange.IsOpen)).Select(learner => learner.Index).FirstOrDefault(-1));
         yield return TutorialCommentaryDialog.Ask(
         [
-            CommentaryData.Words("successExchangeOverallGuide1", setBefore: false), CommentaryData.Parts(currentResourcePart.Object), CommentaryData.Words("successExchangeOverallGuide2"),
-            CommentaryData.Parts(tiles[0].Object), .. Enumerable.Range(3, 4).Select(page => CommentaryData.Words($"successExchangeOverallGuide{page}")),
+            CommentaryData.Words("successExchangeOverallGuide1", setBefore: false),
+            CommentaryData.Parts(currentResourcePart.Object), CommentaryData.Words("successExchangeOverallGuide2"),
+            CommentaryData.Parts([.. tiles.Select(tile => tile.Indicators)]), CommentaryData.Words("successExchangeOverallGuide3"),
+            CommentaryData.Parts([.. tiles.Select(tile => tile.Balloon).Where(balloon => balloon.ActiveInTree)]), CommentaryData.Words("successExchangeOverallGuide4"), CommentaryData.Words("successExchangeOverallGuide5"),
+            CommentaryData.Parts(tiles[first].Object), CommentaryData.Words("successExchangeOverallGuide6"),
         ]);
-        if (context.Learners.Index().FirstOrDefault(learner => learner.Item.Exchanges.Any(exchange => exchange.IsOpen)) is not { Item: not null } first) yield break;
-        Open(first.Index);
+        yield return PointAt(tiles[first].Object);
+        Open(first);
         yield return null;
-        yield return TutorialCommentaryDialog.Ask([CommentaryData.Words("successExchangeSelectionGuide1", setBefore: false), CommentaryData.Words("successExchangeSelectionGuide2")]);
-        skillPanel.SelectSomething();
+        if (skillPanel.FirstOffer is { } offer)
+        {
+            yield return TutorialCommentaryDialog.Ask([CommentaryData.Parts(offer), CommentaryData.Words("successExchangeSelectionGuide1"), CommentaryData.Words("successExchangeSelectionGuide2", setBefore: false)]);
+            yield return PointAt(offer);
+            skillPanel.SelectSomething();
+        }
         yield return TutorialCommentaryDialog.Ask([CommentaryData.Parts(skillPanel.AcceptButton), CommentaryData.Words("successExchangeAcceptionGuide1")]);
+        yield return PointAt(skillPanel.AcceptButton);
+        skillPanel.Close();
+        if (context.Learners.Any(learner => learner.Exchanges.Any(exchange => exchange.IsOpen)))
+        {
+            yield return TutorialCommentaryDialog.Ask([CommentaryData.Words("successExchangeContinueGuide1", setBefore: false)]);
+            yield break;
+        }
+        yield return TutorialCommentaryDialog.Ask([CommentaryData.Parts(submitButton.Object), CommentaryData.Words("successExchangeConfirmationGuide1")]);
+        yield return PointAt(submitButton.Object);
+        Confirm();
     }
+
+    static Wait PointAt(SceneObject target) => TutorialGuideFingerDialog.Ask(new() { target = target, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true });
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using Quorvin.GUI.ExternalLink;
 
 namespace Quorvin.Scene;
@@ -21,13 +20,6 @@ public sealed class TitleBannerItem : Component
     {
         if (info == null) return;
         Info = info;
-        Run(Load(info.iconResourcePath));
-    }
-
-    IEnumerator Load(string address)
-    {
-        using var request = new WebImageRequestWithCache(address, address);
-        yield return request.SendContentRequest();
-        if (request.GetContent() is { } picture) bannerImage.Picture = picture;
+        bannerImage.Object.GetOrAdd<WebPicture>().Show(info.iconResourcePath);
     }
 }

@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Dirarorev;
 using Quorvin.Dialog;
 using Quorvin.Model.Master;
 
@@ -11,7 +12,7 @@ public sealed class QuestDetailView : SidePanel<bool>
     [Layout] readonly SceneObject resources = null!, actRoot = null!, missingRequireItemLabel = null!, requireItemRoot = null!;
     [Layout] readonly GiftableObjectIconWithObtainingRouteAndAmount requireItemIconOrigin = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!;
-    [Layout] readonly Image place = null!;
+    [Layout] readonly SimpleBGController place = null!;
     [Layout] readonly SmallFigure girl = null!;
     [Layout] readonly Image jizo = null!;
 
@@ -40,7 +41,8 @@ public sealed class QuestDetailView : SidePanel<bool>
         cancelButtonText.Value = detail.cancelButtonText == "" ? Localize.I.Get("QuestDetailDefaultCancel") : detail.cancelButtonText;
         submitButton.Interactable = step.Valid;
         ShowPrice(step);
-        place.Picture = step.SpotData?.Picture;
+        place.Place = step.SpotData?.picture ?? "";
+        place.SetTimeSlot(((TimePeriod)step.timePeriod).Light);
         (jizo.Object.Active, girl.Object.Active) = (step.JizoStep, !step.JizoStep);
         if (!step.JizoStep) girl.Person = PersonIds.Of(step.keyCharacterProfileId);
         Ask(then);

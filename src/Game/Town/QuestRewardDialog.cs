@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Characters;
+using Quorvin.Dirarorev;
 using Quorvin.Model.Master;
 using Quorvin.TownMap;
 
@@ -10,7 +11,7 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestStep,
 {
     [Layout] readonly Animator animator = null!;
     [Layout] readonly SmallFigure girl = null!;
-    [Layout] readonly Image place = null!;
+    [Layout] readonly SimpleBGController place = null!;
     [Layout] readonly SceneObject jizo = null!, anOtherGiftText = null!;
     [Layout] readonly Text characterText = null!;
     [Layout] readonly List<GiftableObjectIcon> giftableIcons = [];
@@ -20,7 +21,8 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestStep,
 
     public override void Show(QuestStep step)
     {
-        place.Picture = step.SpotData?.Picture;
+        place.Place = step.SpotData?.picture ?? "";
+        place.SetTimeSlot(((TimePeriod)step.timePeriod).Light);
         (girl.Object.Active, jizo.Active) = (!step.JizoStep, step.JizoStep);
         if (!step.JizoStep) girl.Person = PersonIds.Of(step.keyCharacterProfileId);
         characterText.Value = step.JizoStep ? Localize.I.Get("QuestRewardDialogTextFormatJizo") : Localize.I.Format("QuestRewardDialogTextFormat", step.CharacterProfile?.FullName);

@@ -9,12 +9,19 @@ public sealed class SpotCharacterIcon : Component
 {
     const float BubbleSeconds = 0.2f, TalkSeconds = 3;
 
+    /// Beyond this, the words would lie under the ways that lead on.
+    const float EndOfWords = 880;
+
+    /// Where a bubble points at the face.
+    const float Tip = 44;
+
     /// Only one girl at a time has room for her words.
     static readonly PerWorld<SpotCharacterIcon?> TopIcon = new(() => null);
 
     [Layout] readonly Image characterIcon = null!;
     [Layout] readonly SceneObject questIcon = null!, highlightQuestIcon = null!, messagePop = null!, words = null!, covered = null!;
     [Layout] readonly Text mobSerifText = null!;
+    [Layout] readonly Shape plate = null!;
 
     Action? selectAction;
     Sequence? talk;
@@ -23,6 +30,12 @@ public sealed class SpotCharacterIcon : Component
     {
         Get<Button>().OnOneClick(() => selectAction?.Invoke());
         Watch(() => TopIcon.Value == this, top => (words.Active, covered.Active) = (top, !top));
+    }
+
+    protected override void OnFrame()
+    {
+        float beyond = Math.Max(0, messagePop.Rect.Middle.X - messagePop.Rect.Width / 2 + words.Rect.Width - EndOfWords);
+        (words.Rect.Position, plate.Tip) = (words.Rect.Position with { X = -beyond }, Tip + beyond);
     }
 
     public void SetQuest(QuestStep step, Action selected)

@@ -119,7 +119,8 @@ public sealed class SpotDetail : Component
             room.Deploy(people, Begin);
             return;
         }
-        foreach (var somebody in people)
+        // What the others say would cover the marks of those with an errand.
+        foreach (var somebody in people.OrderBy(somebody => somebody.QuestStep == null))
         {
             var icon = characterIconOrigin.Object.Copy<SpotCharacterIcon>(characters);
             if (somebody.QuestStep is { } step) icon.SetQuest(step, () => Begin(step));

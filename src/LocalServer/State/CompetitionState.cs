@@ -6,4 +6,7 @@ public sealed class CompetitionState
     public List<CompetitionEntry> entries = [];
     public int tiredDay; // of the game
     public Dictionary<ulong, int> tired = []; // the stages of the pitchers by their ids
+
+    /// How often the school has won the country before that month.
+    public int TitlesBefore(int month) => entries.Count(entry => entry.month < month && entry.places is { country: 1 });
 }

@@ -18,4 +18,5 @@ public sealed class TrainingRecord
     public int completes;
     public int bestGrade;
     public List<UserSuccessLog> logs = [];
+    public HashSet<int> dramas = []; // those that came up, by their episodes
 }

@@ -46,6 +46,7 @@ public class CompetitionGloriousHistory : PlayerExtension.IWithSchoolName
 
     public class GloriousMatchOpponent : PlayerExtension.IWithSchoolName
     {
+        [JsonPropertyName("id")] public int OpponentId;
         [JsonPropertyName("schoolName")] public string OpponentSchoolName = "";
         [JsonPropertyName("schoolSuffix")] public int OpponentSchoolSuffix;
         [JsonPropertyName("localId")] public int OpponentLocalId;

@@ -16,6 +16,15 @@ public sealed class SuccessMyOrder(List<TeamCharacter> members) : MyOrder(member
 
     public override int CalculateTeamGradePoint() => TeamGradePoint = Take(TeamStrength.WithoutBonuses(TeamCharacterList).Score);
 
+    /// With the bench a pitcher changes places with a pitcher only, and a fielder with a fielder, however good they are.
+    internal override bool IsIllegalSwap(int battingOrder1, int battingOrder2)
+    {
+        var (moved, other) = (TeamCharacterList[battingOrder1 - 1], TeamCharacterList[battingOrder2 - 1]);
+        if (moved.IsBenchMember == other.IsBenchMember || moved.Character is not { } girl) return false;
+        bool pitches = girl.IsPitcher();
+        return pitches != (other.Character?.IsPitcher() ?? (other.IsBenchMember ? pitches : other.Position == Position.Index.Pitcher));
+    }
+
     /// Makes a line-up in which she can learn what is exchanged there.
     public void SetSuccessAutoComposition(Character? target, Master.SuccessPointExchange? exchange, bool isMoonComposition)
     {

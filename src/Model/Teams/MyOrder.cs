@@ -129,7 +129,7 @@ public class MyOrder
     public void OverwritePitcherTurn(int battingOrder, Position.PitcherTurn pitcherTurn) => At(battingOrder)!.pitcherTurn = (int)pitcherTurn;
 
     /// Only pitchers go to the mound, and only those of the highest rarity also go into the field.
-    internal bool IsIllegalSwap(int battingOrder1, int battingOrder2)
+    internal virtual bool IsIllegalSwap(int battingOrder1, int battingOrder2)
     {
         var (starter, bench) = (At(battingOrder1)!, At(battingOrder2)!);
         if (starter.IsBenchMember == bench.IsBenchMember) return false;

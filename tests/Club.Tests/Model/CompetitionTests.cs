@@ -136,9 +136,6 @@ public class CompetitionTests
     {
         Assert.All(Manager.Master.CompetitionChallengeTag, tag => Assert.NotEqual(ChallengeTagType.None, tag.GetTagType()));
         Assert.Equal(ChallengeTagType.None, new CompetitionChallengeTag { id = 1, type = "Competition::ChallengeTag::NoCalled " }.GetTagType());
-        Assert.Null(Manager.Master.CompetitionChallengeTag.GetByTagId(99));
-        Tournament(0);
-        Assert.Equal((true, "Empty"), (Manager.Master.CompetitionChallengeTag.GetByTagId(99)!.IsEmpty(), Manager.Master.CompetitionChallengeTag.GetByTagId(99)!.title));
     }
 
     [Fact]

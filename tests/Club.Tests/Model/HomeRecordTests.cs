@@ -68,7 +68,7 @@ public class HomeRecordTests
         CultureInfo.CurrentCulture = new("th-TH");
         try
         {
-            Assert.All(Manager.Master.ClubroomBgmSound, music => Assert.True(music.DeliveryStartAt < TimeManager.Now && TimeManager.Now < music.DeliveryEndAt));
+            Assert.All(Manager.Master.ClubroomBgmSound, music => Assert.True(music.DeliveryStartAt.Year is > 2023 and < 2036 && music.DeliveryStartAt < music.DeliveryEndAt));
             Assert.Equal(DateTime.MinValue, new Master.ClubroomBgmSound().DeliveryEndAt);
         }
         finally { CultureInfo.CurrentCulture = before; }

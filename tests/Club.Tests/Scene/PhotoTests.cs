@@ -67,6 +67,7 @@ public sealed class PhotoTests : IDisposable
         game.Until(() => game.Host.World.Scenes.Find<MixerAnimationView>() != null);
         for (int i = 0; i < 4; i++)
         {
+            game.Host.World.Input.PressKey(Key.Q);      // to the other tab
             BackActionManager.I.BackAction();
             game.Host.Seconds(0.7f);
         }

@@ -1,3 +1,5 @@
+using Quorvin.Model;
+using Quorvin.Model.Master;
 using Quorvin.Network;
 using Quorvin.QKL;
 
@@ -39,5 +41,25 @@ public class PageTests
         host.Step();
         page.Destory();
         host.Step(5);
+    }
+
+    /// Two cards of one girl share a line, and the secret one stands behind those who bring as much.
+    [Theory]
+    [InlineData("target='Character' secretid='1030011'", "1 +20.0% +10.0%|2 +20.0%|? +20.0%|5 0.0%")]
+    [InlineData("target='Character' hideid='1010011,1010012,1030011,1050011'", "2 +20.0%")]
+    [InlineData("target='Skill'", "15%|5%")]
+    [InlineData("target='Nobody'", "")]
+    public void A_notice_tells_who_raises_the_score(string asked, string lines)
+    {
+        int id = 0;
+        RankingScoreBonus Row(string type, int target, int coefficient, int ranking = 7) => new() { id = ++id, rankingId = ranking, targetType = type, targetId = target, coefficient = coefficient };
+        using var rows = School.With(Manager.Master.RankingScoreBonus, Row("Character", 1050011, 0), Row("Character", 1010012, 100), Row("Character", 1030011, 200), Row("Character", 1010011, 200),
+            Row("Character", 1020011, 200), Row("Character", 9, 900), Row("Character", 1040011, 300, ranking: 8), Row("Skill", 3001, 50), Row("Skill", 3002, 155), Row("Skill", 3003, 155));
+        page.InitContent($"[scorebonus type='ranking' id='7' {asked}]", true);
+        host.Step();
+        Assert.Equal(lines, string.Join('|', page.Object.Find("content")!.Children.Select(line => line.Get<QKLScoreBonusSkillSection>() != null ? line.InChildren<Text>()!.Value
+            : string.Join(' ', line.AllInChildren<Text>().Where(text => text.Object.Name is "charaName" or "percent").Select(text => text.Object.Name == "percent" ? text.Value : Girl(text.Value))))));
+
+        static string Girl(string name) => Manager.Master.CharacterProfile.FirstOrDefault(girl => girl.FullName == name) is { } girl ? $"{girl.id}" : "?";
     }
 }

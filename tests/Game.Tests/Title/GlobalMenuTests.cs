@@ -1,5 +1,6 @@
 using Quorvin.Dialog;
 using Quorvin.Model;
+using Quorvin.Network;
 using Quorvin.Scene;
 using Quorvin.Tutorial;
 
@@ -51,6 +52,53 @@ public sealed class GlobalMenuTests : IDisposable
             game.Until(() => DialogManager.FrontDialog == null);
             Assert.True(game.Shows<MyPageScene>());
         }
+    }
+
+    string Shown => string.Join(' ', game.Host.Find("grid").Children.Where(cell => cell.Active).Take(3).Select(cell => cell.Name));
+
+    void Press(string button)
+    {
+        game.Tap(button);
+        game.Host.Seconds(0.7f);
+    }
+
+    [Fact]
+    public void The_player_arranges_its_cards_and_finds_them_so_again()
+    {
+        Open("menuTab");
+        Press("openButton");
+        Press("myPageButton");
+        game.Host.Drag("scoutButton", -176, 0);     // before it was let go, the card beside it has made way
+        game.Host.Seconds(0.3f);
+        Press("saveButton");
+        game.Host.Seconds(3);
+        game.Host.Key(Key.Escape);
+        game.Host.Seconds(0.7f);
+        Assert.Equal("gameButton scoutButton orivelleStoryButton", Shown);
+        game.Host.Key(Key.Escape);
+        game.Until(() => DialogManager.FrontDialog == null);
+
+        Player.GlobalMenuCustom.Clear();
+        game.Send(new GlobalMenuCustomGetTask());
+        Open("menuTab");
+        Assert.Equal("gameButton scoutButton orivelleStoryButton", Shown);
+    }
+
+    /// Doors are silent while it is arranged, and nothing is dropped without a question.
+    [Fact]
+    public void One_card_has_to_stay()
+    {
+        Open("menuTab");
+        Press("openButton");
+        Press("hiddenAllMenuButton");
+        Press("saveButton");
+        Assert.True(game.Shows<OkCancelDialog>());
+        Press("cancelButton");
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(0.6f);
+        Press("okButton");
+        Assert.Equal("myPageButton gameButton orivelleStoryButton", Shown);
     }
 
     [Fact]

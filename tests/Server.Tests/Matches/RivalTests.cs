@@ -5,6 +5,8 @@ using Quorvin.Model;
 using Quorvin.Model.Master;
 using Quorvin.Network;
 using Quorvin.Scene;
+using Quorvin.Scene.Competition;
+using Quorvin.Scene.MatchConfirmation;
 using R3;
 using BatFirst = Quorvin.Dialog.PracticeMatchConfigDialog.BatFirst;
 using CalledGame = Quorvin.Dialog.PracticeMatchConfigDialog.CalledGame;
@@ -116,5 +118,36 @@ public sealed class RivalTests() : GameFixture(whole: true)
         Assert.Equal((SharedConstants.I.match.weathers.rainy, 9, true), (match.weather, match.calledInning, match.order!.teamSkill != null));
         var chosen = practice.LastArgument!;
         Assert.Equal((Weathers.Rainy, BatFirst.Random, CalledGame.NoCalled, true), (chosen.Weather, chosen.BatFirst, chosen.CalledGame, chosen.TeamSkillAvailability));
+    }
+
+    [Fact]
+    public void Tags_of_a_tournament_make_a_practice_match_harder()
+    {
+        PracticeMatchConfigDialog.Open(new() { Friend = Neighbour() });
+        game.Host.Seconds(0.6f);
+        Tap("tagSelectButton");     // first there has to be a class
+        Tap("okButton");
+        Tap("tagInformationSelectButton");
+        Await<PracticeChallengeTagInformationDialog>();
+        Tap("tournament");
+        game.Host.World.Pointer.Tap(DialogManager.FrontDialog!.Object.Find("submitButton")!);
+        game.Host.Seconds(0.8f);
+        Tap("tagSelectButton");
+        Tap("allAtOnceButton");
+        var tags = game.Roots.SelectMany(root => root.AllInChildren<ChallengeTagItemSquare>()).ToDictionary(square => square.Tag.id);
+        foreach (int tag in new[] { 2, 6 })
+        {
+            game.Host.World.Pointer.Tap(tags[tag].Object.Find("button")!);
+            game.Host.Seconds(0.8f);
+        }
+        Tap("okButton");
+        Tap("nextButton");
+        Tap("submitButton");
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+        Assert.Equal("+40 pt", Words("ptText"));
+        Tap("targetButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+        Assert.All(Match.Context.GameData!.playerTeam.members, member => Assert.Equal(2, member.condition));
+        Assert.Equal([2, 6], MatchRestoreManager.LoadRestoreInformation()!.Argument!.argPractice!.LastArgument!.TagIdList);
     }
 }

@@ -110,6 +110,46 @@ public sealed class RunTests : IDisposable
     }
 
     [Fact]
+    public void A_break_keeps_the_run()
+    {
+        Begin();
+        PlayDay();
+        string look = Look;
+        SuccessManager.Pause();
+        game.Until(() => game.Shows<TitleScene>());
+        game.Send(new LoginTask(), new UserTask());
+        MyPageScene.ChangeScene();
+        Answer("SuccessResumeConfirmDialogDescription", "okButton");
+        game.Until(() => game.Shows<SuccessCardScene>());
+        Assert.Equal(look, Look);
+    }
+
+    [Fact]
+    public void What_was_told_before_a_break_is_not_told_again()
+    {
+        var known = Story;
+        known.finishCount = 1;
+        SuccessManager.I.RequestChapterStarting(known, null);
+        game.Until(() => game.Shows<SuccessCardScene>());
+        game.Host.Seconds(3);
+        game.Tap("closeButton");        // the schedule
+        game.Host.Seconds(15);
+        game.Tap("card1");
+        game.Tap("executionButton");
+        game.Until(() => game.Shows<SuccessEventSkipDialog>());
+        game.Host.Seconds(0.6f);
+        game.Tap("skipButton");
+        game.Host.Seconds(1);
+        GoHomeAfterKill();
+        Answer("SuccessResumeConfirmDialogDescription", "okButton");
+        game.Until(() => game.Shows<SuccessCardScene>());
+        game.Host.Seconds(15);
+        Assert.Null(DialogManager.FrontDialog);
+        game.Tap("card1");
+        Assert.True(game.Host.Find("executionButton").Get<Button>()!.CanUse);
+    }
+
+    [Fact]
     public void A_run_whose_start_was_lost_is_not_paid_for_again()
     {
         int before = Stamina();

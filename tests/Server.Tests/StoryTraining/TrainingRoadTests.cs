@@ -9,6 +9,8 @@ namespace Quorvin.StoryTraining;
 /// The way through a training story, from home and back, without the cards themselves.
 public sealed class TrainingRoadTests : IDisposable
 {
+    const int Marin = 921;     // leads a sister school
+
     readonly TestGame game = TestGame.Ready();
 
     public void Dispose() => game.Dispose();
@@ -98,6 +100,56 @@ public sealed class TrainingRoadTests : IDisposable
         Assert.Equal(before.Reverse(), Player.SuccessOrder.GetOrderByStoryId(CardTable.Exams)!.Characters.Take(2).Select(place => place.id));
         game.Host.Key(Key.Escape);
         game.Until(() => game.Shows<SuccessPreparationScene>());
+    }
+
+    [Fact]
+    public void A_skill_that_another_story_teaches_takes_the_line_up_there()
+    {
+        KnowExams();
+        EnterLineUp();
+        Tap("orderRecommendButton");
+        Tap("3");
+        Tap("submitButton");
+        Tap("skillOrigin");
+        var other = DialogManager.FrontDialog!.Object.AllInChildren<StoryTitleListItem>(inactive: false).First(item => item.Story.storyId != CardTable.Exams);
+        game.Host.World.Pointer.Tap(other.Object);
+        int story = other.Story.storyId;
+        Tap("submitButton");
+        game.Until(() => game.Shows<OkCancelDialog>());
+        Tap("okButton");
+        Tap("orderSaveButton");
+        game.Host.Seconds(2);
+        Assert.NotNull(Player.SuccessOrder.GetOrderByStoryId(story));
+        Assert.Equal(other.Story.title, Screen.Find("storyText")!.Get<Text>()!.Value);
+    }
+
+    [Fact]
+    public void A_visitor_takes_home_the_skill_for_which_she_came_along()
+    {
+        game.Become("sisters", new { friends = new[] { Marin } });
+        KnowExams();
+        SuccessPreparationScene.ChangeScene(new(CardTable.Exams));
+        game.Until(() => game.Shows<SuccessPreparationScene>());
+        Tap("visitorButton");
+        Tap("skillOrigin");
+        game.Host.World.Pointer.Tap(DialogManager.FrontDialog!.Object.AllInChildren<StoryTitleListItem>(inactive: false).First(item => item.Story.storyId == CardTable.Exams).Object);
+        Tap("submitButton");
+        game.Until(() => game.Shows<SuccessOrderCompositionScene>());
+        Tap("startButton");
+        Tap("logButton");
+        Tap("item");
+        Tap("goButton");
+        Tap("okButton");
+        game.Until(() => game.Shows<SuccessSkillSelectionScene>());
+        Tap("visitor");
+        Tap("exchangePartOrigin");
+        int skill = Screen.AllInChildren<SkillExchangePart>(inactive: false)[0].Object.InChildren<SkillTitle>()!.Skill!.id;
+        Tap("acceptButton");
+        Tap("submitButton");
+        Tap("okButton");
+        game.Host.Seconds(2);
+        game.Send(new VisitorTask());
+        Assert.Equal(skill, Assert.Single(Player.Visitor.Data!.visitors!).practice!.learnableSkillId);
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class TownTests : GameFixture
 
     void Choose(QuestStep step)
     {
-        int place = TownManager.GetSpotCharacterData(step.location).ToList().FindIndex(somebody => somebody.QuestStep == step);
+        int place = TownManager.GetSpotCharacterData(step.location).OrderBy(somebody => somebody.QuestStep == null).ToList().FindIndex(somebody => somebody.QuestStep == step);
         Assert.True(place >= 0, $"nobody waits with step {step.id}");
         if (Detail.Object.AllInChildren<SpotCharacterIcon>().ElementAtOrDefault(place) is { } face)
         {
@@ -136,6 +136,23 @@ public sealed class TownTests : GameFixture
         game.Host.Key(Key.Escape);
         game.Until(() => DialogManager.FrontDialog == null);
         Assert.False(game.Host.World.Scenes.Find<TownMapScene>()!.Object.Find("resetButton")!.Active);
+    }
+
+    [Theory]
+    [InlineData(13, TimePeriod.Morning)]
+    [InlineData(3, TimePeriod.InPractice)]
+    [InlineData(7, TimePeriod.AfterSchool)]
+    public void Nobody_in_a_room_hides_somebody_else(int spot, TimePeriod time)
+    {
+        const float Narrowest = 80;
+        SetTime((int)time);
+        Go(spot);
+        for (int second = 0; second < 40; second++)
+        {
+            game.Host.Seconds(1);
+            float[] places = [.. Detail.Object.AllInChildren<WanderingSdCharacter>().Select(girl => girl.Way.From).Order()];
+            Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First >= Narrowest, $"{pair}"));
+        }
     }
 
     [Fact]

@@ -41,6 +41,14 @@ public sealed class EventWeekTests
         game.Host.Seconds(1);
     }
 
+    static void GoBack<TFrom, TTo>(TestGame game) where TFrom : SceneBase where TTo : SceneBase
+    {
+        game.Until(() => game.Shows<TFrom>());
+        game.Host.Seconds(1);
+        SceneManager.I.CurrentScene!.SceneBackKeyDelegate();
+        game.Until(() => game.Shows<TTo>());
+    }
+
     static void Play(TestGame game)
     {
         PlayOn(game, () => Ended(game));
@@ -93,6 +101,9 @@ public sealed class EventWeekTests
         game.Host.Seconds(1);
         game.Tap("rankingButton");
         game.Until(() => Player.UserRanking.Get(Round) is { highScoreRecords.Count: 1, remainFreeTickets: 2, ranked: > 0 });
+        // The way back goes over the steps and doesn't turn in a circle.
+        GoBack<RankingTopScene, OrivelleStairTopScene>(game);
+        GoBack<OrivelleStairTopScene, MyPageScene>(game);
 
         GoTo(game, new EventRound(WeeklyEvent.Ranking, Round).CountedAt);
         Assert.True(SceneManager.I.CurrentScene is RankingTopScene);

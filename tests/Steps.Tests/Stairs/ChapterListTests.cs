@@ -74,6 +74,7 @@ public sealed class ChapterListTests : GameFixture
         Tap("eventBannerTemplate");
         Tap("eventBannerTemplate");     // the second tap enters
         game.Until(() => game.Shows<OrivelleStairTopScene>() && Context.lastSelectedChapterBeforeMatch == 2000002);
+        game.Host.Seconds(3);           // behind the curtain
         game.Tap("backButton");
         game.Host.Seconds(0.6f);
         Assert.Single(All("eventBannerTemplate"));

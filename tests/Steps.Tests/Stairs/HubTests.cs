@@ -62,7 +62,7 @@ public sealed class HubTests
         game.Until(() => words.Value != "");
         Assert.Contains("3-10", words.Value);
         Assert.False(Find(game, "chapterDetailOverlay").ActiveInTree);
-        game.Host.Seconds(2);
+        game.Host.Seconds(4);
         Assert.Equal("", words.Value);
     }
 

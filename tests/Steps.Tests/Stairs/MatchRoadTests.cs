@@ -140,6 +140,20 @@ public sealed class MatchRoadTests
     }
 
     /// Whenever the program ends, the match can be ended afterwards, and is settled once.
+    [Fact]
+    public void Whoever_closes_the_game_on_the_final_score_reads_it_at_home()
+    {
+        using var game = AtHome();
+        Begin(game);
+        PlayOn(game, () => Ended(game));
+        ComeBack(game);
+        game.Until(() => game.Roots.Any(root => root.Find("words")?.Get<Text>()?.Value is { Length: > 0 } || root.Find("description")?.Get<Text>()?.Value is { Length: > 0 }));
+        game.Host.Seconds(3);
+        game.Tap("okButton");
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.Equal(1, Context.ResultStore.GetMatchResultCount());
+    }
+
     [Theory]
     [InlineData("inning 0")]
     [InlineData("inning 4")]

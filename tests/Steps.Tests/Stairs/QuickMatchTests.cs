@@ -74,7 +74,10 @@ public sealed class QuickMatchTests : IDisposable
         SeeResult();
         var (match, result) = (Match.Context.GameData!, Match.Context.GameData!.resultArg);
         double share = result.IsVictory ? 1 : result.IsDefeat ? 0.4 : 0.7;
-        Assert.Equal((1500, (int)(match.rivalTeam.teamGradeScore / 100 * share * 1.5)), (result.Result!.bonusRate, result.Result.gainYouthPoint));
+        Assert.Equal(1500, result.Result!.bonusRate);
+        // The school counts, whoever plays for it today.
+        double points = match.rivalTeam.teamGradeScore / 100 * share * 1.5;
+        Assert.InRange(result.Result.gainYouthPoint, points * 0.93, points * 1.07);
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public sealed class SkipTests() : GameFixture(whole: true)
     {
         Open(First, won: true);
         int stamina = Player.User.User!.CurrentAct, tickets = Player.Item.Data!.GetItemAmount(Model.ItemType.SkipTicket, 1000);
-        SkipAll(4);
+        SkipAll(2);             // the three free ones come together
         while (!game.Shows<StairStageDetailOverlaySkipDialog>())
         {
             BackActionManager.I.BackAction();

@@ -23,13 +23,14 @@ static class WholeGame
         window.Run();
     }
 
-    /// Takes the stamps of the day on the way.
+    /// Takes the stamps of the day on the way, and skips who is to be scouted.
     public static IEnumerator ComeHome()
     {
         while (SceneManager.I is not { Requesting: false, CurrentScene: MyPageScene } || !Player.MypageBanner.IsValid() || !ModalScreenManager.I.GetLoadingHandler().Hidden)
         {
             yield return Wait.Seconds(0.6f);
-            Component? card = World.Current.Scenes.Find<SpecialLoginBonusView>();
+            if (SceneManager.I is { Requesting: false, CurrentScene: LoginAnimationScene }) SceneManager.I.ChangePrevious();
+            Component? card = SceneManager.I.CurrentScene?.Object.AllInChildren<SpecialLoginBonusView>().LastOrDefault();     // those before it still lie below
             card ??= World.Current.Scenes.Find<NomalLoginBonusView>();
             if (card?.Object.Find("touchArea") is { } stamps) World.Current.Pointer.Tap(stamps);
         }

@@ -7,6 +7,7 @@ public sealed class AlbumDetailView : Component, IOrivelleAdventureView
 {
     [Layout] readonly Text indexAndTitleText = null!, descriptionText = null!;
     [Layout] readonly List<EndingRecordView> ownRecords = [], otherRecords = [];
+    [Layout] readonly Shape bookImage = null!;
     [Layout] readonly Button prevButton = null!, nextButton = null!;
 
     static Data.AlbumContext Album => AdventureManager.I.Album;
@@ -48,6 +49,7 @@ public sealed class AlbumDetailView : Component, IOrivelleAdventureView
         Object.Active = true;
         prevButton.Object.Active = Album.DisplayClearedEndingInfoIndex > 0;
         nextButton.Object.Active = Album.DisplayClearedEndingInfoIndex < Album.ClearedEndingInfos.Count - 1;
+        bookImage.Fill = AlbumColorSetting.GetClearedBookColor(ending.rarity);
         (indexAndTitleText.Value, descriptionText.Value) = ($"{ending.Label} {ending.title}", ending.description);
         ownRecords.ForEach(view => view.Show(records.endingRecords));
         otherRecords.ForEach(view => view.Show(records.otherEndingRecords));

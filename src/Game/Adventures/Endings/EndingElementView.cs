@@ -14,8 +14,6 @@ public sealed class EndingElementView : Component
     [Layout] readonly Text indexText = null!, titleText = null!, clearCountText = null!;
     [Layout] readonly SceneObject clearDataBase = null!, rareFrameObj = null!;
     [Layout] readonly GiftableObjectIcon giftableIcon = null!;
-    [Layout] readonly SKColor unclearedBookColor;
-    [Layout] readonly List<SKColor> bookColorsByRarity = [];
 
     AdventureEnding? ending;
     bool cleared;
@@ -38,7 +36,7 @@ public sealed class EndingElementView : Component
         button.Interactable = cleared || master.HasHint;
         bestClearRankImage.Object.Active = clearDataBase.Active = cleared;
         rareFrameObj.Active = cleared && master.rarity > 0;
-        bookImage.Colour = cleared ? bookColorsByRarity[Math.Clamp(master.rarity, 0, bookColorsByRarity.Count - 1)] : unclearedBookColor;
+        bookImage.Colour = cleared ? AlbumColorSetting.GetClearedBookColor(master.rarity) : AlbumColorSetting.UnclearedBookColor;
         indexText.Value = cleared ? master.Label : master.UnreleasedLabel;
         titleText.Value = cleared ? master.title : Localize.I.Get("OrivelleAdventureEndingAlbumUnknownTitle");
         clearCountText.Value = $"{clearedInfo?.clearCount}";

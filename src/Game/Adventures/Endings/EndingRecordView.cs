@@ -7,7 +7,8 @@ public sealed class EndingRecordView : Component
     [Layout] readonly SceneObject recordContent = null!;
     [Layout] readonly Text clearedAtText = null!, evaluationText = null!;
     [Layout] readonly RankMark gradeImage = null!, teamImage = null!;
-    [Layout] readonly Text? schoolNameText;
+    [Layout] readonly Text schoolNameText = null!;
+    [Layout] readonly EpithetDisplay epithet = null!;
 
     public void Show(IEnumerable<AdventureEndingRecord> records)
     {
@@ -20,6 +21,8 @@ public sealed class EndingRecordView : Component
         (gradeImage.Object.Active, teamImage.Object.Active) = (!byTeam, byTeam);
         if (byTeam) teamImage.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(record.teamGradeScore)}";
         else gradeImage.Rank = $"{Manager.Master.AdventureGradeScore.CalculateRankByGradeScore(record.gradeScore)}";
-        schoolNameText?.Value = (record as AdventureEndingRecordForAll)?.SchoolNameCompletion() ?? "";
+        if (record is not AdventureEndingRecordForAll other) return;
+        schoolNameText.Value = other.SchoolNameCompletion();
+        epithet.SetEpithet(other.epithetId);
     }
 }

@@ -49,7 +49,7 @@ public sealed class MapGameCycleExecutor : Component
     {
         AdventureManager.I.InitMap();
         mapView.CreateMap();
-        Refresh();
+        mapView.Refresh();
         yield return null;
         yield return mapView.RefreshPin();
         yield return mapView.RefreshScroll();
@@ -59,11 +59,14 @@ public sealed class MapGameCycleExecutor : Component
     {
         if (AdventureManager.I.CurrentAdventureSquare != null)
         {
-            headerView.Refresh();
             yield return new ExecuteCurrentSquareProcessOperation(headerView).Play();
             if (!Cycle.GoesOn) yield break;
-            if (!AdventureManager.I.IsMapClear) Refresh();
-            yield return mapView.RefreshScroll();
+            // The next map is another one already.
+            if (!AdventureManager.I.IsMapClear)
+            {
+                mapView.Refresh();
+                yield return mapView.RefreshScroll();
+            }
             if (AdventureManager.I.IsMapClear || AdventureManager.I.IsGameOver)
             {
                 mask.Active = false;
@@ -75,12 +78,6 @@ public sealed class MapGameCycleExecutor : Component
         mask.Active = true;
         yield return new RequestMoveToNextSquareOperation(mapView).Play();
         yield return mapView.RefreshPin();
-    }
-
-    void Refresh()
-    {
-        headerView.Refresh();
-        mapView.Refresh();
     }
 
     static void OnMapClear() => OrivelleAdventureMapScene.ChangeScene();

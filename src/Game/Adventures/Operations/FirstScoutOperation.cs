@@ -4,18 +4,20 @@ using Quorvin.Dialog.AdventureScoutEventDialog;
 
 namespace Quorvin.Adventure.Operation;
 
-/// Chooses the first companions, one after the other. The server hears of them together.
+/// Chooses the first companions, one after the other. The server hears of them together. Whoever rests in between goes on with the next one.
 public sealed class FirstScoutOperation : IMapGameCycleOperation
 {
+    readonly List<Character> candidates = [.. Player.Character.Characters];
+    int points = AdventureManager.I.Point;
+
     public IEnumerator Play()
     {
         var journey = AdventureManager.I;
-        List<Character> candidates = [.. Player.Character.Characters];
-        var (chosen, answers, points) = (new List<TeamCharacter>(), new List<AdventureScoutInfo>(), journey.Point);
+        var (chosen, answers) = (new List<TeamCharacter>(), journey.FirstCompanions);
         foreach (var (i, offer) in journey.FirstScouts.Index())
         {
-            AdventureScoutInfo? answer = null;
-            yield return AdventureScoutEventDialog.Ask(new()
+            if (i < answers.Count && !StillHolds(answers[i], offer)) answers.RemoveRange(i, answers.Count - i);
+            if (i == answers.Count) yield return AdventureScoutEventDialog.Ask(new()
             {
                 scoutPolicyContents = [.. offer.adventureSquareContentIds.Select(id => new AdventureScoutPolicyContent(Manager.Master.AdventureSquareContent.Get(id)))],
                 characterCandidates = candidates,
@@ -23,19 +25,22 @@ public sealed class FirstScoutOperation : IMapGameCycleOperation
                 scoutCount = i + 1,
                 firstScout = true,
                 availablePoint = points,
-            }, scout => answer = scout);
-            if (answer == null)
+            }, answer =>
+            {
+                if (answer != null) answers.Add(answer);
+            });
+            if (i == answers.Count)
             {
                 journey.GameCycle.Halt();
                 yield break;
             }
-            answers.Add(answer);
-            if (candidates.Find(girl => girl.id == answer.userCharacterId) is not { } companion) continue;
+            if (candidates.Find(girl => girl.id == answers[i].userCharacterId) is not { } companion) continue;
             candidates.Remove(companion);
             points -= Manager.Master.AdventureScoutRequirePoint.GetRequirePoint(companion);
             chosen.Add(new(companion));
         }
-        var task = new AdventureFirstScoutTask(answers);
+        var task = new AdventureFirstScoutTask([.. answers]);
+        answers.Clear();
         yield return journey.GameCycle.Request(task, () =>
         {
             journey.SetAdventureState(task.Response!.state);
@@ -44,4 +49,9 @@ public sealed class FirstScoutOperation : IMapGameCycleOperation
             journey.SetResource(task.Response.resource);
         });
     }
+
+    /// Much can happen to a girl while the player rests.
+    bool StillHolds(AdventureScoutInfo answer, FirstScoutInfo offer) => answer.userCharacterId == 0
+        || offer.adventureSquareContentIds.Contains(answer.adventureSquareContentId)
+        && candidates.Exists(girl => girl.id == answer.userCharacterId && !girl.IsInPractice() && Manager.Master.AdventureScoutRequirePoint.GetRequirePoint(girl) <= points);
 }

@@ -34,7 +34,7 @@ public sealed class AdventureMatchEventDialog : DialogBase<AdventureMatchEventDi
         this.argument = argument;
         var (own, rival) = (argument.playerTeam, argument.matchDetail.order!);
         Show(playerCard, own.Characters.Find(cell => cell.id == own.CaptainId)?.Character ?? own.Characters.Find(cell => cell.Guest != null)?.Character);
-        Show(rivalCard, rival.GetCaptain()?.Character);
+        Show(rivalCard, AtHerBest(rival.GetCaptain()?.Character));
         playerGrade.SetImage(StrengthOf(own));
         rivalGrade.SetImage(rival.teamGradeScore);
         (playerName.Value, rivalName.Value) = (Player.User.User?.FullSchoolName ?? "", argument.matchDetail.SchoolNameCompletion());
@@ -44,6 +44,10 @@ public sealed class AdventureMatchEventDialog : DialogBase<AdventureMatchEventDi
 
     /// The company alone counts, not who helps out.
     public static int StrengthOf(Model.Team team) => TeamStrength.WithoutBonuses(team.Characters.Where(cell => cell.Guest == null), team.GetCaptainSkills()).Score.TotalScore;
+
+    /// Awakened as often as she can be.
+    static Character? AtHerBest(Character? captain) =>
+        captain == null ? null : Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(captain.characterId))?.CreateCharacter(captain.level);
 
     static void Show(CharacterListItemRectangular card, Character? captain)
     {

@@ -11,8 +11,6 @@ namespace Quorvin.Scene.Competition;
 [SceneManifest("CompetitionConfirmation")]
 public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirmationScene, CompetitionMatch>
 {
-    enum Page { CompetitionConfirmation, TagStatus, TagSelect }
-
     const string MusicOfMatch = "bgm_067";
 
     [Layout] readonly MatchCommonBg bg = null!;
@@ -23,12 +21,10 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
     [Layout] readonly MatchVsButton matchVsButton = null!;
     [Layout] readonly MatchSettingMenu settingMenu = null!;
     [Layout] readonly Button tagReviewButton = null!;
-    [Layout] readonly SceneObject tagsChosen = null!, tagPages = null!;
-    [Layout] readonly CompetitionChallengeTagStatus tagStatus = null!;
-    [Layout] readonly CompetitionChallengeTagSelect tagSelect = null!;
+    [Layout] readonly SceneObject tagsChosen = null!;
+    [Layout] readonly ChallengeTagPages tagPages = null!;
 
     ChallengeTagSetting tagModel = null!;
-    Page page;
 
     public CompetitionMatch Match { get; private set; } = null!;
 
@@ -37,15 +33,12 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
     protected override void OnCreated()
     {
         matchVsButton.OnOneClick(ConfirmStart);
-        tagReviewButton.OnOneClick(() => Turn(Page.TagStatus));
-        tagStatus.OnChoose = (place, tag) =>
+        tagReviewButton.OnOneClick(() => tagPages.Open(tagModel));
+        tagPages.OnClose = () =>
         {
-            Turn(Page.TagSelect);
-            if (place is { } index) tagSelect.Open(index, tag, tagModel);
-            else tagSelect.OpenAllAtOnce(tagModel);
+            ShowTeams();
+            IgnoreSecondClick();
         };
-        tagStatus.OnNext = () => Turn(Page.CompetitionConfirmation);
-        tagSelect.OnSubmit = () => Turn(Page.TagStatus);
     }
 
     protected override void SceneStart(CompetitionMatch? match)
@@ -73,7 +66,8 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         tagModel.SaveTagPref();
         bool hasTags = !match.NpcMatch && tagModel.ShowUpTags.Exists(tag => !tag.IsInsufficientMatchCountTag());
         tagReviewButton.Object.Active = hasTags;
-        Turn(hasTags && !tagModel.TagCollection.IsSkipTagStatus ? Page.TagStatus : Page.CompetitionConfirmation);
+        if (hasTags && !tagModel.TagCollection.IsSkipTagStatus) tagPages.Open(tagModel);
+        else ShowTeams();
     }
 
     /// The line-up may have been changed meanwhile.
@@ -83,31 +77,20 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         if (Match != null) ShowTeams();
     }
 
-    void Turn(Page next)
-    {
-        page = next;
-        tagPages.Active = page != Page.CompetitionConfirmation;
-        (tagStatus.Object.Active, tagSelect.Object.Active) = (page == Page.TagStatus, page == Page.TagSelect);
-        if (page == Page.TagStatus) tagStatus.Open(tagModel);
-        if (page == Page.CompetitionConfirmation) ShowTeams();
-    }
-
     // With everything that the tags change.
     void ShowTeams()
     {
         var tags = tagModel.TagCollection.Tags;
         int points = ChallengeTagTextExtension.GetPoint(tags) + Match.NoRematchBonusPoint;
         tagsChosen.Active = tags.Count > 0;
-        playerTeamView.SetOrder(ValueOf(tags, ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition), ValueOf(tags, ChallengeTagType.DefaultTideDiameter));
+        playerTeamView.SetOrder(tags.ValueOf(ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition), tags.ValueOf(ChallengeTagType.DefaultTideDiameter));
         playerTeamView.UpdateScoreCorrection(points);
         (winPoint.Value, losePoint.Value) = (CompetitionMatch.FormatPoint(Match.WinPoint, true), CompetitionMatch.FormatPoint(Match.LosePoint, true));
         var opponent = Match.GetOpponentMatchConfirmationUser();
-        if (ValueOf(tags, ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition) is { } condition) opponent.characters.ForEach(member => member.condition = condition);
+        opponent.SetCondition(tags.ValueOf(ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition));
         opponentTeamView.InitMember(opponent);
-        opponentTeamView.ShowTide(opponent.teamGradeScore, ValueOf(tags, ChallengeTagType.OpponentDefaultTide));
+        opponentTeamView.ShowTide(opponent.teamGradeScore, tags.ValueOf(ChallengeTagType.OpponentDefaultTide));
     }
-
-    static int? ValueOf(IEnumerable<Model.Master.CompetitionChallengeTag> tags, params ChallengeTagType[] types) => tags.FirstOrDefault(tag => types.Contains(tag.GetTagType()))?.effectValue;
 
     void ConfirmStart()
     {
@@ -143,7 +126,7 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         };
         var own = new MatchConfirmationUser();
         own.SetMyOrivelleMatchData(match.opponent.batFirst);
-        if (ValueOf(tags, ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition) is { } condition) own.characters.ForEach(member => member.condition = condition);
+        own.SetCondition(tags.ValueOf(ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition));
         var result = new MatchResultScene.Argument { RestoreGame = Match.RestoreGame, OverrideBgmName = MusicOfMatch };
         MatchConfirmationScene.ResultSetPrevious(match, own.batFirst, result);
         result.CompetitionParam = new()
@@ -159,16 +142,9 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         PlayBall.Begin(this, game, response);
     }
 
-    /// A tag page leads back to the one before, without what was changed on it.
     public override void SceneBackKeyDelegate()
     {
         if (ModalScreenManager.I.GetLoadingHandler().Showing || settingMenu.Back()) return;
-        if (page == Page.TagSelect) Turn(Page.TagStatus);
-        else if (page == Page.TagStatus)
-        {
-            tagModel.TagCollection.ResetCache();
-            Turn(Page.CompetitionConfirmation);
-        }
-        else CompetitionTopScene.SceneStartWithForceUpdateCompetition();
+        if (!tagPages.Back()) CompetitionTopScene.SceneStartWithForceUpdateCompetition();
     }
 }

@@ -18,7 +18,7 @@ public sealed class CompetitionPlayerTeamView : Component
     {
         var own = new MatchConfirmationUser();
         own.SetMyOrivelleMatchData(opponentBatFirst: true);
-        if (condition is { } changed) own.characters.ForEach(member => member.condition = changed);
+        own.SetCondition(condition);
         team.InitMember(own);
         team.ShowTide(own.teamGradeScore, tide);
         trustBadge.Active = Player.Mypage.Data?.mypage is not { playerTrustedCharacterId: not 0 and var partner } || !own.characters.Exists(member => member.id == partner);

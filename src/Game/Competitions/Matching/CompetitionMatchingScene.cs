@@ -47,6 +47,7 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
         }
         else challengeRematchSwitch.SetNonChallenge(Current.Status!.CompetitionClass?.RankingType == CompetitionRankingType.National);
         DoMatching(false);
+        IgnoreSecondClick();
     }
 
     public void DoMatching(bool rematch)

@@ -4,7 +4,7 @@ using Quorvin.Model.Master;
 namespace Quorvin.Scene.Competition;
 
 /// The tags of a match: what there is to choose from, and what the player took the last time. The class's own school knows none.
-public sealed class ChallengeTagSetting(bool isNpcMatch)
+public sealed class ChallengeTagSetting(bool isNpcMatch) : IChallengeTagSetting
 {
     public static string ChallengeTagKey => $"Competition{Player.Competition.CurrentCompetition?.Id ?? 0}_ChallengeTag";
 

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Competition;
 
-/// Which tags the school may choose today.
+/// Which tags the school may choose today, and what they do.
 public static class CompetitionChallengeTagExtension
 {
     extension(CompetitionChallengeTag tag)
@@ -13,6 +13,9 @@ public static class CompetitionChallengeTagExtension
 
         public bool IsInsufficientMatchCountTag() => tag.GetTagType() == ChallengeTagType.MatchCount && Status?.TodayRemainMatchCount < tag.effectValue;
     }
+
+    /// What the first tag of one of these kinds says.
+    public static int? ValueOf(this IEnumerable<CompetitionChallengeTag> tags, params ChallengeTagType[] types) => tags.FirstOrDefault(tag => types.Contains(tag.GetTagType()))?.effectValue;
 
     static CompetitionStatus? Status => Player.Competition.CurrentCompetition?.Status;
 }

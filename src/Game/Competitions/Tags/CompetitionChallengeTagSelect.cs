@@ -11,7 +11,7 @@ public sealed class CompetitionChallengeTagSelect : Component
     [Layout] readonly Button okButton = null!;
 
     readonly List<ChallengeTagItemSquare> squares = [];
-    ChallengeTagSetting setting = null!;
+    IChallengeTagSetting setting = null!;
     ChallengeTagItemSquare? focused;
     int? place; // null for all at once
 
@@ -22,7 +22,7 @@ public sealed class CompetitionChallengeTagSelect : Component
 
     protected override void OnCreated() => okButton.OnOneClick(Submit);
 
-    public void Open(int index, CompetitionChallengeTag indexTag, ChallengeTagSetting model)
+    public void Open(int index, CompetitionChallengeTag indexTag, IChallengeTagSetting model)
     {
         Fill(model, index, withRemoval: !indexTag.IsEmpty());
         // Tags at other places can't be taken twice.
@@ -31,14 +31,14 @@ public sealed class CompetitionChallengeTagSelect : Component
         Focus(indexTag.IsEmpty() ? null : squares.Find(square => square.Tag.id == indexTag.id));
     }
 
-    public void OpenAllAtOnce(ChallengeTagSetting model)
+    public void OpenAllAtOnce(IChallengeTagSetting model)
     {
         Fill(model, null, withRemoval: false);
         Mask(Selected);
         Focus(null);
     }
 
-    void Fill(ChallengeTagSetting model, int? index, bool withRemoval)
+    void Fill(IChallengeTagSetting model, int? index, bool withRemoval)
     {
         (setting, place, Object.Active) = (model, index, true);
         squares.ForEach(square => square.Object.Destroy());

@@ -13,7 +13,7 @@ public sealed class CompetitionChallengeTagStatus : Component
     [Layout] readonly Toggle nextSkipTagSettingToggle = null!;
 
     readonly List<SceneObject> shown = [];
-    ChallengeTagSetting? setting;
+    IChallengeTagSetting? setting;
 
     /// A place was pressed, with its tag; or all of them, without a place.
     public Action<int?, CompetitionChallengeTag>? OnChoose { get; set; }
@@ -32,7 +32,7 @@ public sealed class CompetitionChallengeTagStatus : Component
         Watch(() => setting?.TagCollection.Version, _ => { if (setting != null) UpdateUI(); });
     }
 
-    public void Open(ChallengeTagSetting model)
+    public void Open(IChallengeTagSetting model)
     {
         (setting, Object.Active) = (model, true);
         UpdateUI();

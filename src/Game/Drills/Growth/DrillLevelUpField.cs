@@ -30,7 +30,7 @@ public sealed class DrillLevelUpField : DrillPanel
         Refresh();
     }
 
-    void Refresh()
+    public void Refresh()
     {
         drillLevelUpFieldPreviews.ForEach(preview => preview.Refresh(currentMode));
         Screen.ShowSigns(signs: false, boosts: currentMode == Mode.Boost);

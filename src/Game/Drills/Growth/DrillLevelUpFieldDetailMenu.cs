@@ -74,6 +74,7 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
         yield return levelUpAnim.WaitFor(CelebrationOver);
         levelUpAnim.Object.Active = false;
         Screen.PreviewOf(Model.drillFieldId).SpawnEquipments();
+        Screen.LevelUpField.Refresh();
         Refresh();
         busy = false;
     }

@@ -8,7 +8,7 @@ public sealed class DrillResultBuddyLevelUpDialog : DialogBase<DrillResultBuddyL
     const string ShowState = "Show", ReadyState = "Ready", OutState = "Out";
 
     [Layout] readonly SmallFigure primaryFigure = null!, secondaryFigure = null!;
-    [Layout] readonly Text primaryName = null!, secondaryName = null!, beforeLevel = null!, afterLevel = null!, epithetText = null!;
+    [Layout] readonly Text primaryName = null!, secondaryName = null!, beforeLevel = null!, newLevel = null!, afterLevel = null!, epithetText = null!;
     [Layout] readonly SceneObject before = null!, storyUnlockObject = null!, epithetObject = null!;
     [Layout] readonly Button closeButton = null!;
 
@@ -28,7 +28,8 @@ public sealed class DrillResultBuddyLevelUpDialog : DialogBase<DrillResultBuddyL
     {
         Show(pair.primaryProfileId, primaryFigure, primaryName);
         Show(pair.secondaryProfileId, secondaryFigure, secondaryName);
-        (before.Active, beforeLevel.Value, afterLevel.Value) = (pair.level > 1, $"{pair.level - 1}", $"{pair.level}");
+        (before.Active, beforeLevel.Value) = (pair.level > 1, $"{pair.level - 1}");
+        newLevel.Value = afterLevel.Value = $"{pair.level}";
         storyUnlockObject.Active = Master.BuddyLevelEpisode.GetLevelEpisodeByProfileID(pair.primaryProfileId, pair.secondaryProfileId, pair.level) != null;
         var title = Master.BuddyLevelEpithet.GetByProfileId(pair.primaryProfileId, pair.secondaryProfileId, pair.level);
         epithetObject.Active = title != null;

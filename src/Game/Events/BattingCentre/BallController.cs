@@ -8,13 +8,15 @@ public sealed class BallController : Component
     const float ToThePlate = 18.44f, KilometresAnHour = 0.277778f, Slowed = 3.7f;
     const float Reach = 0.4f; // of the zone, to each side
     const float HeightSeen = 1, PointSeen = 0.4f; // seconds before it is there
+    const float Wide = 1.8f; // the ring that closes around that place begins so much wider
     const float Far = 1, Near = 0.2f; // how far away it is at first and at last
 
-    [Layout] readonly Rect ball = null!, strikeZone = null!, machine = null!;
+    [Layout] readonly Rect ball = null!, strikeZone = null!, machine = null!, closing = null!;
     [Layout] readonly SceneObject ballSign = null!, zoneSign = null!;
     [Layout] readonly int slowest, fastest; // km/h
     [Layout] readonly float battingTimeCorrect;
 
+    Vector2 start;
     float passed;
 
     public bool BallReleased { get; private set; }
@@ -33,6 +35,9 @@ public sealed class BallController : Component
         BallPoint = new(Somewhere(-Reach, Reach), Somewhere(-Reach, Reach));
         BallSpeed = Somewhere(slowest, fastest);
         (passed, BallReleased, ball.Object.Active) = (0, true, true);
+        // The machine is a part of the picture, which is larger in a wide window.
+        ball.ScreenPosition = machine.ScreenPosition;
+        start = ball.Position;
         AudioManager.I.PlaySe("se_180");
         Place();
 
@@ -54,11 +59,12 @@ public sealed class BallController : Component
     {
         float away = Far - (Far - Near) * passed / MoveTime, atPlate = Far - (Far - Near) / battingTimeCorrect;
         var target = strikeZone.Position + BallPoint * strikeZone.Size;
-        ball.Position = Vector2.Lerp(machine.Position, target, (1 / away - 1) / (1 / atPlate - 1));
+        ball.Position = Vector2.Lerp(start, target, (1 / away - 1) / (1 / atPlate - 1));
         ball.Scale = new(atPlate / away);
         zoneSign.Active = HitTiming is > PointSeen and <= HeightSeen;
         ballSign.Active = HitTiming <= PointSeen;
         zoneSign.Rect.Position = new(0, BallPoint.Y * strikeZone.Height);
         ballSign.Rect.Position = BallPoint * strikeZone.Size;
+        closing.Scale = new(1 + Wide * Math.Clamp(HitTiming / PointSeen, 0, 1));
     }
 }

@@ -4,10 +4,10 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene;
 
-/// Ten balls from a machine. The score is the number of home runs.
+/// Ten balls from a machine. The score is the number of home runs; three of them beat it.
 public sealed class BattingCenterView : MiniGameViewBase
 {
-    const int Balls = 10, LeftHand = 1;
+    const int Balls = 10, ToWin = 3, LeftHand = 1;
     const string Stance = "behind-bat";
     const float PoseSeconds = 0.05f, Captioned = 1.2f, Windup = 0.9f, BackToStand = 0.5f, Flight = 0.9f, UntilFinish = 4;
 
@@ -15,13 +15,14 @@ public sealed class BattingCenterView : MiniGameViewBase
 
     [Layout] readonly BattingUiController _uiController = null!;
     [Layout] readonly BallController _ballController = null!;
-    [Layout] readonly SmallFigure batter = null!;
-    [Layout] readonly Text caption = null!, _remainBallCount = null!, _ballSpeed = null!, _flyDistance = null!, _bestFlyDistance = null!, _homeRunCount = null!;
+    [Layout] readonly SmallFigure batter = null!, _resultCharacter = null!;
+    [Layout] readonly Text caption = null!, _remainBallCount = null!, _homeRunsSoFar = null!, _ballSpeed = null!, _flyDistance = null!, _bestFlyDistance = null!, _homeRunCount = null!, _verdict = null!;
     [Layout] readonly SceneObject speedPlate = null!, distancePlate = null!, lamp = null!, newBest = null!, hitBall = null!, cheers = null!, _finishPart = null!;
     [Layout] readonly SceneObject[] remaining = null!;
     [Layout] readonly Button _finishButton = null!;
 
     BattingResult? result;
+    string missed = ""; // says why
     bool standBy;
     float best;
     int homeRuns;
@@ -39,7 +40,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         // A left-hander stands on the other side of the plate.
         if (Master.Character.FirstOrDefault(card => card.characterProfileId == characterProfileId) is { } girl)
         {
-            batter.Person = PersonIds.Of(characterProfileId);
+            batter.Person = _resultCharacter.Person = PersonIds.Of(characterProfileId);
             if (girl.battingHand == LeftHand) (batter.Rect.Position, batter.Rect.Scale) = (batter.Rect.Position with { X = -batter.Rect.Position.X }, new(-1, 1));
         }
         AudioManager.I.PlayBgm("bgm_008", isLoop: true, fade: false);
@@ -48,6 +49,7 @@ public sealed class BattingCenterView : MiniGameViewBase
 
     IEnumerator Play()
     {
+        ShowHomeRuns();
         for (int left = Balls; left > 0; left--)
         {
             ShowRemaining(left);
@@ -60,9 +62,15 @@ public sealed class BattingCenterView : MiniGameViewBase
         }
         (_finishPart.Active, _finishButton.Interactable) = (true, false);
         (_bestFlyDistance.Value, _homeRunCount.Value) = ($"{best:F0}", $"{homeRuns}");
+        bool won = homeRuns >= ToWin;
+        _verdict.Value = Localize.I.Get(won ? "BattingWon" : "BattingLost");
+        (_resultCharacter.Motion, _resultCharacter.Expression) = won ? ("cheer", "laugh") : ("stand", "sad");
+        cheers.Active = won;
         yield return Wait.Seconds(UntilFinish);
         _finishButton.Interactable = true;
     }
+
+    void ShowHomeRuns() => _homeRunsSoFar.Value = $"{homeRuns} / {ToWin}";
 
     void ShowRemaining(int count)
     {
@@ -79,7 +87,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         _ballController.ReleaseBall();
         while (result == null && _ballController.BallReleased) yield return null;
         if (result is { Result: not BattingResult.Kind.Missed } hit) yield return Fly(hit);
-        else yield return Say(result == null ? "BattingNoSwing" : "BattingMissed");
+        else yield return Say(result == null ? "BattingNoSwing" : missed);
         while (_ballController.BallReleased) yield return null;
         _ballSpeed.Value = $"{_ballController.BallSpeed:F0}";
         speedPlate.Active = true;
@@ -91,7 +99,9 @@ public sealed class BattingCenterView : MiniGameViewBase
         Run(SwingBat());
         if (!_ballController.BallReleased || result != null) return;
         _uiController.DisableSwingButton();
-        result = BattingResult.Of(point, _ballController.BallPoint, _ballController.HitTiming);
+        float timing = _ballController.HitTiming;
+        result = BattingResult.Of(point, _ballController.BallPoint, timing);
+        missed = timing > BattingResult.EarliestSwing ? "BattingEarly" : timing < 0 ? "BattingLate" : "BattingMissed";
         if (result.Value.Result == BattingResult.Kind.Missed) return;
         AudioManager.I.PlaySe("se_181");
         _ballController.Hide();
@@ -129,6 +139,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         newBest.Active = hit.Distance > best;
         best = Math.Max(best, hit.Distance);
         if (isHomeRun) AudioManager.I.PlaySe("se_042");
+        ShowHomeRuns();
         cheers.Active = isHomeRun;
         yield return Say($"Batting{hit.Result}");
         cheers.Active = false;

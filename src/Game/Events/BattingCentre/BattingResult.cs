@@ -9,14 +9,17 @@ public readonly record struct BattingResult(BattingResult.Kind Result, float Dis
 {
     public enum Kind { Missed, Hit, Foul, HomeRun }
 
-    const float Longest = 150, HomeRunFrom = 105, Contact = 0.05f, LatestTiming = 0.2f, CleanContact = 1.05f;
+    /// Seconds before the best moment; a swing that comes sooner meets nothing.
+    public const float EarliestSwing = 0.2f;
+
+    const float Longest = 150, HomeRunFrom = 105, Contact = 0.05f, CleanContact = 1.05f;
 
     /// <param name="swing">Where the bat is, and <paramref name="ball"/> where the ball will be: both in parts of the zone, from its middle.</param>
     /// <param name="timing">Seconds until the ball is there.</param>
     public static BattingResult Of(Vector2 swing, Vector2 ball, float timing)
     {
         float off = Vector2.DistanceSquared(swing, ball);
-        if (timing is < 0 or > LatestTiming || off > Contact) return new(Kind.Missed);
+        if (timing is < 0 or > EarliestSwing || off > Contact) return new(Kind.Missed);
         float unclean = MathF.Exp(3 * off), distance = Longest * MathF.Exp(-9 * (timing + off));
         return new(distance <= HomeRunFrom ? Kind.Hit : unclean < CleanContact ? Kind.HomeRun : Kind.Foul, distance, swing.X >= ball.X);
     }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene;
 
-/// The cursor follows the pointer over the strike zone, and a press there swings. So does the button.
+/// The cursor follows the pointer over the strike zone. A press there does what the button does: it calls for a ball, and swings.
 public sealed class BattingUiController : Component, IPointerPress
 {
     [Layout] readonly Button _swingButton = null!, _preparationButton = null!;
@@ -17,15 +17,13 @@ public sealed class BattingUiController : Component, IPointerPress
     protected override void OnCreated()
     {
         _swingButton.OnClick(Swing);
-        _preparationButton.OnOneClick(() =>
-        {
-            (_preparationButton.Object.Active, _swingButton.Object.Active) = (false, true);
-            OnPreparation?.Invoke();
-        });
+        _preparationButton.OnOneClick(Prepare);
     }
 
     // In the frame in which the pointer has moved.
-    protected override void OnFrame()
+    protected override void OnFrame() => Follow();
+
+    void Follow()
     {
         var place = _stickZone.ShareAt(World.Pointer.Position) - new Vector2(0.5f);
         if (MathF.Abs(place.X) > 0.5f || MathF.Abs(place.Y) > 0.5f) return;
@@ -37,9 +35,23 @@ public sealed class BattingUiController : Component, IPointerPress
 
     public void DisableSwingButton() => _swingButton.Object.Active = false;
 
-    public void OnPressed(PointerEvent e) => Swing();
+    public void OnPressed(PointerEvent e)
+    {
+        if (_preparationButton.Object.Active) Prepare();
+        else
+        {
+            Follow();
+            Swing();
+        }
+    }
 
     public void OnReleased(PointerEvent e) { }
+
+    void Prepare()
+    {
+        (_preparationButton.Object.Active, _swingButton.Object.Active) = (false, true);
+        OnPreparation?.Invoke();
+    }
 
     void Swing()
     {

@@ -13,7 +13,7 @@ public sealed class CollectingMobilisationDisplay : Component
     {
         if (Player.CollectingMobilisation.Current is not { } current) return;
         _newIcon.Active = false;
-        NetworkManager.I.Connect(new(new CollectingMobilisationDetailTask(current.id)) { OnSuccess = () => CollectingMobilizationEventDialog.Open() });
+        NetworkManager.I.Connect(new(new CollectingMobilisationDetailTask(current.id)) { OnSuccess = () => CollectingMobilizationEventDialog.Open(), OnError = _ => EventNotice.Show() });
     });
 
     public void Show()

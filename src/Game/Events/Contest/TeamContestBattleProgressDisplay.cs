@@ -47,7 +47,11 @@ public sealed class TeamContestBattleProgressDisplay : Component
     void ShowRanking()
     {
         var request = new TeamContestBattleRankingTask(battle!.RootContest!.teamContestId, battle.teamContestBattleId);
-        NetworkManager.I.Connect(new(request) { OnSuccess = () => TeamContestScoreBoardDialog.Open(new(battle, request.Scores ?? [], battle.RootContest!.RedTeamJoined)) });
+        NetworkManager.I.Connect(new(request)
+        {
+            OnSuccess = () => TeamContestScoreBoardDialog.Open(new(battle, request.Scores ?? [], battle.RootContest!.RedTeamJoined)),
+            OnError = _ => EventNotice.Show(),
+        });
     }
 
     void ToOrivelleStair()
@@ -56,6 +60,6 @@ public sealed class TeamContestBattleProgressDisplay : Component
         var argument = new Argument { rootViewMode = RootViewMode.Stage };
         if (chapter.IsFestival) argument.eventArgument = new() { chapterId = (uint)chapter.id, stageId = (uint)(row.Stage?.id ?? 0), eventTabMode = EventTabMode.All };
         else argument.stairArgument = new() { chapterId = (uint)chapter.id, stageId = (uint)(row.Stage?.id ?? 0) };
-        OrivelleStairTopSceneProxy.ChangeScene(argument, SceneOption.ForceClearHistory);
+        OrivelleStairTopSceneProxy.ChangeScene(argument);
     }
 }

@@ -18,9 +18,10 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
     [Layout] readonly Button _informationButton = null!;
 
     /// Opens the contest for whoever hasn't joined or has a result to see, once a day of the game.
-    public static bool ForceChangeScene()
+    /// <param name="invites">Whoever comes from the title wants to see home first.</param>
+    public static bool ForceChangeScene(bool invites)
     {
-        if (Player.TeamContest.Current is not { } contest || !contest.IsNotEntried && !contest.IsNotReceivedRewards) return false;
+        if (Player.TeamContest.Current is not { } contest || !(invites && contest.IsNotEntried) && !contest.IsNotReceivedRewards) return false;
         int today = (int)(TimeManager.ToGameDate(TimeManager.Now) - DateTime.UnixEpoch).TotalDays;
         if (Preferences.GetInt(ForcedDayKey) == today) return false;
         Preferences.SetInt(ForcedDayKey, today);
@@ -54,7 +55,7 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
         else if (contest.IsNotEntried) _entryView.Show(contest);
         else if (contest.teamId == 0) Leave("TeamContestOutsideEventDate");
         else if (contest.IsNotReceivedRewards) Run(ShowResult(contest));
-        else NetworkManager.I.Connect(new(new TeamContestBattleTask(contest.teamContestId)) { OnSuccess = () => Initialize(contest) });
+        else NetworkManager.I.Connect(new(new TeamContestBattleTask(contest.teamContestId)) { OnSuccess = () => Initialize(contest), OnError = _ => EventNotice.Show() });
     }
 
     static void Leave(string text) =>
@@ -79,7 +80,7 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
     IEnumerator ShowResult(Model.TeamContest contest)
     {
         bool done = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new TeamContestRewardTask(contest.teamContestId), new TeamContestBattleTask(contest.teamContestId)) { OnSuccess = () => done = true });
+        yield return NetworkManager.I.RequestSerialAsync(new(new TeamContestRewardTask(contest.teamContestId), new TeamContestBattleTask(contest.teamContestId)) { OnSuccess = () => done = true, OnError = _ => EventNotice.Show() });
         if (!done) yield break;
         Initialize(contest);
         yield return TeamContestAggregateResultDialog.Ask(contest.CheckRedTeamLead());

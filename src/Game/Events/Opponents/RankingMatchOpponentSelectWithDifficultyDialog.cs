@@ -75,6 +75,7 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog : DialogBase<
         hint.Active = false;
         for (int i = 0; i < opponentButtons.Length; i++) opponentButtons[i].IsSelected = i == slot;
         difficultySelector.Object.Active = true;
+        reloadButton.Interactable = MatchAt(slot) != null;
         difficultySelector.ShowStrongestDifficulty(slot == SharedConstants.I.ranking.strongOpponentSlot);
     }
 

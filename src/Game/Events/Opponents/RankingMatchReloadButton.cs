@@ -9,6 +9,9 @@ public sealed class RankingMatchReloadButton : Component
     public Action? OnReload { get; set; }
     public DateTime NextReloadableDate { get; set; }
 
+    /// Nobody needs another one whom nobody knows.
+    public bool Interactable { set => _reloadButton.Interactable = value; }
+
     protected override void OnCreated()
     {
         _reloadButton.OnOneClick(() => OnReload?.Invoke());

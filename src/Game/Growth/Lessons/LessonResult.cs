@@ -16,7 +16,7 @@ public sealed class LessonResult : Component
         (card.Rarity, card.HallOfFame, card.Position) = (character.Rarity, character.isHallOfFame, character.GetThumbnailPositionIndex());
         characterImage.Picture = (character.SkinCharacter ?? character.CharacterMaster!).GetCharacterListLargeSprite();
         (asKnownasName.Value, fullName.Value) = (character.CharacterMaster!.asKnownAs, character.ProfileMaster?.FullName ?? "");
-        skillDescription.Value = learned.SkillMaster!.description;
+        skillDescription.Value = learned.active ? learned.SkillMaster!.description : $"{learned.SkillMaster!.description}\n{Localize.I.Get("LessonStillRests")}";
         if (removed != null) beforeSkillTitle.SetSkill(removed);
         else beforeSkillTitle.SetUnowned(SkillTitleWithUnowned.UnownedStatus.Unacquired);
         afterSkillTitle.SetSkill(learned);

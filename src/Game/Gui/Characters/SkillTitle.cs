@@ -18,7 +18,7 @@ public sealed class SkillTitle : Component
     /// Where several levels of a learned skill may be seen, which have the same name.
     [Layout] readonly bool showsLearnedLevel;
 
-    bool isDirty = true, isPainted;
+    bool isDirty, isPainted;
 
     public Skill? Skill { get; private set; }
 
@@ -53,6 +53,9 @@ public sealed class SkillTitle : Component
         mask?.Object.Active = on;
         mask?.Target = rayCastBlock;
     }
+
+    // A copy of one that is painted looks like it.
+    protected override void OnCreated() => isDirty |= titleText.Value == "";
 
     protected override void OnLateFrame()
     {

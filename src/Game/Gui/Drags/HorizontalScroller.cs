@@ -19,6 +19,7 @@ public sealed class HorizontalScroller : Component
 
     protected override void OnCreated()
     {
+        objects.Scrolls = true;
         coasting = new(frictionForce, speedThreshold);
         dragEventHandler.DragingSpeed += speed => coasting.Speed = speed;
         arrowLeft.OnIntervalLongPress(intervalTime, () => coasting.Speed = leftSpeed, () => coasting.Speed = 0);

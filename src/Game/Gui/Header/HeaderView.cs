@@ -12,9 +12,14 @@ public sealed class HeaderView : Component
     [Layout] readonly AnimationController trustPointMinusEffect = null!;
     [Layout] readonly Button menuButton = null!;
 
-    protected override void OnCreated() => menuButton.OnOneClick(() => AdventureMenuDialog.Open());
+    protected override void OnCreated()
+    {
+        menuButton.OnOneClick(() => AdventureMenuDialog.Open());
+        // What a square takes or gives shows at once, also behind the dialog that tells of it.
+        Watch(() => (AdventureManager.I.Point, AdventureManager.I.TrustPoint, AdventureManager.I.CurrentAdventureSquare), _ => Refresh());
+    }
 
-    public void Refresh()
+    void Refresh()
     {
         var adventure = AdventureManager.I;
         stageValue.Value = Localize.I.Format("OrivelleAdventureStatusStageFormat", adventure.CurrentAdventureMap.OrderNumber, adventure.CurrentAdventureSquare?.MasterSquare?.turn ?? 0);

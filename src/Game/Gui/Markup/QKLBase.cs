@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
 using Quorvin.GUI.ExternalLink;
+using Quorvin.GUI.ExternalLink.WithQuery;
 
 namespace Quorvin.QKL;
 
@@ -65,11 +66,12 @@ public partial class QKLBase : Component
     Column? Render(QKLTag tag, bool loggedIn)
     {
         if (!loggedIn && tag["login"] == "true") return null;
-        if (tag.Has("button") && (loggedIn || tag.Contains("http"))) Element("QKLButton", tag, loggedIn, acts: true);
+        if (tag.Has("button") && (loggedIn || tag.Contains("http") && !ExternalLinkWithQuery.Contain(tag.Source))) Element("QKLButton", tag, loggedIn, acts: true);
         if (tag.Has("headline")) TextOf(Element("QKLHeadline")).Value = Words(tag);
         if (tag.Has("imageweb")) Run(LoadWebPicture(Element("QKLImage", tag, loggedIn), tag));
         if (tag.Has("imagelocal")) ShowLocalPicture(Element("QKLImage", tag, loggedIn), tag);
         if (tag.Has("move")) AddAnchor(tag);
+        if (tag.Has("scorebonus") && loggedIn) QKLScoreBonus.Generate(tag, parent);
         if (tag.Has("table")) Element("QKLTable").Get<QKLTable>()!.Show(tag);
         if (tag.Has("h "))
         {
@@ -137,7 +139,10 @@ public partial class QKLBase : Component
     static void Follow(string? link, bool loggedIn)
     {
         if (string.IsNullOrEmpty(link)) return;
-        if (link.StartsWith("http", StringComparison.Ordinal)) ExternalLink.OpenURLConfirmation(yes => { if (yes) ExternalLink.OpenURL(link); });
+        if (link.StartsWith("http", StringComparison.Ordinal)) ExternalLink.OpenURLConfirmation(yes =>
+        {
+            if (yes && !ExternalLinkWithQuery.OpenWhenMatched(link)) ExternalLink.OpenURL(link);
+        });
         else if (!loggedIn) return;
         else if (link.StartsWith("help", StringComparison.Ordinal)) OtherScene.ChangeScene(new() { link = link, isBackNonHelpScene = true }, SceneOption.Additive);
         else SceneUtility.ChangeSceneByPath(link);

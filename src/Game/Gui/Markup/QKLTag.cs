@@ -5,19 +5,19 @@ namespace Quorvin.QKL;
 /// What stands in brackets, such as <c>[button text='Go' link='gacha/12']</c>.
 public sealed partial class QKLTag
 {
-    readonly string source;
-
     public QKLTag(string source)
     {
-        this.source = source;
+        Source = source;
         Attributes = [.. Attribute.Matches(source).Select(match => (match.Groups[1].Value, match.Groups[2].Value))];
     }
+
+    public string Source { get; }
 
     /// In the order in which they are written.
     public IReadOnlyList<(string Name, string Value)> Attributes { get; }
 
-    public bool Has(string word) => source.Contains($"[{word}", StringComparison.Ordinal);
-    public bool Contains(string text) => source.Contains(text, StringComparison.Ordinal);
+    public bool Has(string word) => Source.Contains($"[{word}", StringComparison.Ordinal);
+    public bool Contains(string text) => Source.Contains(text, StringComparison.Ordinal);
 
     /// Null when there is none; of several the last counts.
     public string? this[string name] => Attributes.LastOrDefault(attribute => attribute.Name == name).Value;

@@ -1,9 +1,13 @@
+using System.Collections;
+
 namespace Quorvin.GUI;
 
 /// The component at the heart of every screen. Derive from one of its generic forms, and enter a screen only
 /// through their static operations.
 public abstract class SceneBase : Component
 {
+    const float SecondClickTime = 0.4f;
+
     readonly List<Component> switchedOff = [];
     int masks;
 
@@ -52,6 +56,15 @@ public abstract class SceneBase : Component
         foreach (var component in switchedOff)
             if (component.Alive()) component.Enabled = true;
         switchedOff.Clear();
+    }
+
+    /// What has just come lies where another button was pressed: a second click was not meant for it.
+    protected void IgnoreSecondClick() => Run(Rest());
+
+    static IEnumerator Rest()
+    {
+        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None);
+        yield return Wait.Seconds(SecondClickTime);
     }
 
     void SwitchOff(Component component)

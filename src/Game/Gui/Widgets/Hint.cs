@@ -1,29 +1,13 @@
-using System.Numerics;
-
 namespace Quorvin.GUI;
 
-/// Shows a balloon above its widget when the pointer rests on it, also while the widget is disabled: that is the place to say why.
-/// A press ends it: then the player looks at what that has changed.
-public sealed class Hint : Component, IPointerHover, IPointerPress
+/// Words above a widget, also while it is disabled: that is the place to say why.
+/// A press ends them: then the player looks at what that has changed.
+public sealed class Hint : HoverBalloon, IPointerPress
 {
-    const float Rest = 0.4f, Edge = 24, Gap = 22;
-
-    SceneObject? balloon;
-    IDisposable? waiting;
-
     [Layout] public string Words { get; set; } = "";
 
     /// The key of the words in the player's language.
     [Layout] public string? WordsKey { get; set; }
-
-    public void OnEntered(PointerEvent e)
-    {
-        if (e.Position == e.PressPosition) return; // the last press has brought this here
-        waiting?.Dispose();
-        waiting = After(Rest, Show);
-    }
-
-    public void OnLeft(PointerEvent e) => Hide();
 
     public void OnPressed(PointerEvent e)
     {
@@ -31,35 +15,13 @@ public sealed class Hint : Component, IPointerHover, IPointerPress
     }
 
     public void OnReleased(PointerEvent e) { }
-    protected override void OnDisabled() => Hide();
 
-    /// Without waiting.
-    public void Show()
+    protected override SceneObject? Make(SceneObject canvas)
     {
-        Hide();
         string words = WordsKey != null ? Texts.Get(WordsKey) : Words;
-        if (words == "" || Object.InParents<Canvas>() is not { } canvas) return;
-        balloon = Layouts.Get("Common/SpeechBubble").Copy(canvas.Object);
-        balloon.InChildren<Text>()!.Value = words;
-        World.Arranger.Rebuild(balloon);
-
-        var size = balloon.Rect.Size;
-        var edge = Rect.ToScreen(Rect.Size * (new Vector2(0.5f, 1) - Rect.Pivot));
-        float side = edge.Y + Gap + size.Y < Screen.Height ? 1 : -1;        // below what lies at the top of the screen
-        if (side < 0)
-        {
-            edge = Rect.ToScreen(Rect.Size * (new Vector2(0.5f, 0) - Rect.Pivot));
-            balloon.Rect.Scale = balloon.InChildren<Text>()!.Rect.Scale = new(1, -1);
-        }
-        float x = Math.Clamp(edge.X, Edge + size.X / 2, Screen.Width - Edge - size.X / 2);
-        balloon.Rect.ScreenPosition = new Vector2(x, edge.Y + side * (Gap + size.Y / 2)) + size * side * (balloon.Rect.Pivot - new Vector2(0.5f));
-        balloon.InChildren<Shape>()!.Tip = Math.Clamp(edge.X - x + size.X / 2, Gap, size.X - Gap);
-    }
-
-    void Hide()
-    {
-        waiting?.Dispose();
-        if (balloon.Alive()) balloon.Destroy();
-        balloon = null;
+        if (words == "") return null;
+        var bubble = Layouts.Get("Common/SpeechBubble").Copy(canvas);
+        bubble.InChildren<Text>()!.Value = words;
+        return bubble;
     }
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using Quorvin.GUI.ExternalLink;
+using Quorvin.GUI.ExternalLink.WithQuery;
 using Quorvin.QKL;
 
 namespace Quorvin.Scene;
@@ -32,26 +33,22 @@ public sealed class MyPagePlayerBanner : Component
         {
             var page = node.Copy();
             page.Active = true;
-            Run(GetImage(shown[i].GetBannerUrl(), page.InChildren<Image>()!));
             bannerController.AddNode(page, $"{i}");
+            page.InChildren<Image>()!.Object.GetOrAdd<WebPicture>().Show(shown[i].GetBannerUrl());
         }
         bannerController.Object.Active = shown.Count > 0;
         bannerController.WarpTo(0);
         paginator.AddNode(shown.Count);
     }
 
-    static IEnumerator GetImage(string address, Image picture)
-    {
-        using var request = new WebImageRequestWithCache(address, address);
-        yield return request.SendContentRequest();
-        if (request.GetContent() is { } content && picture.Alive()) picture.Picture = content;
-    }
-
     static void Follow(MypageBanner? banner)
     {
         if (banner is not { link: { Length: > 0 } link }) return;
         if (CrashServiceStatus.Initialized) CrashService.LogEvent("MyPageBannerLog", "Id", $"{banner.id}");
-        if (link.StartsWith("http", StringComparison.Ordinal)) ExternalLink.OpenURLConfirmation(yes => { if (yes) ExternalLink.OpenURL(link); });
+        if (link.StartsWith("http", StringComparison.Ordinal)) ExternalLink.OpenURLConfirmation(yes =>
+        {
+            if (yes && !ExternalLinkWithQuery.OpenWhenMatched(link)) ExternalLink.OpenURL(link);
+        });
         else if (link.StartsWith("purchase", StringComparison.Ordinal)) StarTexts.Buy();
         else if (!link.StartsWith("help", StringComparison.Ordinal)) SceneUtility.ChangeSceneByPath(link);
         else if (QKLBase.GetHelpIds(link) is [_, < 0, _] or [_, _, >= 0]) GuideDialog.Open(link);

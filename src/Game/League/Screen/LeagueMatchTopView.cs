@@ -30,11 +30,12 @@ public sealed class LeagueMatchTopView : Component, IModeView
 
     void PointAtButton() => TutorialGuideFingerDialog.Ask(new() { target = leagueMatchChallengeButton.Object, direction = GuideFingerData.Direction.Up }, _ => TransitLeagueMatchScene());
 
-    /// Only the upper levels have seasons.
+    /// Only the upper levels have seasons. Whoever rises there knows this one already.
     public static void ShowSeasonFinishedDialog()
     {
-        if (!Player.LeagueMatchStatusController.IsSeasonSwitchedFromLastSaved()) return;
+        bool switched = Player.LeagueMatchStatusController.IsSeasonSwitchedFromLastSaved();
         LeagueMatchStatusController.SaveLastSwitchedSeasonId();
+        if (!switched) return;
         OkCancelDialog.Open(new()
         {
             title = Localize.I.Get("LeagueMatchSeasonSwitchedDialogTitle"),

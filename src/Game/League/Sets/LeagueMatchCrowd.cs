@@ -6,7 +6,6 @@ namespace Quorvin.Scene;
 public sealed class LeagueMatchCrowd
 {
     const int CharacterObjectCount = 8, PlayerCharacterCategory = 1, RivalCharacterCategory = 2;
-    const string PlayerTeam = "home", RivalTeam = "crimson";
 
     static readonly string[] Bodies = ["stand", "cheer", "stretch", "wait", "catch", "sit"];
     static readonly PerWorld<LeagueMatchCrowd?> Shared = new(() => null);
@@ -41,7 +40,8 @@ public sealed class LeagueMatchCrowd
         {
             figure.Object.Active = place < characters.Length;
             if (place >= characters.Length) continue;
-            figure.Shot = figure.Shot with { Person = PersonIds.Of(characters[place]), Team = place == captainIndex ? PlayerTeam : RivalTeam };
+            string person = PersonIds.Of(characters[place]);
+            figure.Shot = figure.Shot with { Person = person, Team = Uniform.Of(person, isOwn: place == captainIndex) };
             figure.Motion = bodies[place];
         }
     }

@@ -47,7 +47,12 @@ public static partial class GameSet
 
     static void Take(MatchGameSetContent answer, Match.Data.Game match, Action then)
     {
-        if (match.LogicCore.IsWatched) match.Mode.Record(match.resultArg);      // before anybody can close the game
+        // Before anybody can close the game.
+        if (match.LogicCore.IsWatched)
+        {
+            match.Mode.Record(match.resultArg);
+            UnseenResult.Keep(match, answer.Result!);
+        }
         ResultSetAfter(answer, match.resultArg);
         // Whoever joins the club has a face then. Without one she comes all the same.
         AssetBundleManager.DownloadCharacterAssetsByCharacterIds(answer.Result!.DropRewards.Where(reward => reward.IsCharacter).Select(reward => reward.giftableId).Distinct(),

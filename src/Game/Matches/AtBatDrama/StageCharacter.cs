@@ -33,6 +33,9 @@ public sealed class StageCharacter : Component
     }
 
     // They look at each other, whatever hand they use.
-    static Shot ShotOf(Portrait pose, ICharacter? character, bool isOwn) =>
-        pose.Shot with { Person = character?.SkinCharacter is { } look ? PersonIds.Of(look.characterProfileId) : "", Team = isOwn ? "home" : "crimson", Mirrored = false };
+    static Shot ShotOf(Portrait pose, ICharacter? character, bool isOwn)
+    {
+        string person = character?.SkinCharacter is { } look ? PersonIds.Of(look.characterProfileId) : "";
+        return pose.Shot with { Person = person, Team = Uniform.Of(person, isOwn), Mirrored = false };
+    }
 }

@@ -1,4 +1,6 @@
 using Quorvin.Match;
+using Quorvin.Model.Master;
+using Quorvin.Scene.Competition;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.Ranking;
 
@@ -19,6 +21,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     [Layout] readonly MatchVsButton matchVsButton = null!;
     [Layout] readonly MatchConfirmationRankingPart rankingPart = null!;
     [Layout] readonly ScarecrowRegulationPart scarecrowPart = null!;
+    [Layout] readonly PracticeMatchTagPointDisplay tagPointDisplay = null!;
     [Layout] readonly Button opponentTeamButton = null!;
     [Layout] readonly SceneObject trustBadge = null!, recommendation = null!;
     [Layout] readonly RankMark recommendedGrade = null!;
@@ -91,12 +94,15 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         recommendation.Active = RecommendedGrade != TeamEvaluateEnum.none;
         recommendedGrade.Rank = $"{RecommendedGrade}";
 
-        if (argument!.opponent is { } opponent) matchConfirmationOpponentTeam.InitMember(opponent);
+        var tags = argument!.argPractice?.TagList ?? [];
+        argument.opponent?.SetCondition(tags.ValueOf(ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition));
+        if (argument.opponent is { } opponent) matchConfirmationOpponentTeam.InitMember(opponent);
         else matchConfirmationOpponentTeam.SetMask();
         if (recommendation.Active) matchConfirmationOpponentTeam.SetUnIdentified();
 
         var own = new MatchConfirmationUser();
         own.SetMyOrivelleMatchData(argument.opponent?.batFirst ?? false);
+        own.SetCondition(tags.ValueOf(ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition));
         Dictionary<ulong, int>? bonuses = null;
         rankingPart.Object.Active = argument.argRanking != null;
         if (argument.argRanking is { } ranking)
@@ -107,6 +113,15 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         scarecrowPart.Object.Active = false;
         if (argument.argScarecrow != null) scarecrowPart.Init(ScarecrowRegulationPart.RankingTypeOf(own));
         matchConfirmationMyTeam.InitMember(own, bonuses);
+        tagPointDisplay.Object.Active = tags.Count > 0;
+        if (tags.Count > 0) ShowTags(tags, own.teamGradeScore, argument.opponent!.teamGradeScore);
+    }
+
+    void ShowTags(List<CompetitionChallengeTag> tags, int own, int others)
+    {
+        matchConfirmationMyTeam.ShowTide(own, tags.ValueOf(ChallengeTagType.DefaultTideDiameter));
+        matchConfirmationOpponentTeam.ShowTide(others, tags.ValueOf(ChallengeTagType.OpponentDefaultTide));
+        tagPointDisplay.SetPoint(ChallengeTagTextExtension.GetPoint(tags));
     }
 
     /// The player's partner gains trust by watching, but playing would be nicer.

@@ -10,6 +10,9 @@ public sealed class MatchConfirmationTeam : Component
     [Layout] readonly TeamEvaluation _teamEvaluation = null!;
     [Layout] readonly Image? crest;
 
+    /// Stands in the place of the crest as long as nobody knows who comes.
+    [Layout] readonly SceneObject? unknown;
+
     /// The player's partner has a heart. Her like may play on the other side, too.
     [Layout] readonly bool marksPartner;
 
@@ -27,6 +30,7 @@ public sealed class MatchConfirmationTeam : Component
         Team = team;
         schoolName.Value = team.SchoolNameCompletion();
         crest?.Picture = Crests.Of(team.schoolName);
+        unknown?.Active = false;
         _teamEvaluation.SetImage(team.teamGradeScore);
         _moodPoint.Value = $"{TideExtension.ConvertDefaultTideFromTeamEvaluation(team.teamGradeScore)}";
         var favourite = FavoriteIconTargetCharacter;
@@ -47,6 +51,7 @@ public sealed class MatchConfirmationTeam : Component
     public void SetMask()
     {
         Team = null;
+        unknown?.Active = true;
         schoolName.Value = Localize.I.Get("RankingMatchSchoolNameUnknown");
         for (int i = 0; i < memberObject.Length; i++) memberObject[i].SetBattingOrder(i + 1);
         SetUnIdentified();

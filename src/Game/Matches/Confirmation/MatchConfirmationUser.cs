@@ -46,6 +46,12 @@ public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
         captainId = characters.Exists(member => member.id == order!.CaptainId) ? order!.CaptainId : 0;
     }
 
+    /// <param name="condition">Everybody's, by a tag.</param>
+    public void SetCondition(int? condition)
+    {
+        if (condition is { } changed) characters.ForEach(member => member.condition = changed);
+    }
+
     public sealed class MatchTeamCharacter
     {
         public int battingOrder;

@@ -33,7 +33,8 @@ public sealed class CharacterImage : Component
         Model = character.SkinCharacter;
         if (Model == null) return;
         Object.Active = true;
-        closeUp?.Shot = closeUp.Shot with { Person = PersonIds.Of(Model.characterProfileId), Team = Enemy ? "crimson" : "home", Mirrored = false };     // left-handers look at their opponent, too
+        string person = PersonIds.Of(Model.characterProfileId);
+        closeUp?.Shot = closeUp.Shot with { Person = person, Team = Uniform.Of(person, isOwn: !Enemy), Mirrored = false };     // left-handers look at their opponent, too
         characterImage?.Picture = Model.GetCharacterListLargeSprite();
         sdChara?.SetImageByCharacterId(Model.id, Enemy ? EnemyColor : AllyColor, !lockLr);
         characterName?.Value = character.ProfileMaster?.CardName ?? "";

@@ -1,4 +1,5 @@
 using Quorvin.Match;
+using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog;
 
@@ -14,6 +15,7 @@ public sealed partial class PracticeMatchConfigDialog : DialogBase<PracticeMatch
     [Layout] readonly Button _closeButton = null!, _submitButton = null!;
     [Layout] readonly Text schoolName = null!;
     [Layout] readonly Image crest = null!;
+    [Layout] readonly PracticeTagSelector practiceTagSelector = null!;
 
     Friendship _friend = new();
 
@@ -32,6 +34,7 @@ public sealed partial class PracticeMatchConfigDialog : DialogBase<PracticeMatch
         _batFirstToggle[(int)arg.BatFirst].IsOn = true;
         _calledGame[(int)arg.CalledGame].IsOn = true;
         _teamSkill[arg.TeamSkillAvailability ? 1 : 0].IsOn = true;
+        if (arg.TagInformation is { } tags) practiceTagSelector.SetInformation(tags, arg.TagIdList);
     }
 
     public Argument GetCurrentArgument() => new()
@@ -41,6 +44,9 @@ public sealed partial class PracticeMatchConfigDialog : DialogBase<PracticeMatch
         BatFirst = (BatFirst)ChosenOf(_batFirstToggle),
         CalledGame = (CalledGame)ChosenOf(_calledGame),
         TeamSkillAvailability = _teamSkill[1].IsOn,
+        TagCompetitionId = practiceTagSelector.Setting?.Information.Competition.id ?? 0,
+        TagClassId = practiceTagSelector.Setting?.Information.Class.id ?? 0,
+        TagIdList = practiceTagSelector.Setting?.TagCollection.Tags.Select(tag => tag.id).ToList() ?? [],
     };
 
     static int ChosenOf(List<Toggle> toggles) => Math.Max(0, toggles.FindIndex(toggle => toggle.IsOn));
@@ -73,7 +79,14 @@ public sealed partial class PracticeMatchConfigDialog : DialogBase<PracticeMatch
                     orivelleStairsGameStageRequireResourceId = match.orivelleStairsGameStageRequireResourceId,
                     isPvp = true,
                     matchType = MatchCommon.MatchType.Practice,
-                    argPractice = new() { Friend = wanted.Friend, FriendOrderDetail = match, TeamSkillAvailability = wanted.TeamSkillAvailability, LastArgument = arg },
+                    argPractice = new()
+                    {
+                        Friend = wanted.Friend,
+                        FriendOrderDetail = match,
+                        TeamSkillAvailability = wanted.TeamSkillAvailability,
+                        TagList = [.. arg.TagIdList.Select(Master.CompetitionChallengeTag.Get).OfType<CompetitionChallengeTag>()],
+                        LastArgument = arg,
+                    },
                 });
             },
         });

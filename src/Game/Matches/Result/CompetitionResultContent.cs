@@ -35,7 +35,8 @@ public sealed class CompetitionResultContent : Component
         if (argument.Result?.matchTimesRewards is [var first, ..])
         {
             matchTimeRewardIcon.SetGiftItem(first.giftableType, first.giftableId, 0);
-            matchTimeRewardAmount.Value = $"×{first.quantity}";
+            int held = Player.Item.GetRequireItem(Item.GetItemType(first.giftableType), first.giftableId).Amount;
+            matchTimeRewardAmount.Value = $"{held}(+{first.quantity})";
         }
         Run(SetNextClassNotice(part, result));
     }

@@ -42,7 +42,11 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBCompleted);
             Stair.Context.lastSelectedChapterBeforeMatch = 0;
         }
-        if (MatchPreference.IsAutomaticLapsPlayingMatch) Run(PlayOn());
+        if (MatchPreference.IsAutomaticLapsPlayingMatch)
+        {
+            UnseenResult.Forget();
+            Run(PlayOn());
+        }
         // Whatever else is missing, nobody may be caught here.
         buttonNext.Set(argument);
         matchCommonBg.SetBg(argument.Weather, argument.StadiumId);
@@ -77,6 +81,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         finally
         {
             // Also when a step has failed.
+            UnseenResult.Forget();
             if (this.Alive())
             {
                 buttonFullScreen.Object.Active = false;

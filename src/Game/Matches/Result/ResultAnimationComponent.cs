@@ -41,12 +41,13 @@ public sealed class ResultAnimationComponent : Component
         badgeOpponentBonus.Set(isRanking ? result.enemyGradeBonus : 0, Badge.Kind.Percent);
         badgeScoreBonus.Set(isRanking ? ranking.TotalScoreBonus : 0, Badge.Kind.Percent);
         textDifficulty.Value = isRanking ? Localize.I.Get($"RankingDifficulty{ranking.DifficultyId}") : "";
-        textRanking.Value = Localize.I.Format("RankingResultRankingAfterFormat", after);
+        // Without a single point nobody has a place.
+        textRanking.Value = after > 0 ? Localize.I.Format("RankingResultRankingAfterFormat", after) : "";
         (textGainedScore.Value, textRankingScore.Value) = ("0", $"{standing.Before:N0}");
         textBorder.Value = standing.Count < most ? Localize.I.Format("RankingResultScoreListlessFormat", most) : Localize.I.Format("RankingResultBorder", standing.Border);
-        textRankup.Object.Active = before > after;
+        textRankup.Object.Active = after > 0 && before > after;
         textRankup.Value = Localize.I.Format("RankingResultRankUpdatedFormat", before - after);
-        highScore.Active = standing.IsHighScore;
+        highScore.Active = score > 0 && standing.IsHighScore;
         return true;
     }
 

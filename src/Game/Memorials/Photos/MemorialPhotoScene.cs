@@ -11,15 +11,15 @@ public sealed class MemorialPhotoScene : SceneBase<MemorialPhotoScene, MemorialP
     [Layout] readonly PhotoList photoList = null!;
     [Layout] readonly DescriptionView descriptionView = null!;
     [Layout] readonly MixerView mixerView = null!;
-    [Layout] readonly Button descriptionButton = null!, mixerButton = null!;
+    [Layout] readonly TabController tabs = null!;
 
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter() => Places.Add(new("memorialphoto", _ => ChangeScene()));
 
     protected override void OnCreated()
     {
-        descriptionButton.OnOneClick(() => ChangeView(mixing: false));
-        mixerButton.OnOneClick(() => ChangeView(mixing: true));
+        tabs.SetTabClickAction(0, () => Choose(mixing: false));
+        tabs.SetTabClickAction(1, () => Choose(mixing: true));
         photoList.OnSelectionChanged = item =>
         {
             descriptionView.Set(item.MemorialPhoto);
@@ -37,12 +37,16 @@ public sealed class MemorialPhotoScene : SceneBase<MemorialPhotoScene, MemorialP
         photoList.RefreshAndScrollToFirstSelection(id);
     }
 
+    void Choose(bool mixing)
+    {
+        if (photoList.Mixing != mixing) ChangeView(mixing);
+    }
+
     void ChangeView(bool mixing)
     {
         IMemorialPhotoView entered = mixing ? mixerView : descriptionView, left = mixing ? descriptionView : mixerView;
         left.Exit();
         entered.Enter();
-        (descriptionButton.Object.Active, mixerButton.Object.Active) = (mixing, !mixing);
         photoList.SetMixing(mixing);
     }
 

@@ -1,10 +1,11 @@
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// The chapters in which a girl has a part, or finds what she needs.
+/// The chapters in which a girl has a part, or finds what she needs, and the training stories in which she was met.
 public sealed class PortalRecommendView : PortalViewBase
 {
-    [Layout] readonly SceneObject chapterLabelOrigin = null!, contentRoot = null!, missingChapterObject = null!;
+    [Layout] readonly SceneObject chapterLabelOrigin = null!, orivelleStoryLabelOrigin = null!, contentRoot = null!, missingChapterObject = null!;
     [Layout] readonly RecommendChapterItem chapterItem = null!;
+    [Layout] readonly RecommendOrivelleStoryItem orivelleStoryItemOrigin = null!;
 
     CharacterRecommendEpisodeList? characterRecommendEpisodeList;
     int? previousProfileId;
@@ -16,18 +17,18 @@ public sealed class PortalRecommendView : PortalViewBase
         if (previousProfileId != profileId) (previousProfileId, characterRecommendEpisodeList) = (profileId, null);
         if (characterRecommendEpisodeList != null)
         {
-            AddChapterItem();
+            AddItems(profileId);
             return;
         }
         var task = new CharacterRecommendEpisodeTask(profileId);
-        NetworkManager.I.Connect(new(task)
+        NetworkManager.I.Connect(new(task, new ChaptersTask(), new StoriesTask())
         {
             OnSuccess = () =>
             {
                 // It may be about another girl by now.
                 if (previousProfileId != profileId || characterRecommendEpisodeList != null) return;
                 characterRecommendEpisodeList = task.Result ?? new();
-                AddChapterItem();
+                AddItems(profileId);
             },
         });
     }
@@ -38,12 +39,14 @@ public sealed class PortalRecommendView : PortalViewBase
         missingChapterObject.Active = false;
     }
 
-    void AddChapterItem()
+    void AddItems(int profileId)
     {
         var chapters = characterRecommendEpisodeList!.chapters.FindAll(chapter => Master.OrivelleStairsChapter.Get(chapter.chapterId) != null);
-        missingChapterObject.Active = chapters.Count == 0;
-        if (chapters.Count == 0) return;
-        chapterLabelOrigin.Copy(contentRoot);
+        var trainings = Player.StoryListSuccess.GetChaptersByProfileId(profileId).ToList();
+        missingChapterObject.Active = chapters.Count + trainings.Count == 0;
+        if (chapters.Count > 0) chapterLabelOrigin.Copy(contentRoot);
         foreach (var chapter in chapters) chapterItem.Object.Copy<RecommendChapterItem>(contentRoot).Set(chapter);
+        if (trainings.Count > 0) orivelleStoryLabelOrigin.Copy(contentRoot);
+        foreach (var training in trainings) orivelleStoryItemOrigin.Object.Copy<RecommendOrivelleStoryItem>(contentRoot).Set(training, profileId);
     }
 }

@@ -22,7 +22,7 @@ public sealed class IndividualTimingSaleDialog : DialogBase<IndividualTimingSale
     public override void Show(Argument argument)
     {
         banner.Picture = IconAtlasManager.I.GetItemIcon(argument.ImagePath);
-        priceText.Value = Localize.I.Format("IndividualTimingSalePrice", argument.Price);
+        priceText.Value = argument.Price == 0 ? Localize.I.Get("ShopFree") : Localize.I.Format("IndividualTimingSalePrice", argument.Price);
         durationText.Value = Localize.I.Format("IndividualTimingSaleDuration", SharedConstants.I.individualSale.displayTerm);
         int points = Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint ?? 0;
         grade.Picture = IconAtlasManager.I.GetTeamRankIcon(Master.TeamGradeScore.GetTeamGrade(points));

@@ -19,6 +19,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
     [Layout] readonly LimitedEventView limitedEventView = null!;
     [Layout] readonly Image stageBackgroundImage = null!;
     [Layout] readonly SceneObject modeView = null!, preventTouch = null!;
+    [Layout] readonly List<ChapterCurtain> curtains = [];
 
     public CommonHeader Header => commonHeader;
 
@@ -50,7 +51,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
             if (ChapterUtility.GetSeriesIdByChapterId(context.currentSelectedChapter) is not 0 and var series) PlayerPrefsForCurrentSeries.SetCurrentSeries(series);
             chapterView.CurrentContext = stageView.CurrentContext = limitedEventView.CurrentContext = context;
             rootTab.OnTabChanged = ChangeViewMode;
-            rootTab.SetBalloons(HasNew(festivals: false), HasNew(festivals: true) || HasNotDoneToday(), Player.Mypage.LeagueRewardWaits, MatchRankingCommonTopView.StatusOf(context.apiCache.rankingMatch));
+            rootTab.SetBalloons(HasNew(festivals: false), HasNew(festivals: true) || HasNotDoneToday(), Player.Mypage.LeagueRewardWaits, MatchRankingCommonTopView.StatusOf(context.apiCache.rankingMatch), context.apiCache.chapters?.isSorvaneDay == true);
             stateMachine = new(new()
             {
                 [nameof(RootViewMode.Chapter)] = new ChapterViewState(chapterView),
@@ -122,9 +123,22 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
     IEnumerator TransitBehindScreen(RootViewMode type, LoadingScreen.ScreenType screenType)
     {
         if (stateMachine!.CurrentStateName == $"{type}") yield break;
+        if (type == RootViewMode.Stage && curtains.Find(curtain => curtain.Chapter == context.currentSelectedChapter) is { } own)
+        {
+            using var _ = new PreventInputScene(this);
+            yield return own.Cover();
+            yield return Transit(type);
+            yield return own.Open();
+            yield break;
+        }
         using var cover = ModalScreenManager.I.GetLoadingHandler(screenType);
         yield return cover.WaitForShown();
-        var leaving = stateMachine.CurrentState!;
+        yield return Transit(type);
+    }
+
+    IEnumerator Transit(RootViewMode type)
+    {
+        var leaving = stateMachine!.CurrentState!;
         leaving.OnTransit();
         while (!leaving.IsReady) yield return null;
         ChangeViewMode(type);

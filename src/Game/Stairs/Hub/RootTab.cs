@@ -9,6 +9,9 @@ public sealed class RootTab : Component
     [Layout] readonly SceneObject mainNewBalloon = null!, limitedNewBalloon = null!, leagueBaloon = null!;
     [Layout] readonly SceneObject rankingBalloon = null!;
 
+    /// On the club's own day.
+    [Layout] readonly SceneObject[] days = [];
+
     (RootViewMode View, ToggleButton Button)[] Tabs =>
     [
         (RootViewMode.Chapter, mainButton), (RootViewMode.Limited, limitedButton),
@@ -48,8 +51,9 @@ public sealed class RootTab : Component
     }
 
     /// Something new waits there, or something that can still be won today.
-    public void SetBalloons(bool main, bool limited, bool league, Match.MatchCommon.MatchRankingStatus ranking)
+    public void SetBalloons(bool main, bool limited, bool league, Match.MatchCommon.MatchRankingStatus ranking, bool clubDay)
     {
+        foreach (var day in days) day.Active = clubDay;
         (mainNewBalloon.Active, limitedNewBalloon.Active, leagueBaloon.Active) = (main, limited, league);
         rankingBalloon.Active = ranking != Match.MatchCommon.MatchRankingStatus.Unknown;
         if (rankingBalloon.Active) rankingBalloon.InChildren<Text>(inactive: true)!.Value = Localize.I.Get($"RankingState{ranking}");

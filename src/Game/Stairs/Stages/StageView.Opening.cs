@@ -36,7 +36,7 @@ public sealed partial class StageView
                 yield return AutoSelectNextStage(read, unlocks.Count > 0, found => selected = found);
             CurrentContext.fromChapterSelected = false;
         }
-        if (unlocks.Count == 0 && !selected) operationsQueue.Add(CreateInitMoveOperation(moveImmediately: true));
+        if (!selected && (unlocks.Count == 0 || CurrentContext.fromSceneUtility)) operationsQueue.Add(CreateInitMoveOperation(moveImmediately: true));
         if (notice != null) operationsQueue.Add(notice);
         yield return operationsQueue.Run();
         TellPlace();

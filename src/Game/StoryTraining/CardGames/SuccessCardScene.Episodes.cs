@@ -17,8 +17,10 @@ public sealed partial class SuccessCardScene
     {
         while (((backFromTaskKill ? null : Cards.GetProlog()) ?? Cards.GetEvent()) is { } episode)
         {
+            if (session.HasSeen(episode.EpisodeId)) continue;
             yield return Run(PlayEpisode(episode));
             yield return WaitForThisScreen();
+            session.Remember(episode.EpisodeId);
             sceneTotalScore.UpdateScoreImmediate();
         }
     }

@@ -96,6 +96,7 @@ public sealed partial class SuccessCardScene
             SuccessManager.BreakOff(e);
             return false;
         }
+        session.BeginDay();
         session.Flush();
         return true;
     }

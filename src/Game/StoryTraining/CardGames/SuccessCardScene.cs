@@ -102,6 +102,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         standingImages.HideAllStandingImage();
         menu.SetEventSkipActive(session.Story.CanBeSkip);
         sceneTotalScore.UpdateScoreImmediate();
+        if (World.Drawn) Run(SuccessCardAnimationPlayer.ReadAhead());
         yield return WaitForThisScreen();
         ShowScheduleTips();
         yield return Run(timeKeeper.UpdateTime());

@@ -1,10 +1,13 @@
+using Quorvin.Success;
+
 namespace Quorvin.GUI;
 
 /// A training story in a list from which the player chooses one.
 public sealed class StoryTitleListItem : Component
 {
     [Layout] readonly SceneObject cursor = null!;
-    [Layout] readonly Text storyName = null!, difficulty = null!;
+    [Layout] readonly Text storyName = null!;
+    [Layout] readonly DifficultyPlate difficulty = null!;
 
     Action? onClickAction;
 
@@ -15,7 +18,8 @@ public sealed class StoryTitleListItem : Component
     public void SetStory(UserSuccessStory story)
     {
         Story = story;
-        (storyName.Value, difficulty.Value) = (story.title, Localize.I.Get($"StoryTrainingDifficulty{story.StoryDifficulty}"));
+        storyName.Value = story.title;
+        difficulty.Show(story.StoryDifficulty);
     }
 
     public void SetSelected(bool selected) => cursor.Active = selected;

@@ -9,7 +9,7 @@ namespace Quorvin.Dialog;
 /// Puts a line-up together around one girl and a skill that she is to learn. True when there is one to be made.
 public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAutoCompositionDialog, SuccessDeckAutoCompositionDialog.Argument, bool>
 {
-    /// <param name="Story">The only one that counts; none while the player chooses a story.</param>
+    /// <param name="Story">Whose line-up is open; none while the player chooses a story.</param>
     public sealed record Argument(Character Character, UserSuccessStory? Story);
 
     const string AutoCompositionKey = "SuccessAutoCompositionFromSuccess";
@@ -65,7 +65,7 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
         price.SetEmpty();
         DataHidingManager.CheckUpdateModel(() =>
         {
-            var offered = shown.Character.GetLearnableSkills(shown.Story?.storyId).Where(skill => StoriesFor(skill.id).Any()).OrderByDescending(skill => skill.rarity);
+            var offered = shown.Character.GetLearnableSkills(null).Where(skill => StoriesFor(skill.id).Any()).OrderByDescending(skill => skill.rarity);
             foreach (var offer in offered)
             {
                 var item = skillOrigin.Copy<SkillTitleListItem>(skills);
@@ -77,7 +77,7 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
     }
 
     IEnumerable<UserSuccessStory> StoriesFor(int skillId) => Player.SuccessStory.Teaching(skillId)
-        .Where(story => argument.Story == null ? story.Playable : story.storyId == argument.Story.storyId).OrderBy(story => story.groupId).ThenBy(story => story.StoryDifficulty);
+        .Where(story => story.Playable || story.storyId == argument.Story?.storyId).OrderBy(story => story.groupId).ThenBy(story => story.StoryDifficulty);
 
     void SetSkillSelected(SkillTitleListItem chosen)
     {
@@ -102,7 +102,7 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
             items.Add(item);
         }
         nonSelectedSkillText.Value = skill != null ? "" : Localize.I.Get(skills.InChildren<SkillTitleListItem>() == null ? "StoryTrainingNothingToLearn" : "StoryTrainingChooseSkill");
-        if (items.Count == 1) SetStorySelected(items[0]);
+        if ((items.Count == 1 ? items[0] : items.Find(item => item.Story.storyId == argument.Story?.storyId)) is { } likely) SetStorySelected(likely);
     }
 
     SuccessPointExchange? ExchangeOf(StoryTitleListItem item) => Master.SuccessPointExchange.GetByStoryId(item.Story.storyId).FirstOrDefault(row => row.skillId == skill!.Skill!.id);

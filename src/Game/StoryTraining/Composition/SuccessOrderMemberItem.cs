@@ -1,4 +1,6 @@
+using System.Collections;
 using Quorvin.GUI;
+using Quorvin.SuccessCardGame;
 using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Success;
@@ -11,11 +13,16 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     [Layout] readonly Text battingOrderText = null!, conditionText = null!;
     [Layout] readonly PositionMark positionMark = null!;
     [Layout] readonly CharacterListItemRectangular thumbnail = null!;
-    [Layout] readonly SceneObject plusButton = null!, targetFrame = null!, conditionMask = null!, bonusLabel = null!;
+    [Layout] readonly SceneObject plusButton = null!, targetFrame = null!, conditionMask = null!, bonusLabel = null!, shade = null!, girl = null!, cards = null!;
+    [Layout] readonly Group flash = null!;
     [Layout] readonly SuccessCardImage deckCard = null!;
     [Layout] readonly SuccessCardImage[] shopCards = [];
 
     public Character? Character { get; private set; }
+
+    // For the first lesson.
+    public SceneObject Girl => girl;
+    public SceneObject Cards => cards;
 
     public event Action? OnTapped;
     public event Action<DraggingType, PointerEvent>? OnDragging;
@@ -56,6 +63,19 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     }
 
     public void SetTarget(bool on) => targetFrame.Active = on;
+
+    /// Somebody looks for a place, and this one isn't for her.
+    public void SetShade(bool on) => shade.Active = on;
+
+    /// In the first story an easy card takes the place of her own.
+    public IEnumerator ReplaceCards(int cardId, float fadeTime)
+    {
+        if (Master.SuccessPlanningCard.Get(cardId) is not { } card) yield break;
+        yield return flash.FadeTo(1, fadeTime).Ease(Ease.InSine);
+        Draw(deckCard, new SuccessPlanningCard(card, SuccessPlanningCard.CardRootCategory.Story), always: true);
+        foreach (var image in shopCards) image.Object.Active = false;
+        yield return flash.FadeTo(0, fadeTime).Ease(Ease.OutSine);
+    }
 
     static void Draw(SuccessCardImage image, ISuccessPlanningCard? card, bool always)
     {

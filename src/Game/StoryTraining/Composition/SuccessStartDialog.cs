@@ -11,7 +11,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, UserSucc
 
     public sealed record SuccessSkipInfo(int LogNumber, int DailyTicketUseCount);
 
-    const int SkipTicket = 1000;
+    public const int SkipTicket = 1000;
 
     [Layout] readonly Toggle eventSkipButton = null!, animationSkipButton = null!, masterModeButton = null!;
     [Layout] readonly Text warningText = null!, dailyTicketCount = null!, itemTicketCount = null!, ticketShortageMassage = null!;

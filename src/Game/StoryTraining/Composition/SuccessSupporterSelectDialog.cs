@@ -1,5 +1,8 @@
+using System.Collections;
 using Quorvin.GUI;
+using Quorvin.Model.Enum;
 using Quorvin.Success;
+using Quorvin.Tutorial;
 using R3;
 
 namespace Quorvin.Dialog;
@@ -16,13 +19,14 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
     [Layout] readonly ScrollListPool list = null!;
     [Layout] readonly Text emptyText = null!, titleText = null!;
     [Layout] readonly Toggle sisterTab = null!, normalTab = null!;
-    [Layout] readonly Button backButton = null!, clearButton = null!;
+    [Layout] readonly Button backButton = null!, clearButton = null!, switchButton = null!;
+    [Layout] readonly ElementFilterButtonGroup elementFilter = null!;
 
     UserSuccessStory story = new();
-    List<Supporter> supporters = [], visitors = [];
-    bool requesting;
+    List<Supporter> supporters = [], visitors = [], filtered = [];
+    bool requesting, skillView = true;      // of all visitors alike
 
-    List<Supporter> Shown => normalTab.IsOn ? visitors : supporters;
+    List<Supporter> Shown => normalTab.IsOn ? visitors : filtered;
 
     public override void Load()
     {
@@ -31,10 +35,16 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
         list.OnShow += (index, row) =>
         {
             var item = row.Get<SuccessSupporterSelectItem>()!;
-            item.SetSupporter(Shown[index], story.storyId);
+            item.SetSupporter(Shown[index], story.storyId, skillView);
             item.OnSelect -= Choose;
             item.OnSelect += Choose;
         };
+        switchButton.OnClick(() =>
+        {
+            skillView = !skillView;
+            list.Refresh(resetPosition: false);
+        });
+        elementFilter.OnSelectChange += SetList;
         Own(normalTab.Changes.Subscribe(_ => SetList()));
     }
 
@@ -58,6 +68,7 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
                 visitors = [.. (Player.Visitor.Data?.visitors ?? []).Where(visitor => visitor.practice != null).Select(visitor => visitor.ToSupporter())];
                 requesting = false;
                 SetList();
+                if (supporters.Count > 0 && !TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessSupporter)) Run(Teach());
             },
             OnError = error =>
             {
@@ -69,9 +80,24 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
 
     void Choose(Supporter supporter) => Close(new(supporter));
 
+    // The first time the announcer asks somebody.
+    IEnumerator Teach()
+    {
+        yield return null;
+        if (list.Object.InChildren<SuccessSupporterSelectItem>()?.Object is not { } first) yield break;
+        yield return TutorialCommentaryDialog.Ask([CommentaryData.Words("successOverallGuide14-1", setBefore: false), CommentaryData.Words("successOverallGuide14-2", setBefore: false),
+            CommentaryData.Parts(first), CommentaryData.Words("successOverallGuide15-1")]);
+        yield return TutorialGuideFingerDialog.Ask(new() { target = first, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true });
+        Choose(Shown[0]);
+    }
+
     void SetList()
     {
         titleText.Value = Localize.I.Get(normalTab.IsOn ? "SuccessSupporterSelectVisitor" : "SuccessSupporterSelectSupporter") + Localize.I.Get("SuccessSupporterSelectSelect");
+        var elements = elementFilter.SelectedElements;
+        filtered = supporters.FindAll(helper => elements.Contains(helper.supportCharacter!.CharacterMaster?.Element ?? Element.None));
+        elementFilter.Object.Active = !normalTab.IsOn;
+        switchButton.Object.Active = normalTab.IsOn && visitors.Count > 0;
         list.SetItemCount(Shown.Count);
         emptyText.Value = Shown.Count > 0 || requesting ? "" : Localize.I.Get(normalTab.IsOn ? "ParticipationSuccessVisitorNotExist" : "SupporterNotExist");
     }

@@ -6,8 +6,9 @@ namespace Quorvin.Success;
 public sealed class SuccessSupporterSelectItem : Component
 {
     [Layout] readonly CharacterListItemRectangular thumbnail = null!;
-    [Layout] readonly Text nameText = null!, skillText = null!;
-    [Layout] readonly SceneObject sisterSchoolLabel = null!;
+    [Layout] readonly Text nameText = null!, noSkillText = null!;
+    [Layout] readonly SceneObject sisterSchoolLabel = null!, successGroup = null!, participationGroup = null!, overSkillText = null!;
+    [Layout] readonly SkillTitle[] skills = [];
     [Layout] readonly PlanningCardSummary[] cards = [];
 
     Supporter supporter = new();
@@ -21,16 +22,31 @@ public sealed class SuccessSupporterSelectItem : Component
         foreach (var card in cards) card.ProvideButton().OnOneClick(() => OnSelect?.Invoke(supporter));
     }
 
-    public void SetSupporter(Supporter shown, int storyId)
+    /// <param name="skillView">Of a visitor, what she could learn in the story instead of the cards that she brings.</param>
+    public void SetSupporter(Supporter shown, int storyId, bool skillView)
     {
         supporter = shown;
         nameText.Value = shown.fullName;
-        sisterSchoolLabel.Active = shown is { isFriend: true, isVisitor: false };
-        skillText.Value = !shown.isVisitor ? "" : !shown.isFriend ? Localize.I.Get("StoryTrainingNotSister")
-            : Localize.I.Format("StoryTrainingVisitorSkills", shown.supportCharacter?.GetLearnableSkills(storyId, visitor: true).Count ?? 0);
+        sisterSchoolLabel.Active = shown.isFriend;
+        skillView &= shown.isVisitor;
+        (successGroup.Active, participationGroup.Active) = (!skillView, skillView);
+        if (skillView) ShowSkills(storyId);
         if (shown.supportCharacter is not { } girl) return;
         thumbnail.SetCharacter(girl, skinOn: true);
         thumbnail.SetConditionActive(false);
         PlanningCardSummary.ShowAll(cards, girl, PlanningCardSummary.OwnerType.Supporter);
+    }
+
+    void ShowSkills(int storyId)
+    {
+        int? learned = Player.Visitor.GetById(supporter.id)?.practice?.learnableSkillId;
+        var offered = !supporter.isFriend ? [] : supporter.supportCharacter?.GetLearnableSkills(storyId, visitor: true).Where(skill => skill.id != learned).OrderByDescending(skill => skill.gradePoint).ToList() ?? [];
+        foreach (var (i, title) in skills.Index())
+        {
+            title.Object.Active = i < offered.Count;
+            if (i < offered.Count) title.SetSkill(offered[i]);
+        }
+        overSkillText.Active = offered.Count > skills.Length;
+        noSkillText.Value = offered.Count > 0 ? "" : Localize.I.Get(supporter.isFriend ? "StoryTrainingNothingToLearn" : "StoryTrainingNotSister");
     }
 }

@@ -13,20 +13,32 @@ public static class TrainingCandidates
         return
         [
             .. cards.Where(card => Fits(card, place) && !order.InOrder(card)),
-            .. cards.Where(card => present != null && card.id != present.id && card.CharacterMaster!.IsSameGroup(present.CharacterMaster!) && Fits(card, place)),
+            .. cards.Where(card => present != null && card.id != present.id && IsSame(card, present) && Fits(card, place)),
         ];
     }
 
-    /// Puts her where she fits best: her own place, an empty one, or that of somebody with her job.
-    public static void Place(SuccessMyOrder order, Character girl)
+    /// Puts her into her own place, or an empty one. False when the player has to say whose place she takes.
+    public static bool Place(SuccessMyOrder order, Character girl)
     {
         var places = order.GetStartingMemberList();
-        var own = places.Find(place => place.Character?.CharacterMaster?.IsSameGroup(girl.CharacterMaster!) == true);
-        if (own != null && !Fits(girl, own)) own.id = 0;
-        var chosen = own != null && Fits(girl, own) ? own : places.Find(place => place.id == 0 && Fits(girl, place)) ?? places.Find(place => Fits(girl, place));
-        if (chosen != null) order.SetOrderCharacter(chosen.battingOrder, girl.id);
+        var own = places.Find(place => IsSame(place.Character, girl));
+        if (own?.Character is { } other && other.IsPitcher() != girl.IsPitcher())
+        {
+            own.id = 0;
+            return false;
+        }
+        if ((own ?? places.Find(place => place.id == 0 && IsPitchersPlace(place) == girl.IsPitcher())) is not { } chosen) return false;
+        order.SetOrderCharacter(chosen.battingOrder, girl.id);
+        return true;
     }
 
+    /// Nobody stands there twice.
+    public static bool MayReplace(SuccessMyOrder order, Character girl, TeamCharacter place) =>
+        place.Character != null && Fits(girl, place) && order.GetStartingMemberList().TrueForAll(other => other == place || !IsSame(other.Character, girl));
+
     // Only the best can do both.
-    static bool Fits(Character card, TeamCharacter place) => card.IsPitcher() == (place.Position == Position.Index.Pitcher) || card.Rarity > RarityEnum.SSR;
+    static bool Fits(Character card, TeamCharacter place) => card.IsPitcher() == IsPitchersPlace(place) || card.Rarity > RarityEnum.SSR;
+
+    static bool IsPitchersPlace(TeamCharacter place) => place.Position == Position.Index.Pitcher;
+    static bool IsSame(Character? one, Character other) => one?.CharacterMaster?.IsSameGroup(other.CharacterMaster!) == true;
 }

@@ -8,8 +8,11 @@ public sealed class RequirementItem : Component
 {
     [Layout] readonly Text title = null!, count = null!;
     [Layout] readonly RankMark teamRank = null!;
-    [Layout] readonly SceneObject bonds = null!;
+    [Layout] readonly SceneObject bonds = null!, or = null!;
     [Layout] readonly Image gem = null!;
+
+    /// It follows upon the way before it.
+    public bool IsAnother { set => or.Active = value; }
 
     public void ShowTeam(int gradeScore)
     {

@@ -9,7 +9,16 @@ public sealed class RequirementView : Component
     {
         Object.DestroyChildren();
         var conditions = new RequirementConditions(conditionGroup);
-        if (conditions.GradeScore > 0) item.Copy<RequirementItem>(Object).ShowTeam(conditions.GradeScore);
-        foreach (var row in conditions.BondsEvidences) item.Copy<RequirementItem>(Object).ShowBonds(row);
+        bool any = false;
+        if (conditions.GradeScore > 0) Add().ShowTeam(conditions.GradeScore);
+        foreach (var row in conditions.BondsEvidences) Add().ShowBonds(row);
+
+        RequirementItem Add()
+        {
+            var way = item.Copy<RequirementItem>(Object);
+            way.IsAnother = any;
+            any = true;
+            return way;
+        }
     }
 }

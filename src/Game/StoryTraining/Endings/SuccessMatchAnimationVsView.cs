@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Match.Animation;
+using Quorvin.Model.Enum;
 using Quorvin.Success.Data;
 using Quorvin.SuccessCardGame;
 
@@ -11,10 +12,17 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
     const float DisplayLimitTime = 3;
 
     [Layout] readonly Button skipButton = null!;
+    [Layout] readonly SuccessMatchPlayBallButton playBall = null!;
+    [Layout] readonly SuccessMatchWeatherForecaster forecast = null!;
+    [Layout] readonly SuccessMatchConditionDisplay form = null!;
 
     Action? onFinish;
 
-    protected override void OnCreated() => skipButton.OnOneClick(Finish);
+    protected override void OnCreated()
+    {
+        skipButton.OnOneClick(Finish);
+        playBall.PlayBallButton.OnOneClick(Finish);
+    }
 
     public void InitializeVsView(StorySession session, SuccessMatch match, Action finished)
     {
@@ -22,7 +30,10 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
         SetSchoolName(Player.User.User?.FullSchoolName ?? "", match.FullSchoolName);
         SetTeamLevel(Player.User.User?.youthRank ?? 0, 0);
         SetTeamGradeScore(session.TeamGradeScore, 0);
-        SetCaptains(Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters.FirstOrDefault()?.Character, Master.Character.Get(match.characterId)?.CreateCharacter(1));
+        var captain = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters.FirstOrDefault()?.Character;
+        forecast.SetWeather(StoryLook.Of(session.Story.imageId).Weather);
+        form.SetCondition(captain == null ? Condition.None : (Condition)captain.Condition);
+        SetCaptains(captain, Master.Character.Get(match.characterId)?.CreateCharacter(1));
     }
 
     public void SetDisplayTime() => Run(FinishSoon());

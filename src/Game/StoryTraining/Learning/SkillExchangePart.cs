@@ -8,19 +8,26 @@ public sealed class SkillExchangePart : Component
     [Layout] readonly SceneObject unavailableBase = null!, availableBase = null!, selectedBase = null!, learnedBase = null!, check = null!, learnedIndicator = null!;
     [Layout] readonly SkillTitle skillTitle = null!;
     [Layout] readonly ExchangeResourcePart requireResourcePart = null!;
+    [Layout] readonly Button infoButton = null!;
 
     Exchange exchange = null!;
 
     /// Also for a tap that could change nothing.
     public event Action<Model.Master.Skill?>? OnSelected;
 
-    protected override void OnCreated() => Get<Button>()!.OnClick(() =>
+    public event Action<Model.Master.Skill?>? OnSkillInformationRequested;
+
+    protected override void OnCreated()
     {
-        bool before = exchange.Selection;
-        exchange.SetSelection(!before);
-        if (exchange.Selection && !before && !exchange.Learned) Object.Rect.Pop();
-        OnSelected?.Invoke(exchange.Skill);
-    });
+        infoButton.OnClick(() => OnSkillInformationRequested?.Invoke(exchange.Skill));
+        Get<Button>()!.OnClick(() =>
+        {
+            bool before = exchange.Selection;
+            exchange.SetSelection(!before);
+            if (exchange.Selection && !before && !exchange.Learned) Object.Rect.Pop();
+            OnSelected?.Invoke(exchange.Skill);
+        });
+    }
 
     public void SetExchange(Exchange exchange)
     {

@@ -9,9 +9,11 @@ public sealed class SkillLearner : Component
     [Layout] readonly CharacterListItemRectangular thumbnail = null!;
     [Layout] readonly SceneObject balloon = null!;
     [Layout] readonly Shape balloonPlate = null!;
+    [Layout] readonly Image balloonIcon = null!;
     [Layout] readonly SkillIndicatorList skillIndicators = null!;
 
     Learner? learner;
+    int[] shown = [];
 
     public event Action? OnSelect;
 
@@ -22,24 +24,40 @@ public sealed class SkillLearner : Component
         thumbnail.GetButton().OnOneClick(() => OnSelect?.Invoke());
     }
 
+    public SceneObject Indicators => skillIndicators.Object;
+    public SceneObject Balloon => balloon;
+
     public void Setup(Learner? learner, string number)
     {
         this.learner = learner;
         Object.Active = learner != null;
         numberText.Value = number;
         if (learner == null) return;
-        thumbnail.SetCharacter(learner.Character, skinOn: true);
-        thumbnail.SetConditionActive(false);
+        Show();
         Renew();
+    }
+
+    // As she will be after the run.
+    void Show()
+    {
+        var girl = learner!.Character.Copy();
+        shown = [.. learner.Selected.Select(exchange => exchange.Skill!.id)];
+        girl.Skills = [.. girl.InbornSkills, .. shown.Select(id => new Model.Skill { skillId = id, active = true })];
+        thumbnail.SetCharacter(girl, skinOn: true);
+        thumbnail.SetConditionActive(false);
+        Object.InParents<ListItemRectangularStatusMode>()?.SetCharacterInfo(thumbnail);
     }
 
     public void Renew()
     {
         if (learner == null) return;
+        if (!learner.Selected.Select(exchange => exchange.Skill!.id).SequenceEqual(shown)) Show();
         var open = learner.Exchanges.Where(exchange => exchange.IsOpen).ToList();
         balloon.Active = open.Count > 0;
         balloonText.Value = $"{open.Count}";
-        balloonPlate.Fill = Theme.Colour(open.Exists(exchange => exchange.Skill?.RareSkill == true) ? "accent.700" : "sky.700");
+        bool rare = open.Exists(exchange => exchange.Skill?.RareSkill == true);
+        balloonPlate.Fill = Theme.Colour(rare ? "accent.500" : "sky.700");
+        balloonIcon.Colour = balloonText.Colour = Theme.Colour(rare ? "ink.navy" : "white");
         skillIndicators.SetLearner(learner);
     }
 }

@@ -1,4 +1,6 @@
+using System.Collections;
 using Quorvin.Success.SkillSelection;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Dialog;
 
@@ -32,6 +34,21 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
         var content = list.Content!.Object;
         foreach (var learner in changed) learnerOrigin.Copy<SkillLearnerPreviewPart>(content).SetLearner(learner);
         foreach (var item in selector.UserExchangeableItems.Where(item => item.count > 0)) itemOrigin.Copy<ChosenExchangeItem>(content).Show(item);
+        if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessExchangeReviewing)) Run(Teach());
+    }
+
+    // The first run leads on from here as well.
+    IEnumerator Teach()
+    {
+        TutorialData.SetTipsDisplayed(TutorialTipsType.SuccessExchangeReviewing, true);
+        yield return Wait.Until(() => !NowAnimating);
+        yield return TutorialCommentaryDialog.Ask(
+        [
+            CommentaryData.Parts(list.Object), CommentaryData.Words("successExchangeReviewingGuide1"),
+            CommentaryData.Parts(okButton.Object), CommentaryData.Words("successExchangeReviewingGuide2"),
+        ]);
+        yield return TutorialGuideFingerDialog.Ask(new() { target = okButton.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true });
+        Celebrate();
     }
 
     static (Learner Girl, Model.Master.Skill Skill)? BestOf(IEnumerable<Learner> learners) => learners

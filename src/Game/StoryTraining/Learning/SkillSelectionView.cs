@@ -10,9 +10,9 @@ public sealed class SkillSelectionView : Component
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly Text nameText = null!, orderText = null!, availableSkillsText = null!, skillInfoText = null!;
     [Layout] readonly PositionMark positionMark = null!;
+    [Layout] readonly RarityPlate rarityPlate = null!;
     [Layout] readonly SkillIndicatorList skillIndicators = null!;
-    [Layout] readonly Image beforeSkillGradeImage = null!, afterSkillGradeImage = null!;
-    [Layout] readonly PostingArrow skillPostingArrow = null!;
+    [Layout] readonly StatusSammary statusSammary = null!;
     [Layout] readonly SceneObject exchangePartOrigin = null!, emptyText = null!;
     [Layout] readonly ScrollView list = null!;
     [Layout] readonly Button toLeftButton = null!, toRightButton = null!, resetButton = null!, cancelButton = null!, acceptButton = null!;
@@ -26,7 +26,7 @@ public sealed class SkillSelectionView : Component
     public event Action? OnChanged, OnClosed;
 
     public SceneObject AcceptButton => acceptButton.Object;
-    public SceneObject? FirstOffer => exchangeParts.FirstOrDefault()?.Object;
+    public SceneObject? FirstOffer => exchangeParts.Zip(learner.Exchanges).FirstOrDefault(pair => pair.Second.IsOpen).First?.Object;
 
     protected override void OnCreated()
     {
@@ -73,6 +73,7 @@ public sealed class SkillSelectionView : Component
                 Renew();
                 Explain(skill);
             };
+            part.OnSkillInformationRequested += Explain;
             exchangeParts.Add(part);
         }
         emptyText.Active = exchangeParts.Count == 0;
@@ -99,6 +100,7 @@ public sealed class SkillSelectionView : Component
         var girl = learner.Character;
         figure.Shot = new(PersonIds.Of(girl.CharacterProfileId)) { Outfit = "match", Pose = "rest", Expression = "laugh" };
         nameText.Value = girl.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
+        rarityPlate.Rarity = girl.Rarity;
         positionMark.Position = girl.GetThumbnailPositionIndex();
         orderText.Value = index is { } place ? $"{place + 1}" : Localize.I.Get("SuccessOrderExTypeVisitor");
         toLeftButton.Object.Active = toRightButton.Object.Active = index != null;
@@ -111,10 +113,7 @@ public sealed class SkillSelectionView : Component
         foreach (var part in exchangeParts) part.Renew(context.CurrentResource);
         availableSkillsText.Value = $"{learner.Exchanges.Count(exchange => exchange.IsOpen)}";
         skillIndicators.SetLearner(learner);
-        int before = learner.Exchanges.Where(exchange => exchange.Learned).Select(exchange => exchange.Skill!).GetSkillGrade();
-        int after = learner.Selected.Select(exchange => exchange.Skill!).GetSkillGrade();
-        (beforeSkillGradeImage.Picture, afterSkillGradeImage.Picture) = (RankIcon.GetSprite(before), RankIcon.GetSprite(after));
-        skillPostingArrow.SetByValue(before, after);
+        statusSammary.SetLearner(learner);
         OnChanged?.Invoke();
     }
 

@@ -23,11 +23,18 @@ public sealed class SuccessItemExchangeDialog : DialogBase<SuccessItemExchangeDi
             Close(true);
         });
         cancelButton.OnOneClick(OnBackEvent);
-        resetButton.OnOneClick(() =>
+        resetButton.OnOneClick(() => OkCancelDialog.Ask(new()
         {
+            title = Localize.I.Get("SuccessCharacterSkillSelectionResetDialogTitle"),
+            description = Localize.I.Get("SuccessItemExchangeResetDialogDescription"),
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SuccessCharacterSkillSelectionResetDialogOk")),
+            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
+        }, yes =>
+        {
+            if (!yes) return;
             parts.ForEach(part => part.Reset());
             Renew();
-        });
+        }));
     }
 
     protected override void OnBackEvent() => Close(false);

@@ -7,6 +7,7 @@ public sealed class StoryPoster : Component
 {
     [Layout] readonly Image place = null!;
     [Layout] readonly LiveFigure? first, second;
+    [Layout] readonly Particles? air;
     [Layout] readonly SceneObject? shade; // over a story that is closed
     [Layout] readonly string expression = "normal";
 
@@ -15,6 +16,7 @@ public sealed class StoryPoster : Component
         if (story == null) return;
         var look = StoryLook.Of(story.imageId);
         place.Picture = look.Background;
+        air?.Kind = ParticleKind.Parse(look.Rains ? "rain" : "sparkles");
         first?.Shot = look.Shot(look.First, expression) with { Pose = "cheer" };
         second?.Shot = look.Shot(look.Second, expression) with { Pose = "rest" };
         shade?.Active = !story.unlocked;

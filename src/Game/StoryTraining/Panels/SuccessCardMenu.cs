@@ -1,6 +1,7 @@
 using Quorvin.Dialog;
 using Quorvin.Dirarorev.Data;
 using Quorvin.GUI;
+using Quorvin.Success;
 using Quorvin.Success.Data;
 using R3;
 
@@ -12,7 +13,7 @@ public sealed class SuccessCardMenu : Component
     const int SwitchSound = 6;
     const string HelpPage = "help/47";
 
-    [Layout] readonly Button settingButton = null!, giveupButton = null!, orderButton = null!, skillCheckButton = null!, logButton = null!, helpButton = null!, closeButton = null!, closeTapArea = null!;
+    [Layout] readonly Button settingButton = null!, pauseButton = null!, giveupButton = null!, orderButton = null!, skillCheckButton = null!, logButton = null!, helpButton = null!, closeButton = null!, closeTapArea = null!;
     [Layout] readonly Text storyTitle = null!, storyProgress = null!;
     [Layout] readonly SuccessCardScoreDisplay cardScore = null!, bondsEvidence = null!, treasureBox = null!;
     [Layout] readonly Toggle eventSkipButton = null!, animationSkipButton = null!;
@@ -29,7 +30,8 @@ public sealed class SuccessCardMenu : Component
         Bind(skillCheckButton, () => StoryInformationDialog.Open(new StoryInformationDialog.Argument(run.Story.storyId)));
         Bind(logButton, () => DirarorevLogDialog.Open(Cards.GetLog()));
         Bind(helpButton, () => GuideDialog.Open(HelpPage));
-        Bind(giveupButton, ShowGiveupWarning);
+        Bind(pauseButton, () => Confirm("SuccessPause", SuccessManager.Pause));
+        Bind(giveupButton, () => Confirm("SuccessGiveup", () => Object.InParents<SuccessCardScene>()!.GiveupGame()));
         closeButton.OnOneClick(Close);
         closeTapArea.OnOneClick(Close);
         Bind(eventSkipButton, StorySession.EventSkipSetting);
@@ -70,7 +72,6 @@ public sealed class SuccessCardMenu : Component
         }));
     }
 
-    void ShowGiveupWarning() => Own(OkCancelDialog
-        .ShowSimpleDialog(Localize.I.Get("SuccessGiveupDialogTitle"), Localize.I.Get("SuccessGiveupDialogDescription"))
-        .Where(yes => yes).Subscribe(_ => Object.InParents<SuccessCardScene>()!.GiveupGame()));
+    void Confirm(string texts, Action leave) => Own(OkCancelDialog
+        .ShowSimpleDialog(Localize.I.Get($"{texts}DialogTitle"), Localize.I.Get($"{texts}DialogDescription")).Where(yes => yes).Subscribe(_ => leave()));
 }

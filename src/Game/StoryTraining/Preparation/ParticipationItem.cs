@@ -6,25 +6,32 @@ namespace Quorvin.Success;
 public sealed class ParticipationItem : Component
 {
     [Layout] readonly CharacterListItemRectangular thumbnail = null!;
-    [Layout] readonly Text schoolName = null!, playerName = null!, remainTime = null!, noSkill = null!;
+    [Layout] readonly Text schoolName = null!, playerName = null!, remainTime = null!;
+    [Layout] readonly SceneObject friendLabel = null!, practiceStatusGroup = null!, noSkill = null!, selectedFrame = null!;
     [Layout] readonly SkillTitle skillTitle = null!;
-    [Layout] readonly Button trainButton = null!, sendOffButton = null!;
 
-    public void Show(Visitor visitor, Action train, Action sendOff)
+    public Visitor Visitor { get; private set; } = new();
+    public bool IsSisterSchool => Visitor.user?.Category == Friendship.FriendCategory.Friend;
+
+    /// Her time here is over.
+    public bool MayLeave => (Visitor.practice?.ReturnAtTime() ?? default) == default;
+
+    public void Show(Visitor visitor, Action<ParticipationItem> onSelected)
     {
+        Visitor = visitor;
         thumbnail.SetCharacter(visitor.userCharacter, skinOn: true);
         thumbnail.SetConditionActive(false);
         (schoolName.Value, playerName.Value) = (visitor.user?.SchoolNameWithSuffix ?? "", visitor.user?.name ?? "");
+        // Others only look on.
+        friendLabel.Active = practiceStatusGroup.Active = IsSisterSchool;
         var skill = visitor.GetLearnedSkill();
-        skillTitle.Object.Active = skill != null;
+        (skillTitle.Object.Active, noSkill.Active) = (skill != null, skill == null);
         if (skill != null) skillTitle.SetSkill(skill);
-        noSkill.Value = skill != null ? "" : Localize.I.Get(visitor.user?.Category == Friendship.FriendCategory.Friend ? "StoryTrainingNoSkillYet" : "StoryTrainingNotSister");
-        trainButton.OnOneClick(train);
-        sendOffButton.OnOneClick(sendOff);
-        Watch(() => visitor.practice?.ReturnAtTime() ?? default, left =>
-        {
-            remainTime.Value = Localize.I.Format("SuccessPracticeParticipationRemainTime", (int)left.TotalHours, left.Minutes);
-            sendOffButton.Interactable = left == default;
-        });
+        Get<Button>()!.OnOneClick(() => onSelected(this));
+        thumbnail.GetButton().OnOneClick(() => onSelected(this));
+        Watch(() => visitor.practice?.ReturnAtTime() ?? default, left => remainTime.Value = Localize.I.Format("SuccessPracticeParticipationRemainTime", (int)left.TotalHours, left.Minutes));
+        SetSelectedAppearance(false);
     }
+
+    public void SetSelectedAppearance(bool isSelected) => selectedFrame.Active = isSelected;
 }

@@ -11,6 +11,7 @@ public sealed class StoryInformation : Component
     [Layout] readonly Image[] elementImages = [];
     [Layout] readonly SceneObject lockObject = null!, noRank = null!;
     [Layout] readonly Button infoButton = null!, bonusButton = null!, itemExchangeButton = null!, goButton = null!;
+    [Layout] readonly EventItem eventItem = null!;
 
     UserSuccessStory? story;
 
@@ -22,7 +23,7 @@ public sealed class StoryInformation : Component
     {
         infoButton.OnOneClick(() => Look(id => StoryInformationDialog.Open(new StoryInformationDialog.Argument(id))));
         itemExchangeButton.OnOneClick(() => Look(id => SuccessItemChangeListDialog.Open(id)));
-        bonusButton.OnOneClick(() => Look(id => SuccessBonusListDialog.Open(id)));
+        bonusButton.OnOneClick(() => Look(id => SuccessBonusListDialog.Open(new SuccessBonusListDialog.Argument(id))));
         goButton.OnOneClick(() => OnNext?.Invoke());
     }
 
@@ -38,6 +39,7 @@ public sealed class StoryInformation : Component
         (clearRank.Object.Active, noRank.Active) = (story.finishCount > 0, story.finishCount == 0);
         if (story.finishCount > 0) clearRank.Picture = RankPicture(story.bestPointGrade);
         foreach (var (i, image) in elementImages.Index()) image.Object.Active = ((int)story.recommendElements & 1 << i) != 0;
+        eventItem.SetStory(story);
         lockObject.Active = !story.unlocked;
         // Of a story that isn't listed any more nobody can say anything.
         lockText.Value = story.unlocked || Player.SuccessStory.GetStory(story.requireStoryId) is not { } required ? ""

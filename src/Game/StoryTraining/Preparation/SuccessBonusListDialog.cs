@@ -4,15 +4,22 @@ using R3;
 namespace Quorvin.Dialog;
 
 /// Whom a training story rewards.
-public sealed class SuccessBonusListDialog : DialogBase<SuccessBonusListDialog, int, Unit>
+public sealed class SuccessBonusListDialog : DialogBase<SuccessBonusListDialog, SuccessBonusListDialog.Argument, Unit>
 {
+    /// <param name="BaseOrder">Only what this line-up has of them.</param>
+    public sealed record Argument(int StoryId, SuccessOrder? BaseOrder = null)
+    {
+        public IEnumerable<Model.Master.SuccessBonus> Bonuses => Master.SuccessBonus.GetBonusListByStoryId(StoryId)
+            .Where(bonus => BaseOrder == null || BaseOrder.Characters.Exists(place => place.Character is { } girl && bonus.IsFor(girl)));
+    }
+
     [Layout] readonly SceneObject itemOrigin = null!, memberItems = null!;
     [Layout] readonly Button closeButton = null!;
 
     public override void Load() => closeButton.OnOneClick(OnBackEvent);
 
-    public override void Show(int storyId)
+    public override void Show(Argument argument)
     {
-        foreach (var bonus in Master.SuccessBonus.GetBonusListByStoryId(storyId)) itemOrigin.Copy<SuccessBonusItem>(memberItems).Show(bonus);
+        foreach (var bonus in argument.Bonuses) itemOrigin.Copy<SuccessBonusItem>(memberItems).Show(bonus);
     }
 }

@@ -20,24 +20,39 @@ public static class SuccessPreparationTutorialHelper
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
         yield return TutorialCommentaryDialog.Ask(
         [
-            .. Enumerable.Range(1, 4).Select(page => CommentaryData.Words($"successOverallGuide1-{page}", setBefore: false)),
-            CommentaryData.Parts(information), CommentaryData.Words("successOverallGuide3-2"),
-            CommentaryData.Parts(stories), CommentaryData.Words("successOverallGuide4-1"), CommentaryData.Words("successOverallGuide4-2"),
+            .. Alone("1-1", "1-2", "1-3", "1-4", "2-1", "3-1"),
+            CommentaryData.Parts(information), .. Beside("3-2"),
+            CommentaryData.Parts(stories), .. Beside("4-1", "4-2"),
         ]);
-        yield return TutorialGuideFingerDialog.Ask(new() { target = startButton, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true });
+        yield return PointAt(startButton);
         next();
     }
 
-    public static IEnumerator ShowOrderGuide(SceneObject members)
+    /// <param name="first">Somebody with her cards.</param>
+    public static IEnumerator ShowOrderGuide(SceneObject[] girls, SceneObject[] cards, SceneObject first)
     {
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
         yield return TutorialCommentaryDialog.Ask(
         [
-            CommentaryData.Words("successOverallGuide7-1", setBefore: false), CommentaryData.Words("successOverallGuide7-2", setBefore: false),
-            CommentaryData.Parts(members), CommentaryData.Words("successOverallGuide8-1"), CommentaryData.Words("successOverallGuide8-2"),
-            CommentaryData.Words("successOverallGuide9-1"), CommentaryData.Words("successOverallGuide10-1"),
-            CommentaryData.Words("successOverallGuide14-1"), CommentaryData.Words("successOverallGuide14-2"),
+            .. Alone("7-1", "7-2", "7-3"),
+            CommentaryData.Parts(girls), .. Beside("8-1", "8-2"),
+            CommentaryData.Parts(cards), .. Beside("9-1"),
+            CommentaryData.Parts(first), .. Beside("10-1"),
+            .. Alone("11-1"),
         ]);
+    }
+
+    /// The cards have been swapped; now for the helper.
+    public static IEnumerator ShowHelperGuide(SceneObject helper)
+    {
+        yield return TutorialCommentaryDialog.Ask([.. Alone("12-1", "12-2", "12-3"), CommentaryData.Parts(helper), .. Beside("13-1")]);
+        yield return PointAt(helper);
+    }
+
+    public static IEnumerator ShowStartGuide(SceneObject startButton)
+    {
+        yield return TutorialCommentaryDialog.Ask([.. Alone("16-1")]);
+        yield return PointAt(startButton);
     }
 
     /// Before the first run the player hears how long it takes.
@@ -56,4 +71,9 @@ public static class SuccessPreparationTutorialHelper
             if (yes) accept();
         });
     }
+
+    static IEnumerable<CommentaryData> Alone(params string[] pages) => Say(pages, setBefore: false);
+    static IEnumerable<CommentaryData> Beside(params string[] pages) => Say(pages, setBefore: true);
+    static IEnumerable<CommentaryData> Say(string[] pages, bool setBefore) => pages.Select(page => CommentaryData.Words($"successOverallGuide{page}", setBefore));
+    static Wait PointAt(SceneObject target) => TutorialGuideFingerDialog.Ask(new() { target = target, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true });
 }

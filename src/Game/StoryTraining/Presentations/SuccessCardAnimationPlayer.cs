@@ -23,6 +23,17 @@ public sealed class SuccessCardAnimationPlayer : Component
 
     static SuccessCardManager Cards => SuccessCardManager.I;
 
+    /// Reads all presentations while the first day begins, one in each frame: later they would hold up a day.
+    public static IEnumerator ReadAhead()
+    {
+        foreach (string folder in new[] { Folder, $"{Folder}Landmark/", "AnimationPrefabs/Training/" })
+            foreach (string file in ContentFiles.List($"layouts/{folder.TrimEnd('/')}").Where(file => file.EndsWith(".xml")))
+            {
+                yield return null;
+                HeadStart.DrawPictures(Layouts.Find(folder + Path.GetFileNameWithoutExtension(file)), inactive: true);
+            }
+    }
+
     public IEnumerator PlayGameStartAnimation(StorySession session)
     {
         if (StorySession.AnimationSkip) yield break;

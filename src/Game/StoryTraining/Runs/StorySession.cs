@@ -73,9 +73,13 @@ public sealed class StorySession
     };
 
     /// The run that was broken off, when it is the one that the server knows, and can go on by the same rules.
-    public static StorySession? CreateFromBackup(PlayerSuccessProgress? progress) =>
-        progress != null && CryptedStoryStore.LoadBackup<StorySessionData>(BackupKey) is { } data && data.story.storyId == progress.storyId
-        && data.engineVersion == LuaHelper.GetLuaVersion() && data is { currentStep: not StorySessionStep.Finished, IsWhole: true } ? new(data) { Resumed = true } : null;
+    public static StorySession? CreateFromBackup(PlayerSuccessProgress? progress)
+    {
+        if (progress == null || CryptedStoryStore.LoadBackup<StorySessionData>(BackupKey) is not { } data || data.story.storyId != progress.storyId
+            || data.engineVersion != LuaHelper.GetLuaVersion() || data is not { currentStep: not StorySessionStep.Finished, IsWhole: true }) return null;
+        data.story.Completed();     // the player may read another language by now
+        return new(data) { Resumed = true };
+    }
 
     public static void DeleteBackup() => CryptedStoryStore.DeleteBackup(BackupKey);
 
@@ -94,6 +98,17 @@ public sealed class StorySession
     {
         if (!Tutorial) CryptedStoryStore.SaveBackup(data, BackupKey);
     }
+
+    /// Whoever comes back to the run doesn't hear again what was told to its end.
+    public bool HasSeen(int episodeId) => data.seenDramas.Contains(episodeId);
+
+    public void Remember(int episodeId)
+    {
+        data.seenDramas.Add(episodeId);
+        Flush();
+    }
+
+    public void BeginDay() => data.seenDramas.Clear();
 
     /// The cards are played. An unfinished game is given up.
     public void FinishCardGame(SuccessScore score, StoryResultStatus status)

@@ -23,6 +23,9 @@ public sealed class StorySessionData
     /// The request that began the run. The server may have taken the stamina, and its answer be lost.
     public string startRequest = "";
 
+    /// Dramas that were seen since the last hand.
+    public List<int> seenDramas = [];
+
     /// False when the answer can't be read any more.
     public bool IsWhole
     {

@@ -11,5 +11,4 @@ public sealed class CharacterSpawnMaker : Component
     [Layout] public float RightLimit { get; private set; }
     [Layout] public bool FacesLeft { get; private set; }
 
-    public bool Free { get; set; } = true;
 }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Quorvin.Dirarorev;
 using Quorvin.Model.Master;
 using static Quorvin.TownMap.CharacterAllocator;
@@ -7,9 +8,20 @@ namespace Quorvin.WanderingSpace;
 /// A room with those who are there now.
 public sealed class CharacterWanderingSpace : Component
 {
+    /// Nearer than this, one girl hides the other.
+    const float Distance = 96;
+
+    /// Nearer than this, the words of two girls cover each other.
+    const float Earshot = 300;
+
+    readonly List<WanderingSdCharacter> girls = [];
+
     [Layout] readonly WanderingSdCharacter sdCharacterPrefab = null!;
     [Layout] readonly SceneObject markerRoot = null!;
     [Layout] readonly SimpleBGController place = null!;
+
+    /// What lies in front leaves so much of the screen, from left to right.
+    public (float Left, float Right) InSight { get; set; } = (16, 880);
 
     public void SetTimeSlot(CommonDef.BackgroundTimeSlot time) => place.SetTimeSlot(time);
 
@@ -17,22 +29,40 @@ public sealed class CharacterWanderingSpace : Component
     /// <param name="onQuestOrdered">A girl with an errand was chosen.</param>
     public void Deploy(IEnumerable<SpotCharacterData> people, Action<QuestStep>? onQuestOrdered = null)
     {
-        var markers = markerRoot.AllInChildren<CharacterSpawnMaker>().ToArray();
-        World.Random.Shuffle(markers);
-        foreach (var marker in markers)
-        {
-            marker.Object.DestroyChildren();
-            marker.Free = true;
-        }
+        girls.Clear();
+        foreach (var marker in markerRoot.AllInChildren<CharacterSpawnMaker>()) marker.Object.DestroyChildren();
+        var markers = markerRoot.AllInChildren<CharacterSpawnMaker>().Where(IsInSight).ToList();
+        World.Random.Shuffle(CollectionsMarshal.AsSpan(markers));
         foreach (var somebody in people.OrderBy(somebody => somebody.PositionId == 0))
         {
-            if (Array.Find(markers, marker => marker.Free && marker.PositionId == somebody.PositionId) is not { } marker)
+            var free = markers.FindAll(marker => marker.PositionId == somebody.PositionId);
+            if ((free.Find(marker => Nearest(marker) >= Distance) ?? free.MaxBy(Nearest)) is not { } marker)
             {
-                Log.Error($"初期位置が見つかりません profileId : {somebody.ProfileId}, positionId : {somebody.PositionId}");
+                Log.Info($"初期位置が見つかりません profileId : {somebody.ProfileId}, positionId : {somebody.PositionId}");
                 continue;
             }
-            marker.Free = false;
-            sdCharacterPrefab.Object.Copy<WanderingSdCharacter>(marker.Object).Show(somebody, marker, onQuestOrdered);
+            markers.Remove(marker);
+            var girl = sdCharacterPrefab.Object.Copy<WanderingSdCharacter>(marker.Object);
+            girls.Add(girl);
+            girl.Show(somebody, marker, this, onQuestOrdered);
         }
+    }
+
+    bool IsInSight(CharacterSpawnMaker marker) => marker.Rect.Middle.X is var x && x - Distance / 2 >= InSight.Left && x + Distance / 2 <= InSight.Right;
+
+    float Nearest(CharacterSpawnMaker marker) => girls.Select(girl => Math.Abs(girl.Way.From - marker.Rect.Position.X)).DefaultIfEmpty(float.PositiveInfinity).Min();
+
+    /// Those near by who are speaking.
+    public IEnumerable<WanderingSdCharacter> Talkers(WanderingSdCharacter besides) =>
+        girls.Where(girl => girl != besides && girl.Talks && Math.Abs(girl.Way.From - besides.Way.From) < Earshot);
+
+    /// Between which points a girl can walk without hiding anybody, or being hidden.
+    public (float Left, float Right) RoomFor(WanderingSdCharacter girl)
+    {
+        var (here, left, right) = (girl.Way.From, float.NegativeInfinity, float.PositiveInfinity);
+        foreach (var (from, to) in girls.Where(other => other != girl).Select(other => other.Way))
+            if ((from + to) / 2 < here) left = Math.Max(left, Math.Max(from, to) + Distance);
+            else right = Math.Min(right, Math.Min(from, to) - Distance);
+        return (Math.Min(left, here), Math.Max(right, here));
     }
 }

@@ -1,11 +1,14 @@
 using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Scene;
 
 namespace Quorvin.WanderingSpace;
 
 /// Hangs over a girl. It opens by itself now and then; a tap brings her other line.
 public sealed class SpeechBubble : Component
 {
-    const float ShowDuration = 5, ScaleTime = 0.16f;
+    const float ShowDuration = 5, ScaleTime = 0.16f, EdgeOfPlate = 28;
+    const int WordsSe = 314;
 
     static readonly (float Min, float Max) First = (2, 10), Later = (10, 15);
 
@@ -14,23 +17,44 @@ public sealed class SpeechBubble : Component
     [Layout] readonly Shape plate = null!;
 
     string serifBeforeTap = "", serifAfterTap = "";
+    Func<bool> isInterrupted = () => false;
     Sequence? talk;
 
     public Action? Closed { get; set; }
+
+    /// The words stay between these two, from left to right.
+    public (float Left, float Right) InSight { get; set; }
     public bool Showing => balloon.Active;
 
     protected override void OnCreated() => balloon.Active = false;
 
-    public void FirstShow(string before, string after)
+    // Its tip stays above her head.
+    protected override void OnFrame()
     {
-        (serifBeforeTap, serifAfterTap) = (before, after);
+        if (!Showing) return;
+        var (half, head) = (balloon.Rect.Width / 2, Rect.Middle.X);
+        float aside = Math.Clamp(head, InSight.Left + half, Math.Max(InSight.Left + half, InSight.Right - half)) - head;
+        (balloon.Rect.Position, plate.Tip) = (balloon.Rect.Position with { X = aside }, Math.Clamp(half - aside, EdgeOfPlate, 2 * half - EdgeOfPlate));
+    }
+
+    // Nobody chatters into another screen, or into what the team has earned.
+    bool IsHeard => Object.InParents<SceneBase>() == SceneManager.I.CurrentScene && DialogManager.FrontDialog is not TeamEvaluationMissionDialog;
+
+    /// <param name="isInterrupted">Others speak near by, and she lets them finish.</param>
+    public void FirstShow(string before, string after, Func<bool> isInterrupted)
+    {
+        (serifBeforeTap, serifAfterTap, this.isInterrupted) = (before, after, isInterrupted);
         talk = Run(Talk("", First));
     }
 
     /// Somebody listens: the first words, then the others, then she is silent again.
-    public void Show()
+    public void Show() => Say(!Showing ? serifBeforeTap == "" ? serifAfterTap : serifBeforeTap : textMesh.Value != serifAfterTap ? serifAfterTap : "");
+
+    /// Somebody else is listened to.
+    public void Hush() => Say("");
+
+    void Say(string next)
     {
-        string next = !Showing ? serifBeforeTap == "" ? serifAfterTap : serifBeforeTap : textMesh.Value != serifAfterTap ? serifAfterTap : "";
         talk?.Stop();
         balloon.Active = false;
         if (next == "") Closed?.Invoke();
@@ -42,11 +66,15 @@ public sealed class SpeechBubble : Component
     {
         while (words != "" || serifBeforeTap != "")
         {
-            if (words == "") yield return Wait.Seconds(float.Lerp(pause.Min, pause.Max, World.Random.NextSingle()));
+            if (words == "")
+            {
+                yield return Wait.Seconds(float.Lerp(pause.Min, pause.Max, World.Random.NextSingle()));
+                yield return Wait.While(isInterrupted);
+            }
             textMesh.Value = words == "" ? serifBeforeTap : words;
             balloon.Active = true;
+            if (IsHeard) AudioManager.I.PlaySe(WordsSe);
             World.Arranger.Rebuild(balloon);
-            plate.Tip = balloon.Rect.Width / 2;     // above her head, however much she says
             balloon.Rect.Scale = default;
             yield return balloon.Rect.ScaleTo(1, ScaleTime).Ease(Ease.OutBack);
             yield return Wait.Seconds(ShowDuration);

@@ -1,4 +1,5 @@
 using Quorvin.Dialog;
+using Quorvin.TownMap.Data;
 
 namespace Quorvin.WanderingSpace;
 
@@ -9,11 +10,14 @@ public sealed class TeamBanner : Component
 
     static readonly int[] Grounds = [11, 12, 13], Letterings = [21, 22, 23];
 
+    [Layout] readonly int furnitureSettingId;
     [Layout] readonly Image background = null!, lettering = null!;
     [Layout] readonly Text schoolName = null!;
 
     protected override void OnCreated()
     {
+        Object.Active = FurnitureSettingLibrary.GetById(furnitureSettingId)?.IsValid == true;
+        if (!Object.Active) return;
         schoolName.Value = Player.User.User?.FullSchoolName ?? "";
         Get<Button>().OnOneClick(() => TeamBannerDialog.Open());
         Watch(() => Chosen(TeamBannerBackGroundKey), index => background.Picture = PictureOf(Grounds, index));

@@ -11,6 +11,9 @@ public sealed class WanderingSdCharacter : Component
 {
     const float IdleTime = 4, RandomRange = 6;
 
+    /// Nobody sets out for less.
+    const float ShortestWay = 24;
+
     /// By the numbers that the lines have for them.
     static readonly string[]
         Outfits = ["match", "school", "summer", "practice", "track", "festival"],
@@ -23,8 +26,13 @@ public sealed class WanderingSdCharacter : Component
 
     SpotCharacterData data = null!;
     CharacterSpawnMaker marker = null!;
+    CharacterWanderingSpace room = null!;
     Action<QuestStep>? onQuestOrdered;
     Sequence? walk;
+    float goal;
+
+    /// From where she is to where she goes.
+    public (float From, float To) Way => (marker.Rect.Position.X + Rect.Position.X, marker.Rect.Position.X + goal);
 
     protected override void OnCreated()
     {
@@ -36,14 +44,18 @@ public sealed class WanderingSdCharacter : Component
         };
     }
 
-    public void Show(SpotCharacterData data, CharacterSpawnMaker marker, Action<QuestStep>? onQuestOrdered)
+    public bool Talks => speechBubble.Showing;
+
+    public void Show(SpotCharacterData data, CharacterSpawnMaker marker, CharacterWanderingSpace room, Action<QuestStep>? onQuestOrdered)
     {
-        (this.data, this.marker, this.onQuestOrdered) = (data, marker, onQuestOrdered);
+        (this.data, this.marker, this.room, this.onQuestOrdered) = (data, marker, room, onQuestOrdered);
+        speechBubble.InSight = room.InSight;
         character.Shot = character.Shot with { Person = PersonIds.Of(data.ProfileId), Outfit = Outfits.ElementAtOrDefault(data.Costume), Mirrored = marker.FacesLeft };
         character.Motion = (Motion)data.Motion switch { Motion.Sit => "sit", Motion.SitEat => "eat", Motion.Happy => "cheer", _ => "stand" };
         Look(data.MobSerif?.facialBeforeTap ?? data.QuestStep?.facial);
-        questIcon.Active = data.QuestStep != null;
-        speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get("SerifQuestTrigger"), data.MobSerif?.serifAfterTap ?? "");
+        // Her words hang where the mark is.
+        Watch(() => data.QuestStep != null && !Talks, waits => questIcon.Active = waits);
+        speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get("SerifQuestTrigger"), data.MobSerif?.serifAfterTap ?? "", () => room.Talkers(this).Any());
         if (data.Motion == (int)Motion.Walk) GoOn(rests: false);
     }
 
@@ -60,6 +72,7 @@ public sealed class WanderingSdCharacter : Component
             Look(data.MobSerif!.facialAfterTap);
             if (data.Motion == (int)Motion.Walk) Stop();
         }
+        foreach (var other in room.Talkers(this).ToArray()) other.speechBubble.Hush();
         speechBubble.Show();
     }
 
@@ -74,6 +87,7 @@ public sealed class WanderingSdCharacter : Component
     void Stop()
     {
         walk?.Stop();
+        goal = Rect.Position.X;
         character.Motion = "stand";
     }
 
@@ -81,9 +95,13 @@ public sealed class WanderingSdCharacter : Component
     {
         while (true)
         {
-            if (rests) yield return Wait.Seconds(IdleTime + World.Random.NextSingle() * RandomRange);
+            // Nobody sets out before all have their places.
+            yield return rests ? Wait.Seconds(IdleTime + World.Random.NextSingle() * RandomRange) : null;
             rests = true;
-            float way = float.Lerp(marker.LeftLimit, marker.RightLimit, World.Random.NextSingle()) - Rect.Position.X;
+            var (left, right) = room.RoomFor(this);
+            float way = float.Lerp(Math.Max(marker.LeftLimit, left - marker.Rect.Position.X), Math.Min(marker.RightLimit, right - marker.Rect.Position.X), World.Random.NextSingle()) - Rect.Position.X;
+            if (Math.Abs(way) < ShortestWay) continue;
+            goal = Rect.Position.X + way;
             character.Shot = character.Shot with { Mirrored = way < 0 };
             character.Motion = "walk";
             while (way != 0)

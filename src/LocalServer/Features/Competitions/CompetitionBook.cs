@@ -55,7 +55,7 @@ sealed class CompetitionBook
 
     /// The other schools at that time, or now. The table of a month that is over stays.
     public List<Standing> Others(CompetitionMonth month, long? time = null) =>
-        c.Server.Competitions.Of(c, month, Ladder, State.entries.Count(entry => entry.month < month.Number && entry.places is { country: 1 }), time ?? c.Now);
+        c.Server.Competitions.Of(c, month, Ladder, State.TitlesBefore(month.Number), time ?? c.Now);
 
     public CompetitionArea AreaOf(int region) => Master.CompetitionAreaMapping.GetArea(Master.Competition.Get(Month.Id)!.competitionAreaMappingGroupId, region)!;
 

@@ -162,7 +162,7 @@ sealed class CompetitionMatches : Feature
             matches = matches,
             atWin = shown.WinPoint + shown.NoRematchBonusPoint + tags.Sum(tag => tag.additionalChangePointAtWin) + team,
             atLoss = shown.LosePoint + team,
-            rival = new() { OpponentSchoolName = shown.UserSchoolName, OpponentSchoolSuffix = shown.UserSchoolSuffix, OpponentLocalId = shown.LocalId },
+            rival = new() { OpponentId = rival.id, OpponentSchoolName = shown.UserSchoolName, OpponentSchoolSuffix = shown.UserSchoolSuffix, OpponentLocalId = shown.LocalId },
         };
         entry.today.Add(c.Today, matches);
         entry.offer = null;

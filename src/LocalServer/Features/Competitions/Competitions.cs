@@ -33,7 +33,7 @@ sealed class Competitions : Feature
         Get("/competition/champions", c => new Dictionary<string, List<CompetitionChampionUser>> { ["champions"] = Champions(c, new(c)) });
         Get("/competition/champions/glorious_history", c => new Dictionary<string, CompetitionGloriousHistory?>
         {
-            ["gloriousHistory"] = new CompetitionBook(c).Championship?.story,
+            ["gloriousHistory"] = StoryOf(c, new(c)),
         });
     }
 
@@ -112,6 +112,15 @@ sealed class Competitions : Feature
         var schools = book.Table(id == book.Month.Id && !book.IsOver ? book.Month : book.Ended, table, c.Number("detailId"));
         int own = schools.FindIndex(school => school.UserId == (ulong)c.Save.Account);
         return new() { topUsers = [.. schools.Take(Top)], aroundUsers = own < 0 ? [] : [.. schools.Skip(own - Around).Take(Around + 1 + Around)] };
+    }
+
+    // Names are those of the language that is spoken now.
+    static CompetitionGloriousHistory? StoryOf(Call c, CompetitionBook book)
+    {
+        var story = book.Championship?.story;
+        foreach (var match in new[] { story?.LastLocalWonMatch, story?.LastAreaWonMatch, story?.LastNationalWonMatch })
+            if (match?.OpponentUser is { } rival && c.Content.OtherSchools.Get(rival.OpponentId) is { } school) rival.OpponentSchoolName = school.Name;
+        return story;
     }
 
     // Some won before the school was founded.

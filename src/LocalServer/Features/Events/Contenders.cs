@@ -12,24 +12,28 @@ static class Contenders
     public static List<Contender> InRanking(Call c, EventRound round)
     {
         var schools = c.Content.OtherSchools.All.OrderByDescending(school => school.Strength * (0.75 + Lot(round, school.Id) / 2)).ToList();
-        double share = ShareAt(round.Part(c.Now));
-        return [.. schools.Select((school, place) => new Contender(school, school.Strength, (int)((BestScore - Spread * Math.Pow((double)place / (schools.Count - 1), Bend)) * share)))];
+        var (share, titles) = (ShareAt(round.Part(c.Now)), TitlesOf(c));
+        return [.. schools.Select((school, place) => new Contender(school, school.StrengthAfter(titles), (int)((BestScore - Spread * Math.Pow((double)place / (schools.Count - 1), Bend)) * share)))];
     }
 
     /// The best first. In the feather class only those that are weak enough play.
     public static List<Contender> AtScarecrow(Call c, EventRound round, bool feather)
     {
         var plan = c.Content.Record<EventPlan>("events").scarecrow;
-        double share = ShareAt(round.Part(c.Now));
+        var (share, titles) = (ShareAt(round.Part(c.Now)), TitlesOf(c));
         return
         [
             .. from school in c.Content.OtherSchools.All
-                where !feather || school.Strength <= plan.strongestFeather
-                let score = (int)(Between(plan.others, school.Strength) * (0.92 + 0.16 * Lot(round, school.Id)) * share)
+                let strength = school.StrengthAfter(titles)
+                where !feather || strength <= plan.strongestFeather
+                let score = (int)(Between(plan.others, strength) * (0.92 + 0.16 * Lot(round, school.Id)) * share)
                 orderby score descending
-                select new Contender(school, school.Strength, score),
+                select new Contender(school, strength, score),
         ];
     }
+
+    /// A title won now makes the others stronger from next month on.
+    static int TitlesOf(Call c) => c.Save.Competitions.TitlesBefore(CompetitionMonth.Now(c).Number);
 
     /// What they have of their last result after a part of the time. Most is done early.
     public static double ShareAt(double part) => 1 - Math.Pow(1 - part, 3);

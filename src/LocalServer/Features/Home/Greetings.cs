@@ -14,6 +14,7 @@ sealed class Greetings : Feature
             League.Announce(c, c.Save.Mypage);
             c.Save.Mypage.announcements = Announcements.IdsFor(c);
             c.Save.Mypage.icon.unreceivedGiftCount = Presents.Waiting(c).Count;
+            c.Save.Mypage.icon.unreadCharacterStories = PortalStories.CountUnread(c.Save);
             c.Save.Mypage.icon.displayShopSaleIcon = (int)SalesOf(c);
             c.Save.Mypage.icon.hasIndividualSale = PersonalOffers.IsWaiting(c);
             c.Save.Mypage.icon.ranking = RankingEvents.AtHome(c);

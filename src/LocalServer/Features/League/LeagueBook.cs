@@ -134,10 +134,10 @@ sealed partial class LeagueBook
     {
         Refusal.Unless(!Set.IsBossSet, Reason.NotPossible);
         if (state.rivals.Count > 0) return Opponents;
-        var range = Set.EnemyRange!;
+        var (range, titles) = (Set.EnemyRange!, c.Save.Competitions.TitlesBefore(int.MaxValue));
         // The captains of the stories are bosses. Whoever was met in the last set comes only when there is nobody else.
         var drawn = c.Content.OtherSchools.All.Where(school => school.Captain == null)
-            .OrderBy(school => Math.Abs(school.Strength - Fitting(school))).ThenBy(school => state.lastRivals.Contains(school.Id)).ThenBy(_ => c.Random.Next()).Take(Level.matchCount);
+            .OrderBy(school => Math.Abs(school.StrengthAfter(titles) - Fitting(school))).ThenBy(school => state.lastRivals.Contains(school.Id)).ThenBy(_ => c.Random.Next()).Take(Level.matchCount);
         state.rivals.AddRange(drawn.Select(school => new LeagueRival
         {
             school = school.Id,
@@ -149,7 +149,7 @@ sealed partial class LeagueBook
         state.set.drawCount++;
         return Opponents;
 
-        int Fitting(OtherSchool school) => Math.Clamp(school.Strength, range.minTeamGradeScore, range.maxTeamGradeScore);
+        int Fitting(OtherSchool school) => Math.Clamp(school.StrengthAfter(titles), range.minTeamGradeScore, range.maxTeamGradeScore);
     }
 
     int Any(int[] choices) => choices[c.Random.Next(choices.Length)];

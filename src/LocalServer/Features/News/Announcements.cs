@@ -48,10 +48,14 @@ sealed class Announcements : Feature
 
     static long Founded(Call c) => SchoolOf(c)?.Founded is > 0 and var founded ? founded : c.Now;
 
+    // The build draws them.
+    static string BannerOf(Call c, int id) => $"notice-{id}.png" is var picture && c.Content.Asset($"/banners/{picture}") != null ? picture : "";
+
     static AnnouncementContent Shown(Call c, NoticeBoard.Notice notice, long founded) => new()
     {
         id = notice.id, category = notice.category, title = notice.title, priority = notice.priority,
         content = notice.content.Replace(NoticeBoard.Ranking, $"{EventRound.Nearest(WeeklyEvent.Ranking, c.Now).Number}"),
+        bannerImagePath = BannerOf(c, notice.id),
         startAt = (int)(notice.from == "" ? founded : notice.StartsAt(founded, c.Now)),
     };
 }

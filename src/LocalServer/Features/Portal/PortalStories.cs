@@ -23,6 +23,8 @@ sealed class PortalStories : Feature
     static IEnumerable<int> Profiles(Save save) =>
         save.EverInClub.Select(Master.Character.Get).OfType<Character>().Where(card => !card.IsMaterial()).Select(card => card.characterProfileId).Distinct().Order();
 
+    public static int CountUnread(Save save) => Profiles(save).Sum(id => StoriesOf(save, id).NewCount());
+
     static CharacterStoryProfile Summary(Save save, int id) => new() { id = (uint)id, characterProfileId = id, displayNew = StoriesOf(save, id).NewCount() > 0 };
 
     // What has been read before brings nothing: a refusal would lead to the title.

@@ -39,6 +39,7 @@ sealed class TrainingEnds : Feature
         var record = TrainingStories.RecordOf(c, story.id);
         if (game.GameResult == StoryResultStatus.Clear) record.completes++;
         record.bestGrade = Math.Max(record.bestGrade, answer.successPointGrade);
+        record.dramas.UnionWith([run.start.prologueEpisodeId, .. game.Dramas]);
         (c.Save.Training.last, c.Save.Training.lastStory) = (LogOf(score), story.id);
         c.Save.TrainingRun = null;
         // It is played only once; its girls are free again.

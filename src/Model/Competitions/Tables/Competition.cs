@@ -48,5 +48,5 @@ public class Competition : MasterRecord
     }
 
     static List<CompetitionChallengeTag> Tags(List<int> ids) =>
-        [.. ids.Select(Manager.Master.CompetitionChallengeTag.GetByTagId).OfType<CompetitionChallengeTag>()];
+        [.. ids.Select(Manager.Master.CompetitionChallengeTag.Get).OfType<CompetitionChallengeTag>()];
 }

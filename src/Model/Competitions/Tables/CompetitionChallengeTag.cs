@@ -47,8 +47,4 @@ public class CompetitionChallengeTag : MasterRecord
     public CompetitionChallengeTag DeepCopy() => (CompetitionChallengeTag)MemberwiseClone();
 }
 
-public class MasterCompetitionChallengeTagController : Table<CompetitionChallengeTag>
-{
-    /// An empty tag when there is none; null while no tournament is known.
-    public CompetitionChallengeTag? GetByTagId(int tagId) => Player.Competition.IsValid() ? Get(tagId) ?? CompetitionChallengeTag.SetEmpty() : null;
-}
+public class MasterCompetitionChallengeTagController : Table<CompetitionChallengeTag>;

@@ -11,6 +11,7 @@ public sealed class CardGame
     readonly CardScripts scripts;
     readonly SuccessCardInitialData data;
     readonly SuccessCardCommandHistory commands = new();
+    readonly List<int> dramas = [];
     bool? passes;
 
     /// <param name="record">What was played of this run before. It is played again.</param>
@@ -35,6 +36,9 @@ public sealed class CardGame
     /// The month in which the section before this one ended.
     public int PreviousSectionLastMonth { get; private set; }
 
+    /// The episodes that have come up so far, whether or not somebody watched them.
+    public IReadOnlyList<int> Dramas => dramas;
+
     public SuccessTreasureBox TreasureBox { get; private set; }
     public SuccessScore GameScore => new(Logic.Score, Logic.BondsEvidence, TreasureBox);
 
@@ -57,8 +61,8 @@ public sealed class CardGame
         if (Logic.IsSectionFinish || !(cards.Count == 0 ? IsPossibleToPassThisTurn : HandCombinationConfirmation(cards))) throw new InvalidOperationException("不正の手札の組み合わせ");
         Logic.UseHand(cards);
         passes = null;
-        while (Logic.ReceiveClearedSpecialPractice() is not 0 and var episode) AddScore(SuccessScore.Of(episode));
-        if (!Logic.IsSectionFinish && !Logic.IsSpecialPracticeMode && !Logic.ExtraTurn) AddScore(TodaysRewards);
+        while (Logic.ReceiveClearedSpecialPractice() is not 0 and var episode) ComeUp(episode);
+        if (!Logic.IsSectionFinish && !Logic.IsSpecialPracticeMode && !Logic.ExtraTurn) ComeUp(Todays);
         commands.MarkCommandHistory(CommandType.UseHand, [.. cards]);
         if (Logic.IsGameFinish && Logic.Section.Match == null) GameResult = StoryResultStatus.Clear;
     }
@@ -77,7 +81,7 @@ public sealed class CardGame
         if (!Logic.IsSectionFinish || AfterMatch) throw new InvalidOperationException("There is no match to play now");
         bool won = Logic.Match();
         var match = Logic.Section.Match;
-        AddScore(SuccessScore.Of((won ? match?.afterWinEpisodeId : match?.afterLoseEpisodeId) ?? 0));
+        ComeUp((won ? match?.afterWinEpisodeId : match?.afterLoseEpisodeId) ?? 0);
         commands.MarkCommandHistory(CommandType.Match, [won ? 1 : 0]);
         if (!won && match is { forceGameorver: true })
         {
@@ -160,18 +164,19 @@ public sealed class CardGame
         }
     }
 
-    // Dramas pay when their day begins, whether or not somebody watches them.
-    SuccessScore TodaysRewards => SuccessScore.Of(
-        data.EpisodeEncounters.Where(episode => episode.monthId == Logic.MonthId && episode.turn == Logic.Turn).Select(episode => episode.episodeId));
+    int[] Todays => [.. data.EpisodeEncounters.Where(episode => episode.monthId == Logic.MonthId && episode.turn == Logic.Turn).Select(episode => episode.episodeId)];
 
     void BeginDay()
     {
-        AddScore(TodaysRewards);
+        ComeUp(Todays);
         passes = null;
     }
 
-    void AddScore(SuccessScore score)
+    // Dramas pay when their day begins, whether or not somebody watches them.
+    void ComeUp(params int[] episodes)
     {
+        dramas.AddRange(episodes.Where(episode => episode != 0));
+        var score = SuccessScore.Of(episodes);
         Logic.AddPoint(score.CardScore);
         Logic.AddBondsEvidence(score.BondsEvidence);
         TreasureBox += score.TreasureBox;

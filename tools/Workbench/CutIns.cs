@@ -7,10 +7,11 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
+using Quorvin.Workbench.Baseball;
 using SkiaSharp;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
-namespace Quorvin.Workbench.Baseball;
+namespace Quorvin.Workbench;
 
 /// Writes a sheet of pictures for each scene that a match shows between two plays.
 sealed class CutIns(string folder, string wanted)

@@ -5,11 +5,12 @@ using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
+using Quorvin.Workbench.Baseball;
 using SkiaSharp;
 using Position = Quorvin.Model.Position;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
-namespace Quorvin.Workbench.Baseball;
+namespace Quorvin.Workbench;
 
 /// Writes a sheet of pictures for a duel at bat and one in the field, and for each scene about a batted ball.
 sealed class Duels(string folder, string wanted)

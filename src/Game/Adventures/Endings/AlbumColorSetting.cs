@@ -1,0 +1,13 @@
+using SkiaSharp;
+
+namespace Quorvin.Scene.OrivelleAdventure.UI;
+
+/// The covers of the books in the album.
+static class AlbumColorSetting
+{
+    static readonly string[] BookColorsByRarity = ["sky.500", "accent.500", "danger.fill"];
+
+    public static SKColor UnclearedBookColor => Theme.Colour("#A3AEC2");
+
+    public static SKColor GetClearedBookColor(int rarity) => Theme.Colour(BookColorsByRarity[Math.Clamp(rarity, 0, BookColorsByRarity.Length - 1)]);
+}

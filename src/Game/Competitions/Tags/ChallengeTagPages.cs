@@ -1,0 +1,57 @@
+namespace Quorvin.Scene.Competition;
+
+/// The pages on which tags are chosen: those of the match, and all there are.
+public sealed class ChallengeTagPages : Component
+{
+    [Layout] readonly CompetitionChallengeTagStatus tagStatus = null!;
+    [Layout] readonly CompetitionChallengeTagSelect tagSelect = null!;
+
+    IChallengeTagSetting setting = null!;
+
+    public Action? OnClose { get; set; }
+
+    protected override void OnCreated()
+    {
+        tagStatus.OnChoose = (place, tag) =>
+        {
+            Turn(selects: true);
+            if (place is { } index) tagSelect.Open(index, tag, setting);
+            else tagSelect.OpenAllAtOnce(setting);
+        };
+        tagStatus.OnNext = Close;
+        tagSelect.OnSubmit = ShowStatus;
+    }
+
+    public void Open(IChallengeTagSetting model)
+    {
+        (setting, Object.Active) = (model, true);
+        ShowStatus();
+    }
+
+    /// Leads to the page before, without what was changed on this one. False when none is open.
+    public bool Back()
+    {
+        if (!Object.Active) return false;
+        if (tagSelect.Object.Active) ShowStatus();
+        else
+        {
+            setting.TagCollection.ResetCache();
+            Close();
+        }
+        return true;
+    }
+
+    void ShowStatus()
+    {
+        Turn(selects: false);
+        tagStatus.Open(setting);
+    }
+
+    void Turn(bool selects) => (tagStatus.Object.Active, tagSelect.Object.Active) = (!selects, selects);
+
+    void Close()
+    {
+        Object.Active = false;
+        OnClose?.Invoke();
+    }
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Quorvin.GUI;
+
+/// Shows a balloon above its widget when the pointer rests on it.
+public abstract class HoverBalloon : Component, IPointerHover
+{
+    const float Rest = 0.4f, Edge = 24, Gap = 22;
+
+    SceneObject? balloon;
+    IDisposable? waiting;
+
+    public void OnEntered(PointerEvent e)
+    {
+        if (e.Position == e.PressPosition) return; // the last press has brought this here
+        waiting?.Dispose();
+        waiting = After(Rest, Show);
+    }
+
+    public void OnLeft(PointerEvent e) => Hide();
+
+    protected override void OnDisabled() => Hide();
+
+    /// Without waiting.
+    public void Show()
+    {
+        Hide();
+        if (Object.InParents<Canvas>() is not { } canvas || (balloon = Make(canvas.Object)) == null) return;
+        World.Arranger.Rebuild(balloon);
+
+        var size = balloon.Rect.Size;
+        var edge = Rect.ToScreen(Rect.Size * (new Vector2(0.5f, 1) - Rect.Pivot));
+        float side = edge.Y + Gap + size.Y < Screen.Height ? 1 : -1;        // below what lies at the top of the screen
+        if (side < 0)
+        {
+            edge = Rect.ToScreen(Rect.Size * (new Vector2(0.5f, 0) - Rect.Pivot));
+            balloon.Rect.Scale = new(1, -1);
+            foreach (var part in balloon.Children.Where(part => part.Get<Shape>() == null)) part.Rect.Scale = new(1, -1);
+        }
+        float x = Math.Clamp(edge.X, Edge + size.X / 2, Screen.Width - Edge - size.X / 2);
+        balloon.Rect.ScreenPosition = new Vector2(x, edge.Y + side * (Gap + size.Y / 2)) + size * side * (balloon.Rect.Pivot - new Vector2(0.5f));
+        balloon.InChildren<Shape>()!.Tip = Math.Clamp(edge.X - x + size.X / 2, Gap, size.X - Gap);
+    }
+
+    /// The balloon with what it says, or nothing.
+    protected abstract SceneObject? Make(SceneObject canvas);
+
+    protected void Hide()
+    {
+        waiting?.Dispose();
+        if (balloon.Alive()) balloon.Destroy();
+        balloon = null;
+    }
+}

@@ -1,0 +1,44 @@
+using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Utility;
+
+namespace Quorvin.Scene;
+
+/// What a match has brought, until the player has seen it. Whoever closes the game on the final score reads it at home.
+public static class UnseenResult
+{
+    const string Key = "MatchUnseenResult";
+
+    sealed class Content
+    {
+        public ulong userId;
+        public int playerScore, rivalScore;
+        public string rivalSchool = "";
+        public List<GiftableReward> rewards = [];
+    }
+
+    static ulong Me => Player.User.User?.id ?? 0;
+
+    public static void Keep(Match.Data.Game match, Model.MatchResult result) => CryptedStoryStore.SaveBackup(new Content
+    {
+        userId = Me, playerScore = match.playerScore, rivalScore = match.rivalScore, rivalSchool = match.rivalTeam.SchoolName,
+        rewards = [.. result.DropRewards.Concat(result.dailyRewards).Select(reward => new GiftableReward(reward))],
+    }, Key);
+
+    public static void Forget() => CryptedStoryStore.DeleteBackup(Key);
+
+    public static IEnumerator Show()
+    {
+        var unseen = CryptedStoryStore.LoadBackup<Content>(Key);
+        Forget();
+        if (unseen == null || unseen.userId != Me) yield break;
+        string words = Localize.I.Format("MatchUnseenResult", unseen.rivalSchool, unseen.playerScore, unseen.rivalScore);
+        if (unseen.rewards.Count == 0) yield return OkCancelDialog.Ask(new() { title = Localize.I.Get("MatchUnseenResultTitle"), description = words, cancelButton = null });
+        else
+        {
+            var dialog = MissionRewardDialog.Open(unseen.rewards)!;
+            dialog.Quote([words]);
+            while (DialogManager.FrontDialog == dialog) yield return null;
+        }
+    }
+}

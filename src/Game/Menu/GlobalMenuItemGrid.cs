@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Quorvin.Scene;
+
+/// The cards of the menu, in the order that the player has given them.
+public sealed class GlobalMenuItemGrid : Component
+{
+    List<MenuGridElement> MenuGridElements => field ??= Object.AllInChildren<MenuGridElement>(inactive: true);
+
+    /// In front of all cards.
+    [Layout] public SceneObject DragLayer { get; private set; } = null!;
+
+    /// With the name of a place, and whether it is to be shown.
+    public Action<string, bool>? Ticked { get; set; }
+
+    /// False when the window has lost the pointer: then nothing is moved.
+    public Action<bool>? Dropped { get; set; }
+
+    public void Show(GlobalMenuCustomSettingCollection settings, bool arranging)
+    {
+        foreach (var setting in settings.globalMenuCustomSettings.OrderBy(setting => setting.gridIndex))
+        {
+            if (MenuGridElements.Find(element => element.Object.Name == setting.gridName) is not { } element) continue;
+            element.Object.SiblingIndex = int.MaxValue;
+            element.Show(setting.gridState, arranging);
+        }
+    }
+
+    /// The cards go from where they are to where they then belong.
+    /// <param name="held">Follows the pointer instead.</param>
+    public void Glide(Action change, MenuGridElement? held = null)
+    {
+        var moving = MenuGridElements.Where(element => element != held && element.Object.Active).Select(element => (element, element.CardPosition)).ToList();
+        change();
+        World.Arranger.Rebuild(Object);
+        foreach (var (element, place) in moving) element.GlideFrom(place);
+    }
+
+    /// A card is held over the place of another one, and takes it.
+    public void MakeWay(MenuGridElement held, Vector2 pointer)
+    {
+        var under = MenuGridElements.Find(element => element != held && element.Object.Active && element.Rect.ShareAt(pointer) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 });
+        if (under != null) Glide(() => held.Object.SiblingIndex = under.Object.SiblingIndex, held);
+    }
+
+    public void LetGo() => MenuGridElements.ForEach(element => element.LetGo());
+
+    public void WriteOrder(GlobalMenuCustomSettingCollection settings)
+    {
+        foreach (var setting in settings.globalMenuCustomSettings)
+            if (MenuGridElements.Find(element => element.Object.Name == setting.gridName) is { } element) setting.gridIndex = element.Object.SiblingIndex;
+    }
+}

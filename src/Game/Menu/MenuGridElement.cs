@@ -1,0 +1,82 @@
+using System.Numerics;
+using R3;
+
+namespace Quorvin.Scene;
+
+/// A place in the menu. While that is arranged, its card can be carried elsewhere, or put away by its check box.
+public sealed class MenuGridElement : Component, IPointerDrag, IPointerClick
+{
+    const float AnimationDuration = 0.2f, Lifted = 1.08f, PutAway = 0.4f, Near = 0.01f;
+
+    [Layout] readonly Group card = null!;
+    [Layout] readonly SceneObject indicator = null!, handle = null!;
+    [Layout] readonly Toggle checkBox = null!;
+
+    Vector2 home, grip;
+
+    GlobalMenuItemGrid Grid => field ??= Object.InParents<GlobalMenuItemGrid>()!;
+
+    /// Where the card is seen, which may still be on its way.
+    public Vector2 CardPosition => card.Rect.ScreenPosition;
+
+    protected override void OnCreated()
+    {
+        home = card.Rect.Position;
+        Own(checkBox.Changes.Subscribe(shown => Grid.Ticked?.Invoke(Object.Name, shown)));
+    }
+
+    /// <param name="arranging">Then also those that were put away are there, to be taken back.</param>
+    public void Show(bool shown, bool arranging)
+    {
+        Object.Active = shown || arranging;
+        handle.Active = arranging;
+        card.Alpha = shown ? 1 : PutAway;
+        checkBox.IsOn = shown;
+    }
+
+    public void GlideFrom(Vector2 place)
+    {
+        if (Vector2.DistanceSquared(place, CardPosition) < Near) return;
+        card.Object.KillTweens();
+        card.Rect.ScreenPosition = place;
+        card.Rect.MoveTo(home, AnimationDuration);
+    }
+
+    /// The whole card is the check box.
+    public void OnClicked(PointerEvent e) => checkBox.OnClicked(e);
+
+    public void OnDragStarted(PointerEvent e)
+    {
+        if (!handle.Active) return;
+        card.Object.KillTweens();
+        grip = CardPosition - e.PressPosition;
+        card.Object.MoveTo(Grid.DragLayer, keepOnScreen: true);
+        card.Rect.Scale = new(Lifted);
+        indicator.Active = true;
+    }
+
+    public void OnDragged(PointerEvent e)
+    {
+        if (!indicator.Active) return;
+        card.Rect.ScreenPosition = e.Position + grip;
+        Grid.MakeWay(this, e.Position);
+    }
+
+    public void OnDragEnded(PointerEvent e)
+    {
+        if (!indicator.Active) return;
+        LetGo();
+        Grid.Dropped?.Invoke(!e.Cancelled);
+    }
+
+    /// The card returns to its place.
+    public void LetGo()
+    {
+        if (!indicator.Active) return;
+        indicator.Active = false;
+        var place = CardPosition;
+        card.Object.MoveTo(Object);
+        card.Rect.Scale = Vector2.One;
+        GlideFrom(place);
+    }
+}

@@ -1,0 +1,31 @@
+using Quorvin.Model.Master;
+using Quorvin.Scene.Stair;
+
+namespace Quorvin.Scene;
+
+/// A tune: a press chooses it, its button plays and stops it.
+public sealed class MusicContentsListItem : Component
+{
+    [Layout] readonly Text titleText = null!;
+    [Layout] readonly RemainingTimeComponent countdownTimer = null!;
+    [Layout] readonly Button playButton = null!, stopButton = null!;
+    [Layout] readonly SceneObject selectedFrame = null!, newIcon = null!, playingMark = null!;
+
+    Action? select, press;
+
+    protected override void OnCreated()
+    {
+        Get<Button>()!.OnOneClick(() => select?.Invoke());
+        playButton.OnOneClick(() => press?.Invoke());
+        stopButton.OnOneClick(() => press?.Invoke());
+    }
+
+    public void Set(ClubroomBgmSound tune, bool isNew, bool selected, bool played, Action<ClubroomBgmSound> onSelected, Action<ClubroomBgmSound> onPressed)
+    {
+        (select, press) = (() => onSelected(tune), () => onPressed(tune));
+        titleText.Value = tune.title;
+        countdownTimer.SetFinishTime(TimeUtil.ToUnixTime(tune.DeliveryEndAt));
+        (selectedFrame.Active, newIcon.Active) = (selected, isNew && !played);
+        (playButton.Object.Active, stopButton.Object.Active, playingMark.Active) = (!played, played, played);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Quorvin.Scene;
+
+/// Lets the bars of the radio follow the music. Without any they sink to rest.
+public sealed class MusicSpectrumController : Component
+{
+    const int MaxBands = 100;
+    const float FadePerSecond = 1.8f, Rest = 0.1f, QuietestDecibel = -80, DecibelRange = 100;
+
+    readonly float[] levels = new float[MaxBands];
+
+    [Layout] readonly MusicSpectrum spectrum = null!;
+
+    Spectrum? analyser;
+
+    public void Attach() => AudioManager.I.GetBgmPlayer().Analyser = analyser = new();
+
+    public void Detach()
+    {
+        if (analyser != null) AudioManager.I.GetBgmPlayer().Analyser = analyser = null;
+    }
+
+    protected override void OnDestroyed() => Detach();
+
+    protected override void OnFrame()
+    {
+        bool hears = analyser != null && AudioManager.I.IsPlayingBgm;
+        if (hears) analyser!.Read(levels);
+        for (int i = 0; i < MaxBands; i++)
+            levels[i] = Math.Clamp(hears ? (20 * MathF.Log10(levels[i]) - QuietestDecibel) / DecibelRange : levels[i] - FadePerSecond * World.Delta, Rest, 1);
+        spectrum.SetLevel(levels);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Globalization;
+
+namespace Quorvin.Scene;
+
+/// A line of the news. Those with something behind them can be pressed.
+public sealed class BroadcastItem : Component
+{
+    static readonly Dictionary<string, (string Icon, string Colour, string Light)> Looks = new()
+    {
+        [BroadcasterCommon.Entertainment] = ("megaphone", "danger.fill", "#FFE6E8"),
+        [BroadcasterCommon.Walkthrough] = ("book", "success.fill", "#EAF7DD"),
+    };
+
+    static readonly (string Icon, string Colour, string Light) Other = ("info", "sky.700", "#E3F4FF");
+
+    [Layout] readonly Text textTitle = null!, textContent = null!, dateText = null!, timeText = null!;
+    [Layout] readonly SceneObject newObject = null!, readObject = null!, bannerFrame = null!;
+    [Layout] readonly WebPicture imageBanner = null!;
+    [Layout] readonly Image iconImage = null!;
+    [Layout] readonly Shape textBase = null!, iconBase = null!;
+
+    Action? open;
+
+    protected override void OnCreated() => Get<Button>()!.OnOneClick(() => open?.Invoke());
+
+    public void SetContent(Broadcast broadcast, Action<Broadcast> onclickContent)
+    {
+        open = broadcast.url == "" ? null : () => onclickContent(broadcast);
+        (textTitle.Value, textContent.Value) = (broadcast.title, broadcast.content);
+        var start = TimeUtil.FromUnixTime(broadcast.startAt);
+        (dateText.Value, timeText.Value) = (start.ToString("MM/dd", CultureInfo.InvariantCulture), start.ToString("HH:mm", CultureInfo.InvariantCulture));
+        newObject.Active = BroadcasterCommon.IsNew(broadcast.id);
+        readObject.Active = !newObject.Active;
+        Get<Button>()!.Interactable = open != null;
+        var (icon, colour, light) = Looks.GetValueOrDefault(broadcast.category, Other);
+        iconImage.Picture = Picture.Find($"ui/icons/{icon}");
+        (iconImage.Colour, textBase.Fill, iconBase.Fill) = (Theme.Colour(colour), Theme.Colour(colour), Theme.Colour(light));
+        bannerFrame.Active = broadcast.bannerImagePath != "";
+        if (bannerFrame.Active) imageBanner.Show(GameDefine.BroadcastBannerUrl(broadcast.bannerImagePath));
+    }
+}

@@ -1,0 +1,96 @@
+using R3;
+
+namespace Quorvin.Scene;
+
+/// The news of the broadcasting club, and the comics among them.
+[TipsTag("common")]
+[SceneManifest("Broadcaster", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+public sealed class BroadcasterScene : SceneBase<BroadcasterScene>
+{
+    public enum BroadcasterTabMode { All, Entertainment, Walkthrough, Etc }
+
+    const string StartSe = "se_174";
+    const int NumberOfAllTabContentsMax = 10;
+
+    static readonly string[] Categories = ["", BroadcasterCommon.Entertainment, BroadcasterCommon.Walkthrough, BroadcasterCommon.Etc];
+
+    [Layout] readonly TabController tabs = null!;
+    [Layout] readonly ScrollListPool list = null!;
+    [Layout] readonly SceneObject emptyNotice = null!, comicView = null!;
+    [Layout] readonly WebPicture comic = null!;
+    [Layout] readonly Button marksAsReadButton = null!, homepageButton = null!, closeComicButton = null!;
+
+    Broadcasts? broadcastsResponse;
+    List<Broadcast> shown = [];
+
+    BroadcasterTabMode CurrentTabMode => (BroadcasterTabMode)tabs.GetActiveTabIndex();
+
+    protected override void OnCreated()
+    {
+        list.OnShow += (index, row) => row.Get<BroadcastItem>()!.SetContent(shown[index], Open);
+        for (int i = 0; i < Categories.Length; i++) tabs.SetTabClickAction(i, () => Fill(fromTheTop: true));
+        marksAsReadButton.OnOneClick(AskToMarkAll);
+        homepageButton.OnOneClick(() => GUI.ExternalLink.ExternalLink.OpenURL(GameDefine.OfficialHomepageUrl));
+        closeComicButton.OnOneClick(() => comicView.Active = false);
+    }
+
+    protected override void SceneStart()
+    {
+        (comicView.Active, emptyNotice.Active, marksAsReadButton.Interactable) = (false, false, false);
+        var request = new BroadcastsTask();
+        NetworkManager.I.Connect(new(request)
+        {
+            OnSuccess = () =>
+            {
+                if (!this.Alive() || request.BroadcastsResponse is not { } feed) return;
+                broadcastsResponse = feed;
+                BroadcasterCommon.CleanAlreadyReadContentsUp(feed);
+                BroadcasterCommon.GetNewCount(feed);    // what is old counts as read from the first look on
+                tabs.SetTab(0);
+                AudioManager.I.PlaySe(StartSe);
+            },
+        });
+    }
+
+    void Fill(bool fromTheTop)
+    {
+        if (broadcastsResponse == null) return;
+        var ordered = broadcastsResponse.broadcasts.OrderByDescending(line => line.priority).ThenBy(line => line.id);
+        shown = [.. CurrentTabMode == BroadcasterTabMode.All ? ordered.Take(NumberOfAllTabContentsMax) : ordered.Where(line => line.category == Categories[(int)CurrentTabMode])];
+        emptyNotice.Active = shown.Count == 0;
+        list.SetItemCount(shown.Count, fromTheTop);
+        marksAsReadButton.Interactable = BroadcasterCommon.GetNewCount(broadcastsResponse) > 0;
+    }
+
+    void Open(Broadcast line)
+    {
+        BroadcasterCommon.AddAlreadyReadContents(line.id);
+        CrashService.LogEvent("BroadcastLog", "Id", $"{line.id}");
+        Fill(fromTheTop: false);
+        if (line.kind == BroadcasterCommon.Comic) ShowComicView(line.url);
+        else GUI.ExternalLink.ExternalLink.OpenURL(line.url);
+    }
+
+    void ShowComicView(string url)
+    {
+        comicView.Active = true;
+        comic.Show(GameDefine.BroadcastComicUrl(url));
+    }
+
+    void AskToMarkAll() => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = Localize.I.Get("Confirm"),
+        description = Localize.I.Get("MarksAsReadBody"),
+        okButton = new() { text = Localize.I.Get("Ok"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_006" },
+    }).Where(yes => yes).Subscribe(_ =>
+    {
+        BroadcasterCommon.AddAlreadyReadContents(broadcastsResponse!.broadcasts.Select(line => line.id));
+        Fill(fromTheTop: false);
+    });
+
+    public override void SceneBackKeyDelegate()
+    {
+        if (comicView.Active) comicView.Active = false;
+        else MyPageScene.ChangeScene();
+    }
+}

@@ -1,0 +1,44 @@
+using Quorvin.Model.StoryListSuccess;
+using Quorvin.Success;
+
+namespace Quorvin.Scene.CharacterPortalDetail;
+
+/// A training story in which the player has met her: to be played again, or to be read.
+public sealed class RecommendOrivelleStoryItem : Component
+{
+    [Layout] readonly Text title = null!;
+    [Layout] readonly Image place = null!;
+    [Layout] readonly Button orivelleStoryButton = null!, storyButton = null!;
+
+    Chapter successChapter = null!;
+    int characterProfileId;
+
+    protected override void OnCreated()
+    {
+        orivelleStoryButton.OnOneClick(Play);
+        storyButton.OnOneClick(Read);
+    }
+
+    public void Set(Chapter chapter, int profileId)
+    {
+        (successChapter, characterProfileId, title.Value) = (chapter, profileId, chapter.title);
+        place.Picture = StoryLook.Of(Master.SuccessStory.Get(chapter.id)?.imageId ?? 0).Background;
+        orivelleStoryButton.Interactable = Player.User.CanPlayOrivelleStory && Player.SuccessStory.GetStory(chapter.id) is { Playable: true };
+    }
+
+    void Play()
+    {
+        if (Player.SuccessStory.GetStory(successChapter.id) is { } story)
+            SuccessPreparationScene.TransitionToSuccessOrderCompositionScene(story.storyId, new() { story = story }, SceneOption.Additive);
+    }
+
+    void Read()
+    {
+        var partners = new PartnerCharactersTask(successChapter.id);
+        NetworkManager.I.Connect(new(partners)
+        {
+            OnSuccess = () => StoryListSuccessScene.ChangeScene(
+                new(successChapter, partners.Result?.partnerCharacters.Find(partner => partner.characterProfileId == characterProfileId)), SceneOption.Additive),
+        });
+    }
+}

@@ -1,0 +1,42 @@
+
+namespace Quorvin.Scene;
+
+/// A list on the two pages of an open book: the left one is read to its end before the right one.
+public sealed class BookPages : Component
+{
+    [Layout] readonly ScrollListPool list = null!;
+
+    /// They have the right page while nothing else stands there.
+    [Layout] readonly SceneObject readers = null!;
+
+    /// Of one page in sight.
+    [Layout] readonly int lines = 4, columns = 1;
+
+    Action<int, SceneObject>? show;
+    int count;
+
+    int OnPage => lines * columns;
+
+    protected override void OnCreated() => list.OnShow += ShowLine;
+
+    /// <param name="show">Fills one of the items.</param>
+    public void Show(int count, Action<int, SceneObject> show, bool fromTheTop = true)
+    {
+        (this.count, this.show) = (count, show);
+        readers.Active = count <= OnPage;
+        int rest = count % (2 * OnPage);
+        list.SetItemCount(count / (2 * OnPage) * lines + Math.Min(lines, (rest + columns - 1) / columns), fromTheTop);
+    }
+
+    void ShowLine(int line, SceneObject row)
+    {
+        int first = line / lines * 2 * OnPage + line % lines * columns;
+        foreach (var (page, container) in row.AllInChildren<ListItemContainer>(inactive: true).Index())
+            foreach (var (column, item) in container.Contents.Index())
+            {
+                int index = first + page * OnPage + column;
+                item.Active = index < count;
+                if (item.Active) show!(index, item);
+            }
+    }
+}

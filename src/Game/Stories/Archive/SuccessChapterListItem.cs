@@ -1,0 +1,35 @@
+using Quorvin.Model.StoryListSuccess;
+using Quorvin.Success;
+
+namespace Quorvin.Scene;
+
+/// A training story and those who are in it.
+public sealed class SuccessChapterListItem : Component
+{
+    [Layout] readonly Text chapterTitle = null!, plusProfiles = null!;
+    [Layout] readonly Image banner = null!;
+    [Layout] readonly List<RoundSdFace> profiles = [];
+
+    Action? open;
+
+    protected override void OnCreated() => Get<Button>()!.OnOneClick(() => open?.Invoke());
+
+    public void Set(Chapter chapter, Action<Chapter>? onClick)
+    {
+        open = () => onClick?.Invoke(chapter);
+        chapterTitle.Value = chapter.title;
+        banner.Picture = Master.SuccessStory.Get(chapter.id) is { } story ? StoryLook.Of(story.imageId).Background : null;
+        SetProfile([.. chapter.characterProfileIds.Distinct().OrderByDescending(id => Master.CharacterProfile.Get(id)?.priority ?? int.MinValue)]);
+    }
+
+    void SetProfile(int[] ids)
+    {
+        foreach (var (i, face) in profiles.Index())
+        {
+            face.Object.Active = i < ids.Length;
+            if (face.Object.Active) face.Load(ids[i], 1);
+        }
+        plusProfiles.Object.Active = ids.Length > profiles.Count;
+        plusProfiles.Value = $"+{ids.Length - profiles.Count:D2}";
+    }
+}

@@ -1,0 +1,17 @@
+using Quorvin.SuccessCardGame;
+
+namespace Quorvin.Success;
+
+/// A balloon with the picture of a practice card and what it does.
+public sealed class ActionCardDescription : Component
+{
+    [Layout] readonly Image image = null!;
+    [Layout] readonly Text title = null!, description = null!;
+
+    public void SetCardInfo(ISuccessPlanningCard card)
+    {
+        image.Picture = SuccessCardResources.GetCardSprite(card);
+        (title.Value, description.Value) = (card.Title ?? "", card.Description ?? "");
+        title.Colour = SuccessCardResources.ColourOf(card);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Quorvin.Success;
+
+/// How hard a story is, in a colour of its own.
+public sealed class DifficultyPlate : Component
+{
+    [Layout] readonly Text label = null!;
+
+    public void Show(UserSuccessStory.Difficulty difficulty)
+    {
+        label.Value = Localize.I.Get($"StoryTrainingDifficulty{difficulty}");
+        Get<Shape>()!.Fill = Theme.Colour(difficulty switch
+        {
+            UserSuccessStory.Difficulty.Hard => "danger.fill",
+            UserSuccessStory.Difficulty.Normal => "grass.700",
+            _ => "sky.700",
+        });
+    }
+}

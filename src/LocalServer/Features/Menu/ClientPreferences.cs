@@ -1,0 +1,20 @@
+using System.Text;
+
+namespace Quorvin.LocalServer;
+
+/// What the game wants to find again: one text of each kind for a school.
+sealed class ClientPreferences : Feature
+{
+    const int Longest = 8 * 1024;
+
+    public ClientPreferences()
+    {
+        Get("/user/client_preferences", c => new Dictionary<string, string> { ["preference"] = c.Save.Preferences.GetValueOrDefault(c.Read("preferenceType", ""), "") });
+        Put("/user/client_preferences", c =>
+        {
+            var (kind, text) = (c.Text("preferenceType"), c.Text("preference"));
+            Refusal.Unless(Encoding.UTF8.GetByteCount(kind + text) <= Longest, Reason.NotPossible);
+            c.Save.Preferences[kind] = text;
+        });
+    }
+}

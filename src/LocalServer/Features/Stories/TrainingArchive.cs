@@ -1,0 +1,52 @@
+using Quorvin.Model.Master;
+using Quorvin.Model.StoryListSuccess;
+using Section = Quorvin.Model.StoryListSuccess.Section;
+
+namespace Quorvin.LocalServer;
+
+/// The dramas that have come up in settled training runs. One story is one chapter, whatever its difficulty.
+sealed class TrainingArchive : Feature
+{
+    public TrainingArchive()
+    {
+        Get("/success_stories", c => new ChapterList { chapters = [.. Master.SuccessStory.ObjectList.DistinctBy(story => story.groupId).Select(story => Chapter(c, story)).OfType<Chapter>()] });
+        Get("/success_stories/{0}/sections", c => new SectionList { sections = [.. Fixed(c, Seen(c, c.Number(0)))] });
+        Get("/success_stories/{0}/partner_characters", c => new PartnerCharacterList { partnerCharacters = [.. Partners(c, Seen(c, c.Number(0)))] });
+    }
+
+    static Chapter? Chapter(Call c, SuccessStory story) => Seen(c, story.id) is { Count: > 0 } seen
+        ? new() { id = story.id, title = story.title, characterProfileIds = [.. seen.SelectMany(c.Content.CastOf).Distinct()] }
+        : null;
+
+    static HashSet<int> Seen(Call c, int id) => Master.SuccessStory.Get(id) is { } chapter
+        ? [.. Master.SuccessStory.GetStoriesByGroupId(chapter.groupId).SelectMany(story => c.Save.Training.stories.GetValueOrDefault(story.id)?.dramas ?? [])]
+        : throw new Refusal(Reason.NotPossible);
+
+    /// Those of the story in their order, then those that may come up in any.
+    static IEnumerable<Section> Fixed(Call c, HashSet<int> seen) =>
+        from episode in Master.Episode.Where(episode => seen.Contains(episode.id) && episode.Category != Episode.EpisodeCategoryEnum.SpecialPractice)
+        orderby TrainingDrama.IsCommon(episode.id), episode.id
+        select new Section { sectionNumber = NumberOf(c, episode.id), title = episode.title, state = (int)Section.State.Readable, episodeId = episode.id };
+
+    // Only what has its own day in a section is counted.
+    static int NumberOf(Call c, int episode) => c.Content.Table<TrainingDrama>().FirstOrDefault(drama => drama.episodeId == episode) is { } drama
+        ? Master.SuccessSection.Get(Master.SuccessMonth.Get(drama.monthId)?.sectionId ?? 0)?.sectionNumber ?? 0 : 0;
+
+    /// With a partner's first special practice that was passed, one sees how many more she has.
+    static IEnumerable<PartnerCharacter> Partners(Call c, HashSet<int> seen) =>
+        from level in Master.SuccessPartnerCharacterLevel.Where(level => Master.Episode.Get(level.winEpisodeId) != null)
+        group level by level.partnerCharacterId into levels
+        where levels.Any(level => seen.Contains(level.winEpisodeId))
+        select new PartnerCharacter
+        {
+            characterProfileId = c.Content.Table<TrainingPartner>().FirstOrDefault(partner => partner.partner == levels.Key)?.profile ?? 0,
+            sections =
+            [
+                .. levels.OrderBy(level => level.level).Select(level => new Section
+                {
+                    sectionNumber = 1, level = level.level, title = level.title, episodeId = level.winEpisodeId,
+                    state = (int)(seen.Contains(level.winEpisodeId) ? Section.State.Readable : Section.State.Revealed),
+                }),
+            ],
+        };
+}

@@ -1,0 +1,3 @@
+namespace Quorvin.Model;
+
+public class PlayerBroadcastsController : PlayerModelController<Broadcasts>;

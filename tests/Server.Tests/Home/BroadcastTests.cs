@@ -1,0 +1,79 @@
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin.Home;
+
+/// The news, and the rooms where one hears and sees what the game has.
+public sealed class BroadcastTests : GameFixture
+{
+    string Unread => game.Host.Find("broadcasterButton").Find("badge") is { Active: true } badge ? badge.InChildren<Text>()!.Value : "";
+
+    List<BroadcastItem> Lines => [.. game.Roots.SelectMany(root => root.AllInChildren<BroadcastItem>())];
+
+    [Fact]
+    public void News_come_day_by_day_and_are_new_until_they_are_read()
+    {
+        Assert.Equal("2", Unread);
+        Tap("broadcasterButton");
+        game.Until(() => Lines.Count == 2);
+        game.Host.Seconds(0.7f);
+        Tap("walkthroughTab");
+        Tap("row");
+        Assert.True(game.Host.Find("comicView").Active);
+        game.Host.Key(Engine.Key.Escape);
+        game.Host.Key(Engine.Key.Escape);
+        game.Until(() => game.Shows<MyPageScene>());
+        game.Host.Seconds(0.7f);
+        Assert.Equal("1", Unread);
+
+        // What is older than a week counts as read.
+        game.Pass(TimeSpan.FromDays(13));
+        game.Send(new LoginTask(), new BroadcastsTask());
+        Assert.Equal((13, 5), (Player.Broadcasts.Data!.broadcasts.Count, BroadcasterCommon.GetNewCount(Player.Broadcasts.Data)));
+    }
+
+    [Theory]
+    [InlineData("2027-05-10T03:00:00Z", 0)]
+    [InlineData("2027-06-20T03:00:00Z", 1)]     // rain
+    public void Tunes_of_a_season_are_there_only_then(string time, int ofTheSeason)
+    {
+        game.Pass(DateTimeOffset.Parse(time) - game.Host.World.Clock.GetUtcNow());
+        SceneUtility.ChangeSceneByPath("musicroom");
+        game.Until(() => game.Shows<MusicRoomScene>());
+        Assert.True(MusicRoomScene.IsDeliverable(TimeManager.Now, TimeManager.Now));
+        int usual = Manager.Master.ClubroomBgmSound.ObjectList.Count(tune => tune.DeliveryEndAt.Year == 2099);
+        Assert.Equal(usual + ofTheSeason, game.Host.World.Scenes.Find<ScrollListPool>()!.ItemCount);
+        Assert.Equal(usual + ofTheSeason, MusicRoomUtility.GetReadEntity().ids.Count);
+    }
+
+    [Fact]
+    public void Music_plays_only_in_its_room()
+    {
+        SceneUtility.ChangeSceneByPath("musicroom");
+        Await<MusicRoomScene>();
+        Assert.Equal("", AudioManager.I.CurrentBgmName);
+        Tap("playButton");
+        Assert.Equal(("bgm_002", true), (AudioManager.I.CurrentBgmName, AudioManager.I.GetBgmPlayer().Analyser != null));
+        Tap("stopButton");
+        Assert.Equal("", AudioManager.I.CurrentBgmName);
+        Tap("playButton");
+        game.Host.Key(Engine.Key.Escape);
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.Equal((false, true), (AudioManager.I.CurrentBgmName == "bgm_002", AudioManager.I.GetBgmPlayer().Analyser == null));
+    }
+
+    [Fact]
+    public void The_film_room_shows_a_film_and_comes_back()
+    {
+        SceneUtility.ChangeSceneByPath("movieroom");
+        Await<MovieRoomScene>();
+        Assert.Equal(Localize.I.Get("FilmOpening"), game.Host.Find("thumbnailRoot").InChildren<Text>()!.Value);
+        Tap("movieThumbnailOrigin");
+        game.Until(() => game.Shows<MovieScene>());
+        game.Host.Seconds(2);
+        Tap("skipButton");
+        Tap("okButton");
+        game.Until(() => game.Shows<MovieRoomScene>());
+        Assert.Equal("bgm_161", AudioManager.I.CurrentBgmName);
+    }
+}

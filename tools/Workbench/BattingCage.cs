@@ -1,0 +1,39 @@
+using System.Collections;
+using System.Globalization;
+using Quorvin.Engine;
+using Quorvin.GUI;
+using Quorvin.Manager;
+using Quorvin.Scene;
+using Quorvin.Workbench.Baseball;
+
+namespace Quorvin.Workbench;
+
+/// The batting centre, again and again.
+static class BattingCage
+{
+    const int Game = 1;
+
+    const float BestMoment = 0.02f;
+
+    /// <param name="game">The girl who bats; with "Auto" she hits every ball by herself.</param>
+    public static IEnumerator Enter(string game)
+    {
+        string[] words = game.Split(' ');
+        int girl = int.Parse(words[0], CultureInfo.InvariantCulture);
+        while (SceneManager.I.History.Count == 0) yield return null;
+        Endings.Begin();
+        while (true)
+        {
+            if (SceneManager.I is { Requesting: false, CurrentScene: FoyerScene }) MiniGameScene.ChangeScene(new() { GameId = Game, CharacterProfileId = girl }, SceneOption.Additive);
+            if (words.Length > 1 && SceneManager.I.CurrentScene is MiniGameScene cage) Play(cage.Canvas.Object);
+            yield return null;
+        }
+    }
+
+    static void Play(SceneObject cage)
+    {
+        if (cage.InChildren<BallController>() is { BallReleased: true, HitTiming: < BestMoment } ball) cage.InChildren<BattingUiController>()!.OnSwing!(ball.BallPoint);
+        else if (cage.Find("preparationButton") is { ActiveInTree: true } ready) World.Current.Pointer.Tap(ready);
+        else if (cage.Find("finishButton") is { ActiveInTree: true } finish) World.Current.Pointer.Tap(finish);
+    }
+}

@@ -1,0 +1,44 @@
+using System.Collections;
+using System.Globalization;
+using Quorvin.Engine;
+using Quorvin.Model;
+using Quorvin.Scene;
+
+namespace Quorvin.Workbench;
+
+/// Some hour of an event's week. From the second day on the school has taken part.
+static class EventWeek
+{
+    const int Round = 42, Day = 24, Hour = 3600;
+    const uint Scarecrow = 1;
+
+    /// What the school has done there by now.
+    static object BookOf(WeeklyEvent what) => what switch
+    {
+        WeeklyEvent.Ranking => new { ranking = new { round = Round, points = 14_300, best = new[] { 5200, 4800, 4300 } } },
+        WeeklyEvent.Scarecrow => new { scarecrow = new { round = Round, matches = 4, best = new[] { 2900 }, bestFeather = new[] { 1900, 1640, 900 } } },
+        WeeklyEvent.Collecting => new { collecting = new { round = Round, amount = 420 } },
+        _ => new { contest = new { round = Round, teamId = 2 * Round, youthRank = 20 } },
+    };
+
+    /// <param name="week">"Ranking 30" is home; the result is there from 169 on. With "Page" behind it, the event's own page opens.</param>
+    public static IEnumerator Enter(string week)
+    {
+        string[] words = week.Split(' ');
+        var (round, hour) = (new EventRound(Enum.Parse<WeeklyEvent>(words[0]), Round), int.Parse(words[1], CultureInfo.InvariantCulture));
+        var clock = World.Current.Clock;
+        clock.Start += DateTimeOffset.FromUnixTimeSeconds(round.StartAt + hour * Hour) - clock.GetUtcNow();
+        return AdvancedSchool.Enter(() => new()
+        {
+            ["user"] = new { youthRank = 20, act = 500, clubBudget = 200_000 },
+            ["events"] = hour >= Day ? BookOf(round.Event) : new(),
+        }, words.Length > 2 ? () => OpenPage(round.Event) : () => MyPageScene.ChangeScene());
+    }
+
+    static void OpenPage(WeeklyEvent what)
+    {
+        if (what == WeeklyEvent.Ranking) RankingTopScene.ChangeScene(Round);
+        else if (what == WeeklyEvent.Scarecrow) ScarecrowTopScene.ChangeScene(Scarecrow);
+        else TeamContestScene.ChangeScene();
+    }
+}
