@@ -6,12 +6,10 @@ namespace Quorvin.Scene;
 public sealed class ScoutPoster : Component
 {
     const int Middle = 1;
-    const float HalfAPlace = 155;
 
     [Layout] readonly Image place = null!;
     [Layout] readonly LiveFigure[] figures = [];
     [Layout] readonly SceneObject[] plates = [];
-    [Layout] readonly Rect[] groups = [];
 
     public bool IsPainted => !World.Drawn || Array.TrueForAll(figures, figure => figure.IsThere);
 
@@ -19,8 +17,6 @@ public sealed class ScoutPoster : Component
     {
         place.Picture = gacha.Place;
         var girls = gacha.Girls;
-        // Fewer stand in the middle, too.
-        foreach (var group in groups) group.Position = group.Position with { X = HalfAPlace * (figures.Length - Math.Clamp(girls.Count, 1, figures.Length)) };
         foreach (var (i, figure) in figures.Index())
         {
             var card = girls.ElementAtOrDefault(i);
