@@ -69,7 +69,7 @@ public sealed class RewardScreenTests
         using var game = TestGame.Ready();
         int[] missions = [.. Master.Mission.GetBySheetId(501).Select(mission => mission.id)];
         game.Become("stair", new { stages = Enumerable.Range(1, 10).Select(i => $"10011011{i:D2}").Append("1001101201").ToDictionary(id => id, _ => new { cleared = true, wins = 1, starts = 1 }) });
-        game.Become("missions", new { totals = new Dictionary<string, int> { ["SaveOrder"] = 1, ["MatchWin"] = 10, ["StoryRead"] = 1, ["Levelup"] = 1, ["Gacha"] = 1, ["DrillFinish"] = 1 }, sheets = new Dictionary<int, object> { [501] = new { rungs = missions.Where(id => id != 50101).ToDictionary(id => id, _ => 99) } } });
+        game.Become("missions", new { totals = new Dictionary<string, int> { ["SaveOrder"] = 1, ["MatchWin"] = 10, ["StoryRead"] = 1, ["Levelup"] = 1, ["Gacha"] = 1, ["Hit"] = 10 }, sheets = new Dictionary<int, object> { [501] = new { rungs = missions.Where(id => id != 50101).ToDictionary(id => id, _ => 99) } } });
         game.Become($"card/{Player.Character.Characters[0].id:D10}", new { level = 12 });
         Enter<GrowthMissionScene>(game, "growthmission");
         for (int i = 0; i < 2; i++)     // the last mission, then the sheet

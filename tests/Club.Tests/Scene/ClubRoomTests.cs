@@ -34,6 +34,8 @@ public sealed class ClubRoomTests : GameFixture
     [InlineData("一二三四五六七八九", "", "TextOverLimitError")]     // the school comes first
     [InlineData("凪浜", "一二三四五六七八九十百", "TextOverLimitError")]
     [InlineData("　 ", "監督さん", "NoInputError")]
+    [InlineData("<b>凪浜", "監督さん", "ContainsNgWordError")]
+    [InlineData("凪浜🐱", "監督さん", "ContainsNgWordError")]
     public void A_school_is_renamed_unless_the_name_will_not_do(string school, string skipper, string fault)
     {
         Enter(ClubRoomScene.ViewMode.ChangeStatus);
@@ -46,14 +48,6 @@ public sealed class ClubRoomTests : GameFixture
         Assert.Equal(fault == "" ? Text("UserStatusChangeDone") : Localize.I.Format(fault, name, longest), Notice);
         Assert.Equal(fault == "" ? (school, skipper) : (former, User.fullName), (User.schoolName, User.fullName));
         Assert.Equal((school, skipper), (Read("schoolName"), Read("userName")));
-    }
-
-    [Fact]
-    public void What_no_screen_could_show_becomes_a_question_mark()
-    {
-        Enter(ClubRoomScene.ViewMode.ChangeStatus);
-        Write("userName", "<b>⚾🐱");
-        Assert.Equal("?b?⚾??", Read("userName"));
     }
 
     /// Opened straight in the form, too, it begins with what the school has.

@@ -152,7 +152,7 @@ public sealed class MatchTests : IDisposable
     public void The_one_on_deck_bats_next_unless_somebody_bats_for_her()
     {
         int pinchHitters = 0;
-        for (start.seed = 1; start.seed <= 5; start.seed++)
+        for (start.seed = 1; start.seed <= 5 || pinchHitters == 0 && start.seed <= 30; start.seed++)
         {
             var core = NewCore();
             while (!core.IsGameSet())

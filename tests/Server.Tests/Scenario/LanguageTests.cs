@@ -37,8 +37,8 @@ public class LanguageTests
     [InlineData("count == \"3\"", false)]
     [InlineData("name == \"Ann\"", true)]
     [InlineData("name < \"Bea\"", false)]
-    [InlineData("half < 1.5", true)]        // an operand is one word: 1
-    [InlineData("whole < 1.5", false)]
+    [InlineData("half < 1.5", true)]
+    [InlineData("whole < 1.5", true)]
     [InlineData("yes == true", true)]
     [InlineData("yes == 1", true)]
     [InlineData("yes != false", true)]

@@ -16,6 +16,7 @@ public sealed class BallController : Component
     [Layout] readonly int slowest, fastest; // km/h
     [Layout] readonly float battingTimeCorrect;
 
+    Vector2 start;
     float passed;
 
     public bool BallReleased { get; private set; }
@@ -34,6 +35,9 @@ public sealed class BallController : Component
         BallPoint = new(Somewhere(-Reach, Reach), Somewhere(-Reach, Reach));
         BallSpeed = Somewhere(slowest, fastest);
         (passed, BallReleased, ball.Object.Active) = (0, true, true);
+        // The machine is a part of the picture, which is larger in a wide window.
+        ball.ScreenPosition = machine.ScreenPosition;
+        start = ball.Position;
         AudioManager.I.PlaySe("se_180");
         Place();
 
@@ -55,7 +59,7 @@ public sealed class BallController : Component
     {
         float away = Far - (Far - Near) * passed / MoveTime, atPlate = Far - (Far - Near) / battingTimeCorrect;
         var target = strikeZone.Position + BallPoint * strikeZone.Size;
-        ball.Position = Vector2.Lerp(machine.Position, target, (1 / away - 1) / (1 / atPlate - 1));
+        ball.Position = Vector2.Lerp(start, target, (1 / away - 1) / (1 / atPlate - 1));
         ball.Scale = new(atPlate / away);
         zoneSign.Active = HitTiming is > PointSeen and <= HeightSeen;
         ballSign.Active = HitTiming <= PointSeen;
