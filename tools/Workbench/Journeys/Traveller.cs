@@ -27,6 +27,9 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
     /// Whom she takes along whenever she can.
     public int Friend { get; set; }
 
+    /// What she says in every match. Without a word, nobody gives any orders.
+    public string Orders { get; set; } = Exhibition.LeftToBench;
+
     public int Matches { get; private set; }
 
     JsonNode Ask(string method, string path, object? body = null) => JsonNode.Parse(ask(method, path, body))!;
@@ -48,7 +51,7 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
         Do("scouts", new { scouts = offers.Select((offer, n) => Choose(offer!["adventureSquareContentIds"]!, ref points, taken, Kept * (offers.Count - n))).ToArray() });
     }
 
-    /// Her friend, else the best who leaves enough points.
+    /// Her friend, else whoever has trained most and leaves enough points.
     object Choose(JsonNode slips, ref int points, List<ulong> taken, int kept)
     {
         int left = points;
@@ -60,7 +63,7 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
                     let price = Master.AdventureScoutRequirePoint.GetRequirePoint(girl)
                     let isFriend = girl.CharacterProfileId == Friend
                     where taken.Count < Enough && !taken.Contains(girl.id) && policy.Fits(girl) && price <= (isFriend ? left : left - kept)
-                    orderby isFriend descending, girl.Rarity descending, girl.level descending
+                    orderby isFriend descending, girl.level descending, girl.Rarity descending
                     select (slip, girl.id, price);
         if (found.FirstOrDefault() is not { id: not 0 } best) return new { adventureSquareContentId = 0, userCharacterId = 0UL };
         points -= best.price;
@@ -119,15 +122,14 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
         return ((int)resource["trustPoint"]! < Journey.MostSpirits ? cheers : null)?.id ?? answers.First(answer => answer.requirePoint == 0).id;
     }
 
-    /// The square that leads to where she would like to arrive. With her last spirit she goes home as soon as she can.
+    /// The square that leads to where she would like to arrive.
     public int Next(JsonNode detail)
     {
         int here = (int)detail["currentAdventureSquareId"]!;
         int[] next = here == 0 ? [.. detail["squares"]!.AsArray().Select(square => (int)square!["adventureSquareId"]!).Where(id => Column(id) == 1)] : Ways(here);
         lot.Shuffle(next);
         int map = next[0] / 100;
-        bool isTired = (int)detail["resource"]!["trustPoint"]! == 1;
-        int row = map == 3 ? Row : map == LastMap || isTired ? Home : Column(next[0]) == LastColumn ? Onward : Open;
+        int row = map == 3 ? Row : map == LastMap ? Home : Column(next[0]) == LastColumn ? Onward : Open;
         return row == 0 ? next[0] : next.MinBy(id => Math.Abs(id % 10 - row));
     }
 
@@ -144,16 +146,16 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
         Matches++;
         Ask("GET", "/adventures/squares/enemy_order");
         Do("squares/match");
-        return Ask("POST", "/match/gameset", new { operationHistory = Exhibition.LeftToBench });
+        return Ask("POST", "/match/gameset", new { operationHistory = Orders });
     }
 
-    /// A school of rank 26, whose girls are better than those of a new one. The first nine play, in the order of their positions.
+    /// A school of rank 26. The first nine play, in the order of their positions; the others have trained less.
     public static (string Record, object Members)[] School
     {
         get
         {
             int[] cards = [1150023, 1030023, 1180023, 1210023, 1060023, 1110023, 1090023, 1080023, 1140012, 1450023, 1010023, 1550023, 1250012, 1390012, 1030012, 1060012, 1080012, 1090012, 1100012, 1200012, 1240012, 1270012, 1290012, 1300012];
-            return [("user", new { youthRank = 26 }), .. cards.Select((card, n) => ($"card/{101 + n:D10}", (object)new { id = 101 + n, characterId = card, level = 45, condition = 3 })),
+            return [("user", new { youthRank = 26 }), .. cards.Select((card, n) => ($"card/{101 + n:D10}", (object)new { id = 101 + n, characterId = card, level = n < 9 ? 45 : n < 14 ? 25 : 5, condition = 3 })),
                 ("order", new { captainId = 101, characters = Enumerable.Range(1, 9).Select(n => new { id = 100 + n, battingOrder = n, position = n, pitcherTurn = n == 1 ? 7 : 0 }) })];
         }
     }
