@@ -58,8 +58,7 @@ public class User
     public int AllRemainingSeconds =>
         CurrentAct >= actMax ? 0 : (int)RemainingTime.TotalSeconds + SecondsPerAct * (actMax - CurrentAct - 1);
 
-    public string SchoolSuffixString => SharedConstants.I.schoolSuffixes.ElementAtOrDefault(schoolSuffix) ?? "";
-    public string FullSchoolName => schoolName + SchoolSuffixString;
+    public string FullSchoolName => PlayerExtension.SchoolNameWith(schoolName, schoolSuffix);
     public Master.Local? Local => Manager.Master.Local.Get(localId);
 
     public bool CanPlayOrivelleStory => youthRank >= SharedConstants.I.success.youthRankLimit;

@@ -18,7 +18,7 @@ public sealed class DrillFinishConfirmDialog : DialogBase<DrillFinishConfirmDial
     public override void Show(int drillFieldId)
     {
         var period = SharedConstants.I.drill.period;
-        descriptionText.Value = Localize.I.Format("DrillFinishPreviewConfirm", period.drill / 3600.0, period.complete / 3600.0);
+        descriptionText.Value = Localize.I.Format("DrillFinishPreviewConfirm", period.drill / (double)TimeSpan.SecondsPerHour, period.complete / (double)TimeSpan.SecondsPerHour);
         drillProgressBar.SetDrill(drillFieldId, null);
     }
 

@@ -1,5 +1,4 @@
 using Quorvin.Dialog;
-using static Quorvin.Scene.OrivelleStairTopScene;
 
 namespace Quorvin.Scene;
 
@@ -56,10 +55,6 @@ public sealed class TeamContestBattleProgressDisplay : Component
 
     void ToOrivelleStair()
     {
-        if (battle?.MasterModel is not { Chapter: { } chapter } row) return;
-        var argument = new Argument { rootViewMode = RootViewMode.Stage };
-        if (chapter.IsFestival) argument.eventArgument = new() { chapterId = (uint)chapter.id, stageId = (uint)(row.Stage?.id ?? 0), eventTabMode = EventTabMode.All };
-        else argument.stairArgument = new() { chapterId = (uint)chapter.id, stageId = (uint)(row.Stage?.id ?? 0) };
-        OrivelleStairTopSceneProxy.ChangeScene(argument);
+        if (battle?.MasterModel is { Chapter: { } chapter } row) OrivelleStairTopSceneProxy.ChangeScene(OrivelleStairTopScene.Argument.To(chapter, row.Stage?.id ?? 0));
     }
 }

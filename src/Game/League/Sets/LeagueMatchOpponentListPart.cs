@@ -89,7 +89,7 @@ public sealed class LeagueMatchOpponentListPart : Component
         if (Opponents.opponents.ElementAtOrDefault(index) is not { } opponent) return;
         foreach (var button in matchCountButtons) button.Focused = button.Index == index;
         matchNumber.Value = Localize.I.Format("LeagueMatchNumber", index + 1);
-        schoolName.Value = opponent.schoolName + SharedConstants.I.schoolSuffixes.ElementAtOrDefault(opponent.schoolSuffix);
+        schoolName.Value = PlayerExtension.SchoolNameWith(opponent.schoolName, opponent.schoolSuffix);
         teamEvaluation.SetImage(opponent.teamGradeScore);
         epithet.SetEpithet(opponent.epithetId);
         var captain = Master.Character.Get(opponent.captainMasterId);
