@@ -13,11 +13,7 @@ static class CircleSheet
 {
     public static void Open()
     {
-        CardSheet.ReadConstants();
-        var start = GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(ContentFiles.Read("server/newplayer.json")!))!;
-        Player.Character.Set(new() { characters = start.characters });
-        Player.CharacterProfiles.Set(new() { characterProfiles = start.characterProfiles });
-        Player.Team.Set(new() { order = start.order });
+        Club.Found();
         Player.BuddyAchievement.Set(new()
         {
             buddyAchievements = [Circle(10, 3, true), Circle(7, 5, true), Circle(4, 1), Circle(1, 2)],

@@ -17,9 +17,7 @@ static class TownSheet
         int[] numbers = Array.ConvertAll(place.Split(' '), int.Parse);
         var clock = World.Current.Clock;
         if (numbers.Length > 1) clock.Start += TimeSpan.FromMinutes(numbers[1] - clock.GetUtcNow().Minute);
-        using var server = WebHost.Start(new(DataFolder.Of("server")) { Clock = clock });
-        Announcement.UpdateDisplaySkip();
-        LocalGame.StartReady(server, whole: false);
+        using var server = WholeGame.OpenSchool();
         yield return WholeGame.ComeHome();
         TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
         TownMapScene.ChangeScene(new() { Spot = TownMapSpotLibrary.GetById(numbers[0]) });

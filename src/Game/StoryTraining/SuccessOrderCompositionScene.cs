@@ -144,7 +144,6 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
             title = Localize.I.Get("OrderCompositionConfirmTitle"),
             description = Localize.I.Get("OrderCompositionBackBody"),
             okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("OrderCompositionBackOk")),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
         }, yes =>
         {
             if (yes) go();
@@ -234,7 +233,6 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
             title = Localize.I.Get("SuccessOrderChangeWarningTitle"),
             description = Localize.I.Format("SuccessOrderChangeWarningDescription", other.title),
             okButton = OkCancelDialog.ButtonParameter.Submit(),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
         }, yes =>
         {
             if (yes)
@@ -346,7 +344,6 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
             title = Localize.I.Get("SupporterEmptyWarnDialogTitle"),
             description = Localize.I.Get("SupporterEmptyWarnDialogDescription"),
             okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SupporterEmptyWarnDialogOkLabel")),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
         }, yes =>
         {
             if (yes) StartAfterSaveOrder();

@@ -112,7 +112,6 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         title = Localize.I.Get("SuccessAllSkillSelectionResetDialogTitle"),
         description = Localize.I.Get("SuccessAllSkillSelectionResetDialogDescription"),
         okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SuccessAllSkillSelectionResetDialogOk")),
-        cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
     }, yes =>
     {
         if (!yes) return;

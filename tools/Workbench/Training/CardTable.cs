@@ -34,9 +34,7 @@ static class CardTable
     /// A whole run with its dramas, in a game with a server.
     public static IEnumerator Begin(int story)
     {
-        using var server = WebHost.Start(new(DataFolder.Of("server")) { Clock = World.Current.Clock });
-        Announcement.UpdateDisplaySkip();
-        LocalGame.StartReady(server, whole: false);
+        using var server = WholeGame.OpenSchool();
         yield return WholeGame.ComeHome();
         SuccessCardScene.ChangeScene(Prepare(story, dramas: true));
         while (true) yield return null;

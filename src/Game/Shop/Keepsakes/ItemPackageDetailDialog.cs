@@ -33,12 +33,7 @@ public sealed class ItemPackageDetailDialog : DialogBase<ItemPackageDetailDialog
         provisionPeriod.Value = Localize.I.Format("ItemPackageDetailProvisionPeriod", $"{TimeUtil.FromUnixTime(product.startAt):yyyy/MM/dd HH:mm}", $"{end:yyyy/MM/dd HH:mm}");
 
         var contents = product.AllContents();
-        while (rows.Count < contents.Count) rows.Add(row.Object.Copy<ItemDescription>(scrollView.Content!.Object));
-        for (int i = 0; i < rows.Count; i++)
-        {
-            rows[i].Object.Active = i < contents.Count;
-            if (i < contents.Count) rows[i].Set(contents[i]);
-        }
+        rows.Fill(contents, () => row.Object.Copy<ItemDescription>(scrollView.Content!.Object), (line, content) => line.Set(content));
         scrollView.NormalizedPosition = scrollView.NormalizedPosition with { Y = 1 };
     }
 }

@@ -39,7 +39,6 @@ public sealed class SkillSelectionView : Component
             title = Localize.I.Get("SuccessCharacterSkillSelectionResetDialogTitle"),
             description = Localize.I.Get("SuccessCharacterSkillSelectionResetDialogDescription"),
             okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SuccessCharacterSkillSelectionResetDialogOk")),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
         }, yes =>
         {
             if (!yes) return;

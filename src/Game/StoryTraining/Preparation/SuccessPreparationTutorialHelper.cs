@@ -65,7 +65,6 @@ public static class SuccessPreparationTutorialHelper
             title = LocalizeTutorial.I.Get("successStartWarningDialogTitle").Text,
             description = LocalizeTutorial.I.Get("successStartWarningDialogDescription").Text,
             okButton = OkCancelDialog.ButtonParameter.Submit(),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
         }, yes =>
         {
             if (yes) accept();
