@@ -1,7 +1,5 @@
 using System.Collections;
 using Quorvin.Engine;
-using Quorvin.LocalServer;
-using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.CharacterPortalDetail;
 using Quorvin.Scene.CharacterPortalTop;

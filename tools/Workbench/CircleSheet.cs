@@ -1,7 +1,4 @@
-using System.Text;
 using Quorvin.Engine;
-using Quorvin.GUI;
-using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.UI;

@@ -1,8 +1,5 @@
-using System.Text;
 using Quorvin.Engine;
-using Quorvin.LocalServer;
 using Quorvin.Manager;
-using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.OrderFormation.Logic.Emblem;
 using Quorvin.Scene.OrderFormation.UI.Emblem;

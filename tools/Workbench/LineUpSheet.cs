@@ -1,8 +1,5 @@
 using System.Numerics;
-using System.Text;
 using Quorvin.Engine;
-using Quorvin.GUI;
-using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.UI;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Engine;
-using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Network;

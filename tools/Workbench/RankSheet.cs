@@ -1,9 +1,6 @@
-using System.Text;
 using Quorvin.Dialog;
 using Quorvin.Engine;
 using Quorvin.GUI;
-using Quorvin.LocalServer;
-using Quorvin.Manager;
 using Quorvin.Model;
 
 namespace Quorvin.Workbench;

@@ -1,12 +1,10 @@
 using System.Collections;
-using Quorvin.Engine;
 using Quorvin.GUI;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Success.Data;
-using Quorvin.SuccessCardGame;
 using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench.Training;

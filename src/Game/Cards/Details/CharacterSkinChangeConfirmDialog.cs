@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Scene;
 
 /// Shows a card before and after it changes its picture.

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Scene.Drill;
 
 /// Puts drinks on a field, each for one drill. Answers whether it has.

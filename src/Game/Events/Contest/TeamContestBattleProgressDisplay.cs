@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Scene;
 
 /// One battle of a contest: what counts, how both sides stand, and the school's own part.

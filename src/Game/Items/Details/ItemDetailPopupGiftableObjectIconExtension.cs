@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.GUI;
 
 public static class ItemDetailPopupGiftableObjectIconExtension

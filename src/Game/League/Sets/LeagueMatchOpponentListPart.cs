@@ -1,7 +1,5 @@
 using System.Collections;
 using Quorvin.Card;
-using Quorvin.Dialog;
-using Quorvin.GUI.Competition;
 using R3;
 
 namespace Quorvin.Scene;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Quorvin.Match;
-
 namespace Quorvin.Scene.MatchResult;
 
 /// The things that a match has brought, side by side.

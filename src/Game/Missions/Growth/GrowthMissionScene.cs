@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Dialog;
 using Quorvin.GUI.GrowthMission;
 using Quorvin.Tutorial;
 using R3;

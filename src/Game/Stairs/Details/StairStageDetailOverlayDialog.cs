@@ -1,7 +1,5 @@
 using System.Numerics;
 using Quorvin.Characters;
-using Quorvin.Dialog;
-using Quorvin.Match.VictoryCondition;
 using Quorvin.Model.OrivelleStairs;
 using R3;
 using SkiaSharp;

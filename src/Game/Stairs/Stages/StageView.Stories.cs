@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Model.OrivelleStairs;
 using static Quorvin.Dialog.StairStoryStageDetailDialog;

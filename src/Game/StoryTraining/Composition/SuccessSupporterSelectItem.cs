@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Success;
 
 /// Somebody who could help in a training story.

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 using Quorvin.Success.Data;
 
 namespace Quorvin.Success.SkillSelection;

@@ -1,6 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Dialog;
-using Quorvin.GUI;
 
 namespace Quorvin.Success.SkillSelection;
 

@@ -1,6 +1,3 @@
-using Quorvin.Dialog;
-using Quorvin.Dirarorev.Data;
-using Quorvin.GUI;
 using Quorvin.Success;
 using Quorvin.Success.Data;
 using R3;

@@ -1,5 +1,4 @@
 using Quorvin.Match;
-using Quorvin.Model.Master;
 using static Quorvin.Model.Master.AdventureSupportEffect;
 
 namespace Quorvin.LocalServer;

@@ -1,5 +1,3 @@
-using Quorvin.Model.Master;
-
 namespace Quorvin.LocalServer;
 
 /// The tournament that begins anew with every month.

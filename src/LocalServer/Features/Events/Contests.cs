@@ -1,4 +1,3 @@
-using Quorvin.Match;
 using Quorvin.Model.Master;
 using TeamContest = Quorvin.Model.TeamContest;
 using TeamContestBattle = Quorvin.Model.Master.TeamContestBattle;

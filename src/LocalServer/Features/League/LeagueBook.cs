@@ -1,4 +1,3 @@
-using Quorvin.Match;
 using Quorvin.Model.Master;
 using LeagueMatchSet = Quorvin.Model.Master.LeagueMatchSet;
 
