@@ -31,7 +31,7 @@ static class Exhibits
         Sheet("Members", "a long list of cards", _ => CardSheet.OpenList()),
         Sheet("Rank POINTS", "a team that rises to so many points; 0 is how it celebrates", points => RankSheet.Open(Number(points))),
         Sheet("Tactics", "the board of a school half way", _ => TacticsBoard.Show()),
-        new("Match [SEED [SCHOOL [RIVAL [STADIUM [WEATHER]]]]]", 0, "a match on its screen; one that was broken off goes on", OpenMatch),
+        new("Match [SEED SCHOOL RIVAL ...]", 0, "a match on its screen, also with the numbers of stadium and weather; one that was broken off goes on", OpenMatch),
 
         // Screens of such a school.
         Screen("Away STATE", "away practice", AwayPractice.Enter),
@@ -69,7 +69,7 @@ static class Exhibits
 
     /// A line for each.
     public static string Help => string.Join('\n', All.OrderBy(exhibit => exhibit.Name, StringComparer.Ordinal)
-        .Select(exhibit => $"    {exhibit.Usage,-28} {exhibit.About}{(exhibit.Seconds == 0 ? "" : $" ({exhibit.Seconds} seconds)")}"));
+        .Select(exhibit => $"{exhibit.Usage,-35} {exhibit.About}{(exhibit.Seconds == 0 ? "" : $" ({exhibit.Seconds} seconds)")}"));
 
     /// False when there is none of that name.
     public static bool Open(string name, bool playsItself)
