@@ -43,8 +43,8 @@ public class User
     public string StarText => Shown((ulong)Star, starDisplayUpperLimit);
     public string FreeStarText => Shown((ulong)freeStar, starDisplayUpperLimit);
     public string PurchasedStarText => Shown((ulong)purchasedStar, starDisplayUpperLimit);
-    public string ClubBudget => Shown(clubBudget, moneyDisplayUpperLimit);
-    public string PocketMoney => Shown(pocketMoney, moneyDisplayUpperLimit);
+    public string ClubBudget => clubBudget.UpTo((ulong)moneyDisplayUpperLimit);
+    public string PocketMoney => pocketMoney.UpTo((ulong)moneyDisplayUpperLimit);
 
     public DateTime ActUpdateTime => TimeUtil.FromUnixTime(actUpdatedAt);
     public int CurrentAct => ActRecovery.Current(act, actMax, actUpdatedAt, TimeManager.ClientTimeStamp, SecondsPerAct);
@@ -82,6 +82,4 @@ public class User
 
     /// To change an amount: watchers hear only of another object.
     public User Copy() => (User)MemberwiseClone();
-
-    static string Shown(ulong number, int limit) => number > (ulong)limit ? $"{limit}+" : $"{number}";
 }

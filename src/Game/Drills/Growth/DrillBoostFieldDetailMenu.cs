@@ -25,7 +25,7 @@ public sealed class DrillBoostFieldDetailMenu : DrillPanel<bool>
             int held = BoostItem.Amount, most = Math.Min(held, MaxSelectCount);
             field = Math.Clamp(value, 0, most);
             (haveAmountText.Value, selectAmountText.Value) = ($"{held}", $"{field}");
-            resultAmountText.Value = held - field > MaxSelectCount ? $"{MaxSelectCount}+" : $"{held - field}";
+            resultAmountText.Value = (held - field).UpTo(MaxSelectCount);
             result.Active = useButton.Interactable = field > 0;
             downArrow.SetState(field > 0);
             upArrow.SetState(field < most);
