@@ -40,9 +40,9 @@ public class User
     public int Star => freeStar + purchasedStar;
 
     // Long numbers would break the header.
-    public string StarText => Shown((ulong)Star, starDisplayUpperLimit);
-    public string FreeStarText => Shown((ulong)freeStar, starDisplayUpperLimit);
-    public string PurchasedStarText => Shown((ulong)purchasedStar, starDisplayUpperLimit);
+    public string StarText => Star.UpTo(starDisplayUpperLimit);
+    public string FreeStarText => freeStar.UpTo(starDisplayUpperLimit);
+    public string PurchasedStarText => purchasedStar.UpTo(starDisplayUpperLimit);
     public string ClubBudget => clubBudget.UpTo((ulong)moneyDisplayUpperLimit);
     public string PocketMoney => pocketMoney.UpTo((ulong)moneyDisplayUpperLimit);
 

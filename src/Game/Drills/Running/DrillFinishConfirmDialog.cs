@@ -3,17 +3,10 @@ using Quorvin.Scene.Drill;
 namespace Quorvin.Dialog;
 
 /// A drill could go on and bring more. Answers whether it ends all the same.
-public sealed class DrillFinishConfirmDialog : DialogBase<DrillFinishConfirmDialog, int, bool>
+public sealed class DrillFinishConfirmDialog : QuestionDialog<DrillFinishConfirmDialog, int>
 {
     [Layout] readonly DrillProgressBar drillProgressBar = null!;
     [Layout] readonly Text descriptionText = null!;
-    [Layout] readonly Button okButton = null!, cancelButton = null!;
-
-    protected override void OnCreated()
-    {
-        okButton.OnOneClick(() => Close(true));
-        cancelButton.OnOneClick(() => Close(false));
-    }
 
     public override void Show(int drillFieldId)
     {

@@ -3,7 +3,7 @@ using Quorvin.Iap;
 namespace Quorvin.Scene;
 
 /// What is in a package, before the player takes it.
-public sealed class ItemPackageDetailDialog : DialogBase<ItemPackageDetailDialog, IapProduct, bool>
+public sealed class ItemPackageDetailDialog : QuestionDialog<ItemPackageDetailDialog, IapProduct>
 {
     static readonly DateTime FarAway = new(2030, 1, 1);
 
@@ -12,15 +12,6 @@ public sealed class ItemPackageDetailDialog : DialogBase<ItemPackageDetailDialog
     [Layout] readonly Text titleText = null!, provisionPeriod = null!, descriptionText = null!, priceText = null!;
     [Layout] readonly ScrollView scrollView = null!;
     [Layout] readonly ItemDescription row = null!;
-    [Layout] readonly Button cancelButton = null!, okButton = null!;
-
-    public override void Load()
-    {
-        cancelButton.OnOneClick(() => Close(false));
-        okButton.OnOneClick(() => Close(true));
-    }
-
-    protected override void OnBackEvent() => Close(false);
 
     public override void Show(IapProduct product)
     {
