@@ -149,11 +149,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     }
 
     // The settings of a run read as off while its story is new.
-    static void EnableSkips(bool known)
-    {
-        if (known) Preferences.DeleteKey(StorySession.FirstPlayKey);
-        else Preferences.SetInt(StorySession.FirstPlayKey, 1);
-    }
+    static void EnableSkips(bool known) => Preferences.SetFlag(StorySession.FirstPlayKey, !known);
 
     void Redraw()
     {

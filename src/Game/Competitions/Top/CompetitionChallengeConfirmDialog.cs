@@ -13,8 +13,7 @@ public sealed class CompetitionChallengeConfirmDialog : QuestionDialog<Competiti
         base.OnCreated();
         Own(skipToggle.Changes.Subscribe(keeps =>
         {
-            if (keeps) Preferences.SetInt(CompetitionChallengeMatchSwitch.ConfirmKey, 1);
-            else Preferences.DeleteKey(CompetitionChallengeMatchSwitch.ConfirmKey);
+            Preferences.SetFlag(CompetitionChallengeMatchSwitch.ConfirmKey, keeps);
             Preferences.Save();
         }));
     }

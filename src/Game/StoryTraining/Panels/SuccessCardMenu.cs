@@ -63,8 +63,7 @@ public sealed class SuccessCardMenu : Component
         toggle.IsOn = Preferences.HasKey(setting);
         Own(toggle.Changes.Subscribe(on =>
         {
-            if (on) Preferences.SetInt(setting, 1);
-            else Preferences.DeleteKey(setting);
+            Preferences.SetFlag(setting, on);
             AudioManager.I.PlaySe(SwitchSound);
         }));
     }
