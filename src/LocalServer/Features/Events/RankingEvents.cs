@@ -134,7 +134,7 @@ sealed class RankingEvents : Feature
         var entry = Events.EntryOf<EventBook.RankingEntry>(c, WeeklyEvent.Ranking, match.id);
         var row = RowOf(round);
         var cheered = outcome.CheersOf(row.matchGradeEvaluateGroupId);
-        int score = Math.Max(0, cheered.Sum(play => play.Row.coefficient * play.Count)) * (PerMille + (entry?.bonus ?? 0)) / PerMille;
+        int score = Math.Max(0, cheered.Points) * (PerMille + (entry?.bonus ?? 0)) / PerMille;
         if (entry is { scoreLimit: > 0 and var most }) score = Math.Min(score, most);
         List<MatchReward> rewards = [];
         if (entry != null && round.Takes(match.startedAt, c.Now))
@@ -147,7 +147,7 @@ sealed class RankingEvents : Feature
         var content = Settlement.Book(c, match, new()
         {
             gainYell = score,
-            gainYellDetails = [.. cheered.Select(play => new MatchYellDetail { id = play.Row.id, count = play.Count })],
+            gainYellDetails = cheered.Details,
             gainCharacterExp = score * row.matchGradeExpConversionRate / Percent,
             gainClubBudget = score * row.matchGradeClubBudgetConversionRate / Percent,
             dropRewards = Drops(c, round, score),

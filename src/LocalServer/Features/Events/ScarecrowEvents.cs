@@ -114,7 +114,7 @@ sealed class ScarecrowEvents : Feature
         var round = new EventRound(WeeklyEvent.Scarecrow, match.id);
         var entry = Events.EntryOf<EventBook.ScarecrowEntry>(c, WeeklyEvent.Scarecrow, match.id);
         var cheered = outcome.CheersOf(Row.matchGradeEvaluateGroupId);
-        int score = cheered.Sum(play => play.Row.coefficient * play.Count);
+        int score = cheered.Points;
         List<MatchReward> rewards = [];
         if (entry != null && round.Takes(match.startedAt, c.Now))
         {
@@ -126,7 +126,7 @@ sealed class ScarecrowEvents : Feature
         var content = Settlement.Book(c, match, new()
         {
             gainYell = score,
-            gainYellDetails = [.. cheered.Select(play => new MatchYellDetail { id = play.Row.id, count = play.Count })],
+            gainYellDetails = cheered.Details,
             gainCharacterExp = score / ScoreForExperience,
             dropRewards = [],
             yellRewards = rewards,

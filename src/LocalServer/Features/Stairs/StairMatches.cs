@@ -34,7 +34,7 @@ sealed class StairMatches : Feature
         var stage = Master.OrivelleStairsGameStage.Get(match.id)!;
         var rules = c.Content.Record<MatchRules>("match-rules");
         var cheered = outcome.CheersOf(stage.matchGradeEvaluateGroupId);
-        int cheers = Math.Max(FewestCheers, cheered.Sum(play => play.Row.coefficient * play.Count));
+        int cheers = Math.Max(FewestCheers, cheered.Points);
         double share = outcome.Won ? 1 : rules.lossFactor;
         int bonus = ChapterBonuses.RateOf(c, stage.chapterId);
         bool meetsCondition = outcome.Won && MeetsCondition(stage, outcome, cheers);
@@ -44,7 +44,7 @@ sealed class StairMatches : Feature
         return Settlement.Book(c, match, new()
         {
             gainYell = cheers,
-            gainYellDetails = [.. cheered.Select(play => new MatchYellDetail { id = play.Row.id, count = play.Count })],
+            gainYellDetails = cheered.Details,
             gainCharacterExp = (int)(cheers * stage.matchGradeExpConversionRate / 100.0 * share),
             gainClubBudget = (int)(cheers * stage.matchGradeClubBudgetConversionRate / 100.0 * share),
             bonusRate = bonus,
