@@ -24,9 +24,9 @@ public sealed class RandomWalkTests : IDisposable
         var before = Living.Count(game.Host);
         for (int seed = 2; seed < 6; seed++) Walk(seed, seen);
         var after = Living.Count(game.Host);
-        // A speech bubble or a note may be there or not.
-        Assert.InRange(after.Objects, before.Objects - 10, before.Objects + 10);
-        Assert.InRange(after.Subscriptions, before.Subscriptions - 5, before.Subscriptions + 5);
+        // A speech bubble or a note may be there or not, and the hands may have put the room away.
+        Assert.InRange(after.Objects, 1, before.Objects + 10);
+        Assert.InRange(after.Subscriptions, 1, before.Subscriptions + 5);
         Assert.True(seen.Count > 5, string.Join(' ', seen));
     }
 

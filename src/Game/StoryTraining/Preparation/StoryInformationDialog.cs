@@ -15,9 +15,11 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
     [Layout] readonly ScrollListPool scrollList = null!;
     [Layout] readonly Toggle allTab = null!, pickupTab = null!;
     [Layout] readonly Button closeButton = null!, changeButton = null!;
+    [Layout] readonly LearnerFace[] faces = [];
 
     (SuccessPointExchange Exchange, List<Character> Learners)[] itemDataList = [];
     List<Character> characters = [];
+    Character? chosen;      // whose skills alone are listed
     int storyId;
     bool altViewMode;
 
@@ -31,6 +33,12 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
             scrollList.Refresh(resetPosition: false);
         });
         Own(pickupTab.Changes.Subscribe(_ => Renew()));
+        foreach (var (i, face) in faces.Index())
+            face.OnTapped += () =>
+            {
+                chosen = chosen == characters[i] ? null : characters[i];
+                Renew();
+            };
         scrollList.OnShow += (index, row) =>
         {
             var item = row.Get<StorySkillListItem>()!;
@@ -41,7 +49,7 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
 
     public override void Show(Argument argument)
     {
-        storyId = argument.StoryId;
+        (storyId, chosen) = (argument.StoryId, null);
         allTab.IsOn = true;
         if (argument.Girls is { } girls) Show(girls);
         else if (Player.SuccessStory.GetStory(storyId) is { unlocked: false }) Show([]);
@@ -59,7 +67,9 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
         var learnable = characters.ConvertAll(girl => (Girl: girl, Skills: girl.GetLearnableSkills(storyId).Select(skill => skill.id).ToHashSet()));
         itemDataList = [.. Master.SuccessPointExchange.GetByStoryId(storyId).Where(row => !pickupTab.IsOn || row.recommended)
             .OrderByDescending(row => row.SkillMaster?.rarity).ThenByDescending(row => row.id)
-            .Select(row => (row, learnable.Where(girl => girl.Skills.Contains(row.skillId)).Select(girl => girl.Girl).ToList()))];
+            .Select(row => (row, learnable.Where(girl => girl.Skills.Contains(row.skillId)).Select(girl => girl.Girl).ToList()))
+            .Where(offer => chosen == null || offer.Item2.Contains(chosen))];
+        foreach (var (i, face) in faces.Index()) face.Show(characters.ElementAtOrDefault(i), chosen != null && characters.ElementAtOrDefault(i) == chosen);
         scrollList.SetItemCount(itemDataList.Length);
     }
 }

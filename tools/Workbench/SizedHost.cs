@@ -1,6 +1,6 @@
 using Quorvin.Engine;
 
-namespace Quorvin.Workbench.Baseball;
+namespace Quorvin.Workbench;
 
 /// Draws in a window of the size that was asked for.
 static class SizedHost

@@ -1,0 +1,21 @@
+using Quorvin.Characters;
+
+namespace Quorvin.Success;
+
+/// Somebody of the line-up. A tap asks for what she alone can learn.
+public sealed class LearnerFace : Component
+{
+    [Layout] readonly Portrait portrait = null!;
+    [Layout] readonly SceneObject cursor = null!;
+
+    public event Action? OnTapped;
+
+    protected override void OnCreated() => Get<Button>()!.OnClick(() => OnTapped?.Invoke());
+
+    public void Show(Character? girl, bool chosen)
+    {
+        Object.Active = girl != null;
+        cursor.Active = chosen;
+        if (girl != null) portrait.Shot = new(PersonIds.Of(girl.CharacterProfileId)) { Crop = "card", Outfit = "match" };
+    }
+}
