@@ -1,5 +1,6 @@
 using System.Globalization;
 using Quorvin.Model;
+using Quorvin.Scene;
 using static Quorvin.MatchRoadTests;
 
 namespace Quorvin.Year;
@@ -58,6 +59,7 @@ public sealed class MonthTests
                 player.Visit(mode[0], mode[1..]);
             }
             player.Look($"townmap/{DailyPlayer.Errand}", presses: 40);
+            if (Player.TeamContest.Current is { InHolding: true }) player.Look(() => TeamContestScene.ChangeScene(), presses: 6);
             player.Look("drill", presses: 6);
             foreach (string room in Rooms.Where(room => Places.FindOpen(room) != null)) player.Look(room);
             player.ComeBackTomorrow(killed);
