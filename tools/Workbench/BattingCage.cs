@@ -13,8 +13,6 @@ static class BattingCage
 {
     const int Game = 1;
 
-    const float BestMoment = 0.02f;
-
     /// <param name="game">The girl who bats; with "Auto" she hits every ball by herself.</param>
     public static IEnumerator Enter(string game)
     {
@@ -32,7 +30,7 @@ static class BattingCage
 
     static void Play(SceneObject cage)
     {
-        if (cage.InChildren<BallController>() is { BallReleased: true, HitTiming: < BestMoment } ball) cage.InChildren<BattingUiController>()!.OnSwing!(ball.BallPoint);
+        if (cage.InChildren<BallController>() is { BallReleased: true, HitTiming: < BattingResult.BestMoment } ball) cage.InChildren<BattingUiController>()!.OnSwing!(ball.BallPoint);
         else if (cage.Find("preparationButton") is { ActiveInTree: true } ready) World.Current.Pointer.Tap(ready);
         else if (cage.Find("finishButton") is { ActiveInTree: true } finish) World.Current.Pointer.Tap(finish);
     }

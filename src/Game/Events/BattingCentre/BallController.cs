@@ -10,6 +10,8 @@ public sealed class BallController : Component
     const float HeightSeen = 1, PointSeen = 0.4f; // seconds before it is there
     const float Wide = 1.8f; // the ring that closes around that place begins so much wider
     const float Far = 1, Near = 0.2f; // how far away it is at first and at last
+    const float Delay = 0.035f; // until somebody has seen a moment and her press has arrived
+    const float Ahead = BattingResult.BestMoment + Delay; // so much sooner it's seen: who swings when the ring has closed hits it best
 
     [Layout] readonly Rect ball = null!, strikeZone = null!, machine = null!, closing = null!;
     [Layout] readonly SceneObject ballSign = null!, zoneSign = null!;
@@ -23,9 +25,12 @@ public sealed class BallController : Component
     public Vector2 BallPoint { get; private set; }
     public float BallSpeed { get; private set; }
 
+    /// From the middle of the zone.
+    public Vector2 BallPlace => BallPoint * strikeZone.Size;
+
     public float MoveTime => MathF.Sqrt(Vector2.DistanceSquared(Vector2.Zero, BallPoint * Reach) + ToThePlate * ToThePlate) / (BallSpeed * KilometresAnHour) * Slowed;
 
-    /// Seconds until it can be hit best.
+    /// Seconds until it's too late.
     public float HitTiming => MoveTime / battingTimeCorrect - passed;
 
     protected override void OnCreated() => Hide();
@@ -57,14 +62,13 @@ public sealed class BallController : Component
     // What comes nearer grows, and leaves the middle of the picture ever faster.
     void Place()
     {
-        float away = Far - (Far - Near) * passed / MoveTime, atPlate = Far - (Far - Near) / battingTimeCorrect;
-        var target = strikeZone.Position + BallPoint * strikeZone.Size;
-        ball.Position = Vector2.Lerp(start, target, (1 / away - 1) / (1 / atPlate - 1));
+        float away = Far - (Far - Near) * (passed + Ahead) / MoveTime, atPlate = Far - (Far - Near) / battingTimeCorrect;
+        ball.Position = Vector2.Lerp(start, strikeZone.Position + BallPlace, (1 / away - 1) / (1 / atPlate - 1));
         ball.Scale = new(atPlate / away);
         zoneSign.Active = HitTiming is > PointSeen and <= HeightSeen;
         ballSign.Active = HitTiming <= PointSeen;
         zoneSign.Rect.Position = new(0, BallPoint.Y * strikeZone.Height);
-        ballSign.Rect.Position = BallPoint * strikeZone.Size;
-        closing.Scale = new(1 + Wide * Math.Clamp(HitTiming / PointSeen, 0, 1));
+        ballSign.Rect.Position = BallPlace;
+        closing.Scale = new(1 + Wide * Math.Clamp((HitTiming - Ahead) / (PointSeen - Ahead), 0, 1));
     }
 }

@@ -9,17 +9,20 @@ public sealed class BattingCenterView : MiniGameViewBase
 {
     const int Balls = 10, ToWin = 3, LeftHand = 1;
     const string Stance = "behind-bat";
-    const float PoseSeconds = 0.05f, Captioned = 1.2f, Windup = 0.9f, BackToStand = 0.5f, Flight = 0.9f, UntilFinish = 4;
+    const float PoseSeconds = 0.05f, Captioned = 1.2f, Windup = 0.9f, BackToStand = 0.5f, Flight = 0.9f, UntilFinish = 4, Impact = 0.2f, Jolt = 0.3f;
+    const float ScaleSeconds = 0.2f, ScaleEnd = 118; // from the best moment to either end of the scale
 
+    static readonly Vector2 Sign = new(-45, 340);
     static readonly string[] SwingPoses = ["behind-swing-1", "behind-swing-2", "behind-swing-3"];
 
     [Layout] readonly BattingUiController _uiController = null!;
     [Layout] readonly BallController _ballController = null!;
     [Layout] readonly SmallFigure batter = null!, _resultCharacter = null!;
     [Layout] readonly Text caption = null!, _remainBallCount = null!, _homeRunsSoFar = null!, _ballSpeed = null!, _flyDistance = null!, _bestFlyDistance = null!, _homeRunCount = null!, _verdict = null!;
-    [Layout] readonly SceneObject speedPlate = null!, distancePlate = null!, lamp = null!, newBest = null!, hitBall = null!, cheers = null!, _finishPart = null!;
+    [Layout] readonly Rect flash = null!, moment = null!;
+    [Layout] readonly SceneObject speedPlate = null!, distancePlate = null!, lamp = null!, newBest = null!, hitBall = null!, cheers = null!, timing = null!, _finishPart = null!;
     [Layout] readonly SceneObject[] remaining = null!;
-    [Layout] readonly Button _finishButton = null!;
+    [Layout] readonly Button _finishButton = null!, againButton = null!;
 
     BattingResult? result;
     string missed = ""; // says why
@@ -32,7 +35,8 @@ public sealed class BattingCenterView : MiniGameViewBase
         _uiController.OnPreparation = () => standBy = true;
         _uiController.OnSwing = Swing;
         _finishButton.OnOneClick(() => AfterGame?.Invoke(homeRuns));
-        (_finishPart.Active, caption.Object.Active, speedPlate.Active, distancePlate.Active, hitBall.Active, cheers.Active, lamp.Active) = (false, false, false, false, false, false, false);
+        againButton.OnOneClick(() => Run(Play()));
+        foreach (var part in new[] { _finishPart, caption.Object, speedPlate, distancePlate, hitBall, cheers, lamp, timing, flash.Object }) part.Active = false;
     }
 
     public override void StartGame(int characterProfileId)
@@ -41,14 +45,16 @@ public sealed class BattingCenterView : MiniGameViewBase
         if (Master.Character.FirstOrDefault(card => card.characterProfileId == characterProfileId) is { } girl)
         {
             batter.Person = _resultCharacter.Person = PersonIds.Of(characterProfileId);
-            if (girl.battingHand == LeftHand) (batter.Rect.Position, batter.Rect.Scale) = (batter.Rect.Position with { X = -batter.Rect.Position.X }, new(-1, 1));
+            if (girl.battingHand == LeftHand) (batter.Rect.Position, batter.Shot) = (batter.Rect.Position with { X = -batter.Rect.Position.X }, batter.Shot with { Mirrored = true });
         }
         AudioManager.I.PlayBgm("bgm_008", isLoop: true, fade: false);
         Run(Play());
     }
 
+    // The longest hit stays for the next round to beat.
     IEnumerator Play()
     {
+        (_finishPart.Active, cheers.Active, homeRuns) = (false, false, 0);
         ShowHomeRuns();
         for (int left = Balls; left > 0; left--)
         {
@@ -99,12 +105,21 @@ public sealed class BattingCenterView : MiniGameViewBase
         Run(SwingBat());
         if (!_ballController.BallReleased || result != null) return;
         _uiController.DisableSwingButton();
-        float timing = _ballController.HitTiming;
-        result = BattingResult.Of(point, _ballController.BallPoint, timing);
-        missed = timing > BattingResult.EarliestSwing ? "BattingEarly" : timing < 0 ? "BattingLate" : "BattingMissed";
+        float left = _ballController.HitTiming;
+        ShowMoment(left);
+        result = BattingResult.Of(point, _ballController.BallPoint, left);
+        missed = left > BattingResult.EarliestSwing ? "BattingEarly" : left < 0 ? "BattingLate" : "BattingMissed";
         if (result.Value.Result == BattingResult.Kind.Missed) return;
         AudioManager.I.PlaySe("se_181");
         _ballController.Hide();
+    }
+
+    /// Whoever sees how early or late she was hits the next one better.
+    void ShowMoment(float left)
+    {
+        timing.Active = true;
+        moment.Position = new(ScaleEnd * Math.Clamp((BattingResult.BestMoment - left) / ScaleSeconds, -1, 1), 0);
+        moment.Pop();
     }
 
     IEnumerator SwingBat()
@@ -114,6 +129,7 @@ public sealed class BattingCenterView : MiniGameViewBase
             batter.Motion = pose;
             yield return Wait.Seconds(PoseSeconds);
         }
+        if (result is { Result: not BattingResult.Kind.Missed }) yield break; // she looks after the ball
         yield return Wait.Seconds(BackToStand);
         batter.Motion = Stance;
     }
@@ -122,27 +138,46 @@ public sealed class BattingCenterView : MiniGameViewBase
     {
         bool isHomeRun = hit.Result == BattingResult.Kind.HomeRun;
         if (isHomeRun) homeRuns++;
+        SceneManager.I.CurrentScene?.MainCamera.Object.GetOrAdd<CameraShaker>().ShakeWithParam(Jolt, (int)(hit.Distance / 10), vibrato: 10, randomness: 90);
+        yield return Flash(_ballController.BallPlace);
         hitBall.Active = true;
         var (ball, side) = (hitBall.Rect, hit.ToLeft ? -1 : 1);
-        (ball.Position, ball.Scale) = (Vector2.Zero, Vector2.One);
+        (ball.Position, ball.Scale) = (_ballController.BallPlace, Vector2.One);
         ball.ScaleTo(0.2f, Flight);
         // A foul leaves the cage at the side, a home run goes for the sign.
-        yield return ball.MoveTo(hit.Result switch
+        ball.MoveTo(hit.Result switch
         {
-            BattingResult.Kind.HomeRun => new(0, 340),
+            BattingResult.Kind.HomeRun => Sign,
             BattingResult.Kind.Foul => new(side * 620, 300),
             _ => new(side * 260, 120 + hit.Distance),
         }, Flight).Ease(Ease.OutQuad);
+        (distancePlate.Active, newBest.Active) = (true, false);
+        for (float left = 1; left > 0; left -= World.Delta / Flight)
+        {
+            _flyDistance.Value = $"{hit.Distance * (1 - left * left):F0}";
+            yield return null;
+        }
         hitBall.Active = false;
         _flyDistance.Value = $"{hit.Distance:F0}";
-        distancePlate.Active = true;
         newBest.Active = hit.Distance > best;
         best = Math.Max(best, hit.Distance);
-        if (isHomeRun) AudioManager.I.PlaySe("se_042");
+        if (isHomeRun)
+        {
+            AudioManager.I.PlaySe("se_042");
+            Run(Flash(Sign));
+        }
         ShowHomeRuns();
         cheers.Active = isHomeRun;
         yield return Say($"Batting{hit.Result}");
         cheers.Active = false;
+    }
+
+    IEnumerator Flash(Vector2 place)
+    {
+        flash.Position = place;
+        flash.Object.Active = true;
+        yield return Wait.Seconds(Impact);
+        flash.Object.Active = false;
     }
 
     IEnumerator Say(string key)

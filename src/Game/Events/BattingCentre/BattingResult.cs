@@ -9,13 +9,16 @@ public readonly record struct BattingResult(BattingResult.Kind Result, float Dis
 {
     public enum Kind { Missed, Hit, Foul, HomeRun }
 
-    /// Seconds before the best moment; a swing that comes sooner meets nothing.
+    /// Seconds before it's too late; a swing that comes sooner meets nothing.
     public const float EarliestSwing = 0.2f;
+
+    /// The middle of those that make a home run.
+    public const float BestMoment = 0.02f;
 
     const float Longest = 150, HomeRunFrom = 105, Contact = 0.05f, CleanContact = 1.05f;
 
     /// <param name="swing">Where the bat is, and <paramref name="ball"/> where the ball will be: both in parts of the zone, from its middle.</param>
-    /// <param name="timing">Seconds until the ball is there.</param>
+    /// <param name="timing">Seconds until it's too late.</param>
     public static BattingResult Of(Vector2 swing, Vector2 ball, float timing)
     {
         float off = Vector2.DistanceSquared(swing, ball);
