@@ -34,8 +34,7 @@ public sealed class GameServer : IDisposable
         Tokens = new(Clock);
         stateFile = Path.Combine(options.DataFolder, StateFileName);
         Open(TimeSpan.FromSeconds(2));
-        Feature[] features = [.. typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature)) && type != typeof(Closed)).Append(typeof(Closed))
-            .Select(type => (Feature)Activator.CreateInstance(type)!)];
+        Feature[] features = [.. typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature))).Select(type => (Feature)Activator.CreateInstance(type)!)];
         routes = new(features.SelectMany(feature => feature.Endpoints));
         Counted = [.. features.SelectMany(feature => feature.Counted)];
         Settlers = features.SelectMany(feature => feature.Settlers).ToDictionary();

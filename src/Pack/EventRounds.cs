@@ -47,7 +47,7 @@ static class EventRounds
     static string Later(string column, string field, int round)
     {
         if (!column.EndsWith("At", StringComparison.Ordinal) || field == "") return field;
-        return long.TryParse(field, out long seconds) ? $"{seconds + round * EventRound.Days * (long)TimeSpan.SecondsPerDay}"
+        return long.TryParse(field, out long seconds) ? $"{seconds + round * EventRound.Days * TimeSpan.SecondsPerDay}"
             : DateTime.Parse(field, CultureInfo.InvariantCulture).AddDays(round * EventRound.Days).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
     }
 

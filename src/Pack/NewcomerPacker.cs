@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using Quorvin.LocalServer;
-using Quorvin.Model;
 using Quorvin.Scene.MyPage.LoginAnimation;
 
 namespace Quorvin.Pack;

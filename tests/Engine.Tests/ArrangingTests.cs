@@ -16,6 +16,7 @@ public class ArrangingTests
     [InlineData("""<Row size="120x40">{0}</Row>""", "0,0,45x20 45,0,30x20 75,0,45x20")]
     [InlineData("""<Column size="100x100" gap="5" align="0.5,1">{0}</Column>""", "20,30,60x20 20,55,60x20 20,80,60x20")]
     [InlineData("""<Grid size="100x100" cell="40x30" gap="5,10">{0}</Grid>""", "0,0,40x30 45,0,40x30 0,40,40x30")]
+    [InlineData("""<Grid size="100x100" cell="40x30" gap="5,10" lastRow="0.5">{0}</Grid>""", "0,0,40x30 45,0,40x30 22.5,40,40x30")]
     [InlineData("""<Grid size="100x100" cell="40x30" rows="2" align="1,0">{0}</Grid>""", "20,0,40x30 20,30,40x30 60,0,40x30")]
     public void Groups_place_their_children(string group, string places)
     {

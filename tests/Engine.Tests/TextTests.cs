@@ -58,6 +58,13 @@ public class TextTests
     }
 
     [Theory]
+    [InlineData("Second Base from the Album", "SecondBase|fromtheAlbum")]
+    [InlineData("Second Base", "SecondBase")]                               // hardly shrinks
+    [InlineData("本塁打の世界記録保持者たち", "本塁打の世界記録保持者たち")]       // has no words to part
+    public void Words_that_would_get_too_small_on_one_line_stand_on_two(string value, string lines) =>
+        Assert.Equal(lines, Lines(Show(value, """size="130x44" wrap="false" shrink="0.4" """)));
+
+    [Theory]
     [InlineData("0x0")]
     [InlineData("-30x-5")]       // margins may be wider than what they lie in
     public void A_box_without_room_holds_up_nothing(string size)

@@ -16,18 +16,16 @@ static class AdvancedSchool
     /// <param name="go">To where it is to be seen.</param>
     public static IEnumerator Enter(Func<Dictionary<string, object>> records, Action go)
     {
-        var server = Open();
+        var server = WholeGame.Serve();
         Announcement.UpdateDisplaySkip();
         LocalGame.StartReady(server);
         yield return WholeGame.ComeHome();
         server.Dispose();
         foreach (var (record, members) in records()) SchoolFile.Change(DataFolder.Of("server"), record, JsonSerializer.Serialize(members));
-        using var again = Open();
+        using var again = WholeGame.Serve();
         EnvironmentSetting.UseLocalServer(again.Address);
         yield return NetworkManager.I.RequestSerialAsync(new(new LoginTask(), new ConstantsTask(), new UserTask()));
         go();
         while (true) yield return null;
     }
-
-    static WebHost Open() => WebHost.Start(new(DataFolder.Of("server")) { Clock = World.Current.Clock });
 }

@@ -1,7 +1,5 @@
 using System.Collections;
 using Quorvin.Engine;
-using Quorvin.LocalServer;
-using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.CharacterPortalDetail;
 using Quorvin.Scene.CharacterPortalTop;
@@ -17,9 +15,7 @@ static class Album
     /// <param name="profileId">Whose page it is; 0 for all girls, -1 for the notes about them.</param>
     public static IEnumerator Enter(int profileId)
     {
-        using var server = WebHost.Start(new(DataFolder.Of("server")) { Clock = World.Current.Clock });
-        Announcement.UpdateDisplaySkip();
-        LocalGame.StartReady(server, whole: false);
+        using var server = WholeGame.OpenSchool();
         yield return WholeGame.ComeHome();
         if (profileId < 0) CharacterProfileNoteScene.ChangeScene();
         else if (profileId == 0) CharacterPortalTopScene.ChangeScene();

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Manager;
-using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Tutorial;
 using Quorvin.Workbench.Baseball;

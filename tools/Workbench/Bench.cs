@@ -34,7 +34,7 @@ static class Bench
         var ready = HeadStart.Begin(name);
         using var window = new GameWindow(name, world, waitForScreen: false);
         ready.Wait();
-        Stage.Open(name, readsItself: true);
+        Stage.Open(name, playsItself: true);
         if (world.Scenes.Find<ScrollListPool>() is { } list) KeepScrolling(list, world);
         if (name.Split(' ')[0] is "Steps" or "Stages" or "Trust") YearMap.KeepMoving(world);
         if (name == "Tactics") TacticsBoard.KeepMoving(world);

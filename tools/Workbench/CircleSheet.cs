@@ -1,7 +1,4 @@
-using System.Text;
 using Quorvin.Engine;
-using Quorvin.GUI;
-using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.UI;
@@ -13,11 +10,7 @@ static class CircleSheet
 {
     public static void Open()
     {
-        CardSheet.ReadConstants();
-        var start = GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(ContentFiles.Read("server/newplayer.json")!))!;
-        Player.Character.Set(new() { characters = start.characters });
-        Player.CharacterProfiles.Set(new() { characterProfiles = start.characterProfiles });
-        Player.Team.Set(new() { order = start.order });
+        Club.Found();
         Player.BuddyAchievement.Set(new()
         {
             buddyAchievements = [Circle(10, 3, true), Circle(7, 5, true), Circle(4, 1), Circle(1, 2)],

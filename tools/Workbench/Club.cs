@@ -30,13 +30,27 @@ static class Club
     }
 
     /// The game knows the school from now on.
-    public static void Found()
+    /// <param name="cards">So many at least, of all girls.</param>
+    public static NewPlayer Found(int cards = 0)
     {
         CardSheet.ReadConstants();
         var start = GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(ContentFiles.Read("server/newplayer.json")!))!;
+        AddCards(start.characters, cards);
         Player.User.Set(new() { user = start.user });
         Player.Character.Set(new() { characters = start.characters });
         Player.CharacterProfiles.Set(new() { characterProfiles = start.characterProfiles });
         Player.Team.Set(new() { order = start.order });
+        return start;
+    }
+
+    static void AddCards(List<Character> characters, int cards)
+    {
+        var rows = Manager.Master.Character.ObjectList;
+        for (int i = characters.Count; i < cards; i++)
+        {
+            var card = rows[i % rows.Count].CreateCharacter(30);
+            card.id = (ulong)i + 1;
+            characters.Add(card);
+        }
     }
 }

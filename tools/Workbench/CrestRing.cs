@@ -1,8 +1,5 @@
-using System.Text;
 using Quorvin.Engine;
-using Quorvin.LocalServer;
 using Quorvin.Manager;
-using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.OrderFormation.Logic.Emblem;
 using Quorvin.Scene.OrderFormation.UI.Emblem;
@@ -17,9 +14,7 @@ static class CrestRing
 
     public static void Open()
     {
-        CardSheet.ReadConstants();
-        var start = GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(ContentFiles.Read("server/newplayer.json")!))!;
-        LineUpSheet.Fill(start, Cards);
+        Club.Found(Cards);
         Player.Emblem.Set(new() { emblems = [.. Enumerable.Range(1, 12).Select(group => new Model.Emblem { groupId = group, rank = group % 3 + 1 })] });
         var place = Layouts.Parse("""<Object at="24,92" size="716x608" />""").Copy(LineUpStage.Open());
         var view = Layouts.Get("Teams/EmblemSettingView").Copy<EmblemSettingView>(place);

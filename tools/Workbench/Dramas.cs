@@ -4,7 +4,6 @@ using Quorvin.Engine;
 using Quorvin.GUI;
 using Quorvin.Manager;
 using Quorvin.Scene;
-using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 

@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Globalization;
 using Quorvin.Card;
 using Quorvin.Engine;
-using Quorvin.Model;
 using SkiaSharp;
 
 namespace Quorvin.Workbench;

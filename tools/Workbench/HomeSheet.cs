@@ -1,8 +1,6 @@
 using System.Collections;
 using Quorvin.Engine;
 using Quorvin.GUI;
-using Quorvin.LocalServer;
-using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Workbench.Baseball;
@@ -17,9 +15,7 @@ static class HomeSheet
     /// <param name="rank">From which on the modes are open that have no place yet. The school is at rank 1.</param>
     public static IEnumerator Enter(int rank)
     {
-        using var server = WebHost.Start(new(DataFolder.Of("server")) { Clock = World.Current.Clock });
-        Announcement.UpdateDisplaySkip();
-        LocalGame.StartReady(server, whole: false);
+        using var server = WholeGame.OpenSchool();
         yield return WholeGame.ComeHome();
         foreach (string mode in Modes.Where(mode => Places.Find(mode) == null)) Places.Add(new(mode, _ => { }) { Rank = () => rank });
         MyPageScene.ChangeScene();

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.Json;
 using Quorvin.Engine;
 using Quorvin.LocalServer;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
@@ -21,7 +22,11 @@ static class JourneyTrials
             using var again = Open(folder);
             using var player = new Visitor(again.Address) { Identifier = identifier };
             player.Login();
-            Travel(new((method, path, body) => player.Send(method, path, body).Text, Environment.TickCount), count);
+            foreach (var (orders, who) in new[] { ("", "Without any orders"), (Exhibition.LeftToBench, "With those of the bench") })
+            {
+                Console.Write($"{who}, ");
+                Travel(new((method, path, body) => player.Send(method, path, body).Text, Environment.TickCount) { Orders = orders }, count / 2);
+            }
         }
         finally { Directory.Delete(folder, true); }
         return 0;

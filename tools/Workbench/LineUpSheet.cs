@@ -1,8 +1,5 @@
 using System.Numerics;
-using System.Text;
 using Quorvin.Engine;
-using Quorvin.GUI;
-using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.UI;
@@ -14,26 +11,9 @@ static class LineUpSheet
 {
     const int Cards = 500;
 
-    /// Gives a new school so many cards, and takes it for the player's own.
-    public static void Fill(NewPlayer start, int cards)
-    {
-        var rows = Manager.Master.Character.ObjectList;
-        for (int i = start.characters.Count; i < cards; i++)
-        {
-            var card = rows[i % rows.Count].CreateCharacter(30);
-            card.id = (ulong)i + 1;
-            start.characters.Add(card);
-        }
-        Player.Character.Set(new() { characters = start.characters });
-        Player.CharacterProfiles.Set(new() { characterProfiles = start.characterProfiles });
-        Player.Team.Set(new() { order = start.order });
-    }
-
     public static void Open()
     {
-        CardSheet.ReadConstants();
-        var start = GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(ContentFiles.Read("server/newplayer.json")!))!;
-        Fill(start, Cards);
+        Club.Found(Cards);
 
         var screen = Layouts.Get("Scene/OrderFormation");
         var canvas = LineUpStage.Open();

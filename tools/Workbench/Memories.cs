@@ -31,7 +31,7 @@ static class Memories
         {
             stories = Manager.Master.SuccessStory.ObjectList.ToDictionary(story => story.id, story => new
             {
-                dramas = Manager.Master.Episode.ObjectList.Where(episode => episode.id / 100 == story.prologueEpisodeId / 100).Select(episode => episode.id),
+                dramas = Manager.Master.Episode.ObjectList.Where(episode => episode.id / 100 == story.prologueEpisodeId / 100 || IsPractice(episode)).Select(episode => episode.id),
             }),
         }));
         World.Current.Clock.Start += TimeSpan.FromDays(Days);
@@ -41,6 +41,9 @@ static class Memories
         SceneUtility.ChangeSceneByPath(place);
         while (true) yield return null;
     }
+
+    // Each partner has one more to show.
+    static bool IsPractice(Model.Master.Episode episode) => episode.Category == Model.Master.Episode.EpisodeCategoryEnum.SpecialPractice && episode.id % 10 == 1;
 
     static WebHost Serve() => WebHost.Start(new(DataFolder.Of("server")) { Clock = World.Current.Clock });
 }

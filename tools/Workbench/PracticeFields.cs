@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Engine;
-using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Network;
@@ -18,9 +17,7 @@ static class PracticeFields
     /// <param name="minutes">So long ago somebody has begun on each; 0 for nobody.</param>
     public static IEnumerator Enter(int level, int minutes)
     {
-        using var server = WebHost.Start(new(DataFolder.Of("server")) { Clock = World.Current.Clock });
-        Announcement.UpdateDisplaySkip();
-        LocalGame.StartReady(server, whole: false);
+        using var server = WholeGame.OpenSchool();
         yield return WholeGame.ComeHome();
         var user = Player.User.User!;
         (user.youthRank, user.clubBudget) = (SharedConstants.I.drill.youthRankLimit, Budget);

@@ -54,31 +54,7 @@ catch (Exception e) when (e is NoScreenException or FileNotFoundException or Lay
 }
 Console.WriteLine("""
     picture NAME FILE.png [BUTTON...]   draws a layout such as Common/PrimaryButton or Scene/Home, after taps on the named buttons;
-                                        a number among them waits that many seconds, a file's name draws what is there so far;
-                                        "Match [SEED [SCHOOL [RIVAL [STADIUM [WEATHER]]]]]" is a match on its screen, which goes on when it was broken off;
-                                        "Result main" is the result of a match; a wrong name lists all; "Meeting RIVAL" is the screen before one;
-                                        "Steps NUMBER" is the map of the year with so many chapters open;
-                                        "Stages NUMBER" is that of the first chapter with so many games won;
-                                        "Training STATE" is the card table after so many hands, or with a "Special" practice or the "Entry" of one, a "Task", "Homework" or an "Action"; give it 5 seconds;
-                                        "Run STORY" is a whole run of the story training from its first day, such as 21; give it 14 seconds;
-                                        "Journey NUMBER" is one of the journey's three maps;
-                                        "Trust NUMBER" is the trust board of that girl;
-                                        "League SET [MATCHES]" is that set after so many matches, without a number before its draw; give it 14 seconds;
-                                        "Tournament DAY [POINTS]" is the tournament on that day of a month, without points before the school enters; give it 16 seconds;
-                                        "Album NUMBER" is the page of that girl, "Album 0" are all girls, "Album -1" the notes about them; give them 6 seconds;
-                                        "Home RANK" is home as if all modes opened at that school rank, with 1 all that can be on hangs there; give it 14 seconds;
-                                        "Event Ranking HOUR" is home at that hour of the event's week, also "Collecting", "Scarecrow" and "Contest"; give it 20 seconds;
-                                        "Batting NUMBER" is the batting centre with that girl, "Batting NUMBER Auto" hits every ball;
-                                        "Fields LEVEL [MINUTES]" are the practice grounds at that level, with drills that began so long ago; give them 14 seconds;
-                                        "Memories PLACE" opens "menu", "story", "broadcast", "musicroom" or "movieroom" in a school that has seen everything; give it 14 seconds;
-                                        "Report RIVAL" is what the scout says of her school;
-                                        "Club Menu" is the club room, "Club ShowStatus" and others are its views, "Club Titles" are all titles, "Club Team" is the team's menu;
-                                        "Photos AMOUNT" are the photos of a school that has so many;
-                                        "Details CARD" is all about a card; "Bonds LEVEL" are those of a girl whose first one has that level; "Pairs All" is the album of all pairs, "Pairs Page" that of two girls;
-                                        "Rank POINTS" is a team that rises to so many points, "Rank 0" how it celebrates;
-                                        "Cards" is the card of a member in all its states, "Members" a long list of them,
-                                        "Marks" all small marks, "LineUp" a drag over the field, "Tactics" the board of a school half way,
-                                        "Circles" the circles of friends in its team, "Crests" a full ring of crests
+                                        a number among them waits that many seconds, a file's name draws what is there so far
     film NAME FOLDER SECONDS BUTTON...  the same, with ten small pictures for each second after the last tap
     cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"; or "Training", those of the story training
     show NAME                           shows it in a window and follows its files while they are edited
@@ -101,7 +77,10 @@ Console.WriteLine("""
 
     --english                           in English instead of Japanese
     --window=1520x800                   pictures as a window of that size shows them
-    """);
+
+    These have names of their own, for `picture "NAME ..."`, `film` and `show`. Some need a few seconds:
+
+    """ + "\n" + Exhibits.Help);
 return 2;
 
 static int NumberAt(string[] numbers, int place, int otherwise) => place < numbers.Length ? int.Parse(numbers[place], CultureInfo.InvariantCulture) : otherwise;

@@ -1,9 +1,6 @@
-using System.Text;
 using Quorvin.Dialog;
 using Quorvin.Engine;
 using Quorvin.GUI;
-using Quorvin.LocalServer;
-using Quorvin.Manager;
 using Quorvin.Model;
 
 namespace Quorvin.Workbench;
@@ -15,11 +12,7 @@ static class RankSheet
 
     public static void Open(int points)
     {
-        CardSheet.ReadConstants();
-        var start = GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(ContentFiles.Read("server/newplayer.json")!))!;
-        Player.Character.Set(new() { characters = start.characters });
-        Player.CharacterProfiles.Set(new() { characterProfiles = start.characterProfiles });
-        Player.Team.Set(new() { order = start.order });
+        var start = Club.Found();
         if (points > 0)
         {
             TeamEvaluationMissionDialog.Open(new() { bestTeamScoreMission = new() { id = Mission, progress = points, intermediateRewardProgress = points }, startGaugeValue = 0 });

@@ -2,7 +2,6 @@ using System.Globalization;
 using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Skit;
-using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 

@@ -1,7 +1,5 @@
 using System.Collections;
 using Quorvin.Engine;
-using Quorvin.LocalServer;
-using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Tutorial;
 using Quorvin.Workbench.Baseball;
@@ -17,9 +15,7 @@ static class TownSheet
         int[] numbers = Array.ConvertAll(place.Split(' '), int.Parse);
         var clock = World.Current.Clock;
         if (numbers.Length > 1) clock.Start += TimeSpan.FromMinutes(numbers[1] - clock.GetUtcNow().Minute);
-        using var server = WebHost.Start(new(DataFolder.Of("server")) { Clock = clock });
-        Announcement.UpdateDisplaySkip();
-        LocalGame.StartReady(server, whole: false);
+        using var server = WholeGame.OpenSchool();
         yield return WholeGame.ComeHome();
         TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
         TownMapScene.ChangeScene(new() { Spot = TownMapSpotLibrary.GetById(numbers[0]) });

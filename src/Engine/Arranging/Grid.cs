@@ -12,6 +12,9 @@ public sealed class Grid : LayoutGroup
     [Layout] public int Columns { get; set => Set(ref field, value); }
     [Layout] public int Rows { get; set => Set(ref field, value); }
 
+    /// Where a last row that isn't full lies: 0 begins like the others, 0.5 in the middle.
+    [Layout] public float LastRow { get; set => Set(ref field, value); }
+
     static int Lines(int items, int perLine) => (items + perLine - 1) / perLine;
 
     // The cells in the fullest row and in the fullest column.
@@ -38,10 +41,12 @@ public sealed class Grid : LayoutGroup
         var (across, down) = Count();
         var (cells, cell, gap, align) = axis == Axis.X ? (across, Cell.X, Gap.X, Align.X) : (down, Cell.Y, Gap.Y, Align.Y);
         float start = Padding.Before(axis) + (Room(axis) - Length(cells, cell, gap)) * align;
+        float shift = Rows > 0 ? 0 : LastRow * (across * down - Items.Count);
         for (int i = 0; i < Items.Count; i++)
         {
             int column = Rows > 0 ? i / Rows : i % across, row = Rows > 0 ? i % Rows : i / across;
-            Put(Items[i], axis, start + (axis == Axis.X ? column : row) * (cell + gap), cell);
+            float place = axis == Axis.Y ? row : row == down - 1 ? column + shift : column;
+            Put(Items[i], axis, start + place * (cell + gap), cell);
         }
     }
 }

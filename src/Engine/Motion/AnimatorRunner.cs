@@ -10,17 +10,11 @@ public sealed class AnimatorRunner
         if (!running.Contains(animator)) running.Add(animator);
     }
 
-    internal void Step(float time)
+    internal void Step(float time) => running.Go(time, static (animator, time) =>
     {
-        int count = running.Count, kept = 0;
-        for (int i = 0; i < count; i++)
-        {
-            var animator = running[i];
-            if (!animator.Running) continue;
-            running[kept++] = animator;
-            try { animator.Step(time); }
-            catch (Exception e) { World.Current.Report(e, animator.Object); }
-        }
-        running.RemoveRange(kept, count - kept);
-    }
+        if (!animator.Running) return false;
+        try { animator.Step(time); }
+        catch (Exception e) { World.Current.Report(e, animator.Object); }
+        return true;
+    });
 }

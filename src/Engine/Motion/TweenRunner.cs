@@ -10,20 +10,14 @@ public sealed class TweenRunner
     internal bool AnyOf(SceneObject target) => running.Exists(tween => tween.Target == target && !tween.Done);
     internal List<Tween> Of(SceneObject target) => running.FindAll(tween => tween.Target == target && !tween.Done);
 
-    internal void Step(float time)
+    internal void Step(float time) => running.Go(time, static (tween, time) =>
     {
-        int count = running.Count, kept = 0;
-        for (int i = 0; i < count; i++)
+        try { tween.Step(time); }
+        catch (Exception e)
         {
-            var tween = running[i];
-            try { tween.Step(time); }
-            catch (Exception e)
-            {
-                tween.Kill();
-                World.Current.Report(e, tween.Target);
-            }
-            if (!tween.Done) running[kept++] = tween;
+            tween.Kill();
+            World.Current.Report(e, tween.Target);
         }
-        running.RemoveRange(kept, count - kept);
-    }
+        return !tween.Done;
+    });
 }

@@ -23,15 +23,9 @@ public sealed class SequenceRunner
         return sequence;
     }
 
-    internal void Ask(bool endOfFrame)
+    internal void Ask(bool endOfFrame) => running.Go(endOfFrame, static (sequence, endOfFrame) =>
     {
-        int count = running.Count, kept = 0;
-        for (int i = 0; i < count; i++)
-        {
-            var sequence = running[i];
-            sequence.Ask(endOfFrame);
-            if (!sequence.Done) running[kept++] = sequence;
-        }
-        running.RemoveRange(kept, count - kept);
-    }
+        sequence.Ask(endOfFrame);
+        return !sequence.Done;
+    });
 }

@@ -24,6 +24,9 @@ public static class Preferences
     public static void SetInt(string key, int value) => File.Value.Set(key, value);
     public static void SetFloat(string key, float value) => File.Value.Set(key, value);
 
+    /// Off is the same as never set.
+    public static void SetFlag(string key, bool on) => File.Value.Set(key, on ? 1 : null);
+
     public static void DeleteKey(string key) => File.Value.Set(key, null);
     public static void DeleteAll() => File.Value.Clear();
 

@@ -8,6 +8,9 @@ sealed class PlacedText
 {
     const float LeastSize = 1;      // smaller, nobody could read anything, and a box without room would take no size
 
+    // Words that would shrink further on one line stand on two, close together, if that makes them so much larger.
+    const float LeastOnOneLine = 0.78f, WorthFolding = 1.12f, CloseLines = 1.1f, ShareOfBox = 0.84f;
+
     readonly ShapedText text;
     readonly List<Range> lines = [];
     readonly List<SKPoint> starts = [];
@@ -15,7 +18,8 @@ sealed class PlacedText
     public PlacedText(ShapedText text, TextForm form, Vector2 box)
     {
         (this.text, Box) = (text, box);
-        Size = FittingSize(form);
+        Size = FittingSize(form, box);
+        if (!form.Wrap && Size < form.Size * LeastOnOneLine && text.Plain.AsSpan().Trim().Contains(' ')) (Size, form) = Fold(form);
         float line = form.LineHeight * Size, capital = form.CapHeight * Size;
         if (form.Truncate && Math.Max(0, (int)((box.Y + 0.5f) / line)) is var fitting && lines.Count > fitting) lines.RemoveRange(fitting, lines.Count - fitting);
         float height = (lines.Count - 1) * line;
@@ -48,13 +52,20 @@ sealed class PlacedText
     public List<SKPoint> Origins { get; } = [];
     public List<GlyphPlace> Places { get; } = [];
 
-    float FittingSize(TextForm form)
+    (float Size, TextForm Form) Fold(TextForm form)
+    {
+        var folded = form with { Wrap = true, LineHeight = Math.Min(form.LineHeight, CloseLines) };
+        float size = FittingSize(folded, Box with { Y = Box.Y * ShareOfBox });
+        return lines.Count == 2 && size >= Size * WorthFolding && size > form.Size * form.Shrink ? (size, folded) : (FittingSize(form, Box), form);
+    }
+
+    float FittingSize(TextForm form, Vector2 box)
     {
         float size = form.Size, least = Math.Max(LeastSize, size * form.Shrink);
         while (true)
         {
-            float widest = LineBreaks.Find(text, form.Wrap ? Box.X / size : float.MaxValue, lines, form.KeepPhrases) * size;
-            if (size <= least || widest <= Box.X + 0.5f && lines.Count * form.LineHeight * size <= Box.Y + 0.5f && !LineBreaks.CutWord(text, lines)) return size;
+            float widest = LineBreaks.Find(text, form.Wrap ? box.X / size : float.MaxValue, lines, form.KeepPhrases) * size;
+            if (size <= least || widest <= box.X + 0.5f && lines.Count * form.LineHeight * size <= box.Y + 0.5f && !LineBreaks.CutWord(text, lines)) return size;
             size = Math.Max(least, size * 0.96f);
         }
     }

@@ -12,19 +12,13 @@ public sealed class Callbacks
         return entry;
     }
 
-    internal void Run()
+    internal void Run() => entries.Go(0, static (entry, _) =>
     {
-        int count = entries.Count, kept = 0;
-        for (int i = 0; i < count; i++)
-        {
-            var entry = entries[i];
-            if (entry.Action is not { } action) continue;
-            entries[kept++] = entry;
-            try { action(); }
-            catch (Exception e) { World.Current.Report(e, entry.Owner); }
-        }
-        entries.RemoveRange(kept, count - kept);
-    }
+        if (entry.Action is not { } action) return false;
+        try { action(); }
+        catch (Exception e) { World.Current.Report(e, entry.Owner); }
+        return true;
+    });
 
     sealed class Entry(Action action, SceneObject? owner) : IDisposable
     {

@@ -22,22 +22,18 @@ sealed class FrameList(string hook, int bit, Action<Component> call)
         return overrides[type] = method.DeclaringType != typeof(Component);
     }
 
-    public void Run()
+    public void Run() => items.Go(this, static (component, list) => list.Call(component));
+
+    bool Call(Component component)
     {
-        int count = items.Count, kept = 0;
-        for (int i = 0; i < count; i++)
+        if (!component.Running)
         {
-            var component = items[i];
-            if (!component.Running)
-            {
-                component.Lists &= ~bit;
-                continue;
-            }
-            items[kept++] = component;
-            if (!component.HasStarted) continue;
-            try { call(component); }
-            catch (Exception e) { World.Current.Report(e, component.Object); }
+            component.Lists &= ~bit;
+            return false;
         }
-        items.RemoveRange(kept, count - kept);
+        if (!component.HasStarted) return true;
+        try { call(component); }
+        catch (Exception e) { World.Current.Report(e, component.Object); }
+        return true;
     }
 }

@@ -43,6 +43,5 @@ static class AccountDialogs
         title = Localize.I.Get($"{keys}Title"),
         description = Localize.I.Get($"{keys}Body"),
         okButton = new() { text = Localize.I.Get($"{keys}Ok"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_006" },
-        cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
     }).Where(ok => ok).Subscribe(_ => leave());
 }

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Tutorial;
 using R3;
 

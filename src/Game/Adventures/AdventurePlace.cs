@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Adventure;
 
 static class AdventurePlace

@@ -1,5 +1,4 @@
 using Quorvin.Adventure;
-using Quorvin.Dialog;
 using Quorvin.Dialog.AdventureMatchEventDialog;
 using Quorvin.Match;
 using Quorvin.Scene.MatchConfirmation;

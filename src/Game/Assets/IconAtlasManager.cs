@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using Quorvin.Model.Enum;
 using Character = Quorvin.Model.Master.Character;
 

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene.Competition;

@@ -28,7 +28,7 @@ public class CompetitionClassPromotionTask(int competitionId)
         public int giftableId;
         public int amount;
 
-        public MatchReward ToMatchReward() => new() { giftableType = giftableType, giftableId = giftableId, quantity = amount };
+        public MatchReward ToMatchReward() => new(giftableType, giftableId, amount);
     }
 
     public List<MatchReward> Rewards => Answer?.classPromotionRewards.ConvertAll(reward => reward.ToMatchReward()) ?? [];

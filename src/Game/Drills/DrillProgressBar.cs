@@ -30,7 +30,7 @@ public sealed class DrillProgressBar : Component
         else
         {
             Show("DrillStateCompleted", 1);
-            remainTime.Value = Localize.I.Format("DrillStateCompleted", period.complete / 3600);
+            remainTime.Value = Localize.I.Format("DrillStateCompleted", period.complete / TimeSpan.SecondsPerHour);
         }
         if (!finished || finishCall is not { } call) return;
         finishCall = null;

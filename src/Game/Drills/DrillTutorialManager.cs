@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.Drill;

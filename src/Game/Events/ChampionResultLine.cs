@@ -14,14 +14,14 @@ public sealed class ChampionResultLine : Component
         Object.Active = school != null;
         if (school == null) return;
         crest.Picture = school.userId == Player.User.User?.id ? Crests.Of(Player.User.User.schoolName) : Crests.Of(school.schoolName);
-        schoolName.Value = school.schoolName + RankingBoardItem.GetSchoolSuffix(school.schoolSuffix);
+        schoolName.Value = PlayerExtension.SchoolNameWith(school.schoolName, school.schoolSuffix);
         score.Value = $"{school.rankingScore:N0}";
     }
 
     public void Show(User user, ChampionResultAnimation.OwnResult result)
     {
         crest.Picture = Crests.Of(user.schoolName);
-        schoolName.Value = user.schoolName + RankingBoardItem.GetSchoolSuffix(user.schoolSuffix);
+        schoolName.Value = user.FullSchoolName;
         score.Value = $"{result.Score:N0}";
         rank?.Value = RankingCommon.GetStringOfValueOrConvertHyphen(result.Rank, result.Rank);
     }

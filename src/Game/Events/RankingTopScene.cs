@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Characters;
-using Quorvin.Dialog;
 using Quorvin.Scene.Ranking;
 
 namespace Quorvin.Scene;

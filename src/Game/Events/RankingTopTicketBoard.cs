@@ -1,6 +1,3 @@
-using Quorvin.Dialog;
-using Quorvin.Scene.Ranking;
-
 namespace Quorvin.Scene;
 
 /// The tickets of the day and those in the bag, and the button that spends one.

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Quorvin.Dialog;
-using Quorvin.Network;
 using R3;
 
 namespace Quorvin.Scene;

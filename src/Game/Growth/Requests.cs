@@ -134,11 +134,6 @@ public class CharactersLevelupTask(
         Player.Character.Update([raised]);
         foreach (ulong id in stuffs) Player.Character.Remove(id);
         CharacterMaterialParam.Take(materials);
-        if (Player.MemorialLink.Data?.memorialLinks?.Find(link => link.LinkUserCharacterId == raised.id) is { } link)
-        {
-            link.BaseCharacter?.RefreshStatus();
-            if (excesses != null) link.CheckExcessAndRefreshLevel();
-        }
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteCharacterLevelup);
     }
 }
@@ -156,6 +151,7 @@ public class CharactersRedoExcessTask(ulong characterId, Excesses? excesses, ulo
         if (Player.Character.GetCharacterById(characterId) is not { } character) return;
         character.excesses = excesses;
         character.RefreshStatus();
+        Player.MemorialLink.Follow(characterId);
         if (Player.User.Data?.user?.Copy() is not { } user) return;
         user.clubBudget -= Math.Min(user.clubBudget, cost);
         Player.User.Set(new() { user = user });

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Scene.MyPage;
 using Quorvin.Scene.MyPage.EasterEgg;
 using Quorvin.Scene.OrderFormation.Helper;

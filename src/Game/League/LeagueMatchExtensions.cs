@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin;
 
 /// What a league match changes before the server is asked again.

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 using static Quorvin.Dialog.LeagueMatchRewardDialog;
 
 namespace Quorvin.Scene;

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Dialog;
 
 /// Opens a box with what a number of sets has brought. The first tap ends the opening, a later one closes when the box is open.

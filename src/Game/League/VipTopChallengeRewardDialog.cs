@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Dialog;
 
 /// The medals for a challenge that was met. It gets how many the week's limit has left of them.

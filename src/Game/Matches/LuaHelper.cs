@@ -123,7 +123,7 @@ public static class LuaHelper
         return host;
     }
 
-    static bool Has(string function) => Globals[function].IsNil == false;
+    static bool Has(string function) => !Globals[function].IsNil;
 
     static T? Get<T>(string function, params ReadOnlySpan<LuaValue> arguments) => LuaObject.To<T>(Globals.CallPlain(function, arguments));
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Scripting;
 
 namespace Quorvin.Match;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 using Quorvin.Scene.MyPage;
 using Quorvin.Tutorial;
 using R3;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Dialog;
 using Quorvin.GUI.ExternalLink;
 using Quorvin.QKL;
 

@@ -1,5 +1,4 @@
 using Quorvin.Model.Master;
-using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;
 
@@ -7,7 +6,7 @@ namespace Quorvin.Scene;
 public sealed class MusicContentsListItem : Component
 {
     [Layout] readonly Text titleText = null!;
-    [Layout] readonly RemainingTimeComponent countdownTimer = null!;
+    [Layout] readonly MusicTrackCountdownTimer countdownTimer = null!;
     [Layout] readonly Button playButton = null!, stopButton = null!;
     [Layout] readonly SceneObject selectedFrame = null!, newIcon = null!, playingMark = null!;
 
@@ -24,7 +23,7 @@ public sealed class MusicContentsListItem : Component
     {
         (select, press) = (() => onSelected(tune), () => onPressed(tune));
         titleText.Value = tune.title;
-        countdownTimer.SetFinishTime(TimeUtil.ToUnixTime(tune.DeliveryEndAt));
+        countdownTimer.SetExpiredTime(tune.DeliveryEndAt);
         (selectedFrame.Active, newIcon.Active) = (selected, isNew && !played);
         (playButton.Object.Active, stopButton.Object.Active, playingMark.Active) = (!played, played, played);
     }

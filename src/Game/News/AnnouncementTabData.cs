@@ -13,6 +13,6 @@ public sealed class AnnouncementTabData : Component
     public void ShowUnread(int count)
     {
         badge.Active = count > 0;
-        badge.InChildren<Text>(inactive: true)!.Value = count > MostShown ? $"{MostShown}+" : $"{count}";
+        badge.InChildren<Text>(inactive: true)!.Value = count.UpTo(MostShown);
     }
 }

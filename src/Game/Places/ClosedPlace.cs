@@ -6,16 +6,12 @@ namespace Quorvin;
 /// <param name="Rank">The school rank that opens it; 0 when it waits for something else.</param>
 public sealed record ClosedPlace(string Words, string Tag, int Rank = 0)
 {
-    /// The rank of a mode that is still being built.
-    const int Never = 999;
-
     Action? explain;
 
     /// Null when nothing is in the way.
-    public static ClosedPlace? Find(Place? place)
+    public static ClosedPlace? Find(Place place)
     {
-        int rank = place?.Rank() ?? Never;
-        if (place == null || rank >= Never) return new(Localize.I.Get("NotOpenYet"), Localize.I.Get("DoorSoon"));
+        int rank = place.Rank();
         if (rank <= (Player.User.User?.youthRank ?? 0)) return place.IsOpen() ? null : new(Localize.I.Get("DoorClosedNow"), Localize.I.Get("DoorLater"));
         return new(Localize.I.Format("ChapterUnlockConditionYouthRank", rank), Localize.I.Format("DoorRank", rank), rank)
         {

@@ -1,7 +1,8 @@
 namespace Quorvin.GUI;
 
-/// Keeps the widget beside it closed as long as its <see cref="Place"/> isn't open.
-public class Gate : Component
+/// Keeps the widget beside it closed as long as its <see cref="Place"/> isn't open. It says why when the pointer rests
+/// on it, and at once when it is pressed.
+public class Gate : Component, IPointerClick
 {
     /// Hangs at the closed door and says in a word or two when it opens.
     [Layout] readonly SceneObject? soon;
@@ -9,7 +10,7 @@ public class Gate : Component
     /// A small door has room for a rank only, in this text.
     [Layout] readonly string? rankKey;
 
-    ClosedDoor? closed;
+    ClosedPlace? closed;
 
     /// A path as in links.
     [Layout] public string Place { get; set; } = "";
@@ -21,17 +22,19 @@ public class Gate : Component
 
     protected override void OnEnabled() => Look();
 
+    public void OnClicked(PointerEvent e) => closed?.Tell(_ => Get<Hint>()!.Show());
+
     void Look()
     {
         if (Place == "") return;
-        var reason = Places.WhyClosed(Path.Place);
-        if (reason != null) (closed ??= Object.Add<ClosedDoor>()).Reason = reason;
-        else
+        bool was = closed != null;
+        closed = Places.WhyClosed(Path.Place);
+        if (was || closed != null)
         {
-            closed?.Open();
-            closed = null;
+            Get<Selectable>()!.Interactable = closed == null;
+            Object.GetOrAdd<Hint>().Words = closed?.Words ?? "";
         }
-        string? tag = rankKey == null ? reason?.Tag : reason is { Rank: > 0 and var rank } ? Localize.I.Format(rankKey, rank) : null;
+        string? tag = rankKey == null ? closed?.Tag : closed is { Rank: > 0 and var rank } ? Localize.I.Format(rankKey, rank) : null;
         soon?.Active = tag != null;
         if (tag != null) soon?.InChildren<Text>()!.Value = tag;
     }

@@ -14,11 +14,10 @@ public static class Places
 
     public static void Add(Place place) => Known.Value[place.Name] = place;
 
-    /// Nothing while nobody has brought it.
     public static Place? Find(string name) => Known.Value.GetValueOrDefault(name);
 
     public static Place? FindOpen(string name) => WhyClosed(name) == null ? Find(name) : null;
 
-    /// Null when the player may go there.
-    public static ClosedPlace? WhyClosed(string name) => ClosedPlace.Find(Find(name));
+    /// Null when nothing is in the way.
+    public static ClosedPlace? WhyClosed(string name) => Find(name) is { } place ? ClosedPlace.Find(place) : null;
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dirarorev;
 using Quorvin.Scene.CharacterPortalDetail;
 using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 

@@ -28,7 +28,7 @@ public sealed class GiftItemCountdownTimer : Component
         long left = expiredAt - TimeManager.ClientTimeStamp;
         near.Active = left < Near.TotalSeconds;
         if (left <= 0) remainText.Value = Localize.I.Get("GiftExpiredWarningOutdated");
-        else if (left > Far.TotalSeconds) remainText.Value = Localize.I.Format("RemainTimeDays", left / (long)TimeSpan.SecondsPerDay);
+        else if (left > Far.TotalSeconds) remainText.Value = Localize.I.Format("RemainTimeDays", left / TimeSpan.SecondsPerDay);
         else CountdownTimer.UpdateRemainTime(remainText, expiredAt, ref lastLook, ref isFirst, remainText.Object);
     }
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Quorvin.Dialog;
 using Quorvin.Dirarorev.Data;
 using R3;
 

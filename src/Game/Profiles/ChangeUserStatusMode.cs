@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Quorvin.Scene;
 
 /// The form in which the player changes what others see of his school.

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin.Scene;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Dirarorev;
-using Quorvin.GUI;
 using R3;
 using SkiaSharp;
 

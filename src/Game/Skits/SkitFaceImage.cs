@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.GUI;
 using Quorvin.Skit;
 using SkiaSharp;
 

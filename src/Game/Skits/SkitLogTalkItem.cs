@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin.Skit;
 
 /// One line of a skit that has been played.

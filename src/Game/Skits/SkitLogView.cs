@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Scene;
 using Quorvin.TownMap;
 
 namespace Quorvin.Skit;

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Skit;
 
 /// One of the answers that the player can give, with what it costs.

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Quorvin.Characters;
-using Quorvin.GUI;
 
 namespace Quorvin.Scene;
 

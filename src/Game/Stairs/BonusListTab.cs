@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Dialog;
 
 /// The two tabs over the chapters with a bonus. Without new ones only the other can be chosen.

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Dialog;
 
 /// The team is weaker than a stage asks for. The answer is true when the player wants to play all the same.

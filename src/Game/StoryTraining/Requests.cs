@@ -1,4 +1,3 @@
-using Quorvin.Model.OrivelleStairs;
 using Quorvin.Model.StoryListSuccess;
 
 namespace Quorvin.Network;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Success.Data;
-using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Success;
 

@@ -1,7 +1,5 @@
 using System.Collections;
 using Quorvin.Characters;
-using Quorvin.Dialog;
-using Quorvin.GUI;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Success;
 using Quorvin.Success.Data;

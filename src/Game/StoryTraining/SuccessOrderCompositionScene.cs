@@ -1,7 +1,5 @@
 using System.Collections;
 using Quorvin.Characters;
-using Quorvin.Dialog;
-using Quorvin.GUI;
 using Quorvin.Success;
 using Quorvin.Success.Data;
 using Quorvin.Tutorial;
@@ -13,7 +11,7 @@ namespace Quorvin.Scene;
 /// Who takes part in a training story. Only a copy of the line-up is edited until it is saved.
 [TipsTag("success")]
 [SceneManifest("SuccessOrderComposition")]
-public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderCompositionScene, SuccessOrderCompositionScene.Argument>
+public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrderCompositionScene, SuccessOrderCompositionScene.Argument>
 {
     public sealed class Argument
     {
@@ -144,7 +142,6 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
             title = Localize.I.Get("OrderCompositionConfirmTitle"),
             description = Localize.I.Get("OrderCompositionBackBody"),
             okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("OrderCompositionBackOk")),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
         }, yes =>
         {
             if (yes) go();
@@ -152,11 +149,7 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
     }
 
     // The settings of a run read as off while its story is new.
-    static void EnableSkips(bool known)
-    {
-        if (known) Preferences.DeleteKey(StorySession.FirstPlayKey);
-        else Preferences.SetInt(StorySession.FirstPlayKey, 1);
-    }
+    static void EnableSkips(bool known) => Preferences.SetFlag(StorySession.FirstPlayKey, !known);
 
     void Redraw()
     {
@@ -176,8 +169,6 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
         bonusButton.Object.Active = Story.StoryDifficulty == UserSuccessStory.Difficulty.Hard && SuccessPreparationTutorialHelper.IsFinished;
         bonusButton.Interactable = new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder()).Bonuses.Any();
     }
-
-    // Who.
 
     void Replace(int battingOrder)
     {
@@ -219,82 +210,6 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
         Redraw();
     }
 
-    // Around a skill that somebody is to learn.
-
-    // What another story teaches may take the line-up there.
-    void ComposeAnywhere()
-    {
-        if (HandOver.selectedSuccessPointExchange is not { } exchange || exchange.storyId == Story.storyId || Player.SuccessStory.GetStory(exchange.storyId) is not { } other)
-        {
-            Compose();
-            return;
-        }
-        OkCancelDialog.Ask(new()
-        {
-            title = Localize.I.Get("SuccessOrderChangeWarningTitle"),
-            description = Localize.I.Format("SuccessOrderChangeWarningDescription", other.title),
-            okButton = OkCancelDialog.ButtonParameter.Submit(),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
-        }, yes =>
-        {
-            if (yes)
-            {
-                arg.story = other;
-                currentOrder.StoryId = other.storyId;
-                SuccessManager.I.SetSelectedStoryToSuccessManager(other);
-                ShowStory();
-            }
-            Compose();
-        });
-    }
-
-    void Compose()
-    {
-        if (HandOver is { selectedSkill: { } skill, selectedCharacter: var girl })
-        {
-            Aim(girl?.id ?? 0, skill, HandOver.selectedSuccessPointExchange);
-            supporterItem.SetTarget(HandOver.isPracticeParticipantSkill);
-            if (HandOver.isPracticeParticipantSkill) PointAt(supporterItem);
-            if (girl != null && HandOver.doSuccessDeckAutoComposition) currentOrder.SetSuccessAutoComposition(girl, HandOver.selectedSuccessPointExchange, HandOver.moonComposition);
-            else if (girl != null && !TrainingCandidates.Place(currentOrder, girl)) AskForPlace(girl);
-        }
-        HandOver.Clear();
-        Redraw();
-    }
-
-    /// <param name="girl">None when she has her place, or isn't to come after all.</param>
-    void AskForPlace(Character? girl)
-    {
-        candidate = girl;
-        placeGuide.Active = girl != null;
-        foreach (var (place, member) in currentOrder.GetStartingMemberList().Zip(members)) member.SetShade(girl != null && !TrainingCandidates.MayReplace(currentOrder, girl, place));
-    }
-
-    // With the balloon of the wanted skill, as far as it reaches.
-    void PointAt(SuccessOrderMemberItem member)
-    {
-        float width = targetBalloon.Rect.Width;
-        targetBalloon.Tip = Math.Clamp(member.Rect.Middle.X - targetBalloon.Rect.Middle.X + width / 2, BalloonEdge, width - BalloonEdge);
-    }
-
-    void Aim(ulong girl, Model.Master.Skill? skill, Model.Master.SuccessPointExchange? exchange)
-    {
-        target = girl;
-        targetSkillArea.Active = skill != null;
-        if (skill != null) targetSkill.SetSkill(skill);
-        if (exchange != null) targetPrice.SetResource(new(exchange.RequireCardScore, exchange.RequireBondsEvidence));
-        else targetPrice.SetEmpty();
-    }
-
-    void CheckSkills()
-    {
-        var girls = currentOrder.GetStartingMemberList().Select(place => place.Character).OfType<Character>().ToList();
-        if (girls.Count == 0) DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderSkillCheckWithEmptyListTitle"), Localize.I.Get("SuccessOrderSkillCheckWithEmptyListDescription"));
-        else StoryInformationDialog.Open(new StoryInformationDialog.Argument(Story.storyId, girls));
-    }
-
-    // Who helps.
-
     void ChooseSupporter()
     {
         if (arg.visitor == null) SuccessSupporterSelectDialog.Ask(Story, choice =>
@@ -307,61 +222,5 @@ public sealed class SuccessOrderCompositionScene : SceneBase<SuccessOrderComposi
     {
         supporter = chosen;
         supporterItem.Show(chosen?.supportCharacter, Localize.I.Get(chosen?.isVisitor == true ? "SuccessOrderExTypeVisitor" : "SuccessOrderExTypeSupporter"));
-    }
-
-    // And off.
-
-    void SaveOrder(Action? then)
-    {
-        var order = currentOrder.ToSuccessOrder();
-        if (!order.MeetsConditions) DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderConditionWarningTitle"), Localize.I.Get("SuccessOrderConditionWarningDescription"));
-        else if (currentOrder.GetStartingMemberList().Count(place => place.id != 0) != SuccessMyOrder.StartingMemberOrderMax)
-        {
-            AudioManager.I.PlaySe("se_005");
-            DialogUtil.showOkDialog(Localize.I.Get("OrderSaveErrorTitle"), Localize.I.Get("OrderSaveErrorNotFillBody"));
-        }
-        else NetworkManager.I.Connect(new(new SuccessOrderSaveTask([.. currentOrder.GetStartingMemberList()], Story.storyId))
-        {
-            OnSuccess = () =>
-            {
-                if (then != null) then();
-                else Run(ShowBanner());
-            },
-            OnError = error => NetworkManager.ShowApiErrorDialog(error, [error.Code]),
-        });
-    }
-
-    IEnumerator ShowBanner()
-    {
-        saveBanner.Active = true;
-        yield return Wait.Seconds(BannerTime);
-        saveBanner.Active = false;
-    }
-
-    void OnNext()
-    {
-        if (supporter != null) StartAfterSaveOrder();
-        else OkCancelDialog.Ask(new()
-        {
-            title = Localize.I.Get("SupporterEmptyWarnDialogTitle"),
-            description = Localize.I.Get("SupporterEmptyWarnDialogDescription"),
-            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SupporterEmptyWarnDialogOkLabel")),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
-        }, yes =>
-        {
-            if (yes) StartAfterSaveOrder();
-        });
-    }
-
-    void StartAfterSaveOrder()
-    {
-        if (Player.SuccessStory.GetStory(Story.storyId) is not { } story) return;
-        if (!SuccessPreparationTutorialHelper.IsFinished || story.FirstPlay) SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));
-        else SuccessStartDialog.Ask(story, start =>
-        {
-            if (start is not { GoStart: true }) return;
-            if (start.SkipInfo is not { } skip) SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));
-            else SaveOrder(() => SuccessSkillSelectionScene.ChangeScene(StorySession.CreateSkipSession(story, skip.LogNumber, supporter, skip.DailyTicketUseCount)));
-        });
     }
 }

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Success;
 using R3;
 

@@ -1,6 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
-using Quorvin.GUI;
 using Quorvin.Model.Enum;
 using Quorvin.Model.Master;
 using Quorvin.Success;

@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.GUI;
 using Quorvin.Success;
 using Quorvin.Success.Data;
 

@@ -1,6 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
-using Quorvin.GUI;
 using Quorvin.Success;
 using Quorvin.Success.Data;
 using Quorvin.Success.SkillSelection;
@@ -112,7 +110,6 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         title = Localize.I.Get("SuccessAllSkillSelectionResetDialogTitle"),
         description = Localize.I.Get("SuccessAllSkillSelectionResetDialogDescription"),
         okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SuccessAllSkillSelectionResetDialogOk")),
-        cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
     }, yes =>
     {
         if (!yes) return;

@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin.TownMap;
 
 /// The way to another place.

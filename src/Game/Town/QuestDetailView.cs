@@ -1,6 +1,5 @@
 using Quorvin.Characters;
 using Quorvin.Dirarorev;
-using Quorvin.Dialog;
 using Quorvin.Model.Master;
 
 namespace Quorvin.TownMap;

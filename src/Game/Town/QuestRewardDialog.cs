@@ -27,11 +27,7 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestStep,
         if (!step.JizoStep) girl.Person = PersonIds.Of(step.keyCharacterProfileId);
         characterText.Value = step.JizoStep ? Localize.I.Get("QuestRewardDialogTextFormatJizo") : Localize.I.Format("QuestRewardDialogTextFormat", step.CharacterProfile?.FullName);
         var rewards = step.Rewards;
-        foreach (var (i, icon) in giftableIcons.Index())
-        {
-            icon.Object.Active = i < rewards.Count;
-            if (i < rewards.Count) icon.SetGiftItem(rewards[i].giftableType, rewards[i].giftableId, rewards[i].quantity);
-        }
+        giftableIcons.Fill(rewards, (icon, reward) => icon.SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity));
         anOtherGiftText.Active = rewards.Count > giftableIcons.Count;
     }
 

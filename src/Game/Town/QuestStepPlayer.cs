@@ -1,9 +1,6 @@
 using System.Collections;
-using Quorvin.Dialog;
-using Quorvin.Dirarorev;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Model.Master;
-using Quorvin.Scene;
 using static Quorvin.Model.Master.QuestStep;
 
 namespace Quorvin.TownMap;

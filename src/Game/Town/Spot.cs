@@ -1,4 +1,3 @@
-using Quorvin.Scene;
 using Quorvin.TownMap.Data;
 
 namespace Quorvin.TownMap;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Dirarorev;
-using Quorvin.Scene;
 using Quorvin.WanderingSpace;
 using SpotCharacterData = Quorvin.TownMap.CharacterAllocator.SpotCharacterData;
 

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.TownMap;
 
 /// What time it is in town.

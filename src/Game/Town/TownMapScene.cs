@@ -1,7 +1,7 @@
-using Quorvin.Dialog;
 using Quorvin.Dirarorev;
 using Quorvin.TownMap;
 using Quorvin.Tutorial;
+using R3;
 
 namespace Quorvin.Scene;
 
@@ -58,16 +58,8 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
         else if ((spot.IsTransitSpot ? spot.TransitTarget : spot) is { } target) spotDetail.Show(target);
     }
 
-    void OnClickReset() => OkCancelDialog.Ask(new()
-    {
-        title = Localize.I.Get("QuestResetConfirmTitle"),
-        description = Localize.I.Get("QuestResetConfirmBody"),
-        okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("Yes")),
-        cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("No")),
-    }, yes =>
-    {
-        if (yes) Run(QuestOracle.Reset(() => { }));
-    });
+    void OnClickReset() => OkCancelDialog.ShowYesNoDialog(Localize.I.Get("QuestResetConfirmTitle"), Localize.I.Get("QuestResetConfirmBody")).Where(yes => yes)
+        .Subscribe(_ => Run(QuestOracle.Reset(() => { })));
 
     public override void SceneBackKeyDelegate()
     {

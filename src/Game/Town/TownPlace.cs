@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin.TownMap;
 
 static class TownPlace

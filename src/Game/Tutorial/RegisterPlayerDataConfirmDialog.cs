@@ -9,7 +9,7 @@ public sealed class RegisterPlayerDataConfirmDialog : DialogBase<RegisterPlayerD
         public int schoolSuffixIndex, localIndex;
         public Action? OnConfirmButtonClicked;
 
-        public string FullSchoolName => schoolName + SharedConstants.I.schoolSuffixes.ElementAtOrDefault(schoolSuffixIndex);
+        public string FullSchoolName => PlayerExtension.SchoolNameWith(schoolName, schoolSuffixIndex);
     }
 
     [Layout] readonly Text userNameText = null!, schoolNameText = null!, localNameText = null!;

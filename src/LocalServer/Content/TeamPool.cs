@@ -1,4 +1,3 @@
-using Quorvin.Model.Master;
 using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.LocalServer;

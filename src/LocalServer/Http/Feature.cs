@@ -27,15 +27,6 @@ public abstract class Feature
     /// Says what the matches of a mode bring. <see cref="Settlement"/> books what is the same in all of them.
     protected void Settles(MatchCommon.MatchType type, SettleMatch settle) => Settlers.Add(type, settle);
 
-    /// For what the player has none of yet. The game wants to see empty lists.
-    protected Endpoint Empty<T>(string path) where T : new() => Get(path, _ =>
-    {
-        var record = new T();
-        foreach (var field in typeof(T).GetFields())
-            if (field.FieldType.IsGenericType && field.FieldType.GetGenericTypeDefinition() == typeof(List<>)) field.SetValue(record, Activator.CreateInstance(field.FieldType));
-        return record;
-    });
-
     static Func<Call, object?> Silent(Action<Call> act) => call =>
     {
         act(call);

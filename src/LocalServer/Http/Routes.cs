@@ -11,8 +11,7 @@ sealed class Routes
         {
             var node = root;
             foreach (var word in Words(endpoint.Path)) node = word.StartsWith('{') ? node.Any ??= new() : node.Named.TryGetValue(word, out var next) ? next : node.Named[word] = new();
-            // What is closed comes last and answers only where nobody else does.
-            if (!node.Endpoints.TryAdd(endpoint.Method, endpoint) && endpoint.Feature is not Closed) throw new InvalidOperationException($"{endpoint.Method} {endpoint.Path} is answered twice");
+            if (!node.Endpoints.TryAdd(endpoint.Method, endpoint)) throw new InvalidOperationException($"{endpoint.Method} {endpoint.Path} is answered twice");
         }
     }
 

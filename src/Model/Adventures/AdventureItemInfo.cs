@@ -6,5 +6,5 @@ public class AdventureItemInfo
     public int resourceId;
     public int amount;
 
-    public MatchReward ToMatchReward() => new() { giftableType = resourceType, giftableId = resourceId, quantity = amount };
+    public MatchReward ToMatchReward() => new(resourceType, resourceId, amount);
 }

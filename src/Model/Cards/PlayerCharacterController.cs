@@ -37,6 +37,7 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
         var ids = updated.Select(character => character.id).ToHashSet();
         Characters.RemoveAll(character => ids.Contains(character.id));
         Characters.AddRange(updated);
+        foreach (ulong id in ids) Player.MemorialLink.Follow(id);
     }
 
     /// Marks as new what was not there before. The first list of a session marks nothing.

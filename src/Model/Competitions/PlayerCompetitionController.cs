@@ -22,13 +22,13 @@ public class PlayerCompetitionController : PlayerModelController<PlayerCompetiti
 
     public bool CacheExpActive
     {
-        get => TimeManager.Now - lastUpdatedTime < CacheLife && !Competitions.Exists(competition => competition.InAggregating);
+        get => Data != null && (TimeManager.Now - lastUpdatedTime).Duration() < CacheLife && !Competitions.Exists(competition => competition.InAggregating);
         set => lastUpdatedTime = value ? TimeManager.Now : default;
     }
 
     public bool StatusCacheExpActive
     {
-        get => TimeManager.Now - statusLastUpdatedTime < CacheLife;
+        get => (TimeManager.Now - statusLastUpdatedTime).Duration() < CacheLife;
         set => statusLastUpdatedTime = value ? TimeManager.Now : default;
     }
 

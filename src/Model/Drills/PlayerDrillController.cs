@@ -22,11 +22,7 @@ public class PlayerDrillController : PlayerModelController<PlayerDrill>
     public bool NeedTutorial
     {
         get => Preferences.GetInt(TutorialKey) > 0;
-        set
-        {
-            if (value) Preferences.SetInt(TutorialKey, 1);
-            else Preferences.DeleteKey(TutorialKey);
-        }
+        set => Preferences.SetFlag(TutorialKey, value);
     }
 
     public DrillField? Get(int drillFieldId) => Fields.Find(field => field.drillFieldId == drillFieldId);

@@ -69,7 +69,6 @@ public class CollectingMobilisation
         public DateTime EndAt => TimeUtil.FromUnixTime((long)endAt);
         public bool InHolding => StartAt < TimeManager.Now && TimeManager.Now < EndAt;
         [JsonIgnore] public Master.OrivelleStairsChapter? ChapterMaster => Manager.Master.OrivelleStairsChapter.Get(id);
-        [JsonIgnore] public bool IsEvent => ChapterMaster is { eventCategory: 0 };
     }
 
     public class CollectingMobilisationRewardSet

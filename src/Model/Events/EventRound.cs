@@ -6,7 +6,7 @@ public sealed record EventRound(WeeklyEvent Event, int Number)
 {
     public const int Days = 28; // from one round to the next
 
-    const long Hour = 3600, Day = 24 * Hour, Week = 7 * Day;
+    const long Day = TimeSpan.SecondsPerDay, Week = 7 * Day;
 
     static readonly long First = new DateTimeOffset(2024, 1, 1, 4, 0, 0, TimeSpan.FromHours(9)).ToUnixTimeSeconds();
 
@@ -14,7 +14,7 @@ public sealed record EventRound(WeeklyEvent Event, int Number)
     public long EndAt => StartAt + Week;
 
     /// Then the result is there.
-    public long CountedAt => EndAt + Hour;
+    public long CountedAt => EndAt + TimeSpan.SecondsPerHour;
 
     public long ResultEndAt => EndAt + 4 * Day;
 
@@ -30,7 +30,7 @@ public sealed record EventRound(WeeklyEvent Event, int Number)
     public bool Takes(long startedAt, long now) => IsOn(startedAt) && now < CountedAt;
 
     /// The full hours since the start, as a part of the week.
-    public double Part(long now) => (double)((Math.Clamp(now, StartAt, EndAt) - StartAt) / Hour * Hour) / Week;
+    public double Part(long now) => (double)((Math.Clamp(now, StartAt, EndAt) - StartAt) / TimeSpan.SecondsPerHour * TimeSpan.SecondsPerHour) / Week;
 
     /// The round that players hear of at that time: announced, running or with its result.
     public static EventRound? At(WeeklyEvent what, long now) => Nearest(what, now) is var round && round.NoticeAt <= now ? round : null;

@@ -44,11 +44,7 @@ public class TeamContest
     public bool WinEpisodeRead
     {
         get => Preferences.HasKey(WinEpisodeKey);
-        set
-        {
-            if (value) Preferences.SetInt(WinEpisodeKey, 1);
-            else Preferences.DeleteKey(WinEpisodeKey);
-        }
+        set => Preferences.SetFlag(WinEpisodeKey, value);
     }
 
     string WinEpisodeKey => string.Format(WinEpisodeReadFlagKey, teamContestId);

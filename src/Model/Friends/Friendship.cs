@@ -26,7 +26,7 @@ public class Friendship
     /// The start of all time when the server doesn't tell.
     public DateTime LastLoggedInAt => TimeUtil.FromUnixTime(long.TryParse(lastLoggedInAt, CultureInfo.InvariantCulture, out long time) ? time : 0);
 
-    public string SchoolNameWithSuffix => schoolName + SharedConstants.I.schoolSuffixes.ElementAtOrDefault(schoolSuffix);
+    public string SchoolNameWithSuffix => PlayerExtension.SchoolNameWith(schoolName, schoolSuffix);
 
     /// Takes over what another record says of the same school, except for the epithet.
     public void Sync(Friendship other)

@@ -8,6 +8,6 @@ public class LeagueMatchBossMatchInformation
     public int teamGradeScore;
     public int bossClearRewardId;
 
-    public string SchoolName => schoolName + SharedConstants.I.schoolSuffixes.ElementAtOrDefault(schoolSuffix);
+    public string SchoolName => PlayerExtension.SchoolNameWith(schoolName, schoolSuffix);
     public List<GiftableReward> ChallengeMatchClearRewards => Manager.Master.LeagueMatchRewardSet.GetFirstRewards(bossClearRewardId);
 }

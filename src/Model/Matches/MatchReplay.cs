@@ -1,5 +1,3 @@
-using Quorvin.Lua;
-using Quorvin.Model;
 using Quorvin.Scripting;
 
 namespace Quorvin.Match;

@@ -38,7 +38,7 @@ public class MatchResult
         {
             int medal = SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId;
             List<MatchReward> earned = [.. DropRewards, .. dailyRewards];
-            if (vipTopChallengeRewardMedalNum > 0) earned.Add(new() { giftableType = "Item::Medal", giftableId = medal, quantity = vipTopChallengeRewardMedalNum });
+            if (vipTopChallengeRewardMedalNum > 0) earned.Add(new("Item::Medal", medal, vipTopChallengeRewardMedalNum));
             earned.AddRange(vipRateRewards.Where(reward => reward.giftableId == medal));
             return earned;
         }

@@ -15,18 +15,12 @@ public class MatchSkipResult
 
     public int SkipCount => dropRewards.Count;
     public IEnumerable<SkipDropReward> DropRewards => dropRewards.OrderBy(match => match.matchNumber);
-    public MatchReward ClubBudgetReward => new() { giftableType = "PointResource::ClubBudget", giftableId = 3, quantity = gainClubBudget };
+    public MatchReward ClubBudgetReward => new("PointResource::ClubBudget", 3, gainClubBudget);
 
     /// Equal things of all matches together.
     public List<MatchReward> TotalDropRewards =>
     [
-        .. dropRewards.SelectMany(match => match.rewards).GroupBy(reward => (reward.giftableType, reward.giftableId))
-            .Select(same => new MatchReward
-            {
-                giftableType = same.Key.giftableType,
-                giftableId = same.Key.giftableId,
-                quantity = same.Sum(reward => reward.quantity),
-            }),
+        .. MatchReward.Merge(dropRewards.SelectMany(match => match.rewards)),
         ClubBudgetReward,
     ];
 

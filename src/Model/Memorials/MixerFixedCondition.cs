@@ -1,5 +1,3 @@
-using Quorvin.Model.Master;
-
 namespace Quorvin.Model;
 
 /// What is certain of a photo that is mixed from others: whatever at least half of them have in common.

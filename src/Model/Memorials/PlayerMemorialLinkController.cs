@@ -45,6 +45,14 @@ public class PlayerMemorialLinkController : PlayerModelController<PlayerMemorial
         Updated++;
     }
 
+    /// A card has changed, and with her what another one has from her.
+    public void Follow(ulong linkCharacterId)
+    {
+        if (GetByLinkCharacterId(linkCharacterId) is not { } link) return;
+        link.CheckExcessAndRefreshLevel();
+        OnUpdate(link.BaseCharacter);
+    }
+
     public void RemoveLinkAll(ulong characterId) => Remove(characterId, link => true);
 
     public void RemovePhotoLink(ulong characterId) => Remove(characterId, link => link.IsPhotoLink);

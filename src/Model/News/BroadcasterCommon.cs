@@ -31,7 +31,7 @@ public static class BroadcasterCommon
     public static int GetNewCount(Broadcasts? feed)
     {
         if (feed == null) return 0;
-        long old = TimeManager.ClientTimeStamp - ContentIsNewDayCount * (long)TimeSpan.SecondsPerDay;
+        long old = TimeManager.ClientTimeStamp - ContentIsNewDayCount * TimeSpan.SecondsPerDay;
         AddAlreadyReadContents(feed.broadcasts.Where(line => line.startAt <= old).Select(line => line.id));
         return feed.broadcasts.Count(line => IsNew(line.id));
     }

@@ -10,7 +10,8 @@ public static class PlayerExtension
         int SchoolSuffix { get; }
     }
 
+    public static string SchoolNameCompletion(this IWithSchoolName user) => SchoolNameWith(user.SchoolName, user.SchoolSuffix);
+
     /// The name as people say it. Without a suffix of that number it stays as it is.
-    public static string SchoolNameCompletion(this IWithSchoolName user) =>
-        user.SchoolName + SharedConstants.I.schoolSuffixes.ElementAtOrDefault(user.SchoolSuffix);
+    public static string SchoolNameWith(string name, int suffix) => name + SharedConstants.I.schoolSuffixes.ElementAtOrDefault(suffix);
 }

@@ -1,5 +1,3 @@
-using Quorvin.Model.Master;
-
 namespace Quorvin.Model;
 
 /// Whom a player may wish for, and what they bring along.

@@ -1,5 +1,4 @@
 using Quorvin.Model.Enum;
-using Quorvin.Scene.Order;
 
 namespace Quorvin.Model;
 

@@ -14,7 +14,5 @@ public partial class SuccessMatch
     /// A defeat ends the run.
     public bool ForceGameOver => Manager.Master.SuccessMatch.GetBySectionId(sectionId)?.forceGameorver ?? false;
 
-    public string SchoolSuffixString => SharedConstants.I.schoolSuffixes.ElementAtOrDefault(schoolSuffix) ?? "";
-
-    public string FullSchoolName => schoolName == PlayerSchoolNameKey ? Player.User.User?.FullSchoolName ?? "" : schoolName + SchoolSuffixString;
+    public string FullSchoolName => schoolName == PlayerSchoolNameKey ? Player.User.User?.FullSchoolName ?? "" : PlayerExtension.SchoolNameWith(schoolName, schoolSuffix);
 }

@@ -1,5 +1,3 @@
-using Quorvin.Model.Master;
-
 namespace Quorvin.SuccessCardGame;
 
 /// All that a training run earns.

@@ -1,5 +1,3 @@
-using Quorvin.Model.Constants;
-
 namespace Quorvin.Model;
 
 /// The tables and constants of one side. A thread sees the game's, unless it answers for a server.

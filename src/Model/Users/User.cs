@@ -40,11 +40,11 @@ public class User
     public int Star => freeStar + purchasedStar;
 
     // Long numbers would break the header.
-    public string StarText => Shown((ulong)Star, starDisplayUpperLimit);
-    public string FreeStarText => Shown((ulong)freeStar, starDisplayUpperLimit);
-    public string PurchasedStarText => Shown((ulong)purchasedStar, starDisplayUpperLimit);
-    public string ClubBudget => Shown(clubBudget, moneyDisplayUpperLimit);
-    public string PocketMoney => Shown(pocketMoney, moneyDisplayUpperLimit);
+    public string StarText => Star.UpTo(starDisplayUpperLimit);
+    public string FreeStarText => freeStar.UpTo(starDisplayUpperLimit);
+    public string PurchasedStarText => purchasedStar.UpTo(starDisplayUpperLimit);
+    public string ClubBudget => clubBudget.UpTo((ulong)moneyDisplayUpperLimit);
+    public string PocketMoney => pocketMoney.UpTo((ulong)moneyDisplayUpperLimit);
 
     public DateTime ActUpdateTime => TimeUtil.FromUnixTime(actUpdatedAt);
     public int CurrentAct => ActRecovery.Current(act, actMax, actUpdatedAt, TimeManager.ClientTimeStamp, SecondsPerAct);
@@ -58,8 +58,7 @@ public class User
     public int AllRemainingSeconds =>
         CurrentAct >= actMax ? 0 : (int)RemainingTime.TotalSeconds + SecondsPerAct * (actMax - CurrentAct - 1);
 
-    public string SchoolSuffixString => SharedConstants.I.schoolSuffixes.ElementAtOrDefault(schoolSuffix) ?? "";
-    public string FullSchoolName => schoolName + SchoolSuffixString;
+    public string FullSchoolName => PlayerExtension.SchoolNameWith(schoolName, schoolSuffix);
     public Master.Local? Local => Manager.Master.Local.Get(localId);
 
     public bool CanPlayOrivelleStory => youthRank >= SharedConstants.I.success.youthRankLimit;
@@ -83,6 +82,4 @@ public class User
 
     /// To change an amount: watchers hear only of another object.
     public User Copy() => (User)MemberwiseClone();
-
-    static string Shown(ulong number, int limit) => number > (ulong)limit ? $"{limit}+" : $"{number}";
 }

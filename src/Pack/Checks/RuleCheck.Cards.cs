@@ -1,7 +1,6 @@
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
-using Quorvin.Model.Enum;
 using Quorvin.Model.Master;
 using Character = Quorvin.Model.Master.Character;
 

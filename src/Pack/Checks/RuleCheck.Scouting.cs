@@ -1,5 +1,4 @@
 using Quorvin.LocalServer;
-using Quorvin.Model;
 
 namespace Quorvin.Pack;
 

@@ -35,6 +35,18 @@ public class BondTests
     }
 
     [Fact]
+    public void Who_has_something_from_a_girl_changes_with_her()
+    {
+        var (card, partner, bond) = Bound((int)Master.MemorialLink.Type.Status);
+        int before = card.FielderStatus!.agility;
+        var raised = partner.DeepCopy();
+        (raised.id, raised.excesses) = (partner.id, new() { meet = 5, power = 5 });
+        Player.Character.Update([raised]);
+        Assert.Equal(6, bond.levelAffectedLinkCharaExcessCount);
+        Assert.True(card.FielderStatus!.agility > before);
+    }
+
+    [Fact]
     public void Skills_that_the_partner_forgets_are_given_back()
     {
         var (card, partner, bond) = Bound((int)Master.MemorialLink.Type.Skill);

@@ -13,6 +13,7 @@ public sealed class BondBoardTests : GameFixture
     /// The ace has reached the highest rarity, and one girl fits her first bond.
     public BondBoardTests()
     {
+        game.Send(new CharacterStoryCharactersTask(Girl(Ace).CharacterProfileId));      // the stories that she had before
         game.Become($"card/{Ace:D10}", new { characterId = 1010024, level = 80 });
         game.Become($"card/{Akari:D10}", new { id = Akari, characterId = 1220023, level = 60, skills = Array.Empty<int>() });
         game.Become("items", new { items = Enumerable.Range(3, 4).Select(id => new { itemType = "TrainingMaterial", itemId = id, amount = 40 }) });
@@ -92,6 +93,20 @@ public sealed class BondBoardTests : GameFixture
         Assert.Equal((1_000_000UL, false), (Player.User.User!.clubBudget, Girl(Akari).IsMemorialLinked));
         Tie("unlockButton");
         Await<DirarorevMainScene>();
+    }
+
+    [Fact]
+    public void A_position_bond_shows_where_she_can_play_with_it()
+    {
+        const ulong Mio = 91;
+        game.Become($"card/{Mio:D10}", new { id = Mio, characterId = 1020023, level = 60 });
+        game.Become("bonds", new { memorialLinks = new[] { new { id = 1, userCharacterId = Ace, characterMemorialLinkId = 10100243, level = 2, linkUserCharacterId = Mio } } });
+        game.Send(new CharactersTask(), new MemorialLinkTask());
+        SceneManager.I.CurrentScene!.Unmask();
+        game.Step();
+        var shown = game.Host.Find("places").Children.ToDictionary(place => place.InChildren<PositionMark>()!.Position, place => (place.InChildren<SuitabilityMark>()!.Suitability, place.Get<Group>()!.Alpha));
+        Assert.Equal(((PositionSuitabilityEnum)Girl(Ace).FielderStatus!.suitability.shortstop, 1), shown[Position.Index.ShortStop]);
+        Assert.True(shown[Position.Index.Starting].Alpha < 1);      // she pitches anyway
     }
 
     [Fact]

@@ -93,7 +93,7 @@ public sealed class TacticsBoardTests : GameFixture
         Tap($"tactic{TakeALongLook}");
         AddIt();
         game.Until(() => game.Shows<OkCancelDialog>());
-        Assert.Equal("You cannot add this tactic yet.", DialogManager.FrontDialog!.Object.Find("descriptionText")!.Get<Text>()!.Value);
+        Assert.Equal(SharedConstants.I.errors.Find(error => error.errorCode == 440000)!.errorMessage, DialogManager.FrontDialog!.Object.Find("descriptionText")!.Get<Text>()!.Value);
         Assert.Equal(15, Player.User.User!.pieceOfWisdom);
         Assert.False(TacticsCommon.IsUnlocked(TakeALongLook));
     }

@@ -54,6 +54,30 @@ public sealed class ArchiveTests : GameFixture
         Assert.Equal((gems, 2), (Player.User.User!.Star, Lines));
     }
 
+    /// Whoever has completed a story before its dramas were written down finds them all the same.
+    [Theory]
+    [InlineData(1, 0, 1)]
+    [InlineData(2, 1, 3)]
+    public void An_older_school_finds_what_it_must_have_seen(int finishes, int completes, int dramas)
+    {
+        game.Become("training", new { stories = new Dictionary<int, object> { [1] = new { finishes, completes } } });
+        var request = new SectionsTask(1);
+        game.Send(request);
+        Assert.Equal(dramas, request.Result!.sections.Count);
+    }
+
+    /// Each has a partner for every difficulty of a story.
+    [Fact]
+    public void A_partner_is_there_once()
+    {
+        const int Chisa = 4, FirstOfHers = 310041;
+        game.Become("training", new { stories = new Dictionary<int, object> { [30] = new { dramas = new[] { FirstOfHers } } } });
+        var request = new PartnerCharactersTask(30);
+        game.Send(request);
+        var partner = Assert.Single(request.Result!.partnerCharacters);
+        Assert.Equal((Chisa, 3, 1), (partner.characterProfileId, partner.sections.Count, partner.sections.Count(section => section.IsUnlocked())));
+    }
+
     [Fact]
     public void From_the_page_of_a_girl_one_goes_straight_back()
     {
@@ -64,6 +88,12 @@ public sealed class ArchiveTests : GameFixture
         game.Host.Seconds(1);
         game.Host.World.Pointer.Tap(game.Host.Find("storyButton"));     // it may lie further down
         game.Until(() => game.Shows<StoryListSuccessScene>() && Lines == 1);
+        game.Host.Seconds(0.6f);
+        Tap("line");
+        game.Until(() => game.Shows<DirarorevMainScene>());
+        DirarorevManager.I!.InternalProcessEnd();
+        game.Until(() => game.Shows<StoryListSuccessScene>());
+        game.Host.Seconds(0.6f);
         Back();
         game.Until(() => game.Shows<CharacterPortalDetailScene>());
     }

@@ -1,5 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Home;
 
@@ -32,6 +33,17 @@ public sealed class BroadcastTests : GameFixture
         Assert.Equal((13, 5), (Player.Broadcasts.Data!.broadcasts.Count, BroadcasterCommon.GetNewCount(Player.Broadcasts.Data)));
     }
 
+    [Fact]
+    public void Notices_have_their_pictures_also_when_one_of_them_was_opened_first()
+    {
+        AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true, annoucementId = 1 });
+        Await<AnnouncementScene>();
+        game.Host.Key(Engine.Key.Escape);
+        var pictures = game.Roots.SelectMany(root => root.AllInChildren<WebPicture>()).ToList();
+        Assert.NotEmpty(pictures);
+        game.Until(() => pictures.TrueForAll(picture => picture.Object.Get<Image>()!.Picture != null));
+    }
+
     [Theory]
     [InlineData("2027-05-10T03:00:00Z", 0)]
     [InlineData("2027-06-20T03:00:00Z", 1)]     // rain
@@ -44,6 +56,20 @@ public sealed class BroadcastTests : GameFixture
         int usual = Manager.Master.ClubroomBgmSound.ObjectList.Count(tune => tune.DeliveryEndAt.Year == 2099);
         Assert.Equal(usual + ofTheSeason, game.Host.World.Scenes.Find<ScrollListPool>()!.ItemCount);
         Assert.Equal(usual + ofTheSeason, MusicRoomUtility.GetReadEntity().ids.Count);
+    }
+
+    [Fact]
+    public void A_tune_counts_its_last_minutes()
+    {
+        var april = Manager.Master.ClubroomBgmSound.ObjectList.First(tune => tune.DeliveryEndAt.Year != 2099 && tune.DeliveryEndAt > TimeManager.Now);
+        game.Pass(april.DeliveryEndAt - TimeManager.Now - TimeSpan.FromMinutes(30.5));
+        var row = Layouts.Get("Music/Tune").Copy<MusicContentsListItem>(SceneManager.I.CurrentScene!.Canvas.Object);
+        row.Set(april, isNew: true, selected: false, played: false, _ => { }, _ => { });
+        var words = row.Object.Find("time")!.Get<Text>()!;
+        Assert.Equal(Localize.I.Format("RemainTimeMinutes", 30), words.Value);
+        game.Pass(TimeSpan.FromMinutes(31));
+        game.Host.Step();
+        Assert.Equal(Localize.I.Get("MusicExpiredWarningOutdated"), words.Value);
     }
 
     [Fact]
@@ -63,9 +89,13 @@ public sealed class BroadcastTests : GameFixture
     }
 
     [Fact]
-    public void The_film_room_shows_a_film_and_comes_back()
+    public void The_screen_in_the_clubroom_leads_to_the_film_room_and_a_film_comes_back_there()
     {
-        SceneUtility.ChangeSceneByPath("movieroom");
+        const int Clubroom = 13;
+        TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
+        TownMapScene.ChangeScene(new() { Spot = TownMapSpotLibrary.GetById(Clubroom) });
+        Await<TownMapScene>();
+        Tap("movieRoomButton");
         Await<MovieRoomScene>();
         Assert.Equal(Localize.I.Get("FilmOpening"), game.Host.Find("thumbnailRoot").InChildren<Text>()!.Value);
         Tap("movieThumbnailOrigin");
@@ -75,5 +105,9 @@ public sealed class BroadcastTests : GameFixture
         Tap("okButton");
         game.Until(() => game.Shows<MovieRoomScene>());
         Assert.Equal("bgm_161", AudioManager.I.CurrentBgmName);
+
+        MovieScene.ChangeScene(new("Videos/NeverFilmed"), SceneOption.Additive);
+        game.Host.Seconds(2);
+        Assert.True(game.Shows<MovieRoomScene>());
     }
 }

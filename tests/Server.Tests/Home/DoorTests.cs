@@ -8,9 +8,8 @@ public sealed class DoorTests : GameFixture
     const int Late = 7;
 
     /// What a closed place says; null when the way is free.
-    static string? Words(int? rank, bool open = true) => (rank, open) switch
+    static string? Words(int rank, bool open = true) => (rank, open) switch
     {
-        (null or 999, _) => Localize.I.Get("NotOpenYet"),
         (Late, _) => Localize.I.Format("ChapterUnlockConditionYouthRank", Late),
         (_, false) => Localize.I.Get("DoorClosedNow"),
         _ => null,
@@ -19,7 +18,6 @@ public sealed class DoorTests : GameFixture
     bool Says(string words) => game.Roots.Any(root => root.AllInChildren<Text>().Exists(text => text.Value == words));
 
     [Theory]
-    [InlineData(999, true)]
     [InlineData(Late, true)]
     [InlineData(0, false)]
     [InlineData(1, true)]

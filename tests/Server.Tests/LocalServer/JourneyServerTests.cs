@@ -112,6 +112,8 @@ public sealed class JourneyServerTests : SchoolFixture
     [Fact]
     public void Who_leaves_the_club_also_leaves_the_journey()
     {
+        // The best don't play in the line-up, which nobody may leave.
+        Change([.. Enumerable.Range(110, 15).Select(id => ($"card/{id:D10}", (object)new { level = 46 }))]);
         traveller.Depart();
         JsonNode Company() => traveller.Detail["orderCharacters"]!;
         ulong[] girls = [.. Company().AsArray().Select(girl => (ulong)girl!["userCharacterId"]!)];

@@ -67,12 +67,12 @@ public sealed class TrainingEndTests : SchoolFixture
     [Fact]
     public void What_a_settled_run_has_shown_can_be_read_again()
     {
+        // The first story, from an older save, is there already.
+        IEnumerable<JsonNode?> Chapters() => player.Send("GET", "/success_stories").Body["chapters"]!.AsArray().Where(chapter => (int)chapter!["id"]! == 20);
         var (_, commands) = Play();
-        Assert.Empty(player.Send("GET", "/success_stories").Body["chapters"]!.AsArray());
+        Assert.Empty(Chapters());
         player.Send("POST", $"{Story}/finish", new { commandHistory = commands });
-        var chapter = Assert.Single(player.Send("GET", "/success_stories").Body["chapters"]!.AsArray())!;
-        Assert.Equal(20, (int)chapter["id"]!);
-        Assert.NotEmpty(chapter["characterProfileIds"]!.AsArray());
+        Assert.NotEmpty(Assert.Single(Chapters())!["characterProfileIds"]!.AsArray());
         var shown = player.Send("GET", "/success_stories/20/sections").Body["sections"]!.AsArray().Select(section => ((int)section!["episodeId"]!, (int)section["sectionNumber"]!, (int)section["state"]!)).ToList();
         Assert.Equal([(300201, 0, 1), (300211, 1, 1)], shown[..2]);
         Assert.Contains(shown, section => section.Item1 < 300100);

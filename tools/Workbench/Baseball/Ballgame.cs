@@ -2,11 +2,9 @@ using System.Collections;
 using System.Globalization;
 using System.Text;
 using Quorvin.Engine;
-using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Match.Data;
-using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 

@@ -1,5 +1,4 @@
 using Quorvin.Match;
-using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using MatchDetail = Quorvin.Match.NeoLogic.LuaData.MatchDetail;
 

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Text;
 using Quorvin.Dialog;
 using Quorvin.Engine;
-using Quorvin.GUI;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Match;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvin.LocalServer;
 using Quorvin.Scripting;
 
 namespace Quorvin.Workbench.Baseball;

@@ -2,7 +2,6 @@ using System.Collections;
 using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Match;
-using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Network;

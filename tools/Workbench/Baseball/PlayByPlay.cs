@@ -1,7 +1,5 @@
 using System.Globalization;
-using Quorvin.LocalServer;
 using Quorvin.Match;
-using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Quorvin.Model.Master;
 using Character = Quorvin.Model.Master.Character;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Dialog;
-using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Network;
 using Quorvin.Scene;

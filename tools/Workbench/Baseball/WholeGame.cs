@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Engine;
-using Quorvin.GUI;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
@@ -22,6 +21,18 @@ static class WholeGame
         window.FrameDone += () => { if (over()) window.Close(); };
         window.Run();
     }
+
+    /// A new school whose first evening is over, for looking at one of its screens.
+    public static WebHost OpenSchool()
+    {
+        var server = Serve();
+        Announcement.UpdateDisplaySkip();
+        LocalGame.StartReady(server, whole: false);
+        return server;
+    }
+
+    /// A server that goes by the clock of the game.
+    public static WebHost Serve() => WebHost.Start(new(DataFolder.Of("server")) { Clock = World.Current.Clock });
 
     /// Takes the stamps of the day on the way, and skips who is to be scouted.
     public static IEnumerator ComeHome()

@@ -2,13 +2,14 @@ using System.Text.Json.Nodes;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// Takes a school through journeys as the game would, and decides by lot where it doesn't matter to her.
+/// Takes a school through journeys as the game would, with some sense, and decides by lot where it doesn't matter to her.
 sealed class Traveller(Func<string, string, object?, string> ask, int seed)
 {
-    const int Slowest = 100, NoEnding = 400, Home = 2, Onward = 4;
+    const int Slowest = 100, NoEnding = 400, Home = 2, Open = 3, Onward = 4, LastColumn = 5, Kept = 3;
 
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 
@@ -25,6 +26,9 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
 
     /// Whom she takes along whenever she can.
     public int Friend { get; set; }
+
+    /// What she says in every match. Without a word, nobody gives any orders.
+    public string Orders { get; set; } = Exhibition.LeftToBench;
 
     public int Matches { get; private set; }
 
@@ -43,11 +47,12 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
     {
         var start = Do("1/support_items", new { itemAdventureSupportIds = tools });
         var (points, taken) = ((int)start["resource"]!["point"]!, new List<ulong>());
-        Do("scouts", new { scouts = start["firstScouts"]!.AsArray().Select(offer => Choose(offer!["adventureSquareContentIds"]!, ref points, taken)).ToArray() });
+        var offers = start["firstScouts"]!.AsArray();
+        Do("scouts", new { scouts = offers.Select((offer, n) => Choose(offer!["adventureSquareContentIds"]!, ref points, taken, Kept * (offers.Count - n))).ToArray() });
     }
 
-    /// Her friend, else whoever is best for half of the points.
-    object Choose(JsonNode slips, ref int points, List<ulong> taken)
+    /// Her friend, else whoever has trained most and leaves enough points.
+    object Choose(JsonNode slips, ref int points, List<ulong> taken, int kept)
     {
         int left = points;
         var girls = GameJson.Read<PlayerCharacter>(ask("GET", "/characters", null))!.characters!;
@@ -57,8 +62,8 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
                     from girl in girls
                     let price = Master.AdventureScoutRequirePoint.GetRequirePoint(girl)
                     let isFriend = girl.CharacterProfileId == Friend
-                    where taken.Count < Enough && !taken.Contains(girl.id) && policy.Fits(girl) && price <= (isFriend ? left : left / 2 + 1)
-                    orderby isFriend descending, girl.Rarity descending, girl.level descending
+                    where taken.Count < Enough && !taken.Contains(girl.id) && policy.Fits(girl) && price <= (isFriend ? left : left - kept)
+                    orderby isFriend descending, girl.level descending, girl.Rarity descending
                     select (slip, girl.id, price);
         if (found.FirstOrDefault() is not { id: not 0 } best) return new { adventureSquareContentId = 0, userCharacterId = 0UL };
         points -= best.price;
@@ -96,16 +101,25 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
         var content = square["adventureSquareContentIds"]!;
         switch ((string)square["category"]!)
         {
-            case "Event": Do("squares/event", new { adventureSquareEventChoiceId = (int)content[0]! * 10 + lot.Next(3) }); break;
+            case "Event": Do("squares/event", new { adventureSquareEventChoiceId = Answer((int)content[0]!, detail["resource"]!) }); break;
             case "Reward": Do("squares/reward"); break;
             case "Scout":
                 int points = (int)detail["resource"]!["point"]!;
-                Do("squares/scout", Choose(content, ref points, [.. detail["orderCharacters"]!.AsArray().Select(girl => (ulong)girl!["userCharacterId"]!)]));
+                Do("squares/scout", Choose(content, ref points, [.. detail["orderCharacters"]!.AsArray().Select(girl => (ulong)girl!["userCharacterId"]!)], Kept));
                 break;
             case "Match": Play(); break;
             case "Clear": return ((int)content[0]! - NoEnding, Do("squares/clear")["ending"]);
         }
         return default;
+    }
+
+    /// Spirits are worth their price, anything else isn't.
+    static int Answer(int story, JsonNode resource)
+    {
+        using var rules = Content.Rules.Consult();
+        var answers = Master.AdventureSquareEventChoice.Where(answer => answer.adventureSquareContentId == story && answer.choice > 0).ToList();
+        var cheers = answers.Find(answer => answer.requirePoint <= (int)resource["point"]! && Master.AdventureRewardSet.GetSets(answer.adventureRewardSetGroupId) is [{ Rewards: [{ resourceType: "Adventure::TrustPoint" }] }]);
+        return ((int)resource["trustPoint"]! < Journey.MostSpirits ? cheers : null)?.id ?? answers.First(answer => answer.requirePoint == 0).id;
     }
 
     /// The square that leads to where she would like to arrive.
@@ -114,7 +128,8 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
         int here = (int)detail["currentAdventureSquareId"]!;
         int[] next = here == 0 ? [.. detail["squares"]!.AsArray().Select(square => (int)square!["adventureSquareId"]!).Where(id => Column(id) == 1)] : Ways(here);
         lot.Shuffle(next);
-        int map = next[0] / 100, row = map == 3 ? Row : map == LastMap ? Home : Onward;
+        int map = next[0] / 100;
+        int row = map == 3 ? Row : map == LastMap ? Home : Column(next[0]) == LastColumn ? Onward : Open;
         return row == 0 ? next[0] : next.MinBy(id => Math.Abs(id % 10 - row));
     }
 
@@ -131,16 +146,16 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
         Matches++;
         Ask("GET", "/adventures/squares/enemy_order");
         Do("squares/match");
-        return Ask("POST", "/match/gameset", new { operationHistory = "" });
+        return Ask("POST", "/match/gameset", new { operationHistory = Orders });
     }
 
-    /// A school of rank 26, whose girls are better than those of a new one. The first nine play, in the order of their positions.
+    /// A school of rank 26. The first nine play, in the order of their positions; the others have trained less.
     public static (string Record, object Members)[] School
     {
         get
         {
             int[] cards = [1150023, 1030023, 1180023, 1210023, 1060023, 1110023, 1090023, 1080023, 1140012, 1450023, 1010023, 1550023, 1250012, 1390012, 1030012, 1060012, 1080012, 1090012, 1100012, 1200012, 1240012, 1270012, 1290012, 1300012];
-            return [("user", new { youthRank = 26 }), .. cards.Select((card, n) => ($"card/{101 + n:D10}", (object)new { id = 101 + n, characterId = card, level = 45, condition = 3 })),
+            return [("user", new { youthRank = 26 }), .. cards.Select((card, n) => ($"card/{101 + n:D10}", (object)new { id = 101 + n, characterId = card, level = n < 9 ? 45 : n < 14 ? 25 : 5, condition = 3 })),
                 ("order", new { captainId = 101, characters = Enumerable.Range(1, 9).Select(n => new { id = 100 + n, battingOrder = n, position = n, pitcherTurn = n == 1 ? 7 : 0 }) })];
         }
     }

@@ -1,12 +1,10 @@
 using System.Collections;
-using Quorvin.Engine;
 using Quorvin.GUI;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Success.Data;
-using Quorvin.SuccessCardGame;
 using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench.Training;
@@ -34,9 +32,7 @@ static class CardTable
     /// A whole run with its dramas, in a game with a server.
     public static IEnumerator Begin(int story)
     {
-        using var server = WebHost.Start(new(DataFolder.Of("server")) { Clock = World.Current.Clock });
-        Announcement.UpdateDisplaySkip();
-        LocalGame.StartReady(server, whole: false);
+        using var server = WholeGame.OpenSchool();
         yield return WholeGame.ComeHome();
         SuccessCardScene.ChangeScene(Prepare(story, dramas: true));
         while (true) yield return null;

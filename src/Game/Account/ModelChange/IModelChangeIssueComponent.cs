@@ -3,6 +3,5 @@ namespace Quorvin.Scene;
 /// A page of <see cref="ModelChangeIssueView"/>.
 public interface IModelChangeIssueComponent
 {
-    void OnModeEnter();
-    void OnModeExit();
+    void OnModeEnter() { }
 }

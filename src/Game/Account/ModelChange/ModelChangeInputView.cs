@@ -9,8 +9,6 @@ public sealed class ModelChangeInputView : Component
     [Layout] readonly ModelChangeInputViewCodeReissue codeReissueView = null!;
     [Layout] readonly ModelChangeInputViewPassChange passChangeView = null!;
 
-    IModelChangeInputComponent? currentComponent;
-
     public ViewMode CurrentViewMode { get; private set; }
 
     /// With the key of the new title.
@@ -20,7 +18,6 @@ public sealed class ModelChangeInputView : Component
 
     public void SetViewMode(ViewMode next)
     {
-        currentComponent?.OnModeExit();
         CurrentViewMode = next;
         Component page = next switch
         {
@@ -29,8 +26,6 @@ public sealed class ModelChangeInputView : Component
             _ => inputView,
         };
         foreach (Component view in (Component[])[inputView, codeReissueView, passChangeView]) view.Object.Active = view == page;
-        currentComponent = (IModelChangeInputComponent)page;
-        currentComponent.OnModeEnter();
-        OnTitleChange?.Invoke(currentComponent.TitleKey);
+        OnTitleChange?.Invoke(((IModelChangeInputComponent)page).TitleKey);
     }
 }

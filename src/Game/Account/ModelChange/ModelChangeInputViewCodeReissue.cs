@@ -20,9 +20,6 @@ public sealed class ModelChangeInputViewCodeReissue : Component, IModelChangeInp
         submitButton.OnOneClick(Submit);
     }
 
-    public void OnModeEnter() { }
-    public void OnModeExit() { }
-
     bool ValidateForm()
     {
         if (address.IsEmailAddress()) return true;

@@ -28,9 +28,6 @@ public sealed class ModelChangeInputViewInput : Component, IModelChangeInputComp
         submitButton.OnOneClick(Transfer);
     }
 
-    public void OnModeEnter() { }
-    public void OnModeExit() { }
-
     bool ValidateForm()
     {
         string? fault = !address.IsEmailAddress() ? "EmailAddressInvalid" : !password.IsAccountPassword() ? "PasswordInvalid" : null;

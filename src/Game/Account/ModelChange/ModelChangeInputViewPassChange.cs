@@ -20,9 +20,6 @@ public sealed class ModelChangeInputViewPassChange : Component, IModelChangeInpu
         submitButton.OnOneClick(Submit);
     }
 
-    public void OnModeEnter() { }
-    public void OnModeExit() { }
-
     bool ValidateForm()
     {
         string? fault = !newPassword.IsAccountPassword() || newPassword != newPassConfirm ? "PasswordInvalid" : code.IsSpace() ? "AuthCodeInvalid" : null;

@@ -16,8 +16,6 @@ public sealed class ModelChangeIssueView : Component
     [Layout] readonly ModelChangeIssueViewComplete completeView = null!;
     [Layout] readonly ModelChangeIssueViewRegistered registeredView = null!;
 
-    IModelChangeIssueComponent? currentComponent;
-
     public ViewMode CurrentViewMode { get; private set; } = ViewMode.Manual;
 
     /// Unix seconds; 0 while the server has no copy of the settings.
@@ -54,7 +52,6 @@ public sealed class ModelChangeIssueView : Component
 
     public void SetViewMode(ViewMode next)
     {
-        currentComponent?.OnModeExit();
         CurrentViewMode = next;
         Component page = next switch
         {
@@ -65,7 +62,6 @@ public sealed class ModelChangeIssueView : Component
             _ => inputView,
         };
         foreach (Component view in (Component[])[inputView, codeAuthView, manualView, completeView, registeredView]) view.Object.Active = view == page;
-        currentComponent = (IModelChangeIssueComponent)page;
-        currentComponent.OnModeEnter();
+        ((IModelChangeIssueComponent)page).OnModeEnter();
     }
 }

@@ -17,7 +17,6 @@ public sealed class ModelChangeIssueViewCodeAuth : Component, IModelChangeIssueC
 
     // A new letter makes the number before worthless.
     public void OnModeEnter() => codeField.Value = code = "";
-    public void OnModeExit() { }
 
     void Submit()
     {

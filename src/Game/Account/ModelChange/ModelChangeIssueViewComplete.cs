@@ -7,5 +7,4 @@ public sealed class ModelChangeIssueViewComplete : Component, IModelChangeIssueC
     [Layout] readonly Text lastUpdatedText = null!;
 
     public void OnModeEnter() => lastUpdatedText.Value = view.LastUpdatedText;
-    public void OnModeExit() { }
 }

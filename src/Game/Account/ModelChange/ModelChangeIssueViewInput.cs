@@ -21,9 +21,6 @@ public sealed class ModelChangeIssueViewInput : Component, IModelChangeIssueComp
         submitButton.OnOneClick(Submit);
     }
 
-    public void OnModeEnter() { }
-    public void OnModeExit() { }
-
     void Submit()
     {
         if (!ValidateForm()) return;

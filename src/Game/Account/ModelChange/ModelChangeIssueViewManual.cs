@@ -13,7 +13,4 @@ public sealed class ModelChangeIssueViewManual : Component, IModelChangeIssueCom
         inputButton.OnOneClick(() => view.SetViewMode(ModelChangeIssueView.ViewMode.Input));
         authButton.OnOneClick(() => view.SetViewMode(ModelChangeIssueView.ViewMode.CodeAuth));
     }
-
-    public void OnModeEnter() { }
-    public void OnModeExit() { }
 }

@@ -14,7 +14,6 @@ public sealed class ModelChangeIssueViewRegistered : Component, IModelChangeIssu
     }
 
     public void OnModeEnter() => lastUpdatedText.Value = view.LastUpdatedText;
-    public void OnModeExit() { }
 
     void RequestUpdateBackup()
     {

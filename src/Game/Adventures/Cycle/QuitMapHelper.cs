@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Adventure;
 
 /// The way out of a map. The journey waits.

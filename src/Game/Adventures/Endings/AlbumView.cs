@@ -1,5 +1,4 @@
 using Quorvin.Adventure;
-using Quorvin.Dialog;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
@@ -19,11 +18,7 @@ public sealed class AlbumView : Component, IOrivelleAdventureView
         int rate = AdventureManager.I.EndingAchievementRate;
         (endingAchievementRateText.Value, endingGauge.Value) = ($"{rate}%", rate / 100f);
         var album = AdventureManager.I.Album;
-        foreach (var (place, book) in elementViews.Index())
-        {
-            book.Object.Active = place < album.ReleasedEndings.Count;
-            if (book.Object.Active && album.ReleasedEndings[place] is var ending) book.Init(ending, album.ClearedEndingInfos.Find(info => info.adventureEndingId == ending.id));
-        }
+        elementViews.Fill(album.ReleasedEndings, (book, ending) => book.Init(ending, album.ClearedEndingInfos.Find(info => info.adventureEndingId == ending.id)));
     }
 
     public void Exit() => Object.Active = false;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Adventure;
-using Quorvin.Dialog;
 using Quorvin.Dialog.AdventureSkitEventDialog;
 using Quorvin.Model.Master;
 using Quorvin.Scene.OrivelleAdventure.Map;

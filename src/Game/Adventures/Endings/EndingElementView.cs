@@ -1,7 +1,5 @@
 using Quorvin.Adventure;
-using Quorvin.Dialog;
 using Quorvin.Model.Master;
-using SkiaSharp;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 

@@ -1,5 +1,4 @@
 using Quorvin.Adventure;
-using Quorvin.Dialog;
 using Quorvin.Dialog.AdventureSkitEventDialog;
 using Quorvin.Scene.OrivelleAdventure.Logic;
 using Quorvin.Tutorial;

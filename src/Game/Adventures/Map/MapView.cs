@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Adventure;
-using Quorvin.Dialog;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.OrivelleAdventure.Map;

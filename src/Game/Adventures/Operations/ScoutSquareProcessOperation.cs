@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 using Quorvin.Dialog.AdventureScoutEventDialog;
 
 namespace Quorvin.Adventure.Operation;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 
 namespace Quorvin.Adventure.Operation;
 

@@ -30,11 +30,7 @@ public sealed class ScoutPolicyView : Component
     {
         Object.Active = true;
         titleText.Value = argument.firstScout ? Localize.I.Format("OrivelleAdventureFirstScoutTitle", argument.scoutCount) : Localize.I.Get("OrivelleAdventureScoutTitle");
-        foreach (var (i, view) in elementViews.Index())
-        {
-            view.Object.Active = i < argument.scoutPolicyContents!.Count;
-            if (view.Object.Active) view.Init(argument.scoutPolicyContents[i], OnSelect!);
-        }
+        elementViews.Fill(argument.scoutPolicyContents!, (view, policy) => view.Init(policy, OnSelect!));
         (helpButton.Object.Active, orderButtonObj.Active, supportItemButtonUnit.Object.Active) = (argument.firstScout, !argument.firstScout, !argument.firstScout);
         if (argument.firstScout) ShowGuide(false);
         else supportItemButtonUnit.Reload();

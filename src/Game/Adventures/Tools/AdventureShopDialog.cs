@@ -1,5 +1,4 @@
 using Quorvin.Adventure;
-using Quorvin.Dialog;
 using R3;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;

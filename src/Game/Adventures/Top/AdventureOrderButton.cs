@@ -1,5 +1,4 @@
 using Quorvin.Adventure;
-using Quorvin.Dialog;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 

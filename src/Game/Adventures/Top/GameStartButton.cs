@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Adventure;
-using Quorvin.Dialog;
 using Quorvin.Dialog.AdventureSkitEventDialog;
 using R3;
 

@@ -6,27 +6,35 @@ namespace Quorvin.Manager.Network;
 public sealed class WebPicture : Component
 {
     string address = "";
+    bool arrived;
     Sequence? loading;
 
     public void Show(string address)
     {
         if (this.address == address) return;
-        this.address = address;
-        loading?.Stop();
+        (this.address, arrived) = (address, false);
         Get<Image>()!.Picture = null;
-        loading = Run(Load());
+        Ask();
     }
 
-    // Whoever is switched off on the way asks again.
-    protected override void OnDisabled()
+    // It may have been switched off on the way, or told what to show before it was switched on.
+    protected override void OnEnabled()
     {
-        if (loading is { Done: false }) address = "";
+        if (address != "" && !arrived && loading is not { Done: false }) Ask();
+    }
+
+    void Ask()
+    {
+        loading?.Stop();
+        loading = Run(Load());
     }
 
     IEnumerator Load()
     {
         using var request = new WebImageRequestWithCache(address, address);
         yield return request.SendContentRequest();
-        if (request.GetContent() is { } picture) Get<Image>()!.Picture = picture;
+        if (request.GetContent() is not { } picture) yield break;
+        Get<Image>()!.Picture = picture;
+        arrived = true;
     }
 }

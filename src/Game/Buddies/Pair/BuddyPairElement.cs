@@ -1,6 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
-using Quorvin.Dirarorev;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Model.Master;
 

@@ -3,8 +3,6 @@ namespace Quorvin.Scene;
 /// Offers room for more cards, for stars.
 public sealed class CapacityExtensionConfirmDialog : DialogBase<CapacityExtensionConfirmDialog, Action?>
 {
-    const int MostStarsShown = 999_999;
-
     /// The server's words for these are all that the player needs.
     static readonly List<int> HandlingErrorCodes = [60004];
 
@@ -40,9 +38,7 @@ public sealed class CapacityExtensionConfirmDialog : DialogBase<CapacityExtensio
         if (Player.User.Data?.user is not { } user) return;
         requireStarText.Value = Localize.I.Format("CharaExtensionConfirmBody", Rules.starRequired, Rules.increasedByUpgraded);
         capacityText.Value = Localize.I.Format("CharaExtensionConfirmQuotaFromTo", user.characterCapacity, user.characterCapacity + Rules.increasedByUpgraded);
-        possessionStarsText.Value = user.Star > MostStarsShown
-            ? Localize.I.Format("ShopStarPlusCount", MostStarsShown)
-            : Localize.I.Format("ShopStarCount", user.Star);
+        possessionStarsText.Value = StarTexts.Of(user.Star);
         alertText.Active = user.freeStar < 1 && user.Star > 0;
         confirmButton.Object.Active = user.Star >= Rules.starRequired;
         purchaseStarButton.Object.Active = user.Star < Rules.starRequired;

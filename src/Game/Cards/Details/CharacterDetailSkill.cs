@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Scene;
 
 /// What a member has learned, what she was born with, and what she throws.

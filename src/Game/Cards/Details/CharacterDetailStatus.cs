@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Scene;
 
 /// Where a member can play, what slumbers in her, and how far she can still awaken.

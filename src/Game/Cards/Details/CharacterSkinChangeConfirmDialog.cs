@@ -1,22 +1,11 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Scene;
 
 /// Shows a card before and after it changes its picture.
-public sealed class CharacterSkinChangeConfirmDialog : DialogBase<CharacterSkinChangeConfirmDialog, CharacterSkinChangeConfirmDialog.Argument, bool>
+public sealed class CharacterSkinChangeConfirmDialog : QuestionDialog<CharacterSkinChangeConfirmDialog, CharacterSkinChangeConfirmDialog.Argument>
 {
     public sealed record Argument(ICharacter Card, Model.Master.Character Look);
 
     [Layout] readonly CardFace before = null!, after = null!;
-    [Layout] readonly Button okButton = null!, cancelButton = null!;
-
-    public override void Load()
-    {
-        okButton.OnOneClick(() => Close(true));
-        cancelButton.OnOneClick(OnBackEvent);
-    }
-
-    protected override void OnBackEvent() => Close(false);
 
     // She stays what she is: only the picture is another one.
     public override void Show(Argument argument)

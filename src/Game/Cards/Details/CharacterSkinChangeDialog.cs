@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using R3;
 
 namespace Quorvin.Scene;

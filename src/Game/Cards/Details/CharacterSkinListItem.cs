@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-using Quorvin.Model.Master;
 using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.Scene;

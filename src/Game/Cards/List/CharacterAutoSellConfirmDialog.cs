@@ -27,13 +27,11 @@ public sealed class CharacterAutoSellConfirmDialog : DialogBase<CharacterAutoSel
     public override void Show(Argument argument)
     {
         (sellMaterials, submitCallback) = (argument.sellMaterials, argument.submitCallback);
-        foreach (var (index, icon) in icons.Index())
+        icons.Fill(sellMaterials, (icon, material) =>
         {
-            icon.Object.Active = index < sellMaterials.Count;
-            if (!icon.Object.Active) continue;
-            icon.SetCharacter(sellMaterials[index]);
-            icon.SetAmount(sellMaterials[index].amount);
-        }
+            icon.SetCharacter(material);
+            icon.SetAmount(material.amount);
+        });
         clubBudgetText.Value = $"{CharacterSellPrices.GetClubBudget(sellMaterials)}";
         pocketMoneyText.Value = $"{CharacterSellPrices.GetPocketMoney(sellMaterials)}";
     }

@@ -54,7 +54,7 @@ public sealed class CharacterSellConfirmDialog : DialogBase<CharacterSellConfirm
     static string Shown(List<Character> characters, Func<Character, ulong> price)
     {
         ulong sum = characters.Aggregate(0ul, (sum, character) => sum + price(character));
-        return sum > MostShown ? $"{MostShown}+" : $"{sum}";
+        return sum.UpTo(MostShown);
     }
 
     void Sell()

@@ -34,7 +34,7 @@ public sealed class MaterialCharacterSellConfirmDialog : DialogBase<MaterialChar
             materialGridView.AddNode(shown.Object);
         }
         int count = argument.Materials.Sum(stack => stack.amount);
-        selectedNumText.Value = count <= MaxVisibleSellCount ? $"{count}" : $"{MaxVisibleSellCount}+";
+        selectedNumText.Value = count.UpTo(MaxVisibleSellCount);
         clubBudgetText.Value = $"{CharacterSellPrices.GetClubBudget(argument.Materials):N0}";
         pocketMoneyText.Value = $"{CharacterSellPrices.GetPocketMoney(argument.Materials):N0}";
     }

@@ -52,7 +52,7 @@ public sealed class MaterialListItem : Component
     public void SetData(CharacterMaterial material, bool canSelect, Action<MaterialListItem> onNodeChange, Character? levelUpBaseCharacter)
     {
         (MaterialData, baseCharacter, onAmountChange) = (material, levelUpBaseCharacter, null);
-        possessionAmountText.Value = material.amount <= MaxSelectCount ? $"{material.amount}" : $"{MaxSelectCount}+";
+        possessionAmountText.Value = material.amount.UpTo(MaxSelectCount);
         itemIcon.SetCharacter(material, skinOn: true);
         if (levelUpBaseCharacter != null) itemIcon.SetMaterialLevelUpBonusIndication(CharacterLevelupExtensions.GetLevelupBonus(material, levelUpBaseCharacter));
         materialName.Value = material.CharacterMaster!.asKnownAs;

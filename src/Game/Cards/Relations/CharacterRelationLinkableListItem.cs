@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Dialog.RelationChecker;
 
 /// Somebody with a place for a bond.

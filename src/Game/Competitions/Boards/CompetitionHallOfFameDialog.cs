@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using Quorvin.Scene.Competition;
 
 namespace Quorvin.Dialog;

@@ -34,11 +34,7 @@ public sealed class CompetitionResultDialog : DialogBase<CompetitionResultDialog
     void Fill(Competition competition, List<CompetitionRankUser> top)
     {
         statusDisplay.SetStatus(competition);
-        for (int i = 0; i < topRankerResults.Count; i++)
-        {
-            topRankerResults[i].Object.Active = i < top.Count;
-            if (i < top.Count) topRankerResults[i].SetRankUser(top[i]);
-        }
+        topRankerResults.Fill(top, (row, school) => row.SetRankUser(school));
         seen.Active = true;
         After(SecondsToSee, () => BackKeyEnable = okButton.Interactable = true);
     }

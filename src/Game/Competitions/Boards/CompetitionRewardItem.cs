@@ -39,10 +39,6 @@ public sealed class CompetitionRewardItem : Component
             icons.Add(itemOrigin.Object.Copy<GiftableObjectIcon>(itemBase));
             icons[^1].RegisterItemDetailPopup();
         }
-        for (int i = 0; i < icons.Count; i++)
-        {
-            icons[i].Object.Active = i < rows.Count;
-            if (i < rows.Count) icons[i].SetGiftItem(rows[i].GiftableType, rows[i].GiftableId, rows[i].Amount);
-        }
+        icons.Fill(rows, (icon, row) => icon.SetGiftItem(row.GiftableType, row.GiftableId, row.Amount));
     }
 }

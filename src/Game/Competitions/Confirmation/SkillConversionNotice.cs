@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Model.Master;
 using Character = Quorvin.Model.Character;
 

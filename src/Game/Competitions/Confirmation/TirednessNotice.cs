@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.GUI.Competition;
 using Quorvin.Tutorial;
 

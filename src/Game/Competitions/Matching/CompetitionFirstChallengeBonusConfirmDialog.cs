@@ -1,5 +1,4 @@
 using Quorvin.Scene.Competition;
-using R3;
 
 namespace Quorvin.Dialog;
 

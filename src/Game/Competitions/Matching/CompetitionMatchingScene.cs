@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Scene.Competition;
 using R3;
 

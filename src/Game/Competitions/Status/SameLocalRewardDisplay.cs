@@ -16,11 +16,6 @@ public sealed class SameLocalRewardDisplay : Component
         message.Object.Active = schools.Count == 0;
         message.Value = competition.InAggregating ? Localize.I.Get("CompetitionInAggregating")
             : Localize.I.Format(competition.InHolding ? "CompetitionSameLocalEmptyFormat" : "CompetitionSameLocalEmptyAfterEndFormat", competition.Local?.title);
-        while (items.Count < schools.Count) items.Add(originItem.Object.Copy<SameLocalRewardItem>(itemBase));
-        for (int i = 0; i < items.Count; i++)
-        {
-            items[i].Object.Active = i < schools.Count;
-            if (i < schools.Count) items[i].SetReward(schools[i], competition);
-        }
+        items.Fill(schools, () => originItem.Object.Copy<SameLocalRewardItem>(itemBase), (item, school) => item.SetReward(school, competition));
     }
 }

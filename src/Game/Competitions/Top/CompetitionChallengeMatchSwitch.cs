@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Scene.Competition;
 
 /// A school below the country's classes may look for opponents who are there.

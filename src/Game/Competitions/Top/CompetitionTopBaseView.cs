@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Tutorial;
 
@@ -122,14 +121,7 @@ public sealed class CompetitionTopBaseView : Component
         {
             OnSuccess = () =>
             {
-                var first = conversion.Rewards.FirstOrDefault();
-                var sum = first == null ? null : new MatchReward
-                {
-                    giftableType = first.giftableType,
-                    giftableId = first.giftableId,
-                    quantity = conversion.Rewards.Where(reward => (reward.giftableType, reward.giftableId) == (first.giftableType, first.giftableId)).Sum(reward => reward.quantity),
-                };
-                CompetitionCountTradeDialog.Ask(new(Competition.AreaGameStart ? CompetitionRankingType.National : CompetitionRankingType.Area, left, sum),
+                CompetitionCountTradeDialog.Ask(new(Competition.AreaGameStart ? CompetitionRankingType.National : CompetitionRankingType.Area, left, MatchReward.Merge(conversion.Rewards).FirstOrDefault()),
                     _ => CompetitionTopScene.SceneStartWithForceUpdateCompetition());
             },
             OnError = error => NetworkManager.ShowApiErrorDialog(error, ConversionErrors, CompetitionTopScene.SceneStartWithForceUpdateCompetition),

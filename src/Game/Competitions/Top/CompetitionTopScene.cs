@@ -50,5 +50,6 @@ public sealed class CompetitionTopScene : SceneBase<CompetitionTopScene, Model.C
         if (!baseView.IsBusy && !baseView.TryClosePyramid()) GoBack();
     }
 
-    static void GoBack() => OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Competition, competitionArgument = new() });
+    // The way back from there leads home, not here again.
+    static void GoBack() => OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Competition, competitionArgument = new() }, SceneOption.ForceClearHistory);
 }

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Scene.Drill;
 
 /// Puts drinks on a field, each for one drill. Answers whether it has.
@@ -27,7 +25,7 @@ public sealed class DrillBoostFieldDetailMenu : DrillPanel<bool>
             int held = BoostItem.Amount, most = Math.Min(held, MaxSelectCount);
             field = Math.Clamp(value, 0, most);
             (haveAmountText.Value, selectAmountText.Value) = ($"{held}", $"{field}");
-            resultAmountText.Value = held - field > MaxSelectCount ? $"{MaxSelectCount}+" : $"{held - field}";
+            resultAmountText.Value = (held - field).UpTo(MaxSelectCount);
             result.Active = useButton.Interactable = field > 0;
             downArrow.SetState(field > 0);
             upArrow.SetState(field < most);

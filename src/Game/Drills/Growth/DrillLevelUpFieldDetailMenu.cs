@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Characters;
-using Quorvin.Dialog;
 using DrillFieldLevelupRequirement = Quorvin.Model.Master.DrillFieldLevelupRequirement;
 
 namespace Quorvin.Scene.Drill;

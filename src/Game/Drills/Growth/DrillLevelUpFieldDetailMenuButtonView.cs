@@ -30,11 +30,7 @@ public sealed class DrillLevelUpFieldDetailMenuButtonView : Component
             made.Add(detailMenuButtonPrefab.Copy<DrillLevelUpFieldDetailMenuButton>(group));
             made[^1].OnClick = Select;
         }
-        foreach (var (i, button) in made.Index())
-        {
-            button.Object.Active = i < entries.Count;
-            if (button.Object.Active) button.Init(entries[i]);
-        }
+        made.Fill(entries, (button, entry) => button.Init(entry));
     }
 
     void Select(DrillLevelUpFieldDetailMenuButton chosen)

@@ -13,11 +13,7 @@ public sealed class DrillLevelUpFieldDetailRequirementView : Component
     {
         List<DrillFieldLevelupRequirement> items = [.. costs.GetItems()];
         if (items.Count > requiredItems.Count) Log.Error("必要なアイテムが5個以上です、5個以上はUIで表示できません");
-        foreach (var (i, icon) in requiredItems.Index())
-        {
-            icon.Object.Active = i < items.Count;
-            if (icon.Object.Active) icon.Show(items[i].resourceType, items[i].resourceId, items[i].amount);
-        }
+        requiredItems.Fill(items, (icon, item) => icon.Show(item.resourceType, item.resourceId, item.amount));
         var budget = costs.GetClubBudget();
         clubBudget.Active = budget is { amount: > 0 };
         requiredClubBudget.Value = $"{budget?.amount:N0}";

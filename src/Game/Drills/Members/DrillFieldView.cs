@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 
 namespace Quorvin.Scene.Drill;
 
@@ -68,7 +67,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
         rareMenuAnimation.Active = Model.NeedsToPlayRareMenuAnim();
         if (rareMenuAnimation.Active) Model.OnRareMenuAnimPlayed();
         var period = SharedConstants.I.drill.period;
-        drillTime.Value = Localize.I.Format("DrillTimeRange", period.drill / 3600.0, period.complete / 3600.0);
+        drillTime.Value = Localize.I.Format("DrillTimeRange", period.drill / (double)TimeSpan.SecondsPerHour, period.complete / (double)TimeSpan.SecondsPerHour);
 
         constancyItemList.Initialize(Model.NormalDrillSlotNum(), waitingConstancyCharacters, RefreshSelectMenuUI);
         notConstancyItemList.Initialize(Model.JointDrillSlotNum(), waitingNotConstancyCharacters, RefreshSelectMenuUI);

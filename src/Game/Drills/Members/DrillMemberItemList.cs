@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Scene.Drill;
 
 /// The places of a drill for the girls of the school, or for visitors. No girl takes two. Only the former practise in pairs.

@@ -8,13 +8,6 @@ static class RowExtensions
     public static int RowCount<T>(this List<T> things) => (things.Count + Columns - 1) / Columns;
 
     /// Fills the cells of a row; those that are left over go.
-    public static void ShowRow<TCell, T>(this SceneObject place, int row, List<T> things, Action<TCell, T> show) where TCell : Component
-    {
-        foreach (var (i, cell) in place.AllInChildren<TCell>(inactive: true).Index())
-        {
-            int index = row * Columns + i;
-            cell.Object.Active = index < things.Count;
-            if (cell.Object.Active) show(cell, things[index]);
-        }
-    }
+    public static void ShowRow<TCell, T>(this SceneObject place, int row, List<T> things, Action<TCell, T> show) where TCell : Component =>
+        place.AllInChildren<TCell>(inactive: true).Fill([.. things.Skip(row * Columns)], show);
 }

@@ -60,11 +60,6 @@ public sealed class DrillResultDetailView : DrillPanel
     void ShowSkills(SceneObject block, List<SkillTitle> rows, List<int> skillIds, bool isInborn)
     {
         block.Active = skillIds.Count > 0;
-        while (rows.Count < skillIds.Count) rows.Add(skillOrigin.Copy<SkillTitle>(block));
-        foreach (var (i, row) in rows.Index())
-        {
-            row.Object.Active = i < skillIds.Count;
-            if (row.Object.Active) row.SetSkill(new Skill { skillId = skillIds[i], isInborn = isInborn, active = true });
-        }
+        rows.Fill(skillIds, () => skillOrigin.Copy<SkillTitle>(block), (row, skillId) => row.SetSkill(new Skill { skillId = skillId, isInborn = isInborn, active = true }));
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 
 namespace Quorvin.Scene.Drill;
 
@@ -70,12 +69,7 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
             if (row.Object.Active) row.Show(pairs[i].Pair, pairs[i].DrillResult.buddyPoint);
         }
         List<DrillEffect> gains = [.. drillInfos.SelectMany(info => GainsOf(info).OrderByDescending(gain => gain.Effects.Count > 0))];
-        while (items.Count < gains.Count) items.Add(originItem.Copy<DrillResultItem>(itemBase));
-        foreach (var (i, row) in items.Index())
-        {
-            row.Object.Active = i < gains.Count;
-            if (row.Object.Active) row.Show(gains[i], () => detailView.Show(gains[i]));
-        }
+        items.Fill(gains, () => originItem.Copy<DrillResultItem>(itemBase), (row, gain) => row.Show(gain, () => detailView.Show(gain)));
         scrollRect.NormalizedPosition = new(0, 1);
     }
 

@@ -11,11 +11,6 @@ public sealed class DrillCharacterRow : Component
     public void Show(List<ICharacter> characters, List<int> pair)
     {
         int? level = pair is [var girl, var other] ? Player.Buddies.GetByProfileId(girl, other).level : null;
-        while (cells.Count < characters.Count) cells.Add(originItem.Copy<DrillBulkCharacterItem>(Object));
-        foreach (var (i, cell) in cells.Index())
-        {
-            cell.Object.Active = i < characters.Count;
-            if (cell.Object.Active) cell.SetCharacter(characters[i], pair.Contains(characters[i].CharacterProfileId) ? level : null);
-        }
+        cells.Fill(characters, () => originItem.Copy<DrillBulkCharacterItem>(Object), (cell, character) => cell.SetCharacter(character, pair.Contains(character.CharacterProfileId) ? level : null));
     }
 }

@@ -3,22 +3,15 @@ using Quorvin.Scene.Drill;
 namespace Quorvin.Dialog;
 
 /// A drill could go on and bring more. Answers whether it ends all the same.
-public sealed class DrillFinishConfirmDialog : DialogBase<DrillFinishConfirmDialog, int, bool>
+public sealed class DrillFinishConfirmDialog : QuestionDialog<DrillFinishConfirmDialog, int>
 {
     [Layout] readonly DrillProgressBar drillProgressBar = null!;
     [Layout] readonly Text descriptionText = null!;
-    [Layout] readonly Button okButton = null!, cancelButton = null!;
-
-    protected override void OnCreated()
-    {
-        okButton.OnOneClick(() => Close(true));
-        cancelButton.OnOneClick(() => Close(false));
-    }
 
     public override void Show(int drillFieldId)
     {
         var period = SharedConstants.I.drill.period;
-        descriptionText.Value = Localize.I.Format("DrillFinishPreviewConfirm", period.drill / 3600.0, period.complete / 3600.0);
+        descriptionText.Value = Localize.I.Format("DrillFinishPreviewConfirm", period.drill / (double)TimeSpan.SecondsPerHour, period.complete / (double)TimeSpan.SecondsPerHour);
         drillProgressBar.SetDrill(drillFieldId, null);
     }
 

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Scene.Drill;
 
 /// All fields at once: begin, stop or end whatever can be.

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Scene.Drill;
 
 /// A drill that runs, with its members and its clock.

@@ -41,7 +41,7 @@ public sealed class RankingBoardItem : Component
         _rankNumber.Value = RankingCommon.GetStringOfValueOrConvertHyphen(data.Rank, data.Rank);
         for (int i = 0; i < medals.Length; i++) medals[i].Active = data.Rank == i + 1 || i == Medals && data.Rank is < 1 or > Medals;
         _scoreText.Value = RankingCommon.GetStringOfValueOrConvertHyphen(data.Score, data.Score);
-        _schoolNameText.Value = data.SchoolName + GetSchoolSuffix(data.SchoolSuffix);
+        _schoolNameText.Value = PlayerExtension.SchoolNameWith(data.SchoolName, data.SchoolSuffix);
         _teamEvaluation.SetImage(data.TeamGradeScore);
         crest.Picture = Crests.Of(data.SchoolName);
         captain.Picture = Master.Character.Get(data.CaptainId)?.GetCharacterListSquareSprite();
@@ -49,6 +49,4 @@ public sealed class RankingBoardItem : Component
         epithet.Value = Master.Epithet.Get(data.EpithetId)?.title ?? "";
         epithet.Object.Active = epithet.Value != "";
     }
-
-    public static string GetSchoolSuffix(int suffixIndex) => SharedConstants.I.schoolSuffixes.ElementAtOrDefault(suffixIndex) ?? "";
 }

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Quorvin.Scene;
-using static Quorvin.Scene.OrivelleStairTopScene;
 
 namespace Quorvin.Dialog;
 
@@ -59,10 +57,7 @@ public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMob
 
     static void GoThere()
     {
-        if (Player.CollectingMobilisation.Current?.CurrentChapterInfo is not { } chapter) return;
-        var argument = new Argument { rootViewMode = RootViewMode.Stage };
-        if (chapter.IsEvent) argument.eventArgument = new() { chapterId = (uint)chapter.id, eventTabMode = EventTabMode.All };
-        else argument.stairArgument = new() { chapterId = (uint)chapter.id };
-        OrivelleStairTopSceneProxy.ChangeScene(argument, SceneOption.ForceClearHistory);
+        if (Player.CollectingMobilisation.Current?.CurrentChapterInfo?.ChapterMaster is { } chapter)
+            OrivelleStairTopSceneProxy.ChangeScene(OrivelleStairTopScene.Argument.To(chapter), SceneOption.ForceClearHistory);
     }
 }

@@ -1,6 +1,3 @@
-using Quorvin.Dialog;
-using static Quorvin.Scene.OrivelleStairTopScene;
-
 namespace Quorvin.Scene;
 
 /// One battle of a contest: what counts, how both sides stand, and the school's own part.
@@ -56,10 +53,6 @@ public sealed class TeamContestBattleProgressDisplay : Component
 
     void ToOrivelleStair()
     {
-        if (battle?.MasterModel is not { Chapter: { } chapter } row) return;
-        var argument = new Argument { rootViewMode = RootViewMode.Stage };
-        if (chapter.IsFestival) argument.eventArgument = new() { chapterId = (uint)chapter.id, stageId = (uint)(row.Stage?.id ?? 0), eventTabMode = EventTabMode.All };
-        else argument.stairArgument = new() { chapterId = (uint)chapter.id, stageId = (uint)(row.Stage?.id ?? 0) };
-        OrivelleStairTopSceneProxy.ChangeScene(argument);
+        if (battle?.MasterModel is { Chapter: { } chapter } row) OrivelleStairTopSceneProxy.ChangeScene(OrivelleStairTopScene.Argument.To(chapter, row.Stage?.id ?? 0));
     }
 }

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Scene;
 
 /// The choice between red and white. Who can't choose draws.

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Scene;
 
 /// Both sides with their points, and which one is ours.

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using static Quorvin.Match.MatchCommon;
 
 namespace Quorvin.Scene;

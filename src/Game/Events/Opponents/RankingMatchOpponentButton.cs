@@ -29,7 +29,7 @@ public sealed class RankingMatchOpponentButton : Component
             evaluation.SetUnIdentified();
             return;
         }
-        schoolFullName.Value = match.schoolName + RankingBoardItem.GetSchoolSuffix(match.schoolSuffix);
+        schoolFullName.Value = PlayerExtension.SchoolNameWith(match.schoolName, match.schoolSuffix);
         evaluation.SetImage(match.order?.teamGradeScore ?? 0);
         if (Master.Character.Get(match.captainMasterId) is not { } captain) return;
         characterRawImage.Picture = captain.GetCharacterListLargeSprite();

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Match;
-using Quorvin.Scene;
 
 namespace Quorvin.Dialog;
 

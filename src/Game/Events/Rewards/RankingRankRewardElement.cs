@@ -4,19 +4,14 @@ namespace Quorvin.Scene;
 public sealed class RankingRankRewardElement : Component
 {
     [Layout] readonly Text places = null!;
-    [Layout] readonly SceneObject rewardBase = null!, iconPrefab = null!, youIcon = null!, highlight = null!;
+    [Layout] readonly SceneObject rewardBase = null!, youIcon = null!, highlight = null!;
+    [Layout] readonly GiftableObjectIcon iconPrefab = null!;
 
     public void Init(RankReward reward, bool isHighlight)
     {
         places.Value = reward.LowerRank == reward.UpperRank ? Localize.I.Format("PlayerLeagueRankFormat", reward.UpperRank)
             : reward.LowerRank == 0 ? Localize.I.Format("RankingRewardFrom", reward.UpperRank) : Localize.I.Format("RankingRewardBetween", reward.UpperRank, reward.LowerRank);
         (youIcon.Active, highlight.Active) = (isHighlight, isHighlight);
-        foreach (var item in reward.Rewards)
-        {
-            var icon = iconPrefab.Copy<GiftableObjectIcon>(rewardBase);
-            icon.Object.Active = true;
-            icon.SetGiftItem(item);
-            icon.RegisterItemDetailPopup();
-        }
+        iconPrefab.ShowAll(reward.Rewards, rewardBase);
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Network;
 
 namespace Quorvin.Scene.Participation;
 

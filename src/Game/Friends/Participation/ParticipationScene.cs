@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-using Quorvin.Network;
 using Quorvin.Scene.Participation;
 using R3;
 

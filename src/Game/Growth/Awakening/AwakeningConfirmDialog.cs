@@ -58,11 +58,7 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
     void SetCharacterRequirements(List<Character> members)
     {
         rarityWarning.Active = members.Exists(member => member.Rarity > RarityEnum.N);
-        foreach (var (i, slot) in characterRequirementList.Index())
-        {
-            slot.Object.Active = i < members.Count;
-            if (i < members.Count) slot.SetCharacter(members[i], true);
-        }
+        characterRequirementList.Fill(members, (slot, member) => slot.SetCharacter(member, true));
     }
 
     System.Collections.IEnumerator GuideToButton()

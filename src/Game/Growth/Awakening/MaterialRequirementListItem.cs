@@ -18,7 +18,7 @@ public sealed class MaterialRequirementListItem : Component
         if (argument == null) return;
         titleText.Value = Item.GetMasterItem(argument.ItemType, argument.ItemId).title;
         thing.Set(argument.ItemType, argument.ItemId, argument.IsMissing);
-        string owned = argument.CurrentQuantity > HaveingMaterialMax ? $"{HaveingMaterialMax}+" : $"{argument.CurrentQuantity}";
+        string owned = argument.CurrentQuantity.UpTo(HaveingMaterialMax);
         numText.Value = $"<color={TextSetting.I.CodeOf(argument.IsMissing ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2)}>{owned}</color>/{argument.RequiredQuantity}";
     }
 

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using R3;
 
 namespace Quorvin.Scene;

@@ -35,7 +35,7 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
         props = argument;
         BackKeyEnable = !argument.IsTutorial;
         int count = argument.Stuffs.Sum(AmountOf);
-        selectedNumText.Value = count <= MaxVisibleSelectCount ? $"{count}" : $"{MaxVisibleSelectCount}+";
+        selectedNumText.Value = count.UpTo(MaxVisibleSelectCount);
         warningText.Active = !argument.IsTutorial && argument.Stuffs.Exists(stuff => stuff.Rarity > RarityEnum.N);
         Object.Rect.Size = sizeForTwoRows - new Vector2(0, argument.Stuffs.Count <= PilesInRow ? RowHeight : 0);
         gridView.DeleteAllNode();

@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using Quorvin.Card;
 using Quorvin.Characters;
-using Quorvin.Match;
 
 namespace Quorvin.Scene;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Card;
 
 namespace Quorvin.Dialog;
 

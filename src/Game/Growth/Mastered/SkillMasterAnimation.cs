@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Model.Master;
 using Character = Quorvin.Model.Master.Character;
 using Skill = Quorvin.Model.Master.Skill;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Model.Master;
 using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.GUI;

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using R3;
 using Skill = Quorvin.Model.Master.Skill;
 

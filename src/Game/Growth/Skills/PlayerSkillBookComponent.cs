@@ -15,7 +15,7 @@ public sealed class PlayerSkillBookComponent : Component
         foreach (var (i, text) in new[] { textSmall, textMedium, textLarge, textExtraLarge, textExtremelyLarge }.Index())
         {
             int amount = AmountOf(FirstSkillBookId + i);
-            text.Value = amount <= SimpleAmountShowingThreshold ? $"{amount}" : $"{SimpleAmountShowingThreshold}+";
+            text.Value = amount.UpTo(SimpleAmountShowingThreshold);
         }
     }
 

@@ -8,8 +8,6 @@ public sealed class SkillUpgradeSubmitWithStarDialog : DialogBase<SkillUpgradeSu
     /// <param name="LowerRank">The first level that is gained; the last one is the higher.</param>
     public sealed record Argument(bool IsFlowering, int UseStarNum, int UserStarNum, int LowerRank, int HigherRank);
 
-    const int MostShown = 999_999;
-
     [Layout] readonly Text titleText = null!, message = null!, userStarNum = null!, submitButtonText = null!, includedPurchasedStar = null!;
     [Layout] readonly SceneObject alert = null!;
     [Layout] readonly Button talentFloweringButton = null!, starButton = null!, cancelButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
@@ -40,7 +38,7 @@ public sealed class SkillUpgradeSubmitWithStarDialog : DialogBase<SkillUpgradeSu
         string pink = CommonUtil.ConvertToColorCode(TextSetting.I.GetFontColorSetting(TextSetting.FontColor.Pink)!.color);
         message.Value = argument.IsFlowering ? Localize.I.Format("ConfirmUseStarMessageFormSkillFlowering", pink, argument.UseStarNum)
             : Localize.I.Format("ConfirmUseStarMessageFormSkillWorring", pink, argument.UseStarNum);
-        userStarNum.Value = argument.UserStarNum <= MostShown ? Localize.I.Format("ShopStarCount", argument.UserStarNum) : Localize.I.Format("ShopStarPlusCount", MostShown);
+        userStarNum.Value = StarTexts.Of(argument.UserStarNum);
         bool enough = argument.UserStarNum >= argument.UseStarNum;
         alert.Active = !enough;
         talentFloweringButton.Interactable = enough;

@@ -16,7 +16,7 @@ public sealed class SoulStoneDisplayController : Component
 
         void Show(Text text, int amount, int? compared)
         {
-            text.Value = amount > AmountLimit ? $"×{AmountLimit}+" : $"×{amount}";
+            text.Value = $"×{amount.UpTo(AmountLimit)}";
             text.Colour = Theme.Colour((lessThan ? amount < compared : amount > compared) ? "danger.text" : "ink.text");
         }
     }

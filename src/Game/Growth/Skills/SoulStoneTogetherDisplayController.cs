@@ -20,6 +20,6 @@ public sealed class SoulStoneTogetherDisplayController : Component
         if (Master.PointResource.GetByType(pointResourceType) is { } row) stones[place].SetGiftItem(row.type, row.id, 1);
         int owned = PointResource.CurrentAmount(pointResourceType);
         string colour = TextSetting.I.CodeOf(owned < requiredStone ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2);
-        amounts[place].Value = $"<color={colour}>{(owned > AmountLimit ? $"{AmountLimit}+" : owned)}</color>/{requiredStone}";
+        amounts[place].Value = $"<color={colour}>{owned.UpTo(AmountLimit)}</color>/{requiredStone}";
     }
 }

@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Dialog;
 using R3;
 using Skill = Quorvin.Model.Master.Skill;
 

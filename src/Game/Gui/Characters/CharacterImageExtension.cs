@@ -17,6 +17,15 @@ public static class CharacterImageExtension
     /// Her head in a small square.
     public static Picture GetCharacterListSquareSprite(this Model.Master.Character character) => CardPictures.Of(character, view: CardView.Head);
 
+    /// She alone, looking at the player, so that a small tile has room for her face.
+    public static Picture GetFaceSprite(this Model.Master.Character character, string? team = null)
+    {
+        if (character.IsMaterial()) return CardPictures.Of(character, CardPart.Girl, CardView.Head);
+        var face = new Shot(PersonIds.Of(character.characterProfileId)) { Crop = "card", Pose = "rest" };
+        return CharacterStudio.Game.Picture(team == null ? face with { Outfit = CardLook.Of(character).Girl?.Outfit }
+            : face with { Outfit = CardLook.PlayedIn, Team = team, Wear = "cap" });
+    }
+
     /// The small figure.
     public static Picture GetCharacterListSquareSdSprite(this Model.Master.Character character) => character.IsMaterial() ? CardPictures.Of(character)
         : CharacterStudio.Game.Picture(new(PersonIds.Of(character.characterProfileId), View.Small) { Outfit = CardLook.Of(character).Girl?.Outfit });

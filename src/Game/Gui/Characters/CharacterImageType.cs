@@ -1,4 +1,4 @@
 namespace Quorvin.GUI;
 
 /// How much of her a thumbnail shows.
-public enum CharacterImageType { Large, Small, Sd }
+public enum CharacterImageType { Large, Small, Sd, Face }

@@ -6,6 +6,9 @@ public sealed class CharacterThumbnailBasis : Component
     [Layout] readonly Image? characterImage;
     [Layout] readonly CharacterImageType characterImageType;
 
+    /// Whose cap she wears when her face is shown; without one she is as on her card.
+    [Layout] readonly string? team;
+
     /// How far she has awakened.
     [Layout] readonly Image? evolutionImage;
 
@@ -66,6 +69,7 @@ public sealed class CharacterThumbnailBasis : Component
         {
             CharacterImageType.Large => look.GetCharacterListLargeSprite(),
             CharacterImageType.Small => look.GetCharacterListSquareSprite(),
+            CharacterImageType.Face => look.GetFaceSprite(team),
             _ => look.GetCharacterListSquareSdSprite(),
         };
     }

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Scene;
 
 /// How well somebody plays every position. What she has nothing to do with stays away.

@@ -1,4 +1,3 @@
-using Quorvin.Model.Master;
 using Quorvin.Success.SkillSelection;
 using Skill = Quorvin.Model.Master.Skill;
 

@@ -1,4 +1,3 @@
-using Quorvin.Model.Master;
 using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.GUI;

@@ -53,6 +53,9 @@ public sealed class TeamSkillThumbnail : Component
     static string? IconOf(TeamSkillBonusType? kind) => kind switch
     {
         null => null,
+        TeamSkillBonusType.Lead => "runner",
+        TeamSkillBonusType.Cleanup => "swing",
+        TeamSkillBonusType.Bottom => "bunt",
         TeamSkillBonusType.Pitcher => "pos-pitcher",
         TeamSkillBonusType.Infielder => "pos-infield",
         TeamSkillBonusType.Outfielder => "pos-outfield",

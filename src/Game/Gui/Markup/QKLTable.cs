@@ -9,6 +9,7 @@ public sealed class QKLTable : Component
 
     [Layout] readonly Shape lineImage = null!;
     [Layout] readonly SceneObject qklRowPrefab = null!, qklCellPrefab = null!;
+    [Layout] readonly TextStyle headingStyle = null!, figureStyle = null!;
 
     public void Show(QKLTag tag)
     {
@@ -21,9 +22,11 @@ public sealed class QKLTable : Component
         for (int i = 0; i < texts.Count; i++) AddRow(texts[i], widths, height, colours.ElementAtOrDefault(i), aligns.ElementAtOrDefault(i));
     }
 
+    // A row in one colour says what stands below it.
     void AddRow(string[] texts, float[] widths, float height, string[]? colours, string[]? aligns)
     {
         var row = qklRowPrefab.Copy(lineImage.Object);
+        bool heads = colours is { Length: > 1 } && colours.Distinct().Count() == 1 && Colour(colours[0]) != SKColors.White;
         for (int i = 0; i < widths.Length; i++)
         {
             var cell = qklCellPrefab.Copy(row);
@@ -33,6 +36,8 @@ public sealed class QKLTable : Component
             var label = cell.InChildren<Text>()!;
             label.Value = UiTextHelper.ReplaceMasterText(texts.ElementAtOrDefault(i) ?? "");
             label.Align = QKLBase.AlignOf(aligns?.ElementAtOrDefault(i));
+            if (heads) (label.Style, label.Colour, cell.Get<Shape>()!.Fill) = (headingStyle, SKColors.White, Fill.Parse("gradient.bar"));
+            else if (label.Align != Across.Left && label.Value.All(letter => !char.IsLetter(letter))) label.Style = figureStyle;
         }
     }
 

@@ -21,13 +21,7 @@ public sealed class TextGuideDialog : DialogBase<TextGuideDialog, TextGuideDialo
     public override void Show(Argument argument)
     {
         if (argument.targetCamera.Alive()) Canvas.Camera = argument.targetCamera;
-        elementPool.ForEach(element => element.Object.Active = false);
-        while (elementPool.Count < argument.dataList.Count) elementPool.Add(elementOrigin.Copy<TextGuideDialogElement>(scrollRect.Content!.Object));
-        for (int i = 0; i < argument.dataList.Count; i++)
-        {
-            elementPool[i].Object.Active = true;
-            elementPool[i].Show(argument.dataList[i]);
-        }
+        elementPool.Fill(argument.dataList, () => elementOrigin.Copy<TextGuideDialogElement>(scrollRect.Content!.Object), (element, data) => element.Show(data));
         World.Arranger.Rebuild(scrollRect.Content!.Object);
         Scroll(argument.targetIndex);
     }

@@ -11,7 +11,7 @@ public sealed class CountPopupBalloon : Component
         set
         {
             Object.Active = value > 0;
-            countText.Value = value <= CountMax ? $"{value}" : $"{CountMax}+";
+            countText.Value = value.UpTo(CountMax);
         }
     }
 }

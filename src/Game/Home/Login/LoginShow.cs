@@ -18,8 +18,7 @@ public abstract class LoginShow
 
     private protected static void Mark(string key, bool played)
     {
-        if (played) Preferences.SetInt(key, 1);
-        else Preferences.DeleteKey(key);
+        Preferences.SetFlag(key, played);
         Preferences.Save();
     }
 }

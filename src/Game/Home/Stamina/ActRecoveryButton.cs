@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.GUI;
 
 /// The plus beside the stamina.

@@ -11,6 +11,6 @@ public sealed class ActRecoveryResultDialog : DialogBase<ActRecoveryResultDialog
     {
         bool drink = price == UserRecoveryActTask.ResourceType.RecoverItem;
         possessionTitle.Value = Localize.I.Get(drink ? "HaveDrink" : "HaveStar");
-        possessionAmountText.Value = !drink ? Player.User.User?.StarText ?? "" : ActRecoveryRequest.Drinks > MostDrinksShown ? $"{MostDrinksShown}+" : $"{ActRecoveryRequest.Drinks}";
+        possessionAmountText.Value = !drink ? Player.User.User?.StarText ?? "" : ActRecoveryRequest.Drinks.UpTo(MostDrinksShown);
     }
 }

@@ -15,7 +15,7 @@ public sealed class EventActRecoveryConfirmDialog : DialogBase<EventActRecoveryC
         actOnSpecifiedCommercialTransactionsButton.OnOneClick(() => ActOnSpecifiedCommercialTransactionsDialog.Open(new()
         {
             amountOfServicesProvided = Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6EventActRecoveryConfirmAmountOfServicesProvided", limit.gameStageRecoverPlayCount),
-            sellingPrice = (int)limit.gameStageRecoverRequireStarCount,
+            sellingPrice = limit.gameStageRecoverRequireStarCount,
         }));
         useStarButton.OnOneClick(() => Close(true));
         purchaseStarButton.OnOneClick(() =>

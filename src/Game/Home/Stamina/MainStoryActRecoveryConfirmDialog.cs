@@ -3,8 +3,6 @@ namespace Quorvin.Dialog;
 /// Stamina can be refilled by a drink or for gems.
 public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActRecoveryConfirmDialog, ActRecoveryOption?>
 {
-    const int MostStarsShown = 999_999;
-
     [Layout] readonly Text staminaCountText = null!, starCountText = null!, useStarText = null!;
     [Layout] readonly SceneObject shortageWarningText = null!, normalBodyText = null!, shortegeBodyText = null!, alertText = null!;
     [Layout] readonly Button cancelButton = null!, useStaminaButton = null!, useStarButton = null!, purchaseStarButton = null!;
@@ -41,7 +39,7 @@ public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActR
         var (drink, stars) = (ActRecoveryRequest.Drinks > 0, user.Star >= price);
         (shortegeBodyText.Active, normalBodyText.Active) = (option?.IsShortageMode != false, option?.IsShortageMode == false);
         staminaCountText.Value = $"{ActRecoveryRequest.Drinks}";
-        starCountText.Value = user.Star > MostStarsShown ? Localize.I.Format("ShopStarPlusCount", MostStarsShown) : Localize.I.Format("ShopStarCount", user.Star);
+        starCountText.Value = StarTexts.Of(user.Star);
         useStarText.Value = Localize.I.Format("ActRecoveryUseStar", price);
         useStaminaButton.Interactable = drink;
         (useStarButton.Object.Active, purchaseStarButton.Object.Active) = (stars, !stars);

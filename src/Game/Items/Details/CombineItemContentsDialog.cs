@@ -17,12 +17,7 @@ public sealed class CombineItemContentsDialog : DialogBase<CombineItemContentsDi
     public override void Show(Argument argument)
     {
         titleText.Value = argument.dialogTitle;
-        while (rows.Count < argument.contents.Count) rows.Add(row.Object.Copy<ItemDescription>(scrollView.Content!.Object));
-        for (int i = 0; i < rows.Count; i++)
-        {
-            rows[i].Object.Active = i < argument.contents.Count;
-            if (i < argument.contents.Count) rows[i].Set(argument.contents[i]);
-        }
+        rows.Fill(argument.contents, () => row.Object.Copy<ItemDescription>(scrollView.Content!.Object), (line, content) => line.Set(content));
         scrollView.NormalizedPosition = scrollView.NormalizedPosition with { Y = 1 };
     }
 }

@@ -13,7 +13,7 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
     [Layout] readonly GiftableObjectIcon popupIcon = null!, highlightIcon = null!;
     [Layout] readonly float popupMargin = 18, popupScreenMargin = 24;
 
-    public static string GetItemCountExpression(int count) => count <= MostShown ? $"{count}" : $"{MostShown}+";
+    public static string GetItemCountExpression(int count) => count.UpTo(MostShown);
 
     public override void Show(GiftableObjectIcon icon)
     {

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.GUI;
 
 public static class ItemDetailPopupGiftableObjectIconExtension
@@ -8,12 +6,16 @@ public static class ItemDetailPopupGiftableObjectIconExtension
     public static void ShowAll(this GiftableObjectIcon origin, IEnumerable<GiftableReward> rewards, SceneObject place)
     {
         place.DestroyChildren();
-        foreach (var reward in rewards)
-        {
-            var icon = origin.Object.Copy<GiftableObjectIcon>(place);
-            icon.SetGiftItem(reward);
-            icon.RegisterItemDetailPopup();
-        }
+        foreach (var reward in rewards) origin.Add(place, reward.giftableType, reward.giftableId, reward.amount);
+    }
+
+    /// One more that tells what it is.
+    public static GiftableObjectIcon Add(this GiftableObjectIcon origin, SceneObject place, string giftableType, int giftableId, int amount)
+    {
+        var icon = origin.Object.Copy<GiftableObjectIcon>(place);
+        icon.SetGiftItem(giftableType, giftableId, amount);
+        icon.RegisterItemDetailPopup();
+        return icon;
     }
 
     /// Holding the icon tells what it is, as long as it is held. Call it once for each icon.

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Scene;
 
 /// Something that is needed. A tap tells where to get it.

@@ -8,7 +8,7 @@ public sealed class GiftableObjectIconWithObtainingRouteAndAmount : Component
     [Layout] readonly GiftableObjectIconWithObtainingRoute thing = null!;
     [Layout] readonly Text amountText = null!;
 
-    /// <param name="viewLimit">The most that is shown of what there is; 0 for everything.</param>
+    /// <param name="viewLimit">The most that is shown of what there is, unless more is needed; 0 for everything.</param>
     public void Show(string giftableType, int giftableId, int consumeAmount, int viewLimit = DefaultPossessionViewLimit)
     {
         Object.Active = true;
@@ -20,7 +20,7 @@ public sealed class GiftableObjectIconWithObtainingRouteAndAmount : Component
     public static string Written(int possession, int consumeAmount, int viewLimit)
     {
         var colour = TextSetting.I.GetFontColorSetting(possession < consumeAmount ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2)!.color;
-        string owned = viewLimit != 0 && viewLimit < possession ? $"{viewLimit}+" : $"{possession}";
+        string owned = viewLimit >= consumeAmount && viewLimit < possession ? $"{viewLimit}+" : $"{possession}";
         return $"<color={CommonUtil.ConvertToColorCode(colour)}>{owned}</color>/{consumeAmount}";
     }
 }

@@ -10,10 +10,6 @@ public sealed class LeagueMatchHonoraryEpithetDialog : DialogBase<LeagueMatchHon
 
     public override void Show(List<int> ids)
     {
-        foreach (var (place, epithet) in epithets.Index())
-        {
-            epithet.Object.Active = place < ids.Count;
-            if (place < ids.Count) epithet.SetEpithet(ids[place]);
-        }
+        epithets.Fill(ids, (epithet, id) => epithet.SetEpithet(id));
     }
 }

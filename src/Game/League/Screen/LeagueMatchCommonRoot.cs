@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Scene;
 
 /// The player's place in the league, what can be won there, and the doors to all that belongs to it.

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Scene.Stair;
 using Quorvin.Tutorial;
 
@@ -35,14 +34,7 @@ public sealed class LeagueMatchTopView : Component, IModeView
     {
         bool switched = Player.LeagueMatchStatusController.IsSeasonSwitchedFromLastSaved();
         LeagueMatchStatusController.SaveLastSwitchedSeasonId();
-        if (!switched) return;
-        OkCancelDialog.Open(new()
-        {
-            title = Localize.I.Get("LeagueMatchSeasonSwitchedDialogTitle"),
-            description = Localize.I.Get("LeagueMatchSeasonSwitchedDialogDescription"),
-            okButton = OkCancelDialog.ButtonParameter.Ok(),
-            cancelButton = null,
-        });
+        if (switched) DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchSeasonSwitchedDialogTitle"), Localize.I.Get("LeagueMatchSeasonSwitchedDialogDescription"));
     }
 
     static void TransitLeagueMatchScene()

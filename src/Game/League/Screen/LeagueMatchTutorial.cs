@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-using Quorvin.Storage;
 using static Quorvin.Tutorial.CommentaryData;
 
 namespace Quorvin.Scene;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Characters;
-using Quorvin.Dialog;
 
 namespace Quorvin.Scene;
 

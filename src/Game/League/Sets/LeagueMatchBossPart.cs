@@ -1,6 +1,4 @@
-using System.Collections;
 using Quorvin.Characters;
-using Quorvin.Dialog;
 
 namespace Quorvin.Scene;
 

@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Card;
-using Quorvin.Dialog;
-using Quorvin.GUI.Competition;
+using R3;
 
 namespace Quorvin.Scene;
 
@@ -89,7 +88,7 @@ public sealed class LeagueMatchOpponentListPart : Component
         if (Opponents.opponents.ElementAtOrDefault(index) is not { } opponent) return;
         foreach (var button in matchCountButtons) button.Focused = button.Index == index;
         matchNumber.Value = Localize.I.Format("LeagueMatchNumber", index + 1);
-        schoolName.Value = opponent.schoolName + SharedConstants.I.schoolSuffixes.ElementAtOrDefault(opponent.schoolSuffix);
+        schoolName.Value = PlayerExtension.SchoolNameWith(opponent.schoolName, opponent.schoolSuffix);
         teamEvaluation.SetImage(opponent.teamGradeScore);
         epithet.SetEpithet(opponent.epithetId);
         var captain = Master.Character.Get(opponent.captainMasterId);
@@ -115,15 +114,8 @@ public sealed class LeagueMatchOpponentListPart : Component
     void Skip()
     {
         if (Opponents.LeagueMatchVipTopChallenge == null) SkipNext();
-        else OkCancelDialog.Ask(new()
+        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchSkipConfirmTitle"), Localize.I.Get("LeagueMatchSkipConfirmDescription")).Where(yes => yes).Subscribe(_ =>
         {
-            title = Localize.I.Get("LeagueMatchSkipConfirmTitle"),
-            description = Localize.I.Get("LeagueMatchSkipConfirmDescription"),
-            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("Yes")),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("No")),
-        }, yes =>
-        {
-            if (!yes) return;
             Opponents.leagueMatchVipTopChallengeId = 0;
             SkipNext();
         });
@@ -150,15 +142,7 @@ public sealed class LeagueMatchOpponentListPart : Component
         });
     }
 
-    void RetireSet() => OkCancelDialog.Ask(new()
-    {
-        title = Localize.I.Get("LeagueMatchChallengeRetireConfirmTitle"),
-        description = Localize.I.Get("LeagueMatchChallengeRetireConfirmBody"),
-        okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("Yes")),
-        cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("No")),
-    }, yes =>
-    {
-        // What was played changes the rate, and maybe the level.
-        if (yes) NetworkManager.I.Connect(new(new LeagueMatchSetMatchesRetireTask(), new LeagueMatchStatusTask()) { OnSuccess = () => LeagueMatchScene.CurrentInstance?.Refresh(refreshCommonRoot: true) });
-    });
+    // What was played changes the rate, and maybe the level.
+    void RetireSet() => OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchChallengeRetireConfirmTitle"), Localize.I.Get("LeagueMatchChallengeRetireConfirmBody")).Where(yes => yes)
+        .Subscribe(_ => NetworkManager.I.Connect(new(new LeagueMatchSetMatchesRetireTask(), new LeagueMatchStatusTask()) { OnSuccess = () => LeagueMatchScene.CurrentInstance?.Refresh(refreshCommonRoot: true) }));
 }

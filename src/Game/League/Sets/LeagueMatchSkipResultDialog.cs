@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 using Quorvin.Match.Animation;
 using Quorvin.Scene.MatchResult;
 

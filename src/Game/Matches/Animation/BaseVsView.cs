@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using Quorvin.Match.Animation.NeoStage;
 
 namespace Quorvin.Match.Animation;

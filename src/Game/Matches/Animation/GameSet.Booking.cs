@@ -1,5 +1,3 @@
-using Quorvin.Match;
-
 namespace Quorvin.Scene;
 
 /// First what the server says of the match goes into the result's argument, and from there into what the game knows of the player.

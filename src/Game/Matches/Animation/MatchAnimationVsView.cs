@@ -1,6 +1,4 @@
 using System.Collections;
-using Quorvin.GUI;
-using Quorvin.Match.Data;
 
 namespace Quorvin.Match.Animation;
 

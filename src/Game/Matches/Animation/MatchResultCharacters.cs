@@ -11,10 +11,6 @@ public sealed class MatchResultCharacters : Component
     {
         var members = game.playerTeam.members.Where(member => member.character != null).OrderByDescending(member => member.id == game.playerTeam.captainId).ToArray();
         var (motion, expression) = game.IsWin ? ("cheer", "laugh") : game.IsLose ? ("sit", "sad") : ("wait", "normal");
-        for (int i = 0; i < figures.Length; i++)
-        {
-            figures[i].Object.Active = i < members.Length;
-            if (i < members.Length) (figures[i].Motion, figures[i].Expression, figures[i].Person) = (motion, expression, PersonIds.Of(members[i].character!.characterProfileId));
-        }
+        figures.Fill(members, (figure, member) => (figure.Motion, figure.Expression, figure.Person) = (motion, expression, PersonIds.Of(member.character!.characterProfileId)));
     }
 }

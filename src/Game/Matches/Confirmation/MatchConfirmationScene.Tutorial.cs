@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Scripts.GameScripts.Scene.Match;
 using Quorvin.Tutorial;

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.Scene;
 
 /// Tells the player that there is too little stamina for a match, and what helps.

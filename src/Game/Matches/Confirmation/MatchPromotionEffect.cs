@@ -1,6 +1,4 @@
-using Quorvin.Dialog;
 using Quorvin.Match;
-using Quorvin.Model.Master;
 using Quorvin.Tutorial;
 using Character = Quorvin.Model.Master.Character;
 

@@ -1,5 +1,4 @@
 using Quorvin.Match.Data.Constants;
-using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scripting;
 
 namespace Quorvin.Match.Data;

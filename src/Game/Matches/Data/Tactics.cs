@@ -1,6 +1,5 @@
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data.Constants;
-using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scripting;
 using Quorvin.Scripts.GameScripts.Match.NeoLogic;
 

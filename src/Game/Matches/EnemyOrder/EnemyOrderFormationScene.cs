@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Scene.EnemyOrder;
 

@@ -20,10 +20,6 @@ public sealed class EnemyTeamSkillSideBar : Component
         _captainSkillPreview.Show([.. order.captainSkills.Select(id => new Skill { skillId = id })]);
         _buddyAchievementThumbnails.Show([.. order.buddyAchievements.Select(achievement => new Skill { skillId = achievement.Skill?.id ?? 0 })]);
         noEmblems.Active = order.emblems.Count == 0;
-        foreach (var (i, thumbnail) in _emblemThumbnails.Index())
-        {
-            thumbnail.Object.Active = i < order.emblems.Count;
-            if (i < order.emblems.Count) thumbnail.Picture = Crests.OfEmblem(order.emblems[i].groupId);
-        }
+        _emblemThumbnails.Fill(order.emblems, (thumbnail, emblem) => thumbnail.Picture = Crests.OfEmblem(emblem.groupId));
     }
 }

@@ -1,6 +1,5 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
-using Quorvin.Match.Data;
 using Quorvin.Model;
 using Skill = Quorvin.Match.Data.Skill;
 

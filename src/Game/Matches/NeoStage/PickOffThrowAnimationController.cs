@@ -1,6 +1,5 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
-using Quorvin.Match.Game.Play;
 
 /// The pitcher throws to first, and the runner dives back.
 public sealed class PickOffThrowAnimationController : CharacterAnimationController

@@ -1,7 +1,6 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
 using System.Collections;
-using Quorvin.GUI;
 
 /// Whoever has come home, with the score that they have made.
 public sealed class TrustAnimationController : CharacterAnimationController

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Dialog;
 
 /// Steps through those classes of a tournament that have tags.

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-using Quorvin.Model.Master;
 using Competition = Quorvin.Model.Master.Competition;
 
 namespace Quorvin.Dialog;

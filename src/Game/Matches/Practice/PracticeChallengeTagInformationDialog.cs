@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Dialog;
 
 /// Chooses from which class of which tournament the tags of a practice match come.

@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using Quorvin.Match.Data;
 
 namespace Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;

@@ -20,11 +20,8 @@ public sealed class ClassUpAnimationController : Component
         classIcon.SetClass(reached);
         className.Value = reached.title;
         given ??= [.. Player.Competition.CurrentCompetition?.ClassReachingRewards[reached.id].Select(reward => reward.ToMatchReward()) ?? []];
-        rewards.Show(MergeSameRewards(given));
+        rewards.Show(MatchReward.Merge(given));
     }
-
-    public static IEnumerable<MatchReward> MergeSameRewards(IEnumerable<MatchReward> rewards) => rewards
-        .GroupBy(reward => (reward.giftableType, reward.giftableId), (kind, same) => new MatchReward { giftableType = kind.giftableType, giftableId = kind.giftableId, quantity = same.Sum(reward => reward.quantity) });
 
     public void Complete()
     {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvin.Match;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.MatchResult;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Quorvin.Match;
-
 namespace Quorvin.Scene.MatchResult;
 
 /// The things that a match has brought, side by side.
@@ -17,7 +14,7 @@ public sealed class DropItemView : Component
     {
         dropItemPosition.DestroyChildren();
         if (argument.Result is not { } result) return;
-        if (result.gainClubBudget > 0) Add(new() { giftableType = "PointResource::ClubBudget", giftableId = ClubBudget, quantity = result.gainClubBudget });
+        if (result.gainClubBudget > 0) Add(new("PointResource::ClubBudget", ClubBudget, result.gainClubBudget));
         foreach (var reward in result.DirectEarnRewards.Concat([.. result.setClearRewards, .. result.vipSetRewards, .. result.vipBossRewards, .. result.yellRewards])) Add(reward);
         foreach (var reward in result.firstWinRewards) firstWinMark.Copy(Add(reward));
         noReward.Object.Active = dropItemPosition.Children.Count == 0;
@@ -25,11 +22,5 @@ public sealed class DropItemView : Component
         dropItemPosition.Rect.Scale = new(Math.Min(1, MostAbreast / Math.Max(1, dropItemPosition.Children.Count)));
     }
 
-    SceneObject Add(MatchReward reward)
-    {
-        var icon = rewardIcon.Object.Copy<GiftableObjectIcon>(dropItemPosition);
-        icon.SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity);
-        icon.RegisterItemDetailPopup();
-        return icon.Object;
-    }
+    SceneObject Add(MatchReward reward) => rewardIcon.Add(dropItemPosition, reward.giftableType, reward.giftableId, reward.quantity).Object;
 }

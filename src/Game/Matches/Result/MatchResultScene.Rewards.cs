@@ -1,6 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
-using Quorvin.Match;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.Stair;
 

@@ -1,10 +1,7 @@
 using System.Collections;
-using Quorvin.Dialog.MatchIndividualRecord;
 using Quorvin.Match;
-using Quorvin.Match.VictoryCondition;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Scene;
 

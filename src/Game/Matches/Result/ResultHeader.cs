@@ -1,5 +1,4 @@
 using Quorvin.Dialog.MatchIndividualRecord;
-using Quorvin.Match;
 using Quorvin.Match.VictoryCondition;
 
 namespace Quorvin.Scene.MatchResult;

@@ -1,4 +1,3 @@
-using Quorvin.Match;
 using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene.MatchResult;

@@ -2,7 +2,6 @@ namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
 using Quorvin.Dialog;
-using Quorvin.GUI;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;

@@ -5,7 +5,6 @@ using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
-using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Tutorial;
 

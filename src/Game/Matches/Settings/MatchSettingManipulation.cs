@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using static Quorvin.Scene.MatchSetting.FullStopTiming;
 
 namespace Quorvin.Scene.MatchSetting;

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-using Quorvin.Manager;
 using Quorvin.Match.Game;
 using R3;
 

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-using Quorvin.Manager;
 using R3;
 
 namespace Quorvin.Scene.MatchSetting;

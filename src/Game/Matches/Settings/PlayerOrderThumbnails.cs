@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Scene.MatchSetting;
 
 /// The faces of a batting order. Places without anybody are away.

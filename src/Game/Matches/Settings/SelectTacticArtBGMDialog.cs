@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.GUI;
 
 namespace Quorvin.Scene.MatchSetting;
 

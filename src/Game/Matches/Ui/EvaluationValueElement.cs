@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvin.GUI;
 
 namespace Quorvin.Dialog;
 

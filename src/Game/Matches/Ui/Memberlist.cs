@@ -22,11 +22,7 @@ public sealed class Memberlist : Component
     {
         var inOrder = Team.members.OrderBy(member => member.battingOrder);
         Member[] lineUp = [.. IsBench ? inOrder.Skip(MatchCommon.MemberCurrentMax) : inOrder.Take(MatchCommon.MemberCurrentMax)];
-        for (int i = 0; i < rows.Length; i++)
-        {
-            rows[i].Object.Active = i < lineUp.Length;
-            if (i < lineUp.Length) rows[i].Set(lineUp[i], PositionOf(lineUp[i]), isPlayed: false);
-        }
+        rows.Fill(lineUp, (row, member) => row.Set(member, PositionOf(member), isPlayed: false));
     }
 
     /// Somebody else has taken that place, or has left it for good.

@@ -31,7 +31,7 @@ public static partial class Common
     {
         conditionType = arg.type,
         displayType = arg.displayType,
-        teamName = arg.schoolName + SharedConstants.I.schoolSuffixes.ElementAtOrDefault(arg.schoolSuffix),
+        teamName = PlayerExtension.SchoolNameWith(arg.schoolName, arg.schoolSuffix),
         characterId = arg.characterId,
         description = arg.winConditionHint,
         reconnaissanceReport = arg.userHint,

@@ -10,7 +10,7 @@ public static class MemorialLinkPlaces
         [
             .. Master.CharacterMemorialLink.GetByCharacterId(card.CharacterId).Select(place =>
                 links.Find(link => link.characterMemorialLinkId == place.id) ?? MemorialLink.CrateLockLink(card.Id, place.id)),
-            .. links.Where(link => link.IsPhotoLink),
+            .. links.Where(link => link.MemorialPhoto != null),
         ];
     }
 }

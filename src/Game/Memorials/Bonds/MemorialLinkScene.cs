@@ -21,6 +21,7 @@ public sealed class MemorialLinkScene : SceneBase<MemorialLinkScene, Character>
     [Layout] readonly MemorialLinkIconList linkIconList = null!;
     [Layout] readonly Image bow = null!;
     [Layout] readonly Group board = null!;
+    [Layout] readonly SceneObject touchPrevent = null!;
     [Layout] readonly Button resetButton = null!;
 
     // She may have grown on another screen since.
@@ -44,7 +45,8 @@ public sealed class MemorialLinkScene : SceneBase<MemorialLinkScene, Character>
         (nameText.Value, asKnownAsText.Value, levelText.Value) = (model.ProfileMaster?.FullName ?? "", model.CharacterMaster!.asKnownAs, $"{model.level}");
         Refresh();
         CheckBaseCharacterLinkExist(model);
-        if (Player.CharacterStory.GetByProfileId(model.CharacterProfileId).characters.Count == 0) NetworkManager.I.Connect(new(new CharacterStoryCharactersTask(model.CharacterProfileId)));
+        // Those asked for before she reached this rarity don't know the scenes of her bonds.
+        if (!Player.CharacterStory.GetByProfileId(model.CharacterProfileId).characters.Exists(stories => stories.characterId == model.characterId)) NetworkManager.I.Connect(new(new CharacterStoryCharactersTask(model.CharacterProfileId)));
     }
 
     public override void Unmask()
@@ -97,9 +99,11 @@ public sealed class MemorialLinkScene : SceneBase<MemorialLinkScene, Character>
         bool done = false;
         yield return MemorialLinkResetConfirmDialog.Ask(id, reset => done = reset);
         if (!done) yield break;
+        touchPrevent.Active = true;
         yield return board.FadeTo(0, FadeSeconds);
         Refresh();
         OkCancelDialog.OpenSimpleDialog(Localize.I.Get("MemorialLinkResetResultDialogTitle"), Localize.I.Get("MemorialLinkResetResultDialogDescription"));
         yield return board.FadeTo(1, FadeSeconds);
+        touchPrevent.Active = false;
     }
 }

@@ -1,24 +1,31 @@
 namespace Quorvin.Scene;
 
-/// The positions that a bond teaches, each with how well. Others stay away.
+/// Where a card can play with a bond, and how well. What she could do without it is pale.
 public sealed class SuitabilityLinkDisplay : Component
 {
+    const float Pale = 0.4f;
+
     [Layout] readonly SceneObject places = null!, placeOrigin = null!;
 
     public void Show(MemorialLink? link)
     {
         places.DestroyChildren();
-        if (link?.LinkCharacter == null) return;
-        var (fields, pitches) = (LinkEffectUtility.GetFielderSuitabilityWithStar(link), LinkEffectUtility.GetPitcherSuitabilityWithStar(link));
-        foreach (var position in Position.FielderIndices) Add(position, fields[position]);
-        foreach (var position in (Position.Index[])[Position.Index.Starting, Position.Index.Receiver, Position.Index.Closer]) Add(position, pitches.GetSuitabilityByPositionIndex(position));
+        if (link is not { LinkCharacter: not null, BaseCharacter: { } card }) return;
+        var field = card.LinkFielderStatus?.suitability ?? new();
+        var fieldThen = LinkEffectUtility.GetFielderSuitabilityWithStar(link, field.Clone());
+        foreach (var position in Position.FielderIndices) Add(position, field[position], fieldThen[position]);
+        if (card.LinkPitcherStatus?.suitability is not { } mound) return;
+        var moundThen = LinkEffectUtility.GetPitcherSuitabilityWithStar(link, mound.Clone());
+        foreach (var position in (Position.Index[])[Position.Index.Starting, Position.Index.Receiver, Position.Index.Closer])
+            Add(position, mound.GetSuitabilityByPositionIndex(position), moundThen.GetSuitabilityByPositionIndex(position));
     }
 
-    void Add(Position.Index position, int suitability)
+    void Add(Position.Index position, int before, int then)
     {
-        if (suitability < 1) return;
+        if (then < 1) return;
         var place = placeOrigin.Copy(places);
+        place.Get<Group>()!.Alpha = then > before ? 1 : Pale;
         place.InChildren<PositionMark>()!.Position = position;
-        place.InChildren<SuitabilityMark>()!.Suitability = (PositionSuitabilityEnum)suitability;
+        place.InChildren<SuitabilityMark>()!.Suitability = (PositionSuitabilityEnum)then;
     }
 }

@@ -27,6 +27,7 @@ public sealed class MemorialPhotoListItem : Component
     void ShowAmount(int amount, bool someChosen)
     {
         amountText.Object.Active = amount > 1;
+        if (amount <= 1) return;
         amountText.Value = amount > AmountMax ? Localize.I.Format("MultiplyFormatWithOverflow", AmountMax) : Localize.I.Format("MultiplyFormat", amount);
         amountText.Colour = Theme.Colour(someChosen ? "danger.text" : "ink.text");
     }

@@ -14,12 +14,6 @@ public sealed class PhotoListRow : Component
     {
         onDetach = detach;
         detachIcon.Object.Active = row.Contains(null);
-        MemorialPhoto[] photos = [.. row.OfType<MemorialPhoto>()];
-        for (int i = 0; i < photoIcons.Length; i++)
-        {
-            var cell = photoIcons[i];
-            cell.Object.Active = i < photos.Length;
-            if (i < photos.Length) cell.Set(photos[i], status, photos[i].id == detachPhotoId, () => onClick(cell));
-        }
+        photoIcons.Fill([.. row.OfType<MemorialPhoto>()], (cell, photo) => cell.Set(photo, status, photo.id == detachPhotoId, () => onClick(cell)));
     }
 }

@@ -23,11 +23,7 @@ public sealed class CampaignMissionCampaignSelectSideBar : Component
             added.OnExchange += Select;
             items.Add(added);
         }
-        for (int i = 0; i < items.Count; i++)
-        {
-            items[i].Object.Active = i < sheets.Count;
-            if (i < sheets.Count) items[i].SetData(sheets[i], sheets[i].id == selected);
-        }
+        items.Fill(sheets, (item, sheet) => item.SetData(sheet, sheet.id == selected));
         if (!sheets.Exists(sheet => sheet.id == selected)) Select(sheets[0]);
     }
 

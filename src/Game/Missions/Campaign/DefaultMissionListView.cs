@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Dialog;
 using Quorvin.Scene.Stair;
 using R3;
 
@@ -56,11 +55,7 @@ public sealed class DefaultMissionListView : Component
             rows.Add(row.Object.Copy<MissionViewListItem>(rowPlace));
             Bind(rows[^1]);
         }
-        for (int i = 0; i < rows.Count; i++)
-        {
-            rows[i].Object.Active = i < steps.Count;
-            if (i < steps.Count) rows[i].SetData(steps[i]);
-        }
+        rows.Fill(steps, (row, step) => row.SetData(step));
         receiveAllButton.Interactable = Open.Any(open => Waiting(open).Any());
         words.Value = Advice(steps);
         deadline.Active = sheet.receiveRewardEndAt != int.MaxValue;

@@ -9,14 +9,8 @@ public sealed class MissionRewardIcons : Component
 
     public void Show(IEnumerable<GiftableReward> rewards)
     {
-        iconRoot.DestroyChildren();
         var room = rewards.ToLookup(CapacityRewardList.IsMeant);
-        foreach (var reward in room[false])
-        {
-            var icon = giftableObjectIconOrigin.Object.Copy<GiftableObjectIcon>(iconRoot);
-            icon.SetGiftItem(reward);
-            icon.RegisterItemDetailPopup();
-        }
+        giftableObjectIconOrigin.ShowAll(room[false], iconRoot);
         capacities?.Show(room[true]);
     }
 }

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.GUI.GrowthMission;
 
 /// One of the nine missions.

@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Dialog;
 using Quorvin.GUI.GrowthMission;
 using Quorvin.Tutorial;
 using R3;
@@ -76,11 +75,7 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
         (sheetCharacterView.Person, sheetCharacterView.Outfit) = ($"c{data.characterViewProfileId:D2}", data.characterViewClothing);
         ShowTabs(data.groupId);
         if (sheet.missions.Count != panels.Count) Log.Error("[GrowthMissionScene] パネルとミッションの数が一致しません。");
-        for (int i = 0; i < panels.Count; i++)
-        {
-            panels[i].Object.Active = i < sheet.missions.Count;
-            if (i < sheet.missions.Count) panels[i].SetMission(sheet.missions[i]);
-        }
+        panels.Fill(sheet.missions, (panel, mission) => panel.SetMission(mission));
         sheetRewardButton.SetMissionSheet(sheet);
         sheetCompleteObject.Active = sheet.AlreadyReceivedAllMissionReward;
     }
@@ -94,11 +89,7 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
             sheetButtons[^1].OnChosen += Show;
         }
         int open = sheets.FindIndex(sheet => sheet.Sheet.id == Progressing);
-        for (int i = 0; i < sheetButtons.Count; i++)
-        {
-            sheetButtons[i].Object.Active = i < tabs.Count;
-            if (i < tabs.Count) sheetButtons[i].Set(tabs[i].Sheet.id, Localize.I.Get(tabs[i].Data.tabNameKey), tabs[i].Sheet.id == displayed, open >= 0 && sheets.IndexOf(tabs[i]) > open);
-        }
+        sheetButtons.Fill(tabs, (button, tab) => button.Set(tab.Sheet.id, Localize.I.Get(tab.Data.tabNameKey), tab.Sheet.id == displayed, open >= 0 && sheets.IndexOf(tab) > open));
     }
 
     void ReceiveMission(GrowthMissionPanel panel) => Receive(new ReceiveMissionRewardTask(panel.Mission!.id), panel.Rect, () => Request(() => Show(displayed)));

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quorvin.Dialog;
 using Quorvin.Scene.Competition;
 using R3;
 

@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Dirarorev;
 using Quorvin.UniqueCharacter;
 using static Quorvin.UniqueCharacter.UniqueCharacterParts;
 

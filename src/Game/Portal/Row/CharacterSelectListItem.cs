@@ -8,6 +8,9 @@ public sealed class CharacterSelectListItem : Component
 {
     const float SelectedScalingFactor = 1.2f;
 
+    /// Each girl has her own, and neighbours differ.
+    static readonly string[] Poses = ["rest", "wave", "folded", "glove", "rest", "cheer", "bat"];
+
     CharacterProfile? characterProfile;
 
     [Layout] readonly LiveFigure figure = null!;
@@ -37,7 +40,7 @@ public sealed class CharacterSelectListItem : Component
         if (profile == characterProfile) return;
         (characterProfile, Object.Active) = (profile, profile != null);
         figure.Leave();
-        if (profile != null) figure.Person = PersonIds.Of(profile.id);
+        if (profile != null) (figure.Pose, figure.Person) = (Poses[profile.id % Poses.Length], PersonIds.Of(profile.id));
     }
 
     /// She steps forward as she comes near the middle: 1 is right there, 0 a place away.

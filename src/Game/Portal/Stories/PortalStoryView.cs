@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene.CharacterPortalDetail;

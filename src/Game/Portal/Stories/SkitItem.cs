@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Dirarorev;
 using Quorvin.Model.Master;
 using Quorvin.Skit;

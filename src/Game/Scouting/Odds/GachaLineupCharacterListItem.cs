@@ -1,6 +1,5 @@
 using System.Globalization;
 using Quorvin.Card;
-using Quorvin.Dialog;
 
 namespace Quorvin.GUI;
 

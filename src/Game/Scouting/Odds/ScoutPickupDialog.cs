@@ -1,5 +1,4 @@
 using Quorvin.Card;
-using Quorvin.Scene;
 using R3;
 
 namespace Quorvin.Dialog;

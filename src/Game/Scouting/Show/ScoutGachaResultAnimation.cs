@@ -1,7 +1,6 @@
 using System.Numerics;
 using Quorvin.Card;
 using Quorvin.Characters;
-using SkiaSharp;
 
 namespace Quorvin.Scene;
 

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin;
 
 /// What becomes of scouting ties that nobody needs any more.

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Model.AssortmentOrderGacha;
 using R3;
 

@@ -1,5 +1,4 @@
 using Quorvin.Card;
-using Quorvin.Dialog;
 using Quorvin.Model.AssortmentOrderGacha;
 
 namespace Quorvin.Scene;

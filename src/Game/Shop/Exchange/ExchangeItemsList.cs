@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using R3;
 
 namespace Quorvin.Scene;
@@ -53,11 +52,7 @@ public sealed class ExchangeItemsList : Component
             cards.Add(card.Object.Copy<ExchangeItemParts>(place));
             cards[^1].OnClickItem = item => OnClickItem?.Invoke(item);
         }
-        for (int i = 0; i < cards.Count; i++)
-        {
-            cards[i].Object.Active = i < shown.Count;
-            if (i < shown.Count) cards[i].SetData(shown[i], currency);
-        }
+        cards.Fill(shown, (card, product) => card.SetData(product, currency));
         emptyText.Active = shown.Count == 0;
         filterText.Value = Localize.I.Get(filterOrder.OnFilter ? "ShopExchangeItemListFilterOn" : "ShopExchangeItemListFilterOff");
         filterButton.Get<ButtonFace>()!.Kind = filterOrder.OnFilter ? "primary" : "secondary";

@@ -37,11 +37,7 @@ public sealed class ShopCategoriesSideBar : Component
             item.OnClickAction = _ => Select(index);
             categoryItems.Add(item);
         }
-        for (int i = 0; i < categoryItems.Count; i++)
-        {
-            categoryItems[i].Object.Active = i < sorted.Count;
-            if (i < sorted.Count) categoryItems[i].SetData(sorted[i]);
-        }
+        categoryItems.Fill(sorted, (item, category) => item.SetData(category));
         World.Arranger.Rebuild(scrollRect.Content!.Object);
         if (sorted.Count > 0) Select(Math.Max(0, sorted.FindIndex(category => category.id == initialCategoryId)));
     }

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Scene;

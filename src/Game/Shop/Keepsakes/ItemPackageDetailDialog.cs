@@ -1,10 +1,9 @@
-using Quorvin.Dialog;
 using Quorvin.Iap;
 
 namespace Quorvin.Scene;
 
 /// What is in a package, before the player takes it.
-public sealed class ItemPackageDetailDialog : DialogBase<ItemPackageDetailDialog, IapProduct, bool>
+public sealed class ItemPackageDetailDialog : QuestionDialog<ItemPackageDetailDialog, IapProduct>
 {
     static readonly DateTime FarAway = new(2030, 1, 1);
 
@@ -13,15 +12,6 @@ public sealed class ItemPackageDetailDialog : DialogBase<ItemPackageDetailDialog
     [Layout] readonly Text titleText = null!, provisionPeriod = null!, descriptionText = null!, priceText = null!;
     [Layout] readonly ScrollView scrollView = null!;
     [Layout] readonly ItemDescription row = null!;
-    [Layout] readonly Button cancelButton = null!, okButton = null!;
-
-    public override void Load()
-    {
-        cancelButton.OnOneClick(() => Close(false));
-        okButton.OnOneClick(() => Close(true));
-    }
-
-    protected override void OnBackEvent() => Close(false);
 
     public override void Show(IapProduct product)
     {
@@ -33,12 +23,7 @@ public sealed class ItemPackageDetailDialog : DialogBase<ItemPackageDetailDialog
         provisionPeriod.Value = Localize.I.Format("ItemPackageDetailProvisionPeriod", $"{TimeUtil.FromUnixTime(product.startAt):yyyy/MM/dd HH:mm}", $"{end:yyyy/MM/dd HH:mm}");
 
         var contents = product.AllContents();
-        while (rows.Count < contents.Count) rows.Add(row.Object.Copy<ItemDescription>(scrollView.Content!.Object));
-        for (int i = 0; i < rows.Count; i++)
-        {
-            rows[i].Object.Active = i < contents.Count;
-            if (i < contents.Count) rows[i].Set(contents[i]);
-        }
+        rows.Fill(contents, () => row.Object.Copy<ItemDescription>(scrollView.Content!.Object), (line, content) => line.Set(content));
         scrollView.NormalizedPosition = scrollView.NormalizedPosition with { Y = 1 };
     }
 }

@@ -19,11 +19,7 @@ public sealed class PurchaseCategoriesSideBar : Component
             icons.Add(icon.Object.Copy<PurchaseCategoryIcon>(Object));
             icons[^1].OnClicked = OnSelected;
         }
-        for (int i = 0; i < icons.Count; i++)
-        {
-            icons[i].Object.Active = i < categories.Count;
-            if (i < categories.Count) icons[i].Init(categories[i].categoryId, PurchaseItemDisplayLog.HasNewItem(categories[i]));
-        }
+        icons.Fill(categories, (icon, category) => icon.Init(category.categoryId, PurchaseItemDisplayLog.HasNewItem(category)));
         if (categories.Count > 0) OnSelected((categories.Find(category => category.categoryId == initialCategoryId) ?? categories[0]).categoryId);
     }
 

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Iap;
 
 namespace Quorvin.Scene;
@@ -30,11 +29,6 @@ public sealed class PurchaseHistoryDialog : DialogBase<PurchaseHistoryDialog>
         totalText.Value = Localize.I.Format("PurchaseHistoryTotal", free + keepsakes);
         emptyList.Active = orders.Count == 0;
         var sorted = orders.OrderByDescending(order => order.purchasedAt).ToArray();
-        while (rows.Count < sorted.Length) rows.Add(row.Object.Copy<PurchaseHistoryItem>(scrollView.Content!.Object));
-        for (int i = 0; i < rows.Count; i++)
-        {
-            rows[i].Object.Active = i < sorted.Length;
-            if (i < sorted.Length) rows[i].Set(sorted[i]);
-        }
+        rows.Fill(sorted, () => row.Object.Copy<PurchaseHistoryItem>(scrollView.Content!.Object), (line, purchase) => line.Set(purchase));
     }
 }

@@ -11,10 +11,6 @@ public sealed class PurchaseItemForItemPack : PurchaseItem
     {
         base.Set(item, limit);
         var contents = item.AllContents();
-        for (int i = 0; i < icons.Count; i++)
-        {
-            icons[i].Object.Active = i < contents.Count;
-            if (i < contents.Count) icons[i].SetGiftItem(contents[i].giftableType, contents[i].giftableId, contents[i].amount);
-        }
+        icons.Fill(contents, (icon, content) => icon.SetGiftItem(content.giftableType, content.giftableId, content.amount));
     }
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Iap;
-using R3;
 
 namespace Quorvin.Dialog;
 

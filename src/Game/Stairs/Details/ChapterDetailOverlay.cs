@@ -72,10 +72,6 @@ public sealed class ChapterDetailOverlay : Component
     {
         foreach (var place in dropRewardLocators) place.DestroyChildren();
         foreach (var (place, reward) in dropRewardLocators.Zip(rewards.DistinctBy(reward => (reward.giftableType, reward.giftableId))))
-        {
-            var icon = giftableIcon.Object.Copy<GiftableObjectIcon>(place);
-            icon.SetGiftItem(reward.giftableType, reward.giftableId, 0);
-            icon.RegisterItemDetailPopup();
-        }
+            giftableIcon.Add(place, reward.giftableType, reward.giftableId, 0);
     }
 }

@@ -1,7 +1,5 @@
 using System.Numerics;
 using Quorvin.Characters;
-using Quorvin.Dialog;
-using Quorvin.Match.VictoryCondition;
 using Quorvin.Model.OrivelleStairs;
 using R3;
 using SkiaSharp;
@@ -104,20 +102,14 @@ public class StairStageDetailOverlayDialog : DialogBase<StairStageDetailOverlayD
     void ShowRewards()
     {
         firstWinRewardLocator.DestroyChildren();
-        foreach (var reward in Stage.firstWinRewards) CreateIcon(reward, firstWinRewardLocator, reward.quantity);
+        foreach (var reward in Stage.firstWinRewards) giftableIcon.Add(firstWinRewardLocator, reward.giftableType, reward.giftableId, reward.quantity);
         firstWinRewardObtained.Active = Stage.cleared && Stage.firstWinRewards.Count > 0;
         var drops = dropRewards.Content!.Object;
         drops.DestroyChildren();
-        foreach (var reward in ItemSorter.SortOrivelleStairsDropRewards([.. Stage.dropRewards.DistinctBy(reward => (reward.giftableType, reward.giftableId))])) CreateIcon(reward, drops, 0);
+        foreach (var reward in ItemSorter.SortOrivelleStairsDropRewards([.. Stage.dropRewards.DistinctBy(reward => (reward.giftableType, reward.giftableId))]))
+            giftableIcon.Add(drops, reward.giftableType, reward.giftableId, 0);
         noDropReward.Active = Stage.dropRewards.Count == 0;
         dropRewards.NormalizedPosition = Vector2.UnitY;
-    }
-
-    void CreateIcon(Reward reward, SceneObject place, int amount)
-    {
-        var icon = giftableIcon.Object.Copy<GiftableObjectIcon>(place);
-        icon.SetGiftItem(reward.giftableType, reward.giftableId, amount);
-        icon.RegisterItemDetailPopup();
     }
 
     void ShowStart()

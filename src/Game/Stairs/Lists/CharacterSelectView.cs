@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Stair;
 

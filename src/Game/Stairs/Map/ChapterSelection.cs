@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 using Quorvin.Model.OrivelleStairs;
 using static Quorvin.Scene.OrivelleStairTopScene;
 

@@ -1,10 +1,7 @@
 using System.Collections;
 using System.Globalization;
-using Quorvin.Dialog;
-using Quorvin.Match;
 using Quorvin.Match.Animation;
 using Quorvin.Model.OrivelleStairs;
-using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.Stair;
 
 namespace Quorvin.GUI;

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Model.OrivelleStairs;
 using R3;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Quorvin.Match;
 
 namespace Quorvin.Scene.Stair;

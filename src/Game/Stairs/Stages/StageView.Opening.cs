@@ -6,6 +6,7 @@ namespace Quorvin.Scene.Stair;
 // What the map has to say by itself: stars, what has opened, and what comes next.
 public sealed partial class StageView
 {
+    const int StopsBesideMiddle = 4;
     const float OperationDelay = 0.6f, AutoMoveDuration = 1, UnlockAutoMoveDuration = 0.5f;
 
     OperationQueue operationsQueue = new();
@@ -96,7 +97,10 @@ public sealed partial class StageView
     List<IOperatable> CreateInitMoveOperation(bool moveImmediately)
     {
         if (FindStageOfInterest(followsLink: moveImmediately && CurrentContext.fromSceneUtility) is not { } stage || !stageSymbols.TryGetValue(stage.stageId, out var symbol)) return [];
-        return [new AutoMoveTo(chart, symbol.CachedTransform, moveImmediately ? 0 : AutoMoveDuration), new MovePin(symbol, AttachPin)];
+        // Behind the last stage there is only ground.
+        var road = stageSymbols.Values.OrderBy(stop => stop.Rect.Position.X).ToList();
+        var middle = road[Math.Min(road.IndexOf(symbol), Math.Max(0, road.Count - 1 - StopsBesideMiddle))];
+        return [new AutoMoveTo(chart, middle.CachedTransform, moveImmediately ? 0 : AutoMoveDuration), new MovePin(symbol, AttachPin)];
     }
 
     List<Stage> StagesInOrder => [.. currentLayout.stages.Select(id => Stages.Find(stage => stage.stageId == id)).OfType<Stage>()];

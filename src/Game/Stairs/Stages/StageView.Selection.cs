@@ -23,7 +23,11 @@ public sealed partial class StageView
         if (stage != currentSelectedStage) currentSelectedSymbol?.Focus(false);
         symbol?.Focus(true);
         currentSelectedStage = stage;
-        if (symbol != null) AttachPin(symbol);
+        if (symbol != null)
+        {
+            AttachPin(symbol);
+            chart.BringIntoSight(symbol.CachedTransform, UnlockAutoMoveDuration);
+        }
         if (stage.stageType == StageType.Story) Run(ShowStoryStageDetail(stage));
         else Run(ShowMatchStageDetail(stage));
     }

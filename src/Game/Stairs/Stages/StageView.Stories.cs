@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Model.OrivelleStairs;
 using static Quorvin.Dialog.StairStoryStageDetailDialog;
@@ -95,7 +94,7 @@ public sealed partial class StageView
         yield return FetchChapter();
         if (result.rewards.Count > 0)
             yield return StairStoryStageFirstRewardDialog.Ask(
-                [.. result.rewards.Select(reward => new MatchReward { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.quantity })]);
+                [.. result.rewards.Select(reward => new MatchReward(reward.giftableType, reward.giftableId, reward.quantity))]);
         HashSet<uint> opened = [.. result.nextStages.Select(next => next.nextStageId)];
         foreach (var stage in Stages)
             if (stageSymbols.TryGetValue(stage.stageId, out var symbol)) symbol.UpdateStatus(stage, waitForUnlock: opened.Contains(stage.stageId));

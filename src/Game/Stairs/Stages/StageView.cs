@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using Quorvin.Dialog;
 using Quorvin.Model.Master;
 using Quorvin.Model.OrivelleStairs;
 

@@ -23,10 +23,6 @@ public sealed class StoryCover : Component
             place.SetTimeSlot(scene.Time);
         }
         var cast = episode?.Cast.Take(girls.Count).ToList() ?? [];
-        foreach (var (i, girl) in girls.Index())
-        {
-            girl.Object.Active = i < cast.Count;
-            if (girl.Object.Active) (girl.Person, girl.Outfit) = (cast[i].Person, cast[i].Outfit);
-        }
+        girls.Fill(cast, (girl, role) => (girl.Person, girl.Outfit) = (role.Person, role.Outfit));
     }
 }

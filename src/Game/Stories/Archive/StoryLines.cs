@@ -8,10 +8,11 @@ namespace Quorvin.Scene;
 /// The stories on a page of the book. Where there is room below them, some readers sit down.
 public sealed class StoryLines : Component
 {
+    const int MostBesideReaders = 2;
+
     [Layout] readonly ScrollView list = null!;
     [Layout] readonly StorySectionListItem line = null!;
     [Layout] readonly SceneObject? readers;
-    [Layout] readonly int mostBesideReaders = 3;
 
     int count;
 
@@ -45,6 +46,6 @@ public sealed class StoryLines : Component
     void Count(int lines)
     {
         count = lines;
-        readers?.Active = lines <= mostBesideReaders;
+        readers?.Active = lines <= MostBesideReaders;
     }
 }

@@ -24,11 +24,7 @@ public sealed class SuccessChapterListItem : Component
 
     void SetProfile(int[] ids)
     {
-        foreach (var (i, face) in profiles.Index())
-        {
-            face.Object.Active = i < ids.Length;
-            if (face.Object.Active) face.Load(ids[i], 1);
-        }
+        profiles.Fill(ids, (face, id) => face.Load(id, 1));
         plusProfiles.Object.Active = ids.Length > profiles.Count;
         plusProfiles.Value = $"+{ids.Length - profiles.Count:D2}";
     }

@@ -192,7 +192,6 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
             title = Localize.I.Get("SkipDirarorevTitle"),
             description = Localize.I.Get("SkipDirarorevBody"),
             okButton = new() { text = Localize.I.Get("SkipDirarorevConfirm"), color = OkCancelDialog.ButtonColor.Yellow },
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
         }, yes => skip = yes);
         asking = false;
         if (skip)

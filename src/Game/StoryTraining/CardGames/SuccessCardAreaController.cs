@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.SuccessCardGame.UI;
 
 /// The buttons below the hand: practise, or let the day pass when nothing can be played.

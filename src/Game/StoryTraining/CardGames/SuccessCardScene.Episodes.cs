@@ -1,6 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
-using Quorvin.GUI;
 using Quorvin.Success.Data;
 using Quorvin.SuccessCardGame;
 

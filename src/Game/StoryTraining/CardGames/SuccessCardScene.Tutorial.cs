@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 using Quorvin.SuccessCardGame;
 using Quorvin.SuccessCardGame.UI;
 using Quorvin.Tutorial;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.GUI;
 using Quorvin.Success;
 using Quorvin.Success.Data;
 using Quorvin.SuccessCardGame;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Dirarorev.Data;
-using Quorvin.GUI;
 using Quorvin.Model.Master;
 
 namespace Quorvin.SuccessCardGame;

@@ -1,4 +1,3 @@
-using Quorvin.Dirarorev;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Model.Master;
 

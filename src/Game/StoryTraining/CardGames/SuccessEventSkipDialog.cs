@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using Quorvin.SuccessCardGame;
 using Quorvin.SuccessCardGame.UI;
 using static Quorvin.Model.Master.Episode;

@@ -15,11 +15,7 @@ public sealed class CardImageAnimationController : SuccessCardAnimationControlle
 
     public void SetCardImages(IReadOnlyList<ISuccessPlanningCard> models, string? description = null)
     {
-        for (int i = 0; i < cardImages.Length; i++)
-        {
-            cardImages[i].Object.Active = i < models.Count;
-            if (i < models.Count) cardImages[i].Init(models[i], smallCard: false);
-        }
+        cardImages.Fill(models, (image, card) => image.Init(card, smallCard: false));
         cardDescription?.Value = description ?? models.FirstOrDefault()?.Description ?? "";
     }
 }

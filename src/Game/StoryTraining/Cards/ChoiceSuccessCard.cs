@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.GUI;
 
 namespace Quorvin.SuccessCardGame.UI;
 

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-using Quorvin.Model.Enum;
 using SkiaSharp;
 
 namespace Quorvin.SuccessCardGame;

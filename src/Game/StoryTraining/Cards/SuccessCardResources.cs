@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using Quorvin.Card;
-using Quorvin.GUI;
 using Quorvin.Model.Enum;
 using Quorvin.Success;
 using SkiaSharp;

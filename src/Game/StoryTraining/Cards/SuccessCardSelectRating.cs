@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.SuccessCardGame.UI;
 
 /// How many cards go together. One alone is nothing special.

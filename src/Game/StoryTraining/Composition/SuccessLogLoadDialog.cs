@@ -30,7 +30,6 @@ public sealed class SuccessLogLoadDialog : DialogBase<SuccessLogLoadDialog, User
             title = Localize.I.Get("StoryTrainingSkip"),
             description = Localize.I.Format("StoryTrainingSkipConfirm", story.requireAct, SharedConstants.I.success.skip.requireTicketNums[(int)story.StoryDifficulty]),
             okButton = OkCancelDialog.ButtonParameter.Submit(),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
         }, yes =>
         {
             if (yes) Close(logs.SelectedLogIndex);

@@ -1,6 +1,4 @@
 using System.Collections;
-using Quorvin.GUI;
-using Quorvin.SuccessCardGame;
 using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Success;

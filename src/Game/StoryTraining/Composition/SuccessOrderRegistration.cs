@@ -1,5 +1,4 @@
 using Quorvin.Scene.OrderFormation.Logic;
-using Quorvin.Utility;
 
 namespace Quorvin.Success;
 

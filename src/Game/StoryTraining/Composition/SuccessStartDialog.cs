@@ -41,11 +41,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, UserSucc
     void Bind(Toggle toggle, string setting, bool on)
     {
         toggle.IsOn = on;
-        Own(toggle.Changes.Subscribe(chosen =>
-        {
-            if (chosen) Preferences.SetInt(setting, 1);
-            else Preferences.DeleteKey(setting);
-        }));
+        Own(toggle.Changes.Subscribe(chosen => Preferences.SetFlag(setting, chosen)));
     }
 
     public override void Show(UserSuccessStory shown)

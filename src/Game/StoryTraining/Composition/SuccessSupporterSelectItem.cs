@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Success;
 
 /// Somebody who could help in a training story.
@@ -41,11 +39,7 @@ public sealed class SuccessSupporterSelectItem : Component
     {
         int? learned = Player.Visitor.GetById(supporter.id)?.practice?.learnableSkillId;
         var offered = !supporter.isFriend ? [] : supporter.supportCharacter?.GetLearnableSkills(storyId, visitor: true).Where(skill => skill.id != learned).OrderByDescending(skill => skill.gradePoint).ToList() ?? [];
-        foreach (var (i, title) in skills.Index())
-        {
-            title.Object.Active = i < offered.Count;
-            if (i < offered.Count) title.SetSkill(offered[i]);
-        }
+        skills.Fill(offered, (title, skill) => title.SetSkill(skill));
         overSkillText.Active = offered.Count > skills.Length;
         noSkillText.Value = offered.Count > 0 ? "" : Localize.I.Get(supporter.isFriend ? "StoryTrainingNothingToLearn" : "StoryTrainingNotSister");
     }

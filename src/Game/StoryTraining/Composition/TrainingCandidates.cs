@@ -1,5 +1,3 @@
-using Quorvin.Model.Enum;
-
 namespace Quorvin.Success;
 
 /// Who can take which place in the line-up for a training story.

@@ -2,7 +2,6 @@ using System.Collections;
 using Quorvin.Match.Animation;
 using Quorvin.Model.Enum;
 using Quorvin.Success.Data;
-using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Success;
 

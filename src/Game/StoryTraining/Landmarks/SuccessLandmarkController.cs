@@ -1,7 +1,5 @@
 using System.Collections;
-using Quorvin.Model;
 using Quorvin.Scripting;
-using Quorvin.SuccessCardGame.UI.Landmark;
 using LandmarkState = Quorvin.SuccessCardGame.SuccessCardLogicElapsedState.LandmarkState;
 
 namespace Quorvin.SuccessCardGame.UI;

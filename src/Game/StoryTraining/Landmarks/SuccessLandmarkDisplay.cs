@@ -1,6 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
-using Quorvin.GUI;
 
 namespace Quorvin.SuccessCardGame.UI;
 

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Success.SkillSelection;
 
 public sealed class ChosenExchangeItem : Component

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Success.SkillSelection;
 
 /// Something beside skills, and how much of it the player wants.

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 using Quorvin.Success.Data;
 
 namespace Quorvin.Success.SkillSelection;
@@ -38,7 +37,6 @@ public static class SkillConfirmTaskSet
         title = Localize.I.Get($"{texts}Title"),
         description = Localize.I.Get($"{texts}Description"),
         okButton = OkCancelDialog.ButtonParameter.Submit(),
-        cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
     }, answered);
 
     static IEnumerator Send<T>(StorySession session, ExchangeSelector selector, StoryEndTask<T> task) where T : StoryFinishResponse

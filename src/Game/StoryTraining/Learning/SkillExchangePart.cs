@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Success.SkillSelection;
 
 /// One skill in the list of a girl. A tap takes or leaves it.

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Success.SkillSelection;
 
 /// One girl in the overview of those who may learn.

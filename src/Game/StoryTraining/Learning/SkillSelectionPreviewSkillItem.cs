@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Success.SkillSelection;
 
 /// A skill that comes, or one that will rest.

@@ -1,6 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Dialog;
-using Quorvin.GUI;
 
 namespace Quorvin.Success.SkillSelection;
 
@@ -39,7 +37,6 @@ public sealed class SkillSelectionView : Component
             title = Localize.I.Get("SuccessCharacterSkillSelectionResetDialogTitle"),
             description = Localize.I.Get("SuccessCharacterSkillSelectionResetDialogDescription"),
             okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SuccessCharacterSkillSelectionResetDialogOk")),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
         }, yes =>
         {
             if (!yes) return;

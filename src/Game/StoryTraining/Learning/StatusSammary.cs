@@ -1,6 +1,3 @@
-using Quorvin.Characters;
-using Quorvin.GUI;
-
 namespace Quorvin.Success.SkillSelection;
 
 /// The grade of a girl's skills before and after the choice. A button turns to her values.

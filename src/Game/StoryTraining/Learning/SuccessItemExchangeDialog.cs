@@ -28,7 +28,6 @@ public sealed class SuccessItemExchangeDialog : DialogBase<SuccessItemExchangeDi
             title = Localize.I.Get("SuccessCharacterSkillSelectionResetDialogTitle"),
             description = Localize.I.Get("SuccessItemExchangeResetDialogDescription"),
             okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SuccessCharacterSkillSelectionResetDialogOk")),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
         }, yes =>
         {
             if (!yes) return;

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.SuccessCardGame.UI;
 
 /// A card on sale.

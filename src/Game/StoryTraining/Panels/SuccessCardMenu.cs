@@ -1,6 +1,3 @@
-using Quorvin.Dialog;
-using Quorvin.Dirarorev.Data;
-using Quorvin.GUI;
 using Quorvin.Success;
 using Quorvin.Success.Data;
 using R3;
@@ -66,8 +63,7 @@ public sealed class SuccessCardMenu : Component
         toggle.IsOn = Preferences.HasKey(setting);
         Own(toggle.Changes.Subscribe(on =>
         {
-            if (on) Preferences.SetInt(setting, 1);
-            else Preferences.DeleteKey(setting);
+            Preferences.SetFlag(setting, on);
             AudioManager.I.PlaySe(SwitchSound);
         }));
     }

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quorvin.SuccessCardGame.UI;
 
 /// What the chosen product is, and what it costs.

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Dialog;
 using Quorvin.Tutorial;
 
 namespace Quorvin.SuccessCardGame.UI;

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Quorvin.Dialog;
-using Quorvin.GUI;
 using Quorvin.Success;
 
 namespace Quorvin.SuccessCardGame.UI;

@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Dialog;

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Quorvin.GUI;
 using Quorvin.Success.Data;
 
 namespace Quorvin.SuccessCardGame.UI;

@@ -1,7 +1,5 @@
 using System.Collections;
 using Quorvin.Characters;
-using Quorvin.Dialog;
-using Quorvin.GUI;
 
 namespace Quorvin.SuccessCardGame.UI;
 

@@ -1,6 +1,4 @@
-using Quorvin.GUI;
 using Quorvin.Model.Master;
-using Quorvin.Scene;
 
 namespace Quorvin.Success;
 

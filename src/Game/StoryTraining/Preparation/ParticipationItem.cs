@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Success;
 
 /// One visitor: until when she stays, and what she has learned here.

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Model.Enum;
 
 namespace Quorvin.Success;

@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using Quorvin.Model.Master;
 using Quorvin.Success;
 using R3;

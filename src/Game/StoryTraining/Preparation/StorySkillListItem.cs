@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using Quorvin.Model.Master;
 using Character = Quorvin.Model.Character;
 

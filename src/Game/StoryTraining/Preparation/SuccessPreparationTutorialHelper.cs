@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Success;
@@ -65,7 +64,6 @@ public static class SuccessPreparationTutorialHelper
             title = LocalizeTutorial.I.Get("successStartWarningDialogTitle").Text,
             description = LocalizeTutorial.I.Get("successStartWarningDialogDescription").Text,
             okButton = OkCancelDialog.ButtonParameter.Submit(),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
         }, yes =>
         {
             if (yes) accept();

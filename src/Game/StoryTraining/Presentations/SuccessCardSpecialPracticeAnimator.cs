@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.GUI;
 using Quorvin.Success.Data;
 
 namespace Quorvin.SuccessCardGame.UI;

@@ -10,11 +10,7 @@ public sealed class SuccessCardStartAnimationController : SuccessCardAnimationCo
 
     public void Init(IReadOnlyList<ISuccessPlanningCard> cards, IReadOnlyList<int> profileIds)
     {
-        for (int i = 0; i < cardImages.Length; i++)
-        {
-            cardImages[i].Object.Active = i < cards.Count;
-            if (i < cards.Count) cardImages[i].Init(cards[i], smallCard: true);
-        }
+        cardImages.Fill(cards, (image, card) => image.Init(card, smallCard: true));
         for (int i = 0; i < members.Length; i++)
             if (i < profileIds.Count) members[i].SetImage(profileIds[i], mirrored: false);
             else members[i].Object.Active = false;

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.SuccessCardGame.UI;
 
 /// Tokens of bonds and treasure boxes, side by side.

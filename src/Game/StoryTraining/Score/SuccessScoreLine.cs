@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.SuccessCardGame.UI;
 
 /// One of the three strengths of a run: what it has, and what the chosen cards would add.

@@ -1,5 +1,3 @@
-using Quorvin.GUI;
-
 namespace Quorvin.Dialog;
 
 /// Everybody in a line-up, the player's or an opponent's, with what she can do.

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.GUI;
 
 /// One member of a line-up with her statuses or her skills.

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Model.Enum;
 using Quorvin.Scene.Order;
 using Quorvin.Scene.OrderFormation.Logic;
 

@@ -10,10 +10,6 @@ public sealed class CheeringTeam : Component
     protected override void OnEnabled()
     {
         int[] profiles = [.. (Player.Team.Data?.order?.GetStartingMembers() ?? []).Select(cell => cell.Character?.CharacterProfileId).OfType<int>()];
-        foreach (var (i, figure) in figures.Index())
-        {
-            figure.Object.Active = i < profiles.Length;
-            if (i < profiles.Length) figure.Person = PersonIds.Of(profiles[i]);
-        }
+        figures.Fill(profiles, (figure, profile) => figure.Person = PersonIds.Of(profile));
     }
 }

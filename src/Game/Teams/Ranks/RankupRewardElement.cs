@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-
 namespace Quorvin.GUI;
 
 /// A rank of the team and what it brings. Of several rewards the first one is shown; a tap tells of all.

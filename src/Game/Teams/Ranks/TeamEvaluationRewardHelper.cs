@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Scene.Order;
 
 namespace Quorvin.Scene.OrderFormation.Helper;

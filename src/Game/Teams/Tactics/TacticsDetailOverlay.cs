@@ -1,6 +1,5 @@
 using System.Numerics;
 using R3;
-using Quorvin.Dialog;
 using static Quorvin.Scene.TacticsTree.TacticsCommon;
 
 namespace Quorvin.Scene.TacticsTree;

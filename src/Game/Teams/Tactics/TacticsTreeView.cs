@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.TacticsTree;
 

@@ -1,5 +1,3 @@
-using Quorvin.Engine;
-using Quorvin.GUI;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.TacticsTree;

@@ -56,6 +56,10 @@ public sealed class CharacterWanderingSpace : Component
     public IEnumerable<WanderingSdCharacter> Talkers(WanderingSdCharacter besides) =>
         girls.Where(girl => girl != besides && girl.Talks && Math.Abs(girl.Way.From - besides.Way.From) < Earshot);
 
+    /// Her words would cover the mark of somebody with an errand.
+    public bool HidesErrand(WanderingSdCharacter speaker) =>
+        girls.Exists(girl => girl != speaker && girl.HasErrand && Math.Abs(girl.Way.From - speaker.Way.From) < Earshot / 2);
+
     /// Between which points a girl can walk without hiding anybody, or being hidden.
     public (float Left, float Right) RoomFor(WanderingSdCharacter girl)
     {

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.TownMap.Data;
 
 namespace Quorvin.WanderingSpace;

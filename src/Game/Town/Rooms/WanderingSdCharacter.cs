@@ -45,6 +45,7 @@ public sealed class WanderingSdCharacter : Component
     }
 
     public bool Talks => speechBubble.Showing;
+    public bool HasErrand => data.QuestStep != null;
 
     public void Show(SpotCharacterData data, CharacterSpawnMaker marker, CharacterWanderingSpace room, Action<QuestStep>? onQuestOrdered)
     {
@@ -55,7 +56,7 @@ public sealed class WanderingSdCharacter : Component
         Look(data.MobSerif?.facialBeforeTap ?? data.QuestStep?.facial);
         // Her words hang where the mark is.
         Watch(() => data.QuestStep != null && !Talks, waits => questIcon.Active = waits);
-        speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get("SerifQuestTrigger"), data.MobSerif?.serifAfterTap ?? "", () => room.Talkers(this).Any());
+        speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get("SerifQuestTrigger"), data.MobSerif?.serifAfterTap ?? "", () => room.Talkers(this).Any() || room.HidesErrand(this));
         if (data.Motion == (int)Motion.Walk) GoOn(rests: false);
     }
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Dialog;
 using Quorvin.Dialog.CharacterTrustDetail;
 using Quorvin.Model.Master;
 using Quorvin.Scene.Stair;

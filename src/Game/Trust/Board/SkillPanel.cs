@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Dialog.CharacterTrustDetail;
 using Quorvin.Model.Master;
 using Quorvin.Scene.Order;

@@ -1,4 +1,3 @@
-using Quorvin.Model.Master;
 using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.Dialog.CharacterTrustDetail;
@@ -19,10 +18,6 @@ public sealed class TrustSkillLearnDialog : DialogBase<TrustSkillLearnDialog, Li
 
     public override void Show(List<(Skill? Before, Skill? After)> skills)
     {
-        foreach (var (i, item) in differences.Index())
-        {
-            item.Object.Active = i < skills.Count;
-            if (i < skills.Count) item.Show(skills[i].Before, skills[i].After);
-        }
+        differences.Fill(skills, (item, skill) => item.Show(skill.Before, skill.After));
     }
 }

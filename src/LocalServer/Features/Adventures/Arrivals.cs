@@ -8,7 +8,6 @@ sealed class Arrivals : Feature
     const int Haruka = 11, FewCompanions = 4;
     const int ForWin = 100, ForSpirit = 50, ForCompanion = 20;
     const int FirstToday = 21, LaterToday = 22; // groups of rewards
-    const int OthersFirstDay = 86400;
 
     sealed class Arrival
     {
@@ -129,7 +128,7 @@ sealed class Arrivals : Feature
             var school = schools[lot.Next(schools.Count)];
             var record = new AdventureEndingRecordForAll
             {
-                recordType = $"{type}", clearedAt = start + lot.Next(OthersFirstDay), schoolName = school.Name, schoolSuffix = school.Suffix, epithetId = titles[lot.Next(titles.Length)],
+                recordType = $"{type}", clearedAt = start + lot.Next((int)TimeSpan.SecondsPerDay), schoolName = school.Name, schoolSuffix = school.Suffix, epithetId = titles[lot.Next(titles.Length)],
                 gradeScore = lot.Next(300, 600) + (type == AdventureEndingRecordType.HighestGradeScore ? 300 : 0),
                 teamGradeScore = type == AdventureEndingRecordType.LowestTeamGradeScore ? school.Strength / 2 : school.Strength,
             };

@@ -1,5 +1,4 @@
 using Quorvin.Match;
-using Quorvin.Model.Master;
 using static Quorvin.Model.Master.AdventureSupportEffect;
 
 namespace Quorvin.LocalServer;
@@ -31,15 +30,14 @@ sealed class JourneyMatches : Feature
 
     static MatchDetail DetailOf(Call c, Journey journey)
     {
-        var (school, lot, known) = (c.Content.OtherSchools.Get(journey.schools[^1])!, new Random(journey.seed), c.Constants.match.weathers);
-        int[] skies = [known.sunny, known.sunny, known.slightlyCloudy, known.rainy, known.stormy];
+        var (school, lot) = (c.Content.OtherSchools.Get(journey.schools[^1])!, new Random(journey.seed));
         return new()
         {
             schoolName = school.Name,
             schoolSuffix = school.Suffix,
             batFirst = lot.Next(2) == 0,
             stadiumId = 2,
-            weather = skies[lot.Next(skies.Length)],
+            weather = Skies.Draw(c, lot, sunny: 2),
             calledInning = MatchCommon.CalledStartInning,
             order = c.Content.OtherSchools.TeamOf(school, journey.strength),
         };
@@ -57,13 +55,13 @@ sealed class JourneyMatches : Feature
                 EffectType.MatchCharacterConditionRandom => lot.Next(moods.levelMin, moods.levelMax + 1),
                 _ => girl.condition,
             };
-        var start = MatchStart.Of(c.Content, DetailOf(c, journey), team, Tactics.Of(c), c.Save.PolicyNote, journey.seed, new()
+        var start = MatchStart.Of(c, DetailOf(c, journey), team, journey.seed, new()
         {
             TeamBonuses = false,
             AddedSkills = tool?.Type == EffectType.MatchAddSkill ? [tool.value1] : [],
         });
-        c.Save.PendingMatch = new() { mode = MatchCommon.MatchType.Adventure, id = journey.square, startedAt = c.Now, start = start };
-        if (tool?.Type == EffectType.MatchDefaultTide) c.Save.PendingMatch.Own.tide += c.Save.PendingMatch.Own.tide * tool.value1 / 100;
+        Matches.Begin(c, MatchCommon.MatchType.Adventure, journey.square, start);
+        if (tool?.Type == EffectType.MatchDefaultTide) c.Save.PendingMatch!.Own.tide += c.Save.PendingMatch.Own.tide * tool.value1 / 100;
         return start;
     }
 

@@ -1,4 +1,3 @@
-using Quorvin.Model.Master;
 using Quorvin.Scene.OrderFormation.Logic.BuddyAchievement;
 using BuddyAchievement = Quorvin.Model.BuddyAchievement;
 

@@ -71,16 +71,14 @@ sealed class CompetitionMatches : Feature
         var rivals = book.Reachable(entry, challenge, c.Now).Where(school => instead?.rivals.Exists(rival => rival.id == school.School.Id) != true)
             .OrderBy(school => Math.Abs(school.Points - entry.points)).Take(Near).OrderBy(_ => c.Random.Next()).Take(Offered).OrderByDescending(school => school.Points).ToList();
         if (rivals.Count == 0) return null;
-        var weathers = c.Constants.match.weathers;
-        int[] skies = [weathers.sunny, weathers.sunny, weathers.sunny, weathers.slightlyCloudy, weathers.rainy, weathers.stormy];
         return new()
         {
             challenge = challenge,
             first = instead == null,
             rivals =
             [
-                .. rivals.Select(school => new CompetitionOffer.Rival { id = school.School.Id, strength = school.Strength, points = school.Points, weather = skies[c.Random.Next(skies.Length)] }),
-                new() { id = ClassOf(book, entry, challenge).matchId, weather = weathers.sunny },
+                .. rivals.Select(school => new CompetitionOffer.Rival { id = school.School.Id, strength = school.Strength, points = school.Points, weather = Skies.Draw(c, c.Random, sunny: 3) }),
+                new() { id = ClassOf(book, entry, challenge).matchId, weather = c.Constants.match.weathers.sunny },
             ],
         };
     }
@@ -166,8 +164,7 @@ sealed class CompetitionMatches : Feature
         };
         entry.today.Add(c.Today, matches);
         entry.offer = null;
-        var start = MatchStart.Of(c.Content, detail, own, Tactics.Of(c), c.Save.PolicyNote, c.Random.Next(), new() { Tags = tags, Tiredness = Tiredness.Of(c) });
-        c.Save.PendingMatch = new() { mode = MatchCommon.MatchType.Competition, id = rival.id, startedAt = c.Now, start = start };
+        var start = Matches.Begin(c, MatchCommon.MatchType.Competition, rival.id, MatchStart.Of(c, detail, own, terms: new() { Tags = tags, Tiredness = Tiredness.Of(c) }));
         var answer = JsonSerializer.SerializeToNode(start, GameJson.Options)!;
         answer["order"] = JsonSerializer.SerializeToNode(detail.order, GameJson.Options);
         return answer;

@@ -4,8 +4,7 @@ namespace Quorvin.LocalServer;
 /// <param name="Number">The month, counted from the year 0.</param>
 sealed record CompetitionMonth(int Number, long Start, long AreaStart, long CountryStart, long End, long Counted)
 {
-    const int Months = 12, SecondsAnHour = 3600;
-    const int Noon = 12, Night = 21;
+    const int Months = 12, Noon = 12, Night = 21;
 
     /// The same as a year before: the tables have a row for each month.
     public int Id => IdOf(Number);
@@ -23,12 +22,12 @@ sealed record CompetitionMonth(int Number, long Start, long AreaStart, long Coun
         int dawn = c.Constants.startTimeOfDay;
         return new(number, At(1, dawn), At(9, Noon), At(19, Noon), At(27, Night), At(28, dawn));
 
-        long At(int day, int hour) => c.StartOf(new DateOnly(number / Months, number % Months + 1, day).DayNumber) + (hour - dawn) * SecondsAnHour;
+        long At(int day, int hour) => c.StartOf(new DateOnly(number / Months, number % Months + 1, day).DayNumber) + (hour - dawn) * TimeSpan.SecondsPerHour;
     }
 
     public CompetitionRankingType PhaseAt(long time) =>
         time >= CountryStart ? CompetitionRankingType.National : time >= AreaStart ? CompetitionRankingType.Area : CompetitionRankingType.Local;
 
     /// Full hours since the start, up to the end.
-    public int HoursUntil(long time) => (int)((Math.Clamp(time, Start, End) - Start) / SecondsAnHour);
+    public int HoursUntil(long time) => (int)((Math.Clamp(time, Start, End) - Start) / TimeSpan.SecondsPerHour);
 }

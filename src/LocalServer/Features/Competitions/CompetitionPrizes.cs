@@ -46,7 +46,7 @@ sealed class CompetitionPrizes : Feature
         for (; matches > 0; matches--)
         {
             int count = entry.counted++ % rows[^1].requireTotalMatchTimes + 1;
-            rewards.AddRange(rows.Where(row => row.requireTotalMatchTimes == count).Select(row => new MatchReward { giftableType = row.giftableType, giftableId = row.giftableId, quantity = row.amount }));
+            rewards.AddRange(rows.Where(row => row.requireTotalMatchTimes == count).Select(row => new MatchReward(row.giftableType, row.giftableId, row.amount)));
         }
         Rewards.Give(c, rewards);
         return rewards;

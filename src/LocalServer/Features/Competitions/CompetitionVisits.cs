@@ -4,7 +4,7 @@ namespace Quorvin.LocalServer;
 sealed class CompetitionVisits : Feature
 {
     const int AtWin = 25, AtLoss = -10, Nearest = 4;
-    const long SecondsAnHour = 3600, Patience = 2 * 24 * SecondsAnHour;
+    const long Patience = 2 * TimeSpan.SecondsPerDay;
 
     static readonly int[] Hours = [10, 15, 20];
 
@@ -58,7 +58,7 @@ sealed class CompetitionVisits : Feature
     static IEnumerable<long> TimesBetween(Call c, long since, long until) =>
         from day in Enumerable.Range(c.DayOf(since), c.DayOf(until) - c.DayOf(since) + 1)
         from hour in Hours
-        let time = c.StartOf(day) + (hour - c.Constants.startTimeOfDay) * SecondsAnHour
+        let time = c.StartOf(day) + (hour - c.Constants.startTimeOfDay) * TimeSpan.SecondsPerHour
         where time > since && time <= until
         select time;
 
@@ -78,7 +78,7 @@ sealed class CompetitionVisits : Feature
                 weather = c.Constants.match.weathers.sunny,
                 order = c.Content.OtherSchools.TeamOf(visitor.School, visitor.Strength),
             };
-            var start = MatchStart.Of(c.Content, match, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, random.Next());
+            var start = MatchStart.Of(c, match, seed: random.Next());
             var report = c.Server.Umpire.Play(GameJson.Write(start));
             int change = report.PlayerScore > report.RivalScore ? AtWin : report.PlayerScore < report.RivalScore ? AtLoss : 0;
             entry.visits.Add(new() { school = visitor.School.Id, runs = report.PlayerScore, theirs = report.RivalScore, change = book.Move(entry, change, time), playedAt = time });

@@ -1,5 +1,3 @@
-using Quorvin.Model.Master;
-
 namespace Quorvin.LocalServer;
 
 /// The tournament that begins anew with every month.
@@ -40,11 +38,11 @@ sealed class Competitions : Feature
     // Of those that are over the game sees one only: home opens it until its prizes are fetched.
     static PlayerCompetition Listed(Call c, CompetitionBook book)
     {
-        var ended = Shown(c, book, book.Ended, isOver: true);
-        return new() { Competitions = book.IsOver ? [ended] : [Shown(c, book, book.Month, isOver: false), ended] };
+        var ended = Shown(c, book.Ended, isOver: true);
+        return new() { Competitions = book.IsOver ? [ended] : [Shown(c, book.Month, isOver: false), ended] };
     }
 
-    static Model.Competition Shown(Call c, CompetitionBook book, CompetitionMonth month, bool isOver)
+    static Model.Competition Shown(Call c, CompetitionMonth month, bool isOver)
     {
         var entry = c.Save.Competitions.entries.Find(entry => entry.month == month.Number) ?? new();
         return new()

@@ -51,7 +51,7 @@ sealed class RivalSeason
     void Play()
     {
         int time = hour % HoursADay;
-        var phase = month.PhaseAt(month.Start + hour * 3600L);
+        var phase = month.PhaseAt(month.Start + hour * TimeSpan.SecondsPerHour);
         for (int i = 0; i < rivals.Length; i++)
         {
             var rival = rivals[i];

@@ -43,7 +43,7 @@ sealed class Collecting : Feature
             nextReward = next == null ? new() : new() { requireAmount = (ulong)next.amount, remainingRequireAmount = (ulong)next.amount - total },
             chapters = [new() { id = chapter, startAt = (ulong)round.StartAt, endAt = (ulong)round.EndAt }],
             totalAmount = total,
-            totalAmountUpdatedAt = (ulong)(Math.Min(c.Now, round.EndAt) / 3600 * 3600),
+            totalAmountUpdatedAt = (ulong)(Math.Min(c.Now, round.EndAt) / TimeSpan.SecondsPerHour * TimeSpan.SecondsPerHour),
             rewardSets =
             [
                 .. plan.steps.Select(step => new CollectingMobilisation.CollectingMobilisationRewardSet

@@ -1,4 +1,3 @@
-using Quorvin.Match;
 using Quorvin.Model.Master;
 using TeamContest = Quorvin.Model.TeamContest;
 using TeamContestBattle = Quorvin.Model.Master.TeamContestBattle;
@@ -8,7 +7,7 @@ namespace Quorvin.LocalServer;
 /// Red and white: half of all schools on each side, and everyday play scores.
 sealed class Contests : Feature
 {
-    const int Teams = 2, Hour = 3600, Shown = 10;
+    const int Teams = 2, Shown = 10;
     const int BattlesADay = 2, DaysBetween = 2;
 
     public Contests()
@@ -48,14 +47,14 @@ sealed class Contests : Feature
 
     static IEnumerable<TeamContestBattle> BattlesOf(EventRound round) => Master.TeamContestBattle.Where(battle => battle.teamContestId == round.Number).OrderBy(battle => battle.orderNumber);
 
-    static long StartOf(EventRound round, TeamContestBattle battle) => round.StartAt + (battle.orderNumber - 1) / BattlesADay * DaysBetween * 24L * Hour;
+    static long StartOf(EventRound round, TeamContestBattle battle) => round.StartAt + (battle.orderNumber - 1) / BattlesADay * DaysBetween * TimeSpan.SecondsPerDay;
 
     static int RedOf(EventRound round) => round.Number * Teams - 1;
 
     /// The scores are told from the third day on, hour by hour.
-    static long DisclosureOf(EventRound round) => round.StartAt + DaysBetween * 24L * Hour;
+    static long DisclosureOf(EventRound round) => round.StartAt + DaysBetween * TimeSpan.SecondsPerDay;
 
-    static long UpdatedAt(Call c, EventRound round) => Math.Min(c.Now, round.EndAt) / Hour * Hour;
+    static long UpdatedAt(Call c, EventRound round) => Math.Min(c.Now, round.EndAt) / TimeSpan.SecondsPerHour * TimeSpan.SecondsPerHour;
 
     static TeamContest ContestOf(Call c, EventRound round)
     {

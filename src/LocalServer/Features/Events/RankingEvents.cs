@@ -9,8 +9,6 @@ sealed class RankingEvents : Feature
 {
     const int Percent = 100, PerMille = 1000;
 
-    static readonly int[] Weathers = [1, 3, 5, 6];
-
     public RankingEvents()
     {
         Get("/rankings", c => new Rankings { rankings = [.. Shown(c)] });
@@ -71,7 +69,7 @@ sealed class RankingEvents : Feature
             foreach (double part in parts)
             {
                 var school = c.Random.GetItems([.. c.Content.OtherSchools.All.Where(school => !entry.opponents.Exists(other => other.school == school.Id))], 1)[0];
-                entry.opponents.Add(new() { school = school.Id, strength = (int)(strength * part), batFirst = c.Random.Next(2) == 0, weather = Weathers[c.Random.Next(Weathers.Length)] });
+                entry.opponents.Add(new() { school = school.Id, strength = (int)(strength * part), batFirst = c.Random.Next(2) == 0, weather = Skies.Draw(c, c.Random, sunny: 1) });
             }
             entry.matchMadeAt = c.Now;
         }
@@ -122,9 +120,8 @@ sealed class RankingEvents : Feature
         // The game gets its own copy: the match changes the team.
         var shown = GameJson.Write(match);
         var detail = new MatchDetail { batFirst = match.batFirst, stadiumId = match.stadiumId, weather = match.weather, calledInning = MatchCommon.CalledStartInning, schoolName = match.schoolName, order = match.order };
-        var start = MatchStart.Of(c.Content, detail, own, Tactics.Of(c), c.Save.PolicyNote, c.Random.Next(),
-            new() { Energy = (level.Level.operationCostMax, level.Level.operationCostRecoveryPreInning) });
-        c.Save.PendingMatch = new() { mode = MatchCommon.MatchType.RankingMatch, id = round.Number, startedAt = c.Now, start = start };
+        var start = Matches.Begin(c, MatchCommon.MatchType.RankingMatch, round.Number,
+            MatchStart.Of(c, detail, own, terms: new() { Energy = (level.Level.operationCostMax, level.Level.operationCostRecoveryPreInning) }));
         var answer = JsonNode.Parse(GameJson.Write(start))!.AsObject();
         answer["rankingMatch"] = JsonNode.Parse(shown);
         return answer;
@@ -137,20 +134,20 @@ sealed class RankingEvents : Feature
         var entry = Events.EntryOf<EventBook.RankingEntry>(c, WeeklyEvent.Ranking, match.id);
         var row = RowOf(round);
         var cheered = outcome.CheersOf(row.matchGradeEvaluateGroupId);
-        int score = Math.Max(0, cheered.Sum(play => play.Row.coefficient * play.Count)) * (PerMille + (entry?.bonus ?? 0)) / PerMille;
+        int score = Math.Max(0, cheered.Points) * (PerMille + (entry?.bonus ?? 0)) / PerMille;
         if (entry is { scoreLimit: > 0 and var most }) score = Math.Min(score, most);
         List<MatchReward> rewards = [];
         if (entry != null && round.Takes(match.startedAt, c.Now))
         {
             rewards = [.. from reward in Master.RankingPointReward.GetByRankingId(round.Number) where reward.requireTotalRankingPoint > entry.points && reward.requireTotalRankingPoint <= entry.points + score
-                select new MatchReward { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.quantity }];
+                select new MatchReward(reward.giftableType, reward.giftableId, reward.quantity)];
             entry.points += score;
             Events.Keep(entry.best, score, row.highRecordNumber);
         }
         var content = Settlement.Book(c, match, new()
         {
             gainYell = score,
-            gainYellDetails = [.. cheered.Select(play => new MatchYellDetail { id = play.Row.id, count = play.Count })],
+            gainYellDetails = cheered.Details,
             gainCharacterExp = score * row.matchGradeExpConversionRate / Percent,
             gainClubBudget = score * row.matchGradeClubBudgetConversionRate / Percent,
             dropRewards = Drops(c, round, score),
@@ -164,7 +161,7 @@ sealed class RankingEvents : Feature
     {
         if (Master.RankingDropRewardGroup.FirstOrDefault(row => row.rankingId == round.Number && row.matchGradeMin <= score && score <= row.matchGradeMax) is not { } group) return [];
         RankingDropReward[] rewards = [.. Master.RankingDropReward.Where(row => row.groupId == group.groupId).SelectMany(row => Enumerable.Repeat(row, row.weight))];
-        return [.. c.Random.GetItems(rewards, group.drawNum).Select(row => new MatchReward { giftableType = row.giftableType, giftableId = row.giftableId, quantity = row.quantity })];
+        return [.. c.Random.GetItems(rewards, group.drawNum).Select(row => new MatchReward(row.giftableType, row.giftableId, row.quantity))];
     }
 
     static void TakeRewards(Call c)

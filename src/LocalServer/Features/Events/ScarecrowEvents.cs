@@ -100,14 +100,13 @@ sealed class ScarecrowEvents : Feature
         var (own, plan, entry) = (Orders.Of(c), Events.PlanOf(c).scarecrow, EntryOf(c, round));
         entry.isFeather = IsFeather(c, new ScarecrowRegulationLogic().GetCurrentRegulation(new(
             own.characters.Count(girl => girl.IsBenchMember), LineUpRules.OpenBench(LineUps.SeatsOf(c.Save)), [.. own.characters.Select(girl => girl.EvaluationScore)], own.teamGradeScore)));
-        var start = MatchStart.Of(c.Content, Fixture(c.Content), own, Tactics.Of(c), c.Save.PolicyNote, c.Random.Next());
+        var start = MatchStart.Of(c, Fixture(c.Content), own);
         start.scarecrow = new()
         {
             battersALevel = plan.battersALevel, strengths = plan.strengths, effects = Events.PlanOf(c).scarecrowEffects,
             plays = Master.MatchGradeEvaluate.Where(row => row.groupId == Row.matchGradeEvaluateGroupId).ToDictionary(row => row.playType, row => row.coefficient),
         };
-        c.Save.PendingMatch = new() { mode = MatchCommon.MatchType.Scarecrow, id = round.Number, startedAt = c.Now, start = start };
-        return start;
+        return Matches.Begin(c, MatchCommon.MatchType.Scarecrow, round.Number, start);
     }
 
     static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome)
@@ -115,19 +114,19 @@ sealed class ScarecrowEvents : Feature
         var round = new EventRound(WeeklyEvent.Scarecrow, match.id);
         var entry = Events.EntryOf<EventBook.ScarecrowEntry>(c, WeeklyEvent.Scarecrow, match.id);
         var cheered = outcome.CheersOf(Row.matchGradeEvaluateGroupId);
-        int score = cheered.Sum(play => play.Row.coefficient * play.Count);
+        int score = cheered.Points;
         List<MatchReward> rewards = [];
         if (entry != null && round.Takes(match.startedAt, c.Now))
         {
             entry.matches++;
             Events.Keep(BestOf(entry, entry.isFeather), score, Row.highRecordNumber);
             rewards = [.. from reward in Master.ScarecrowMatchTimesReward.GetByGroupId(Row.matchTimesRewardGroupId) where reward.requireTotalMatchTimes == entry.matches
-                select new MatchReward { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.amount }];
+                select new MatchReward(reward.giftableType, reward.giftableId, reward.amount)];
         }
         var content = Settlement.Book(c, match, new()
         {
             gainYell = score,
-            gainYellDetails = [.. cheered.Select(play => new MatchYellDetail { id = play.Row.id, count = play.Count })],
+            gainYellDetails = cheered.Details,
             gainCharacterExp = score / ScoreForExperience,
             dropRewards = [],
             yellRewards = rewards,

@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// One girl at a time practises at another school and brings something home.
 sealed class AwayPractice : Feature
 {
-    const int SecondsAnHour = 3600, Percent = 100;
+    const int Percent = 100;
 
     public AwayPractice()
     {
@@ -40,7 +40,7 @@ sealed class AwayPractice : Feature
         };
     }
 
-    public static int Period(Call c) => c.Constants.practice.period * SecondsAnHour;
+    public static long Period(Call c) => c.Constants.practice.period * TimeSpan.SecondsPerHour;
 
     static void Send(Call c, Character girl)
     {

@@ -63,7 +63,7 @@ sealed class Friendships : Feature
             stadiumId = c.Constants.match.stadiums.ownSchool,
             order = TeamOf(c),
         };
-        return MatchStart.Of(c.Content, detail, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, c.Random.Next(), new()
+        return MatchStart.Of(c, detail, terms: new()
         {
             TeamBonuses = c.Read("teamSkillAvailability", true),
             Tags = [.. c.Read<int[]>("tagIdList", []).Select(Master.CompetitionChallengeTag.Get).OfType<CompetitionChallengeTag>()],

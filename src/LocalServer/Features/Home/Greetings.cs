@@ -1,5 +1,3 @@
-using Quorvin.Model.Master;
-
 namespace Quorvin.LocalServer;
 
 /// Who waits at home, and who is dear to the player.

@@ -1,4 +1,3 @@
-using Quorvin.Model.Master;
 using LoginBonus = Quorvin.Model.LoginBonus;
 using LoginBonusContent = Quorvin.Model.LoginBonusContent;
 

@@ -1,4 +1,3 @@
-using Quorvin.Model.Master;
 using SpecialLoginBonus = Quorvin.Model.SpecialLoginBonus;
 
 namespace Quorvin.LocalServer;

@@ -1,5 +1,4 @@
 using Quorvin.Iap;
-using Quorvin.Model;
 using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;

@@ -12,9 +12,7 @@ sealed partial class LeagueBook
     public MatchStart PlayBall()
     {
         LineUps.Check(c);
-        var start = MatchStart.Of(c.Content, NextMatch(), Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, state.dice);
-        c.Save.PendingMatch = new() { mode = MatchCommon.MatchType.LeagueMatch, id = state.setNumber, startedAt = c.Now, start = start };
-        return start;
+        return Matches.Begin(c, MatchCommon.MatchType.LeagueMatch, state.setNumber, MatchStart.Of(c, NextMatch(), seed: state.dice));
     }
 
     MatchDetail NextMatch()
@@ -101,7 +99,7 @@ sealed partial class LeagueBook
         state.days.Add(c.Today, 1);
         var rewards = Master.LeagueMatchRewardSet.GetFirstRewards(Level.MatchMaster!.dailyRewardGroupId).ConvertAll(Shown);
         Rewards.Give(c, rewards);
-        if (Level.IsVipTop && GiveMedals(MedalRules.dailyRewardMedalNum) is > 0 and var medals) rewards.Add(new() { giftableType = MedalType, giftableId = MedalRules.itemMedalId, quantity = medals });
+        if (Level.IsVipTop && GiveMedals(MedalRules.dailyRewardMedalNum) is > 0 and var medals) rewards.Add(new(MedalType, MedalRules.itemMedalId, medals));
         return rewards;
     }
 

@@ -1,4 +1,3 @@
-using Quorvin.Match;
 using Quorvin.Model.Master;
 using LeagueMatchSet = Quorvin.Model.Master.LeagueMatchSet;
 
@@ -9,7 +8,7 @@ sealed partial class LeagueBook
 {
     const int Epithets = 20, StrengthARank = 500;
 
-    static readonly int[] Stadiums = [1, 2, 3], Weathers = [1, 1, 1, 3, 5, 6];
+    static readonly int[] Stadiums = [1, 2, 3];
 
     readonly Call c;
     readonly LeagueState state;
@@ -143,7 +142,7 @@ sealed partial class LeagueBook
             school = school.Id,
             strength = Fitting(school),
             stadiumId = Level.IsVip ? NationalStadium : Any(Stadiums),
-            weather = Any(Weathers),
+            weather = Skies.Draw(c, c.Random, sunny: 3),
             batFirst = c.Random.Next(2) == 0,
         }));
         state.set.drawCount++;
@@ -194,5 +193,5 @@ sealed partial class LeagueBook
         return rewards.ConvertAll(Shown);
     }
 
-    static MatchReward Shown(GiftableReward reward) => new() { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.amount };
+    static MatchReward Shown(GiftableReward reward) => new(reward.giftableType, reward.giftableId, reward.amount);
 }

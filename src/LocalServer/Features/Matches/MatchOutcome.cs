@@ -31,11 +31,11 @@ public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behin
         }
     }
 
-    /// What a mode cheers for, and how often there was a reason.
-    public List<(Model.Master.MatchGradeEvaluate Row, int Count)> CheersOf(int evaluation)
+    /// <param name="evaluation">The group of what counts in a mode.</param>
+    public Cheers CheersOf(int evaluation)
     {
         var cheered = Cheered;
-        return [.. from row in Master.MatchGradeEvaluate where row.groupId == evaluation let count = cheered.GetValueOrDefault(row.playType) where count > 0 select (row, count)];
+        return new([.. from row in Master.MatchGradeEvaluate where row.groupId == evaluation let count = cheered.GetValueOrDefault(row.playType) where count > 0 select (row, count)]);
     }
 
     public static MatchOutcome Of(MatchReport report)

@@ -64,6 +64,10 @@ public sealed class MatchStart
         };
     }
 
+    /// The same for the school that asks, with all that it knows and wishes.
+    public static MatchStart Of(Call c, MatchDetail fixture, MatchDetailOrder? own = null, int? seed = null, MatchTerms? terms = null) =>
+        Of(c.Content, fixture, own ?? Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, seed ?? c.Random.Next(), terms);
+
     const int Starters = 9;
     const ulong LargestId = 1UL << 53; // their numbers are no more exact
     const int LeaveAlone = 1; // the order to decide for themselves is known to everybody

@@ -1,4 +1,5 @@
 using Quorvin.Lua;
+using Quorvin.Match;
 
 namespace Quorvin.LocalServer;
 
@@ -11,6 +12,14 @@ sealed class Matches : Feature
     {
         Counts(MissionType.MatchPlay, MissionType.MatchWin, MissionType.CharacterMatchPlay, MissionType.Hit, MissionType.Homerun, MissionType.Steal, MissionType.Strikeout);
         Post("/match/gameset", End);
+    }
+
+    /// From now on the server waits for its result. Answers with the match.
+    /// <param name="id">What the match is called in its mode.</param>
+    public static MatchStart Begin(Call c, MatchCommon.MatchType mode, int id, MatchStart start)
+    {
+        c.Save.PendingMatch = new() { mode = mode, id = id, startedAt = c.Now, start = start };
+        return start;
     }
 
     static MatchGameSetContent End(Call c)

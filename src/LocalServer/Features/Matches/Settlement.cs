@@ -43,6 +43,6 @@ static class Settlement
         }
         Contests.Count(c, Model.Master.TeamContestBattleType.YouthRankUp, user.youthRank - before);
         if (user.youthRank == last) user.youthPoint = 0;
-        return user.youthRank == before ? [] : [new() { giftableType = "PointResource::Star", giftableId = 1, quantity = (user.youthRank - before) * rules.rankUp.star }];
+        return user.youthRank == before ? [] : [new("PointResource::Star", 1, (user.youthRank - before) * rules.rankUp.star)];
     }
 }

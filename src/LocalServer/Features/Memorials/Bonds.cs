@@ -1,4 +1,3 @@
-using Quorvin.Model.Master;
 using Character = Quorvin.Model.Character;
 using MemorialLink = Quorvin.Model.MemorialLink;
 using MemorialPhoto = Quorvin.Model.MemorialPhoto;

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Mission = Quorvin.Model.Mission;
 using MissionSheet = Quorvin.Model.MissionSheet;
 

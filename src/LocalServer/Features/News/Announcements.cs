@@ -10,6 +10,7 @@ sealed class Announcements : Feature
         Get("/events/announcements/{0}", Single);
         Get("/announcements_with_auth", Listed);
         Get("/announcements_with_auth/{0}", Single);
+        Post("/apologies", _ => new Apologies());       // nobody runs this server, so nobody has to
         Get("/title", c => new TitleModel { titleBanners = [.. BannersOf(c).Select(banner => new TitleBanner { imagePath = banner.picture, link = banner.link })] }).Open();
         Get("/mypage_banners", c => new PlayerMypageBanner
         {

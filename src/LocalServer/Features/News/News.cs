@@ -10,7 +10,7 @@ sealed class News : Feature
         broadcasts =
         [
             .. from line in c.Content.Table<NewsLine>().ObjectList
-               let start = (c.Save.Founded is > 0 and var founded ? founded : c.Now) + (line.day - 1) * (long)TimeSpan.SecondsPerDay
+               let start = (c.Save.Founded is > 0 and var founded ? founded : c.Now) + (line.day - 1) * TimeSpan.SecondsPerDay
                where start <= c.Now
                select new Broadcast
                {

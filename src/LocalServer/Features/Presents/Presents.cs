@@ -35,7 +35,7 @@ sealed class Presents : Feature
         var present = Waiting(c).Find(other => (other.letter, other.person, other.number, other.giftableType, other.giftableId) == (letter, person, number, reward.giftableType, reward.giftableId));
         if (present == null) box.waiting.Add(present = new() { id = ++box.lastId, letter = letter, person = person, number = number, giftableType = reward.giftableType, giftableId = reward.giftableId });
         present.quantity += reward.amount;
-        (present.createdAt, present.expireAt) = (c.Now, c.Now + LettersOf(c).waitDays * (long)TimeSpan.SecondsPerDay);
+        (present.createdAt, present.expireAt) = (c.Now, c.Now + LettersOf(c).waitDays * TimeSpan.SecondsPerDay);
     }
 
     static Letters LettersOf(Call c) => c.Content.Record<Letters>("presents");

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.LocalServer;
 
 /// Where players spend what they have earned.

@@ -75,7 +75,7 @@ sealed class Keepsakes : Feature
     }
 
     // The game writes down the first midnight of the month, where the player lives.
-    static int BirthMonthOf(Call c) => c.Save.User.birthday is { isRegistered: true } birthday ? DateOnly.FromDayNumber(c.DayOf(birthday.date + (long)TimeSpan.SecondsPerDay)).Month : 0;
+    static int BirthMonthOf(Call c) => c.Save.User.birthday is { isRegistered: true } birthday ? DateOnly.FromDayNumber(c.DayOf(birthday.date + TimeSpan.SecondsPerDay)).Month : 0;
 
     static bool IsTaken(Call c, KeepsakeGoods.Keepsake keepsake, (long From, long Until) offer) =>
         c.Save.Shop.keepsakes.Exists(order => order.productId == $"{keepsake.id}" && order.purchasedAt >= offer.From && order.purchasedAt < offer.Until);

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.LocalServer;
 
 /// Keepsakes for teams that have become strong. One waits at a time, for a day.

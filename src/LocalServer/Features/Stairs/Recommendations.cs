@@ -1,5 +1,3 @@
-using Quorvin.Model.Master;
-
 namespace Quorvin.LocalServer;
 
 /// The chapters that suit a girl: those whose stories she is in, and two that drop what her next awakening needs.

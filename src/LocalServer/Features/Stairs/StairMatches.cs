@@ -25,10 +25,7 @@ sealed class StairMatches : Feature
             else Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
         }
         c.Save.Stair.stages[stage.id].starts++;
-        var detail = Fixtures.Detail(c, stage);
-        var start = MatchStart.Of(c.Content, detail, Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, c.Random.Next());
-        c.Save.PendingMatch = new() { id = stage.id, startedAt = c.Now, start = start };
-        return start;
+        return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, MatchStart.Of(c, Fixtures.Detail(c, stage)));
     }
 
     /// <param name="drops">What the girls bring home from this one, and nothing that chance decides.</param>
@@ -37,7 +34,7 @@ sealed class StairMatches : Feature
         var stage = Master.OrivelleStairsGameStage.Get(match.id)!;
         var rules = c.Content.Record<MatchRules>("match-rules");
         var cheered = outcome.CheersOf(stage.matchGradeEvaluateGroupId);
-        int cheers = Math.Max(FewestCheers, cheered.Sum(play => play.Row.coefficient * play.Count));
+        int cheers = Math.Max(FewestCheers, cheered.Points);
         double share = outcome.Won ? 1 : rules.lossFactor;
         int bonus = ChapterBonuses.RateOf(c, stage.chapterId);
         bool meetsCondition = outcome.Won && MeetsCondition(stage, outcome, cheers);
@@ -47,7 +44,7 @@ sealed class StairMatches : Feature
         return Settlement.Book(c, match, new()
         {
             gainYell = cheers,
-            gainYellDetails = [.. cheered.Select(play => new MatchYellDetail { id = play.Row.id, count = play.Count })],
+            gainYellDetails = cheered.Details,
             gainCharacterExp = (int)(cheers * stage.matchGradeExpConversionRate / 100.0 * share),
             gainClubBudget = (int)(cheers * stage.matchGradeClubBudgetConversionRate / 100.0 * share),
             bonusRate = bonus,
@@ -107,7 +104,7 @@ sealed class StairMatches : Feature
     static List<MatchReward> Drops(Call c, OrivelleStairsGameStage stage) =>
     [
         .. from drop in c.Content.Table<Drop>() where drop.stageId == stage.id && c.Random.Next(100) < drop.percent
-            select new MatchReward { giftableType = drop.giftableType, giftableId = drop.giftableId, quantity = drop.quantity },
+            select new MatchReward(drop.giftableType, drop.giftableId, drop.quantity),
     ];
 
     // A stage is cleared by so many wins in a row that met its condition.
@@ -120,7 +117,7 @@ sealed class StairMatches : Feature
         int needed = Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == stage.id)?.requireConditionClearStreak ?? 1;
         if (record.cleared || record.streak < needed) return [];
         record.cleared = true;
-        return [.. Stages.FirstWinRewards(stage.id).Select(row => new MatchReward { giftableType = row.giftableType, giftableId = row.giftableId, quantity = row.quantity })];
+        return [.. Stages.FirstWinRewards(stage.id).Select(row => new MatchReward(row.giftableType, row.giftableId, row.quantity))];
     }
 
     static List<MatchReward> Cheer(Call c, OrivelleStairsGameStage stage, int cheers)
@@ -132,7 +129,7 @@ sealed class StairMatches : Feature
         return
         [
             .. from row in Master.OrivelleStairsPointReward where row.chapterId == stage.chapterId && row.requireTotalPoint > before && row.requireTotalPoint <= chapter.cheers && (inBonusTime || !row.isBonus)
-                select new MatchReward { giftableType = row.giftableType, giftableId = row.giftableId, quantity = row.quantity },
+                select new MatchReward(row.giftableType, row.giftableId, row.quantity),
         ];
     }
 }

@@ -19,8 +19,18 @@ sealed class TrainingArchive : Feature
         : null;
 
     static HashSet<int> Seen(Call c, int id) => Master.SuccessStory.Get(id) is { } chapter
-        ? [.. Master.SuccessStory.GetStoriesByGroupId(chapter.groupId).SelectMany(story => c.Save.Training.stories.GetValueOrDefault(story.id)?.dramas ?? [])]
+        ? [.. Master.SuccessStory.GetStoriesByGroupId(chapter.groupId).SelectMany(story => DramasOf(c, story))]
         : throw new Refusal(Reason.NotPossible);
+
+    // Older saves haven't written them down. But whoever has ended a story knows how it begins, and whoever has completed it all of its days.
+    static IEnumerable<int> DramasOf(Call c, SuccessStory story)
+    {
+        if (c.Save.Training.stories.GetValueOrDefault(story.id) is not { } record) return [];
+        IEnumerable<int> known = record.finishes == 0 ? record.dramas : record.dramas.Append(story.prologueEpisodeId);
+        return record.completes == 0 ? known : known
+            .Concat(c.Content.Table<TrainingDrama>().Where(drama => drama.storyId == story.id && drama.episodeId != 0).Select(drama => drama.episodeId))
+            .Concat(Master.SuccessSection.GetByStoryId(story.id).Select(section => section.Match?.afterWinEpisodeId ?? 0));
+    }
 
     /// Those of the story in their order, then those that may come up in any.
     static IEnumerable<Section> Fixed(Call c, HashSet<int> seen) =>
@@ -34,12 +44,12 @@ sealed class TrainingArchive : Feature
 
     /// With a partner's first special practice that was passed, one sees how many more she has.
     static IEnumerable<PartnerCharacter> Partners(Call c, HashSet<int> seen) =>
-        from level in Master.SuccessPartnerCharacterLevel.Where(level => Master.Episode.Get(level.winEpisodeId) != null)
-        group level by level.partnerCharacterId into levels
+        from partner in c.Content.Table<TrainingPartner>().ObjectList.DistinctBy(partner => partner.profile)     // harder stories ask more of her, but tell the same
+        let levels = Master.SuccessPartnerCharacterLevel.Where(level => level.partnerCharacterId == partner.partner && Master.Episode.Get(level.winEpisodeId) != null)
         where levels.Any(level => seen.Contains(level.winEpisodeId))
         select new PartnerCharacter
         {
-            characterProfileId = c.Content.Table<TrainingPartner>().FirstOrDefault(partner => partner.partner == levels.Key)?.profile ?? 0,
+            characterProfileId = partner.profile,
             sections =
             [
                 .. levels.OrderBy(level => level.level).Select(level => new Section

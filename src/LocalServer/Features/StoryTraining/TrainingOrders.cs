@@ -1,4 +1,3 @@
-using Quorvin.Scene.Order;
 using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.LocalServer;

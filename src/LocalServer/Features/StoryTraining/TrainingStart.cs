@@ -1,4 +1,3 @@
-using Quorvin.Model.Master;
 using static Quorvin.Model.SuccessPlanningCard;
 using SuccessMatch = Quorvin.Model.SuccessMatch;
 

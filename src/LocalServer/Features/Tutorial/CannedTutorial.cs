@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Quorvin.Model.Master;
 using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.LocalServer;

@@ -1,5 +1,4 @@
 using Quorvin.GUI;
-using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 

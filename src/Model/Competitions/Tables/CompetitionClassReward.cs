@@ -17,5 +17,5 @@ public class CompetitionClassReward : ItemDataBase
     public override string GiftableType => giftableType;
     public override int Amount => amount;
 
-    public MatchReward ToMatchReward() => new() { giftableType = giftableType, giftableId = giftableId, quantity = amount };
+    public MatchReward ToMatchReward() => new(giftableType, giftableId, amount);
 }

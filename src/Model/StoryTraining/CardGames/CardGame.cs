@@ -1,5 +1,4 @@
 using Quorvin.Model;
-using Quorvin.Model.Master;
 using Quorvin.Success;
 using static Quorvin.SuccessCardGame.SuccessCardCommandHistory;
 

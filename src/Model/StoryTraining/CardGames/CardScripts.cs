@@ -1,5 +1,4 @@
 using Quorvin.Lua;
-using Quorvin.Model;
 using Quorvin.Scripting;
 using static Quorvin.SuccessCardGame.SuccessCardDealer;
 

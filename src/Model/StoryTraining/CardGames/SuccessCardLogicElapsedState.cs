@@ -1,4 +1,3 @@
-using Quorvin.Lua;
 using Quorvin.Model;
 using Quorvin.Scripting;
 

@@ -1,5 +1,3 @@
-using Quorvin.Card;
-
 namespace Quorvin.Dialog;
 
 /// What the awakening has made of her. True when the player leads on.

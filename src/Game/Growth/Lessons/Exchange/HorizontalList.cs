@@ -20,13 +20,11 @@ public sealed class HorizontalList : Component
 
     public void SetCharacter(IReadOnlyList<Character> members, Character? chosen, bool selectable)
     {
-        foreach (var (i, icon) in Icons.Index())
+        Icons.Fill(members, (icon, member) =>
         {
-            icon.Object.Active = i < members.Count;
-            if (i >= members.Count) continue;
-            icon.SetCharacter(members[i], skinOn: true);
-            icon.IsSelected = members[i] == chosen;
+            icon.SetCharacter(member, skinOn: true);
+            icon.IsSelected = member == chosen;
             icon.GetButton().Interactable = selectable;
-        }
+        });
     }
 }

@@ -25,12 +25,7 @@ public sealed class TideEffectDisplay : Component
         int tier = bats ? lead : -lead;
         var effects = ConvertEffectDic(tier, bats);
         var (items, origin) = lead >= 0 ? (positiveItems, positiveEffectItemOrigin) : (negativeItems, negativeEffectItemOrigin);
-        while (items.Count < effects.Count) items.Add(origin.Copy<TideEffectItem>(effectBase));
-        for (int i = 0; i < effects.Count; i++)
-        {
-            items[i].Object.Active = true;
-            items[i].Set(effects[i].Type, effects[i].Level);
-        }
+        items.Fill(effects, () => origin.Copy<TideEffectItem>(effectBase), (item, effect) => item.Set(effect.Type, effect.Level));
         noEffectMessage.Active = effects.Count == 0;
         Object.Active = true;
     }

@@ -13,10 +13,6 @@ public sealed class ActiveBuddyAchievementView : Component
     public void Reload()
     {
         var chosen = this.Draft.BuddyAchievementOrder.BuddyAchievements;
-        foreach (var (i, thumbnail) in thumbnails.Index())
-        {
-            thumbnail.Object.Active = i < chosen.Count;
-            if (i < chosen.Count) thumbnail.Set(chosen[i]);
-        }
+        thumbnails.Fill(chosen, (thumbnail, circle) => thumbnail.Set(circle));
     }
 }

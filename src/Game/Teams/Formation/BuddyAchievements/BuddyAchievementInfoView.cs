@@ -37,8 +37,7 @@ public sealed class BuddyAchievementInfoView : Component
         trustRankType.Active = next.Type == BuddyAchievementGrowthCurve.GrowthType.TrustRank;
         buddyLevelType.Active = next.Type == BuddyAchievementGrowthCurve.GrowthType.BuddyLevel;
         int current = BuddyAchievementGrowthLogic.GetCurrentValue(next.Type, girls);
-        bool isClosed = buddyLevelType.Active && Places.FindOpen(PairPlace.Name) == null;
-        leftValueText.Value = isClosed ? Localize.I.Get("TeamBonusLater") : Localize.I.Format("BuddyLevelGaugeFormat", Math.Max(0, next.requireValue - current));
+        leftValueText.Value = buddyLevelType.Active && Places.WhyClosed(PairPlace.Name) is { } closed ? closed.Tag : Localize.I.Format("BuddyLevelGaugeFormat", Math.Max(0, next.requireValue - current));
         progressBar.Value = next.requireValue > 0 ? (float)current / next.requireValue : 1;
         progressText.Value = $"{current}/{next.requireValue}";
     }

@@ -13,11 +13,6 @@ public sealed class TargetCharacterView : Component
         var girls = targetProfileIds.Select(id => (ProfileId: id, IsOrdered: this.Draft.EditingOrder.Exists(cell => cell.Character?.CharacterProfileId == id)))
             .OrderByDescending(girl => girl.IsOrdered).ToList();
         noteText.Value = Localize.I.Get(girls.Exists(girl => girl.IsOrdered) ? "BuddyAchievementGirls" : "BuddyAchievementGirlsMissing");
-        while (items.Count < girls.Count) items.Add(itemPrefab.Copy<TargetCharacterItem>(itemParent));
-        foreach (var (i, item) in items.Index())
-        {
-            item.Object.Active = i < girls.Count;
-            if (i < girls.Count) item.Set(girls[i].ProfileId, girls[i].IsOrdered);
-        }
+        items.Fill(girls, () => itemPrefab.Copy<TargetCharacterItem>(itemParent), (item, girl) => item.Set(girl.ProfileId, girl.IsOrdered));
     }
 }

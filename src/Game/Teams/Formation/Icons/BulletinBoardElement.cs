@@ -1,3 +1,4 @@
+using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -13,6 +14,10 @@ public sealed class BulletinBoardElement : Component
     [Layout] readonly Text? evaluationText;
     [Layout] readonly SceneObject captain = null!;
 
+    /// What counts at the plate. Pitchers have none of it.
+    [Layout] readonly StatusSpriteSelector? meet, power, agility;
+    [Layout] readonly ConditionMark? condition;
+
     public void SetCharacter(IScoreCalculableCharacter? character)
     {
         currentCharacter = character?.Character == null ? null : character;
@@ -25,6 +30,13 @@ public sealed class BulletinBoardElement : Component
         suitabilityMark.Suitability = currentCharacter.GetSuitabilityForCurrentPosition();
         nameText.Value = currentCharacter.Character!.ProfileMaster?.CardName ?? "";
         evaluationText?.Value = $"{(currentCharacter as TeamCharacter)?.EvaluationScore ?? (currentCharacter as MatchDetailCharacter)?.EvaluationScore}";
+        condition?.Condition = (Model.Enum.Condition)currentCharacter.Character.Condition;
+        var fielder = currentCharacter.Character.FielderStatus;
+        foreach (var (mark, value) in (ReadOnlySpan<(StatusSpriteSelector?, int?)>)[(meet, fielder?.meet), (power, fielder?.power), (agility, fielder?.agility)])
+        {
+            mark?.Object.Active = value != null;
+            mark?.SetRankImage(value ?? 0);
+        }
     }
 
     public void SetPosition(Position.Index position) => positionMark.Position = position;
@@ -35,7 +47,7 @@ public sealed class BulletinBoardElement : Component
 
     public void Activate(bool isActive)
     {
-        foreach (var part in (ReadOnlySpan<Component?>)[suitabilityMark, positionMark, nameText, evaluationText]) part?.Object.Active = isActive;
+        foreach (var part in (ReadOnlySpan<Component?>)[suitabilityMark, positionMark, nameText, evaluationText, condition, meet, power, agility]) part?.Object.Active = isActive;
     }
 
     public void SetEmpty()

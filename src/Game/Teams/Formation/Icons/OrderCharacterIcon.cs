@@ -77,6 +77,7 @@ public sealed class OrderCharacterIcon : Component
         Draw(enemyCharacter.Character, enemyCharacter, enemyCharacter.EvaluationScore);
         foreach (var own in (ReadOnlySpan<Component>)[favoriteIcon, characterRankingBonus, pointAdjustDisplay, tirednessDisplay]) own.Object.Active = false;
         HideThumbnailMask();
+        Object.Find("disabled")?.Get<Shape>()?.Fill = Fill.Parse("clear");       // nothing is wrong with her
         IsSelected = button.Enabled = false;
         IsEnemy = true;
         DragAndDropUnit?.ForceFixed = true;

@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.ReplaceList;
 
 namespace Quorvin.Scene.OrderFormation.UI;

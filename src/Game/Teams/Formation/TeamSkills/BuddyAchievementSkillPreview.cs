@@ -11,10 +11,6 @@ public sealed class BuddyAchievementSkillPreview : ReleasedSkillPreview
     public void Show(List<Model.BuddyAchievement> buddyAchievements)
     {
         Show(buddyAchievements.Count);
-        foreach (var (i, thumbnail) in thumbnails.Index())
-        {
-            thumbnail.Object.Active = i < buddyAchievements.Count;
-            if (i < buddyAchievements.Count) thumbnail.Set(buddyAchievements[i]);
-        }
+        thumbnails.Fill(buddyAchievements, (thumbnail, circle) => thumbnail.Set(circle));
     }
 }

@@ -11,10 +11,6 @@ public sealed class EmblemSkillPreview : ReleasedSkillPreview
     public void Show(List<Model.Emblem> emblems)
     {
         Show(emblems.Count);
-        foreach (var (i, thumbnail) in thumbnails.Index())
-        {
-            thumbnail.Object.Active = i < emblems.Count;
-            if (i < emblems.Count) thumbnail.Picture = Crests.OfEmblem(emblems[i].groupId);
-        }
+        thumbnails.Fill(emblems, (thumbnail, emblem) => thumbnail.Picture = Crests.OfEmblem(emblem.groupId));
     }
 }

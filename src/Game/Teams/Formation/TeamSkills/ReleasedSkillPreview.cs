@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
@@ -26,7 +25,7 @@ public abstract class ReleasedSkillPreview : Component
     {
         if (isPlayingReleaseAnim) return;
         (button.Interactable, lockedObj.Active) = (isReleased, !isReleased);
-        lockedText.Value = RankLimit > TeamSkillOracle.MaxRank ? Localize.I.Get("TeamBonusLater") : Localize.I.Format("TeamBonusFromRank", RankLimit);
+        lockedText.Value = Localize.I.Format("TeamBonusFromRank", RankLimit);
     }
 
     public void ReleaseView() => Run(ReleaseAnimation());

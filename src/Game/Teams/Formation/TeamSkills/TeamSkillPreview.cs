@@ -19,11 +19,7 @@ public sealed class TeamSkillPreview : Component
         var (improved, worse) = (before.GetBonusTypeDiff(teamSkill), teamSkill.GetBonusTypeDiff(before));
         var earned = Earned(teamSkill);
         earned.AddRange(Earned(before).Where(lost => !earned.Exists(bonus => bonus.BonusType == lost.BonusType)).ToArray());
-        foreach (var (i, icon) in bonuses.Index())
-        {
-            icon.Object.Active = i < earned.Count;
-            if (i < earned.Count) icon.Set(earned[i], improved.Contains(TypeOf(earned[i])), worse.Contains(TypeOf(earned[i])));
-        }
+        bonuses.Fill(earned, (icon, bonus) => icon.Set(bonus, improved.Contains(TypeOf(bonus)), worse.Contains(TypeOf(bonus))));
     }
 
     static List<TeamSkillBonusRow> Earned(TeamSkill team) => team.BonusLock ? [] : team.Bonuses.FindAll(bonus => bonus.rank > 0);

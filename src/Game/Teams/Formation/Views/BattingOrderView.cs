@@ -1,5 +1,3 @@
-using Quorvin.Scene.OrderFormation.Logic;
-
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// The nine in the order in which they bat, each with a row that tells how well she plays her position.

@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Logic;
 using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;
 
 namespace Quorvin.Scene.OrderFormation.UI;

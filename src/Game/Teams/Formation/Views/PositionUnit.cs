@@ -23,13 +23,7 @@ public sealed class PositionUnit : Component
         Get<Button>().OnOneClick(() =>
         {
             if (Unlocked) OnClick?.Invoke();
-            else OkCancelDialog.Open(new()
-            {
-                title = Localize.I.Get("BenchExtensionTitle"),
-                description = Localize.I.Get("BenchExtensionBody"),
-                okButton = OkCancelDialog.ButtonParameter.Close(),
-                cancelButton = null,
-            });
+            else OkCancelDialog.OpenSimpleDialog(Localize.I.Get("BenchExtensionTitle"), Localize.I.Get("BenchExtensionBody"));
         });
     }
 

@@ -1,0 +1,15 @@
+namespace Quorvin.GUI;
+
+/// Asks before something is done: true by the one button, false by the other and the back key.
+public abstract class QuestionDialog<TDialog, TArgument> : DialogBase<TDialog, TArgument, bool> where TDialog : QuestionDialog<TDialog, TArgument>
+{
+    [Layout] readonly Button okButton = null!, cancelButton = null!;
+
+    protected override void OnCreated()
+    {
+        okButton.OnOneClick(() => Close(true));
+        cancelButton.OnOneClick(() => Close(false));
+    }
+
+    protected override void OnBackEvent() => Close(false);
+}

@@ -1,0 +1,78 @@
+using Quorvin.Success;
+
+namespace Quorvin.Scene;
+
+/// Puts the line-up together around a skill that somebody is to learn.
+public sealed partial class SuccessOrderCompositionScene
+{
+    // What another story teaches may take the line-up there.
+    void ComposeAnywhere()
+    {
+        if (HandOver.selectedSuccessPointExchange is not { } exchange || exchange.storyId == Story.storyId || Player.SuccessStory.GetStory(exchange.storyId) is not { } other)
+        {
+            Compose();
+            return;
+        }
+        OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("SuccessOrderChangeWarningTitle"),
+            description = Localize.I.Format("SuccessOrderChangeWarningDescription", other.title),
+            okButton = OkCancelDialog.ButtonParameter.Submit(),
+        }, yes =>
+        {
+            if (yes)
+            {
+                arg.story = other;
+                currentOrder.StoryId = other.storyId;
+                SuccessManager.I.SetSelectedStoryToSuccessManager(other);
+                ShowStory();
+            }
+            Compose();
+        });
+    }
+
+    void Compose()
+    {
+        if (HandOver is { selectedSkill: { } skill, selectedCharacter: var girl })
+        {
+            Aim(girl?.id ?? 0, skill, HandOver.selectedSuccessPointExchange);
+            supporterItem.SetTarget(HandOver.isPracticeParticipantSkill);
+            if (HandOver.isPracticeParticipantSkill) PointAt(supporterItem);
+            if (girl != null && HandOver.doSuccessDeckAutoComposition) currentOrder.SetSuccessAutoComposition(girl, HandOver.selectedSuccessPointExchange, HandOver.moonComposition);
+            else if (girl != null && !TrainingCandidates.Place(currentOrder, girl)) AskForPlace(girl);
+        }
+        HandOver.Clear();
+        Redraw();
+    }
+
+    /// <param name="girl">None when she has her place, or isn't to come after all.</param>
+    void AskForPlace(Character? girl)
+    {
+        candidate = girl;
+        placeGuide.Active = girl != null;
+        foreach (var (place, member) in currentOrder.GetStartingMemberList().Zip(members)) member.SetShade(girl != null && !TrainingCandidates.MayReplace(currentOrder, girl, place));
+    }
+
+    // With the balloon of the wanted skill, as far as it reaches.
+    void PointAt(SuccessOrderMemberItem member)
+    {
+        float width = targetBalloon.Rect.Width;
+        targetBalloon.Tip = Math.Clamp(member.Rect.Middle.X - targetBalloon.Rect.Middle.X + width / 2, BalloonEdge, width - BalloonEdge);
+    }
+
+    void Aim(ulong girl, Model.Master.Skill? skill, Model.Master.SuccessPointExchange? exchange)
+    {
+        target = girl;
+        targetSkillArea.Active = skill != null;
+        if (skill != null) targetSkill.SetSkill(skill);
+        if (exchange != null) targetPrice.SetResource(new(exchange.RequireCardScore, exchange.RequireBondsEvidence));
+        else targetPrice.SetEmpty();
+    }
+
+    void CheckSkills()
+    {
+        var girls = currentOrder.GetStartingMemberList().Select(place => place.Character).OfType<Character>().ToList();
+        if (girls.Count == 0) DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderSkillCheckWithEmptyListTitle"), Localize.I.Get("SuccessOrderSkillCheckWithEmptyListDescription"));
+        else StoryInformationDialog.Open(new StoryInformationDialog.Argument(Story.storyId, girls));
+    }
+}

@@ -1,0 +1,62 @@
+using System.Collections;
+using Quorvin.Success;
+using Quorvin.Success.Data;
+
+namespace Quorvin.Scene;
+
+/// Saves the line-up, and goes off with it.
+public sealed partial class SuccessOrderCompositionScene
+{
+    void SaveOrder(Action? then)
+    {
+        var order = currentOrder.ToSuccessOrder();
+        if (!order.MeetsConditions) DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderConditionWarningTitle"), Localize.I.Get("SuccessOrderConditionWarningDescription"));
+        else if (currentOrder.GetStartingMemberList().Count(place => place.id != 0) != SuccessMyOrder.StartingMemberOrderMax)
+        {
+            AudioManager.I.PlaySe("se_005");
+            DialogUtil.showOkDialog(Localize.I.Get("OrderSaveErrorTitle"), Localize.I.Get("OrderSaveErrorNotFillBody"));
+        }
+        else NetworkManager.I.Connect(new(new SuccessOrderSaveTask([.. currentOrder.GetStartingMemberList()], Story.storyId))
+        {
+            OnSuccess = () =>
+            {
+                if (then != null) then();
+                else Run(ShowBanner());
+            },
+            OnError = error => NetworkManager.ShowApiErrorDialog(error, [error.Code]),
+        });
+    }
+
+    IEnumerator ShowBanner()
+    {
+        saveBanner.Active = true;
+        yield return Wait.Seconds(BannerTime);
+        saveBanner.Active = false;
+    }
+
+    void OnNext()
+    {
+        if (supporter != null) StartAfterSaveOrder();
+        else OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("SupporterEmptyWarnDialogTitle"),
+            description = Localize.I.Get("SupporterEmptyWarnDialogDescription"),
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SupporterEmptyWarnDialogOkLabel")),
+        }, yes =>
+        {
+            if (yes) StartAfterSaveOrder();
+        });
+    }
+
+    void StartAfterSaveOrder()
+    {
+        if (Player.SuccessStory.GetStory(Story.storyId) is not { } story) return;
+        if (!SuccessPreparationTutorialHelper.IsFinished || story.FirstPlay) SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));
+        else SuccessStartDialog.Ask(story, start =>
+        {
+            if (start is not { GoStart: true }) return;
+            if (start.SkipInfo is not { } skip) SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));
+            else SaveOrder(() => SuccessSkillSelectionScene.ChangeScene(StorySession.CreateSkipSession(story, skip.LogNumber, supporter, skip.DailyTicketUseCount)));
+        });
+    }
+}

@@ -1,0 +1,109 @@
+using System.Collections;
+using System.Globalization;
+using Quorvin.Engine;
+using Quorvin.Scene.MatchSetting;
+using Quorvin.Workbench.Baseball;
+using Quorvin.Workbench.Training;
+
+namespace Quorvin.Workbench;
+
+/// What has a name of its own in the workbench, besides layouts. Whoever builds a screen enters it here.
+static class Exhibits
+{
+    /// What follows the name says which. A story can read itself, and a match play without stops.
+    delegate void Opening(string which, bool playsItself);
+
+    /// <param name="Usage">Its name and what follows it, in capitals.</param>
+    /// <param name="Seconds">So long it takes until all of it is there; 0 when it is at once.</param>
+    sealed record Exhibit(string Usage, int Seconds, string About, Opening Open)
+    {
+        public string Name => Usage.Split(' ')[0];
+    }
+
+    static readonly Exhibit[] All =
+    [
+        // Parts of screens, with a school that only the game knows.
+        Sheet("Cards", "the card of a member in all its states", _ => CardSheet.Open()),
+        Sheet("Circles", "circles of friends, two of them in the team", _ => CircleSheet.Open()),
+        Sheet("Crests", "a full ring of crests", _ => CrestRing.Open()),
+        Sheet("LineUp", "a drag over the field", _ => LineUpSheet.Open()),
+        Sheet("Marks", "all small marks", _ => MarkSheet.Open()),
+        Sheet("Members", "a long list of cards", _ => CardSheet.OpenList()),
+        Sheet("Rank POINTS", "a team that rises to so many points; 0 is how it celebrates", points => RankSheet.Open(Number(points))),
+        Sheet("Tactics", "the board of a school half way", _ => TacticsBoard.Show()),
+        new("Match [SEED SCHOOL RIVAL ...]", 0, "a match on its screen, also with the numbers of stadium and weather; one that was broken off goes on", OpenMatch),
+
+        // Screens of such a school.
+        Screen("Away STATE", "away practice", AwayPractice.Enter),
+        Screen("Batting GIRL [Auto]", "the batting centre; with Auto she hits every ball", BattingCage.Enter),
+        Screen("Bonds LEVEL", "the bonds of a girl whose first one has that level", level => BondBoard.Enter(Number(level))),
+        Screen("BoxScore", "the box score of a match", _ => RecordRoom.ShowBoxScore()),
+        Screen("Club VIEW", "the club room: Menu, ShowStatus and others; Titles are all titles, Team is the team's menu", Club.Enter),
+        Screen("Details CARD", "all about a card", Details.Enter),
+        Screen("Journey NUMBER", "one of the journey's three maps", map => JourneyMap.Enter(Number(map))),
+        Screen("Meeting RIVAL", "the screen before a match", rival => Endings.Meet(Number(rival))),
+        Screen("Newcomers THEME", "the girls of a scouting theme introduce themselves", theme => Newcomers.Enter(Number(theme))),
+        Screen("Pairs PAGE", "All is the album of all pairs, Page that of two girls", PairAlbum.Enter),
+        Screen("Photos AMOUNT", "a school that has so many photos", amount => PhotoWall.Enter(Number(amount))),
+        Screen("Records", "the sums of some matches", _ => RecordRoom.Enter()),
+        Screen("Report RIVAL", "what the scout says of her school", rival => Endings.Report(Number(rival))),
+        Screen("Result NAME", "the result of a match, such as main; a wrong name lists all", Endings.Enter),
+        Screen("Scouted CARDS", "these cards are scouted; commas between their ids", ScoutShow.Enter),
+        Screen("Stages NUMBER", "the map of the first chapter with so many games won", won => StageMap.Enter(Number(won))),
+        Screen("Stamps PANEL", "the stamp card on which that panel is due", panel => Stamps.Enter(Number(panel))),
+        Screen("Steps NUMBER", "the map of the year with so many chapters open", open => YearMap.Enter(Number(open))),
+        Screen("Training STATE", "the card table after so many hands, or with a Special practice or the Entry of one, a Task, Homework or an Action", CardTable.Enter, seconds: 5),
+        Screen("Trust GIRL", "her trust board", girl => TrustRoad.Enter(Number(girl))),
+
+        // Screens of a school with a server.
+        School("Album GIRL", 6, "her page; 0 are all girls, -1 the notes about them", girl => Album.Enter(Number(girl))),
+        School("Event NAME HOUR [Page]", 20, "home, or the event's page, at that hour of its week: Ranking, Collecting, Scarecrow, Contest", EventWeek.Enter),
+        School("Fields LEVEL [MINUTES]", 14, "the practice grounds, with drills that began so long ago", which => PracticeFields.Enter(Number(which, 0), Numbers(which).ElementAtOrDefault(1))),
+        School("Home RANK", 14, "home as if all modes opened at that rank; with 1 all that can be on hangs there", rank => HomeSheet.Enter(Number(rank))),
+        School("League SET [MATCHES]", 14, "that set after so many matches; without a number before its draw", which => LeagueSet.Enter(Number(which, 0), Second(which))),
+        School("Memories PLACE", 14, "menu, story, broadcast, musicroom or movieroom in a school that has seen everything", Memories.Enter),
+        School("Run STORY", 14, "a whole run of the story training from its first day, such as 21", story => CardTable.Begin(Number(story))),
+        School("Tournament DAY [POINTS]", 16, "the tournament on that day of a month; without points before the school enters", which => TournamentMonth.Enter(Number(which, 0), Second(which))),
+        School("Town PLACE [MINUTE]", 6, "a place in town at that minute of the hour; 0 is the map", TownSheet.Enter),
+    ];
+
+    /// A line for each.
+    public static string Help => string.Join('\n', All.OrderBy(exhibit => exhibit.Name, StringComparer.Ordinal)
+        .Select(exhibit => $"{exhibit.Usage,-35} {exhibit.About}{(exhibit.Seconds == 0 ? "" : $" ({exhibit.Seconds} seconds)")}"));
+
+    /// False when there is none of that name.
+    public static bool Open(string name, bool playsItself)
+    {
+        string[] words = name.Split(' ', 2);
+        if (Array.Find(All, exhibit => exhibit.Name == words[0]) is not { } found) return false;
+        found.Open(words.ElementAtOrDefault(1) ?? "", playsItself);
+        return true;
+    }
+
+    static Exhibit Sheet(string usage, string about, Action<string> open) => new(usage, 0, about, (which, _) => open(which));
+
+    static Exhibit Screen(string usage, string about, Func<string, IEnumerator> enter) => Screen(usage, about, (which, _) => enter(which));
+
+    static Exhibit Screen(string usage, string about, Func<string, bool, IEnumerator> enter, int seconds = 0) => new(usage, seconds, about, (which, playsItself) =>
+    {
+        Foyer.Serve();
+        World.Current.Start("Foyer");
+        World.Current.Sequences.Run(enter(which, playsItself));
+    });
+
+    static Exhibit School(string usage, int seconds, string about, Func<string, IEnumerator> enter) => new(usage, seconds, about, (which, _) => World.Current.Sequences.Run(enter(which)));
+
+    static void OpenMatch(string which, bool playsItself)
+    {
+        int[] numbers = Numbers(which);
+        Ballgame.Open(At(0, 1), At(1, 1), At(2, 2), At(3, 1), At(4, 1));
+        if (playsItself) (Match.Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
+
+        int At(int place, int otherwise) => place < numbers.Length ? numbers[place] : otherwise;
+    }
+
+    static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+    static int Number(string text, int place) => Numbers(text)[place];
+    static int? Second(string text) => Numbers(text) is [_, var second, ..] ? second : null;
+    static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => Number(part))];
+}
