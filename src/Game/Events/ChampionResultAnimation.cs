@@ -6,7 +6,8 @@ namespace Quorvin.Scene;
 public sealed class ChampionResultAnimation : Component
 {
     /// What the school has reached, in each ranking in which it has played.
-    public readonly record struct OwnResult(int Score, int Rank);
+    /// <param name="Tab">0 among all schools, 1 in the feather class.</param>
+    public readonly record struct OwnResult(int Score, int Rank, int Tab = 0);
 
     const string Music = "bgm_006", Standing = "Stand", Finished = "Finish", Skip = "Skip", Receive = "RecieveReward";
 
@@ -33,13 +34,11 @@ public sealed class ChampionResultAnimation : Component
         ulong us = Player.User.User?.id ?? 0;
         var best = (board?.topRanking ?? []).OrderByDescending(school => school.rankingScore).ThenByDescending(school => school.userId == us).ToList();
         for (int i = 0; i < champions.Length; i++) champions[i].Show(best.ElementAtOrDefault(i));
-        tabMenu.Object.Active = results.Count > 1;
-        for (int i = 0; i < results.Count; i++)
-        {
-            var result = results[i];
-            if (results.Count > 1) tabMenu.SetTabClickAction(i, () => own.Show(Player.User.User!, result));
-        }
-        if (results.Count > 0) own.Show(Player.User.User!, results[0]);
+        // Whoever has a place in the feather class alone sees that it is one there.
+        tabMenu.Object.Active = results.Any(result => result.Tab > 0);
+        for (int tab = 0; tab < tabMenu.TabCount; tab++) tabMenu.SetButtonInteractable(tab, results.Any(result => result.Tab == tab));
+        foreach (var result in results) tabMenu.SetTabClickAction(result.Tab, () => own.Show(Player.User.User!, result));
+        if (results.Count > 0) tabMenu.SetTab(results[0].Tab);
         while (Animator.State != Finished) yield return null;
         if (before != "") AudioManager.I.PlayBgm(before, isLoop: true, fade: false);
         else AudioManager.I.StopBgm();

@@ -27,6 +27,4 @@ public static class RankingCommon
 
     /// Nobody without a place has a number.
     public static string GetStringOfValueOrConvertHyphen(int value, int rank) => rank < 1 ? "- " : value.ToString("N0", CultureInfo.CurrentCulture);
-
-    public static string Ordinal(int number) => $"{number}" + (number / 10 % 10 == 1 ? "th" : (number % 10) switch { 1 => "st", 2 => "nd", 3 => "rd", _ => "th" });
 }

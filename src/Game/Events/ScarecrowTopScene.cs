@@ -82,8 +82,10 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
         var types = SharedConstants.I.scarecrow.rankingType;
         yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowRankingTask(id, (uint)types.all)) { OnError = error => Log.Warning($"[ScarecrowTopScene] board : {error.Code}") });
         resultAnimation = ChampionResultAnimation.Open(this);
-        var own = new[] { types.all, types.feather }.Select(detail.GetRankingOf).OfType<ScarecrowRanking>().Where(ranking => ranking is { rank: > 0, highScoreRecords.Count: > 0 });
-        yield return resultAnimation.Play(Player.ScarecrowRanking.Get((uint)types.all)?.RankingRecord, [.. own.Select(ranking => new ChampionResultAnimation.OwnResult(ranking.highScoreRecords.Sum(), ranking.rank))]);
+        List<ChampionResultAnimation.OwnResult> own = [];
+        foreach (var (tab, type) in new[] { types.all, types.feather }.Index())
+            if (detail.GetRankingOf(type) is { rank: > 0, highScoreRecords.Count: > 0 } ranking) own.Add(new(ranking.highScoreRecords.Sum(), ranking.rank, tab));
+        yield return resultAnimation.Play(Player.ScarecrowRanking.Get((uint)types.all)?.RankingRecord, own);
         resultAnimation = null;
         yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowRewardTask(id), new ScarecrowDetailTask(id)) { OnError = error => Log.Warning($"[ScarecrowTopScene] reward : {error.Code}") });
     }

@@ -154,6 +154,19 @@ public sealed class EventWeekTests
         Assert.False(SceneManager.I.CurrentScene is ScarecrowTopScene);
     }
 
+    [Fact]
+    public void A_place_in_the_feather_class_alone_is_celebrated_as_such()
+    {
+        using var game = AtHome();
+        var screen = SceneManager.I.CurrentScene!;
+        var ceremony = ChampionResultAnimation.Open(screen);
+        screen.Run(ceremony.Play(null, [new(900, 3, Tab: 1)]));
+        game.Host.Seconds(1);
+        var tabs = ceremony.Object.Find("tabMenu")!.Get<TabController>()!;
+        Assert.Equal((1, false), (tabs.GetActiveTabIndex(), tabs.GetTabButton(0).Interactable));
+        Assert.Equal("3", ceremony.Object.Find("rank")!.Get<Text>()!.Value);
+    }
+
     // Before the scores may be told, and after.
     [Theory, InlineData(30), InlineData(60)]
     public void The_contest_opens_once_a_day_and_tells_who_has_won(int hours)
@@ -171,6 +184,7 @@ public sealed class EventWeekTests
         game.Tap("okButton");
         game.Until(() => game.Shows<TeamContestScene>() && game.Roots.Any(root => root.Find("battleBase") is { Children.Count: 6 }));
         Assert.False(Player.TeamContest.Current!.RedTeamJoined);
+        Assert.Contains(game.Roots, root => root.Find("giftBase") is { Children.Count: > 0 });
 
         GoTo(game, new EventRound(WeeklyEvent.Contest, Round).CountedAt);
         game.Until(() => game.Shows<TeamContestAggregateResultDialog>());

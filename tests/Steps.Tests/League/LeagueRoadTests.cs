@@ -174,6 +174,10 @@ public sealed class LeagueRoadTests : IDisposable
         game.Tap("cancelButton");
         game.Host.Seconds(1);
         Assert.NotNull(Player.LeagueMatchOpponentListController.Data!.LeagueMatchVipTopChallenge);
+        game.Tap("matchButton");
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+        game.Host.Seconds(2);
+        Assert.Equal(Master.LeagueMatchVipTopChallenge.Get(1)!.title, game.Host.Find("challengeText").Get<Text>()!.Value);
         Become(FirstOfTop, wins: 3, losses: 1);
         Player.LeagueMatchOpponentListController.Set(null);
         Enter();

@@ -24,6 +24,7 @@ public sealed class CompetitionPlayerTeamView : Component
         trustBadge.Active = Player.Mypage.Data?.mypage is not { playerTrustedCharacterId: not 0 and var partner } || !own.characters.Exists(member => member.id == partner);
         tirednessNotice.Show();
         skillConversionNotice.Set(true);
+        team.MarkSkillConversions([.. skillConversionNotice.SkillConversionDic?.Values.SelectMany(girls => girls).Select(girl => girl.id) ?? []]);
     }
 
     public void UpdateScoreCorrection(int points) => scoreCorrection.Value = CompetitionMatch.FormatPoint(points + (Player.Team.Data?.order?.PointCorrection ?? 0), true);

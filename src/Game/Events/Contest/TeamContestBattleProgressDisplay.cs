@@ -5,8 +5,8 @@ public sealed class TeamContestBattleProgressDisplay : Component
 {
     [Layout] readonly TeamContestProgressBar _progressBar = null!;
     [Layout] readonly Text _winPoint = null!, _personalPoint = null!, _borderPoint = null!, _serialNumber = null!, _battleDescription = null!, _battleTitle = null!, _lockTime = null!;
-    [Layout] readonly SceneObject _lockObject = null!, _open = null!;
-    [Layout] readonly GiftableObjectIcon _targetItemIcon = null!;
+    [Layout] readonly SceneObject _lockObject = null!, _open = null!, _giftBase = null!;
+    [Layout] readonly GiftableObjectIcon _targetItemIcon = null!, _originGiftIcon = null!;
     [Layout] readonly Button _scoreBoardButton = null!, _chapterButton = null!;
 
     Model.TeamContestBattle? battle;
@@ -29,6 +29,7 @@ public sealed class TeamContestBattleProgressDisplay : Component
         _targetItemIcon.Object.Active = row.TargetItem != null;
         if (row.TargetItem is { } item) _targetItemIcon.SetGiftItem(item.GiftableType, item.ItemId, 0);
         if (!contestBattle.InHolding) return;
+        _originGiftIcon.ShowAll(row.BattleRewards.Select(reward => new GiftableReward(reward.giftableType, reward.giftableId, reward.quantity)), _giftBase);
         // Before the scores may be told, only our own one is known.
         bool ranks = contest.ProgressEnabled && row.aggregateUserCount > 0;
         _progressBar.Object.Active = contest.ProgressEnabled;

@@ -6,6 +6,7 @@ public sealed class TeamContestDisplay : Component
 {
     [Layout] readonly TeamContestProgressBar standing = null!;
     [Layout] readonly Text note = null!;
+    [Layout] readonly Shape tile = null!;
     [Layout] readonly SceneObject badge = null!, progress = null!;
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() =>
@@ -21,6 +22,8 @@ public sealed class TeamContestDisplay : Component
         bool shows = contest is { InHolding: true, teamId: not 0, ProgressEnabled: true };
         (standing.Object.Active, progress.Active) = (shows, shows);
         if (shows) standing.Show(contest.totalPoints);
+        // In the colour of our side.
+        tile.Fill = Fill.Parse(contest is { InHolding: true, teamId: not 0, RedTeamJoined: false } ? "sky.500,sky.700" : "danger.fill");
         badge.Active = contest.IsNotEntried || contest.IsNotReceivedRewards;
         note.Value = contest switch
         {

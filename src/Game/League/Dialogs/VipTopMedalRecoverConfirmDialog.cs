@@ -3,7 +3,7 @@ namespace Quorvin.Dialog;
 /// Asks whether this week shall have more platinum medals, for gems. True when it has.
 public sealed class VipTopMedalRecoverConfirmDialog : DialogBase<VipTopMedalRecoverConfirmDialog, VipTopMedalStatus, bool>
 {
-    [Layout] readonly Button recoveryButton = null!, starPurchaseButton = null!, cancelButton = null!;
+    [Layout] readonly Button recoveryButton = null!, starPurchaseButton = null!, cancelButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
     [Layout] readonly Text message = null!, alertText = null!, remainStarNumText = null!, recoverableMedalNumLimitText = null!;
 
     static Model.Constants.VipTopMedal Rules => SharedConstants.I.leagueMatch.vipTopMedal;
@@ -13,6 +13,11 @@ public sealed class VipTopMedalRecoverConfirmDialog : DialogBase<VipTopMedalReco
         recoveryButton.OnOneClick(Submit);
         cancelButton.OnOneClick(() => Close(false));
         starPurchaseButton.OnOneClick(DialogUtil.ShowPurchaseStarDialog);
+        actOnSpecifiedCommercialTransactionsButton.OnOneClick(() => ActOnSpecifiedCommercialTransactionsDialog.Open(new()
+        {
+            amountOfServicesProvided = Localize.I.Get("ActOnSpecifiedCommercialTransactions12_6VipTopMedalRecoverConfirmAmountOfServicesProvided"),
+            sellingPrice = Rules.requireStarNumForRecovery,
+        }));
         Watch(() => Player.User.User, ShowStars);
     }
 

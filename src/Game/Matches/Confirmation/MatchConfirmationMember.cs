@@ -9,7 +9,7 @@ public sealed class MatchConfirmationMember : Component
     /// Whoever is in bad form calls for the player's eye.
     [Layout] readonly Animator conditionDownAnimator = null!;
     [Layout] readonly CharacterListItem characterListItem = null!;
-    [Layout] readonly SceneObject somebody = null!, favoriteIconObject = null!;
+    [Layout] readonly SceneObject somebody = null!, favoriteIconObject = null!, skillConversionTarget = null!;
 
     /// <param name="bonus">In tenths of a percent.</param>
     public void Init(MatchConfirmationUser.MatchTeamCharacter member, int bonus)
@@ -45,4 +45,6 @@ public sealed class MatchConfirmationMember : Component
     }
 
     public void SetFavoriteIcon(bool shown) => favoriteIconObject.Active = shown;
+
+    public void SetSkillConversion(bool shown) => skillConversionTarget.Active = shown;
 }

@@ -11,7 +11,7 @@ namespace Quorvin.Scene;
 [SceneManifest("MatchConfirmation")]
 public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmationScene, MatchConfirmationScene.Argument>
 {
-    const float TrustBadgeShowingDelay = 0.7f;
+    const float TrustBadgeShowingDelay = 0.7f, ChallengeShowingDelay = 1;
 
     static readonly PerWorld<Argument?> LastArgument = new(() => null);
 
@@ -22,6 +22,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     [Layout] readonly MatchConfirmationRankingPart rankingPart = null!;
     [Layout] readonly ScarecrowRegulationPart scarecrowPart = null!;
     [Layout] readonly PracticeMatchTagPointDisplay tagPointDisplay = null!;
+    [Layout] readonly VipTopChallengePop vipTopChallengePop = null!;
     [Layout] readonly Button opponentTeamButton = null!;
     [Layout] readonly SceneObject trustBadge = null!, recommendation = null!;
     [Layout] readonly RankMark recommendedGrade = null!;
@@ -72,6 +73,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         AudioManager.I.PlayBgm(mode.MusicBefore(argument), isLoop: true, fade: false);
         trustBadge.Active = false;
         if (mode.BringsTrust) After(TrustBadgeShowingDelay, () => trustBadge.Active = MissesPartner());
+        if (argument.argLeague != null && Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge is { } challenge) After(ChallengeShowingDelay, () => vipTopChallengePop.Show(challenge));
         ArgumentForRematch = argument;
         LuaHelper.GetVersion();     // the scripts wake now, not when the button is pressed
         if (argument.RestoreGame) MatchStart(argument);

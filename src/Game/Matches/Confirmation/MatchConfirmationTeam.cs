@@ -43,6 +43,13 @@ public sealed class MatchConfirmationTeam : Component
         }
     }
 
+    /// <param name="converted">The ids of those whose skills turn into others for this match.</param>
+    public void MarkSkillConversions(ICollection<ulong> converted)
+    {
+        for (int i = 0; i < memberObject.Length; i++)
+            memberObject[i].SetSkillConversion(Team?.characters.Exists(member => member.battingOrder == i + 1 && converted.Contains(member.id)) == true);
+    }
+
     /// <param name="factor">What changes the mood for this match, per mille.</param>
     public void ShowTide(int teamGradeScore, int? factor) =>
         _moodPoint.Value = $"{TideExtension.ConvertDefaultTideFromTeamEvaluation(teamGradeScore) * (factor ?? 1000) / 1000}";
