@@ -23,6 +23,6 @@ public sealed class ChampionResultLine : Component
         crest.Picture = Crests.Of(user.schoolName);
         schoolName.Value = user.FullSchoolName;
         score.Value = $"{result.Score:N0}";
-        rank?.Value = RankingCommon.GetStringOfValueOrConvertHyphen(result.Rank, result.Rank);
+        rank?.Value = Localize.I.Format("PlayerLeagueRankFormat", result.Rank);
     }
 }
