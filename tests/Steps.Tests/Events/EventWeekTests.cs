@@ -164,7 +164,7 @@ public sealed class EventWeekTests
         game.Host.Seconds(1);
         var tabs = ceremony.Object.Find("tabMenu")!.Get<TabController>()!;
         Assert.Equal((1, false), (tabs.GetActiveTabIndex(), tabs.GetTabButton(0).Interactable));
-        Assert.Equal("3位", ceremony.Object.Find("rank")!.Get<Text>()!.Value);
+        Assert.Equal(Localize.I.Format("PlayerLeagueRankFormat", 3), ceremony.Object.Find("rank")!.Get<Text>()!.Value);
     }
 
     // Before the scores may be told, and after.
