@@ -163,6 +163,25 @@ public sealed class DrillTests : GameFixture
     }
 
     [Fact]
+    public void Visitors_alone_can_practise()
+    {
+        Enter();
+        var visitor = Master.Character.Get(1610011)!.CreateCharacter(1);
+        Player.Character.Characters.Clear();
+        Player.Character.Characters.Add(visitor);
+        Player.Drill.Get(1)!.level = 3;
+        TapField(1);
+        Assert.True(Sees("nextButton"));
+        Tap("nextButton");
+        Fields.FieldView.Object.Find("notConstancyItemList")!.InChildren<Drill.DrillMemberItem>()!.Object.Find("cardSelectButton")!.Name = "visitorCards";
+        Tap("visitorCards");
+        Fields.CardSelector.Object.InChildren<CharacterListItem>()!.Object.Name = "visitor";
+        Tap("visitor");
+        Assert.False(Sees("nextButton"));
+        Assert.True(Sees("drillStartButton"));
+    }
+
+    [Fact]
     public void A_field_is_improved_and_gets_something_to_drink()
     {
         game.Become("user", new { youthRank = 5, clubBudget = 20000, skillPoints = new { small = 100, medium = 0, large = 0 } });
