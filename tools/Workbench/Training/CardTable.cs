@@ -45,7 +45,7 @@ static class CardTable
         Player.SuccessOrder.Set(new() { Orders = [team] });
         int[] members = [.. team.Characters.Select(place => place.Character!.characterId)];
         var session = StorySession.Create(new() { storyId = story, title = Master.SuccessStory.Get(story)!.title, finishCount = 1 }, null);
-        var start = TrainingStart.Of(new GameContent(GameServer.FindAssets(), Localize.I.Language == "Japanese" ? "ja" : "en"), story, members, null, teamGradeScore: 0, Seed);
+        var start = TrainingStart.Of(new GameContent(GameServer.FindAssets(), Localize.I.Language == "Japanese" ? "ja" : "en"), story, members, null, team.TeamGradePoint, Seed);
         start.episodeEncounters = [];
         session.Begin(GameJson.Write(start));
         return session;
