@@ -36,7 +36,6 @@ public sealed class GameServer : IDisposable
         Open(TimeSpan.FromSeconds(2));
         Feature[] features = [.. typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature))).Select(type => (Feature)Activator.CreateInstance(type)!)];
         routes = new(features.SelectMany(feature => feature.Endpoints));
-        Counted = [.. features.SelectMany(feature => feature.Counted)];
         Settlers = features.SelectMany(feature => feature.Settlers).ToDictionary();
     }
 
@@ -52,9 +51,6 @@ public sealed class GameServer : IDisposable
     internal TimeProvider Clock { get; }
     internal Random Random { get; }
     internal Tokens Tokens { get; }
-
-    /// The other missions are closed: their features aren't built.
-    internal HashSet<MissionType> Counted { get; }
 
     internal IReadOnlyDictionary<MatchCommon.MatchType, SettleMatch> Settlers { get; }
     internal State State => state!;

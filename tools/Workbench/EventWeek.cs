@@ -26,6 +26,7 @@ static class EventWeek
     {
         string[] words = week.Split(' ');
         var (round, hour) = (new EventRound(Enum.Parse<WeeklyEvent>(words[0]), Round), int.Parse(words[1], CultureInfo.InvariantCulture));
+        EventGuide.Know("rankingGuide", "scarecrowGuide", "contestGuide");
         var clock = World.Current.Clock;
         clock.Start += DateTimeOffset.FromUnixTimeSeconds(round.StartAt + hour * Hour) - clock.GetUtcNow();
         return AdvancedSchool.Enter(() => new()

@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Engine;
 using Quorvin.GUI;
-using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Workbench.Baseball;
 

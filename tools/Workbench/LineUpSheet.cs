@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quorvin.Engine;
-using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.UI;
 

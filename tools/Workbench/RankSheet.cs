@@ -1,7 +1,6 @@
 using Quorvin.Dialog;
 using Quorvin.Engine;
 using Quorvin.GUI;
-using Quorvin.Model;
 
 namespace Quorvin.Workbench;
 

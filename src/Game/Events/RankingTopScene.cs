@@ -77,6 +77,7 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
             ticketBoard.SetTicketBoard(standing, row);
             // The board is there when somebody wants to see it.
             NetworkManager.I.ConnectBackGround(new(new RankingRecordsTask(id)));
+            EventGuide.TellOnce("rankingGuide");
         }
         else if (standing is { ranked: not 0, receivedAt: 0 } && now <= row.ResultEndAt) Run(ReceiveResultReward(standing));
     }

@@ -70,6 +70,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
         scoreBoardTab.SetTab(0);
         // The board is there when somebody wants to see it.
         if (!current.isAggregated) NetworkManager.I.ConnectBackGround(new(new ScarecrowRankingTask(id, (uint)types.all)));
+        if (TimeManager.Now < current.GameEndAt) EventGuide.TellOnce("scarecrowGuide");
         if (current.isAggregated && detail.rankRewardReceivedAt == 0 && detail.rankings.Exists(ranking => ranking.rank > 0)) yield return ReceiveResultReward(id, detail);
 
         void ShowScores(int type) => scoreBoard.SetBoardData(detail.GetRankingOf(type)?.rank ?? 0, detail.GetRankingOf(type)?.highScoreRecords ?? [], row.highRecordNumber);

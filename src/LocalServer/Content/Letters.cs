@@ -16,7 +16,7 @@ public sealed class Letters
         public string text = ""; // {0} is a girl, {1} a number
         public List<MatchReward> presents = [];
 
-        /// Comes as soon as the school has this rank, and the game what these missions are about.
+        /// Comes as soon as the school has this rank. It tells of what these missions are about.
         public int youthRank;
         public MissionType about;
         public bool untried; // and only as long as the school hasn't done that

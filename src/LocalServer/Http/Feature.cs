@@ -7,7 +7,6 @@ namespace Quorvin.LocalServer;
 public abstract class Feature
 {
     internal List<Endpoint> Endpoints { get; } = [];
-    internal List<MissionType> Counted { get; } = [];
     internal Dictionary<MatchCommon.MatchType, SettleMatch> Settlers { get; } = [];
 
     protected Endpoint Get(string path, Func<Call, object?> answer) => Add("GET", path, answer);
@@ -20,9 +19,6 @@ public abstract class Feature
     protected Endpoint Put(string path, Action<Call> act) => Add("PUT", path, Silent(act));
     protected Endpoint Patch(string path, Action<Call> act) => Add("PATCH", path, Silent(act));
     protected Endpoint Delete(string path, Action<Call> act) => Add("DELETE", path, Silent(act));
-
-    /// Opens the missions about what this feature counts, by <see cref="Missions.Count"/>.
-    protected void Counts(params MissionType[] types) => Counted.AddRange(types);
 
     /// Says what the matches of a mode bring. <see cref="Settlement"/> books what is the same in all of them.
     protected void Settles(MatchCommon.MatchType type, SettleMatch settle) => Settlers.Add(type, settle);

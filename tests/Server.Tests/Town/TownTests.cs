@@ -150,7 +150,9 @@ public sealed class TownTests : GameFixture
         for (int second = 0; second < 40; second++)
         {
             game.Host.Seconds(1);
-            float[] places = [.. Detail.Object.AllInChildren<WanderingSdCharacter>().Select(girl => girl.Way.From).Order()];
+            var girls = Detail.Object.AllInChildren<WanderingSdCharacter>();
+            Assert.DoesNotContain(girls, girl => girl.Talks && Detail.Object.InChildren<CharacterWanderingSpace>()!.HidesErrand(girl));
+            float[] places = [.. girls.Select(girl => girl.Way.From).Order()];
             Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First >= Narrowest, $"{pair}"));
         }
     }

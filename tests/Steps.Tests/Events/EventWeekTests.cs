@@ -14,6 +14,7 @@ public sealed class EventWeekTests
     static TestGame In(WeeklyEvent what, int hour)
     {
         var game = AtHome();
+        EventGuide.Know("rankingGuide", "scarecrowGuide", "contestGuide");
         game.Become("user", new { youthRank = 20, act = 500 });
         GoTo(game, new EventRound(what, Round).StartAt + hour * 3600L);
         return game;

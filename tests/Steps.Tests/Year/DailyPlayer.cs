@@ -53,15 +53,17 @@ sealed class DailyPlayer(TestGame game)
     /// A place in town where somebody wants something now.
     public static int? Errand => TownMapSpotLibrary.I!.townMapSpots.Find(spot => TownManager.GetSpotCharacterData(spot.id).Any(girl => girl.QuestStep != null))?.id;
 
+    public void Look(string path, int presses = 0) => Look(() => SceneUtility.ChangeSceneByPath(path), presses);
+
     /// <param name="presses">What she does there before she leaves.</param>
-    public void Look(string path, int presses = 0)
+    public void Look(Action go, int presses)
     {
         road.Clear();
-        SceneUtility.ChangeSceneByPath(path);
+        go();
         game.Host.Seconds(BetweenPresses);
         for (int frame = 0; IsBusy && frame < 1200; frame++) game.Step();
         game.Host.Seconds(1);
-        if (AtHome) throw DeadEnd($"{path} leads nowhere");
+        if (AtHome) throw DeadEnd("the way leads nowhere");
         for (; presses > 0; presses--) Press();
         GoHome();
     }

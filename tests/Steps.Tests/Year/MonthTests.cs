@@ -1,5 +1,6 @@
 using System.Globalization;
 using Quorvin.Model;
+using Quorvin.Scene;
 using static Quorvin.MatchRoadTests;
 
 namespace Quorvin.Year;
@@ -57,7 +58,8 @@ public sealed class MonthTests
                 if (killed && (day + number) % 4 == 0) player.DiesAt = mode[1];
                 player.Visit(mode[0], mode[1..]);
             }
-            if (DailyPlayer.Errand is { } spot) player.Visit($"townmap/{spot}", "SkitDialog", "MiniGameScene", "DirarorevMainScene", "QuestRewardDialog");
+            player.Look($"townmap/{DailyPlayer.Errand}", presses: 40);
+            if (Player.TeamContest.Current is { InHolding: true }) player.Look(() => TeamContestScene.ChangeScene(), presses: 6);
             player.Look("drill", presses: 6);
             foreach (string room in Rooms.Where(room => Places.FindOpen(room) != null)) player.Look(room);
             player.ComeBackTomorrow(killed);

@@ -23,6 +23,7 @@ public sealed class TeamContestEntryView : Component
     {
         this.contest = contest;
         Object.Active = true;
+        EventGuide.TellOnce("contestGuide");
     }
 
     void Confirm(bool red) => TeamContestEntryDialog.Ask(red, yes =>

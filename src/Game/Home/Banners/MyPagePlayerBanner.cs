@@ -29,6 +29,7 @@ public sealed class MyPagePlayerBanner : Component
         yield return Wait.EndOfFrame;
         banners = shown;
         bannerController.DeleteAllNode();
+        bannerController.Object.Active = shown.Count > 0; // pictures of pages that sleep are not fetched
         for (int i = 0; i < shown.Count; i++)
         {
             var page = node.Copy();
@@ -36,7 +37,6 @@ public sealed class MyPagePlayerBanner : Component
             bannerController.AddNode(page, $"{i}");
             page.InChildren<Image>()!.Object.GetOrAdd<WebPicture>().Show(shown[i].GetBannerUrl());
         }
-        bannerController.Object.Active = shown.Count > 0;
         bannerController.WarpTo(0);
         paginator.AddNode(shown.Count);
     }

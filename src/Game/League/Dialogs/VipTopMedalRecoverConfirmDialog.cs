@@ -4,7 +4,7 @@ namespace Quorvin.Dialog;
 public sealed class VipTopMedalRecoverConfirmDialog : DialogBase<VipTopMedalRecoverConfirmDialog, VipTopMedalStatus, bool>
 {
     [Layout] readonly Button recoveryButton = null!, starPurchaseButton = null!, cancelButton = null!;
-    [Layout] readonly Text message = null!, alertText = null!, remainStarNumText = null!;
+    [Layout] readonly Text message = null!, alertText = null!, remainStarNumText = null!, recoverableMedalNumLimitText = null!;
 
     static Model.Constants.VipTopMedal Rules => SharedConstants.I.leagueMatch.vipTopMedal;
 
@@ -16,8 +16,11 @@ public sealed class VipTopMedalRecoverConfirmDialog : DialogBase<VipTopMedalReco
         Watch(() => Player.User.User, ShowStars);
     }
 
-    public override void Show(VipTopMedalStatus medals) => message.Value =
-        Localize.I.Format("LeagueMatchVipTopMedalLimitRecoveryConsumeStar", Rules.requireStarNumForRecovery, Math.Min(Rules.medalNumLimitWeekly, medals.recoverableMedalNumLimit));
+    public override void Show(VipTopMedalStatus medals)
+    {
+        message.Value = Localize.I.Format("LeagueMatchVipTopMedalLimitRecoveryConsumeStar", Rules.requireStarNumForRecovery, Math.Min(Rules.medalNumLimitWeekly, medals.recoverableMedalNumLimit));
+        recoverableMedalNumLimitText.Value = $"{medals.recoverableMedalNumLimit}";
+    }
 
     void ShowStars(User? user)
     {

@@ -14,7 +14,7 @@ public sealed class BestPerformer : Component
     public void Show(MatchResultScene.Argument match)
     {
         if (match.IsVictory && Context.GameData?.Record.GetHeroineList() is [var best, ..]) ShowHeroine(best);
-        else ShowCaptain(Player.Team.Data?.order);
+        else ShowCaptain(match.Mode.PlayersTeam);
     }
 
     void ShowHeroine(Record record)

@@ -42,6 +42,7 @@ public sealed class ExchangeItemParts : Component
         limit.Set(itemInfo);
         exchangeButton.Interactable = itemInfo.CanExchange;
         (soldOut.Active, price.Object.Active) = (itemInfo.IsPurchaseLimit(), !itemInfo.IsPurchaseLimit());
+        if (itemInfo.IsPurchaseLimit()) endAtTime.Object.Active = false;        // the last day matters no more
         if (itemInfo.requirements.Count > 1) Log.ErrorOnce("複数交換元のUIが用意されていません");
         if (itemInfo.RequirementExists()) price.Set(currency, itemInfo.requirements[0], itemInfo.isOnSale);
     }

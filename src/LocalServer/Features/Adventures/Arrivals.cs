@@ -34,7 +34,6 @@ sealed class Arrivals : Feature
 
     public Arrivals()
     {
-        Counts(MissionType.JourneyEnd);
         Post("/adventures/squares/clear", Arrive);
         Get("/adventures/endings", c => new Album
         {

@@ -5,7 +5,6 @@ sealed class Pairs : Feature
 {
     public Pairs()
     {
-        Counts(MissionType.PairJoin);
         Get("/buddies", c => new PlayerBuddies { buddies = Of(c.Save) });
     }
 

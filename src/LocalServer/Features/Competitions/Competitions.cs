@@ -19,7 +19,6 @@ sealed class Competitions : Feature
 
     public Competitions()
     {
-        Counts(MissionType.TournamentFinish);
         Get("/competitions", c => Listed(c, new(c)));
         Get("/competitions/{0}", c => Status(c, new(c)));
         Post("/competitions/{0}/entry", c => Enter(c, new(c)));

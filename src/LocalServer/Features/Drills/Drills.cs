@@ -12,7 +12,6 @@ sealed class Drills : Feature
 
     public Drills()
     {
-        Counts(MissionType.DrillFinish, MissionType.DrillFieldLevel);
         Get("/drills", c => new PlayerDrill { drillFields = FieldsOf(c) });
         Post("/drills", c =>
         {

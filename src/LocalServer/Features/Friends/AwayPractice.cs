@@ -10,7 +10,6 @@ sealed class AwayPractice : Feature
 
     public AwayPractice()
     {
-        Counts(MissionType.PracticeSend);
         Get("/character/practice", c => new PlayerParticipation { practice = Shown(c) });
         Get("/character/practice/candidates", c => new Candidates { schools = Hosts(new(c)) });
         Post("/character/practice", c =>

@@ -5,7 +5,6 @@ sealed class Awakenings : Feature
 {
     public Awakenings()
     {
-        Counts(MissionType.Awakening);
         Put("/characters/{0}/awakenings/{1}", c => Awaken(c, c.Save.Cards[(ulong)c.Number(0)], c.Number(1), c.Ids("character_stuffs")));
     }
 

@@ -8,7 +8,6 @@ sealed class Lessons : Feature
 
     public Lessons()
     {
-        Counts(MissionType.SkillLearn);
         Get("/skill_exchanges", c => new CharacterSkillAcquisitionList { skillExchanges = [.. Offers()], expireAt = c.StartOf(c.Today + 1) });
         Put("/characters/{0}/skills/{1}/exchange", c => Teach(c, c.Save.Cards[(ulong)c.Number(0)], c.Number(1)));
     }

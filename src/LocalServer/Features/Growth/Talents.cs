@@ -7,7 +7,6 @@ sealed class Talents : Feature
 
     public Talents()
     {
-        Counts(MissionType.SkillUpgrade);
         Put("/characters/{0}/skills/{1}", c => Raise(c, c.Save.Cards[(ulong)c.Number(0)], c.Number(1), c.Number("levelTo")));
     }
 

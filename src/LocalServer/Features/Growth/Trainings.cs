@@ -10,7 +10,6 @@ sealed class Trainings : Feature
 
     public Trainings()
     {
-        Counts(MissionType.Levelup);
         Get("/character/levelup_campaigns", c => new PlayerLevelupCampaign { levelupCampaign = CampaignOf(c) });
         Put("/characters/{0}/levelup", c =>
         {

@@ -10,7 +10,6 @@ sealed class LoginBonuses : Feature
 
     public LoginBonuses()
     {
-        Counts(MissionType.Login);
         Patch("/login_bonuses", Stamp);
     }
 

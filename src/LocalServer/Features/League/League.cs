@@ -7,7 +7,6 @@ sealed class League : Feature
 {
     public League()
     {
-        Counts(MissionType.LeagueWin);
         Get("/league_matches/status", c => Open(c).Status);
         Get("/league_match/set_matches", c => Open(c).Opponents);
         Post("/league_match/set_matches/draw", c => Open(c).Draw());

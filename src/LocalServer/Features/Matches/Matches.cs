@@ -10,7 +10,6 @@ sealed class Matches : Feature
 
     public Matches()
     {
-        Counts(MissionType.MatchPlay, MissionType.MatchWin, MissionType.CharacterMatchPlay, MissionType.Hit, MissionType.Homerun, MissionType.Steal, MissionType.Strikeout);
         Post("/match/gameset", End);
     }
 

@@ -10,7 +10,6 @@ sealed class Photos : Feature
 
     public Photos()
     {
-        Counts(MissionType.PhotoCollect);
         Get("/memorial_photos", c => new PlayerMemorialPhoto { memorialPhotos = Kept(c) });
         Post("/memorial_photos/mix", Mix);
         Put("/memorial_photos/{0}/levelup", c => Raise(c, Stack(c, (ulong)c.Number(0))));

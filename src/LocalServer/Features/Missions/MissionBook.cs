@@ -88,9 +88,9 @@ sealed class MissionBook
         };
     }
 
-    // A growth sheet needs all its nine, so there those of missing features are simply done.
+    // A growth sheet needs all its nine.
     IEnumerable<Model.Master.Mission> MissionsOf(Model.Master.MissionSheet sheet) =>
-        Master.Mission.GetBySheetId(sheet.id).Where(mission => sheet.category == (int)MissionSheet.Category.Growth || IsBuilt(mission) && RankFor(mission) <= c.Save.User.youthRank);
+        Master.Mission.GetBySheetId(sheet.id).Where(mission => sheet.category == (int)MissionSheet.Category.Growth || RankFor(mission) <= c.Save.User.youthRank);
 
     /// Before it nobody can get there.
     int RankFor(Model.Master.Mission mission) => MissionRules.TypeOf(mission) switch
@@ -100,9 +100,7 @@ sealed class MissionBook
         _ => 0,
     };
 
-    bool IsBuilt(Model.Master.Mission mission) => c.Server.Counted.Contains(MissionRules.TypeOf(mission));
-
-    bool IsCleared(Model.Master.MissionSheet sheet) => !IsAhead(sheet) && MissionsOf(sheet).All(mission => !IsBuilt(mission) || ProgressOf(mission) >= mission.targetValue);
+    bool IsCleared(Model.Master.MissionSheet sheet) => !IsAhead(sheet) && MissionsOf(sheet).All(mission => ProgressOf(mission) >= mission.targetValue);
 
     bool IsReceived(Model.Master.MissionSheet sheet) => state.sheets.GetValueOrDefault(sheet.id) is { received: true };
 
@@ -112,7 +110,6 @@ sealed class MissionBook
 
     public Mission Mission(Model.Master.Mission row)
     {
-        if (!IsBuilt(row)) return new() { id = row.id, cleared = true, rewardReceived = true, progress = row.targetValue };
         if (IsAhead(Master.MissionSheet.Get(row.missionSheetId)!)) return new() { id = row.id, challengeStartAt = Never };
         int progress = ProgressOf(row), received = state.sheets.GetValueOrDefault(row.missionSheetId)?.rungs.GetValueOrDefault(row.id) ?? 0;
         return new()

@@ -8,8 +8,6 @@ sealed class Missions : Feature
 {
     public Missions()
     {
-        Counts(MissionType.GetItem, MissionType.SheetMission, MissionType.BestTeamGradeScore,
-            MissionType.StageClear, MissionType.ChapterClear, MissionType.CharacterLevel, MissionType.YouthRank);
         Get("/mission_sheets/?category={0}", c => Sheets(c, int.TryParse(c.Query("category"), out int category) ? (MissionSheet.Category)category : default));
         Get("/mission_sheets/best_team_grade_score", c => Sheets(c, MissionSheet.Category.TeamRank));
         Post("/mission_sheets/best_team_grade_score", MeasureTeam);

@@ -27,7 +27,7 @@ static class Occasions
     }
 
     static bool IsDue(Call c, Letters.Letter letter) => letter.youthRank > 0 && c.Save.User.youthRank >= letter.youthRank
-        && c.Server.Counted.Contains(letter.about) && !(letter.untried && new MissionBook(c).Total(letter.about, 0) > 0);
+        && !(letter.untried && new MissionBook(c).Total(letter.about, 0) > 0);
 
     // The last game of a chapter is against the school that it is about.
     static int CaptainOf(Call c, int chapter)

@@ -5,7 +5,6 @@ sealed class Scouting : Feature
 {
     public Scouting()
     {
-        Counts(MissionType.Gacha);
         Get("/gachas", Listed);
         Get("/gachas/{0}/lineup", c => new GachaLineup { variations = LineUp(new ScoutBook(c), c.Number(0)) });
         Get("/gachas/{0}/attention", Attention);

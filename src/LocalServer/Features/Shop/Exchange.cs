@@ -7,7 +7,6 @@ sealed class Exchange : Feature
 
     public Exchange()
     {
-        Counts(MissionType.ShopBuy);
         Get("/shop/categories", c => new ShopCategoriesModel { shopCategories = [.. OpenCategories(c).Select(category => Shown(c, category).GetShopCategory())] });
         Get("/shop/products", c => new ShopCategoriesWithProductsModel { shopCategoriesWithProducts = [.. OpenCategories(c).Select(category => Shown(c, category))] });
         Get("/shop/categories/{0}/products", c => new ShopItemModel { shopProducts = ProductsOf(c, c.Number(0)) });

@@ -11,7 +11,6 @@ sealed class Skips : Feature
 
     public Skips()
     {
-        Counts(MissionType.Skip);
         Post("/orivelle_stairs/game_stages/{0}/skip", c => Skip(c, Stages.Of(c, c.Number(0)), c.Number("skipCount")));
     }
 

@@ -8,7 +8,6 @@ sealed class Stages : Feature
 {
     public Stages()
     {
-        Counts(MissionType.StoryRead);
         Get("/orivelle_stairs/chapters/{0}", c => Detail(c, c.Number(0)));
         Get("/orivelle_stairs/chapters/bulk", c => new ChapterDetailBulk { chapters = [.. c.Read<int[]>("chapterIds").Select(id => Entry(c, id))] });
         Get("/orivelle_stairs/game_stages/{0}", c => Fixtures.Detail(c, Of(c, c.Number(0))));

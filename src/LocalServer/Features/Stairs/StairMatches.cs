@@ -10,7 +10,6 @@ sealed class StairMatches : Feature
 
     public StairMatches()
     {
-        Counts(MissionType.ActSpend);
         Post("/orivelle_stairs/game_stages/{0}/playball", c => Start(c, Stages.Of(c, c.Number(0))));
         Settles(MatchCommon.MatchType.Main, (c, match, outcome) => Settle(c, match, outcome));
     }

@@ -17,7 +17,6 @@ sealed class TrainingEnds : Feature
 
     public TrainingEnds()
     {
-        Counts(MissionType.SuccessFinish);
         Post("/success/stories/{0}/finish", c => Finish(c, StoryOf(c)));
         Post("/success/stories/{0}/skip", c => Skip(c, StoryOf(c)));
         Post("/success/stories/{0}/log", c => Keep(c, StoryOf(c)));

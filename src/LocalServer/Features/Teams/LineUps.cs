@@ -10,7 +10,6 @@ sealed class LineUps : Feature
 
     public LineUps()
     {
-        Counts(MissionType.SaveOrder);
         Get("/order", c => new PlayerTeam { order = Shown(c) });
         Patch("/order", c => new PlayerTeam { order = ChangeTeam(c, c.Part("order")) });
         Get("/policy_notes", c => new PlayerPolicyNote { policyNote = c.Save.PolicyNote });

@@ -7,7 +7,6 @@ sealed class Tactics : Feature
 {
     public Tactics()
     {
-        Counts(MissionType.TacticUnlock);
         Get("/tactics", c => new PlayerUnlockTactics { unlockTacticNodeIds = NodesOf(c) });
         Post("/tactics/{0}/unlock", c => Unlock(c, c.Number(0)));
     }

@@ -10,7 +10,6 @@ sealed class Errands : Feature
 
     public Errands()
     {
-        Counts(MissionType.QuestFinish);
         Get("/quests", c => new ErrandBook(c).List());
         Get("/quests/flag", c => c.Save.Errands.notes);
         Post("/quests/step", c => new ErrandBook(c).Do(Master.QuestStep.Get(c.Number("stepId")) ?? throw new Refusal(Reason.ErrandChanged)));

@@ -9,7 +9,6 @@ sealed class TrustBoards : Feature
 {
     public TrustBoards()
     {
-        Counts(MissionType.TrustGrow, MissionType.CharacterTrustRank, MissionType.CharacterTrustLevel);
         Get("/character_profiles", c =>
         {
             foreach (var profile in c.Save.Profiles.characterProfiles ?? []) Settle(c.Save, profile);

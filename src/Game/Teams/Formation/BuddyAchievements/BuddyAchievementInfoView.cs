@@ -1,6 +1,5 @@
 namespace Quorvin.Scene.OrderFormation.UI.BuddyAchievement;
 
-using Quorvin.Model;
 using Quorvin.Model.Master;
 using Quorvin.Scene.OrderFormation.Logic.BuddyAchievement;
 using R3;

@@ -1,0 +1,26 @@
+using Quorvin.Dialog;
+using Quorvin.Tutorial;
+
+namespace Quorvin.Scene;
+
+/// At the first visit somebody says in a few words how an event goes.
+public static class EventGuide
+{
+    const int Pages = 3;
+
+    static string KeyOf(string guide) => $"EventGuide.{guide}";
+
+    /// <param name="guide">Its texts are "rankingGuide1" and so on.</param>
+    public static void TellOnce(string guide)
+    {
+        if (Preferences.GetInt(KeyOf(guide)) == 1) return;
+        Know(guide);
+        TutorialCommentaryDialog.Open(CommentaryData.Speech(guide, Pages));
+    }
+
+    public static void Know(params string[] guides)
+    {
+        foreach (string guide in guides) Preferences.SetInt(KeyOf(guide), 1);
+        Preferences.Save();
+    }
+}
