@@ -55,7 +55,7 @@ static class CardTable
     {
         var logic = game.Logic;
         return string.Join('\n',
-            $"{game.GameResult} {logic.Section.sectionNumber} {logic.Month} {logic.Turn} {game.AfterMatch} {game.ResultOf(logic.Section.id)} {game.IsPossibleToPassThisTurn} {logic.IsSpecialPracticeMode} {logic.Buyable}",
+            $"{game.GameResult} {logic.Section.sectionNumber} {logic.Month} {logic.Turn} {game.AfterMatch} {game.IsPossibleToPassThisTurn} {logic.IsSpecialPracticeMode} {logic.Buyable}",
             $"{game.GameScore.CardScore} {game.GameScore.BondsEvidence} {string.Join(' ', game.TreasureBox.RewardIds)}",
             Cards(logic.GetHand()), Cards(logic.ViewNextCard()), $"{logic.DeckRemainCount} {logic.UsedCardCount} {logic.Landmark?.Count}",
             string.Join(' ', logic.ShopLineup.Lineup.Select(product => product.Index)),
