@@ -13,9 +13,10 @@ sealed class RecordTexts(JsonObject record, string path, string source, Pages pa
         Finish(record, language);
     }
 
+    // Lines end in tables as they do in code, in records as they are.
     static bool Replace(JsonNode place, string text)
     {
-        place.ReplaceWith(text);
+        place.ReplaceWith(text.Replace("\\n", "\n"));
         return true;
     }
 

@@ -12,7 +12,7 @@ public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScen
     [Layout] readonly Text sectionPartText = null!, sectionTitleText = null!, storyText = null!;
     [Layout] readonly SuccessResultScoreBoard board = null!;
     [Layout] readonly StoryPoster poster = null!;
-    [Layout] readonly SceneObject runners = null!;
+    [Layout] readonly SceneObject runners = null!, victory = null!, defeat = null!;
 
     StorySession? session;
 
@@ -29,6 +29,8 @@ public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScen
     protected override void SceneStart(StorySession? run)
     {
         if ((session = run) == null) return;
+        bool lost = Cards.ResultOf(Cards.SectionId) == false;
+        (victory.Active, defeat.Active) = (!lost, lost);
         bool over = Cards.GameResult != StoryResultStatus.Unfinished;
         claimButton.Object.Active = over;
         abortButton.Object.Active = nextButton.Object.Active = !over;
@@ -42,6 +44,7 @@ public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScen
         {
             figure.Object.Active = girls.ElementAtOrDefault(i)?.Character != null;
             if (girls.ElementAtOrDefault(i)?.Character is { } girl) figure.Person = PersonIds.Of(girl.CharacterProfileId);
+            (figure.Motion, figure.Expression) = lost ? ("stand", "sad") : ("run", "laugh");
         }
     }
 

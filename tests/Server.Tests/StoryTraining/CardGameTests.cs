@@ -19,10 +19,12 @@ public sealed class CardGameTests
         while (!IsOver(game))
         {
             GoOn(game, player);
-            string before = Look(game);
+            var before = (Look(game), Results(game));
             game = Open(start, RecordOf(game));
-            Assert.Equal(before, Look(game));
+            Assert.Equal(before, (Look(game), Results(game)));
         }
+
+        static string Results(CardGame game) => string.Join(' ', Master.SuccessSection.GetByStoryId(game.Logic.StoryId).Select(section => game.ResultOf(section.id)));
     }
 
     /// Whoever doesn't like her cards can't have others by breaking off.

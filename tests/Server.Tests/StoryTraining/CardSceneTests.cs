@@ -92,6 +92,9 @@ public sealed class CardSceneTests : IDisposable
         Assert.Equal(StorySessionStep.SkillSelection, ((Intent<StorySession?>)SceneManager.I.History.Peek()).Argument!.CurrentStep);
         Assert.Equal(asMaster, practices == 0);
         Assert.InRange(longest, 1, asMaster ? LongestShortTurn : LongestTurn);
+        Tap("submitButton");
+        Tap("okButton");
+        game.Until(() => game.Shows<SuccessResultScene>());
     }
 
     [Fact]

@@ -3,9 +3,10 @@ using Quorvin.GUI;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
+using Quorvin.Network;
 using Quorvin.Scene;
+using Quorvin.Success;
 using Quorvin.Success.Data;
-using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench.Training;
 
@@ -21,7 +22,7 @@ static class CardTable
         Club.Found();
         Player.TutorialProgress.Set(new() { finished = true });
         var words = state.Split(' ');
-        var session = Prepare(words.Length > 1 ? int.Parse(words[1]) : Story, dramas: false);
+        var session = Prepare(words.Length > 1 ? int.Parse(words[1]) : Story);
         PlayTo(words[0], session);
         SuccessCardScene.ChangeScene(session);
         if (!playsItself) yield break;
@@ -29,24 +30,23 @@ static class CardTable
         ((SuccessCardScene)SceneManager.I.CurrentScene).ManualAuto = true;
     }
 
-    /// A whole run with its dramas, in a game with a server.
-    public static IEnumerator Begin(int story)
-    {
-        using var server = WholeGame.OpenSchool();
-        yield return WholeGame.ComeHome();
-        SuccessCardScene.ChangeScene(Prepare(story, dramas: true));
-        while (true) yield return null;
-    }
+    /// A whole run with its dramas, begun as players begin it, in a school that has finished the stories before.
+    public static IEnumerator Begin(int story) => AdvancedSchool.Enter(
+        () => new() { ["training"] = new { stories = Master.SuccessStory.Where(row => row.id < story).ToDictionary(row => $"{row.id}", row => new { finishes = 1, bestGrade = 9 }) } },
+        () => NetworkManager.I.Connect(new(new StoriesTask(), new SuccessOrderTask(story), new SuccessExchangeableItemTask())
+        {
+            OnSuccess = () => SuccessManager.I.RequestChapterStarting(Player.SuccessStory.GetStory(story), null),
+        }));
 
-    static StorySession Prepare(int story, bool dramas)
+    static StorySession Prepare(int story)
     {
         var team = SuccessOrder.LinkMatchOrder();
         team.StoryId = story;
         Player.SuccessOrder.Set(new() { Orders = [team] });
         int[] members = [.. team.Characters.Select(place => place.Character!.characterId)];
         var session = StorySession.Create(new() { storyId = story, title = Master.SuccessStory.Get(story)!.title, finishCount = 1 }, null);
-        var start = TrainingStart.Of(new GameContent(GameServer.FindAssets(), Localize.I.Language == "Japanese" ? "ja" : "en"), story, members, null, teamGradeScore: 0, Seed);
-        if (!dramas) start.episodeEncounters = [];
+        var start = TrainingStart.Of(new GameContent(GameServer.FindAssets(), Localize.I.Language == "Japanese" ? "ja" : "en"), story, members, null, team.TeamGradePoint, Seed);
+        start.episodeEncounters = [];
         session.Begin(GameJson.Write(start));
         return session;
     }

@@ -75,7 +75,11 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     }
 
     public void SetFoldableMenu() => foldableMenu.Init(!fastForward.IsInProcess);
-    public void SetSkipAllButton() => ButtonFullSkip.Interactable = SceneParameter is null or { EnableSkipAll: true };
+    public void SetSkipAllButton()
+    {
+        ButtonFullSkip.Interactable = SceneParameter is null or { EnableSkipAll: true };
+        ButtonFullSkip.Get<Hint>()!.WordsKey = ButtonFullSkip.Interactable ? null : "DramaNoSkip";
+    }
     public void SetImageEffectsDisabled() => effects.Clear();
     public void SetImageEffectEnabled(string target, bool value, float blur, float bloom) => effects.Set(target, value, blur, bloom);
 

@@ -8,7 +8,7 @@ public sealed class SuccessCardAreaController : Component
     [Layout] readonly SuccessCardSelectRating selectRating = null!;
     [Layout] readonly SceneObject shopButtonObject = null!, scheduleButtonObject = null!, shade = null!;
     [Layout] readonly Button executionButton = null!, skipButton = null!;
-    [Layout] readonly Text executionLabel = null!;
+    [Layout] readonly Text executionLabel = null!, missingText = null!;
 
     /// A finger points there in the first run.
     public SceneObject ExecutionButtonObject => executionButton.Object;
@@ -36,6 +36,9 @@ public sealed class SuccessCardAreaController : Component
         (executionButton.Object.Active, skipButton.Object.Active) = (!passes, passes);
         executionButton.Interactable = active;
     }
+
+    /// Says why the chosen cards can't be played; nothing when they can.
+    public void SetMissing(string words) => missingText.Value = words;
 
     public void SetSelectedCardCount(int count) => selectRating.ShowRating(count);
 }

@@ -42,6 +42,9 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     /// The section's match has been played.
     public bool AfterMatch => game?.AfterMatch == true;
 
+    /// Whether the match of a section was won. Null while it hasn't been played.
+    public bool? ResultOf(int section) => game?.ResultOf(section);
+
     // What lies there, and who is there. Empty slots of the hand hold nothing.
 
     public List<ISuccessPlanningCard?> Hand => Logic?.GetHand() ?? [];

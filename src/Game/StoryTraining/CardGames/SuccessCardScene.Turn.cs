@@ -34,8 +34,12 @@ public sealed partial class SuccessCardScene
         practicePartners.PickUpPartners(chosen);
     }
 
-    void SetExecutable(List<int> chosen) =>
-        cardAreaController.SetExecutionButtonInteractable(Cards.IsPossibleToPassThisTurn || (Tutorial ? chosen.Count > 0 : Cards.HandCombinationConfirmation(chosen)));
+    void SetExecutable(List<int> chosen)
+    {
+        bool playable = Cards.HandCombinationConfirmation(chosen);
+        cardAreaController.SetExecutionButtonInteractable(Cards.IsPossibleToPassThisTurn || (Tutorial ? chosen.Count > 0 : playable));
+        cardAreaController.SetMissing(playable || chosen.Count == 0 ? "" : MissingCards.Describe(Cards.Hand[chosen[0]]!, chosen.Count - 1));
+    }
 
     void Execute()
     {
@@ -109,6 +113,7 @@ public sealed partial class SuccessCardScene
         cardInfo.Show([]);
         cardInfo.SetTrialIcon(false, landmarkDisplay.RequireTrialIconShift);
         cardAreaController.SetExecutionButtonInteractable(false);
+        cardAreaController.SetMissing("");
     }
 
     IEnumerator PlayExecutionAnimation(List<int> played)

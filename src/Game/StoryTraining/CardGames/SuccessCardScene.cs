@@ -100,6 +100,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         landmarkDisplay.Initialize(nextCards.UpdateNextCards);
         standingImages.HideAllStandingImage();
         menu.SetEventSkipActive(session.Story.CanBeSkip);
+        sceneTotalScore.SetTeam(session.TeamGradeScore);
         sceneTotalScore.UpdateScoreImmediate();
         if (World.Drawn) Run(SuccessCardAnimationPlayer.ReadAhead());
         yield return WaitForThisScreen();

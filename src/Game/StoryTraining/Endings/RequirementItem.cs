@@ -24,8 +24,7 @@ public sealed class RequirementItem : Component
     {
         title.Value = Localize.I.Get("SuccessBonds");
         (teamRank.Object.Active, bonds.Active) = (false, true);
-        var (colour, number) = row.requireBondsEvidencePower > 0 ? ("red", row.requireBondsEvidencePower)
-            : row.requireBondsEvidenceSpeed > 0 ? ("blue", row.requireBondsEvidenceSpeed) : ("green", row.requireBondsEvidenceTechnique);
+        var (colour, number) = row.Bonds;
         (gem.Picture, count.Value) = (Picture.Find($"ui/items/soul-{colour}"), $"×{number}");
     }
 }

@@ -12,10 +12,14 @@ public sealed class SuccessCardSceneTotalScore : Component
     [Layout] readonly SuccessScoreLine power = null!, speed = null!, technique = null!;
     [Layout] readonly SuccessCardScoreDisplay bondsEvidence = null!;
     [Layout] readonly Text[] plusEvidence = [];
+    [Layout] readonly NextMatchGoal goal = null!;
 
     SuccessBondsEvidence displayEvidence;
 
     static SuccessScore Current => SuccessCardManager.I.GameScore;
+
+    /// What the next match asks for stands beside it from now on.
+    public void SetTeam(int gradeScore) => goal.TeamGradeScore = gradeScore;
 
     public IEnumerator UpdateScore() => UpdateScore(Current.CardScore);
 
@@ -36,7 +40,7 @@ public sealed class SuccessCardSceneTotalScore : Component
         power.SetImmediate(score.CardScore.Power);
         speed.SetImmediate(score.CardScore.Speed);
         technique.SetImmediate(score.CardScore.Technique);
-        bondsEvidence.UpdateToSuccessBondsEvidence(displayEvidence = score.BondsEvidence);
+        ShowEvidence(score.BondsEvidence);
         ResetAllEffect();
     }
 
@@ -53,11 +57,17 @@ public sealed class SuccessCardSceneTotalScore : Component
     {
         var (before, now) = (displayEvidence, Current.BondsEvidence);
         if (before == now) return;
-        bondsEvidence.UpdateToSuccessBondsEvidence(displayEvidence = now);
+        ShowEvidence(now);
         var gain = now - before;
         ShowGain(plusEvidence[0], gain.Power);
         ShowGain(plusEvidence[1], gain.Speed);
         ShowGain(plusEvidence[2], gain.Technique);
+    }
+
+    void ShowEvidence(SuccessBondsEvidence evidence)
+    {
+        bondsEvidence.UpdateToSuccessBondsEvidence(displayEvidence = evidence);
+        goal.Show(evidence);
     }
 
     static void ShowGain(Text text, int gain)

@@ -6,7 +6,7 @@ namespace Quorvin.SuccessCardGame.UI;
 public sealed class SuccessCardSectionDisplayItem : Component
 {
     [Layout] readonly Text sectionNumber = null!, matchTitle = null!;
-    [Layout] readonly SceneObject sectionImageNow = null!, sectionImageBase = null!, matchDisplay = null!, matchForceGameOverIcon = null!, matchUnForceGameOverIcon = null!;
+    [Layout] readonly SceneObject sectionImageNow = null!, sectionImageBase = null!, matchDisplay = null!, matchForceGameOverIcon = null!, matchUnForceGameOverIcon = null!, matchWon = null!, matchLost = null!;
     [Layout] readonly SuccessCardMonthDisplayItem monthItem = null!;
     [Layout] readonly SceneObject monthItemList = null!;
 
@@ -29,6 +29,8 @@ public sealed class SuccessCardSectionDisplayItem : Component
         if (section.Match is not { } match) return;
         matchDisplay.Get<Button>()!.OnOneClick(() => SuccessMatchRequirementDialog.Open(section.id));
         (matchForceGameOverIcon.Active, matchUnForceGameOverIcon.Active) = (match.forceGameorver, !match.forceGameorver);
+        var won = SuccessCardManager.I.ResultOf(section.id);
+        (matchWon.Active, matchLost.Active) = (won == true, won == false);
         matchTitle.Value = Localize.I.Language == "Japanese" ? match.title.Replace(' ', '\n') : match.title;
     }
 }

@@ -11,6 +11,7 @@ public sealed class CardGame
     readonly SuccessCardInitialData data;
     readonly SuccessCardCommandHistory commands = new();
     readonly List<int> dramas = [];
+    readonly Dictionary<int, bool> matches = [];
     bool? passes;
 
     /// <param name="record">What was played of this run before. It is played again.</param>
@@ -28,6 +29,9 @@ public sealed class CardGame
 
     /// The section's match has been played.
     public bool AfterMatch { get; private set; }
+
+    /// Whether the match of a section was won. Null while it hasn't been played.
+    public bool? ResultOf(int section) => matches.TryGetValue(section, out bool won) ? won : null;
 
     /// No card can be played today, so the day may end without. Looking for one takes longer than all else, so a run that is played again does without.
     public bool IsPossibleToPassThisTurn => passes ??= !Logic.IsSectionFinish && GetRecommendHandCombination().Count == 0;
@@ -78,7 +82,7 @@ public sealed class CardGame
     public bool Match()
     {
         if (!Logic.IsSectionFinish || AfterMatch) throw new InvalidOperationException("There is no match to play now");
-        bool won = Logic.Match();
+        bool won = matches[Logic.Section.id] = Logic.Match();
         var match = Logic.Section.Match;
         ComeUp((won ? match?.afterWinEpisodeId : match?.afterLoseEpisodeId) ?? 0);
         commands.MarkCommandHistory(CommandType.Match, [won ? 1 : 0]);

@@ -9,6 +9,10 @@ public class SuccessMatchCondition : MasterRecord
     public int requireBondsEvidencePower;
     public int requireBondsEvidenceSpeed;
     public int requireBondsEvidenceTechnique;
+
+    /// The colour of the bonds that it asks for, and how many.
+    public (string Colour, int Number) Bonds => requireBondsEvidencePower > 0 ? ("red", requireBondsEvidencePower)
+        : requireBondsEvidenceSpeed > 0 ? ("blue", requireBondsEvidenceSpeed) : ("green", requireBondsEvidenceTechnique);
 }
 
 public class MasterSuccessMatchConditionController : Table<SuccessMatchCondition>

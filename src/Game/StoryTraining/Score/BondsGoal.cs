@@ -1,0 +1,19 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// How many bonds of a colour there are, and how many win the match.
+public sealed class BondsGoal : Component
+{
+    [Layout] readonly Image gem = null!;
+    [Layout] readonly Text count = null!;
+
+    public void Show(SuccessMatchCondition row, SuccessBondsEvidence evidence)
+    {
+        var (colour, needed) = row.Bonds;
+        int there = colour switch { "red" => evidence.Power, "blue" => evidence.Speed, _ => evidence.Technique };
+        gem.Picture = Picture.Find($"ui/items/soul-{colour}");
+        count.Value = $"{there}/{needed}";
+        count.Colour = Theme.Colour(there >= needed ? "grass.700" : "ink.text");
+    }
+}
