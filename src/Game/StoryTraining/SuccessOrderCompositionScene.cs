@@ -98,6 +98,15 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder)) Run(Teach());
     }
 
+    /// What lay on top may have changed a girl, or have been the line-up of another story with settings of its own.
+    public override void Unmask()
+    {
+        base.Unmask();
+        if (currentOrder == null) return;
+        ShowStory();
+        Redraw();
+    }
+
     void ShowStory()
     {
         EnableSkips(Story.CanBeSkip && !arg.isNotStartable);
@@ -181,7 +190,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
             Redraw();
             return;
         }
-        SuccessMemberSelectDialog.Ask(TrainingCandidates.For(currentOrder.ToSuccessOrder(), place), chosen =>
+        SuccessMemberSelectDialog.Ask(new(TrainingCandidates.For(currentOrder.ToSuccessOrder(), place), Story.storyId), chosen =>
         {
             if (chosen == null) return;
             currentOrder.SetOrderCharacter(battingOrder, chosen.id);

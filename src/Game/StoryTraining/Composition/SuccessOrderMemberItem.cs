@@ -80,6 +80,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
         image.Object.Active = always || card != null;
         if (card == null) image.InitCardBack(special: false);
         else image.Init(card, smallCard: false);
+        image.SetCategoryLabelActive(false);     // it lies below her who brings it
     }
 
     public void OnDragStarted(PointerEvent e)

@@ -9,7 +9,8 @@ namespace Quorvin.Dialog;
 public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, StoryInformationDialog.Argument, Unit>
 {
     /// <param name="Girls">Instead of those in the saved line-up.</param>
-    public sealed record Argument(int StoryId, List<Character>? Girls = null);
+    /// <param name="Supporter">A visitor may learn something, too.</param>
+    public sealed record Argument(int StoryId, List<Character>? Girls = null, Supporter? Supporter = null);
 
     [Layout] readonly ScrollListPool scrollList = null!;
     [Layout] readonly Toggle allTab = null!, pickupTab = null!;
@@ -19,6 +20,7 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
     (SuccessPointExchange Exchange, List<Character> Learners)[] itemDataList = [];
     List<Character> characters = [];
     Character? chosen;      // whose skills alone are listed
+    Character? visitor;
     int storyId;
     bool altViewMode;
 
@@ -49,6 +51,7 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
     public override void Show(Argument argument)
     {
         (storyId, chosen) = (argument.StoryId, null);
+        visitor = argument.Supporter?.CanGetTrickSkill() == true ? argument.Supporter.supportCharacter : null;
         allTab.IsOn = true;
         if (argument.Girls is { } girls) Show(girls);
         else if (Player.SuccessStory.GetStory(storyId) is { unlocked: false }) Show([]);
@@ -57,13 +60,13 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
 
     void Show(List<Character> girls)
     {
-        characters = girls;
+        characters = visitor == null ? girls : [.. girls, visitor];
         DataHidingManager.CheckUpdateModel(Renew);
     }
 
     void Renew()
     {
-        var learnable = characters.ConvertAll(girl => (Girl: girl, Skills: girl.GetLearnableSkills(storyId).Select(skill => skill.id).ToHashSet()));
+        var learnable = characters.ConvertAll(girl => (Girl: girl, Skills: girl.GetLearnableSkills(storyId, visitor: girl == visitor).Select(skill => skill.id).ToHashSet()));
         itemDataList = [.. Master.SuccessPointExchange.GetByStoryId(storyId).Where(row => !pickupTab.IsOn || row.recommended)
             .OrderByDescending(row => row.SkillMaster?.rarity).ThenByDescending(row => row.id)
             .Select(row => (row, learnable.Where(girl => girl.Skills.Contains(row.skillId)).Select(girl => girl.Girl).ToList()))

@@ -38,7 +38,8 @@ public sealed class SuccessCardAnimationPlayer : Component
     {
         if (StorySession.AnimationSkip) yield break;
         var team = TeamOf(session);
-        var deck = team.Select(member => member.GetSuccessDeckCard()).OfType<ISuccessPlanningCard>().ToList();
+        var deck = team.Select(member => member.GetSuccessDeckCard()).OfType<SuccessPlanningCard>().ToList();
+        if (session.Supporter?.supportCharacter != null && deck.Count > 0) deck[^1].rootCategory = SuccessPlanningCard.CardRootCategory.Supporter;
         yield return Masked(SuccessCardAnimationController.Play<SuccessCardStartAnimationController>($"{Folder}Pre_Success_GameStart", Object, copy => copy.Init(deck, ProfilesOf(team))));
     }
 
