@@ -146,7 +146,7 @@ public sealed class SuccessCardAnimationPlayer : Component
 
     static List<Character> TeamOf(StorySession session) =>
     [
-        .. (Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters ?? []).Select(place => place.Character).OfType<Character>(),
+        .. Player.SuccessOrder.MembersOf(session.Story.storyId),
         .. session.Supporter?.supportCharacter is { } helper ? [helper] : Array.Empty<Character>(),
     ];
 
