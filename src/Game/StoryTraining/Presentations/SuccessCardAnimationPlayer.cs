@@ -132,6 +132,7 @@ public sealed class SuccessCardAnimationPlayer : Component
         yield return SuccessCardAnimationController.Play<SdCharacterAnimationController>($"{TrainingFolder}{id}_2D", Object, copy =>
         {
             copy.SetCharacterHeads([girl]);
+            copy.Get<InOrderCharacterVoicePlayer>()?.OverrideProfileId(girl);
             copy.ShowGain(state.ScoreAfterUseHand - state.OriginScore, cards.Count);
             copy.SetTrigger(cards.Count > 1 ? "TrainingFull" : "TrainingNomal");
         });
