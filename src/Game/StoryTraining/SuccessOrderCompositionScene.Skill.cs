@@ -69,6 +69,12 @@ public sealed partial class SuccessOrderCompositionScene
         else targetPrice.SetEmpty();
     }
 
+    // She has left the line-up. A visitor stays, whoever else comes.
+    void ForgetLostTarget()
+    {
+        if (target != 0 && candidate == null && !currentOrder.TeamCharacterList.Exists(place => place.id == target)) Aim(0, null, null);
+    }
+
     void CheckSkills()
     {
         var girls = currentOrder.GetStartingMemberList().Select(place => place.Character).OfType<Character>().ToList();

@@ -74,7 +74,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         {
             if (order == null) return;
             currentOrder.OverWriteOrder(order.CompleteWithDummy().Characters);
-            Aim(0, null, null);
+            ForgetLostTarget();
             Redraw();
         }));
     }
@@ -133,7 +133,11 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
 
     public override void SceneBackKeyDelegate()
     {
-        if (candidate != null) AskForPlace(null);
+        if (candidate != null)
+        {
+            AskForPlace(null);
+            ForgetLostTarget();
+        }
         else CheckOrderModified(() =>
         {
             HandOver.Clear();
@@ -194,7 +198,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         {
             if (chosen == null) return;
             currentOrder.SetOrderCharacter(battingOrder, chosen.id);
-            if (place.id != target && !currentOrder.TeamCharacterList.Exists(cell => cell.id == target)) Aim(0, null, null);
+            ForgetLostTarget();
             Redraw();
         });
     }

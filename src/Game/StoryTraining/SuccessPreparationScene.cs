@@ -35,7 +35,10 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         foreach (var (i, toggle) in difficulties.Index())
             Own(toggle.Changes.Subscribe(on =>
             {
-                if (on && !showingDifficulty && (UserSuccessStory.Difficulty)i != difficulty) SetStories((UserSuccessStory.Difficulty)i);
+                if (!on || showingDifficulty || (UserSuccessStory.Difficulty)i == difficulty) return;
+                SetStories((UserSuccessStory.Difficulty)i);
+                // Whoever asks for these stories doesn't stay with that of the event.
+                if (Selected?.isEvent == true && banners.FindLast(banner => banner.Story.Playable) is { } other) Select(other.Story);
             }));
         eventModeButton.OnOneClick(() => Select(Event));
         characterSelectButton.OnOneClick(() => SuccessDeckAutoCompositionDialog.Start(null));

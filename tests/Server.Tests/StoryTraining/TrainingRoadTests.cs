@@ -2,6 +2,7 @@ using Quorvin.Dialog;
 using Quorvin.GUI;
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Success;
 using Quorvin.Success.Data;
 using Quorvin.Success.SkillSelection;
 
@@ -160,6 +161,12 @@ public sealed class TrainingRoadTests : IDisposable
         game.Host.World.Pointer.Tap(DialogManager.FrontDialog!.Object.AllInChildren<StoryTitleListItem>(inactive: false).First(item => item.Story.storyId == CardTable.Exams).Object);
         Tap("submitButton");
         game.Until(() => game.Shows<SuccessOrderCompositionScene>());
+        ulong second = Second();
+        Tap("member2");
+        Tap("1");
+        Tap("submitButton");
+        Assert.NotEqual(second, Second());
+        Assert.True(Screen.Find("targetSkillArea")!.Active);
         Tap("startButton");
         Tap("logButton");
         Tap("item");
@@ -175,6 +182,8 @@ public sealed class TrainingRoadTests : IDisposable
         game.Host.Seconds(2);
         game.Send(new VisitorTask());
         Assert.Equal(skill, Assert.Single(Player.Visitor.Data!.visitors!).practice!.learnableSkillId);
+
+        static ulong Second() => Screen.Find("member2")!.Get<SuccessOrderMemberItem>()!.Character!.id;
     }
 
     [Fact]
