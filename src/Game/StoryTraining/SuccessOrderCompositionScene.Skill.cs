@@ -69,10 +69,16 @@ public sealed partial class SuccessOrderCompositionScene
         else targetPrice.SetEmpty();
     }
 
+    // She has left the line-up. A visitor stays, whoever else comes.
+    void ForgetLostTarget()
+    {
+        if (target != 0 && candidate == null && !currentOrder.TeamCharacterList.Exists(place => place.id == target)) Aim(0, null, null);
+    }
+
     void CheckSkills()
     {
         var girls = currentOrder.GetStartingMemberList().Select(place => place.Character).OfType<Character>().ToList();
         if (girls.Count == 0) DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderSkillCheckWithEmptyListTitle"), Localize.I.Get("SuccessOrderSkillCheckWithEmptyListDescription"));
-        else StoryInformationDialog.Open(new StoryInformationDialog.Argument(Story.storyId, girls));
+        else StoryInformationDialog.Open(new StoryInformationDialog.Argument(Story.storyId, girls, supporter));
     }
 }

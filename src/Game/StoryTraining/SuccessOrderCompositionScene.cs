@@ -74,7 +74,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         {
             if (order == null) return;
             currentOrder.OverWriteOrder(order.CompleteWithDummy().Characters);
-            Aim(0, null, null);
+            ForgetLostTarget();
             Redraw();
         }));
     }
@@ -96,6 +96,15 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         if (HandOver.selectedSkill != null) Compose();
         else Redraw();
         if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder)) Run(Teach());
+    }
+
+    /// What lay on top may have changed a girl, or have been the line-up of another story with settings of its own.
+    public override void Unmask()
+    {
+        base.Unmask();
+        if (currentOrder == null) return;
+        ShowStory();
+        Redraw();
     }
 
     void ShowStory()
@@ -124,7 +133,11 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
 
     public override void SceneBackKeyDelegate()
     {
-        if (candidate != null) AskForPlace(null);
+        if (candidate != null)
+        {
+            AskForPlace(null);
+            ForgetLostTarget();
+        }
         else CheckOrderModified(() =>
         {
             HandOver.Clear();
@@ -181,11 +194,11 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
             Redraw();
             return;
         }
-        SuccessMemberSelectDialog.Ask(TrainingCandidates.For(currentOrder.ToSuccessOrder(), place), chosen =>
+        SuccessMemberSelectDialog.Ask(new(TrainingCandidates.For(currentOrder.ToSuccessOrder(), place), Story.storyId), chosen =>
         {
             if (chosen == null) return;
             currentOrder.SetOrderCharacter(battingOrder, chosen.id);
-            if (place.id != target && !currentOrder.TeamCharacterList.Exists(cell => cell.id == target)) Aim(0, null, null);
+            ForgetLostTarget();
             Redraw();
         });
     }

@@ -2,6 +2,8 @@ using Quorvin.Dialog;
 using Quorvin.GUI;
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Success;
+using Quorvin.Success.Data;
 using Quorvin.Success.SkillSelection;
 
 namespace Quorvin.StoryTraining;
@@ -124,6 +126,30 @@ public sealed class TrainingRoadTests : IDisposable
     }
 
     [Fact]
+    public void A_saved_line_up_leads_back_to_the_list_and_changes_no_settings_of_a_run()
+    {
+        KnowExams();
+        EnterLineUp();
+        Preferences.SetFlag(StorySession.EventSkipSetting, true);
+        int unknown = Player.SuccessStory.Stories.First(story => !story.CanBeSkip).storyId;
+        SuccessPreparationScene.TransitionToSuccessOrderCompositionScene(unknown, new() { story = Player.SuccessStory.GetStory(unknown)! }, SceneOption.Additive);
+        game.Until(() => !StorySession.EventSkip);
+        game.Host.Seconds(2);
+        game.Host.Key(Key.Escape);
+        game.Until(() => StorySession.EventSkip);
+
+        game.Host.Seconds(2);
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<SuccessPreparationScene>());
+        Tap("orderListButton");
+        Tap("orderOrganizationButton");
+        game.Until(() => game.Shows<SuccessOrderCompositionScene>());
+        game.Host.Seconds(2);
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<SuccessOrderListDialog>());
+    }
+
+    [Fact]
     public void A_visitor_takes_home_the_skill_for_which_she_came_along()
     {
         game.Become("sisters", new { friends = new[] { Marin } });
@@ -135,6 +161,12 @@ public sealed class TrainingRoadTests : IDisposable
         game.Host.World.Pointer.Tap(DialogManager.FrontDialog!.Object.AllInChildren<StoryTitleListItem>(inactive: false).First(item => item.Story.storyId == CardTable.Exams).Object);
         Tap("submitButton");
         game.Until(() => game.Shows<SuccessOrderCompositionScene>());
+        ulong second = Second();
+        Tap("member2");
+        Tap("1");
+        Tap("submitButton");
+        Assert.NotEqual(second, Second());
+        Assert.True(Screen.Find("targetSkillArea")!.Active);
         Tap("startButton");
         Tap("logButton");
         Tap("item");
@@ -150,6 +182,8 @@ public sealed class TrainingRoadTests : IDisposable
         game.Host.Seconds(2);
         game.Send(new VisitorTask());
         Assert.Equal(skill, Assert.Single(Player.Visitor.Data!.visitors!).practice!.learnableSkillId);
+
+        static ulong Second() => Screen.Find("member2")!.Get<SuccessOrderMemberItem>()!.Character!.id;
     }
 
     [Fact]

@@ -7,7 +7,7 @@ namespace Quorvin.GUI;
 /// taken; or it is the button that takes the present one away.
 public sealed class CharacterListItemSquareFull : CharacterListCell
 {
-    [Layout] readonly SceneObject card = null!, sceneEvaluationObject = null!, selectIcon = null!, stamenMask = null!;
+    [Layout] readonly SceneObject card = null!, sceneEvaluationObject = null!, selectIcon = null!, stamenMask = null!, bonusLabel = null!;
     [Layout] readonly Text sceneEvaluationScoreText = null!, maskReasonText = null!, setOffText = null!;
     [Layout] readonly RankMark sceneEvaluationRank = null!;
     [Layout] readonly SuitabilityMark sceneTrustAffinity = null!;
@@ -56,6 +56,9 @@ public sealed class CharacterListItemSquareFull : CharacterListCell
         maskReasonText.Rect.Position = maskReasonTextDefaultPosition + offset;
         SetActiveMaskReasonText(true);
     }
+
+    /// Whoever chooses her is rewarded.
+    public void SetBonusLabel(bool active) => bonusLabel.Active = active;
 
     /// Marks the present one.
     public void SetActiveSelectIcon(bool active) => selectIcon.Active = active;

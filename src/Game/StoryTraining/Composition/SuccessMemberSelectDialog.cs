@@ -1,14 +1,18 @@
 namespace Quorvin.Dialog;
 
 /// Chooses somebody for a training story, by the practice cards that she brings.
-public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDialog, List<Character>, Character>
+public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDialog, SuccessMemberSelectDialog.Argument, Character>
 {
+    /// <param name="StoryId">Marks those whom this story rewards.</param>
+    public sealed record Argument(List<Character> Candidates, int? StoryId);
+
     [Layout] readonly GridViewControllerForCharaListSquareFull gridViewController = null!;
     [Layout] readonly SceneObject noCharacterObject = null!, cardRow = null!, hint = null!;
     [Layout] readonly PlanningCardSummary[] cards = [];
     [Layout] readonly Button submitButton = null!, closeButton = null!;
 
     CharacterListElement? chosen;
+    IReadOnlyList<Model.Master.SuccessBonus> bonuses = [];
 
     public override void Load()
     {
@@ -23,15 +27,17 @@ public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDi
             cell.SetActiveSelectIcon(false);
             cell.SetActiveStamenMask(false);
             cell.SetMaskReasonText("");
+            cell.SetBonusLabel(cell.CharacterListStatus?.Chara is { } girl && bonuses.Any(bonus => bonus.IsFor(girl)));
         };
     }
 
-    public override void Show(List<Character> candidates)
+    public override void Show(Argument argument)
     {
         Select(null);
-        noCharacterObject.Active = candidates.Count == 0;
+        bonuses = argument.StoryId is { } story ? Master.SuccessBonus.GetBonusListByStoryId(story) : [];
+        noCharacterObject.Active = argument.Candidates.Count == 0;
         gridViewController.Refresh();
-        gridViewController.SetCharacterList([.. candidates.OrderByDescending(card => card.Rarity).ThenByDescending(card => card.level)]);
+        gridViewController.SetCharacterList([.. argument.Candidates.OrderByDescending(card => card.Rarity).ThenByDescending(card => card.level)]);
         gridViewController.SetInitNodes();
     }
 
