@@ -30,11 +30,11 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     [Layout] readonly SuccessOrderMemberItem[] members = [];
     [Layout] readonly SuccessOrderMemberItem supporterItem = null!;
     [Layout] readonly Image[] elementImages = [];
-    [Layout] readonly Text storyText = null!, difficultyText = null!, afterTeamGradePointText = null!, costText = null!;
+    [Layout] readonly Text storyText = null!, difficultyText = null!, afterTeamGradePointText = null!, costText = null!, bannerText = null!;
     [Layout] readonly Shape targetBalloon = null!;
     [Layout] readonly RankMark teamRank = null!;
     [Layout] readonly Image gradeArrow = null!;
-    [Layout] readonly SceneObject targetSkillArea = null!, costPlate = null!, saveBanner = null!, placeGuide = null!;
+    [Layout] readonly SceneObject targetSkillArea = null!, costPlate = null!, banner = null!, placeGuide = null!;
     [Layout] readonly SkillTitle targetSkill = null!;
     [Layout] readonly ExchangeResourcePart targetPrice = null!;
     [Layout] readonly Portrait ghost = null!;
@@ -76,6 +76,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
             currentOrder.OverWriteOrder(order.CompleteWithDummy().Characters);
             Aim(0, null, null);
             Redraw();
+            DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderLinkMatchTitle"), Localize.I.Format("SuccessOrderLinkMatchBody", order.OrderName));
         }));
     }
 
@@ -95,7 +96,16 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         SetSupporter(arg.visitor?.ToSupporter());
         if (HandOver.selectedSkill != null) Compose();
         else Redraw();
+        Run(DealCards());
         if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder)) Run(Teach());
+    }
+
+    // Those whom the girls bring, from the first to the last.
+    IEnumerator DealCards()
+    {
+        foreach (var member in members) member.Cards.Active = false;
+        yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
+        foreach (var (i, member) in members.Index()) member.DealCards(i);
     }
 
     void ShowStory()
@@ -124,7 +134,11 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
 
     public override void SceneBackKeyDelegate()
     {
-        if (candidate != null) AskForPlace(null);
+        if (candidate != null)
+        {
+            AskForPlace(null);
+            Aim(0, null, null);
+        }
         else CheckOrderModified(() =>
         {
             HandOver.Clear();
@@ -165,6 +179,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         teamRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(points)}";
         gradeArrow.Object.Active = points != before;
         gradeArrow.Picture = Picture.Find(points > before ? "ui/icons/arrow-up" : "ui/icons/arrow-down");
+        afterTeamGradePointText.Colour = gradeArrow.Colour = Theme.Colour(points > before ? "accent.300" : points < before ? "sky.300" : "white");
         skillCheckButton.Interactable = orderRecommendButton.Interactable = !currentOrder.Expired;
         bonusButton.Object.Active = Story.StoryDifficulty == UserSuccessStory.Difficulty.Hard && SuccessPreparationTutorialHelper.IsFinished;
         bonusButton.Interactable = new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder()).Bonuses.Any();
@@ -175,17 +190,17 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         var place = currentOrder.GetOrderCharacter(battingOrder);
         if (candidate is { } girl)
         {
-            if (!TrainingCandidates.MayReplace(currentOrder, girl, place)) return;
+            if (!TrainingCandidates.MayReplace(girl, place)) return;
             AskForPlace(null);
-            currentOrder.SetOrderCharacter(battingOrder, girl.id);
+            TrainingCandidates.Replace(currentOrder, girl, place);
             Redraw();
             return;
         }
-        SuccessMemberSelectDialog.Ask(TrainingCandidates.For(currentOrder.ToSuccessOrder(), place), chosen =>
+        SuccessMemberSelectDialog.Ask(new(TrainingCandidates.For(currentOrder.ToSuccessOrder(), place), Story.storyId), chosen =>
         {
             if (chosen == null) return;
             currentOrder.SetOrderCharacter(battingOrder, chosen.id);
-            if (place.id != target && !currentOrder.TeamCharacterList.Exists(cell => cell.id == target)) Aim(0, null, null);
+            if (target != 0 && !currentOrder.TeamCharacterList.Exists(cell => cell.id == target)) Aim(0, null, null);
             Redraw();
         });
     }

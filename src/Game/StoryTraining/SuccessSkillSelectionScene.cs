@@ -75,7 +75,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
     /// Once the cards are played there is no way back.
     public override void SceneBackKeyDelegate()
     {
-        if (skillPanel.Object.Active) skillPanel.Close();
+        if (skillPanel.Object.Active) skillPanel.Accept();
         else if (session != null && !CardGameFinished) SuccessSectionClearScene.ChangeScene(session);
     }
 

@@ -7,7 +7,7 @@ namespace Quorvin.GUI;
 /// taken; or it is the button that takes the present one away.
 public sealed class CharacterListItemSquareFull : CharacterListCell
 {
-    [Layout] readonly SceneObject card = null!, sceneEvaluationObject = null!, selectIcon = null!, stamenMask = null!;
+    [Layout] readonly SceneObject card = null!, sceneEvaluationObject = null!, selectIcon = null!, stamenMask = null!, bonusLabel = null!;
     [Layout] readonly Text sceneEvaluationScoreText = null!, maskReasonText = null!, setOffText = null!;
     [Layout] readonly RankMark sceneEvaluationRank = null!;
     [Layout] readonly SuitabilityMark sceneTrustAffinity = null!;
@@ -59,6 +59,9 @@ public sealed class CharacterListItemSquareFull : CharacterListCell
 
     /// Marks the present one.
     public void SetActiveSelectIcon(bool active) => selectIcon.Active = active;
+
+    /// A story rewards her.
+    public void SetBonusLabel(bool active) => bonusLabel.Active = active;
 
     public void SetActiveOrderBenchSetOffButton(bool isActive) => orderBenchSetOffButton.Object.Active = isActive;
 

@@ -1,19 +1,32 @@
 namespace Quorvin.Dialog;
 
 /// Chooses somebody for a training story, by the practice cards that she brings.
-public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDialog, List<Character>, Character>
+public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDialog, SuccessMemberSelectDialog.Argument, Character>
 {
+    /// <param name="StoryId">The story that rewards some of them; 0 while none is chosen.</param>
+    public sealed record Argument(List<Character> Candidates, int StoryId);
+
     [Layout] readonly GridViewControllerForCharaListSquareFull gridViewController = null!;
     [Layout] readonly SceneObject noCharacterObject = null!, cardRow = null!, hint = null!;
     [Layout] readonly PlanningCardSummary[] cards = [];
-    [Layout] readonly Button submitButton = null!, closeButton = null!;
+    [Layout] readonly Button submitButton = null!, closeButton = null!, cardButton = null!;
 
+    Argument argument = null!;
+    SuccessPlanningCard? wanted;    // only those who bring it are listed
     CharacterListElement? chosen;
 
     public override void Load()
     {
         closeButton.OnOneClick(OnBackEvent);
         submitButton.OnOneClick(() => Close(chosen!.Chara!));
+        cardButton.OnOneClick(() =>
+        {
+            if (wanted != null) SetList(null);
+            else SuccessCardSelectDialog.Ask(argument.Candidates, card =>
+            {
+                if (card != null) SetList(card);
+            });
+        });
         gridViewController.OnNodeButtonClicked = cell =>
         {
             if (cell.CharacterListStatus is { Chara: not null } element) Select(element);
@@ -23,15 +36,26 @@ public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDi
             cell.SetActiveSelectIcon(false);
             cell.SetActiveStamenMask(false);
             cell.SetMaskReasonText("");
+            cell.SetBonusLabel(cell.CharacterListStatus?.Chara is { } girl && Master.SuccessBonus.GetBonusListByStoryId(argument.StoryId).Any(bonus => bonus.IsFor(girl)));
         };
     }
 
-    public override void Show(List<Character> candidates)
+    public override void Show(Argument shown)
     {
+        argument = shown;
+        cardButton.Object.Active = shown.Candidates.Count > 0;
+        SetList(null);
+    }
+
+    void SetList(SuccessPlanningCard? card)
+    {
+        wanted = card;
+        cardButton.Object.InChildren<Text>()!.Value = Localize.I.Get(card == null ? "StoryTrainingByCard" : "StoryTrainingEverybody");
+        var listed = argument.Candidates.Where(girl => card == null || girl.GetSuccessCardIds().Contains(card.id)).ToList();
         Select(null);
-        noCharacterObject.Active = candidates.Count == 0;
+        noCharacterObject.Active = listed.Count == 0;
         gridViewController.Refresh();
-        gridViewController.SetCharacterList([.. candidates.OrderByDescending(card => card.Rarity).ThenByDescending(card => card.level)]);
+        gridViewController.SetCharacterList([.. listed.OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.level)]);
         gridViewController.SetInitNodes();
     }
 
