@@ -3,6 +3,7 @@ using Quorvin.GUI;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Success.SkillSelection;
+using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.StoryTraining;
 
@@ -103,6 +104,26 @@ public sealed class TrainingRoadTests : IDisposable
     }
 
     [Fact]
+    public void Somebody_is_found_by_the_practice_card_that_she_brings()
+    {
+        KnowExams();
+        EnterLineUp();
+        Tap("member3");
+        int everybody = Listed().Count;
+        Tap("cardButton");
+        game.Host.Seconds(2);
+        var card = DialogManager.FrontDialog!.Object.InChildren<SuccessCardImage>()!.Model!;
+        Tap("cardOrigin");
+        game.Host.Seconds(1);
+        Assert.NotEmpty(Listed());
+        Assert.All(Listed(), girl => Assert.Contains(card.Id, girl.GetSuccessCardIds()));
+        Tap("cardButton");
+        Assert.Equal(everybody, Listed().Count);
+
+        static List<Character> Listed() => [.. DialogManager.FrontDialog!.Object.AllInChildren<CharacterListItemSquareFull>(inactive: false).Select(cell => cell.CharacterListStatus?.Chara).OfType<Character>()];
+    }
+
+    [Fact]
     public void A_skill_that_another_story_teaches_takes_the_line_up_there()
     {
         KnowExams();
@@ -135,6 +156,11 @@ public sealed class TrainingRoadTests : IDisposable
         game.Host.World.Pointer.Tap(DialogManager.FrontDialog!.Object.AllInChildren<StoryTitleListItem>(inactive: false).First(item => item.Story.storyId == CardTable.Exams).Object);
         Tap("submitButton");
         game.Until(() => game.Shows<SuccessOrderCompositionScene>());
+        // Another girl in the line-up doesn't change what the visitor is to learn.
+        Tap("member3");
+        Tap("1");
+        Tap("submitButton");
+        Assert.True(Screen.Find("targetSkillArea")!.Active);
         Tap("startButton");
         Tap("logButton");
         Tap("item");
