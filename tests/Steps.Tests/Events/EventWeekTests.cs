@@ -188,4 +188,39 @@ public sealed class EventWeekTests
     [InlineData(0.21f, 0, 0, BattingResult.Kind.Missed)]
     [InlineData(-0.01f, 0, 0, BattingResult.Kind.Missed)]
     public void A_ball_flies_as_far_as_it_was_met_well(float timing, float x, float y, BattingResult.Kind kind) => Assert.Equal(kind, BattingResult.Of(new(x, y), new(0, 0), timing).Result);
+
+    [Fact]
+    public void Who_swings_when_the_ring_has_closed_beats_the_machine_as_often_as_she_likes()
+    {
+        using var game = TestGame.Ready();
+        int homeRuns = 0;
+        MiniGameScene.ChangeScene(new() { GameId = 1, CharacterProfileId = 1, AfterGameCallBack = score => homeRuns = score }, SceneOption.Additive);
+        game.Until(() => game.Shows<MiniGameScene>());
+        var cage = game.Host.World.Scenes.Find<MiniGameViewBase>()!.Object;
+        var (ready, ring, result) = (cage.Find("preparationButton")!, cage.Find("closing")!, cage.Find("finishPart")!);
+        for (int round = 0; round < 2; round++)
+        {
+            if (round > 0)
+            {
+                game.Tap("againButton");
+                game.Host.Seconds(0.6f);
+            }
+            for (int ball = 0; ball < 10; ball++)
+            {
+                game.Until(() => ready.ActiveInTree);
+                game.Tap("preparationButton");
+                game.Until(() => ring.ActiveInTree && ring.Rect.Scale.X == 1);
+                game.Step(2);       // nobody is quicker
+                game.Host.World.Input.Move(ring.Rect.ScreenPosition);
+                game.Host.World.Input.Press();
+                game.Step();
+                game.Host.World.Input.Lift();
+            }
+            game.Until(() => result.Active);
+        }
+        game.Until(() => game.Host.Find("finishButton").Get<Button>()!.Interactable);
+        game.Tap("finishButton");
+        game.Until(() => !game.Shows<MiniGameScene>());
+        Assert.Equal(10, homeRuns);
+    }
 }

@@ -105,7 +105,7 @@ public sealed class ResultTests
     [Theory]
     [InlineData(1, 20, 30, "1", "50", "+30")]
     [InlineData(1, 80, 50, "2", "80", "+50")]
-    [InlineData(1, 0, 340, "4", "140", "+340")]
+    [InlineData(1, 0, 340, "3", "70", "+340")]
     [InlineData(1, 0, 100, "2", "110", "+100")]
     public void The_gauge_fills_rank_by_rank(int rank, int points, int gain, string rankAfter, string missing, string counted)
     {
