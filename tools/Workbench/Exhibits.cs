@@ -52,7 +52,7 @@ static class Exhibits
         Screen("Stages NUMBER", "the map of the first chapter with so many games won", won => StageMap.Enter(Number(won))),
         Screen("Stamps PANEL", "the stamp card on which that panel is due", panel => Stamps.Enter(Number(panel))),
         Screen("Steps NUMBER", "the map of the year with so many chapters open", open => YearMap.Enter(Number(open))),
-        Screen("Training STATE", "the card table after so many hands, or with a Special practice or the Entry of one, a Task, Homework or an Action", CardTable.Enter, seconds: 5),
+        Screen("Training STATE", "the card table after so many hands, or with a Special practice or the Entry of one, a Task, Homework or an Action; Match is the last one of the run", CardTable.Enter, seconds: 5),
         Screen("Trust GIRL", "her trust board", girl => TrustRoad.Enter(Number(girl))),
 
         // Screens of a school with a server.
