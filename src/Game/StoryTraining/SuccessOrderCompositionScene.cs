@@ -108,6 +108,15 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         foreach (var (i, member) in members.Index()) member.DealCards(i);
     }
 
+    /// What lay on top may have changed a girl, or have been the line-up of another story with settings of its own.
+    public override void Unmask()
+    {
+        base.Unmask();
+        if (currentOrder == null) return;
+        ShowStory();
+        Redraw();
+    }
+
     void ShowStory()
     {
         EnableSkips(Story.CanBeSkip && !arg.isNotStartable);

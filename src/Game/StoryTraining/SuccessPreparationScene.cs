@@ -1,3 +1,4 @@
+using System.Collections;
 using Quorvin.Success;
 using R3;
 
@@ -23,7 +24,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
     UserSuccessStory[] stories = [];
     UserSuccessStory.Difficulty difficulty;
     int? suggestedStoryId;
-    bool showingDifficulty;
+    bool showingDifficulty, arranging;
 
     static SuccessManager Manager => SuccessManager.I;
     UserSuccessStory? Selected => Manager.SelectedStory.Value;
@@ -39,7 +40,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
             }));
         eventModeButton.OnOneClick(() => Select(Event));
         characterSelectButton.OnOneClick(() => SuccessDeckAutoCompositionDialog.Start(null));
-        orderListButton.OnOneClick(() => SuccessOrderListDialog.Open());
+        orderListButton.OnOneClick(ShowOrders);
         gimmickButton.OnOneClick(() => Manager.ShowAnnouncement());
         visitorButton.OnOneClick(() => SuccessVisitorDialog.Ask(then: visitor =>
         {
@@ -58,11 +59,29 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         });
     }
 
-    /// A line-up was arranged on top of this screen.
+    /// A line-up was arranged on top of this screen, maybe that of a story with another difficulty.
     public override void Unmask()
     {
         base.Unmask();
-        if (stories.Length > 0) Select(Selected);
+        if (stories.Length == 0) return;
+        if (Selected is { isEvent: false } story) SetStories(story.StoryDifficulty);
+        else Select(Selected);
+        if (arranging) Run(ReturnToOrders());
+    }
+
+    void ShowOrders() => SuccessOrderListDialog.Ask(then: story =>
+    {
+        if (story == null) return;
+        arranging = true;
+        SuccessOrderCompositionScene.ChangeScene(new() { story = story, isNotStartable = true }, SceneOption.Additive);
+    });
+
+    // Dialogs don't outlive a change of screens.
+    IEnumerator ReturnToOrders()
+    {
+        arranging = false;
+        yield return Wait.While(() => SceneManager.I.Requesting);
+        ShowOrders();
     }
 
     void Begin()

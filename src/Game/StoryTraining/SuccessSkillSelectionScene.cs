@@ -62,7 +62,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
     {
         var score = CardGameFinished ? session!.FinalScore : SuccessCardManager.I.GameScore;
         int story = session!.Story.storyId;
-        context = new(Player.SuccessOrder.GetOrderByStoryId(story)?.Characters.Select(place => place.Character).OfType<Character>() ?? [], story, new(score.CardScore, score.BondsEvidence),
+        context = new(Player.SuccessOrder.MembersOf(story), story, new(score.CardScore, score.BondsEvidence),
             session.Supporter is { } helper && helper.CanGetTrickSkill() ? Player.Visitor.GetById(helper.id) : null,
             Player.SuccessPointExchangeItem.GetByStoryId(story), (row, girl) => row.CheckCondition(girl));
         skillPanel.Setup(context);

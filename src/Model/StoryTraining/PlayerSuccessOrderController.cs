@@ -2,6 +2,9 @@ namespace Quorvin.Model;
 
 public partial class PlayerSuccessOrderController : PlayerModelController<PlayerSuccessOrder>
 {
+    /// Who takes part in a story.
+    public List<Character> MembersOf(int storyId) => [.. GetOrderByStoryId(storyId)?.Characters.Select(place => place.Character).OfType<Character>() ?? []];
+
     public SuccessOrder? GetOrderByStoryId(int storyId) => Data?.Orders.Find(order => order.StoryId == storyId);
 
     /// A story held already gets another line-up; its captain stays.

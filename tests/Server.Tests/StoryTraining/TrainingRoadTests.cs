@@ -2,6 +2,7 @@ using Quorvin.Dialog;
 using Quorvin.GUI;
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Success.Data;
 using Quorvin.Success.SkillSelection;
 using Quorvin.SuccessCardGame.UI;
 
@@ -142,6 +143,30 @@ public sealed class TrainingRoadTests : IDisposable
         game.Host.Seconds(2);
         Assert.NotNull(Player.SuccessOrder.GetOrderByStoryId(story));
         Assert.Equal(other.Story.title, Screen.Find("storyText")!.Get<Text>()!.Value);
+    }
+
+    [Fact]
+    public void A_saved_line_up_leads_back_to_the_list_and_changes_no_settings_of_a_run()
+    {
+        KnowExams();
+        EnterLineUp();
+        Preferences.SetFlag(StorySession.EventSkipSetting, true);
+        int unknown = Player.SuccessStory.Stories.First(story => !story.CanBeSkip).storyId;
+        SuccessPreparationScene.TransitionToSuccessOrderCompositionScene(unknown, new() { story = Player.SuccessStory.GetStory(unknown)! }, SceneOption.Additive);
+        game.Until(() => !StorySession.EventSkip);
+        game.Host.Seconds(2);
+        game.Host.Key(Key.Escape);
+        game.Until(() => StorySession.EventSkip);
+
+        game.Host.Seconds(2);
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<SuccessPreparationScene>());
+        Tap("orderListButton");
+        Tap("orderOrganizationButton");
+        game.Until(() => game.Shows<SuccessOrderCompositionScene>());
+        game.Host.Seconds(2);
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<SuccessOrderListDialog>());
     }
 
     [Fact]

@@ -57,11 +57,11 @@ public sealed class CharacterListItemSquareFull : CharacterListCell
         SetActiveMaskReasonText(true);
     }
 
+    /// Whoever chooses her is rewarded.
+    public void SetBonusLabel(bool active) => bonusLabel.Active = active;
+
     /// Marks the present one.
     public void SetActiveSelectIcon(bool active) => selectIcon.Active = active;
-
-    /// A story rewards her.
-    public void SetBonusLabel(bool active) => bonusLabel.Active = active;
 
     public void SetActiveOrderBenchSetOffButton(bool isActive) => orderBenchSetOffButton.Object.Active = isActive;
 

@@ -28,8 +28,9 @@ public sealed class RecommendOrivelleStoryItem : Component
 
     void Play()
     {
-        if (Player.SuccessStory.GetStory(successChapter.id) is { } story)
-            SuccessPreparationScene.TransitionToSuccessOrderCompositionScene(story.storyId, new() { story = story }, SceneOption.Additive);
+        if (Player.SuccessStory.GetStory(successChapter.id) is not { } story) return;
+        SuccessManager.I.SetSelectedStoryToSuccessManager(story);
+        SuccessPreparationScene.TransitionToSuccessOrderCompositionScene(story.storyId, new() { story = story }, SceneOption.Additive);
     }
 
     void Read()

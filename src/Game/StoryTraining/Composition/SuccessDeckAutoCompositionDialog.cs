@@ -30,7 +30,7 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
     public static void Start(UserSuccessStory? story, Action? compose = null)
     {
         var girls = Player.Character.Characters.Where(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice()).ToList();
-        SuccessMemberSelectDialog.Ask(new(girls, story?.storyId ?? 0), girl =>
+        SuccessMemberSelectDialog.Ask(new(girls, story?.storyId), girl =>
         {
             if (girl != null) Ask(new(girl, story), made =>
             {

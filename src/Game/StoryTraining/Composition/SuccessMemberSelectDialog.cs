@@ -3,17 +3,18 @@ namespace Quorvin.Dialog;
 /// Chooses somebody for a training story, by the practice cards that she brings.
 public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDialog, SuccessMemberSelectDialog.Argument, Character>
 {
-    /// <param name="StoryId">The story that rewards some of them; 0 while none is chosen.</param>
-    public sealed record Argument(List<Character> Candidates, int StoryId);
+    /// <param name="StoryId">Marks those whom this story rewards.</param>
+    public sealed record Argument(List<Character> Candidates, int? StoryId);
 
     [Layout] readonly GridViewControllerForCharaListSquareFull gridViewController = null!;
     [Layout] readonly SceneObject noCharacterObject = null!, cardRow = null!, hint = null!;
     [Layout] readonly PlanningCardSummary[] cards = [];
     [Layout] readonly Button submitButton = null!, closeButton = null!, cardButton = null!;
 
-    Argument argument = null!;
+    List<Character> candidates = [];
     SuccessPlanningCard? wanted;    // only those who bring it are listed
     CharacterListElement? chosen;
+    IReadOnlyList<Model.Master.SuccessBonus> bonuses = [];
 
     public override void Load()
     {
@@ -22,7 +23,7 @@ public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDi
         cardButton.OnOneClick(() =>
         {
             if (wanted != null) SetList(null);
-            else SuccessCardSelectDialog.Ask(argument.Candidates, card =>
+            else SuccessCardSelectDialog.Ask(candidates, card =>
             {
                 if (card != null) SetList(card);
             });
@@ -36,14 +37,15 @@ public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDi
             cell.SetActiveSelectIcon(false);
             cell.SetActiveStamenMask(false);
             cell.SetMaskReasonText("");
-            cell.SetBonusLabel(cell.CharacterListStatus?.Chara is { } girl && Master.SuccessBonus.GetBonusListByStoryId(argument.StoryId).Any(bonus => bonus.IsFor(girl)));
+            cell.SetBonusLabel(cell.CharacterListStatus?.Chara is { } girl && bonuses.Any(bonus => bonus.IsFor(girl)));
         };
     }
 
-    public override void Show(Argument shown)
+    public override void Show(Argument argument)
     {
-        argument = shown;
-        cardButton.Object.Active = shown.Candidates.Count > 0;
+        candidates = argument.Candidates;
+        bonuses = argument.StoryId is { } story ? Master.SuccessBonus.GetBonusListByStoryId(story) : [];
+        cardButton.Object.Active = candidates.Count > 0;
         SetList(null);
     }
 
@@ -51,7 +53,7 @@ public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDi
     {
         wanted = card;
         cardButton.Object.InChildren<Text>()!.Value = Localize.I.Get(card == null ? "StoryTrainingByCard" : "StoryTrainingEverybody");
-        var listed = argument.Candidates.Where(girl => card == null || girl.GetSuccessCardIds().Contains(card.id)).ToList();
+        var listed = candidates.Where(girl => card == null || girl.GetSuccessCardIds().Contains(card.id)).ToList();
         Select(null);
         noCharacterObject.Active = listed.Count == 0;
         gridViewController.Refresh();

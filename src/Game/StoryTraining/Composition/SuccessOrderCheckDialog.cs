@@ -4,11 +4,15 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Who takes part in a run, and the cards that each of them has brought.
+/// Who takes part in a run, with her skills and the cards that she has brought.
 public sealed class SuccessOrderCheckDialog : DialogBase<SuccessOrderCheckDialog, StorySession, Unit>
 {
     [Layout] readonly SuccessOrderMemberItem[] members = [];
     [Layout] readonly SuccessOrderMemberItem supporterItem = null!;
+
+    /// The supporter's come last.
+    [Layout] readonly SkillIndicatorList[] skills = [];
+
     [Layout] readonly Button closeButton = null!;
 
     public override void Load() => closeButton.OnOneClick(OnBackEvent);
@@ -19,5 +23,7 @@ public sealed class SuccessOrderCheckDialog : DialogBase<SuccessOrderCheckDialog
         foreach (var (member, place) in members.Zip(places)) member.Display(place, session.Story.storyId);
         supporterItem.Object.Active = session.Supporter != null;
         supporterItem.Show(session.Supporter?.supportCharacter, Localize.I.Get(session.Supporter?.isVisitor == true ? "SuccessOrderExTypeVisitor" : "SuccessOrderExTypeSupporter"));
+        foreach (var (marks, girl) in skills.Zip(members.Append(supporterItem).Select(member => member.Character)))
+            marks.SetSkills(girl?.AvailableSkills.Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>().ToArray(), girl?.SkillSlots ?? 0);
     }
 }

@@ -14,7 +14,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     [Layout] readonly SceneObject plusButton = null!, targetFrame = null!, conditionMask = null!, bonusLabel = null!, shade = null!, girl = null!, cards = null!;
     [Layout] readonly Group flash = null!;
     [Layout] readonly SuccessCardImage deckCard = null!;
-    [Layout] readonly SuccessCardImage[] shopCards = [];
+    [Layout] readonly PlanningCardTile[] shopCards = [];
 
     public Character? Character { get; private set; }
 
@@ -55,9 +55,15 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
             thumbnail.SetCharacter(character, skinOn: true);
             thumbnail.SetPositionActive(false);
         }
-        Draw(deckCard, character?.GetSuccessDeckCard(), always: true);
+        DrawDeckCard(character?.GetSuccessDeckCard());
         var brought = character?.GetSuccessShopCards();
-        foreach (var (i, image) in shopCards.Index()) Draw(image, brought?.ElementAtOrDefault(i), always: character == null);
+        foreach (var (i, tile) in shopCards.Index())
+        {
+            var card = brought?.ElementAtOrDefault(i);
+            tile.Object.Active = character == null || card != null;
+            if (card == null) tile.ShowBack();
+            else tile.Show(card);
+        }
     }
 
     public void SetTarget(bool on) => targetFrame.Active = on;
@@ -69,7 +75,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     public void DealCards(int turn)
     {
         cards.Active = true;
-        foreach (var (i, card) in shopCards.Prepend(deckCard).Where(card => card.Object.Active).Index()) card.Object.Rect.Pop(turn + i);
+        foreach (var (i, card) in shopCards.Select(tile => tile.Object).Prepend(deckCard.Object).Where(card => card.Active).Index()) card.Rect.Pop(turn + i);
     }
 
     /// In the first story an easy card takes the place of her own.
@@ -77,16 +83,17 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     {
         if (Master.SuccessPlanningCard.Get(cardId) is not { } card) yield break;
         yield return flash.FadeTo(1, fadeTime).Ease(Ease.InSine);
-        Draw(deckCard, new SuccessPlanningCard(card, SuccessPlanningCard.CardRootCategory.Story), always: true);
-        foreach (var image in shopCards) image.Object.Active = false;
+        DrawDeckCard(new SuccessPlanningCard(card, SuccessPlanningCard.CardRootCategory.Story));
+        foreach (var tile in shopCards) tile.Object.Active = false;
         yield return flash.FadeTo(0, fadeTime).Ease(Ease.OutSine);
     }
 
-    static void Draw(SuccessCardImage image, ISuccessPlanningCard? card, bool always)
+    // It lies below her who brings it, so it needs no mark of hers.
+    void DrawDeckCard(ISuccessPlanningCard? card)
     {
-        image.Object.Active = always || card != null;
-        if (card == null) image.InitCardBack(special: false);
-        else image.Init(card, smallCard: false);
+        if (card == null) deckCard.InitCardBack(special: false);
+        else deckCard.Init(card, smallCard: false);
+        deckCard.SetCategoryLabelActive(false);
     }
 
     public void OnDragStarted(PointerEvent e)

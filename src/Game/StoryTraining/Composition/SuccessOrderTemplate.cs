@@ -46,11 +46,12 @@ public sealed class SuccessOrderTemplate : Component
     void Load()
     {
         if (SuccessOrderRegistration.Load(current.StoryId, set) is not { } kept) return;
-        if (kept.Characters.Find(place => place.Character?.IsInPractice() == true) is not { } away) OnSelectEvent?.Invoke(kept);
+        var away = kept.Characters.FindAll(place => place.Character?.IsInPractice() == true);
+        if (away.Count == 0) OnSelectEvent?.Invoke(kept);
         else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("ParticipationInOrderTitle"), Localize.I.Get("ParticipationInOrderConfirm")).Subscribe(yes =>
         {
             if (!yes) return;
-            away.id = 0;
+            away.ForEach(place => place.id = 0);
             OnSelectEvent?.Invoke(kept);
         });
     }

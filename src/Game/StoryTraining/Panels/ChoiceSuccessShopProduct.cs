@@ -19,7 +19,6 @@ public sealed class ChoiceSuccessShopProduct : Component
     {
         (Model, this.onSelected) = (product, onSelected);
         card.Init(product.CardModel, smallCard: false);
-        card.SetCategoryLabelActive(false);
         shortMask.Active = !enough;
         IsSelected = false;
     }

@@ -24,7 +24,7 @@ public sealed class SuccessCardMenu : Component
     {
         Bind(settingButton, () => MenuConfigDialog.Open());
         Bind(orderButton, () => SuccessOrderCheckDialog.Open(run));
-        Bind(skillCheckButton, () => StoryInformationDialog.Open(new StoryInformationDialog.Argument(run.Story.storyId)));
+        Bind(skillCheckButton, () => StoryInformationDialog.Open(new StoryInformationDialog.Argument(run.Story.storyId, Player.SuccessOrder.MembersOf(run.Story.storyId), run.Supporter)));
         Bind(logButton, () => DirarorevLogDialog.Open(Cards.GetLog()));
         Bind(helpButton, () => GuideDialog.Open(HelpPage));
         Bind(pauseButton, () => Confirm("SuccessPause", SuccessManager.Pause));

@@ -8,8 +8,9 @@ namespace Quorvin.Dialog;
 /// The skills of a training story: who of the line-up could learn them, and what they cost.
 public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, StoryInformationDialog.Argument, Unit>
 {
-    /// <param name="Girls">Instead of those in the saved line-up.</param>
-    public sealed record Argument(int StoryId, List<Character>? Girls = null);
+    /// <param name="Girls">Whose skills are to be checked: what they can learn comes first. Without them it's about the story.</param>
+    /// <param name="Supporter">A visitor may learn something, too.</param>
+    public sealed record Argument(int StoryId, List<Character>? Girls = null, Supporter? Supporter = null);
 
     [Layout] readonly ScrollListPool scrollList = null!;
     [Layout] readonly Toggle allTab = null!, pickupTab = null!;
@@ -19,8 +20,9 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
     (SuccessPointExchange Exchange, List<Character> Learners)[] itemDataList = [];
     List<Character> characters = [];
     Character? chosen;      // whose skills alone are listed
+    Character? visitor;
     int storyId;
-    bool altViewMode;
+    bool altViewMode, learnableFirst;
 
     public override void Load()
     {
@@ -48,26 +50,28 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
 
     public override void Show(Argument argument)
     {
-        (storyId, chosen) = (argument.StoryId, null);
+        (storyId, chosen, learnableFirst) = (argument.StoryId, null, argument.Girls != null);
+        visitor = argument.Supporter?.CanGetTrickSkill() == true ? argument.Supporter.supportCharacter : null;
         allTab.IsOn = true;
         if (argument.Girls is { } girls) Show(girls);
         else if (Player.SuccessStory.GetStory(storyId) is { unlocked: false }) Show([]);
-        else NetworkManager.I.Connect(new(new SuccessOrderTask(storyId)) { OnSuccess = () => Show([.. Player.SuccessOrder.GetOrderByStoryId(storyId)?.Characters.Select(place => place.Character).OfType<Character>() ?? []]) });
+        else NetworkManager.I.Connect(new(new SuccessOrderTask(storyId)) { OnSuccess = () => Show(Player.SuccessOrder.MembersOf(storyId)) });
     }
 
     void Show(List<Character> girls)
     {
-        characters = girls;
+        characters = visitor == null ? girls : [.. girls, visitor];
         DataHidingManager.CheckUpdateModel(Renew);
     }
 
     void Renew()
     {
-        var learnable = characters.ConvertAll(girl => (Girl: girl, Skills: girl.GetLearnableSkills(storyId).Select(skill => skill.id).ToHashSet()));
+        var learnable = characters.ConvertAll(girl => (Girl: girl, Skills: girl.GetLearnableSkills(storyId, visitor: girl == visitor).Select(skill => skill.id).ToHashSet()));
         itemDataList = [.. Master.SuccessPointExchange.GetByStoryId(storyId).Where(row => !pickupTab.IsOn || row.recommended)
             .OrderByDescending(row => row.SkillMaster?.rarity).ThenByDescending(row => row.id)
             .Select(row => (row, learnable.Where(girl => girl.Skills.Contains(row.skillId)).Select(girl => girl.Girl).ToList()))
-            .Where(offer => chosen == null || offer.Item2.Contains(chosen))];
+            .Where(offer => chosen == null || offer.Item2.Contains(chosen))
+            .OrderByDescending(offer => learnableFirst && offer.Item2.Count > 0)];
         foreach (var (i, face) in faces.Index()) face.Show(characters.ElementAtOrDefault(i), chosen != null && characters.ElementAtOrDefault(i) == chosen);
         scrollList.SetItemCount(itemDataList.Length);
     }

@@ -3,8 +3,8 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// All line-ups for training stories, to be changed or deleted: their girls are free again.
-public sealed class SuccessOrderListDialog : DialogBase<SuccessOrderListDialog, Unit, Unit>
+/// All line-ups for training stories. One can be deleted: its girls are free again. The answer is the story whose line-up is to be changed.
+public sealed class SuccessOrderListDialog : DialogBase<SuccessOrderListDialog, Unit, UserSuccessStory>
 {
     [Layout] readonly SceneObject orderOrigin = null!, warningMessage = null!;
     [Layout] readonly ScrollView list = null!;
@@ -22,14 +22,8 @@ public sealed class SuccessOrderListDialog : DialogBase<SuccessOrderListDialog, 
         foreach (var order in orders.OrderBy(order => order.StoryId))
         {
             var story = Player.SuccessStory.GetStory(order.StoryId) ?? new UserSuccessStory { storyId = order.StoryId }.Completed();
-            orderOrigin.Copy<OrderListOrderItem>(list.Content.Object).Init(order, story, () => Edit(story), () => Delete(order, story));
+            orderOrigin.Copy<OrderListOrderItem>(list.Content.Object).Init(order, story, () => Close(story), () => Delete(order, story));
         }
-    }
-
-    void Edit(UserSuccessStory story)
-    {
-        Close(Unit.Default);
-        SuccessOrderCompositionScene.ChangeScene(new() { story = story, isNotStartable = true }, SceneOption.Additive);
     }
 
     void Delete(SuccessOrder order, UserSuccessStory story)

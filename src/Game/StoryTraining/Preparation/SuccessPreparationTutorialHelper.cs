@@ -6,6 +6,8 @@ namespace Quorvin.Success;
 /// Leads through the first training run, until it has been ended.
 public static class SuccessPreparationTutorialHelper
 {
+    const int WayPicture = 12;
+
     static readonly List<TutorialTipsType> Tips = [TutorialTipsType.SuccessOverall, TutorialTipsType.SuccessOrder, TutorialTipsType.SuccessSupporter];
 
     public static bool IsFinished => Player.SuccessStory.GetStory(SharedConstants.I.success.tutorialStoryId) is not { finishCount: 0 };
@@ -19,7 +21,8 @@ public static class SuccessPreparationTutorialHelper
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
         yield return TutorialCommentaryDialog.Ask(
         [
-            .. Alone("1-1", "1-2", "1-3", "1-4", "2-1", "3-1"),
+            .. Alone("1-1", "1-2", "1-3", "1-4"),
+            CommentaryData.Picture(WayPicture, setBefore: false), .. Beside("2-1"), .. Alone("3-1"),
             CommentaryData.Parts(information), .. Beside("3-2"),
             CommentaryData.Parts(stories), .. Beside("4-1", "4-2"),
         ]);

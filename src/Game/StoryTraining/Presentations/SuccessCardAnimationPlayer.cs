@@ -38,7 +38,8 @@ public sealed class SuccessCardAnimationPlayer : Component
     {
         if (StorySession.AnimationSkip) yield break;
         var team = TeamOf(session);
-        var deck = team.Select(member => member.GetSuccessDeckCard()).OfType<ISuccessPlanningCard>().ToList();
+        var deck = team.Select(member => member.GetSuccessDeckCard()).OfType<SuccessPlanningCard>().ToList();
+        if (session.Supporter?.supportCharacter != null && deck.Count > 0) deck[^1].rootCategory = SuccessPlanningCard.CardRootCategory.Supporter;
         yield return Masked(SuccessCardAnimationController.Play<SuccessCardStartAnimationController>($"{Folder}Pre_Success_GameStart", Object, copy => copy.Init(deck, ProfilesOf(team))));
     }
 
@@ -131,6 +132,7 @@ public sealed class SuccessCardAnimationPlayer : Component
         yield return SuccessCardAnimationController.Play<SdCharacterAnimationController>($"{TrainingFolder}{id}_2D", Object, copy =>
         {
             copy.SetCharacterHeads([girl]);
+            copy.Get<InOrderCharacterVoicePlayer>()?.OverrideProfileId(girl);
             copy.ShowGain(state.ScoreAfterUseHand - state.OriginScore, cards.Count);
             copy.SetTrigger(cards.Count > 1 ? "TrainingFull" : "TrainingNomal");
         });
@@ -145,7 +147,7 @@ public sealed class SuccessCardAnimationPlayer : Component
 
     static List<Character> TeamOf(StorySession session) =>
     [
-        .. (Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters ?? []).Select(place => place.Character).OfType<Character>(),
+        .. Player.SuccessOrder.MembersOf(session.Story.storyId),
         .. session.Supporter?.supportCharacter is { } helper ? [helper] : Array.Empty<Character>(),
     ];
 
