@@ -44,8 +44,10 @@ public sealed class DrillTests : GameFixture
         Enter();
         TapField(1);
         Tap("recommendButton");
+        Tap("pairDrillCheck");
+        Assert.StartsWith("1", game.Host.Find("pairCount").Get<Text>()!.Value);
         Tap("drillStartButton");
-        Assert.True(game.Shows<Dialog.OkCancelDialog>());       // nobody is paired up
+        Assert.True(game.Shows<Dialog.OkCancelDialog>());       // she has no partner yet
         Tap("okButton");
         game.Until(() => Drill(1).Started);
         List<ulong> members = [.. Drill(1).userCharacterIds];
@@ -140,6 +142,43 @@ public sealed class DrillTests : GameFixture
         Assert.True(game.Shows<DrillScene>());
         Escape();
         Await<MyPageScene>();
+    }
+
+    [Fact]
+    public void Cards_that_know_the_rare_skill_of_a_drill_are_left_out_until_the_player_wants_them()
+    {
+        Enter();
+        var girl = Player.Drill.WaitingCharacters(isConstancy: true)[0];
+        Drill(1).drillId = 6;
+        (girl.skills ??= []).Add(new() { skillId = Drill(1).DrillMaster!.DrillEffects.First(effect => effect.Type == Model.Master.DrillEffectType.OriginalSkill).value1, active = true });
+        TapField(1);
+        Tap("cardSelectButton");
+        Assert.True(Sees("originalSkill"));
+        Assert.False(IsOffered());
+        Tap("originalSkillFilterButton");
+        Assert.False(Sees("originalSkill"));
+        Assert.True(IsOffered());
+
+        bool IsOffered() => Fields.CardSelector.Object.AllInChildren<CharacterListItem>().Any(card => card.Object.ActiveInTree && card.Model == girl);
+    }
+
+    [Fact]
+    public void Visitors_alone_can_practise()
+    {
+        Enter();
+        var visitor = Master.Character.Get(1610011)!.CreateCharacter(1);
+        Player.Character.Characters.Clear();
+        Player.Character.Characters.Add(visitor);
+        Player.Drill.Get(1)!.level = 3;
+        TapField(1);
+        Assert.True(Sees("nextButton"));
+        Tap("nextButton");
+        Fields.FieldView.Object.Find("notConstancyItemList")!.InChildren<Drill.DrillMemberItem>()!.Object.Find("cardSelectButton")!.Name = "visitorCards";
+        Tap("visitorCards");
+        Fields.CardSelector.Object.InChildren<CharacterListItem>()!.Object.Name = "visitor";
+        Tap("visitor");
+        Assert.False(Sees("nextButton"));
+        Assert.True(Sees("drillStartButton"));
     }
 
     [Fact]

@@ -49,7 +49,7 @@ public sealed class Square : Component
     {
         pulse?.Kill();
         (pulse, Rect.Scale, nextMark.Active) = (null, Vector2.One, start);
-        if (start) pulse = Rect.PunchScale(new(0.1f), PulseTime, 0).Loop(-1);
+        if (start) pulse = Rect.PunchScale(new(0.2f), PulseTime, 0).Loop(-1);
     }
 
     public void Jump()

@@ -33,7 +33,7 @@ public sealed class AdventureMatchEventDialog : DialogBase<AdventureMatchEventDi
     {
         this.argument = argument;
         var (own, rival) = (argument.playerTeam, argument.matchDetail.order!);
-        Show(playerCard, own.Characters.Find(cell => cell.id == own.CaptainId)?.Character ?? own.Characters.Find(cell => cell.Guest != null)?.Character);
+        Show(playerCard, own.Characters.Find(cell => cell.id == own.CaptainId)?.Character ?? AdventureManager.I.DefaultOrder.Find(person => person.isCaptain)?.CreatDummy());
         Show(rivalCard, AtHerBest(rival.GetCaptain()?.Character));
         playerGrade.SetImage(StrengthOf(own));
         rivalGrade.SetImage(rival.teamGradeScore);

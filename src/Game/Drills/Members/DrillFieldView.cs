@@ -36,6 +36,8 @@ public sealed class DrillFieldView : DrillPanel<bool>
     protected override void OnCreated()
     {
         closeButton.OnOneClick(Back);
+        constancyItemList.OnSetCharacter = () => ShowNextPlace(constancyItemList, notConstancyItemList);
+        notConstancyItemList.OnSetCharacter = () => ShowNextPlace(notConstancyItemList, constancyItemList);
         nextButton.OnOneClick(() => Unless(ShowVisitorsOnly));
         drillStartButton.OnOneClick(() => Unless(CheckBuddy));
         recommendButton.OnOneClick(() => Unless(RecommendDrillMember));
@@ -90,7 +92,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
     {
         constancyItemList.ClearCacheList();
         notConstancyItemList.ClearCacheList();
-        if (waitingConstancyCharacters.Count > 0) constancyItemList.CreateEmptyItem();
+        if (waitingConstancyCharacters.Count > 0 || CanJointDrill) constancyItemList.CreateEmptyItem();
         if (CanJointDrill) notConstancyItemList.CreateEmptyItem();
         constancyItemList.Refresh();
         notConstancyItemList.Refresh();
@@ -113,7 +115,12 @@ public sealed class DrillFieldView : DrillPanel<bool>
         recommendButton.Interactable = CanJointDrill && notConstancyItemList.CanAddMember || !IsJointMemberSelectView && constancyItemList.CanAddMember;
         pairs.Active = Player.User.CanPlayBuddy && own > 1;
         pairCount.Value = $"{constancyItemList.PairDrillProfiles(recommend: false).Count}<color=#47608C>/2</color>";
-        if (new[] { constancyItemList, notConstancyItemList }.FirstOrDefault(list => list.Object.Active && list.HasRemainProfile && list.EmptyItem != null) is not { } open) return;
+    }
+
+    /// Where the next girl can go: beside the last one, or else in the other list.
+    void ShowNextPlace(params DrillMemberItemList[] lists)
+    {
+        if (lists.FirstOrDefault(list => list.Object.Active && list.HasRemainProfile && list.EmptyItem != null) is not { } open) return;
         World.Arranger.Rebuild(drillMemberScrollRect.Content!.Object);
         drillMemberScrollRect.BringIntoSight(open.EmptyItem!.Rect);
     }

@@ -29,6 +29,9 @@ public sealed class DrillMemberCardFilter : Component
         else OnSelectChange?.Invoke();
     }
 
+    /// Only those are left who can still learn it.
+    public bool IsOriginalSkillFiltered => originalSkillFilterButton.IsOn;
+
     /// <param name="learnableOriginalSkill">What the drill teaches, if that can be learned only there.</param>
     public void ResetFilter(Skill? learnableOriginalSkill)
     {

@@ -38,7 +38,6 @@ public sealed class DrillMemberCardSelector : DrillPanel<ICharacter?>
         ];
         var taught = Screen.FieldView.Drill?.DrillEffects.FirstOrDefault(effect => effect.Type == DrillEffectType.OriginalSkill);
         var skill = taught == null ? null : Manager.Master.Skill.Get(taught.value1);
-        originalSkill.Active = skill != null;
         originalSkillTitle.SetSkill(skill);
         filter.ResetFilter(skill);
         SetList();
@@ -47,7 +46,7 @@ public sealed class DrillMemberCardSelector : DrillPanel<ICharacter?>
     void SetList()
     {
         shown = filter.FilteredCharacters(offered);
-        emptyNotice.Active = shown.Count == 0;
+        (originalSkill.Active, emptyNotice.Active) = (filter.IsOriginalSkillFiltered, shown.Count == 0);
         listPool.SetItemCount(shown.RowCount());
     }
 }

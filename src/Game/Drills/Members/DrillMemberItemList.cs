@@ -40,6 +40,9 @@ public sealed class DrillMemberItemList : Component
         waitingCharacterProfileIds = [.. waitingCharacters.Select(character => character.CharacterProfileId).Distinct()];
     }
 
+    /// Somebody has taken a place.
+    public Action? OnSetCharacter { get; set; }
+
     public void ClearCacheList()
     {
         foreach (var item in currentItemList) Pool(item);
@@ -68,7 +71,7 @@ public sealed class DrillMemberItemList : Component
         item.OnClickSelectProfileButton = slot => ShowProfileSelector(slot, entry: true);
         item.OnClickSelectCardButton = slot => ShowCardSelector(slot, limitProfile: false);
         item.OnClickDeleteButton = DeleteItem;
-        item.OnClickPairToggleButton = RefreshPairUI;
+        item.OnClickPairToggleButton = Refresh;
         return item;
     }
 
@@ -77,6 +80,7 @@ public sealed class DrillMemberItemList : Component
         item.SetCharacter(character);
         if (EmptyItem == null) CreateEmptyItem();
         Refresh();
+        OnSetCharacter?.Invoke();
     }
 
     // In a full list the gap stays where she stood.

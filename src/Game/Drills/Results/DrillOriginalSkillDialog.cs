@@ -20,7 +20,7 @@ public sealed class DrillOriginalSkillDialog : DialogBase<DrillOriginalSkillDial
     {
         animation.SetSdCharacter(argument.CharacterProfileIds[0]);
         friend.Object.Active = argument.CharacterProfileIds.Count > 1;
-        friend.Person = PersonIds.Of(argument.CharacterProfileIds[^1]);
+        friend.Person = PersonIds.Of(argument.CharacterProfileIds.Take(2).Last());
         animation.SetPreviousSkill(null);
         animation.SetAfterSkill(argument.Skill);
         animation.SetBg(participation: false);

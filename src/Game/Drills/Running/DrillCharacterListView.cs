@@ -10,9 +10,12 @@ public sealed class DrillCharacterListView : DrillPanel
 
     public override void Back() => Exit(turnOff: true);
 
+    /// Without a pair, the first two show how well they know each other.
     public void Show(Model.Drill drill)
     {
         Enter();
-        members.Show([.. drill.DrillCharacters], drill.BuddyProfileIds);
+        List<ICharacter> girls = [.. drill.DrillCharacters];
+        members.Show(girls, drill.BuddyProfileIds is { Count: > 0 } pair ? pair
+            : Player.User.CanPlayBuddy && girls.Count > 1 ? [.. girls.Take(2).Select(girl => girl.CharacterProfileId)] : []);
     }
 }

@@ -55,7 +55,7 @@ public sealed class DrillInBulkView : DrillPanel
         List<ApiTask> tasks =
         [
             .. ready.Select(item => new DrillStartTask(item.DrillFieldId, item.Characters.ConvertAll(member => member.Id), item.BuddyProfileIdList)),
-            .. DrillFieldView.Favour(ready.SelectMany(item => item.Characters)),
+            .. DrillFieldView.Favour(drillInBulkItems.SelectMany(item => item.Characters)),
         ];
         NetworkManager.I.Connect(new(tasks)
         {

@@ -11,6 +11,9 @@ public sealed class OrderDetailedInformationDialog : DialogBase<OrderDetailedInf
         public MyOrder? myOrder;
         public MatchDetailOrder? enemyOrder;
 
+        /// Otherwise only those who start are listed.
+        public bool withBench = true;
+
         /// Without tabs there are only the statuses.
         public bool enableCardTab = true;
     }
@@ -19,7 +22,8 @@ public sealed class OrderDetailedInformationDialog : DialogBase<OrderDetailedInf
     [Layout] readonly TabController tabsRoot = null!;
     [Layout] readonly SceneObject titleHeader = null!;
     [Layout] readonly SceneObject startingMemberTemplate = null!, benchMemberTemplate = null!;
-    [Layout] readonly SceneObject startingMemberContent = null!, benchMemberContent = null!;
+    [Layout] readonly SceneObject startingMemberContent = null!, benchMemberContent = null!, benchHeading = null!;
+    [Layout] readonly float widthOfStarters, widthOfAll;
 
     readonly List<OrderMemberStatusComponent> members = [];
 
@@ -32,7 +36,9 @@ public sealed class OrderDetailedInformationDialog : DialogBase<OrderDetailedInf
     public override void Show(Argument arg)
     {
         Clear();
-        if (arg.myOrder is { } own) ShowMyOrder(own);
+        benchHeading.Active = arg.withBench;
+        Rect.Size = Rect.Size with { X = arg.withBench ? widthOfAll : widthOfStarters };
+        if (arg.myOrder is { } own) ShowMyOrder(own, arg.withBench);
         else if (arg.enemyOrder is { } enemy) ShowEnemyOrder(enemy);
         tabsRoot.Object.Active = arg.enableCardTab;
         titleHeader.Active = !arg.enableCardTab;
@@ -47,9 +53,10 @@ public sealed class OrderDetailedInformationDialog : DialogBase<OrderDetailedInf
         members.Clear();
     }
 
-    void ShowMyOrder(MyOrder order)
+    void ShowMyOrder(MyOrder order, bool withBench)
     {
         foreach (var cell in order.GetStartingMemberList().OrderBy(cell => cell.battingOrder)) AddRow(false).Set(cell);
+        if (!withBench) return;
         var bench = order.GetBenchMemberList();
         foreach (var cell in bench.OrderBy(cell => cell.battingOrder)) AddRow(true).Set(cell);
         for (int n = bench.Count; n < MyOrder.BenchMemberOrderMax; n++) AddRow(true).Set(new TeamCharacter());

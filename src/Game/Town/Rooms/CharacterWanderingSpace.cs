@@ -25,7 +25,7 @@ public sealed class CharacterWanderingSpace : Component
 
     public void SetTimeSlot(CommonDef.BackgroundTimeSlot time) => place.SetTimeSlot(time);
 
-    /// Whoever wants a seat of her own is placed first.
+    /// Whoever wants a seat of her own is placed first, and an errand finds its place before small talk.
     /// <param name="onQuestOrdered">A girl with an errand was chosen.</param>
     public void Deploy(IEnumerable<SpotCharacterData> people, Action<QuestStep>? onQuestOrdered = null)
     {
@@ -33,7 +33,7 @@ public sealed class CharacterWanderingSpace : Component
         foreach (var marker in markerRoot.AllInChildren<CharacterSpawnMaker>()) marker.Object.DestroyChildren();
         var markers = markerRoot.AllInChildren<CharacterSpawnMaker>().Where(IsInSight).ToList();
         World.Random.Shuffle(CollectionsMarshal.AsSpan(markers));
-        foreach (var somebody in people.OrderBy(somebody => somebody.PositionId == 0))
+        foreach (var somebody in people.OrderBy(somebody => somebody.PositionId == 0).ThenBy(somebody => somebody.QuestStep == null))
         {
             var free = markers.FindAll(marker => marker.PositionId == somebody.PositionId);
             if ((free.Find(marker => Nearest(marker) >= Distance) ?? free.MaxBy(Nearest)) is not { } marker)

@@ -13,6 +13,7 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
 
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly ScoreWithArrow teamScore = null!, characterScore = null!;
+    [Layout] readonly ScoreWithArrow? captainScore;
     [Layout] readonly SceneObject details = null!, plate = null!, words = null!;
 
     /// Where the plate stands while a view needs the room below the header.
@@ -44,6 +45,7 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
         if (editing.TotalScore != origin.TotalScore && editing.TotalScore > teamScore.CurrentScoreOnDisplay) AudioManager.I.PlaySe(RisingSe);
         teamScore.Set(origin.TotalScore, editing.TotalScore);
         characterScore.Set(origin.CharacterScore, editing.CharacterScore);
+        captainScore?.Set(origin.CaptainSkillScore, editing.CaptainSkillScore);
         playerTeamRank.SetButtonActive(this.Draft.EqualOrders);
     }
 }

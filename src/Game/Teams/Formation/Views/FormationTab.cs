@@ -5,6 +5,7 @@ public sealed class FormationTab : Component
 {
     [Layout] readonly Button formationButton = null!, pitcherReliefButton = null!, battingOrderButton = null!, policyNoteButton = null!;
     [Layout] readonly Button detailInformationButton = null!;
+    [Layout] readonly bool tellsOfBench = true;
 
     List<Button> Buttons => [formationButton, pitcherReliefButton, battingOrderButton, policyNoteButton];
 
@@ -40,7 +41,7 @@ public sealed class FormationTab : Component
     void ShowDetailDialog()
     {
         CrashService.LogEvent("TransitionToCharacterInfoFromOrder", "Side", "Ally");
-        OrderDetailedInformationDialog.Open(new() { myOrder = new(this.Draft.EditingOrder, this.Draft.EditingCaptainId) });
+        OrderDetailedInformationDialog.Open(new() { myOrder = new(this.Draft.EditingOrder, this.Draft.EditingCaptainId), withBench = tellsOfBench });
     }
 
     public static ViewInformation FromTabMode(TabMode nextTab) => nextTab switch
