@@ -52,7 +52,7 @@ static class Exhibits
         Screen("Stages NUMBER", "the map of the first chapter with so many games won", won => StageMap.Enter(Number(won))),
         Screen("Stamps PANEL", "the stamp card on which that panel is due", panel => Stamps.Enter(Number(panel))),
         Screen("Steps NUMBER", "the map of the year with so many chapters open", open => YearMap.Enter(Number(open))),
-        Screen("Training STATE", "the card table after so many hands, or with a Special practice or the Entry of one, a Task, Homework or an Action", CardTable.Enter, seconds: 5),
+        Screen("Training STATE", "the card table after so many hands, or with a Special practice or the Entry of one, a Task, Homework or an Action; Match is the last one of the run", CardTable.Enter, seconds: 5),
         Screen("Trust GIRL", "her trust board", girl => TrustRoad.Enter(Number(girl))),
 
         // Screens of a school with a server.
@@ -64,6 +64,7 @@ static class Exhibits
         School("Memories PLACE", 14, "menu, story, broadcast, musicroom or movieroom in a school that has seen everything", Memories.Enter),
         School("Nine STORY", 14, "the line-up for that training story, such as 32", story => StoryLineUp.Enter(Number(story))),
         School("Run STORY", 14, "a whole run of the story training from its first day, such as 21", story => CardTable.Begin(Number(story))),
+        School("Stories STORY", 22, "the choice of a training story in a school that knows them all, such as 21", story => StoryChoice.Enter(Number(story))),
         School("Tournament DAY [POINTS]", 16, "the tournament on that day of a month; without points before the school enters", which => TournamentMonth.Enter(Number(which, 0), Second(which))),
         School("Town PLACE [MINUTE]", 6, "a place in town at that minute of the hour; 0 is the map", TownSheet.Enter),
     ];

@@ -21,7 +21,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
     [Layout] readonly WinOrLoseComponent winOrLose = null!;
     [Layout] readonly Image place = null!;
     [Layout] readonly LiveFigure first = null!, second = null!;
-    [Layout] readonly Text matchTitle = null!, sectionNumber = null!, points = null!;
+    [Layout] readonly Text matchTitle = null!, sectionNumber = null!, points = null!, consolation = null!;
     [Layout] readonly BondsEvidenceRewardIcon[] gems = [];
     [Layout] readonly TreasureBoxRewardIcon[] chests = [];
     [Layout] readonly RequirementView requirementView = null!;
@@ -101,7 +101,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         int[] evidence = [gain.BondsEvidence.Power, gain.BondsEvidence.Speed, gain.BondsEvidence.Technique], boxes = [gain.TreasureBox.Bronze, gain.TreasureBox.Silver, gain.TreasureBox.Gold];
         foreach (var (i, gem) in gems.Index()) gem.SetNaturalCount(evidence[i]);
         foreach (var (i, chest) in chests.Index()) chest.SetCount(boxes[i]);
-        points.Value = gain.CardScore.Sum > 0 ? Localize.I.Format("StoryTrainingGain", gain.CardScore.Sum) : "";
+        (win ? points : consolation).Value = gain.CardScore.Sum > 0 ? Localize.I.Format("StoryTrainingGain", gain.CardScore.Sum) : "";
         rewards.Active = win && gain != default;
         missing.Active = !win;
         if (!win && masterMatch != null) requirementView.SetRequirement(masterMatch.conditionGroup);

@@ -40,6 +40,7 @@ public sealed partial class SuccessOrderCompositionScene
             if (HandOver.isPracticeParticipantSkill) PointAt(supporterItem);
             if (girl != null && HandOver.doSuccessDeckAutoComposition) currentOrder.SetSuccessAutoComposition(girl, HandOver.selectedSuccessPointExchange, HandOver.moonComposition);
             else if (girl != null && !TrainingCandidates.Place(currentOrder, girl)) AskForPlace(girl);
+            if (girl != null && candidate == null) Run(ShowBanner("SuccessOrderGuideOrder"));
         }
         HandOver.Clear();
         Redraw();
@@ -50,7 +51,7 @@ public sealed partial class SuccessOrderCompositionScene
     {
         candidate = girl;
         placeGuide.Active = girl != null;
-        foreach (var (place, member) in currentOrder.GetStartingMemberList().Zip(members)) member.SetShade(girl != null && !TrainingCandidates.MayReplace(currentOrder, girl, place));
+        foreach (var (place, member) in currentOrder.GetStartingMemberList().Zip(members)) member.SetShade(girl != null && !TrainingCandidates.MayReplace(girl, place));
     }
 
     // With the balloon of the wanted skill, as far as it reaches.
@@ -64,6 +65,7 @@ public sealed partial class SuccessOrderCompositionScene
     {
         target = girl;
         targetSkillArea.Active = skill != null;
+        supporterItem.SetTarget(false);
         if (skill != null) targetSkill.SetSkill(skill);
         if (exchange != null) targetPrice.SetResource(new(exchange.RequireCardScore, exchange.RequireBondsEvidence));
         else targetPrice.SetEmpty();

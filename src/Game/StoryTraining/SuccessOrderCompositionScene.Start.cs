@@ -21,17 +21,19 @@ public sealed partial class SuccessOrderCompositionScene
             OnSuccess = () =>
             {
                 if (then != null) then();
-                else Run(ShowBanner());
+                else Run(ShowBanner("OrderSaveDefault"));
             },
             OnError = error => NetworkManager.ShowApiErrorDialog(error, [error.Code]),
         });
     }
 
-    IEnumerator ShowBanner()
+    IEnumerator ShowBanner(string key)
     {
-        saveBanner.Active = true;
+        yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
+        bannerText.Value = Localize.I.Get(key);
+        banner.Active = true;
         yield return Wait.Seconds(BannerTime);
-        saveBanner.Active = false;
+        banner.Active = false;
     }
 
     void OnNext()

@@ -30,11 +30,11 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     [Layout] readonly SuccessOrderMemberItem[] members = [];
     [Layout] readonly SuccessOrderMemberItem supporterItem = null!;
     [Layout] readonly Image[] elementImages = [];
-    [Layout] readonly Text storyText = null!, difficultyText = null!, afterTeamGradePointText = null!, costText = null!;
+    [Layout] readonly Text storyText = null!, difficultyText = null!, afterTeamGradePointText = null!, costText = null!, bannerText = null!;
     [Layout] readonly Shape targetBalloon = null!;
     [Layout] readonly RankMark teamRank = null!;
     [Layout] readonly Image gradeArrow = null!;
-    [Layout] readonly SceneObject targetSkillArea = null!, costPlate = null!, saveBanner = null!, placeGuide = null!;
+    [Layout] readonly SceneObject targetSkillArea = null!, costPlate = null!, banner = null!, placeGuide = null!;
     [Layout] readonly SkillTitle targetSkill = null!;
     [Layout] readonly ExchangeResourcePart targetPrice = null!;
     [Layout] readonly Portrait ghost = null!;
@@ -76,6 +76,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
             currentOrder.OverWriteOrder(order.CompleteWithDummy().Characters);
             ForgetLostTarget();
             Redraw();
+            DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderLinkMatchTitle"), Localize.I.Format("SuccessOrderLinkMatchBody", order.OrderName));
         }));
     }
 
@@ -95,7 +96,16 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         SetSupporter(arg.visitor?.ToSupporter());
         if (HandOver.selectedSkill != null) Compose();
         else Redraw();
+        Run(DealCards());
         if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder)) Run(Teach());
+    }
+
+    // Those whom the girls bring, from the first to the last.
+    IEnumerator DealCards()
+    {
+        foreach (var member in members) member.Cards.Active = false;
+        yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
+        foreach (var (i, member) in members.Index()) member.DealCards(i);
     }
 
     /// What lay on top may have changed a girl, or have been the line-up of another story with settings of its own.
@@ -178,6 +188,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         teamRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(points)}";
         gradeArrow.Object.Active = points != before;
         gradeArrow.Picture = Picture.Find(points > before ? "ui/icons/arrow-up" : "ui/icons/arrow-down");
+        afterTeamGradePointText.Colour = gradeArrow.Colour = Theme.Colour(points > before ? "accent.300" : points < before ? "sky.300" : "white");
         skillCheckButton.Interactable = orderRecommendButton.Interactable = !currentOrder.Expired;
         bonusButton.Object.Active = Story.StoryDifficulty == UserSuccessStory.Difficulty.Hard && SuccessPreparationTutorialHelper.IsFinished;
         bonusButton.Interactable = new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder()).Bonuses.Any();
@@ -188,9 +199,9 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         var place = currentOrder.GetOrderCharacter(battingOrder);
         if (candidate is { } girl)
         {
-            if (!TrainingCandidates.MayReplace(currentOrder, girl, place)) return;
+            if (!TrainingCandidates.MayReplace(girl, place)) return;
             AskForPlace(null);
-            currentOrder.SetOrderCharacter(battingOrder, girl.id);
+            TrainingCandidates.Replace(currentOrder, girl, place);
             Redraw();
             return;
         }

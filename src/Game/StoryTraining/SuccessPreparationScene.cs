@@ -17,6 +17,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
     [Layout] readonly Toggle[] difficulties = [];
     [Layout] readonly SceneObject difficultySelectButton = null!, bannerOrigin = null!, storyList = null!;
     [Layout] readonly Button eventModeButton = null!, characterSelectButton = null!, orderListButton = null!, visitorButton = null!, gimmickButton = null!;
+    [Layout] readonly CountPopupBalloon visitorPopup = null!;
     [Layout] readonly StoryInformation information = null!;
 
     readonly List<StorySelectStoryListItem> banners = [];
@@ -46,6 +47,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         gimmickButton.OnOneClick(() => Manager.ShowAnnouncement());
         visitorButton.OnOneClick(() => SuccessVisitorDialog.Ask(then: visitor =>
         {
+            ShowVisitors();
             if (visitor != null) ConfirmStory(visitor);
         }));
     }
@@ -94,10 +96,17 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         difficultySelectButton.Active = taught;
         characterSelectButton.Object.Active = orderListButton.Object.Active = taught;
         difficulties[^1].Interactable = Player.SuccessStory.HardStoryExist;
-        visitorButton.Object.Active = taught && Player.Visitor.Data?.visitors?.Count > 0;
+        ShowVisitors();
         eventModeButton.Object.Active = taught && Event != null;
         SetStories(taught ? Manager.DifficultyMode : UserSuccessStory.Difficulty.Lite);
         Run(SuccessPreparationTutorialHelper.ShowOverallGuide(information.Object, storyList, information.GoButton, ConfirmStory));
+    }
+
+    void ShowVisitors()
+    {
+        int visitors = Player.Visitor.Data?.visitors?.Count ?? 0;
+        visitorButton.Object.Active = SuccessPreparationTutorialHelper.IsFinished && visitors > 0;
+        visitorPopup.Count = visitors;
     }
 
     void SetStories(UserSuccessStory.Difficulty wanted)

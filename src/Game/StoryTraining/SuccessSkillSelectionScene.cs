@@ -17,6 +17,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         TutorialTipsType.SuccessExchangeContinue, TutorialTipsType.SuccessExchangeConfirmation, TutorialTipsType.SuccessExchangeReviewing,
     ];
 
+    [Layout] readonly CommonHeader commonHeader = null!;
     [Layout] readonly StoryPoster poster = null!;
     [Layout] readonly SkillLearner[] tiles = [];
     [Layout] readonly SkillLearner visitor = null!;
@@ -52,6 +53,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
             return;
         }
         poster.Show(run.Story);
+        (commonHeader.CommonBackButton.Object.Active, commonHeader.TitleOnly.Object.Active) = (!CardGameFinished, CardGameFinished);
         // The server has made the line-up, and the exchanges of the week may have been renewed since.
         NetworkManager.I.Connect(new(new SuccessOrderTask(run.Story.storyId), new SuccessExchangeableItemTask()) { OnSuccess = Begin });
     }
@@ -75,7 +77,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
     /// Once the cards are played there is no way back.
     public override void SceneBackKeyDelegate()
     {
-        if (skillPanel.Object.Active) skillPanel.Close();
+        if (skillPanel.Object.Active) skillPanel.Accept();
         else if (session != null && !CardGameFinished) SuccessSectionClearScene.ChangeScene(session);
     }
 

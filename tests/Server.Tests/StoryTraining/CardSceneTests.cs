@@ -116,6 +116,19 @@ public sealed class CardSceneTests : IDisposable
         Assert.Equal(turns - 1, Cards.RemainTurnThisSection);
     }
 
+    [Fact]
+    public void Whoever_wants_to_end_early_finds_a_way_back()
+    {
+        Begin();
+        GoOn();
+        SuccessSectionClearScene.ChangeScene(((Intent<StorySession?>)SceneManager.I.History.Peek()).Argument);
+        game.Until(() => game.Shows<SuccessSectionClearScene>());
+        Tap("abortButton");
+        game.Until(() => game.Shows<SuccessSkillSelectionScene>());
+        Tap("backButton");
+        game.Until(() => game.Shows<SuccessSectionClearScene>());
+    }
+
     /// The hand from before a new deck is a copy: the days of its homework stand still.
     [Fact]
     public void A_card_that_stays_shows_the_one_that_lies_there_now()

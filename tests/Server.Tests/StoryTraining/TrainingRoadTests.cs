@@ -5,6 +5,7 @@ using Quorvin.Scene;
 using Quorvin.Success;
 using Quorvin.Success.Data;
 using Quorvin.Success.SkillSelection;
+using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.StoryTraining;
 
@@ -102,6 +103,26 @@ public sealed class TrainingRoadTests : IDisposable
         Assert.Equal(before.Reverse(), Player.SuccessOrder.GetOrderByStoryId(CardTable.Exams)!.Characters.Take(2).Select(place => place.id));
         game.Host.Key(Key.Escape);
         game.Until(() => game.Shows<SuccessPreparationScene>());
+    }
+
+    [Fact]
+    public void Somebody_is_found_by_the_practice_card_that_she_brings()
+    {
+        KnowExams();
+        EnterLineUp();
+        Tap("member3");
+        int everybody = Listed().Count;
+        Tap("cardButton");
+        game.Host.Seconds(2);
+        var card = DialogManager.FrontDialog!.Object.InChildren<SuccessCardImage>()!.Model!;
+        Tap("cardOrigin");
+        game.Host.Seconds(1);
+        Assert.NotEmpty(Listed());
+        Assert.All(Listed(), girl => Assert.Contains(card.Id, girl.GetSuccessCardIds()));
+        Tap("cardButton");
+        Assert.Equal(everybody, Listed().Count);
+
+        static List<Character> Listed() => [.. DialogManager.FrontDialog!.Object.AllInChildren<CharacterListItemSquareFull>(inactive: false).Select(cell => cell.CharacterListStatus?.Chara).OfType<Character>()];
     }
 
     [Fact]

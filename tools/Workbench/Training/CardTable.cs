@@ -24,6 +24,11 @@ static class CardTable
         var words = state.Split(' ');
         var session = Prepare(words.Length > 1 ? int.Parse(words[1]) : Story);
         PlayTo(words[0], session);
+        if (SuccessCardManager.I.IsSectionFinish)
+        {
+            SuccessMatchScene.ChangeScene(session);
+            yield break;
+        }
         SuccessCardScene.ChangeScene(session);
         if (!playsItself) yield break;
         while (SceneManager.I.CurrentScene is not SuccessCardScene) yield return null;
@@ -74,6 +79,7 @@ static class CardTable
         "Task" => Has(card => card.TrialCard),
         "Homework" => Has(card => card.BombCard),
         "Action" => Has(card => card.ActionCard),
+        "Match" => SuccessCardManager.I is { IsSectionFinish: true } cards && cards.Section == cards.TotalSectionNumber,
         _ => hands == int.Parse(state),
     };
 

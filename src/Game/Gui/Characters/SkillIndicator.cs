@@ -6,7 +6,7 @@ namespace Quorvin.GUI;
 public sealed class SkillIndicator : Component
 {
     [Layout] readonly SceneObject normalSkill = null!, rareSkill = null!;
-    [Layout] readonly SceneObject? worry;
+    [Layout] readonly SceneObject? worry, newMark;
 
     public void SetSkill(Skill? skill)
     {
@@ -15,4 +15,7 @@ public sealed class SkillIndicator : Component
         rareSkill.Active = !worries && skill?.RareSkill == true;
         normalSkill.Active = !worries && skill?.RareSkill == false;
     }
+
+    /// The skill in it has just been chosen.
+    public void SetNew(bool isNew) => newMark?.Active = isNew;
 }

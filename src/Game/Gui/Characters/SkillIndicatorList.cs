@@ -10,8 +10,13 @@ public sealed class SkillIndicatorList : Component
 
     public void SetSkills(Skill[]? skills, int maxSkills) => Show([.. (skills ?? []).OrderByDescending(skill => skill.gradePoint).ThenBy(skill => skill.id)], maxSkills);
 
-    /// What she will have in use, in the order in which it is listed.
-    public void SetLearner(Learner learner) => Show([.. learner.Selected.Select(exchange => exchange.Skill!)], learner.MaxSlots);
+    /// What she will have in use, in the order in which it is listed. New skills stand out.
+    public void SetLearner(Learner learner)
+    {
+        Exchange[] selected = [.. learner.Selected];
+        Show([.. selected.Select(exchange => exchange.Skill!)], learner.MaxSlots);
+        foreach (var (i, indicator) in Indicators.Index()) indicator.SetNew(selected.ElementAtOrDefault(i) is { Learned: false });
+    }
 
     void Show(Skill[] sorted, int maxSkills)
     {

@@ -9,8 +9,10 @@ public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDi
     [Layout] readonly GridViewControllerForCharaListSquareFull gridViewController = null!;
     [Layout] readonly SceneObject noCharacterObject = null!, cardRow = null!, hint = null!;
     [Layout] readonly PlanningCardSummary[] cards = [];
-    [Layout] readonly Button submitButton = null!, closeButton = null!;
+    [Layout] readonly Button submitButton = null!, closeButton = null!, cardButton = null!;
 
+    List<Character> candidates = [];
+    SuccessPlanningCard? wanted;    // only those who bring it are listed
     CharacterListElement? chosen;
     IReadOnlyList<Model.Master.SuccessBonus> bonuses = [];
 
@@ -18,6 +20,14 @@ public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDi
     {
         closeButton.OnOneClick(OnBackEvent);
         submitButton.OnOneClick(() => Close(chosen!.Chara!));
+        cardButton.OnOneClick(() =>
+        {
+            if (wanted != null) SetList(null);
+            else SuccessCardSelectDialog.Ask(candidates, card =>
+            {
+                if (card != null) SetList(card);
+            });
+        });
         gridViewController.OnNodeButtonClicked = cell =>
         {
             if (cell.CharacterListStatus is { Chara: not null } element) Select(element);
@@ -33,11 +43,21 @@ public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDi
 
     public override void Show(Argument argument)
     {
-        Select(null);
+        candidates = argument.Candidates;
         bonuses = argument.StoryId is { } story ? Master.SuccessBonus.GetBonusListByStoryId(story) : [];
-        noCharacterObject.Active = argument.Candidates.Count == 0;
+        cardButton.Object.Active = candidates.Count > 0;
+        SetList(null);
+    }
+
+    void SetList(SuccessPlanningCard? card)
+    {
+        wanted = card;
+        cardButton.Object.InChildren<Text>()!.Value = Localize.I.Get(card == null ? "StoryTrainingByCard" : "StoryTrainingEverybody");
+        var listed = candidates.Where(girl => card == null || girl.GetSuccessCardIds().Contains(card.id)).ToList();
+        Select(null);
+        noCharacterObject.Active = listed.Count == 0;
         gridViewController.Refresh();
-        gridViewController.SetCharacterList([.. argument.Candidates.OrderByDescending(card => card.Rarity).ThenByDescending(card => card.level)]);
+        gridViewController.SetCharacterList([.. listed.OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.level)]);
         gridViewController.SetInitNodes();
     }
 

@@ -71,6 +71,13 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     /// Somebody looks for a place, and this one isn't for her.
     public void SetShade(bool on) => shade.Active = on;
 
+    /// One card after the other, in turn with those of the other places.
+    public void DealCards(int turn)
+    {
+        cards.Active = true;
+        foreach (var (i, card) in shopCards.Select(tile => tile.Object).Prepend(deckCard.Object).Where(card => card.Active).Index()) card.Rect.Pop(turn + i);
+    }
+
     /// In the first story an easy card takes the place of her own.
     public IEnumerator ReplaceCards(int cardId, float fadeTime)
     {

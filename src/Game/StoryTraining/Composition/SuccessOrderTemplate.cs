@@ -19,16 +19,19 @@ public sealed class SuccessOrderTemplate : Component
     {
         loadButton.OnOneClick(Load);
         saveButton.OnOneClick(Save);
+        orderName.SoundWhenPressed();
+        Own(orderName.Changes.Subscribe(name =>
+        {
+            string clean = NgWords.RemoveNgWord(name);
+            if (clean != name) orderName.Value = clean;
+            else if (name != SuccessOrderRegistration.NameOf(current.StoryId, set)) SuccessOrderRegistration.SaveOrderName(current.StoryId, set, name);
+        }));
     }
 
     public void Show(SuccessMyOrder order, int number)
     {
         (current, set) = (order, number);
         orderName.Value = SuccessOrderRegistration.NameOf(order.StoryId, number);
-        Watch(() => orderName.Value, name =>
-        {
-            if (name != SuccessOrderRegistration.NameOf(current.StoryId, set)) SuccessOrderRegistration.SaveOrderName(current.StoryId, set, NgWords.RemoveNgWord(name));
-        });
         Renew();
     }
 
@@ -56,17 +59,22 @@ public sealed class SuccessOrderTemplate : Component
     void Save()
     {
         if (current.GetStartingMemberList().TrueForAll(place => place.id == 0)) DialogUtil.showOkDialog(Localize.I.Get("OrderSetRecordErrorTitle"), Localize.I.Get("OrderSetRecordErrorBody"));
-        else if (SuccessOrderRegistration.Load(current.StoryId, set) == null) Keep();
-        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("OrderSetOverWriteTitle"), Localize.I.Get("OrderSetOverWriteConfirmBody")).Subscribe(yes =>
+        else if (SuccessOrderRegistration.Load(current.StoryId, set) == null) Keep("OrderSetRecord");
+        else OkCancelDialog.Ask(new()
         {
-            if (yes) Keep();
+            title = Localize.I.Get("OrderSetOverWriteTitle"),
+            description = Localize.I.Get("OrderSetOverWriteConfirmBody"),
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("OverWrite")),
+        }, yes =>
+        {
+            if (yes) Keep("OrderSetOverWrite");
         });
     }
 
-    void Keep()
+    void Keep(string texts)
     {
         SuccessOrderRegistration.Save(current, set);
         Renew();
-        DialogUtil.showOkDialog(Localize.I.Get("OrderSetRecordTitle"), Localize.I.Format("OrderSetRecordBody", SuccessOrderRegistration.NameOf(current.StoryId, set)));
+        DialogUtil.showOkDialog(Localize.I.Get($"{texts}Title"), Localize.I.Format($"{texts}Body", SuccessOrderRegistration.NameOf(current.StoryId, set)));
     }
 }

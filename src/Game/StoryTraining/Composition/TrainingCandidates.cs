@@ -20,19 +20,20 @@ public static class TrainingCandidates
     {
         var places = order.GetStartingMemberList();
         var own = places.Find(place => IsSame(place.Character, girl));
-        if (own?.Character is { } other && other.IsPitcher() != girl.IsPitcher())
-        {
-            own.id = 0;
-            return false;
-        }
+        if (own?.Character is { } other && other.IsPitcher() != girl.IsPitcher()) return false;
         if ((own ?? places.Find(place => place.id == 0 && IsPitchersPlace(place) == girl.IsPitcher())) is not { } chosen) return false;
         order.SetOrderCharacter(chosen.battingOrder, girl.id);
         return true;
     }
 
-    /// Nobody stands there twice.
-    public static bool MayReplace(SuccessMyOrder order, Character girl, TeamCharacter place) =>
-        place.Character != null && Fits(girl, place) && order.GetStartingMemberList().TrueForAll(other => other == place || !IsSame(other.Character, girl));
+    public static bool MayReplace(Character girl, TeamCharacter place) => place.Character != null && Fits(girl, place);
+
+    /// Nobody stands there twice: her other card leaves an empty place.
+    public static void Replace(SuccessMyOrder order, Character girl, TeamCharacter place)
+    {
+        foreach (var other in order.GetStartingMemberList().Where(other => IsSame(other.Character, girl))) other.id = 0;
+        order.SetOrderCharacter(place.battingOrder, girl.id);
+    }
 
     // Only the best can do both.
     static bool Fits(Character card, TeamCharacter place) => card.IsPitcher() == IsPitchersPlace(place) || card.Rarity > RarityEnum.SSR;

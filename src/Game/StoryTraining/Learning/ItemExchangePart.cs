@@ -6,6 +6,7 @@ public sealed class ItemExchangePart : Component
     [Layout] readonly GiftableObjectIcon itemIcon = null!;
     [Layout] readonly Text title = null!, possessionCountText = null!, amount = null!, limitText = null!;
     [Layout] readonly ExchangeResourcePart exchangeResourcePart = null!;
+    [Layout] readonly SceneObject soldOut = null!;
     [Layout] readonly Button plus = null!, minus = null!;
 
     UserExchangeableItem item = null!;
@@ -35,6 +36,7 @@ public sealed class ItemExchangePart : Component
     public void Renew(ExchangeResource purse)
     {
         int limit = item.Player.exchangeableCount;
+        soldOut.Active = limit < 1;
         amount.Value = $"{Count}";
         limitText.Value = Localize.I.Format("StoryTrainingLeftThisWeek", limit - Count);
         minus.Interactable = Count > 0;

@@ -60,8 +60,13 @@ public static class SkillConfirmTaskSet
             },
             OnError = error =>
             {
-                if (error.Code != RunLost) NetworkManager.ShowApiErrorDialog(error, Correctable);
-                else DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, () =>
+                if (error.Code != RunLost)
+                {
+                    NetworkManager.ShowApiErrorDialog(error, Correctable);
+                    return;
+                }
+                AudioManager.I.PlaySe("se_005");
+                DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, () =>
                 {
                     SuccessManager.I.AbortGame(session);
                     TitleScene.ChangeScene();

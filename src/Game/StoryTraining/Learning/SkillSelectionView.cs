@@ -114,8 +114,8 @@ public sealed class SkillSelectionView : Component
         OnChanged?.Invoke();
     }
 
-    // A visitor who has a skill already doesn't go without one.
-    void Accept()
+    /// A visitor who has a skill already doesn't go without one.
+    public void Accept()
     {
         if (index == null && !learner.Selected.Any() && backupSelections.Contains(true))
             DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("ParticipationSuccessSkillCancelError"), Cancel);
