@@ -60,13 +60,17 @@ public sealed class CharacterWanderingSpace : Component
     public bool HidesErrand(WanderingSdCharacter speaker) =>
         girls.Exists(girl => girl != speaker && girl.HasErrand && Math.Abs(girl.Way.From - speaker.Way.From) < Earshot / 2);
 
-    /// Between which points a girl can walk without hiding anybody, or being hidden.
+    /// Between which points a girl can walk without hiding anybody, or being hidden. Who speaks on the way hides no errand either.
     public (float Left, float Right) RoomFor(WanderingSdCharacter girl)
     {
         var (here, left, right) = (girl.Way.From, float.NegativeInfinity, float.PositiveInfinity);
-        foreach (var (from, to) in girls.Where(other => other != girl).Select(other => other.Way))
-            if ((from + to) / 2 < here) left = Math.Max(left, Math.Max(from, to) + Distance);
-            else right = Math.Min(right, Math.Min(from, to) - Distance);
+        foreach (var other in girls.Where(other => other != girl))
+        {
+            var (from, to) = other.Way;
+            float apart = girl.HasErrand || other.HasErrand ? Earshot / 2 + 1 : Distance;
+            if ((from + to) / 2 < here) left = Math.Max(left, Math.Max(from, to) + apart);
+            else right = Math.Min(right, Math.Min(from, to) - apart);
+        }
         return (Math.Min(left, here), Math.Max(right, here));
     }
 }
