@@ -1,4 +1,4 @@
 namespace Quorvin.Engine;
 
-/// What is below it shows in the whole window, also where a wide one reaches beyond the screen.
+/// What is below it shows in the whole window, also when it lies wholly beside the screen.
 public sealed class Panorama : Component;
