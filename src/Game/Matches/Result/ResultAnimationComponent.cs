@@ -6,14 +6,15 @@ namespace Quorvin.Scene.MatchResult;
 /// The score of an event's match, and where it takes the school. The layout's animation says when each number counts up.
 public sealed class ResultAnimationComponent : Component
 {
-    const float TextCountDuration = 0.5f;
+    const float TextCountDuration = 0.5f, PauseBeforeBonuses = 0.2f;
 
     [Layout] readonly Text textRanking = null!, textGainedScore = null!, textRankingScore = null!, textBorder = null!, textRankup = null!, textDifficulty = null!;
     [Layout] readonly Badge badgeWinBonus = null!, badgeOpponentBonus = null!, badgeScoreBonus = null!;
     [Layout] readonly SceneObject highScore = null!;
 
     ScoreStanding standing;
-    int score;
+    int rawScore, score;
+    Sequence? counting;
 
     Animator Animator => field ??= Get<Animator>()!;
 
@@ -36,7 +37,7 @@ public sealed class ResultAnimationComponent : Component
         var (best, before, after) = isRanking
             ? (ranking.RankingPreBestScores, ranking.RankingTopDisplayedRank, ranking.AfterRank)
             : (scarecrow.ScarecrowPreBestScores, scarecrow.ScarecrowTopDisplayedRank, scarecrow.AfterRank);
-        (score, standing) = (result.gainYell, ScoreStanding.Of(best, result.gainYell, most));
+        (rawScore, score, standing) = (argument.RawResultYell, result.gainYell, ScoreStanding.Of(best, result.gainYell, most));
         badgeWinBonus.Set(isRanking ? YellContent.GetWinBonusPoint(result.gainYellDetails) : 0, MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point);
         badgeOpponentBonus.Set(isRanking ? result.enemyGradeBonus : 0, Badge.Kind.Percent);
         badgeScoreBonus.Set(isRanking ? ranking.TotalScoreBonus : 0, Badge.Kind.Percent);
@@ -51,14 +52,24 @@ public sealed class ResultAnimationComponent : Component
         return true;
     }
 
-    public void OnCountGainedScoreUp() => Count(textGainedScore, 0, score);
+    public void OnCountGainedScoreUp() => counting = Run(CountGainedScore());
     public void OnCountRankingScoreUp() => Count(textRankingScore, standing.Before, standing.After);
 
-    void Count(Text text, int from, int to) => Tweens.Number(from, to, TextCountDuration, value => text.Value = $"{MathF.Round(value):N0}", this);
+    // What the match was worth, and then the bonuses.
+    IEnumerator CountGainedScore()
+    {
+        yield return Count(textGainedScore, 0, rawScore);
+        if (rawScore == score) yield break;
+        yield return Wait.Seconds(PauseBeforeBonuses);
+        yield return Count(textGainedScore, rawScore, score);
+    }
+
+    Tween Count(Text text, int from, int to) => Tweens.Number(from, to, TextCountDuration, value => text.Value = $"{MathF.Round(value):N0}", this);
 
     public void Complete()
     {
         Animator.Play(Animator.State, 1);
+        counting?.Stop();
         Object.KillTweens();
         (textGainedScore.Value, textRankingScore.Value) = ($"{score:N0}", $"{standing.After:N0}");
     }
