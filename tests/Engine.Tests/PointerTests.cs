@@ -44,6 +44,20 @@ public class PointerTests
     }
 
     [Fact]
+    public void What_glides_past_a_resting_pointer_does_not_light_up()
+    {
+        string rows = string.Concat(Enumerable.Range(0, 9).Select(i => $"""<Feeler name="row{i}" component="Shape" at="0,{50 * i}" size="200x50" />"""));
+        var list = host.Show($"""
+            <ScrollView component="Mask" at="0,0" size="200x100"><Object name="content" at="0,0" size="200x450">{rows}</Object></ScrollView>
+            """).Get<ScrollView>()!;
+        Frames(i => i.Move(At(20, 20)));
+        for (int i = 0; i < 5; i++) Frames(_ => list.Content!.Position += new Vector2(0, 50));
+        Assert.Equal("row0 entered", Felt());
+        host.Step(2);
+        Assert.Equal("row0 left, row5 entered", Felt());
+    }
+
+    [Fact]
     public void A_click_within_one_frame_is_still_seen_every_frame()
     {
         host.Show("""<Feeler name="panel" component="Shape" />""");

@@ -18,13 +18,23 @@ public sealed class DrawList
     internal List<DrawItem> Items { get; } = [];
 
     /// The object that gets what the pointer does at a point of the screen, if something that takes it is there.
-    public SceneObject? At(Vector2 screen)
+    public SceneObject? At(Vector2 screen) => Find(screen) is { } at ? Items[at].Visual.Object : null;
+
+    /// Whether what is seen there was scrolled in this frame.
+    internal bool Glides(Vector2 screen)
+    {
+        var around = Find(screen) is { } at ? Items[at].Around : null;
+        while (around is not (null or Cut { Scrolled: not { X: 0, Y: 0 } })) around = around.Outer;
+        return around != null;
+    }
+
+    int? Find(Vector2 screen)
     {
         var point = Screen.Flip(screen);
         for (int i = Items.Count - 1; i >= 0; i--)
         {
             var item = Items[i];
-            if (item.TakesInput && item.Visual is { Target: true, Running: true } visual && item.Hits(point)) return visual.Object;
+            if (item.TakesInput && item.Visual is { Target: true, Running: true } && item.Hits(point)) return i;
         }
         return null;
     }

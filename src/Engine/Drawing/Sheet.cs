@@ -98,7 +98,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         while (next < before.Count) spoiled.Add(before[next++].Bounds);
         if (slide.Moves) SpoilWhatStays();
         Calm = spoiled.Boxes.Count == 0 ? Calm + 1 : 0;
-        sliding = slide.Moves && !Hindered ? sliding + 1 : 0;
+        if (slide.Moves && !Hindered) sliding++;
+        else if (!filled.IsEmpty) sliding = 0;      // rows outside of the list only wait for their turn
         foreach (var place in spoiled.Boxes) changed.Add(place);
         if (slide.Moves) changed.Add(slide.Box);
         filledBefore = filled;
@@ -234,10 +235,23 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     /// Takes over what lies on the sheet in front of this one.
     public void Join(Sheet next)
     {
-        surface.Canvas.DrawSurface(next.surface, 0, 0);
+        next.Print(surface.Canvas);
         foreach (var entry in next.now) Keep(entry);
         filled = Around(filled, next.filled);
         foreach (var place in next.inked.Boxes) inked.Add(place);
+    }
+
+    // Without a graphics card Skia would copy all of its pixels first.
+    void Print(SKCanvas canvas)
+    {
+        using var pixels = surface.PeekPixels();
+        if (pixels == null)
+        {
+            canvas.DrawSurface(surface, 0, 0);
+            return;
+        }
+        using var image = SKImage.FromPixels(pixels);
+        foreach (var place in inked.Boxes) canvas.DrawImage(image, place, place, new SKSamplingOptions(SKFilterMode.Nearest));
     }
 
     /// Hands over everything from an index on.

@@ -10,7 +10,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     const int JoinAfter = 30, SplitAfter = 5, WorthASheet = 4;
 
     readonly List<Sheet> sheets = [];
-    SKSurface? spare;       // of the last sheet that has gone: new memory would cost more than the drawing
+    readonly SpareSurfaces spares = new(() => newSurface(size), ahead: software);
     readonly Pile? pile = software ? new() : null;
     readonly ItemPainter painter = software ? new(Plate.Paint, inBands: true) : new((width, height, draw) => Paint(newSurface(new(width, height)), draw));
 
@@ -61,10 +61,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
 
     int Insert(int at)
     {
-        var surface = spare ?? newSurface(size);
-        spare = null;
-        surface.Canvas.Clear();
-        sheets.Insert(at, new(surface, size, unit, painter));
+        sheets.Insert(at, new(spares.Take(), size, unit, painter));
         Count();
         return at;
     }
@@ -109,8 +106,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
 
     void Remove(int at)
     {
-        spare?.Dispose();
-        spare = sheets[at].Leave();
+        spares.Keep(sheets[at].Leave());
         sheets.RemoveAt(at);
         Count();
     }
@@ -128,7 +124,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     {
         foreach (var sheet in sheets) sheet.Leave().Dispose();
         sheets.Clear();
-        spare?.Dispose();
+        spares.Dispose();
         pile?.Dispose();
     }
 }

@@ -127,8 +127,13 @@ public sealed class Pointer(DrawList drawn, Focus focus)
         Send<IPointerPress>(pressed, h => h.OnReleased(now));
     }
 
-    /// Things also move under a resting pointer.
-    internal void LookUnder()
+    /// Things also move under a resting pointer. Those that glide past it in a list don't light up one after another.
+    internal void Rest()
+    {
+        if (!drawn.Glides(Position)) LookUnder();
+    }
+
+    void LookUnder()
     {
         now.Over = drawn.At(now.Position);
         under.Clear();
