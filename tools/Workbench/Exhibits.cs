@@ -103,8 +103,7 @@ static class Exhibits
         int At(int place, int otherwise) => place < numbers.Length ? numbers[place] : otherwise;
     }
 
-    static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
-    static int Number(string text, int place) => Numbers(text)[place];
+    static int Number(string text, int place = 0) => Numbers(text).ElementAtOrDefault(place);
     static int? Second(string text) => Numbers(text) is [_, var second, ..] ? second : null;
-    static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => Number(part))];
+    static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => int.Parse(part, CultureInfo.InvariantCulture))];
 }

@@ -123,7 +123,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         spoiled.Add(slide.Bare);
         long again = 0;
         foreach (var place in spoiled.Boxes) again += Places.Area(SKRectI.Intersect(place, slide.Box));
-        Hindered = again * 2 > Places.Area(slide.Box);
+        Hindered = again * 4 > Places.Area(slide.Box);
     }
 
     /// What changes as a whole in every frame is drawn straight on the screen.
