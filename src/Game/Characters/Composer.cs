@@ -25,8 +25,8 @@ sealed class Composer
         outfit = shot.Outfit ?? person.Outfit;
         number = shot.Number ?? person.Number;
         pose = shot.Pose ?? shot.View switch { View.Bust => person.Look.Arms, View.Small => "stand", _ => "bat" };
-        bool mirrored = shot.View != View.Bust && (shot.Mirrored ?? HandsAreOpposite);
-        if (shot.View == View.CloseUp && mirrored != HandsAreOpposite && rules.Closeup.Poses.ContainsKey(pose + OtherHand)) pose += OtherHand;
+        bool turns = HandsAreOpposite, mirrored = shot.View != View.Bust && (shot.Mirrored ?? turns);
+        if (shot.View == View.CloseUp && mirrored != turns && rules.Closeup.Poses.ContainsKey(pose + OtherHand)) pose += OtherHand;
         look = person.Look;
         if (shot.Wear != null) look = Wearing(shot.Wear);
         string team = shot.Team ?? person.Team;

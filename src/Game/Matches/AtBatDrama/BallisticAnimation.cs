@@ -31,8 +31,9 @@ public sealed class BallisticAnimation : Component
         Get<ResultTimingNotifier>()!.Set(() => OnResultTiming = true);
         Animator.SetBool("isThrough", argument.IsSafe);
         var (offence, defence) = argument.IsPlayerTurn ? (PlayerColor, OpponentColor) : (OpponentColor, PlayerColor);
-        // Without first base it may all happen the other way round, as the hand of whoever it is about needs it.
-        bool isTurned = first.Length == 0 && (defenceCharacter.Length > 0 ? LookOf(argument.DefenceCharacter)?.throwingHand : LookOf(argument.Batter)?.battingHand) is not (null or RightHand);
+        // Away from first base everything may happen the other way round, as a left-hander needs it.
+        int? hand = defenceCharacter.Length > 0 ? LookOf(argument.DefenceCharacter)?.throwingHand : LookOf(argument.Batter)?.battingHand;
+        bool isTurned = first.Length == 0 && hand > RightHand;
         if (isTurned) play.Rect.Scale = new(-1, 1);
         Dress(batter, argument.Batter, offence, !isTurned);
         Dress(first, argument.First, defence, !isTurned);
