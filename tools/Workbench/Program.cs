@@ -65,7 +65,7 @@ Console.WriteLine("""
     skit NUMBER [FOLDER]                the same for the small talk in town, and that of the journey: 7, OA_2
     match [SEED [SCHOOL [RIVAL]]]       tells one match, play by play
     cutins FOLDER [NAME]                draws what is seen between the plays of a match, moment by moment
-    duels FOLDER [NAME]                 draws a duel from both sides and the scenes about its batted balls
+    duels FOLDER [NAME]                 draws a duel from both sides and with every hand, and the scenes about its batted balls
     figures COUNT                       plays many matches and prints what they come to
     chances RIVAL COUNT                 plays so many matches against that school with each team that `content/tools/economy.py --team` writes
     orders COUNT                        tries every order in a moment that suits it: the chance of a run without and with it
