@@ -375,7 +375,7 @@ N 昼休み。教室が、急に静かになった。 | Lunch break. All at once
 32u りこが…残した…! | Riko... has left some...!
 + 13 R school.sit n
 13n … | ...
-N 窓が開けられた。だれかが、担架を探しに行った。 | Somebody opens a window. Somebody goes to look for a stretcher.
+N 窓が開けられた。だれかが、担架をさがしに行った。 | Somebody opens a window. Somebody goes to look for a stretcher.
 13l …ちがうよ。梅干しは、最後にとってあるの。 | ...No, no. I'm saving the pickled plum for last.
 32l よかったあ…! | Oh, thank GOODNESS...!
 N その日の練習は、みんな、よく走った。 | Everybody ran very well at practice that day.

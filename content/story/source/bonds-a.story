@@ -111,7 +111,7 @@ bg school-ground
 bgm 43
 + 03 L practice.glove n
 + 04 R practice.glove l
-04l りつ先輩! きょうは、ちさの場所、かしてあげるっ! | Ritsu! You can borrow my place today!
+04l りつ先輩! 今日は、ちさの場所、貸してあげるっ! | Ritsu! You can borrow my place today!
 03n 二塁か。…本塁が、遠いな。 | Second base. ...Home plate is far away.
 04n でしょ? ここから見るとね、りつ先輩、ちっちゃいんだよ。 | Isn't it? From here you look tiny, you know.
 03u …私が、か。 | ...I do?

@@ -18,7 +18,7 @@ bgm 206
 N 部誌を開いたまま、はるかがほおづえをついている。もう十分、一行めが書けない。 | Haruka sits over the open diary. For ten minutes the first line hasn't come.
 31n …せんぱい。ここ。 | ...Haruka. Here.
 11u え? ねねちゃんの、ひざ? | Oh? Your lap?
-31n いつも、かりてる。きょうは、かす。…ちっちゃいけど。 | I always borrow. Today I lend. ...It's only small.
+31n いつも、借りてる。今日は、貸す。…ちっちゃいけど。 | I always borrow. Today I lend. ...It's only small.
 11s …主将が、こんなところ、見られたらたいへんね。 | ...What if somebody sees the captain like this?
 31r ねねが、まもる。守備範囲、いちばんだもん。 | I'll guard you. Nobody covers more ground than me.
 

@@ -361,7 +361,7 @@ se 334
 20n 魚も見えるよ。でも、追うと逃げる。 | I can see the fish, too. Chase it and it's gone.
 17n …寄ってくるまで、石か。 | ...So be a stone until it comes to me.
 20l そう。石で、いい。あとは、ひと息。 | That's it. A stone. Then one breath.
-N その日の試合。盗塁しかけた走者が、二度、もどった。捕手が、石だったからだ。 | In that day's game a runner starts to steal, and goes back. Twice. A stone catches.
+N その日の試合。盗塁しかけた走者が、二度、戻った。捕手が、石だったからだ。 | In that day's game a runner starts to steal, and goes back. Twice. A stone catches.
 
 @ pairs/p19 | 20019 | pair | 場外と水平線 | Over the Fence, over the Horizon
 bg beach
@@ -809,7 +809,7 @@ N 六十人のグラウンドを、ふたりで、ならす。今日は、そう
 N トンボのあとが、二本、ならんで、外野へのびていく。 | Two lines run side by side towards the outfield.
 11n …冬、ひとりだった日、あるでしょう。わたし、ここ、ならしてたの。ずっと、片側だけ。 | ...That winter when I was alone, I raked here, too. Always only one side.
 60u 片側? | One side?
-11n もう片側は、あなたのだから。もどってくるまで、って。 | The other one was yours. I kept it for when you'd be back.
+11n もう片側は、あなたのだから。戻ってくるまで、って。 | The other one was yours. I kept it for when you'd be back.
 60s …もう。そういうの、先に言ってよ。風が、目にしみるじゃない。 | ...Oh, you. You might have told me. Now there's wind in my eyes.
 N 四時ではないのに、風は、なかった。 | It isn't four o'clock. But there is no wind.
 11l さあ、本塁まで。まっすぐね。 | Come on, as far as home plate. Nice and straight.
