@@ -63,6 +63,7 @@ static class Exhibits
         School("League SET [MATCHES]", 14, "that set after so many matches; without a number before its draw", which => LeagueSet.Enter(Number(which, 0), Second(which))),
         School("Memories PLACE", 14, "menu, story, broadcast, musicroom or movieroom in a school that has seen everything", Memories.Enter),
         School("Run STORY", 14, "a whole run of the story training from its first day, such as 21", story => CardTable.Begin(Number(story))),
+        School("Saved FOLDER [PLACE]", 14, "a place, as in links, in a copy of the school whose data lies in that folder", SavedSchool.Enter),
         School("Stories STORY", 22, "the choice of a training story in a school that knows them all, such as 21", story => StoryChoice.Enter(Number(story))),
         School("Tournament DAY [POINTS]", 16, "the tournament on that day of a month; without points before the school enters", which => TournamentMonth.Enter(Number(which, 0), Second(which))),
         School("Town PLACE [MINUTE]", 6, "a place in town at that minute of the hour; 0 is the map", TownSheet.Enter),

@@ -14,8 +14,8 @@ if (args.Contains("--english"))
     Localize.I.SetLanguage("English");
     ContentFiles.Sources = ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), "en", "data")));     // what the English game downloads
 }
-if (args.FirstOrDefault(a => a.StartsWith("--window=")) is { } window && window[9..].Split('x') is [var across, var down])
-    SizedHost.Window = (NumberAt([across], 0, 0), NumberAt([down], 0, 0));
+if (args.FirstOrDefault(a => a.StartsWith("--window=")) is { } windows)
+    SizedHost.Windows = [.. windows[9..].Split(',').Select(window => window.Split('x')).Select(sides => ((float)NumberAt(sides, 0, 0), (float)NumberAt(sides, 1, 0)))];
 try
 {
     switch (args.Where(a => !a.StartsWith("--") || a == "--all").ToArray())
@@ -76,7 +76,7 @@ Console.WriteLine("""
     bench [NAME SECONDS]                prints frame times, allocation and start-up time; without a name of some typical screens
 
     --english                           in English instead of Japanese
-    --window=1520x800                   pictures as a window of that size shows them
+    --window=1520x800                   pictures as a window of that size shows them; 1280x720,960x600 draws one of each
 
     These have names of their own, for `picture "NAME ..."`, `film` and `show`. Some need a few seconds:
 
