@@ -31,6 +31,11 @@ static class Stage
         {
             if (tap.EndsWith(".png")) host.SavePictures(tap);
             else if (float.TryParse(tap, CultureInfo.InvariantCulture, out float seconds)) host.Seconds(seconds);
+            else if (SizedHost.IsSize(tap, out var size))
+            {
+                host.Resize(size.Width, size.Height);
+                host.Step(2);
+            }
             else
             {
                 host.Tap(tap);
