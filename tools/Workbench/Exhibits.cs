@@ -7,7 +7,7 @@ using Quorvin.Workbench.Training;
 
 namespace Quorvin.Workbench;
 
-/// What has a name of its own in the workbench, besides layouts. Whoever builds a screen enters it here.
+/// What has a name of its own in the workbench, besides layouts. A screen that needs more than a school that has seen everything enters itself here.
 static class Exhibits
 {
     /// What follows the name says which. A story can read itself, and a match play without stops.
@@ -61,7 +61,7 @@ static class Exhibits
         School("Fields LEVEL [MINUTES]", 14, "the practice grounds, with drills that began so long ago", which => PracticeFields.Enter(Number(which, 0), Numbers(which).ElementAtOrDefault(1))),
         School("Home RANK", 14, "home as if all modes opened at that rank; with 1 all that can be on hangs there", rank => HomeSheet.Enter(Number(rank))),
         School("League SET [MATCHES]", 14, "that set after so many matches; without a number before its draw", which => LeagueSet.Enter(Number(which, 0), Second(which))),
-        School("Memories PLACE", 14, "menu, story, broadcast, musicroom or movieroom in a school that has seen everything", Memories.Enter),
+        School("Place PLACE", 14, "any place by its name in links, such as menu or story, in a school that has seen everything", Memories.Enter),
         School("Run STORY", 14, "a whole run of the story training from its first day, such as 21", story => CardTable.Begin(Number(story))),
         School("Saved FOLDER [PLACE]", 14, "a place, as in links, in a copy of the school whose data lies in that folder", SavedSchool.Enter),
         School("Stories STORY", 22, "the choice of a training story in a school that knows them all, such as 21", story => StoryChoice.Enter(Number(story))),
@@ -72,6 +72,9 @@ static class Exhibits
     /// A line for each.
     public static string Help => string.Join('\n', All.OrderBy(exhibit => exhibit.Name, StringComparer.Ordinal)
         .Select(exhibit => $"{exhibit.Usage,-35} {exhibit.About}{(exhibit.Seconds == 0 ? "" : $" ({exhibit.Seconds} seconds)")}"));
+
+    /// Until all of it is there.
+    public static int SecondsOf(string name) => Array.Find(All, exhibit => exhibit.Name == name.Split(' ')[0])?.Seconds ?? 0;
 
     /// False when there is none of that name.
     public static bool Open(string name, bool playsItself)

@@ -79,7 +79,7 @@ Console.WriteLine("""
     --english                           in English instead of Japanese
     --window=1520x800                   pictures as a window of that size shows them; 1280x720,960x600 draws one of each
 
-    These have names of their own, for `picture "NAME ..."`, `film` and `show`. Some need a few seconds:
+    These have names of their own, for `picture "NAME ..."`, `film` and `show`. Some need a few seconds, for which `picture` and `film` wait unless a number comes first:
 
     """ + "\n" + Exhibits.Help);
 return 2;

@@ -128,7 +128,7 @@ bgm 43
 06l おはようッ! みやびィッ! | GOOD MORNING, MIYABI!
 18l がっはっは! おはよう、なつめェッ! | HA HA HA! MORNING, NATSUME!
 shake
-X 柏葉先生/Mr Kashiwaba: …君たち。校長室の窓が、また鳴ったんだがね。 | ...Young ladies. The headmaster's window has rattled again.
+X 柏葉先生/Mr Kashiwaba: …君たち。校長室の窓が、また鳴ったんだがね。 | ...Young ladies. The principal's window has rattled again.
 06s す、すみません! | S-sorry!
 18n 先生、どっちの声で鳴った? | Which of us was it, sir?
 X 柏葉先生/Mr Kashiwaba: そういう問題ではない! …右の窓は、虎尾くんだ。 | That is hardly the point! ...The right-hand pane was Miss Torao.
