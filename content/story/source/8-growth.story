@@ -52,7 +52,7 @@ bg corridor
 bgm 208
 + 09 C match.bat n
 09n まあ、監督さん。今日は、おわびの手紙を書いておりませんの。 | Why, Skipper. I have no letters of apology to write today.
-? 打たなかったの? | You didn't hit? // めずらしいね。 | That's rare.
+? 打たなかったの? | You didn't hit? // めずらしいね | That's rare
 1>
 09l いいえ。五本ほど。 | Oh, I did. Five or so.
 2>
@@ -96,7 +96,7 @@ bg school-ground night
 bgm 206
 + 18 C match.bat l
 18l 監督! スコアボードの電球は、いくつある! | Skipper! How many bulbs are there on the scoreboard?
-? 二百八十八。 | 288. // まさごろうさんに聞いて。 | Ask old Masagoro.
+? 二百八十八 | 288 // まさごろうさんに聞いて | Ask old Masagoro
 1>
 18l よし! 毎日当てれば、卒業までに間に合う! | Good! One a day, and I'll be done before I graduate!
 2>
@@ -126,7 +126,7 @@ bgm 206
 + 45 C match.rest l
 45l 監督ー! ガム! ガム当たった! めったに当たらないのに! | Skipper! My gum! I WON! That hardly ever happens!
 N 包み紙に「もう一回」と書いてある。 | "Play again", it says on the wrapper.
-? よかったね。 | Lucky you. // 交換しに行く? | Shall we go and swap it?
+? よかったね | Lucky you // 交換しに行く? | Shall we go and swap it?
 1>
 45l でしょー! いいことある日だ! | Right?! It's that kind of day!
 2>
@@ -157,7 +157,7 @@ bg school-ground evening
 bgm 208
 + 02 C practice.rest s
 02s みお、また、ボールより先に着いちゃいました…。 | I got there before the ball again...
-? 早いのは、いいことだよ。 | It's good to be quick. // ボールと競走してるの? | Are you racing the ball?
+? 早いのは、いいことだよ | It's good to be quick // ボールと競走してるの? | Are you racing the ball?
 1>
 02n でも、だれもいないところに、ずざーって。 | But there was nobody there! Just me, going "zzzaaash"!
 2>
@@ -173,7 +173,7 @@ bg school-ground
 bgm 43
 + 04 C practice.bat s
 04s ちさだって、どーんって打ちたいもん。…くるって、回っちゃうけど。 | I want to hit a big one, too. ...But I just go round and round.
-? 大きいのって、どんなの? | What's a big one? // 一回、見せて。 | Show me.
+? 大きいのって、どんなの? | What's a big one? // 一回、見せて | Show me
 1>
 04n みんなが、わーって立つやつ。 | When everybody jumps up and shouts.
 2>
@@ -237,7 +237,7 @@ bg school-ground
 bgm 43
 + 26 C practice.rest s
 26s はいっ! また、サインをまちがえましたっ! …「はい」が、先に出るんですっ。 | Yes! I got the sign wrong again! ...The "yes" always gets out first.
-? 三つ、数えてみよう。 | Count to three. // 今日の天気は? | How's the weather today?
+? 三つ、数えてみよう | Count to three // 今日の天気は? | How's the weather today?
 1>
 26l はいっ! …あ。 | Yes! ...Oh.
 2>
