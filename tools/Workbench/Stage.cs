@@ -31,11 +31,6 @@ static class Stage
         {
             if (tap.EndsWith(".png")) host.SavePicture(tap);
             else if (float.TryParse(tap, CultureInfo.InvariantCulture, out float seconds)) host.Seconds(seconds);
-            else if (SizedHost.IsSize(tap, out var size))
-            {
-                host.Resize(size.Width, size.Height);
-                host.Step(2);
-            }
             else
             {
                 host.Tap(tap);
