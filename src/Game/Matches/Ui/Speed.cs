@@ -55,7 +55,7 @@ public sealed class Speed : Component
     {
         Sequence.Content.GameSequence.Speed = this;
         speed.OnClick(ToggleSpeed);
-        play.OnClick(Play);
+        play.OnClick(() => Play());
         stop.OnClick(StopDelay);
         skip.OnClick(() =>
         {
