@@ -48,6 +48,7 @@ public sealed class BattingCenterView : MiniGameViewBase
             if (girl.battingHand == LeftHand) (batter.Rect.Position, batter.Shot) = (batter.Rect.Position with { X = -batter.Rect.Position.X }, batter.Shot with { Mirrored = true });
         }
         AudioManager.I.PlayBgm("bgm_008", isLoop: true, fade: false);
+        EventGuide.TellOnce("battingGuide");
         Run(Play());
     }
 
