@@ -86,7 +86,7 @@ public sealed class HubTests
     {
         using var game = AtHome();
         Enter(game);
-        Assert.InRange(Find(game, Third).Rect.ScreenPosition.X, Screen.Width / 2 - 100, Screen.Width / 2 + 100);
+        Assert.True(Find(game, "summer").Get<ToggleButton>()!.CheckState());
     }
 
     [Fact]
