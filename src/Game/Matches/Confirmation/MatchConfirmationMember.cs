@@ -11,9 +11,8 @@ public sealed class MatchConfirmationMember : Component
     [Layout] readonly CharacterListItem characterListItem = null!;
     [Layout] readonly SceneObject somebody = null!, favoriteIconObject = null!, skillConversionTarget = null!;
 
-    float nameWidth;
-
-    protected override void OnCreated() => nameWidth = nameText.Rect.Width;
+    /// As long as no bonus stands beside it.
+    [Layout] readonly float nameWidth;
 
     /// <param name="bonus">In tenths of a percent.</param>
     public void Init(MatchConfirmationUser.MatchTeamCharacter member, int bonus)
