@@ -207,6 +207,7 @@ public sealed class EventWeekTests
     public void Who_swings_when_the_ring_has_closed_beats_the_machine_as_often_as_she_likes()
     {
         using var game = TestGame.Ready();
+        EventGuide.Know("battingGuide");
         int homeRuns = 0;
         MiniGameScene.ChangeScene(new() { GameId = 1, CharacterProfileId = 1, AfterGameCallBack = score => homeRuns = score }, SceneOption.Additive);
         game.Until(() => game.Shows<MiniGameScene>());
