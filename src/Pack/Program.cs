@@ -6,6 +6,7 @@ if (args is not [var content, var output])
     Console.Error.WriteLine("Pack CONTENT OUTPUT");
     return 2;
 }
+DataFolder.Root = $"{output}-data";     // somebody may be playing with her own
 var watch = Stopwatch.StartNew();
 var faults = new Packer(content, output).Run();
 foreach (var fault in faults) Console.WriteLine(fault with { File = Path.GetRelativePath(".", Path.Combine(content, fault.File)) });
