@@ -7,6 +7,7 @@ if (args is not [var content, var output])
     Console.Error.WriteLine("Pack CONTENT OUTPUT");
     return 2;
 }
+DataFolder.Root = $"{output}-data";     // somebody may be playing with her own
 var watch = Stopwatch.StartNew();
 DataFolder.Root = Directory.CreateTempSubdirectory("quorvin-pack").FullName;      // somebody may be playing while this builds
 var faults = new Packer(content, output).Run();
