@@ -1,4 +1,3 @@
-using System.Collections;
 using Quorvin.Adventure;
 using Quorvin.Engine;
 using Quorvin.GUI;
@@ -13,9 +12,8 @@ namespace Quorvin.Workbench;
 /// One of the three maps, where three girls have just arrived.
 static class JourneyMap
 {
-    public static IEnumerator Enter(int map)
+    public static void Enter(int map)
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
         var school = Endings.Begin();
         var content = new GameContent(GameServer.FindAssets(), "ja");
         AdventureManager.I.SetAdventureDetail(new()
