@@ -52,7 +52,7 @@ public sealed class AtBatDramaFooter : Component
         CreateItems(tactics);
         nextButton.Interactable = tactics.Count == 0 || !MatchTutorial.IsDramaTiming();     // or a click would be faster than the lesson
         tidalButton.SetState(false);
-        tidalButton.Object.Active = tactics.Exists(tactic => tactic is { CanTidal: true, EnoughTidalCost: true }) && Sequence.Instance!.Data.CurrentTide[0].CanOperateTidalTactics();
+        tidalButton.Object.Active = tactics.CanBeTidal();
         operationCostDisplay.Reload();
         tideMeterDisplay.Reload();
         tideMeterDisplay.ShowDetail();

@@ -6,7 +6,7 @@ public static class TrainingCandidates
     /// Other cards of the girl who stands there come last.
     public static List<Character> For(SuccessOrder order, TeamCharacter place)
     {
-        var cards = Player.Character.Characters.Where(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice()).ToList();
+        var cards = Player.Character.Trainable;
         var present = place.Character;
         return
         [
