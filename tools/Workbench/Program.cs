@@ -15,7 +15,7 @@ if (args.Contains("--english"))
     ContentFiles.Sources = ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), "en", "data")));     // what the English game downloads
 }
 if (args.FirstOrDefault(a => a.StartsWith("--window=")) is { } windows)
-    SizedHost.Windows = [.. windows[9..].Split(',').Select(text => SizedHost.IsSize(text, out var size) ? size : (Screen.Width, Screen.Height))];
+    SizedHost.Windows = [.. windows[9..].Split(',').Select(window => window.Split('x')).Select(sides => ((float)NumberAt(sides, 0, 0), (float)NumberAt(sides, 1, 0)))];
 try
 {
     switch (args.Where(a => !a.StartsWith("--") || a == "--all").ToArray())
@@ -54,8 +54,7 @@ catch (Exception e) when (e is NoScreenException or FileNotFoundException or Lay
 }
 Console.WriteLine("""
     picture NAME FILE.png [BUTTON...]   draws a layout such as Common/PrimaryButton or Scene/Home, after taps on the named buttons;
-                                        a number among them waits that many seconds, a file's name draws what is there so far,
-                                        a size such as 1520x800 is that of the window from then on
+                                        a number among them waits that many seconds, a file's name draws what is there so far
     film NAME FOLDER SECONDS BUTTON...  the same, with ten small pictures for each second after the last tap
     cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"; or "Training", those of the story training
     show NAME                           shows it in a window and follows its files while they are edited

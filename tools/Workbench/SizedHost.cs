@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvin.Engine;
 
 namespace Quorvin.Workbench;
@@ -9,14 +8,6 @@ static class SizedHost
     const float SettlingTime = 0.3f;
 
     public static (float Width, float Height)[] Windows { get; set; } = [(Screen.Width, Screen.Height)];
-
-    /// Such as 1520x800.
-    public static bool IsSize(string text, out (float Width, float Height) size)
-    {
-        size = default;
-        return text.Split('x') is [var width, var height]
-            && float.TryParse(width, CultureInfo.InvariantCulture, out size.Width) && float.TryParse(height, CultureInfo.InvariantCulture, out size.Height);
-    }
 
     public static TestHost New()
     {

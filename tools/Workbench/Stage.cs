@@ -31,11 +31,6 @@ static class Stage
         {
             if (tap.EndsWith(".png")) host.SavePictures(tap);
             else if (IsNumber(tap, out float seconds)) host.Seconds(seconds);
-            else if (SizedHost.IsSize(tap, out var size))
-            {
-                host.Resize(size.Width, size.Height);
-                host.Step(2);
-            }
             else
             {
                 host.Tap(tap);

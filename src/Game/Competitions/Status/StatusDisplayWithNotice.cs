@@ -24,8 +24,9 @@ public sealed class StatusDisplayWithNotice : CompetitionStatusBaseDisplay
         }
         rankingTypeText.Value = competition.TitleOf(own.RankingType);
         ranking.Value = PlaceOf(status.RankIn(own.RankingType), Localize.I.Get("CompetitionWaitForRefresh"));
-        pointMaxText.Object.Active = competition.PointMax;
-        pointMaxText.Value = Localize.I.Format("StatusDisplayWithNoticePointMax",
+        bool waits = competition.CanBeChallenger && competition.Point == next?.borderPoint - 1;
+        pointMaxText.Object.Active = competition.PointMax || waits;
+        pointMaxText.Value = waits ? Localize.I.Get("CompetitionPlaceByChallenge") : Localize.I.Format("StatusDisplayWithNoticePointMax",
             Localize.I.Get(next?.RankingType == CompetitionRankingType.Area ? "CompetitionAreaLocal" : "CompetitionAreaNational"), next?.borderPoint - 1);
     }
 }

@@ -202,7 +202,6 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             }
             Try(TidyPictures);
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-            SystemHeap.Tidy();
 
             // From here on the new screen may ask for the next change; it waits until this one is over.
             Requesting = false;

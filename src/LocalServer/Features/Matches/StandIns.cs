@@ -3,6 +3,7 @@ using Character = Quorvin.Model.Master.Character;
 namespace Quorvin.LocalServer;
 
 /// Nobody plays against herself: for a girl of the player's line-up, another one of her position and rarity plays for the other school.
+/// Nor against her own club, as long as there are girls elsewhere who are as good.
 public static class StandIns
 {
     /// <param name="playing">The girls of the player's line-up.</param>
@@ -11,8 +12,8 @@ public static class StandIns
     {
         var taken = squad.Members.Select(member => GirlOf(member.Card)).Concat(playing).ToHashSet();
         var replaced = new Dictionary<int, int>();
-        foreach (var member in squad.Members.Where(member => playing.Contains(GirlOf(member.Card))))
-            if (Find(member, taken, club) is { } other)
+        foreach (var member in squad.Members.Where(member => club.Contains(GirlOf(member.Card))).OrderByDescending(member => playing.Contains(GirlOf(member.Card))))
+            if (Find(member, taken, club) is { } other && (playing.Contains(GirlOf(member.Card)) || !club.Contains(other.characterProfileId) && other.rarity == Master.Character.Get(member.Card)!.rarity))
             {
                 replaced[member.Card] = other.id;
                 taken.Add(other.characterProfileId);
