@@ -1,7 +1,6 @@
 using Quorvin.Engine;
 using Quorvin.GUI;
 using Quorvin.GUI.Competition;
-using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Workbench.Baseball;
 

@@ -1,6 +1,5 @@
 using Quorvin.GUI;
 using Quorvin.LocalServer;
-using Quorvin.Manager;
 using Quorvin.Scene;
 using Quorvin.Scene.MyPage.LoginAnimation;
 

@@ -1,6 +1,5 @@
 using Quorvin.Engine;
 using Quorvin.GUI;
-using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene;
 

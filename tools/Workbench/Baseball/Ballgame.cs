@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using System.Text;
 using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Match;

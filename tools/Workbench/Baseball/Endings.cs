@@ -1,6 +1,4 @@
-using System.Text;
 using Quorvin.Dialog;
-using Quorvin.Engine;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Match;

@@ -1,5 +1,4 @@
 using Quorvin.Dialog;
-using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Scene;
 

@@ -1,7 +1,6 @@
 using System.Text;
 using Quorvin.Engine;
 using Quorvin.Manager;
-using Quorvin.Model;
 
 namespace Quorvin.Workbench.Baseball;
 

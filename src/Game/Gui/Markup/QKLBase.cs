@@ -2,7 +2,6 @@ using System.Collections;
 using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
-using Quorvin.GUI.ExternalLink;
 using Quorvin.GUI.ExternalLink.WithQuery;
 
 namespace Quorvin.QKL;

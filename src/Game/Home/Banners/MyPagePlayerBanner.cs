@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using Quorvin.GUI.ExternalLink;
 using Quorvin.GUI.ExternalLink.WithQuery;
 using Quorvin.QKL;
 

@@ -6,7 +6,6 @@ using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using MatchTutorial = Quorvin.Match.Game.Sequence.MatchTutorial;
-using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 /// The orders for the at-bat that comes. The first tap explains one, a button gives it.
 public sealed class AtBatDramaFooter : Component

@@ -19,6 +19,8 @@ public sealed class GridCells : Visual
 
     [Layout] readonly SKColor mark = SKColors.White;
 
+    public SKColor ColourAt(int cell) => colours[cell];
+
     static int Distance(int cell)
     {
         int x = cell % Width - Width / 2, y = cell / Width - Width / 2;
