@@ -18,7 +18,7 @@ static class JourneyMap
         var content = new GameContent(GameServer.FindAssets(), "ja");
         AdventureManager.I.SetAdventureDetail(new()
         {
-            state = "playing",
+            state = AdventureDetail.InPlay,
             resource = new() { point = 20, trustPoint = 3 },
             orderCharacters = [.. school.characters!.Take(3).Select((girl, n) => new AdventureCharacterInfo { userCharacterId = girl.id, battingOrder = n + 1, position = n + 3 })],
             squares = [.. content.Table<JourneySquare>().Where(square => Master.AdventureSquare.Get(square.id)?.adventureMapId == map)
