@@ -18,6 +18,7 @@ static class BattingCage
     {
         string[] words = game.Split(' ');
         int girl = int.Parse(words[0], CultureInfo.InvariantCulture);
+        EventGuide.Know("battingGuide");
         Endings.Begin();
         while (true)
         {

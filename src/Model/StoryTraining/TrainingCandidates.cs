@@ -1,3 +1,5 @@
+using Quorvin.Model;
+
 namespace Quorvin.Success;
 
 /// Who can take which place in the line-up for a training story.

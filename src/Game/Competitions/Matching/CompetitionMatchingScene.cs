@@ -103,7 +103,8 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
         (requireClubBudget, todayRemainRematchCount) = (response.requiredRematchClubBudget, response.todayRemainRematchCount);
         requireClubBudgetText.Value = HasBudget ? $"{requireClubBudget:N0}" : Localize.I.Format("CompetitionRematchRequireClubBudget", $"{requireClubBudget:N0}");
         remainRematch.Active = todayRemainRematchCount <= MostShownCount;
-        remainRematchCount.Value = Localize.I.Format("CompetitionRematchCountRemainFormat", todayRemainRematchCount);
+        // Only whom she has chosen is offered alone.
+        remainRematchCount.Value = response.matches.Count == 1 ? Localize.I.Get("CompetitionOpponentChosen") : Localize.I.Format("CompetitionRematchCountRemainFormat", todayRemainRematchCount);
         rematchButton.Interactable = HasBudget && todayRemainRematchCount > 0;
         hasFirstChallengeBonus = response.matches.Exists(match => match.NoRematchBonusPoint > 0);
     }

@@ -48,6 +48,7 @@ public sealed class BattingCenterView : MiniGameViewBase
             if (girl.battingHand != RightHand) batter.Rect.Position = batter.Rect.Position with { X = -batter.Rect.Position.X };
         }
         AudioManager.I.PlayBgm("bgm_008", isLoop: true, fade: false);
+        EventGuide.TellOnce("battingGuide");
         Run(Play());
     }
 

@@ -31,5 +31,5 @@ public sealed class CollectingMobilisationDisplay : Component
     static float ShareOf(CollectingMobilisation current) => current.BeforeCut ? (float)current.amount / current.amountOfCuts : current.ShareOfNext();
 
     static string WordsOf(CollectingMobilisation current) =>
-        current.BeforeCut ? Localize.I.Format("CollectingMobilisationBeforeCutFormat", current.amountOfCuts - current.amount) : current.WordsOfNext();
+        current.BeforeCut ? Localize.I.Format("CollectingMobilisationBeforeCutFormat", current.amountOfCuts - current.amount) : current.WordsOfNext(brief: true);
 }

@@ -32,7 +32,8 @@ sealed class Adventures : Feature
     {
         var (state, rank, opens) = (c.Save.Adventures, c.Save.User.youthRank, c.Constants.adventure.youthRankLimit);
         if (rank < opens - RanksAhead) return null;
-        if (rank >= opens && state.startAt == 0) state.startAt = c.StartOf(c.Today);
+        // The clock may have been set back since.
+        if (rank >= opens && (state.startAt == 0 || state.startAt > c.Now)) state.startAt = c.StartOf(c.Today);
         int first = state.startAt == 0 ? c.Today : c.DayOf(state.startAt);
         return new()
         {

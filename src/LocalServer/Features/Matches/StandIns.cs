@@ -12,14 +12,16 @@ public static class StandIns
     {
         var taken = squad.Members.Select(member => GirlOf(member.Card)).Concat(playing).ToHashSet();
         var replaced = new Dictionary<int, int>();
-        foreach (var member in squad.Members.Where(member => club.Contains(GirlOf(member.Card))).OrderByDescending(member => playing.Contains(GirlOf(member.Card))))
-            if (Find(member, taken, club) is { } other && (playing.Contains(GirlOf(member.Card)) || !club.Contains(other.characterProfileId) && other.rarity == Master.Character.Get(member.Card)!.rarity))
-            {
-                replaced[member.Card] = other.id;
-                taken.Add(other.characterProfileId);
-            }
+        foreach (var member in squad.Members.Where(member => club.Contains(GirlOf(member.Card))).OrderByDescending(IsPlaying))
+        {
+            var other = Find(member, IsPlaying(member) ? taken : [.. taken, .. club], club);
+            if (other == null || !IsPlaying(member) && other.rarity != Master.Character.Get(member.Card)!.rarity) continue;
+            replaced[member.Card] = other.id;
+            taken.Add(other.characterProfileId);
+        }
         return new(Now(squad.Captain), [.. squad.Members.Select(member => member with { Card = Now(member.Card) })]);
 
+        bool IsPlaying(Squad.Member member) => playing.Contains(GirlOf(member.Card));
         int Now(int card) => replaced.GetValueOrDefault(card, card);
     }
 
