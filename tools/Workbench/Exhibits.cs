@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using Quorvin.Engine;
+using Quorvin.Manager;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Workbench.Baseball;
 using Quorvin.Workbench.Training;
@@ -87,14 +88,27 @@ static class Exhibits
 
     static Exhibit Sheet(string usage, string about, Action<string> open) => new(usage, 0, about, (which, _) => open(which));
 
+    static Exhibit Screen(string usage, string about, Action<string> enter) => Screen(usage, about, (which, _) =>
+    {
+        enter(which);
+        return null;
+    });
+
     static Exhibit Screen(string usage, string about, Func<string, IEnumerator> enter) => Screen(usage, about, (which, _) => enter(which));
 
-    static Exhibit Screen(string usage, string about, Func<string, bool, IEnumerator> enter, int seconds = 0) => new(usage, seconds, about, (which, playsItself) =>
+    static Exhibit Screen(string usage, string about, Func<string, bool, IEnumerator?> enter, int seconds = 0) => new(usage, seconds, about, (which, playsItself) =>
     {
         Foyer.Serve();
         World.Current.Start("Foyer");
-        World.Current.Sequences.Run(enter(which, playsItself));
+        World.Current.Sequences.Run(FromFoyer(() => enter(which, playsItself)));
     });
+
+    static IEnumerator FromFoyer(Func<IEnumerator?> enter)
+    {
+        while (SceneManager.I.History.Count == 0) yield return null;
+        yield return null;
+        yield return enter();
+    }
 
     static Exhibit School(string usage, int seconds, string about, Func<string, IEnumerator> enter) => new(usage, seconds, about, (which, _) => World.Current.Sequences.Run(enter(which)));
 

@@ -1,4 +1,3 @@
-using Quorvin.Characters;
 using Quorvin.Model;
 
 namespace Quorvin.Card;

@@ -1,9 +1,7 @@
 using Quorvin.Characters;
-using Quorvin.GUI;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
-using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 using Position = Quorvin.Model.Position;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;

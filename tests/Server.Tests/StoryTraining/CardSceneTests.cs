@@ -1,9 +1,7 @@
-using Quorvin.Dialog;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Success;
 using Quorvin.Success.Data;
-using Quorvin.SuccessCardGame;
 using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.StoryTraining;

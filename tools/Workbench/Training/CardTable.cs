@@ -18,7 +18,6 @@ static class CardTable
     /// <param name="state">How many hands have been played, or what has to lie there. A second word is the story.</param>
     public static IEnumerator Enter(string state, bool playsItself)
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
         Club.Found();
         Player.TutorialProgress.Set(new() { finished = true });
         var words = state.Split(' ');
