@@ -208,6 +208,7 @@ public sealed class EventWeekTests
     {
         using var game = TestGame.Ready();
         SettingManager.SwitchTargetFrameRate();
+        EventGuide.Know("battingGuide");
         int homeRuns = 0;
         MiniGameScene.ChangeScene(new() { GameId = 1, CharacterProfileId = 1, AfterGameCallBack = score => homeRuns = score }, SceneOption.Additive);
         game.Until(() => game.Shows<MiniGameScene>());
