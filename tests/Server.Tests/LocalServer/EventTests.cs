@@ -154,9 +154,23 @@ public sealed class EventTests : SchoolFixture
         GoTo(round.CountedAt);
         Assert.True((bool)Get("/team_contests")["contest"]!["isAggregated"]!);
         for (int i = 0; i < 2; i++) player.Send("POST", $"/team_contests/{Round}/rewards");
-        Assert.Equal(1, Presents("Rewards of the red and white").Count(gift => (string)gift!["giftableType"]! == "Trophy"));
+        Assert.Equal(1, Presents("Rewards from Red and White").Count(gift => (string)gift!["giftableType"]! == "Trophy"));
         GoTo(round.ResultEndAt);
         Assert.Null(Get("/team_contests")["contest"]);
+    }
+
+    [Fact]
+    public void After_a_look_into_the_next_year_the_next_round_begins_as_always()
+    {
+        Rank(8);
+        GoTo(Of(WeeklyEvent.Ranking).StartAt);
+        Get("/mypage");
+        GoTo(new EventRound(WeeklyEvent.Ranking, Round + 13).StartAt);
+        Assert.NotNull(Get("/mypage")["mypage"]!["icon"]!["ranking"]);
+        GoTo(Of(WeeklyEvent.Ranking).StartAt);
+        Assert.Empty(Get("/rankings")["rankings"]!.AsArray());      // this one was over already
+        GoTo(new EventRound(WeeklyEvent.Ranking, Round + 1).StartAt);
+        Assert.Single(Get("/rankings")["rankings"]!.AsArray());
     }
 
     void Play()
