@@ -20,7 +20,7 @@ static class Stage
         }
     }
 
-    public static void Draw(string name, string file, string[] taps) => Play(name, taps).SavePicture(file);
+    public static void Draw(string name, string file, string[] taps) => Play(name, taps).SavePictures(file);
 
     static TestHost Play(string name, string[] taps)
     {
@@ -29,7 +29,7 @@ static class Stage
         host.Seconds(IsNumber(taps.FirstOrDefault(), out _) ? 1 : Math.Max(1, Exhibits.SecondsOf(name)));
         foreach (var tap in taps)
         {
-            if (tap.EndsWith(".png")) host.SavePicture(tap);
+            if (tap.EndsWith(".png")) host.SavePictures(tap);
             else if (IsNumber(tap, out float seconds)) host.Seconds(seconds);
             else
             {

@@ -31,6 +31,7 @@ public sealed unsafe class GameWindow : IDisposable
         this.world = world;
         XErrors.Survive();
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
+        SDL_SetHint(SDL_HINT_VIDEO_X11_NODIRECTCOLOR, "1");     // some screens lose its colours, and show a window that fills them black
         SDL_SetAppMetadata(title, null, null);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoScreenException.Display(SDL_GetError() ?? "no video");
         GlScreen.Ask();

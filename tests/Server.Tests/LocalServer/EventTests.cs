@@ -159,6 +159,20 @@ public sealed class EventTests : SchoolFixture
         Assert.Null(Get("/team_contests")["contest"]);
     }
 
+    [Fact]
+    public void After_a_look_into_the_next_year_the_next_round_begins_as_always()
+    {
+        Rank(8);
+        GoTo(Of(WeeklyEvent.Ranking).StartAt);
+        Get("/mypage");
+        GoTo(new EventRound(WeeklyEvent.Ranking, Round + 13).StartAt);
+        Assert.NotNull(Get("/mypage")["mypage"]!["icon"]!["ranking"]);
+        GoTo(Of(WeeklyEvent.Ranking).StartAt);
+        Assert.Empty(Get("/rankings")["rankings"]!.AsArray());      // this one was over already
+        GoTo(new EventRound(WeeklyEvent.Ranking, Round + 1).StartAt);
+        Assert.Single(Get("/rankings")["rankings"]!.AsArray());
+    }
+
     void Play()
     {
         player.Send("POST", "/orivelle_stairs/game_stages/1001101101/playball");

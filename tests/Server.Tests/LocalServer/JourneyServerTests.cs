@@ -49,6 +49,17 @@ public sealed class JourneyServerTests : SchoolFixture
     }
 
     [Fact]
+    public void A_look_into_the_next_year_puts_nothing_off()
+    {
+        foreach (int days in new[] { 365, -365 })
+        {
+            Pass(days);
+            player.Login();
+            Assert.InRange((long)player.Send("GET", "/adventures").Body["adventure"]!["startAt"]!, 1, clock.GetUtcNow().ToUnixTimeSeconds());
+        }
+    }
+
+    [Fact]
     public void It_goes_on_wherever_the_game_was_closed()
     {
         traveller.Do("1/support_items", new { itemAdventureSupportIds = Array.Empty<int>() });

@@ -136,8 +136,8 @@ public sealed class LeagueServerTests : SchoolFixture
 
         PassAndReturn(-40);      // a clock that was set back
         Assert.Equal(1050, (int)Status["vipRate"]!);
-        PassAndReturn(75);
-        Assert.Equal(525, (int)Status["vipRate"]!);
+        PassAndReturn(35);
+        Assert.Equal(525, (int)Status["vipRate"]!);     // the months count on from there
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMob
         beforeCutMask.Active = current.BeforeCut;
         beforeCutText.Value = Localize.I.Format(current.ChapterInHolding ? "CollectingMobilisationBeforeCutFormatInDialog" : "CollectingTooFew", current.amountOfCuts);
         (progressBar.Value, nextRemainCountText.Value) = (current.ShareOfNext(), current.WordsOfNext());
-        finishTimeText.Value = Localize.I.Format("CollectingMobilisationFinishTimeAnnounce", current.ChapterEndAt.ToString("M/d (ddd) HH:mm", CultureInfo.CurrentUICulture));
+        finishTimeText.Value = Localize.I.Format("CollectingMobilisationFinishTimeAnnounce", current.ChapterEndAt.ToString("M/d (ddd) HH:mm", CultureInfo.GetCultureInfo(Localize.I.Get("ClassNewsCulture"))));
         eventButton.Object.Active = current.CurrentChapterInfo != null;
         foreach (var reward in current.CurrentRewards ?? []) AddReward(reward, currentRewards);
         thanks.Active = current.HasAll;

@@ -38,6 +38,8 @@ sealed class Accounts : Feature
         Refusal.Unless(login.Accepts(Hash(secret), out bool moved), Reason.UnknownAccount);
         if (moved) call.Server.Tokens.Forget(account);
         login.founder = "";
+        // The clock may have been set back since.
+        login.founded = Math.Min(login.founded, call.Now);
         call.Server.State.ForgetSealedAnswers(account);
         var token = call.Server.Tokens.Issue(account);
         return new() { accessToken = token.Id, tokenType = "mac", secret = token.Secret, algorithm = "hmac-sha-256", expiresIn = Tokens.Life };

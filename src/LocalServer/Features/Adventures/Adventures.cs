@@ -32,7 +32,8 @@ sealed class Adventures : Feature
     {
         var (state, rank, opens) = (c.Save.Adventures, c.Save.User.youthRank, c.Constants.adventure.youthRankLimit);
         if (rank < opens - RanksAhead) return null;
-        if (rank >= opens && state.startAt == 0) state.startAt = c.StartOf(c.Today);
+        // The clock may have been set back since.
+        if (rank >= opens && (state.startAt == 0 || state.startAt > c.Now)) state.startAt = c.StartOf(c.Today);
         int first = state.startAt == 0 ? c.Today : c.DayOf(state.startAt);
         return new()
         {
@@ -61,7 +62,7 @@ sealed class Adventures : Feature
             rewardAchievementRate = 100 * state.souvenirs.Count / souvenirs,
             endingAchievementRate = 100 * state.endings.Count / Master.AdventureEnding.Count(),
             playedAdventureSquareIds = [.. treasures.Where(square => SouvenirsOn(square).All(state.souvenirs.Contains)).Select(square => square.id)],
-            state = journey == null ? Journeys.AtHome : journey.IsUnderWay ? Journeys.UnderWay : Journeys.Scouting,
+            state = journey == null ? AdventureDetail.SetUp : journey.IsUnderWay ? AdventureDetail.InPlay : AdventureDetail.FirstScout,
             currentAdventureSquareId = journey?.square ?? 0,
             firstScouts = [.. journey?.firstScouts ?? []],
             squares = journey?.squares ?? [],

@@ -77,7 +77,7 @@ sealed class Arrivals : Feature
             takeOutRewards = [.. journey.resource.items.SelectMany(thing => Unpack(c, thing))],
         };
         foreach (var thing in result.endingRewards.Concat(result.clearRewards).Concat(result.takeOutRewards)) Rewards.Give(c, thing.resourceType, thing.resourceId, thing.amount);
-        state.lastArrival = Math.Max(state.lastArrival, c.Today);
+        state.lastArrival = c.Today;
         state.shopPoint += result.gainedShopPoint;
         state.endings.TryAdd(ending.id, new());
         Note(state.endings[ending.id], c.Now, result.gradeScore, Company.StrengthOf(c, journey));

@@ -32,7 +32,7 @@ sealed class CompetitionBook
     public CompetitionEntry? Entry => State.entries.Find(entry => entry.month == Month.Number);
 
     /// The last that has been counted, or an earlier one whose prizes still wait.
-    public CompetitionMonth Ended => State.entries.Find(entry => entry.places != null && !entry.received) is { } waiting ? MonthOf(waiting)
+    public CompetitionMonth Ended => State.entries.Find(Waits) is { } waiting ? MonthOf(waiting)
         : CompetitionMonth.Of(c, IsOver ? Month.Number : Month.Number - 1);
 
     /// Nobody plays any more this month. A clock that was set back doesn't change that.
@@ -43,8 +43,11 @@ sealed class CompetitionBook
 
     public CompetitionMonth MonthOf(CompetitionEntry entry) => CompetitionMonth.Of(c, entry.month);
 
-    /// The one that the game means.
-    public CompetitionEntry Of(int competition) => State.entries.FindLast(entry => CompetitionMonth.IdOf(entry.month) == competition) ?? throw new Refusal(Reason.NoTournament);
+    /// The one that the game means. After a look into the future there may be two of them: first the one whose prizes wait, then the nearest.
+    public CompetitionEntry Of(int competition) => State.entries.Where(entry => CompetitionMonth.IdOf(entry.month) == competition)
+        .OrderByDescending(Waits).ThenBy(entry => Math.Abs(entry.month - Month.Number)).FirstOrDefault() ?? throw new Refusal(Reason.NoTournament);
+
+    static bool Waits(CompetitionEntry entry) => entry is { places: not null, received: false };
 
     /// The school may play now.
     public CompetitionEntry Playing(int competition)

@@ -9,11 +9,14 @@ static class Events
 
     public static EventPlan PlanOf(Call c) => c.Content.Record<EventPlan>("events");
 
-    /// The round that the school may know of now. After a look into the future, earlier ones don't begin again.
+    /// The round that the school may know of now. After a look into the future, this one doesn't begin again, but the next does.
     public static EventRound? RoundOf(Call c, WeeklyEvent what)
     {
         int needed = what == WeeklyEvent.Contest ? c.Constants.teamContest.youthRankLimit : c.Constants.ranking.youthRankLimit;
-        return c.Save.User.youthRank >= needed && EventRound.At(what, c.Now) is { } round && round.Number >= EntryOf(c.Save.Events, what).round ? round : null;
+        if (c.Save.User.youthRank < needed || EventRound.At(what, c.Now) is not { } round) return null;
+        int last = EntryOf(c.Save.Events, what).round;
+        if (last > round.Number + 1) Begin(c.Save.Events, round with { Number = round.Number + 1 });
+        return round.Number >= last ? round : null;
     }
 
     /// Refuses the request when the event with this number isn't there.
@@ -21,21 +24,19 @@ static class Events
         RoundOf(c, what) is { } round && round.Number == number ? round : throw new Refusal(Reason.NoEvent);
 
     /// What the school has done in a round, beginning with nothing.
-    public static T EntryOf<T>(Call c, EventRound round) where T : EventBook.Entry, new()
+    public static T EntryOf<T>(Call c, EventRound round) where T : EventBook.Entry
     {
         Deliver(c);
-        var book = c.Save.Events;
-        if (EntryOf(book, round.Event) is T entry && entry.round == round.Number) return entry;
-        entry = new() { round = round.Number };
-        switch (entry)
-        {
-            case EventBook.RankingEntry ranking: book.ranking = ranking; break;
-            case EventBook.ScarecrowEntry scarecrow: book.scarecrow = scarecrow; break;
-            case EventBook.CollectingEntry collecting: book.collecting = collecting; break;
-            case EventBook.ContestEntry contest: book.contest = contest; break;
-        }
-        return entry;
+        return EntryOf<T>(c, round.Event, round.Number) ?? (T)Begin(c.Save.Events, round);
     }
+
+    static EventBook.Entry Begin(EventBook book, EventRound round) => round.Event switch
+    {
+        WeeklyEvent.Ranking => book.ranking = new() { round = round.Number },
+        WeeklyEvent.Scarecrow => book.scarecrow = new() { round = round.Number },
+        WeeklyEvent.Collecting => book.collecting = new() { round = round.Number },
+        _ => book.contest = new() { round = round.Number },
+    };
 
     /// Nothing, unless it was the school's latest round.
     public static T? EntryOf<T>(Call c, WeeklyEvent what, int round) where T : EventBook.Entry => EntryOf(c.Save.Events, what) is T entry && entry.round == round ? entry : null;

@@ -27,10 +27,11 @@ sealed partial class LeagueBook
 
     LeagueMatchLevel LevelOfRate => Master.LeagueMatchLevel.GetLeagueLevels(Level.leagueMatchId).Where(level => level.IsVip && level.requireVipRate <= Platinum.rate).MaxBy(level => level.level)!;
 
-    // A clock that was set back begins none anew.
+    // A clock that was set back begins none anew, but the months count on from there.
     void TurnMonth()
     {
-        if (Month <= Platinum.month) return;
+        Platinum.month = Math.Min(Platinum.month, Month);
+        if (Month == Platinum.month) return;
         Presents.Send(c, "league-month", LastBoss, Platinum.rate);
         (Platinum.month, Platinum.rate, Platinum.paidRate, Platinum.streak) = (Month, Platinum.rate / 2, 0, 0);
         Begin(FirstSetOf(LevelOfRate));
