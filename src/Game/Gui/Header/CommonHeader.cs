@@ -76,6 +76,6 @@ public sealed class CommonHeader : Component
     {
         this.titleKey = titleKey;
         CommonBackButton.SetTitle(titleKey, values);
-        TitleOnly.SetTitle(titleKey);
+        TitleOnly.SetTitle(titleKey, values);
     }
 }

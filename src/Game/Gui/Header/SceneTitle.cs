@@ -6,7 +6,7 @@ public sealed class SceneTitle : Component
     [Layout] readonly LocalizeText title = null!;
     [Layout] readonly Text caption = null!;
 
-    public void SetTitle(string? titleKey) => Show(title, caption, titleKey);
+    public void SetTitle(string? titleKey, params object?[] values) => Show(title, caption, titleKey, values);
 
     /// A short English word stands beside Japanese titles.
     public static void Show(LocalizeText title, Text caption, string? titleKey, params object?[] values)
