@@ -136,7 +136,7 @@ public sealed class GameServer : IDisposable
         if (Fault != "" && !IsOpenAgain()) return Closed();
         if (request.Body == null) return Refused(request, new(Reason.NotPossible, 413), "the body is too long");
         var arguments = new List<string>();
-        if (routes.Find(request.Method, request.Path, arguments) is not { } endpoint) return Refused(request, new(Reason.NotPossible), "nothing answers there yet");
+        if (routes.Find(request.Method, request.Path, arguments) is not { } endpoint) return Refused(request, new(Reason.NotPossible), "nothing answers there");
         var token = endpoint.IsOpen ? null : Tokens.Check(request.Authorization, request.Method, request.Target, request.Host);
         if (token == null && !endpoint.IsOpen) return Refused(request, new(Reason.None, 401), "no valid login");
         lock (gate)

@@ -29,6 +29,12 @@ public static class LocalGame
     {
         Start(host);
         AuthUtil.SetIdentifier(host.Server.FoundReadySchool());
+        ComeHome(whole);
+    }
+
+    /// Begins at home, with the school that this device has the key of.
+    public static void ComeHome(bool whole)
+    {
         TutorialData.SetFirstMyPageVisitedAfterTutorialCompletedGuideShown();
         NetworkManager.I.Connect(new TaskListInfo(new UserTask(), new GetTutorialProgressTask())
         {

@@ -15,6 +15,7 @@ if (Options.Parse(args) is not { } options)
     Console.Error.WriteLine(Options.Usage);
     return 2;
 }
+SystemHeap.Limit();
 // Numbers and dates look the same on every machine. The language of the texts is another matter.
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (options.Data != null) DataFolder.Root = options.Data;

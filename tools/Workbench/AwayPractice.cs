@@ -1,4 +1,3 @@
-using System.Collections;
 using Quorvin.Manager;
 using Quorvin.Scene;
 using Quorvin.Tutorial;
@@ -11,9 +10,8 @@ static class AwayPractice
 {
     const int HalfAnHour = 1800, Lesson = 10011;
 
-    public static IEnumerator Enter(string state)
+    public static void Enter(string state)
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
         Endings.Begin();
         TutorialData.SetTipsDisplayed([TutorialTipsType.Participation], true);
         Player.SuccessOrder.Set(new());

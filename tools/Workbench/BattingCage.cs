@@ -18,7 +18,7 @@ static class BattingCage
     {
         string[] words = game.Split(' ');
         int girl = int.Parse(words[0], CultureInfo.InvariantCulture);
-        while (SceneManager.I.History.Count == 0) yield return null;
+        EventGuide.Know("battingGuide");
         Endings.Begin();
         while (true)
         {

@@ -1,7 +1,7 @@
-using System.Collections;
 using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
@@ -9,10 +9,9 @@ namespace Quorvin.Workbench;
 static class BondBoard
 {
     /// <param name="level">Of her first bond; the second one is a level lower, and the third still open.</param>
-    public static IEnumerator Enter(int level)
+    public static void Enter(int level)
     {
-        yield return null;
-        CardSheet.ReadConstants();
+        ServerConstants.Read();
         int[] cards = [1010024, 1220023, 1580023, 1020023, 1410023];
         List<Character> girls = [.. cards.Select((card, i) =>
         {

@@ -1,8 +1,8 @@
 using Quorvin.Engine;
 using Quorvin.GUI;
 using Quorvin.GUI.Competition;
-using Quorvin.Manager;
 using Quorvin.Model;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
@@ -37,7 +37,7 @@ static class CardSheet
 
     public static void Open()
     {
-        ReadConstants();
+        ServerConstants.Read();
         var grid = Layouts.Parse($"""
             <Canvas><Shape fill="gradient.skyBackdrop" fillsWindow="true" />
               <Grid name="grid" margin="20" columns="{Columns}" cell="108x134" gap="28,42" />
@@ -56,7 +56,7 @@ static class CardSheet
     public static void OpenList()
     {
         const int Members = 500, Speed = 3000;
-        ReadConstants();
+        ServerConstants.Read();
         var canvas = Layouts.Parse("""<Canvas><Image picture="ui/backgrounds/clubroom" mode="cover" fillsWindow="true" /></Canvas>""").Copy();
         var list = Layouts.Get("Scene/CharacterList").Find("members")!.Copy<GridViewControllerForCharaList>(canvas);
         list.SetCharacterInfo = cell =>
@@ -80,9 +80,6 @@ static class CardSheet
             list.Place += speed * world.Delta;
         });
     }
-
-    public static void ReadConstants() =>
-        SharedConstants.I = GameJson.ReadFields<Model.Constants.Constants>(System.Text.Encoding.UTF8.GetString(ContentFiles.Read("server/constants.json")!))!;
 
     static void Choose(CharacterListItemRectangular cell, CharacterListElement element)
     {

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text;
 using Quorvin.Dialog;
 using Quorvin.Engine;
@@ -6,15 +5,15 @@ using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
 /// The club room of a new school.
 static class Club
 {
-    public static IEnumerator Enter(string view)
+    public static void Enter(string view)
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
         Found();
         if (view == "Titles") EpithetConfigDialog.Open([.. Manager.Master.Epithet.ObjectList.OrderBy(title => title.id % 10)]);
         else if (view == "Team") OpenTeam();
@@ -33,7 +32,7 @@ static class Club
     /// <param name="cards">So many at least, of all girls.</param>
     public static NewPlayer Found(int cards = 0)
     {
-        CardSheet.ReadConstants();
+        ServerConstants.Read();
         var start = GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(ContentFiles.Read("server/newplayer.json")!))!;
         AddCards(start.characters, cards);
         Player.User.Set(new() { user = start.user });

@@ -1,8 +1,8 @@
-using System.Collections;
 using System.Globalization;
 using Quorvin.Dialog;
 using Quorvin.Manager;
 using Quorvin.Model;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
@@ -11,10 +11,9 @@ static class Details
 {
     const int Level = 60;
 
-    public static IEnumerator Enter(string card)
+    public static void Enter(string card)
     {
-        yield return null;
-        CardSheet.ReadConstants();
+        ServerConstants.Read();
         var girl = Master.Character.Get(int.Parse(card, CultureInfo.InvariantCulture))!.CreateCharacter(Level);
         girl.id = 1;
         var learned = Master.Skill.ObjectList.Where(skill => girl.IsLearnableSkillInTermOfSkillTree(skill, ignoreUpper: true)).DistinctBy(skill => skill.skillTreeId).Take(3);

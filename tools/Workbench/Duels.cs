@@ -12,7 +12,8 @@ using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 namespace Quorvin.Workbench;
 
-/// Writes a sheet of pictures for a duel at bat and one in the field, and for each scene about a batted ball.
+/// Writes a sheet of pictures for a duel at bat and one in the field, for right- and left-handers against each other, and
+/// for each scene about a batted ball.
 sealed class Duels(string folder, string wanted)
 {
     const float Interval = 0.25f;
@@ -23,6 +24,9 @@ sealed class Duels(string folder, string wanted)
         "InfieldGrounder", "InfieldHalfLiner", "InfieldLiner", "InfieldFly", "OutfieldGrounder", "OutfieldHalfLiner", "OutfieldLiner", "OutfieldFly",
         "FirstBaseResult", "HomeRun", "HomeRunConfirmed", "HomeRunConfirmedDrop",
     ];
+
+    // By their profiles, a right-hander and a left-hander each.
+    static readonly int[] Pitchers = [1, 15], Hitters = [3, 5];
 
     TestHost host = null!;
 
@@ -47,6 +51,7 @@ sealed class Duels(string folder, string wanted)
             int atBat = Sequence.Instance!.AtBatIndex;
             Film($"{side}-pitch", () => Sequence.Instance is { DramaViewEnable: true } now && (!Speed.IsStop || now.AtBatIndex == atBat));
         }
+        if ("hands".Contains(wanted, StringComparison.OrdinalIgnoreCase)) ShowHands();
         if (!Balls.Any(ball => ball.Contains(wanted, StringComparison.OrdinalIgnoreCase))) return;
         Reach(own: true);
         foreach (string ball in Balls.Where(ball => ball.Contains(wanted, StringComparison.OrdinalIgnoreCase)))
@@ -55,6 +60,32 @@ sealed class Duels(string folder, string wanted)
                 var playing = Sequence.Instance!.Run(Play(ball, isSafe));
                 Film($"{ball}-{(isSafe ? "safe" : "out")}", () => !playing.Done);
             }
+    }
+
+    void ShowHands()
+    {
+        Reach(own: true);
+        host.Until(() => Speed.IsStop);
+        var view = host.World.Scenes.Find<AtBatView>()!.Object;
+        if (view.AllInChildren<StageCharacter>() is not [var pitcher, var hitter]) return;
+        foreach (int throws in Pitchers)
+            foreach (int bats in Hitters)
+            {
+                pitcher.Set(CardOf(throws), isOwn: false);
+                hitter.Set(CardOf(bats), isOwn: true);
+                foreach (string play in new[] { "Swing", "StrikeOut", "Bunt" })
+                {
+                    hitter.Bunt(play == "Bunt");
+                    double end = host.World.Time + 1.5;
+                    view.Get<Animator>()!.SetTrigger(play == "Bunt" ? "Swing" : play);
+                    Film($"hands-{throws}-{bats}-{play}", () => host.World.Time < end);
+                    view.Active = false;
+                    view.Active = true;
+                    host.Seconds(0.5f);
+                }
+            }
+
+        static Model.Character CardOf(int girl) => new() { characterId = Manager.Master.Character.First(card => card.characterProfileId == girl).id };
     }
 
     void Reach(bool own)

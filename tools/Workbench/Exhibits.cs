@@ -1,13 +1,14 @@
 using System.Collections;
 using System.Globalization;
 using Quorvin.Engine;
+using Quorvin.Manager;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Workbench.Baseball;
 using Quorvin.Workbench.Training;
 
 namespace Quorvin.Workbench;
 
-/// What has a name of its own in the workbench, besides layouts. Whoever builds a screen enters it here.
+/// What has a name of its own in the workbench, besides layouts. A screen that needs more than a school that has seen everything enters itself here.
 static class Exhibits
 {
     /// What follows the name says which. A story can read itself, and a match play without stops.
@@ -61,8 +62,9 @@ static class Exhibits
         School("Fields LEVEL [MINUTES]", 14, "the practice grounds, with drills that began so long ago", which => PracticeFields.Enter(Number(which, 0), Numbers(which).ElementAtOrDefault(1))),
         School("Home RANK", 14, "home as if all modes opened at that rank; with 1 all that can be on hangs there", rank => HomeSheet.Enter(Number(rank))),
         School("League SET [MATCHES]", 14, "that set after so many matches; without a number before its draw", which => LeagueSet.Enter(Number(which, 0), Second(which))),
-        School("Memories PLACE", 14, "menu, story, broadcast, musicroom or movieroom in a school that has seen everything", Memories.Enter),
-        School("Run STORY", 14, "a whole run of the story training from its first day, such as 21", story => CardTable.Begin(Number(story))),
+        School("Place PLACE", 14, "any place by its name in links, such as menu or story, in a school that has seen everything", Memories.Enter),
+        School("Run STORY [VIEW]", 14, "a whole run of the story training from its first day, such as 21; with Section, Skills or Result it is played up to there", CardTable.Begin),
+        School("Saved FOLDER [PLACE]", 14, "a place, as in links, in a copy of the school whose data lies in that folder", SavedSchool.Enter),
         School("Stories STORY", 22, "the choice of a training story in a school that knows them all, such as 21", story => StoryChoice.Enter(Number(story))),
         School("Tournament DAY [POINTS]", 16, "the tournament on that day of a month; without points before the school enters", which => TournamentMonth.Enter(Number(which, 0), Second(which))),
         School("Town PLACE [MINUTE]", 6, "a place in town at that minute of the hour; 0 is the map", TownSheet.Enter),
@@ -71,6 +73,9 @@ static class Exhibits
     /// A line for each.
     public static string Help => string.Join('\n', All.OrderBy(exhibit => exhibit.Name, StringComparer.Ordinal)
         .Select(exhibit => $"{exhibit.Usage,-35} {exhibit.About}{(exhibit.Seconds == 0 ? "" : $" ({exhibit.Seconds} seconds)")}"));
+
+    /// Until all of it is there.
+    public static int SecondsOf(string name) => Array.Find(All, exhibit => exhibit.Name == name.Split(' ')[0])?.Seconds ?? 0;
 
     /// False when there is none of that name.
     public static bool Open(string name, bool playsItself)
@@ -83,14 +88,27 @@ static class Exhibits
 
     static Exhibit Sheet(string usage, string about, Action<string> open) => new(usage, 0, about, (which, _) => open(which));
 
+    static Exhibit Screen(string usage, string about, Action<string> enter) => Screen(usage, about, (which, _) =>
+    {
+        enter(which);
+        return null;
+    });
+
     static Exhibit Screen(string usage, string about, Func<string, IEnumerator> enter) => Screen(usage, about, (which, _) => enter(which));
 
-    static Exhibit Screen(string usage, string about, Func<string, bool, IEnumerator> enter, int seconds = 0) => new(usage, seconds, about, (which, playsItself) =>
+    static Exhibit Screen(string usage, string about, Func<string, bool, IEnumerator?> enter, int seconds = 0) => new(usage, seconds, about, (which, playsItself) =>
     {
         Foyer.Serve();
         World.Current.Start("Foyer");
-        World.Current.Sequences.Run(enter(which, playsItself));
+        World.Current.Sequences.Run(FromFoyer(() => enter(which, playsItself)));
     });
+
+    static IEnumerator FromFoyer(Func<IEnumerator?> enter)
+    {
+        while (SceneManager.I.History.Count == 0) yield return null;
+        yield return null;
+        yield return enter();
+    }
 
     static Exhibit School(string usage, int seconds, string about, Func<string, IEnumerator> enter) => new(usage, seconds, about, (which, _) => World.Current.Sequences.Run(enter(which)));
 

@@ -3,6 +3,7 @@ using System.Globalization;
 using Quorvin.Card;
 using Quorvin.Engine;
 using SkiaSharp;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
@@ -14,7 +15,7 @@ static class Gallery
     public static void DrawPlayers(string file, int width, CardView view)
     {
         _ = new TestHost();
-        CardSheet.ReadConstants();
+        ServerConstants.Read();
         var cards = Manager.Master.Character.ObjectList.Where(card => !card.IsMaterial()).OrderByDescending(card => card.Rarity);
         Draw(file, width, [.. cards.Select(card => ($"{card.Rarity}", CardPictures.Of(card, view: view)))]);
     }

@@ -1,4 +1,3 @@
-using System.Collections;
 using Quorvin.Adventure;
 using Quorvin.Engine;
 using Quorvin.GUI;
@@ -13,14 +12,13 @@ namespace Quorvin.Workbench;
 /// One of the three maps, where three girls have just arrived.
 static class JourneyMap
 {
-    public static IEnumerator Enter(int map)
+    public static void Enter(int map)
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
         var school = Endings.Begin();
         var content = new GameContent(GameServer.FindAssets(), "ja");
         AdventureManager.I.SetAdventureDetail(new()
         {
-            state = "playing",
+            state = AdventureDetail.InPlay,
             resource = new() { point = 20, trustPoint = 3 },
             orderCharacters = [.. school.characters!.Take(3).Select((girl, n) => new AdventureCharacterInfo { userCharacterId = girl.id, battingOrder = n + 1, position = n + 3 })],
             squares = [.. content.Table<JourneySquare>().Where(square => Master.AdventureSquare.Get(square.id)?.adventureMapId == map)

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quorvin.Engine;
-using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Workbench;

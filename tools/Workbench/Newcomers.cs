@@ -1,7 +1,5 @@
-using System.Collections;
 using Quorvin.GUI;
 using Quorvin.LocalServer;
-using Quorvin.Manager;
 using Quorvin.Scene;
 using Quorvin.Scene.MyPage.LoginAnimation;
 
@@ -10,9 +8,8 @@ namespace Quorvin.Workbench;
 /// The girls of a scouting theme introduce themselves, by the theme's place in the list.
 static class Newcomers
 {
-    public static IEnumerator Enter(int number)
+    public static void Enter(int number)
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
         Club.Found();
         var theme = GameJson.Read<ScoutPlan>(System.Text.Encoding.UTF8.GetString(Engine.ContentFiles.Read("server/gachas.json")!))!.themes[number];
         LoginAnimationScene.ChangeScene(

@@ -1,8 +1,8 @@
-using System.Collections;
 using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Tutorial;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
@@ -12,10 +12,9 @@ static class PairAlbum
     const int First = 1, Second = 3;
 
     /// <param name="page">"Page" for that of two girls.</param>
-    public static IEnumerator Enter(string page)
+    public static void Enter(string page)
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
-        CardSheet.ReadConstants();
+        ServerConstants.Read();
         TutorialData.SetTipsDisplayed([TutorialTipsType.BuddyAlbum], true);
         Player.Buddies.Set(new() { buddies = [Pair(First, Second, 3), Pair(First, 15, 1), Pair(First, 31, 5)] });
         if (page == "Page") BuddyAlbumDetailScene.ChangeScene(new(Second, First, Player.Buddies.GetByProfileId(First, Second)));

@@ -1,4 +1,3 @@
-using System.Collections;
 using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Model;
@@ -11,9 +10,8 @@ static class PhotoWall
 {
     const int Girls = 60, Positions = 9, Levels = 5, FirstTree = 8100;
 
-    public static IEnumerator Enter(int amount)
+    public static void Enter(int amount)
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
         Club.Found();
         Player.MemorialPhoto.Set(new() { memorialPhotos = [.. Enumerable.Range(0, amount).Select(Photo)] });
         Player.MemorialLink.Set(new() { memorialLinks = [] });

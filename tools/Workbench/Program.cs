@@ -14,8 +14,8 @@ if (args.Contains("--english"))
     Localize.I.SetLanguage("English");
     ContentFiles.Sources = ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), "en", "data")));     // what the English game downloads
 }
-if (args.FirstOrDefault(a => a.StartsWith("--window=")) is { } window && window[9..].Split('x') is [var across, var down])
-    SizedHost.Window = (NumberAt([across], 0, 0), NumberAt([down], 0, 0));
+if (args.FirstOrDefault(a => a.StartsWith("--window=")) is { } windows)
+    SizedHost.Windows = [.. windows[9..].Split(',').Select(window => window.Split('x')).Select(sides => ((float)NumberAt(sides, 0, 0), (float)NumberAt(sides, 1, 0)))];
 try
 {
     switch (args.Where(a => !a.StartsWith("--") || a == "--all").ToArray())
@@ -65,7 +65,7 @@ Console.WriteLine("""
     skit NUMBER [FOLDER]                the same for the small talk in town, and that of the journey: 7, OA_2
     match [SEED [SCHOOL [RIVAL]]]       tells one match, play by play
     cutins FOLDER [NAME]                draws what is seen between the plays of a match, moment by moment
-    duels FOLDER [NAME]                 draws a duel from both sides and the scenes about its batted balls
+    duels FOLDER [NAME]                 draws a duel from both sides and with every hand, and the scenes about its batted balls
     figures COUNT                       plays many matches and prints what they come to
     chances RIVAL COUNT                 plays so many matches against that school with each team that `content/tools/economy.py --team` writes
     orders COUNT                        tries every order in a moment that suits it: the chance of a run without and with it
@@ -76,9 +76,9 @@ Console.WriteLine("""
     bench [NAME SECONDS]                prints frame times, allocation and start-up time; without a name of some typical screens
 
     --english                           in English instead of Japanese
-    --window=1520x800                   pictures as a window of that size shows them
+    --window=1520x800                   pictures as a window of that size shows them; 1280x720,960x600 draws one of each
 
-    These have names of their own, for `picture "NAME ..."`, `film` and `show`. Some need a few seconds:
+    These have names of their own, for `picture "NAME ..."`, `film` and `show`. Some need a few seconds, for which `picture` and `film` wait unless a number comes first:
 
     """ + "\n" + Exhibits.Help);
 return 2;

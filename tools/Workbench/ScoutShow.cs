@@ -4,6 +4,7 @@ using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
@@ -15,8 +16,7 @@ static class ScoutShow
     /// <param name="cards">Their ids, with commas between them.</param>
     public static IEnumerator Enter(string cards, bool readsItself)
     {
-        yield return null;
-        CardSheet.ReadConstants();
+        ServerConstants.Read();
         GachaResultScene.ChangeScene(new() { characters = [.. cards.Split(',').Select(id => Make(int.Parse(id, CultureInfo.InvariantCulture)))] });
         while (readsItself)
         {

@@ -20,17 +20,17 @@ static class Stage
         }
     }
 
-    public static void Draw(string name, string file, string[] taps) => Play(name, taps).SavePicture(file);
+    public static void Draw(string name, string file, string[] taps) => Play(name, taps).SavePictures(file);
 
     static TestHost Play(string name, string[] taps)
     {
         var host = SizedHost.New();
         Open(name);
-        host.Seconds(1);
+        host.Seconds(IsNumber(taps.FirstOrDefault(), out _) ? 1 : Math.Max(1, Exhibits.SecondsOf(name)));
         foreach (var tap in taps)
         {
-            if (tap.EndsWith(".png")) host.SavePicture(tap);
-            else if (float.TryParse(tap, CultureInfo.InvariantCulture, out float seconds)) host.Seconds(seconds);
+            if (tap.EndsWith(".png")) host.SavePictures(tap);
+            else if (IsNumber(tap, out float seconds)) host.Seconds(seconds);
             else
             {
                 host.Tap(tap);
@@ -39,6 +39,8 @@ static class Stage
         }
         return host;
     }
+
+    static bool IsNumber(string? tap, out float seconds) => float.TryParse(tap, CultureInfo.InvariantCulture, out seconds);
 
     /// A screen as it is; anything else in the middle of a plain one. A story can read itself, and a match play without stops.
     public static void Open(string name, bool playsItself = false)

@@ -14,7 +14,7 @@ static class StageMap
     public static IEnumerator Enter(int won)
     {
         Player.TutorialProgress.Set(new() { finished = true });
-        yield return YearMap.Enter(2);
+        YearMap.Enter(2);
         OrivelleStairTopScene? scene;
         while ((scene = SceneManager.I.CurrentScene as OrivelleStairTopScene) == null || scene.Canvas.Object.InChildren<ChapterView>() is not { IsReady: true }) yield return null;
         var context = scene.Canvas.Object.InChildren<ChapterView>()!.CurrentContext;

@@ -1,7 +1,5 @@
-using System.Collections;
 using Quorvin.Engine;
 using Quorvin.GUI;
-using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene;
 
@@ -10,9 +8,8 @@ namespace Quorvin.Workbench;
 /// The stamp card on which a panel is due, by the panel's id.
 static class Stamps
 {
-    public static IEnumerator Enter(int panelId)
+    public static void Enter(int panelId)
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
         Club.Found();
         var panel = Manager.Master.LoginBonusPanel.Get(panelId)!;
         var content = SpecialLoginBonus.GetOneContentByPanelId(panelId)!;

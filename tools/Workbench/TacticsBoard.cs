@@ -1,6 +1,7 @@
 using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Scene.TacticsTree;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
@@ -11,7 +12,7 @@ static class TacticsBoard
 
     public static void Show()
     {
-        CardSheet.ReadConstants();
+        ServerConstants.Read();
         Player.User.Set(new() { user = new() { youthRank = 9, pieceOfWisdom = 86 } });
         Player.UnlockTactics.Set(new() { unlockTacticNodeIds = [.. Open] });
         var canvas = Layouts.Parse("""<Canvas><Image picture="ui/backgrounds/board" mode="cover" fillsWindow="true" /></Canvas>""").Copy();

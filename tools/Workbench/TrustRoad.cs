@@ -1,4 +1,3 @@
-using System.Collections;
 using Quorvin.Manager;
 using Quorvin.Scene;
 using Quorvin.Tutorial;
@@ -9,9 +8,8 @@ namespace Quorvin.Workbench;
 /// A girl's trust board, half-way up.
 static class TrustRoad
 {
-    public static IEnumerator Enter(int profileId)
+    public static void Enter(int profileId)
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
         Endings.Begin();
         TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrust], true);
         Player.CharacterProfiles.Set(new()

@@ -1,4 +1,3 @@
-using System.Collections;
 using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Model.OrivelleStairs;
@@ -10,9 +9,8 @@ namespace Quorvin.Workbench;
 /// The map of the year, with the first chapters open.
 static class YearMap
 {
-    public static IEnumerator Enter(int open)
+    public static void Enter(int open)
     {
-        yield return null;
         OrivelleStairTopScene.ChangeScene(new() { apiCache = new() { chapters = new() { chapters = [.. Master.OrivelleStairsChapter.Select((row, i) => Make(row.id, i, open))] } } });
     }
 

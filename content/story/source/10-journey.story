@@ -175,7 +175,7 @@ P 次は、いっしょに来よう。 | Next time we'll bring her.
 03l 次は、そうしよう。今日は、声だけ置いていく。 | Next time. Today we leave our voices here.
 
 = OA_6 | shopping-street/evening | まだ、つづく | To Be Continued
-54l この日記、うちのとそっくりです〜。八つの旅がかいてあって、九つ目が、まっ白です〜。 | This diary looks just like ours! Eight journeys, and the ninth page is white!
+54l この日記、うちのとそっくりです〜。八つの旅が書いてあって、九つ目が、まっ白です〜。 | This diary looks just like ours! Eight journeys, and the ninth page is white!
 X 古本屋さん/Bookseller: 八つとも見てきたら、その本は、おまえさんたちのものだ。 | See all eight for yourselves, and the book is yours.
 54r 監督さん、いくつ見ました〜？ | How many have we seen, Skipper?
 P ……帰って、数えよう。 | ...Let's go home and count.

@@ -52,7 +52,7 @@ bg corridor
 bgm 208
 + 09 C match.bat n
 09n まあ、監督さん。今日は、おわびの手紙を書いておりませんの。 | Why, Skipper. I have no letters of apology to write today.
-? 打たなかったの? | You didn't hit? // めずらしいね。 | That's rare.
+? 打たなかったの? | You didn't hit? // めずらしいね | That's rare
 1>
 09l いいえ。五本ほど。 | Oh, I did. Five or so.
 2>
@@ -68,8 +68,8 @@ bgm 208
 + 11 C match.rest n
 11n 見て、監督。今日の部誌。 | Look, Skipper. Today's page of the diary.
 N じゃがいもが、六十個。みんな、帽子をかぶっている。 | Sixty potatoes. All of them wear caps.
-11n わたしね、一人だった冬も、毎日じゃがいもを描いてたの。一個だけ。 | I drew one every day in the winter when I was alone, too. Just the one.
-11l さみしくなかったわよ。余白が、こんなにあったもの。 | I wasn't lonely. Look how much room there was.
+11n わたしね、一人だった冬も、毎日じゃがいもを描いてたの。九個ずつ。 | I drew them every day in the winter when I was alone, too. Nine a day.
+11l さみしくなかったわよ。…まだ、だれにも会ってなかったけど。 | I wasn't lonely. ...Though I hadn't met any of you yet.
 N ページのすみに、もう一個。帽子のかわりに、笛をさげている。 | There's one more in the corner. It has a whistle instead of a cap.
 11l それ? 監督よ。似てるでしょう。 | That one? That's you. A good likeness, isn't it?
 
@@ -96,7 +96,7 @@ bg school-ground night
 bgm 206
 + 18 C match.bat l
 18l 監督! スコアボードの電球は、いくつある! | Skipper! How many bulbs are there on the scoreboard?
-? 二百八十八。 | 288. // まさごろうさんに聞いて。 | Ask old Masagoro.
+? 二百八十八 | 288 // まさごろうさんに聞いて | Ask old Masagoro
 1>
 18l よし! 毎日当てれば、卒業までに間に合う! | Good! One a day, and I'll be done before I graduate!
 2>
@@ -124,9 +124,9 @@ N 廊下で、ばんそうこうだらけの指が五十九人ぶん、さっと
 bg dugout evening
 bgm 206
 + 45 C match.rest l
-45l 監督ー! ガム! ガム当たった! 三年でいちばん最初の当たり! | Skipper! My gum! I WON! My first one in three years!
+45l 監督ー! ガム! ガム当たった! めったに当たらないのに! | Skipper! My gum! I WON! That hardly ever happens!
 N 包み紙に「もう一回」と書いてある。 | "Play again", it says on the wrapper.
-? よかったね。 | Lucky you. // 交換しに行く? | Shall we go and swap it?
+? よかったね | Lucky you // 交換しに行く? | Shall we go and swap it?
 1>
 45l でしょー! いいことある日だ! | Right?! It's that kind of day!
 2>
@@ -157,7 +157,7 @@ bg school-ground evening
 bgm 208
 + 02 C practice.rest s
 02s みお、また、ボールより先に着いちゃいました…。 | I got there before the ball again...
-? 早いのは、いいことだよ。 | It's good to be quick. // ボールと競走してるの? | Are you racing the ball?
+? 早いのは、いいことだよ | It's good to be quick // ボールと競走してるの? | Are you racing the ball?
 1>
 02n でも、だれもいないところに、ずざーって。 | But there was nobody there! Just me, going "zzzaaash"!
 2>
@@ -173,7 +173,7 @@ bg school-ground
 bgm 43
 + 04 C practice.bat s
 04s ちさだって、どーんって打ちたいもん。…くるって、回っちゃうけど。 | I want to hit a big one, too. ...But I just go round and round.
-? 大きいのって、どんなの? | What's a big one? // 一回、見せて。 | Show me.
+? 大きいのって、どんなの? | What's a big one? // 一回、見せて | Show me
 1>
 04n みんなが、わーって立つやつ。 | When everybody jumps up and shouts.
 2>
@@ -219,17 +219,17 @@ N 部室の戸があいて、五十九人が、ばらばらの音程で歌いだ
 bg clubroom evening
 bgm 206
 + 22 C practice.glove s
-22s 三人でガス欠だ! 四人目は、燃えかすが投げてる! | I'm out of fuel after three batters! The fourth one gets the ashes!
+22s 三人でガス欠です! 四人目は、燃えかすが投げてます! | I'm out of fuel after three batters! The fourth one gets the ashes!
 ? 半分の力は? | Try half power? // ごはんは、どう炊く? | How do you cook rice?
 1>
-22u 半分!? 辞書にない! | HALF?! That's not in my dictionary!
+22u 半分!? 辞書にないです! | HALF?! That's not in my dictionary!
 2>
 22n はじめちょろちょろ、中ぱっぱ…。…あっ! | A low flame first, then a high one... ...AH!
 end
 N 台所係のりこが、しゃもじを差しだした。 | Riko, in charge of lunch, holds out a rice paddle.
 + 13 R practice.rest l
 13l 火は、消さないのが、全力です。 | Full power is a fire that never goes out.
-22r 全力で、ちょろちょろする! うおおお! …ちょろ、ちょろ! | A low flame, at FULL POWER! RAAAH! ...Flicker! Flicker!
+22r 全力で、ちょろちょろします! うおおお! …ちょろ、ちょろ! | A low flame, at FULL POWER! RAAAH! ...Flicker! Flicker!
 22l …四人目が、あったかい! | ...I'm still warm for the fourth!
 
 @ c26_worry | 12603 | character c26 | 返事のまえに | Before "Yes"
@@ -237,7 +237,7 @@ bg school-ground
 bgm 43
 + 26 C practice.rest s
 26s はいっ! また、サインをまちがえましたっ! …「はい」が、先に出るんですっ。 | Yes! I got the sign wrong again! ...The "yes" always gets out first.
-? 三つ、数えてみよう。 | Count to three. // 今日の天気は? | How's the weather today?
+? 三つ、数えてみよう | Count to three // 今日の天気は? | How's the weather today?
 1>
 26l はいっ! …あ。 | Yes! ...Oh.
 2>

@@ -67,9 +67,9 @@ loop 374
 + 06 L track.cheer r
 + 14 R track.rest n
 06r 単語、一本ッ! 素振り、一本ッ! | One word! One SWING! One word! One SWING!
-14n …なつめ先輩。その単語、わたくしの隣の体育館まで届いております。 | ...Natsume. I believe they can hear your words in the next gym.
+14n …なつめ先輩。その単語、となりの体育館まで届いております。 | ...Natsume. I believe they can hear your words in the next gym.
 06n すず、おまえ、テスト勉強いつしてんだ? いっつも満点だろ。 | Suzu, when do YOU study? You get full marks every time.
-14n 勉強など。…授業を、聞いているだけですわ。 | Study? ...I merely listen in class.
+14n 勉強など。…授業を、聞いているだけです。 | Study? ...I merely listen in class.
 N すずのバットケースから、付せんだらけの単語帳が、ばさりと落ちた。 | Out of Suzu's bat case falls a word list, thick with coloured notes.
 06u … | ...
 14u …それは、雨が漏りますので。詰めものです。 | ...The roof leaks. That is padding.
@@ -131,7 +131,7 @@ bgm 206
 06u ろくじゅう… | Sixty...
 N なつめは、しばらく何も言わなかった。対岸の犬が、心配そうに鳴いた。 | For a while Natsume says nothing at all. Across the river a dog whines, worried.
 06l …やったぞおおおッ!! | ...I DID IIIIIT!!
-14l おめでとうございます。…あの、わたくし、九十九点で。 | Congratulations. ...I have, um, ninety-nine.
+14l おめでとうございます。…あの、私、九十九点で。 | Congratulations. ...I have, um, ninety-nine.
 06u どうした!? どこで落とした!? | What HAPPENED?! Where did you lose it?!
 14l 一問だけ、窓の外を見ておりました。…雨が、やみましたので。 | For one question I was looking out of the window. ...It had stopped raining.
 
@@ -327,10 +327,10 @@ bg school-ground
 bgm 202
 N 模擬店のにおいと、応援の声と、紙の花。招待試合の朝だ。 | Food stalls, shouting, paper flowers: it's the morning of the match.
 + o08 R match.cheer r run
-o08r 来たよ! 今日は時間切れなし! 屋台も全部、私が先に食べる! | I'm here! No running out of time today! And I'll finish all your stalls first, too!
+o08r 来たよ! 今日は時間切れなし! 屋台も全部、わたしが先に食べる! | I'm here! No running out of time today! And I'll finish all your stalls first, too!
 + 36 L match.wave l
 36l つばさちゃん! はい、手! | Tsubasa! Your hand, please!
-o08u え、あ、はい。…(ぱん)。…っ、いまの、私のほうが大きい音だったから! | Huh? Oh. Okay. ...(slap) ...Mine was LOUDER!
+o08u え、あ、はい。…(ぱん)。…っ、いまの、わたしのほうが大きい音だったから! | Huh? Oh. Okay. ...(slap) ...Mine was LOUDER!
 + 39 C match.rest n
 39n お二人とも。お客さまは、もう座っていらっしゃるわ。 | You two. The guests are seated already.
 N 二人は、同時に静かになった。どちらが先だったかは、試合で決めることになった。 | Both fall silent at once. Who was first will have to be settled on the field.
@@ -375,7 +375,7 @@ N 昼休み。教室が、急に静かになった。 | Lunch break. All at once
 32u りこが…残した…! | Riko... has left some...!
 + 13 R school.sit n
 13n … | ...
-N 窓が開けられた。だれかが、担架を探しに行った。 | Somebody opens a window. Somebody goes to look for a stretcher.
+N 窓が開けられた。だれかが、担架をさがしに行った。 | Somebody opens a window. Somebody goes to look for a stretcher.
 13l …ちがうよ。梅干しは、最後にとってあるの。 | ...No, no. I'm saving the pickled plum for last.
 32l よかったあ…! | Oh, thank GOODNESS...!
 N その日の練習は、みんな、よく走った。 | Everybody ran very well at practice that day.
@@ -440,7 +440,7 @@ bg school-ground
 bgm 205
 + 11 L practice.bat l
 11l 二十回。あなたの分は、数えながら振ったわ。 | Twenty. I counted yours while I swung mine.
-11n …何回か、私のほうが少ないの。あとで足しておくわね。 | ...I'm a few short myself. I'll make them up later.
+11n …何回か、わたしのほうが少ないの。あとで足しておくわね。 | ...I'm a few short myself. I'll make them up later.
 N あとで足す分は、毎日少しずつ増えている。 | What she makes up later grows a little every day.
 
 @ training/p11_2 | 310112 | training | 主将の一日 | A Captain's Day
@@ -456,7 +456,7 @@ bgm 206
 + 11 L school.sit l
 11n 最後の一行だけ、いつも迷うの。今日は、あなたが書いて。 | I never know how to end a page. You write the last line today.
 N 「明日も練習」と書いた。はるかが、となりにじゃがいもを二つ描く。 | You write: "Practice again tomorrow." Haruka draws two potatoes beside it.
-11l 左が私よ。 | The left one's me.
+11l 左がわたしよ。 | The left one's me.
 
 @ training/p10_1 | 310101 | training | 角度の話 | About Angles
 bg school-ground
@@ -643,7 +643,7 @@ bgm 206
 + 25 R practice.bat r
 N 打球は、沖のブイを越えた。かもめが、道をゆずった。 | The ball clears the buoy. A gull makes way for it.
 25l 二人分の力で打ったからね。あれは、半分あなたのだよ。 | I hit it with the strength of two. Half of that one is yours.
-25n …泳いで取りに行くのは、半分ずつじゃないよ。私が行く。 | ...We don't share the swim, though. I'll get it.
+25n …泳いで取りに行くのは、半分ずつじゃないよ。わたしが行く。 | ...We don't share the swim, though. I'll get it.
 
 @ training/p05_1 | 310051 | training | 眠い捕球 | Catching, Half Asleep
 bg school-ground

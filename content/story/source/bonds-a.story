@@ -6,7 +6,7 @@ bgm 206
 22s はあ、はあ…。まひろ先輩。あたし、三十球で、からっぽです…。 | Huff, puff... Mahiro, I'm empty. After thirty pitches...
 01n えっ、わたしもだよ? 三十球で、いっぺん、からっぽになる。 | Huh? Me too. Thirty pitches, and there's nothing left in there.
 22u うそだ! だって先輩、そこから百球、投げるじゃないですか! | No way! You throw a HUNDRED after that!
-01l からっぽになるとね、いっぱい入るの! りつさんの声とか、みおの「はいっ」とか! | Once you're empty, there's room! For Ritsu's voice, for Mio's "Yes!", for everything!
+01l からっぽになるとね、いっぱい入るの! りつ先輩の声とか、みおの「はいっ」とか! | Once you're empty, there's room! For Ritsu's voice, for Mio's "Yes!", for everything!
 22r …あたし、いつも、入るまえに帰ってました! | ...I always went home before anything could get in!
 01l じゃあ、明日は三十一球め。いっしょに投げよう! | Then tomorrow we'll throw number thirty-one. Together!
 
@@ -79,7 +79,7 @@ bgm 206
 03n それはクセではない。考えごとだ。 | That is not a habit. That is thinking.
 26r はいっ。…となりで、みがいてもいいですか。考えごと、じゃましません。 | Yes! ...May I polish beside you? I won't disturb the thinking.
 N 布が二枚、おなじ速さで動く。十分たって、先に口を開いたのは、りつだった。 | Two cloths move at the same pace. After ten minutes it is Ritsu who speaks first.
-03n …七回のサインだ。君なら、何を出した。 | ...The sign in the seventh. What would you have called?
+03n …七回のサインだ。あなたなら、何を出した。 | ...The sign in the seventh. What would you have called?
 26u は…はいっ! | Y... yes!
 
 @ bonds/b03_15 | 10315 | bond | 白い欄 | The Blank Line
@@ -89,7 +89,7 @@ bgm 43
 + 26 R match.rest n
 03n こはる。今日の読みだ。試合まえに、目を通してほしい。 | Koharu. My reading of today's game. Please go through it before we start.
 26n はいっ! …先輩。いちばん下、「柚木沢の読み」が、白いです。 | Yes! ...Ritsu? At the bottom it says "Yukizawa's reading". It's blank.
-03n そこは、君が書く。私ひとりの読みは、もう相手に読まれている。 | You fill that in. They have learned to read mine.
+03n そこは、あなたが書く。私ひとりの読みは、もう相手に読まれている。 | You fill that in. They have learned to read mine.
 26u …わたしの読みで、いいんですか? | ...And you want to use MINE?
 03l 二人ぶんの読みを、読める者はいない。 | Nobody can read two people at once.
 26l はいっ!! …いまのは、ちゃんと、呼ばれてからです! | YES! ...And this time I waited until you called!
@@ -99,7 +99,7 @@ bg school-ground evening
 bgm 206
 + 03 L practice.glove n
 + 48 R practice.glove n
-03n いつき。君が受けると、投手が気持ちよさそうに帰っていく。理由を知りたい。 | Itsuki. Pitchers go home happy when you have caught them. I would like to know why.
+03n いつき。あなたが受けると、投手が気持ちよさそうに帰っていく。理由を知りたい。 | Itsuki. Pitchers go home happy when you have caught them. I would like to know why.
 48n うーん…音、かな。いい音で、迎えてあげるの。 | Hmm... the sound, maybe. I try to welcome the ball with a good one.
 03n 捕球の角度か。何度だ。 | The angle of the mitt. How many degrees?
 48l 角度は…「おかえり」って思うくらい。 | About as many as it takes to think "welcome home".
@@ -111,7 +111,7 @@ bg school-ground
 bgm 43
 + 03 L practice.glove n
 + 04 R practice.glove l
-04l りつ先輩! きょうは、ちさの場所、かしてあげるっ! | Ritsu! You can borrow my place today!
+04l りつ先輩! 今日は、ちさの場所、貸してあげるっ! | Ritsu! You can borrow my place today!
 03n 二塁か。…本塁が、遠いな。 | Second base. ...Home plate is far away.
 04n でしょ? ここから見るとね、りつ先輩、ちっちゃいんだよ。 | Isn't it? From here you look tiny, you know.
 03u …私が、か。 | ...I do?
@@ -139,7 +139,7 @@ bgm 206
 06s なんだよ。ドンマイなら、もう自分で、百回言った。 | What about it? I've told myself "never mind" a hundred times already.
 39n ええ。うちの二階まで、聞こえていたわ。だから、百一回めを言いに来たの。 | I know. I could hear it upstairs. I came to say it once more.
 39l …ドンマイ。 | ...Never mind.
-06u …。お前、そんな小さい声で。 | ...You said it so quietly.
+06u …。おまえ、そんな小さい声で。 | ...You said it so quietly.
 06l なのに、いちばん、よく聞こえたじゃねえかッ。 | So why's that the one I heard best?
 
 @ bonds/b06_15 | 10615 | bond | はじめての大声 | Her First Shout

@@ -18,7 +18,7 @@ bgm 206
 N 部誌を開いたまま、はるかがほおづえをついている。もう十分、一行めが書けない。 | Haruka sits over the open diary. For ten minutes the first line hasn't come.
 31n …せんぱい。ここ。 | ...Haruka. Here.
 11u え? ねねちゃんの、ひざ? | Oh? Your lap?
-31n いつも、かりてる。きょうは、かす。…ちっちゃいけど。 | I always borrow. Today I lend. ...It's only small.
+31n いつも、借りてる。今日は、貸す。…ちっちゃいけど。 | I always borrow. Today I lend. ...It's only small.
 11s …主将が、こんなところ、見られたらたいへんね。 | ...What if somebody sees the captain like this?
 31r ねねが、まもる。守備範囲、いちばんだもん。 | I'll guard you. Nobody covers more ground than me.
 
@@ -127,7 +127,7 @@ bgm 43
 25n みやびの番だよ。…食べちゃった? | Yours. ...You ate it, didn't you?
 18s …三段重ね、朝のうちに、ぜんぶ。 | ...All three tiers. Before school.
 25l そうだと思って。おむすび、二十個。 | I thought so. Twenty rice balls.
-18u 二十! なみ、お前は海か! | Twenty! What are you, the sea?!
+18u 二十! なみ、おまえは海か! | Twenty! What are you, the sea?!
 25n 半分は、打ったあとね。おなかが重いと、大きい波に乗れないから。 | Half of them are for afterwards. You can't ride a big wave on a full stomach.
 
 @ bonds/b18_13 | 11813 | bond | 引き潮の日 | Low Tide
@@ -147,11 +147,11 @@ bg beach evening
 bgm 206
 + 18 L match.bat l
 + 25 R school.rest l
-18l なみ! あのブイより、飛んだぞ! お前の言った「いい波」だ! | Nami! It went past that buoy! It was the good wave, just like you said!
+18l なみ! あのブイより、飛んだぞ! おまえの言った「いい波」だ! | Nami! It went past that buoy! It was the good wave, just like you said!
 25l 見てたよ。わたしは待ってただけ。打ったのは、みやび。 | I saw. I only waited. You did the hitting.
 18n …あのな、なみ。あたしが一球、待てるようになったのは、だれのせいだと思ってる。 | ...Listen, Nami. Whose fault do you think it is that I can wait for a pitch?
 25u …わたし? | ...Mine?
-18l お前だ、でっかいえび! がっはっは! | Yours, you great big shrimp! Ha ha ha!
+18l おまえだ、でっかいえび! がっはっは! | Yours, you great big shrimp! Ha ha ha!
 25l ふふ。じゃあ明日のおむすびは、三十個だね。 | Hee hee. Thirty rice balls tomorrow, then.
 
 @ bonds/b18_21 | 11821 | bond | 拝啓、四番さま | Dear Cleanup Hitter

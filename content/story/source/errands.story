@@ -23,7 +23,7 @@ end
 end
 36l/9 神社だよ、神社! みことちゃんが、いるはず! | The shrine! Mikoto should be there!
 
-= 45 | shrine/evening | 二塁、もどる | Second Comes Home
+= 45 | shrine/evening | 二塁、戻る | Second Comes Home
 55l/9 ようこそお参り。…しーっ。いま、お昼寝中です。 | Welcome to the shrine. ...Shh. It's having a nap.
 55n さいせん箱の右、二つ目の石。ちょうど、塁と塁のあいだくらいです。 | On the second stone, right of the offering box. About as far as from base to base.
 35r/7 …たまたま通りかかった。 | ...I happened to be passing.

@@ -3,7 +3,7 @@ bg school-ground evening
 bgm 206
 + 01 L practice.glove n
 + 03 R practice.glove n
-01n りつさん。四月に一回だけ、サインに首振ったの、おぼえてる? | Ritsu. Do you remember the one time I shook you off, in April?
+01n りつ先輩。四月に一回だけ、サインとちがう球、投げたの、おぼえてる? | Ritsu. Remember the one time I didn't throw what you called, in April?
 03n 四月十四日、六回裏、二死二塁。私は外のカーブを出した。 | April fourteenth, sixth inning, two out, man on second. I wanted the curve outside.
 01l わたし、まっすぐ投げた! で、抜けた! | I threw it straight! And it got away!
 03n 看板に当たった。理髪店の。 | It hit a sign. The barber's.
@@ -69,9 +69,9 @@ bgm 208
 26u はいっ! …まだ呼ばれてませんでした! | Yes! ...You hadn't called me yet!
 03n いや。呼ぶところだった。これを。 | I was about to. Here.
 26n 新しいノート…。方眼の。表紙に「八」って。 | A new notebook... squared paper. And "eight" on the cover.
-03n 一ページ目は、君が書け。 | You will write the first page.
+03n 一ページ目は、あなたが書く。 | You will write the first page.
 26u はいっ! …えっ。えっ!? でも、これは、りつ先輩の! | Yes! ...Wait. WHAT?! But this is YOURS!
-03n 卒業したあと、このノートを読むのは君だ。読む人間が書いたほうが、早い。 | After I graduate you'll be the one reading it. It's quicker if the reader writes.
+03n 卒業したあと、このノートを読むのは、あなただ。読む人間が書いたほうが、早い。 | After I graduate you'll be the one reading it. It's quicker if the reader writes.
 26s …なにを書けば、いいんでしょうか。配球の、心得とかですか? | ...What should I write? The principles of calling a game?
 03n 七冊とも、一行目は同じことを書いている。見ていい。 | All seven begin with the same line. You may look.
 N 古いノートの、すみが丸くなった一ページ目。「今日、投手は何回笑ったか」 | The first page of the oldest one. "How often did the pitcher laugh today?"
@@ -85,16 +85,16 @@ bg clubroom
 bgm 208
 + 04 L practice.cheer l
 + 11 R school.folded l
-04l はるか先輩! 部誌のちさ、また、おいもでしたっ! | Haruka! You drew me as a potato again!
+04l はるか先輩! 部誌のちさ、また、おいもだったよ! | Haruka! You drew me as a potato again!
 11l あら。いちばんかわいく描けた、おいもなのよ? | But it's the prettiest potato in the book.
 04n お兄ちゃんが言ってたもん。ちさは、うちの末っ子だから、丸いんだって。 | My brothers say I'm round because I'm the youngest.
 11n …ねえ、ちさちゃん。わたし、ひとりっ子なの。 | ...You know, Chisa, I'm an only child.
 04u えっ! じゃあ、けんかは、だれとするの? | What? Then who do you fight with?
 11n しないわね。プリンも、ぜんぶ、わたしの。 | Nobody. And all the pudding is mine.
-04s …それは、さみしいです。取られないプリンは、味がうすいもん。 | ...That's sad. Pudding nobody steals hardly tastes of anything.
+04s …それは、さみしいね。取られないプリンは、味がうすいもん。 | ...That's sad. Pudding nobody steals hardly tastes of anything.
 N ちさは、かばんからプリンを出した。ふたつ。そして、ひとつを食べ、もうひとつも食べた。 | Chisa takes two puddings out of her bag. She eats one. Then she eats the other one.
 11u …ちさちゃん? | ...Chisa?
-04l 取りました! これで、はるか先輩も、お姉ちゃんですっ! | I stole yours! Now you're a big sister, too!
+04l 取った! これで、はるか先輩も、お姉ちゃん! | I stole yours! Now you're a big sister, too!
 11l …まあ。ずいぶん、くやしいのね、これ。 | ...Goodness. It really does sting, doesn't it?
 04l えへへ。くやしいでしょ? それが、おいしいんだよ! | Hehe. Stings, right? That's the tasty part!
 N その日の部誌。大きなおいもの横に、口のまわりがカラメルの、小さなおいも。 | In that day's diary stands a big potato. Beside it a little one, sticky with caramel.
@@ -104,21 +104,21 @@ bg stadium
 bgm 43
 + 47 L match.sit n
 + 05 R match.sit z
-47n あん先輩。午後二時十分です。ここ、まもなく日かげになります。 | An. It's ten past two. This spot is about to lose the sun.
+47n あん先輩。二時十分。ここ、もうすぐ日かげ。 | An. It's ten past two. This spot is about to lose the sun.
 05z …ん。 | ...Mm.
-47n 次は、三塁側の、上から四段め。地図に、まるをつけました。 | Next is the third-base side, fourth row from the top. I've circled it on the map.
+47n 次は、三塁側の、上から四段め。地図に、まる、つけた。 | Next is the third-base side, fourth row from the top. I've circled it on the map.
 05n …座布団は。 | ...The cushion?
 47l ここに。しっぽの、もようのやつ。 | Here. The one with the tails on it.
 N ふたりは移動した。だれも、なにも言っていないのに、猫が三匹ついてきた。 | They move. Nobody has said a word, yet three cats come along.
 05n …こまち。 | ...Komachi.
-47n はい。 | Yes?
+47n ん? | Yes?
 05n …秋になったら。ここ、日が、来ない。 | ...In autumn. The sun won't get here.
-47s …にゃ。気づいて、ましたか。 | ...Mew. You noticed.
+47s …にゃ。気づいてた? | ...Mew. You noticed.
 05n …春まで、ない。ふたりで、いちばんの場所。 | ...Our best place is gone until spring.
 N こまちは、地図をしばらく見た。それから、球場のまんなかに、ひとつ、まるをつけた。 | Komachi studies the map. Then she draws a circle in the very middle of the park.
 47n 秋でも冬でも、一日じゅう、日なた。…二塁ベースの、うしろ。 | Sunny all day, autumn and winter. ...Right behind second base.
 05l …そこ。立って、寝る? | ...There. Sleep standing up?
-47l 立って、守ります。寝るのは、打球が来ない日だけ。…同盟、延長です。 | Standing up and fielding. We only nap between hits. ...The alliance is extended.
+47l 立って、守る。寝るのは、打球が来ない日だけ。…同盟、延長。 | Standing up and fielding. We only nap between hits. ...The alliance is extended.
 
 @ pairs/p07 | 20007 | pair | 声くらべ | Battle of Voices
 bg school-gate
@@ -128,7 +128,7 @@ bgm 43
 06l おはようッ! みやびィッ! | GOOD MORNING, MIYABI!
 18l がっはっは! おはよう、なつめェッ! | HA HA HA! MORNING, NATSUME!
 shake
-X 柏葉先生/Mr Kashiwaba: …君たち。校長室の窓が、また鳴ったんだがね。 | ...Young ladies. The headmaster's window has rattled again.
+X 柏葉先生/Mr Kashiwaba: …君たち。校長室の窓が、また鳴ったんだがね。 | ...Young ladies. The principal's window has rattled again.
 06s す、すみません! | S-sorry!
 18n 先生、どっちの声で鳴った? | Which of us was it, sir?
 X 柏葉先生/Mr Kashiwaba: そういう問題ではない! …右の窓は、虎尾くんだ。 | That is hardly the point! ...The right-hand pane was Miss Torao.
@@ -173,15 +173,15 @@ se 334
 N 風が背中を押すのと、はやてが地面を蹴るのは、同時だった。 | The wind gives a push at the very moment Hayate kicks off.
 27l 二秒九八! 三秒、切った! | Two point nine eight! I broke three seconds!
 08l うん。いい背中だったよ。 | Yes. That was a fine back to look at.
-27n …ねえ。ボクは先輩に、風の読みかたを教わった。でも先輩は、ボクになんにも聞かないよね。 | ...You've taught me to read the wind. But you never ask me anything.
+27n …あの。わたしは先輩に、風の読みかたを教わりました。でも先輩は、なんにも聞きませんよね。 | ...You've taught me to read the wind. But you never ask me anything.
 08n 聞くことなんて、あるかい? | Is there anything I should ask?
-27r あるよ。無風の日。先輩、いつも一歩、遅い。 | There is. When there's no wind, you're always one step late.
+27r あります。無風の日。先輩、いつも一歩、遅いです。 | There is. When there's no wind, you're always one step late.
 08u …。 | ...
-27l 風がない日は、投手のかかとを見るんだよ。あいつら、浮くんだ。 | On calm days, watch the pitcher's heel. It gives them away.
+27l 風がない日は、投手のかかとを見るんです。あれ、浮くんですよ。 | On calm days, watch the pitcher's heel. It gives them away.
 N 四時。凪。旗も、雲も、じゅんの髪も止まった。 | Four o'clock. The calm. The flag, the clouds and Jun's hair stand still.
 08n …いま。 | ...Now.
 N 風のない校庭を、三年生が走った。一歩も、遅れずに。 | Across the windless ground runs the third-year, not one step late.
-27l にっ。追い風、ボクでした! | Heh. Today's tailwind was me!
+27l にっ。追い風、わたしでした! | Heh. Today's tailwind was me!
 
 @ pairs/p10 | 20010 | pair | 紅茶と抹茶 | Black Tea, Green Tea
 bg tea-house
@@ -288,7 +288,7 @@ N 夜八時。だれもいないはずの校庭で、風を切る音がする。
 14u …どなたですか。 | ...Who's there?
 + 21 R school.rest n
 21n 通りすがりの、忘れ物です。すず先輩こそ、こんな時間に。 | Just passing. I forgot something. And you, Suzu, at this hour?
-14n わたしは…花壇の水やりの、帰りです。 | I was... watering the flower beds.
+14n 私は…花壇の水やりの、帰りです。 | I was... watering the flower beds.
 21n バットで、ですか。 | With a bat?
 14s …長い、じょうろでして。 | ...It is a long watering can.
 N つむぎは、わらわなかった。すずの手袋を見て、針山を出した。 | Tsumugi doesn't laugh. She looks at Suzu's gloves and takes out her pincushion.
@@ -361,7 +361,7 @@ se 334
 20n 魚も見えるよ。でも、追うと逃げる。 | I can see the fish, too. Chase it and it's gone.
 17n …寄ってくるまで、石か。 | ...So be a stone until it comes to me.
 20l そう。石で、いい。あとは、ひと息。 | That's it. A stone. Then one breath.
-N その日の試合。盗塁しかけた走者が、二度、もどった。捕手が、石だったからだ。 | In that day's game a runner starts to steal, and goes back. Twice. A stone catches.
+N その日の試合。盗塁しかけた走者が、二度、戻った。捕手が、石だったからだ。 | In that day's game a runner starts to steal, and goes back. Twice. A stone catches.
 
 @ pairs/p19 | 20019 | pair | 場外と水平線 | Over the Fence, over the Horizon
 bg beach
@@ -389,22 +389,22 @@ bg gym
 bgm 208
 + 21 L practice.glove n
 + 24 R practice.rest l
-24l つむぎさん。いまの併殺、すこし、ワルツでした。 | Tsumugi, that double play was a bit of a waltz.
+24l つむぎちゃん。いまの併殺、すこし、ワルツだったね。 | Tsumugi, that double play was a bit of a waltz.
 21u ワルツ、ですか? | A waltz?
-24n 捕る、踏む、投げる。一、二、三。わたしは、四拍子で入ってしまって。 | Catch, step, throw. One, two, three. And I came in on four.
+24n 捕る、踏む、投げる。一、二、三。わたし、四拍子で入っちゃった。 | Catch, step, throw. One, two, three. And I came in on four.
 21s …それで、いつも、指先ひとつぶん、ずれるんですね。 | ...So that's why we're always a fingertip apart.
 N かのんは、かばんから紙を出した。五本の線の上に、小さなグラブの絵がならんでいる。 | Kanon takes out a sheet. Small gloves are drawn on five lines.
-24n 楽譜にしてみました。ここが、あなたの送球のくせ。前うち音が、ひとつ。 | I've written it down. This is your throw. It has a little grace note.
+24n 楽譜にしてみたの。ここが、あなたの送球のくせ。前うち音が、ひとつ。 | I've written it down. This is your throw. It has a little grace note.
 21n …これ。糸の、引きなおしです。縫うとき、いつも一度、ゆるめるから。 | ...That's me easing the thread. I always do that once when I sew.
-24u まあ。では、直さないほうが、よいのですね。 | Oh. Then we mustn't correct it.
+24u あ。じゃあ、直さないほうがいいね。 | Oh. Then we mustn't correct it.
 21l かのんさんが、休符をひとつ、入れてくだされば。 | If you could put in one rest...
-24l いれます。ここに。…では、もう一度。せーの。 | I will. Right here. ...Once more, then. And...
+24l いれるね。ここに。…じゃあ、もう一度。せーの。 | I will. Right here. ...Once more, then. And...
 se 330
 wait 0.2
 se 330
 N ぱん、ぱん。体育館に、音が、きれいに二つならんだ。 | Smack, smack. Two clean notes in the empty gym.
 21l …いまのは、ほつれませんでした。 | ...That one didn't fray at all.
-24l 題名、つけましょうか。「六、四、三」。 | Shall we give it a title? "Six, Four, Three".
+24l 題名、つけようか。「六、四、三」。 | Shall we give it a title? "Six, Four, Three".
 
 @ pairs/p21 | 20021 | pair | 全力と深呼吸 | Full Power, Deep Breath
 bg training-room
@@ -432,16 +432,16 @@ bgm 206
 + 43 L school.rest n
 + 23 R school.rest n
 43n のぞみ先輩。あれ、「代走」って名前の雲。もう、行っちゃう。 | Nozomi. That cloud is called "Pinch Runner". It's leaving already.
-23l ほんとだ。足が速いね。 | So it is. It's quick.
+23l ほんとう。足が速いですね。 | So it is. It's quick.
 43n …雲は、すぐ、いなくなるから。名前、つけても、呼ぶひまがない。 | ...Clouds go so soon. You name them, and there's no time to call them.
 N 屋上の手すりに、ふたり。そらの帳面には、もう消えた名前が、四百と十二。 | Two girls on the roof. Sora's notebook holds four hundred and twelve lost names.
 23n そらちゃん。うしろ、見て。 | Sora. Look behind you.
 43u …あ。星。まだ、明るいのに。 | ...Oh. A star. And it's still light.
-23n あの星の光は、ずっと昔に出たんだ。もう、ないかもしれない。でも、見えてる。 | That light set out long ago. The star may be gone by now. But we see it.
+23n あの星の光は、ずっと昔に出たんです。もう、ないかもしれない。でも、見えています。 | That light set out long ago. The star may be gone by now. But we see it.
 43n …名前は? | ...What's it called?
-23l 「そら」。きみが入部した日に、つけたんだよ。 | "Sora". I named it the day you joined.
+23l 「そら」。そらちゃんが入部した日に、つけたんです。 | "Sora". I named it the day you joined.
 43u …わたし、星? | ...I'm a star?
-23n 呼べば、ずっと、そこにいるよ。三年生が、いなくなっても。 | Call it any time, and it's there. Even when the third-years aren't.
+23n 呼べば、ずっと、そこにいますよ。三年生が、いなくなっても。 | Call it any time, and it's there. Even when the third-years aren't.
 N そらは、しばらく上を見ていた。それから、帳面をひらいて、いちばん大きな雲をさした。 | Sora looks up for a while. Then she points her pencil at the largest cloud.
 43l じゃあ、あれ、「のぞみ」。あしたも、来るやつ。 | Then that one is "Nozomi". The kind that comes back tomorrow.
 
@@ -462,7 +462,7 @@ P …そこの実況席。 | ...You in the commentary box.
 N 監督は、ふたをあけた。なにも、出なかった。 | The Skipper opens the locker. Nothing comes out.
 28u あれ? …あっ。しかけた場所、忘れた。 | Huh? ...Oh. I forgot which one I rigged.
 X 柏葉先生/Mr Kashiwaba: うわあっ! は、花!? | AAH! A... a FLOWER?!
-56l 大当たりやーっ! 副校長の、笑顔! 開校以来、二度めです! | JACKPOT! The vice-principal is SMILING! The second time since the school was founded!
+56l 大当たりやーっ! 教頭先生の、笑顔! 開校以来、二度めや! | JACKPOT! The vice-principal is SMILING! The second time since the school was founded!
 N 監督のしわは、いつのまにか、なくなっていた。 | The Skipper's wrinkle is gone, too. Nobody saw it leave.
 
 @ pairs/p24 | 20024 | pair | 名前とあみぐるみ | Names and Woolly Friends
@@ -523,7 +523,7 @@ N 「一、天気。二、好きな雨。三、……」。三行めから先は
 07s …となりの席の、子。四月から、ずっと、となりで。 | ...The girl at the next desk. She's been there since April.
 36l じゃあね、三つめは、書かなくていいよ。その子が、言ってくれるから! | Then you don't need a third one. She'll say that!
 07u …あ。 | ...Oh.
-N 次の日の昼。一年二組から、聞いたことのない、小さな笑い声がした。えまは、廊下で、ガッツポーズをした。 | At noon the next day there's a small new laugh in the classroom. Ema pumps her fist.
+N 次の日の昼。一年A組から、聞いたことのない、小さな笑い声がした。えまは、廊下で、ガッツポーズをした。 | At noon the next day there's a small new laugh in the classroom. Ema pumps her fist.
 
 @ pairs/p27 | 20027 | pair | 史実と物語 | History and Story
 bg classroom evening
@@ -534,13 +534,13 @@ bgm 208
 46n 打者は、どんな人でしたか。 | What was the batter like?
 37n わかりません。名字だけ。「原田」と。 | Nobody knows. There's only a surname. Harada.
 46l では、つづきを。原田さんは、左ききで、朝が苦手。お守りは、妹のリボン。 | Then here's the rest. Harada was left-handed, hated mornings and wore a lucky ribbon.
-37s しおりさん。それは、史実では、ありません。 | Shiori, that isn't history.
+37s しおり先輩。それは、史実では、ありません。 | Shiori, that isn't history.
 46n ええ。でも、だれも書かなければ、原田さんは、名字のままです。 | No. But if nobody writes it, she'll never be more than a surname.
 37n …。 | ...
 N るりは、いちばん古いスコアブックを、もう一度ひらいた。すみに、うすい鉛筆の字がある。 | Ruri opens the oldest scorebook again. In the corner there's something in pencil.
 37u …「リボン、ありがとう。負けたけど、振れた」 | ..."Thank you for the ribbon. I lost, but I swung."
 46u …! | ...!
-37u しおりさん。あなた、これを、見て? | Shiori... had you seen this?
+37u しおり先輩。これを、見て…? | Shiori... had you seen this?
 46n いいえ。…見ていません。いま、はじめて。 | No. ...I hadn't. Not until now.
 N 夕日が、ふたりの間の、ページに落ちた。 | The evening sun falls on the page between them.
 37l …では、この一行は、七百八十三番の棚へ。物語の、となりに。 | ...Then this line goes to shelf 783. Right beside the stories.
@@ -573,13 +573,13 @@ bgm 43
 40r あげは。話があるわ。昨日の拍手、あなたのほうが、長かった。 | Ageha. We need to talk. Yesterday your applause was longer.
 57l まあ。数えてくださったの? | Oh! You counted?
 40r 十一秒と、九秒! この金ヶ崎らんが、二秒、負けたのよ! | Eleven seconds to nine! I, Ran Kanegasaki, lost by two!
-57n わたし、三回まわって、捕りましたから。 | Well, I did spin three times before I caught it.
+57n わたし、三回まわって、捕ったもの。 | Well, I did spin three times before I caught it.
 40n …わたくしは、五回、決めポーズを変えたわ。 | ...And I changed my pose five times.
 57n らんさん。ほんとうは、くやしいのは、そこでは、ないでしょう? | Ran, that isn't what really hurts, is it?
 40u …。 | ...
 40s …エラー、したの。ポーズの、途中で。みんな、笑ってくれたけど。 | ...I made an error. In the middle of a pose. They were kind enough to laugh.
 N あげはは、体育館の床に、チョークで線をひいた。まんなかに、一本。 | Ageha draws a chalk line on the gym floor. Right down the middle.
-57n こちらは、捕るまで。そちらは、捕ってから。舞台は、半分こです。 | On this side, until the catch. On that side, after it. We share the stage.
+57n こちらは、捕るまで。そちらは、捕ってから。舞台は、半分こよ。 | On this side, until the catch. On that side, after it. We share the stage.
 40n …捕るまでは、あなたのように。捕ってからは、わたくしのように? | ...Like you until it's caught. And then like me?
 57l ええ。わたしも、捕ったあと、どんな顔をしていいか、ずっと、わからなくて。 | Yes. I've never known what face to make afterwards.
 40l まかせなさい! 胸を張って、あごは、この角度! さあ、もう一度! | Leave that to me! Chest out, chin at THIS angle! Once more!
@@ -803,13 +803,13 @@ bgm 206
 11n やよい。ひじは、いいの? | Yayoi. What about your elbow?
 60l 投げるほうじゃないもの。ひっぱるだけ。 | I'm not throwing it. Only pulling.
 N 六十人のグラウンドを、ふたりで、ならす。今日は、そう決めた。 | Sixty girls play here. Tonight the two of them rake it alone. That was the plan.
-60n おぼえてる? 入部の日。先輩が、ひとりもいなくて。 | Do you remember our first day? There was nobody above us at all.
+60n おぼえてる? 入部の日。先輩が、ひとりしかいなくて。 | Do you remember our first day? There was only one senior.
 11l ええ。「とりあえず、ならそうか」って、あなたが言ったの。 | "Let's rake it, then," you said.
 60l だって、ほかに、野球っぽいこと、知らなかったのよね。 | It was the only baseball thing I knew.
 N トンボのあとが、二本、ならんで、外野へのびていく。 | Two lines run side by side towards the outfield.
 11n …冬、ひとりだった日、あるでしょう。わたし、ここ、ならしてたの。ずっと、片側だけ。 | ...That winter when I was alone, I raked here, too. Always only one side.
 60u 片側? | One side?
-11n もう片側は、あなたのだから。もどってくるまで、って。 | The other one was yours. I kept it for when you'd be back.
+11n もう片側は、あなたのだから。戻ってくるまで、って。 | The other one was yours. I kept it for when you'd be back.
 60s …もう。そういうの、先に言ってよ。風が、目にしみるじゃない。 | ...Oh, you. You might have told me. Now there's wind in my eyes.
 N 四時ではないのに、風は、なかった。 | It isn't four o'clock. But there is no wind.
 11l さあ、本塁まで。まっすぐね。 | Come on, as far as home plate. Nice and straight.

@@ -43,9 +43,7 @@ public sealed class Camera : Component
 
     internal bool Shows(string layer) => Layers.Count == 0 || Layers.Contains(layer);
 
-    /// Between the world that its canvases lie in and the screen.
-    public Vector2 ToScreen(Vector2 world) => Screen.Flip(Vector2.Transform(Screen.Flip(world), View));
-
+    /// From the world that its canvases lie in to the screen.
     internal Matrix3x2 View
     {
         get

@@ -74,8 +74,7 @@ public class Image : Visual, INaturalSize
             filtered = (Colour, Stencil);
             paint.ColorFilter?.Dispose();
             var opaque = Colour.WithAlpha(255);
-            paint.ColorFilter = Stencil ? SKColorFilter.CreateBlendMode(opaque, SKBlendMode.SrcIn)
-                : opaque == SKColors.White ? null : SKColorFilter.CreateBlendMode(opaque, SKBlendMode.Modulate);
+            paint.ColorFilter = Stencil ? SKColorFilter.CreateBlendMode(opaque, SKBlendMode.SrcIn) : opaque.ToTint();
         }
         paint.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
     }

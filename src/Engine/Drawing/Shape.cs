@@ -79,7 +79,7 @@ public sealed class Shape : Visual
         if (tint == opaque) return;
         tint = opaque;
         paint.ColorFilter?.Dispose();
-        paint.ColorFilter = opaque == SKColors.White ? null : SKColorFilter.CreateBlendMode(opaque, SKBlendMode.Modulate);
+        paint.ColorFilter = opaque.ToTint();
     }
 
     // Half of a line lies on the other side of the edge, so it is drawn twice as wide.

@@ -68,6 +68,9 @@ public static class Theme
         return new(Part(from.Red, to.Red), Part(from.Green, to.Green), Part(from.Blue, to.Blue), Part(from.Alpha, to.Alpha));
     }
 
+    /// Colours what is drawn; white leaves it as it is.
+    public static SKColorFilter? ToTint(this SKColor opaque) => opaque == SKColors.White ? null : SKColorFilter.CreateBlendMode(opaque, SKBlendMode.Modulate);
+
     /// The colour with its opacity lowered to a share.
     public static SKColor Faded(this SKColor colour, float share) => colour.WithAlpha((byte)(colour.Alpha * Math.Clamp(share, 0, 1) + 0.5f));
 }

@@ -47,10 +47,8 @@ public sealed class Scenes
             load.Failed = true;
             yield break;
         }
-        load.Progress = 0.9f;
         do yield return null; while (!load.AllowActivation);
         Enter(load.Scene, layout);
-        load.Progress = 1;
     }
 
     void Enter(Scene scene, SceneObject layout)

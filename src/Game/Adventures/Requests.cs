@@ -93,31 +93,6 @@ public class AdventureScoutInfo
     public ulong userCharacterId;
 }
 
-/// What the adventure asks before it acts.
-public static class AdventureSetting
-{
-    public static bool CheckMoveSquare
-    {
-        get => GetBool("checkMoveSquareKey");
-        set => SetBool("checkMoveSquareKey", value);
-    }
-
-    public static bool CheckQuit
-    {
-        get => GetBool("checkQuitKey");
-        set => SetBool("checkQuitKey", value);
-    }
-
-    public static bool CheckSkitSkip
-    {
-        get => GetBool("checkSkitSkipKey");
-        set => SetBool("checkSkitSkipKey", value);
-    }
-
-    static bool GetBool(string key) => Preferences.GetString(key, bool.TrueString) == bool.TrueString;
-    static void SetBool(string key, bool value) => Preferences.SetString(key, $"{value}");
-}
-
 /// Buys something for the next adventure.
 public class AdventureShopPurchaseTask(int shopProductId, int amount)
     : ApiTask<AdventureShopPurchaseTask.ResponseData>(Post, $"/adventures/shop_products/{shopProductId}/create")

@@ -12,6 +12,7 @@ sealed record Badge(SKMatrix Place, Part Clover) : IDrawn
     {
         canvas.Save();
         canvas.Concat(Place);
+        if (canvas.TotalMatrix is { } seen && seen.ScaleX * seen.ScaleY < seen.SkewX * seen.SkewY) canvas.Scale(-1, 1);     // never as in a mirror
         (pen.Badge ?? Clover).Draw(canvas, pen);
         canvas.Restore();
     }

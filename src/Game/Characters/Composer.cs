@@ -7,6 +7,9 @@ namespace Quorvin.Characters;
 /// Chooses the parts for one picture and puts them where the kit's rules say.
 sealed class Composer
 {
+    // Ends the names of close-ups that the kit has for left-handers, too. They face the same way.
+    const string OtherHand = "-left";
+
     readonly CharacterKit kit;
     readonly KitRules rules;
     readonly Shot shot;
@@ -22,10 +25,11 @@ sealed class Composer
         outfit = shot.Outfit ?? person.Outfit;
         number = shot.Number ?? person.Number;
         pose = shot.Pose ?? shot.View switch { View.Bust => person.Look.Arms, View.Small => "stand", _ => "bat" };
+        bool turns = HandsAreOpposite, mirrored = shot.View != View.Bust && (shot.Mirrored ?? turns);
+        if (shot.View == View.CloseUp && mirrored != turns && rules.Closeup.Poses.ContainsKey(pose + OtherHand)) pose += OtherHand;
         look = person.Look;
         if (shot.Wear != null) look = Wearing(shot.Wear);
         string team = shot.Team ?? person.Team;
-        bool mirrored = shot.View != View.Bust && (shot.Mirrored ?? HandsAreOpposite);
         picture = new(Box(), mirrored, kit.Palette.Mix(look, team), shot.Light, shot.Backlight, kit.Badge(team)) { Shadow = shot.Shadow };
     }
 
@@ -52,10 +56,10 @@ sealed class Composer
         return new(size[0], size[1]);
     }
 
-    // The kit draws right-handers. Only what hands do is turned round: a left-hander runs like all others.
+    // The kit draws right-handers. Only what hands do is turned round: a left-hander runs like all others. Who bats from both sides does it from the left.
     bool HandsAreOpposite => pose.Replace("behind-", "").Split('-')[0] switch
     {
-        "bat" or "swing" or "bunt" => person.Bats == "L",
+        "bat" or "swing" or "bunt" => person.Bats is "L" or "S",
         "pitch" or "throw" or "catch" or "wait" or "dive" => person.Throws == "L",
         _ => false,
     };

@@ -132,8 +132,7 @@ public sealed class LiveFigure : Visual
         if (veiled)
         {
             veil.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
-            var opaque = Colour.WithAlpha(255);
-            using var tint = opaque == SKColors.White ? null : SKColorFilter.CreateBlendMode(opaque, SKBlendMode.Modulate);
+            using var tint = Colour.WithAlpha(255).ToTint();
             veil.ColorFilter = tint;
             canvas.SaveLayer(Extent(size), veil);
         }

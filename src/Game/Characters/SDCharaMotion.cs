@@ -7,11 +7,14 @@ namespace Quorvin.Match;
 /// Dresses the small figure of a layout as whoever is wanted, in the colours of her side.
 public sealed class SDCharaMotion : Component
 {
-    const int BatsFromBothSides = 2;
+    const int LeftHand = 1;
 
     static readonly string?[] Teams = [null, "home", "crimson"];
 
     [Layout] readonly SmallFigure figure = null!;
+
+    /// What left-handers do instead, where turning round would send the ball elsewhere.
+    [Layout] readonly string? leftMotion;
 
     /// Without one the figure does what the layout says.
     public FigureMotion? Motion { get; set; }
@@ -26,7 +29,9 @@ public sealed class SDCharaMotion : Component
     /// <param name="isReversibleLR">Left-handers are turned round.</param>
     public void SetImageByCharacterId(int characterId, int color, bool isReversibleLR = true)
     {
-        if (Manager.Master.Character.Get(characterId) is { } card) Show(Dressed(figure.Shot, Motion, card, color, isReversibleLR));
+        if (Manager.Master.Character.Get(characterId) is not { } card) return;
+        if (leftMotion != null && card.throwingHand == LeftHand) figure.Motion = leftMotion;
+        Show(Dressed(figure.Shot, Motion, card.characterProfileId, color, isReversibleLR ? null : false));
     }
 
     public void Prepare() => figure.Prepare();
@@ -34,7 +39,7 @@ public sealed class SDCharaMotion : Component
     /// Has workers draw her in a motion that she will need.
     public static void Prepare(Model.Master.Character card, int color, FigureMotion motion, Vector2 size)
     {
-        var (studio, shot) = (CharacterStudio.Game, Dressed(new("", View.Small), motion, card, color, isReversibleLR: true));
+        var (studio, shot) = (CharacterStudio.Game, Dressed(new("", View.Small), motion, card.characterProfileId, color, mirrored: null));
         foreach (string pose in studio.Kit.Frames(motion.Frames)) studio.Picture(shot with { Pose = pose }).Prepare(size);
     }
 
@@ -43,13 +48,6 @@ public sealed class SDCharaMotion : Component
         if (Motion != null) (figure.Motion, figure.Repeats) = (Motion.Frames, Motion.Repeats);
         figure.Shot = shot;
         Object.Active = true;
-    }
-
-    static Shot Dressed(Shot shot, FigureMotion? motion, Model.Master.Character card, int color, bool isReversibleLR)
-    {
-        // Whoever bats from both sides does it from the left here.
-        bool turned = motion?.IsBatting == true && card.battingHand == BatsFromBothSides;
-        return Dressed(shot, motion, card.characterProfileId, color, !isReversibleLR ? false : turned ? true : null);
     }
 
     static Shot Dressed(Shot shot, FigureMotion? motion, int profileId, int color, bool? mirrored)

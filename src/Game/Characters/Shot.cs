@@ -28,6 +28,7 @@ public sealed record Shot(string Person, View View = View.Bust)
     public float Tilt { get; init; }
 
     /// Turns a small figure or close-up round: to run left, or to bat from the other side. Null is as her hands need it.
+    /// A close-up keeps to her hand either way, where the kit has the pose for both.
     public bool? Mirrored { get; init; }
     public Layer Layer { get; init; }
 

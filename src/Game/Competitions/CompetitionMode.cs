@@ -37,8 +37,7 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
     {
         var won = answer.Result!;
         (result.CompetitionParam.CompetitionResult, result.CompetitionParam.ClassUpRewards) = (answer.CompetitionResult, won.classPromotionRewards);
-        foreach (var reward in won.matchTimesRewards.Concat(won.classPromotionRewards).Where(reward => Item.GetGiftableType(reward.giftableType) == GiftableType.Item))
-            Player.Item.Data?.AddItem(new() { ItemType = Item.GetItemType(reward.giftableType), ItemId = reward.giftableId, Amount = reward.quantity });
+        foreach (var reward in won.matchTimesRewards.Concat(won.classPromotionRewards)) Player.Item.AddReward(reward.giftableType, reward.giftableId, reward.quantity);
         Player.Competition.CacheReset();    // what is known of the school is old, but stays until somebody asks
     }
 

@@ -1,5 +1,3 @@
-using Quorvin.Scene.Ranking;
-
 namespace Quorvin.Scene;
 
 /// A school with its crest, score and place.

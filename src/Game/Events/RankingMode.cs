@@ -85,6 +85,8 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
             yield return Wait.For(next => RankingDifficultyHelper.ShowUnlockDifficultyDialog(level, next));
     }
 
+    public override string RewardTitle => Localize.I.Get("MatchResultPointsTitle");
+
     public override string RewardMessage(MatchResultScene.Argument result) => Localize.I.Format("MatchResultYellRewardMessageRanking", Master.RankingPointReward
         .Where(row => row.rankingId == result.RankingMatchParam.RankingId && row.requireTotalRankingPoint <= TotalOf(result)).Select(row => row.requireTotalRankingPoint).DefaultIfEmpty().Max());
 

@@ -74,6 +74,8 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
 
     public override IEnumerator ShowScore(MatchResultScene screen, MatchResultScene.Argument result) => screen.Part<ResultAnimationComponent>().Show(screen, result);
 
+    public override string RewardTitle => Localize.I.Get("MatchResultRoundsTitle");
+
     public override string RewardMessage(MatchResultScene.Argument result) => Localize.I.Format("MatchResultYellRewardMessageScarecrow", result.ScarecrowMatchParam.PreScarecrowMatchCount + 1);
 
     public override void GoOn(MatchResultScene.Argument result) => ScarecrowTopScene.ChangeScene(result.ScarecrowMatchParam.ScarecrowId);

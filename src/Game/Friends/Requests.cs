@@ -78,9 +78,7 @@ public class PracticeFinishTask(int? replaceSkillId = null) : ApiTask(Put, "/cha
     protected override void UpdateModel()
     {
         if (Player.Participation.Data is not { practice: { } practice } held) return;
-        foreach (var reward in practice.rewards)
-            if (Item.GetGiftableType(reward.giftableType) == GiftableType.Item)
-                Player.Item.Data?.AddItem(new() { ItemType = Item.GetItemType(reward.giftableType), ItemId = reward.giftableId, Amount = reward.quantity });
+        foreach (var reward in practice.rewards) Player.Item.AddReward(reward.giftableType, reward.giftableId, reward.quantity);
         if (Player.Participation.SkillToLearn is { RareSkill: true }) MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteRareSkillByPractice);
         held.practice = null;
     }

@@ -16,12 +16,9 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
     // The next screen may begin while the rest of the slide goes on.
     const float EnoughOfTheSlide = 0.7f;
 
-    /// How much lower the girl's words hang below the journey.
-    const float UnderJourney = 30;
-
     [Layout] readonly MyPageCharacterViewer situationImageView = null!;
     [Layout] readonly BirthdayJackPlayer birthdayJackPlayer = null!;
-    [Layout] readonly SceneObject situationImageUiRoot = null!, touchPrevent = null!, adventure = null!, voiceTextRoot = null!, ground = null!;
+    [Layout] readonly SceneObject situationImageUiRoot = null!, touchPrevent = null!, adventure = null!, ground = null!;
     [Layout] readonly HomeRoom room = null!;
     [Layout] readonly Column events = null!;
     [Layout] readonly MyPageTutorial tutorial = null!;
@@ -48,8 +45,6 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
         touchPrevent.Active = false;
         // The menu only lies above home.
         Watch(() => DialogManager.FrontDialog is GlobalMenuDialog, open => homeTab.IsOn = !open);
-        float height = voiceTextRoot.Rect.Position.Y;
-        Watch(() => adventure.Active, there => voiceTextRoot.Rect.Position = voiceTextRoot.Rect.Position with { Y = there ? height - UnderJourney : height });
     }
 
     protected override void SceneStart(Argument? argument)

@@ -20,6 +20,14 @@ public static class LeagueMatchExtensions
             if (resultArgument != null) status.UpdateStatus(resultArgument.IsVictory);
         }
 
+        /// Whether the season has ended meanwhile. The player hears of it, and comes back to the league's tab.
+        public bool EndsWithSeason()
+        {
+            if (!status.IsSeasonSwitchedFromSeasonEnd()) return false;
+            ReturnLeagueTopWithSeasonSwitchMessage();
+            return true;
+        }
+
         /// The season is over: nothing that was open in it goes on.
         public static void ReturnLeagueTopWithSeasonSwitchMessage() => OkCancelDialog.Ask(new()
         {

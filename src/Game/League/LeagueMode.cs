@@ -23,8 +23,8 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override void Confirm(MatchConfirmationScene.Argument match, Action start)
     {
-        if (Player.LeagueMatchStatusController.IsSeasonSwitchedFromSeasonEnd()) LeagueMatchStatusController.ReturnLeagueTopWithSeasonSwitchMessage();
-        else if (Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge?.CheckOrderCondition() != false) start();
+        if (Player.LeagueMatchStatusController.EndsWithSeason()) return;
+        if (Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge?.CheckOrderCondition() != false) start();
         else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchVipTopChallengeCheckOrderTitle"), Localize.I.Get("LeagueMatchVipTopChallengeCheckOrderDescription"))
             .Where(yes => yes).Subscribe(_ => start());
     }

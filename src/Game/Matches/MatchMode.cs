@@ -98,6 +98,7 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     }
 
     /// What there are rewards for besides the victory.
+    public virtual string RewardTitle => Localize.I.Get("MatchResultYellTitle");
     public virtual string RewardMessage(MatchResultScene.Argument result) => "";
 
     public virtual string NothingFound => Localize.I.Get("MatchResultNoReward");

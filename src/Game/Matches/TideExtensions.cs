@@ -1,8 +1,14 @@
+using Quorvin.Match.Data;
+
 namespace Quorvin.Match.NeoLogic.LuaData;
 
 public static class TideExtensions
 {
     const int TierAtBat = 2, TierInField = 1;
+
+    /// Whether one of these orders could be given in its stronger form.
+    public static bool CanBeTidal(this List<Tactics> tactics) =>
+        tactics.Exists(tactic => tactic is { CanTidal: true, EnoughTidalCost: true }) && Game.Sequence.Sequence.Instance!.Data.CurrentTide[0].CanOperateTidalTactics();
 
     /// Whether the stronger form of orders is open.
     public static bool CanOperateTidalTactics(this Tide tide)

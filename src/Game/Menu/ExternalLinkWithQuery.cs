@@ -10,6 +10,12 @@ public static class ExternalLinkWithQuery
     public static bool Contain(string text) => Array.Exists(Targets, target => target.Contain(text));
     public static bool Match(string url) => Array.Exists(Targets, target => target.Match(url));
 
+    /// Opens a page once the player agrees to leave, as its site wants it.
+    public static void Follow(string url) => ExternalLink.OpenURLConfirmation(yes =>
+    {
+        if (yes && !OpenWhenMatched(url)) ExternalLink.OpenURL(url);
+    });
+
     /// False when the address is like any other, and nothing has been opened.
     public static bool OpenWhenMatched(string url)
     {

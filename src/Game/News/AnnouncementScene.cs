@@ -113,12 +113,7 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
 
     void UpdateMarkButton() => marksAsReadButton.Interactable = Ids.Except(Announcement.GetAnnouncementReadIds()).Any();
 
-    void AskToMarkAll() => OkCancelDialog.OpenAsObservable(new()
-    {
-        title = Localize.I.Get("Confirm"),
-        description = Localize.I.Get("MarksAsReadBody"),
-        okButton = new() { text = Localize.I.Get("Ok"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_006" },
-    }).Where(yes => yes).Subscribe(_ =>
+    void AskToMarkAll() => MarkAllQuestion.Ask(() =>
     {
         Announcement.MarksAsReadAllAnnouncement(Ids);
         UpdateMarkButton();

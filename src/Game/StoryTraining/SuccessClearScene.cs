@@ -25,7 +25,7 @@ public sealed class SuccessClearScene : SceneBase<SuccessClearScene, StorySessio
         }
         bool cleared = session.ResultStatus == StoryResultStatus.Clear;
         (gameClearObject.Active, gameOverObject.Active) = (cleared, !cleared);
-        poster.Show(session.Story);
+        poster.Show(session.Story, !cleared);
         AudioManager.I.PlayBgm(cleared ? ClearMusic : GameOverMusic, isLoop: true, fade: false);
     }
 

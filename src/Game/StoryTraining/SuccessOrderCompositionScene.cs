@@ -58,6 +58,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     {
         foreach (var (i, member) in members.Index())
         {
+            member.LeadsToTraining = true;
             member.OnTapped += () => Replace(i + 1);
             member.OnDragging += (type, e) => Drag(i + 1, type, e);
             member.OnDragOver += () => (dragged, ghost.Object.Active) = (default, false);

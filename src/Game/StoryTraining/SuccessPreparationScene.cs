@@ -15,8 +15,9 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
     [Layout] readonly PosterTitle titleImage = null!;
     [Layout] readonly DifficultyPlate difficultyPlate = null!;
     [Layout] readonly Toggle[] difficulties = [];
-    [Layout] readonly SceneObject difficultySelectButton = null!, bannerOrigin = null!, storyList = null!;
+    [Layout] readonly SceneObject eventBadge = null!, difficultySelectButton = null!, bannerOrigin = null!, storyList = null!;
     [Layout] readonly Button eventModeButton = null!, characterSelectButton = null!, orderListButton = null!, visitorButton = null!, gimmickButton = null!;
+    [Layout] readonly Text eventEnds = null!;
     [Layout] readonly CountPopupBalloon visitorPopup = null!;
     [Layout] readonly StoryInformation information = null!;
 
@@ -98,6 +99,8 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         difficulties[^1].Interactable = Player.SuccessStory.HardStoryExist;
         ShowVisitors();
         eventModeButton.Object.Active = taught && Event != null;
+        eventEnds.Value = Localize.I.Format("ObtainingRouteUntil", $"{Event?.EndAt:M/d H:mm}");
+        eventBadge.Active = Event?.playCount == 0;
         SetStories(taught ? Manager.DifficultyMode : UserSuccessStory.Difficulty.Lite);
         Run(SuccessPreparationTutorialHelper.ShowOverallGuide(information.Object, storyList, information.GoButton, ConfirmStory));
     }

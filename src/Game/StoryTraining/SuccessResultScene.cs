@@ -22,7 +22,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
     [Layout] readonly Text titleText = null!, difficultyText = null!, convertText = null!, ticketText = null!, badgedBonusText = null!, logCount = null!;
     [Layout] readonly SuccessResultScoreBoard scoreBoard = null!;
     [Layout] readonly Image rankStamp = null!;
-    [Layout] readonly SceneObject treasureItemOrigin = null!, noTreasure = null!, badgedBonus = null!, logSaveResult = null!;
+    [Layout] readonly SceneObject rays = null!, confetti = null!, treasureItemOrigin = null!, noTreasure = null!, badgedBonus = null!, logSaveResult = null!;
     [Layout] readonly ScrollView treasures = null!;
     [Layout] readonly GiftableObjectIcon convertIcon = null!;
 
@@ -55,7 +55,9 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         grade = SuccessPointGrade.Of(session.Story.storyId, score.Total);
         if (grade == null) Log.Error($"[SuccessResultScene] Story {session.Story.storyId} has no grade for {score.Total}");
         int percentage = Math.Max(0, grade?.clubBudgetBonusPercentage ?? UsualBudget);
-        poster.Show(session.Story);
+        bool lost = session.ResultStatus == StoryResultStatus.Gameover;
+        poster.Show(session.Story, lost);
+        rays.Active = confetti.Active = !lost;
         (titleText.Value, difficultyText.Value) = (session.Story.title, Localize.I.Get($"StoryTrainingDifficulty{session.Story.StoryDifficulty}"));
         scoreBoard.SetScore(score);
         var rewards = score.TreasureBox.RewardIds.Select(Master.EpisodeReward.Get).OfType<EpisodeReward>().ToList();

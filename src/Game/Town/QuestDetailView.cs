@@ -7,6 +7,8 @@ namespace Quorvin.TownMap;
 /// Tells what a girl wants and what it takes. True when the player agrees.
 public sealed class QuestDetailView : SidePanel<bool>
 {
+    const float Height = 434, HeightWithoutPrice = 342;
+
     [Layout] readonly Text title = null!, description = null!, act = null!, submitButtonText = null!, cancelButtonText = null!;
     [Layout] readonly SceneObject resources = null!, actRoot = null!, missingRequireItemLabel = null!, requireItemRoot = null!;
     [Layout] readonly GiftableObjectIconWithObtainingRouteAndAmount requireItemIconOrigin = null!;
@@ -57,6 +59,7 @@ public sealed class QuestDetailView : SidePanel<bool>
             requireItemIconOrigin.Object.Copy<GiftableObjectIconWithObtainingRouteAndAmount>(requireItemRoot).Show(item.GiftableType, item.ItemId, item.Amount);
         missingRequireItemLabel.Active = items.Count == 0;
         resources.Active = step.requireAct > 0 || items.Count > 0;
+        Rect.Height = resources.Active ? Height : HeightWithoutPrice;
     }
 
     // Whoever is short of stamina can refill it, and go on here.

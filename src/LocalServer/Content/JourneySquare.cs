@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
@@ -10,5 +9,5 @@ public sealed class JourneySquare : MasterRecord
     public string category = "";
     public string contents = "";
 
-    public int[] Contents => field ??= [.. contents.Split(' ').Select(id => int.Parse(id, CultureInfo.InvariantCulture))];
+    public int[] Contents => field ??= NumberList.Read(contents);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvin.Model.Master;
 using Character = Quorvin.Model.Character;
 using Skill = Quorvin.Model.Master.Skill;
@@ -27,10 +26,10 @@ public sealed class Sister : MasterRecord
     public int afterStage; // she asks the player once this is won,
     public int youthRank; // or once the school has come so far
 
-    internal int[] Teams => Numbers(teams);
-    internal int[] Trophies => Numbers(trophies);
+    internal int[] Teams => NumberList.Read(teams);
+    internal int[] Trophies => NumberList.Read(trophies);
     internal bool HasOpenRoom => trophies != "";
-    internal int[] Hours => Numbers(hours);
+    internal int[] Hours => NumberList.Read(hours);
 
     internal string FullName => person == 0 ? name : Master.CharacterProfile.Get(person)?.FullName ?? "";
 
@@ -45,6 +44,4 @@ public sealed class Sister : MasterRecord
         < Pitching => girl.CharacterMaster!.IsFielder(),
         _ => true,
     });
-
-    static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
@@ -12,11 +11,9 @@ public sealed class TrainingDeck : MasterRecord
     public string landmarkCards = ""; // what its landmarks bring along
     public bool stacked; // it is dealt as it is listed, and everybody comes in the listed order
 
-    internal IEnumerable<int> Deck => Numbers(deck);
-    internal IEnumerable<int> Shop => Numbers(shop);
-    internal IEnumerable<int> LandmarkCards => Numbers(landmarkCards);
+    internal IEnumerable<int> Deck => NumberList.Read(deck);
+    internal IEnumerable<int> Shop => NumberList.Read(shop);
+    internal IEnumerable<int> LandmarkCards => NumberList.Read(landmarkCards);
 
     public IEnumerable<int> AllCards => [.. Deck, .. Shop, .. LandmarkCards];
-
-    static IEnumerable<int> Numbers(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(number => int.Parse(number, CultureInfo.InvariantCulture));
 }

@@ -10,7 +10,7 @@ public sealed class Call : Fields
     readonly List<string> arguments;
 
     internal Call(GameServer server, Request request, Save? owner, List<string> arguments) : base(request.Body!) =>
-        (Server, Request, Owner, this.arguments) = (server, request, owner, arguments);
+        (Server, Request, Owner, this.arguments, Now) = (server, request, owner, arguments, server.Clock.GetUtcNow().ToUnixTimeSeconds());
 
     internal GameServer Server { get; }
     internal Request Request { get; }
@@ -23,8 +23,8 @@ public sealed class Call : Fields
     public Constants Constants => Content.Constants;
     public Random Random => Server.Random;
 
-    /// Unix seconds.
-    public long Now => Server.Clock.GetUtcNow().ToUnixTimeSeconds();
+    /// Unix seconds. It is one moment: by it, what a request has stored in two places is found again.
+    public long Now { get; }
 
     /// Counts the days of the game, which begin in the early morning.
     public int Today => DayOf(Now);

@@ -2,7 +2,6 @@ namespace Quorvin.LocalServer;
 
 public sealed class StageRecord
 {
-    public long openedAt;
     public bool seen; // the player has seen it open
     public bool cleared;
     public int starts;

@@ -3,6 +3,9 @@ namespace Quorvin.Model;
 /// How far the player has come in the adventure.
 public class AdventureDetail
 {
+    /// Its states: packing, choosing the first companions, on the way.
+    public const string SetUp = "support_item", FirstScout = "first_scout", InPlay = "playing";
+
     public int rewardAchievementRate;
     public int endingAchievementRate;
     public int[] playedAdventureSquareIds = [];

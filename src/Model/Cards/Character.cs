@@ -130,6 +130,12 @@ public partial class Character : ICharacter
 
     public bool IsTrustCharacter() => Player.Mypage.Data?.mypage?.playerTrustedCharacterId == id;
 
+    public Character OfAnotherPlayer()
+    {
+        NotOwnCharacter = true;
+        return this;
+    }
+
     /// Shares everything with the original.
     public Character Copy() => (Character)MemberwiseClone();
 

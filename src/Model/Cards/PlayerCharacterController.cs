@@ -21,6 +21,9 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
 
     public List<Character> GetCharactersByProfileId(int id) => Characters.FindAll(character => character.CharacterProfileId == id);
 
+    /// Who can take part in a training: nobody who is away at another school.
+    public List<Character> Trainable => Characters.FindAll(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice());
+
     public bool Any(Predicate<Character> predicate) => Characters.Exists(predicate);
 
     public void Remove(ulong id) => Characters.RemoveAll(character => character.id == id);

@@ -74,8 +74,6 @@ public class Potential
 
     public PotentialRank GetLowestPotentialRank(bool isPitcher) => Ranks(isPitcher).MinBy(rank => rank.Value);
 
-    public PotentialRank GetHighestPotentialRank(bool isPitcher) => Ranks(isPitcher).MaxBy(rank => rank.Value);
-
     PotentialRank[] FielderRanks => [Willpower, Durability, Lucky, Intelligence, Throwing, BaseRunning, BaseStealing, Leadership];
 
     PotentialRank[] PitcherRanks => [Resiliency, Stretch, Sharpness, Quick];

@@ -18,6 +18,9 @@ public static class SkillListUtility
     public static int GetSkillGrade(this IEnumerable<Skill> skills) =>
         skills.Where(skill => skill.active).Select(skill => skill.SkillMaster).OfType<Master.Skill>().GetSkillGrade();
 
+    /// The grade as its sign has it: "S", "A" and so on.
+    public static string GetSkillRank(this IEnumerable<Skill> skills) => $"{(RankEnum)skills.GetSkillGrade()}";
+
     /// The levels of a skill stay together, the strongest skills first.
     public static IEnumerable<T> InTrees<T>(this IEnumerable<T> skills, Func<T, Master.Skill> masterOf) => skills.GroupBy(skill => masterOf(skill).skillTreeId)
         .Select(tree => (Levels: tree, Best: masterOf(tree.MaxBy(skill => masterOf(skill).gradePoint)!)))

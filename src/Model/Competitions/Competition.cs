@@ -29,6 +29,14 @@ public partial class Competition
     public Master.CompetitionArea? Area =>
         MasterModel is { } master ? Manager.Master.CompetitionAreaMapping.GetArea(master.competitionAreaMappingGroupId, LocalId) : null;
 
+    /// What the tournament is called at a stage of it.
+    public string TitleOf(CompetitionRankingType stage) => stage switch
+    {
+        CompetitionRankingType.Local => Localize.I.Format("CompetitionTitleFormat", Local?.title),
+        CompetitionRankingType.Area => Localize.I.Format("CompetitionTitleFormat", Area?.title),
+        _ => Localize.I.Get("CompetitionTitle"),
+    };
+
     public bool Entered => LocalId != 0;
     public int Point => KnownStatus?.Point ?? 0;
     public string PointString => KnownStatus is { } status ? CompetitionMatch.FormatPoint(status.Point, false) : "-";

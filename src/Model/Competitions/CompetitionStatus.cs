@@ -23,6 +23,14 @@ public class CompetitionStatus
         public bool isNationalChallenge;
     }
 
+    /// 0 where the school has no place.
+    public int RankIn(CompetitionRankingType table) => table switch
+    {
+        CompetitionRankingType.Local => LocalRank,
+        CompetitionRankingType.Area => AreaRank,
+        _ => NationalRank,
+    };
+
     public Master.CompetitionClass? CompetitionClass => Manager.Master.CompetitionClass.Get(CompetitionClassId);
     public Master.CompetitionClass? BestCompetitionClass => Manager.Master.CompetitionClass.Get(BestCompetitionClassId);
 

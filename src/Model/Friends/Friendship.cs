@@ -17,7 +17,7 @@ public class Friendship
     public bool exhibitionAllow;
     public int coachingPower;
     public int usherPolicy;
-    public Character? leaderCharacter;
+    public Character? leaderCharacter { get; set => field = value?.OfAnotherPlayer(); }
     public int epithetId;
     public int requestedCount;
 

@@ -5,7 +5,7 @@ public class Visitor
 {
     public Friendship? user;
     public Participation? practice;
-    public Character? userCharacter;
+    public Character? userCharacter { get; set => field = value?.OfAnotherPlayer(); }
 
     public Master.Skill? GetLearnedSkill() => practice?.GetLearnedSkill();
 

@@ -10,7 +10,6 @@ public readonly struct LuaObject(LuaTable table)
     public LuaValue this[string key] => table[key];
 
     public int Int(string key) => Get<int>(key);
-    public double Double(string key) => Get<double>(key);
     public ulong Id(string key) => Get<ulong>(key);
     public bool Bool(string key) => Get<bool>(key);
 

@@ -29,8 +29,7 @@ public sealed class SuccessMyOrder(List<TeamCharacter> members) : MyOrder(member
     public void SetSuccessAutoComposition(Character? target, Master.SuccessPointExchange? exchange, bool isMoonComposition)
     {
         if (target == null || exchange == null) return;
-        var candidates = Player.Character.Characters.Where(character => character.CharacterMaster?.IsMaterial() == false && !character.IsInPractice());
-        var chosen = new SuccessDeckAutoCompositor([.. candidates], exchange, isMoonComposition).Compose(target);
+        var chosen = new SuccessDeckAutoCompositor(Player.Character.Trainable, exchange, isMoonComposition).Compose(target);
         TeamCharacterList = AutoFormation.ReorderStartingMember([.. chosen.Select((place, i) => new TeamCharacter
         {
             id = place.Value.id, battingOrder = i + 1, position = (int)place.Key, pitcherTurn = place.Key == Position.Index.Pitcher ? SuccessOrder.AllTurns : 0,

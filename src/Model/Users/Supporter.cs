@@ -7,7 +7,7 @@ public class Supporter
     public string fullName = "";
     public bool isVisitor;
     public bool isFriend;
-    public Character? supportCharacter;
+    public Character? supportCharacter { get; set => field = value?.OfAnotherPlayer(); }
 
     public bool CanGetTrickSkill() => isFriend && isVisitor;
 }

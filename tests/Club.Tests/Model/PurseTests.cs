@@ -1,4 +1,3 @@
-using System.Reflection;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Model;

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Iap;
 using Quorvin.Iap.Android;
 using Quorvin.Iap.Standalone;

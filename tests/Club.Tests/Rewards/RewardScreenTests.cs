@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Quorvin.Dialog;
 using Quorvin.Scene;
 using Quorvin.Scene.CampaignMission;
 

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-using Quorvin.Dirarorev;
 using Quorvin.LocalServer;
 using Quorvin.Model;
 

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Logic.BuddyAchievement;
 using Quorvin.Scene.OrderFormation.UI;

@@ -1,4 +1,3 @@
-using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.UI;
 using static Quorvin.Scene.SchoolLineUp;
 

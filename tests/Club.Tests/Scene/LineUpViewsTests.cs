@@ -1,3 +1,4 @@
+using Quorvin.Match;
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.UI;
@@ -42,6 +43,18 @@ public sealed class LineUpViewsTests : GameFixture
         int place = On(Position.Index.First).battingOrder;
         Drop("bench10Icon", $"batter{place}Icon");
         Assert.Equal((substitute, place), (On(Position.Index.First).id, On(Position.Index.First).battingOrder));
+    }
+
+    [Fact]
+    public void Batters_show_what_they_have_hit_so_far()
+    {
+        Enter();
+        Context.ResultStore.AddResult(new() { MatchRecords = [new() { TeamCharacter = Batter(1).Clone(), PlateAppearances = 5, FourBall = 1, Hits = 1, HomeRun = 1 }] });
+        Tap("battingOrderButton");
+        var rows = game.Host.Find("battingOrderView").AllInChildren<BulletinBoardElement>();
+        Assert.Equal([".250 1", "- -"], rows.Take(2).Select(row => $"{Figure(row, "average")} {Figure(row, "homeRuns")}"));
+
+        static string Figure(BulletinBoardElement row, string name) => row.Object.Find(name)!.Get<Text>()!.Value;
     }
 
     [Fact]

@@ -1,6 +1,3 @@
-using Quorvin.Dialog;
-using Quorvin.Network;
-
 namespace Quorvin.Scene;
 
 /// A player with her photos.

@@ -1,6 +1,3 @@
-using Quorvin.Dialog;
-using Quorvin.Dirarorev;
-using Quorvin.Model;
 using Quorvin.Scene.CharacterPortalDetail;
 
 namespace Quorvin.Scene;

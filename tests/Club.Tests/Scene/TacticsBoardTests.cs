@@ -1,5 +1,4 @@
 using System.Text;
-using Quorvin.Dialog;
 using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Scene;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Dialog;
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.UI;
 using R3;

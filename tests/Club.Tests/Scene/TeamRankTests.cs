@@ -1,9 +1,6 @@
-using Quorvin.Dialog;
-using Quorvin.LocalServer;
 using Quorvin.Model;
 using Quorvin.Scene.Order;
 using Quorvin.Scene.OrderFormation.Helper;
-using Quorvin.Scene.OrderFormation.UI;
 using static Quorvin.Scene.SchoolLineUp;
 
 namespace Quorvin.Scene;

@@ -76,6 +76,16 @@ public sealed class TrainingTests : GameFixture
     }
 
     [Fact]
+    public void One_potential_at_the_top_leaves_the_others_to_be_raised()
+    {
+        Girl(Shortstop).Potential.Lucky = PotentialRank.S;
+        Train(Shortstop);
+        Tap("autoSelectPotentialButton");
+        Tap("levelupButton");
+        Await<CharacterLevelupConfirmDialog>();
+    }
+
+    [Fact]
     public void Limits_are_broken_where_the_player_wants_and_placed_anew()
     {
         Train(Pitcher);

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Dialog.CharacterTrustDetail;
 using Quorvin.Model;
 using Quorvin.Model.Master;

@@ -43,6 +43,16 @@ public class CharacterTests
         Assert.Equal(Red, Draw(shot with { Person = "ann" }).GetPixel(92, 8));      // a left-hander, turned round within the piece
     }
 
+    // The head of left-handers lies further to the right here.
+    [Theory]
+    [InlineData("ann", false, 75, 25)]
+    [InlineData("bea", true, 25, 75)]
+    public void A_close_up_that_may_not_turn_round_keeps_to_her_hand(string person, bool mirrored, int head, int air)
+    {
+        var picture = Draw(new Shot(person, View.CloseUp) { Pose = "catch-fly", Mirrored = mirrored });
+        Assert.Equal((Skin, SKColors.Empty), (picture.GetPixel(head, 55), picture.GetPixel(air, 55)));
+    }
+
     // The digit of this kit has only a right half.
     [Theory]
     [InlineData(false, 25)]

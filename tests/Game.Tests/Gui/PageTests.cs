@@ -1,6 +1,5 @@
 using Quorvin.Model;
 using Quorvin.Model.Master;
-using Quorvin.Network;
 using Quorvin.QKL;
 
 namespace Quorvin;

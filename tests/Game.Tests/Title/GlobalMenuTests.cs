@@ -1,6 +1,3 @@
-using Quorvin.Dialog;
-using Quorvin.Model;
-using Quorvin.Network;
 using Quorvin.Scene;
 using Quorvin.Tutorial;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Dialog;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Tutorial;

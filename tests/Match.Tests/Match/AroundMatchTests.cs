@@ -1,11 +1,8 @@
-using Quorvin.Dialog;
-using Quorvin.GUI;
 using Quorvin.LocalServer;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 using Quorvin.Scene;
-using Quorvin.Scene.MatchConfirmation;
 using R3;
 
 namespace Quorvin.Match;

@@ -1,6 +1,4 @@
-using Quorvin.GUI;
 using Quorvin.Match.Data;
-using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.NeoUi.TideMeter;
 using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;

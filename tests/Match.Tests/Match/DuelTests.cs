@@ -1,8 +1,7 @@
-using Quorvin.GUI;
+using Quorvin.Characters;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
-using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 using Position = Quorvin.Model.Position;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
@@ -165,6 +164,21 @@ public sealed class DuelTests : MatchOnScreen
         }
         Assert.Equal(24, played);
         Assert.Equal([], log.Lines);
+    }
+
+    [Theory]
+    [InlineData("c03")]
+    [InlineData("c05")] // left-handed
+    public async Task Everybody_can_take_every_pose_of_a_duel(string person)
+    {
+        foreach (string side in new[] { "Pitcher", "Hitter" })
+            foreach (bool bunts in new[] { false, true })
+            {
+                var figure = new TestHost().Show($"""<StageCharacter use="Match/Duel/{side}" />""");
+                figure.Get<StageCharacter>()!.Bunt(bunts);
+                foreach (var pose in figure.AllInChildren<Portrait>(inactive: true))
+                    Assert.NotNull(await CharacterStudio.Game.CutOut(pose.Shot with { Person = person, Mirrored = false }));
+            }
     }
 
     [Fact]

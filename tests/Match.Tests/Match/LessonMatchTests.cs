@@ -1,7 +1,6 @@
 using System.Text;
 using Quorvin.LocalServer;
 using Quorvin.Match.Game.Sequence;
-using Quorvin.Model;
 using Quorvin.Scripting;
 using Quorvin.Scripts.GameScripts.Scene.Match;
 

@@ -1,7 +1,4 @@
 using System.Text;
-using Quorvin.Dialog;
-using Quorvin.GUI;
-using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game;
 using Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.Ui;

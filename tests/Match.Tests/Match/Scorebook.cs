@@ -1,9 +1,7 @@
-using Quorvin.Lua;
 using Quorvin.Match.Data;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scripting;
-using Team = Quorvin.Match.Data.Team;
 
 namespace Quorvin.Match;
 

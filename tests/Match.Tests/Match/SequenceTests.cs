@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quorvin.Match.Game.Play;
-using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Speed = Quorvin.Match.Game.Ui.Speed;

@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using Quorvin.LocalServer;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;

@@ -1,4 +1,3 @@
-using Quorvin.Dirarorev;
 using Quorvin.Scene;
 using Quorvin.Scene.CharacterPortalDetail;
 

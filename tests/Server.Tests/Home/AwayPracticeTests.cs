@@ -1,7 +1,4 @@
-using Quorvin.Dialog;
-using Quorvin.GUI;
 using Quorvin.Model;
-using Quorvin.Network;
 using Quorvin.Scene;
 using Quorvin.Scene.Participation;
 

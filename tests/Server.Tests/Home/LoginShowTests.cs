@@ -93,7 +93,7 @@ public sealed class LoginShowTests : IDisposable
     {
         using var newcomers = new MemoryContent
         {
-            [$"data/{LoginAnimationLibrarian.Path}.json"] = """{ "DataList": [{ "id": 3, "CharacterIds": [1010011, 1010012], "startAt": "2026-04-01T00:00:00", "endAt": "2026-05-01T00:00:00" }] }""",
+            [$"data/{LoginAnimationLibrarian.Path}.json"] = """{ "DataList": [{ "id": 3, "CharacterIds": [1010011, 1010012, 1020010], "startAt": "2026-04-01T00:00:00", "endAt": "2026-05-01T00:00:00" }] }""",
         };
         Assert.True(LoginAnimationPlayer.TryPlayLoginAnimation());
         game.Until(() => game.Shows<LoginAnimationScene>());
@@ -101,7 +101,7 @@ public sealed class LoginShowTests : IDisposable
         game.Tap("fullScreenButton");       // the poster
 
         bool HasCome() => game.Host.World.Scenes.Find<ScoutGachaResultAnimation>()?.Object.Find("nextMark") is { Active: true };
-        for (int girl = 0; girl < 2; girl++)
+        for (int girl = 0; girl < 3; girl++)
         {
             game.Until(() => game.Host.World.Scenes.Find<ScoutGachaResultAnimation>() != null);
             game.Host.Seconds(0.2f);

@@ -148,6 +148,25 @@ public sealed class CompetitionServerTests : SchoolFixture
         Assert.True((bool)Get(Cup)["nationalChallengerMatchMakingStatus"]!["isNationalChallenge"]!);
     }
 
+    /// When its table is full, no other win leads into the country's classes.
+    [Fact]
+    public void Whoever_beats_a_school_of_the_country_joins_it()
+    {
+        int[] cards = [1150023, 1030023, 1180023, 1210023, 1060023, 1110023, 1090023, 1080023, 1140012];
+        Change([.. cards.Select((card, n) => ($"card/{101 + n:D10}", (object)new { id = 101 + n, characterId = card, level = 70, condition = 3 })),
+            ("order", new { captainId = 101, characters = Enumerable.Range(1, 9).Select(n => new { id = 100 + n, battingOrder = n, position = n, pitcherTurn = n == 1 ? 7 : 0 }) })]);
+        At(26, 12);
+        Assert.DoesNotContain(Enumerable.Range(0, 8), _ => Points(challenge: false) > 2699);
+        Assert.Contains(Enumerable.Range(0, 30), _ => Points(challenge: true) > 2699);
+
+        int Points(bool challenge)
+        {
+            Stand(2699, 9);
+            Start(Rivals(Offer(challenge))[^1]);
+            return (int)End()["competitionResult"]!["point"]!;
+        }
+    }
+
     [Fact]
     public void Others_come_to_play_as_long_as_the_school_plays_itself()
     {

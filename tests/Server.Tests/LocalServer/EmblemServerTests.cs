@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Quorvin.Engine;
 
 namespace Quorvin.LocalServer;
 

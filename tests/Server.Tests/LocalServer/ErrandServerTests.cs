@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Quorvin.LocalServer;
 
 /// Errands on the server: what may be done, what it takes and brings, and when it can be done again.

@@ -154,7 +154,7 @@ public sealed class EventTests : SchoolFixture
         GoTo(round.CountedAt);
         Assert.True((bool)Get("/team_contests")["contest"]!["isAggregated"]!);
         for (int i = 0; i < 2; i++) player.Send("POST", $"/team_contests/{Round}/rewards");
-        Assert.Equal(1, Presents("Rewards of the red and white").Count(gift => (string)gift!["giftableType"]! == "Trophy"));
+        Assert.Equal(1, Presents("Rewards from Red and White").Count(gift => (string)gift!["giftableType"]! == "Trophy"));
         GoTo(round.ResultEndAt);
         Assert.Null(Get("/team_contests")["contest"]);
     }

@@ -42,6 +42,31 @@ public sealed class OtherSchoolTests
     }
 
     [Fact]
+    public void Girls_of_ones_own_club_play_elsewhere_only_where_nobody_else_is_as_good()
+    {
+        using var rules = Content.Rules.Consult();
+        int asked = 0, stayed = 0;
+        foreach (var school in Content.Table<School>())
+        {
+            int[] club = [.. school.Squad.Members.Select(GirlOf).Where(girl => Master.CharacterProfile.Get(girl)!.constancy).Take(4)];
+            var squad = StandIns.Replace(school.Squad, new HashSet<int>(), club.ToHashSet());
+            foreach (var (before, now) in school.Squad.Members.Zip(squad.Members))
+            {
+                Assert.Equal(Master.Character.Get(before.Card)!.rarity, Master.Character.Get(now.Card)!.rarity);
+                Assert.True(before.Card == now.Card || club.Contains(GirlOf(before)) && !club.Contains(GirlOf(now)));
+            }
+            asked += club.Length;
+            stayed += squad.Members.Count(member => club.Contains(GirlOf(member)));
+        }
+        Assert.InRange(stayed, 0, asked / 20);
+        // Whoever has met everybody can't avoid them.
+        var first = Content.Table<School>().First().Squad;
+        Assert.Equal(first.Members, StandIns.Replace(first, new HashSet<int>(), Master.CharacterProfile.Select(girl => girl.id).ToHashSet()).Members);
+
+        static int GirlOf(Squad.Member member) => Master.Character.Get(member.Card)!.characterProfileId;
+    }
+
+    [Fact]
     public void Everybody_has_a_team_of_any_strength_and_captains_stay_with_their_schools()
     {
         using var rules = Content.Rules.Consult();

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Quorvin.Model;
 using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;

@@ -1,7 +1,4 @@
-using Quorvin.Dialog;
-using Quorvin.GUI;
 using Quorvin.Match;
-using Quorvin.Network;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scripts.GameScripts.Scene.Match;

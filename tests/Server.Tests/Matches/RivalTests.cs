@@ -1,9 +1,5 @@
-using Quorvin.Dialog;
-using Quorvin.GUI;
 using Quorvin.Match.VictoryCondition;
 using Quorvin.Model;
-using Quorvin.Model.Master;
-using Quorvin.Network;
 using Quorvin.Scene;
 using Quorvin.Scene.Competition;
 using Quorvin.Scene.MatchConfirmation;

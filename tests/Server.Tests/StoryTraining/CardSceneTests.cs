@@ -1,9 +1,7 @@
-using Quorvin.Dialog;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Success;
 using Quorvin.Success.Data;
-using Quorvin.SuccessCardGame;
 using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.StoryTraining;
@@ -205,5 +203,17 @@ public sealed class CardSceneTests : IDisposable
         Choose(good);
         Tap("executionButton");
         game.Until(() => Cards.GameScore.CardScore.Exists());
+    }
+
+    [Theory]
+    [InlineData(300001, "noItemMessage")]      // only points
+    [InlineData(300111, "itemBase")]
+    [InlineData(300101, "noRewardMessage")]
+    public void Whoever_may_skip_a_drama_sees_what_it_brings(int episode, string shown)
+    {
+        SuccessEventSkipDialog.Open(episode);
+        game.Host.Seconds(0.5f);
+        var dialog = game.Host.World.Scenes.Find<SuccessEventSkipDialog>()!.Object;
+        Assert.Equal(shown, Assert.Single(new[] { "noItemMessage", "itemBase", "noRewardMessage" }, name => dialog.Find(name)!.Active));
     }
 }

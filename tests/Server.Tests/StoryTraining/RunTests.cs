@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Success;

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-using Quorvin.GUI;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Success;
@@ -205,6 +203,29 @@ public sealed class TrainingRoadTests : IDisposable
         Assert.Equal(skill, Assert.Single(Player.Visitor.Data!.visitors!).practice!.learnableSkillId);
 
         static ulong Second() => Screen.Find("member2")!.Get<SuccessOrderMemberItem>()!.Character!.id;
+    }
+
+    [Fact]
+    public void A_girl_of_a_sister_school_can_be_looked_at_but_not_changed()
+    {
+        game.Become("sisters", new { friends = Enumerable.Range(Marin - 10, 20) });
+        game.Send(new FriendshipsTask());
+        KnowExams();
+        EnterLineUp();
+        Tap("supporterItem");
+        game.Host.Seconds(2);
+        var sister = DialogManager.FrontDialog!.Object.AllInChildren<SuccessSupporterSelectItem>(inactive: false).First(item => item.Object.Find("sisterSchoolLabel")!.Active);
+        Hold(sister.Object.Find("thumbnail")!);
+        game.Until(() => game.Shows<CharacterDetailDialog>());
+        Assert.All(new[] { "lockCharacterButton", "myPageFavoriteButton", "homeCharacterButton" }, button => Assert.False(DialogManager.FrontDialog!.Object.Find(button)!.Active, button));
+    }
+
+    void Hold(SceneObject target)
+    {
+        game.Host.World.Input.Move(target.Rect.ScreenPosition);
+        game.Host.World.Input.Press();
+        game.Host.Seconds(1);
+        game.Host.World.Input.Lift();
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using Quorvin.LocalServer;
-using Quorvin.SuccessCardGame;
 
 namespace Quorvin.StoryTraining;
 

@@ -1,6 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Dialog;
-using Quorvin.Dirarorev;
 using Quorvin.Model.Master;
 using Quorvin.Scene;
 using Quorvin.Skit;

@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Match;
 using Quorvin.Scene;
 using Quorvin.Scene.Competition;
@@ -106,6 +105,12 @@ public sealed class CompetitionRoadTests : IDisposable
         BackActionManager.I.BackAction();
         game.Host.Seconds(1);
         Assert.True(game.Host.Find("tagsChosen").Active);
+
+        // What lies behind its pages can't be hit.
+        Tap("tagReviewButton");
+        for (int x = 20; x < Screen.Width; x += 40)
+            for (int y = 20; y < Screen.Height; y += 40)
+                Assert.NotNull(game.Host.World.DrawList.At(new(x, y))?.InParents<ChallengeTagPages>());
     }
 
     [Fact]

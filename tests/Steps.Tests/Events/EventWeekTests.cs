@@ -207,9 +207,12 @@ public sealed class EventWeekTests
     public void Who_swings_when_the_ring_has_closed_beats_the_machine_as_often_as_she_likes()
     {
         using var game = TestGame.Ready();
+        SettingManager.SwitchTargetFrameRate();
+        EventGuide.Know("battingGuide");
         int homeRuns = 0;
         MiniGameScene.ChangeScene(new() { GameId = 1, CharacterProfileId = 1, AfterGameCallBack = score => homeRuns = score }, SceneOption.Additive);
         game.Until(() => game.Shows<MiniGameScene>());
+        Assert.Equal(SettingManager.DefaultTargetFrameRate, game.Host.World.FrameRate);
         var cage = game.Host.World.Scenes.Find<MiniGameViewBase>()!.Object;
         var (ready, ring, result) = (cage.Find("preparationButton")!, cage.Find("closing")!, cage.Find("finishPart")!);
         for (int round = 0; round < 2; round++)
@@ -235,6 +238,6 @@ public sealed class EventWeekTests
         game.Until(() => game.Host.Find("finishButton").Get<Button>()!.Interactable);
         game.Tap("finishButton");
         game.Until(() => !game.Shows<MiniGameScene>());
-        Assert.Equal(10, homeRuns);
+        Assert.Equal((10, SettingManager.AnotherTargetFrameRate), (homeRuns, game.Host.World.FrameRate));
     }
 }

@@ -1,6 +1,3 @@
-using Quorvin.Dialog;
-using Quorvin.GUI;
-using Quorvin.Match;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 using static Quorvin.MatchRoadTests;

@@ -82,6 +82,14 @@ public sealed class HubTests
     }
 
     [Fact]
+    public void A_new_evening_begins_where_the_school_has_come_to()
+    {
+        using var game = AtHome();
+        Enter(game);
+        Assert.True(Find(game, "summer").Get<ToggleButton>()!.CheckState());
+    }
+
+    [Fact]
     public void Another_year_takes_the_place_of_this_one()
     {
         using var game = AtHome();

@@ -1,6 +1,4 @@
 using Quorvin.Match;
-using Quorvin.Dialog;
-using Quorvin.GUI;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;

@@ -1,5 +1,3 @@
-using Quorvin.Dialog;
-using Quorvin.GUI;
 using Quorvin.Scene;
 
 namespace Quorvin;

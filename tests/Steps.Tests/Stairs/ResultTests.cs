@@ -1,12 +1,9 @@
-using Quorvin.Dialog;
-using Quorvin.GUI;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.Ranking;
 using Quorvin.Scene.Stair;
 using Quorvin.Tutorial;
-using Quorvin.Workbench.Baseball;
 
 namespace Quorvin;
 

@@ -1,7 +1,4 @@
 using System.Text.Json;
-using Quorvin.Dialog;
-using Quorvin.Match;
-using Quorvin.Network;
 using Quorvin.Scene;
 using Quorvin.Scene.Stair;
 using Context = Quorvin.Scene.Stair.Context;

@@ -1,6 +1,3 @@
-using Quorvin.Dialog;
-using Quorvin.Dirarorev;
-using Quorvin.Network;
 using Quorvin.Scene;
 using Quorvin.Scene.Stair;
 

@@ -1,9 +1,5 @@
-using Quorvin.Adventure;
-using Quorvin.Match;
 using Quorvin.Scene;
-using Quorvin.Scene.OrivelleAdventure.UI;
 using Quorvin.TownMap;
-using Quorvin.TownMap.Data;
 using Quorvin.WanderingSpace;
 using static Quorvin.MatchRoadTests;
 

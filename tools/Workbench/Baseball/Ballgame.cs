@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using System.Text;
 using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Match;
@@ -15,7 +14,7 @@ static class Ballgame
 {
     public static void Open(int seed = 1, int own = 1, int rival = 2, int stadium = 1, int weather = 1)
     {
-        SharedConstants.I = GameJson.ReadFields<Model.Constants.Constants>(Encoding.UTF8.GetString(ContentFiles.Read("server/constants.json")!))!;
+        ServerConstants.Read();
         Player.TutorialProgress.Set(new() { finished = true });
         var exhibition = new Exhibition(CultureInfo.CurrentUICulture.TwoLetterISOLanguageName);
         var start = exhibition.Start(seed, own - 1, rival - 1, Exhibition.Playbook);

@@ -1,7 +1,4 @@
-using System.Collections;
-using System.Text;
 using Quorvin.Dialog;
-using Quorvin.Engine;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Match;
@@ -82,18 +79,14 @@ static class Endings
     }
 
     /// From any screen to the result of that match.
-    public static IEnumerator Enter(string name)
+    public static void Enter(string name)
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
-        yield return null;
         Results.ChangeScene(Play(name));
     }
 
     /// From any screen to the one on which both teams meet.
-    public static IEnumerator Meet(int rival)
+    public static void Meet(int rival)
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
-        yield return null;
         Begin();
         var exhibition = new Exhibition();
         var school = exhibition.Schools[rival - 1];
@@ -108,9 +101,8 @@ static class Endings
     }
 
     /// What is known of a school on the first steps, with one win that counts already.
-    public static IEnumerator Report(int rival)
+    public static void Report(int rival)
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
         Begin();
         var school = new Exhibition().Schools[rival - 1];
         var order = new Exhibition().Start(1, 0, rival - 1).batFirstTeam.order;
@@ -123,7 +115,7 @@ static class Endings
     public static NewPlayer Begin()
     {
         var content = new GameContent(GameServer.FindAssets(), "ja");
-        SharedConstants.I = GameJson.ReadFields<Model.Constants.Constants>(Encoding.UTF8.GetString(ContentFiles.Read("server/constants.json")!))!;
+        ServerConstants.Read();
         var school = content.Record<NewPlayer>("newplayer");
         Player.TutorialProgress.Set(new() { finished = true });
         Player.User.Set(new() { user = school.user });

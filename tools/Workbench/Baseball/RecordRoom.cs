@@ -1,6 +1,4 @@
-using System.Collections;
 using Quorvin.Dialog;
-using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Scene;
 
@@ -11,9 +9,8 @@ static class RecordRoom
 {
     static readonly string[] Matches = ["main", "main-lost", "main-drawn", "league", "ranking"];
 
-    public static IEnumerator Enter()
+    public static void Enter()
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
         foreach (string match in Matches)
         {
             Endings.Play(match);
@@ -22,9 +19,8 @@ static class RecordRoom
         MatchResultLogScene.ChangeScene();
     }
 
-    public static IEnumerator ShowBoxScore()
+    public static void ShowBoxScore()
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
         var result = Endings.Play("main");
         MatchIndividualRecordDialog.Open(new(Context.GameData!.Record, Context.GameData.EnemyCalculator, MatchIndividualRecordDialog.ShowMode.Victory, result.InningScores!));
     }

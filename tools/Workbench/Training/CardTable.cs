@@ -18,7 +18,6 @@ static class CardTable
     /// <param name="state">How many hands have been played, or what has to lie there. A second word is the story.</param>
     public static IEnumerator Enter(string state, bool playsItself)
     {
-        while (SceneManager.I.History.Count == 0) yield return null;
         Club.Found();
         Player.TutorialProgress.Set(new() { finished = true });
         var words = state.Split(' ');
@@ -36,12 +35,46 @@ static class CardTable
     }
 
     /// A whole run with its dramas, begun as players begin it, in a school that has finished the stories before.
-    public static IEnumerator Begin(int story) => AdvancedSchool.Enter(
-        () => new() { ["training"] = new { stories = Master.SuccessStory.Where(row => row.id < story).ToDictionary(row => $"{row.id}", row => new { finishes = 1, bestGrade = 9 }) } },
-        () => NetworkManager.I.Connect(new(new StoriesTask(), new SuccessOrderTask(story), new SuccessExchangeableItemTask())
+    /// <param name="run">The story, and maybe a view of its end.</param>
+    public static IEnumerator Begin(string run)
+    {
+        var words = run.Split(' ');
+        int story = int.Parse(words[0]);
+        return AdvancedSchool.Enter(
+            () => new() { ["training"] = new { stories = Master.SuccessStory.Where(row => row.id < story).ToDictionary(row => $"{row.id}", row => new { finishes = 1, bestGrade = 9 }) } },
+            () => NetworkManager.I.Connect(new(new StoriesTask(), new SuccessOrderTask(story), new SuccessExchangeableItemTask())
+            {
+                OnSuccess = () =>
+                {
+                    var chosen = Player.SuccessStory.GetStory(story)!;
+                    if (words.Length > 1) ShowEnd(StorySession.Create(chosen, null), words[1]);
+                    else SuccessManager.I.RequestChapterStarting(chosen, null);
+                },
+            }));
+    }
+
+    static void ShowEnd(StorySession session, string view)
+    {
+        var start = session.CreateStart();
+        NetworkManager.I.Connect(new(start)
         {
-            OnSuccess = () => SuccessManager.I.RequestChapterStarting(Player.SuccessStory.GetStory(story), null),
-        }));
+            OnSuccess = () =>
+            {
+                session.Begin(start.ResponseText);
+                PlayTo(view, session);
+                var cards = SuccessCardManager.I;
+                if (view == "Section")
+                {
+                    cards.Match();
+                    SuccessSectionClearScene.ChangeScene(session);
+                    return;
+                }
+                session.FinishCardGame(cards.GameScore, cards.GameResult);
+                if (view == "Skills") SuccessSkillSelectionScene.ChangeScene(session);
+                else SuccessResultScene.ChangeScene(session);
+            },
+        });
+    }
 
     static StorySession Prepare(int story)
     {
@@ -65,6 +98,7 @@ static class CardTable
             if (cards.IsSectionFinish)
             {
                 if (cards.MatchExitThisSection) cards.Match();
+                if (cards.GameResult != StoryResultStatus.Unfinished) return;
                 cards.StartSection();
                 if (Reached(state, hands)) break;
             }
@@ -76,6 +110,8 @@ static class CardTable
     {
         "Special" => SuccessCardManager.I is { IsSpecialPracticeMode: true } cards && cards.GetElapsedState()?.SpecialPracticeStarted != true,
         "Entry" => SuccessCardManager.I.GetElapsedState()?.SpecialPracticeStarted == true,
+        "Section" => SuccessCardManager.I.IsSectionFinish,
+        "Skills" or "Result" => false,
         "Task" => Has(card => card.TrialCard),
         "Homework" => Has(card => card.BombCard),
         "Action" => Has(card => card.ActionCard),

@@ -4,7 +4,7 @@ Without one it draws all parts and writes the JSON files, the grounds and the li
 import os,sys,json,re,runpy
 sys.dont_write_bytecode=True
 from multiprocessing import Pool
-from head import *; from fronts import *; from backs import *; import body as B, sd, acc, behind, turn, closeup, people, mascot, field, fly, moments
+from head import *; from fronts import *; from backs import *; import body as B, sd, acc, behind, turn, closeup, people, mascot, field, fly, moments, shoulder
 from place import ART
 OUT=os.path.join(ART,'characters/parts')
 SDS=(.68,.62)
@@ -77,10 +77,10 @@ def jobs():
     for k in acc.ACC:
         if k not in('helmet','workcap','mustache','stubble'): J.append((3,pre+'/accessories/%s.svg'%k,'acc',(k,)))
     J.append((3,pre+'/accessories/helmet.svg','turnhelmet',()))
-    for b in BACKS[:12]: J.append((3,'turn/hair-behind/%s.svg'%b,'hairb',(b,)))
+    for b in BACKS[:12]: J.append((3,'turn/hair-behind/%s.svg'%b,'shoulder',(b,)))
     for b in BACKS[:12]: J.append((3,'turn/hair-fly/%s.svg'%b,'fly',(b,)))
     for o in('match','practice'):
-        for p in closeup.F: J.append((4,'closeup/%s.%s.svg'%(p,o),'closeup',(o,p)))
+        for p in closeup.F if o=='match' else closeup.RIGHT: J.append((4,'closeup/%s.%s.svg'%(p,o),'closeup',(o,p)))
     for p,os_ in moments.OUT.items():
         for o in os_: J.append((4,'closeup/%s.%s.svg'%(p,o),'moment',(o,p)))
     for b in BACKS[:12]: J.append((1,'sd/behind/hair/%s.svg'%b,'hairb',(b,)))
@@ -119,7 +119,7 @@ def run(j):
         WARP[0]=w
     if sdm==3:
         OFF[:]=HEAD; SCL[:]=[1,1]; WARP[0]=turn.bend
-        if fn=='hairb': WARP[0]=turn.bend_behind
+        if fn=='shoulder': WARP[0]=turn.bend_back if args[0] in shoulder.LOOSE else None
         if fn=='cheeks': WARP[0]=turn.bend_cheeks
         if fn in('front','frontcap','shadow'): WARP[0]=turn.bend_hair
         if fn=='back': WARP[0]=turn.bend_back_m if args[0] in('back-05','back-08') else turn.bend_back
@@ -145,6 +145,7 @@ def run(j):
     elif fn=='turnhead': r=turn.head()
     elif fn=='turnhelmet': r=turn.helmet()
     elif fn=='fly': r=fly.hair_fly(*args)
+    elif fn=='shoulder': r=shoulder.hair(*args)
     elif fn=='hairb': r=behind.hair_b(*args)
     elif fn=='headb': r=behind.head_b(*args)
     elif fn=='helmetb': r=behind.helmet_b(*args)

@@ -87,8 +87,10 @@ def pitch_follow(a,f,o):
     legs(a,o,N,H,1.0,.9,(560,1000),(250,1060)); neckp(a,(454,500),(440,440)); trunk(a,o,N,H,1.0,.84,24,A)
     arm(a,o,*A,-10,-6,wf=(62,64,50)); hand_open(a,(544,592),74,1,1.45,.9)
     streak(a,(520,520),(628,414),29); baseball(a,(628,414),30,30)
-def bat_hit(a,f,o):
+def bat_hit_left(a,f,o): bat_hit(a,f,o,True)
+def bat_hit(a,f,o,left=False):
     N,H=(452,474),(500,800); sl,sr=sh(N,H,.84,1.0); A=(sr,(560,690),(446,668)); B=(sl,(330,640),(412,676))
+    if left: A,B=(sl,(322,670),(440,712)),(sr,(590,668),(424,664))     # the other hand lies above
     legs(a,o,N,H,.88,1.0,(640,1060),(330,1080)); neckp(a,(450,500),(450,440)); trunk(a,o,N,H,.84,1.0,-24,A,B)
     arm(a,o,*A,6,4); arm(a,o,*B,-6,-4)
     T=lambda g:mv(rot(g,-133,(0,0)),452,716)
@@ -265,6 +267,7 @@ E='fly'; N_='normal'
 MOMENTS={'catch-dive':(catch_dive,dict(at=(424,448),rotate=12,facing='right',hair=E)),'catch-stretch':(catch_stretch,dict(at=(424,448),rotate=7,facing='right',hair=E)),
  'pitch-follow':(pitch_follow,dict(at=(440,448),rotate=6,facing='right',hair=E)),
  'bat-hit':(bat_hit,dict(at=(450,448),rotate=-5,facing='left',hair=E,card=(108,88,606,757))),
+ 'bat-hit-left':(bat_hit_left,dict(at=(450,448),rotate=-5,facing='left',hair=E)),
  'bat-follow':(bat_follow,dict(at=(428,448),rotate=7,facing='left',hair=N_)),
  'catch-home':(catch_home,dict(at=(426,448),rotate=5,facing='right',hair=E)),
  'throw-two':(throw_two,dict(at=(424,448),rotate=-3,facing='right',hair=E)),
@@ -272,7 +275,7 @@ MOMENTS={'catch-dive':(catch_dive,dict(at=(424,448),rotate=12,facing='right',hai
  'run-third':(run_third,dict(at=(432,448),rotate=6,facing='right',hair=E,card=(112,88,606,757))),
  'leap':(leap,dict(at=(424,448),rotate=-5,facing='right',hair=E)),
  'cap':(cap_tip,dict(at=(424,448),rotate=-3,facing='right',hair=N_,bare=1,card=(100,84,606,757)))}
-OUT={k:('match','practice') for k in MOMENTS}
+OUT={k:('match',) if k.endswith('-left') else ('match','practice') for k in MOMENTS}
 _N={'leap':((424,476),(452,806),.9),'cap':((424,476),(420,806),.9),'bat-follow':((424,474),(446,806),1.0),'throw-two':((414,476),(486,796),.86),'run-third':((432,474),(326,800),.84)}
 def number_of(pose):
     if pose not in _N: return None

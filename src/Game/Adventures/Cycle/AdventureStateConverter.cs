@@ -4,9 +4,9 @@ public static class AdventureStateConverter
 {
     public static AdventureState Convert(string state) => state switch
     {
-        "support_item" => AdventureState.SetUp,
-        "first_scout" => AdventureState.FirstScout,
-        "playing" => AdventureState.InPlay,
+        AdventureDetail.SetUp => AdventureState.SetUp,
+        AdventureDetail.FirstScout => AdventureState.FirstScout,
+        AdventureDetail.InPlay => AdventureState.InPlay,
         _ => throw new ArgumentOutOfRangeException(nameof(state), state, null),
     };
 }

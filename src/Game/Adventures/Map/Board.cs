@@ -6,7 +6,8 @@ namespace Quorvin.Scene.OrivelleAdventure.Map;
 public sealed class Board : Component
 {
     const float ColumnGap = 245, RowGap = 95;
-    const int MiddleRow = 3, Steepest = 2;
+    const int Steepest = 2;
+    public const int MiddleRow = 3;
 
     readonly List<Square> squares = [];
     readonly List<Image> roads = [];

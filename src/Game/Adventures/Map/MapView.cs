@@ -8,7 +8,7 @@ namespace Quorvin.Scene.OrivelleAdventure.Map;
 public sealed class MapView : Component
 {
     const float CameraMoveBoundary = 100;
-    const int ArrivalSe = 259, MiddleRow = 3;
+    const int ArrivalSe = 259;
 
     [Layout] readonly Board board = null!;
     [Layout] readonly Pin pin = null!;
@@ -47,7 +47,7 @@ public sealed class MapView : Component
         currentMapId = map.MapId;
         board.Clear();
         foreach (var place in map.PlayerAdventureSquareList) board.Add(place);
-        board.Add(new(AdventureSquareCategory.Start, new AdventureSquare { adventureMapId = map.MapId, orderNumber = MiddleRow }));
+        board.Add(new(AdventureSquareCategory.Start, new AdventureSquare { adventureMapId = map.MapId, orderNumber = Board.MiddleRow }));
         foreach (var square in board.Squares)
         {
             square.ButtonAction = () => SelectedSquare = square;

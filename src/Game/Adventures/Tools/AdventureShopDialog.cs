@@ -40,7 +40,7 @@ public sealed class AdventureShopDialog : DialogBase<AdventureShopDialog, int, b
     {
         selected = item;
         goods.ForEach(other => other.SetSelected(other == item));
-        (itemTitle.Value, itemDescription.Value) = (item?.AdventureSupport?.title ?? "", item?.AdventureSupport?.description ?? "");
+        (itemTitle.Value, itemDescription.Value) = (item?.AdventureSupport?.title ?? "", item?.AdventureSupport?.description ?? Localize.I.Get("JourneyStallHint"));
         Refresh();
     }
 

@@ -26,8 +26,8 @@ public sealed class AdventureSupportItemDialog : DialogBase<AdventureSupportItem
         emptyText.Value = shown.Count > 0 ? "" : Localize.I.Get(canUse ? "OrivelleAdventureSupportItemEmptyToUse" : "OrivelleAdventureSupportItemEmpty");
         (closeButton.Object.Active, cancelButton.Object.Active, useButton.Object.Active) = (!canUse, canUse, canUse);
         useButton.Interactable = false;
-        rewardWithDetailView.Object.Active = shown.Count > 0;
         rewardWithDetailView.Show(shown, isFirstItemSelectOnShow: true);
+        rewardWithDetailView.Object.Active = shown.Count > 0;
     }
 
     void OnSelectItem(GiftableReward item)

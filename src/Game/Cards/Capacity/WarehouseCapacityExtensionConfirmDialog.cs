@@ -9,6 +9,13 @@ public sealed class WarehouseCapacityExtensionConfirmDialog : DialogBase<Warehou
 
     static Model.Constants.WarehouseCapacity Rules => SharedConstants.I.user.warehouseCapacity;
 
+    /// Says so when there is no more room to be had.
+    public static void OpenExtension()
+    {
+        if (Player.User.User?.warehouseCapacity < Rules.max) Open();
+        else DialogUtil.showOkDialog(Localize.I.Get("WareHousesCapacityMax"), Localize.I.Get("WareHousesNoMoreExtendCapacity"));
+    }
+
     public override void Load()
     {
         cancelButton.OnOneClick(Close);

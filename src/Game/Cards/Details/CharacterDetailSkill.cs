@@ -40,7 +40,7 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
         character = shown;
         bool material = character.CharacterMaster?.IsMaterial() != false;
         skillGrade.Object.Active = !material;
-        skillGrade.Rank = $"{(RankEnum)character.AvailableSkills.GetSkillGrade()}";
+        skillGrade.Rank = character.AvailableSkills.GetSkillRank();
         if (material) acquiredSkills.SetNull();
         else acquiredSkills.Set(character);
         var inborn = character.InbornSkills.WorriesLast();

@@ -23,7 +23,7 @@ public sealed class NurtureGrowthPage : Component
     {
         model = character;
         SetAwakeningSituation(character);
-        skillGrade.Rank = $"{(RankEnum)character.AvailableSkills.GetSkillGrade()}";
+        skillGrade.Rank = character.AvailableSkills.GetSkillRank();
         Fill(skills, character.AvailableSkills, character.SkillSlots);
         var inborn = character.InbornSkills.WorriesLast();
         Fill(talents, inborn, inborn.Count);

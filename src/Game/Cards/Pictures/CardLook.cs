@@ -14,6 +14,8 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     /// The outfit of all plays.
     public const string PlayedIn = "match";
 
+    const string TrainedIn = "practice";
+
     /// What a card shows that is no player: the larger the rarer.
     public string? Thing { get; init; }
 
@@ -48,9 +50,10 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     static Shot GirlOn(Model.Master.Character card, CardScene? scene)
     {
         var girl = new Shot(PersonIds.Of(card.characterProfileId)) { Outfit = scene?.Outfit, Crop = "card", Pose = "rest" };
-        if (scene == null || card.Rarity == RarityEnum.N) return girl;
-        // Whoever has risen to it has earned new clothes.
-        if (card.Rarity == RarityEnum.R) return girl with { Crop = "card-r", Pose = null, Tilt = 3, Outfit = card.BaseRarity == RarityEnum.N && scene.Outfit != PlayedIn ? PlayedIn : scene.Outfit };
+        if (scene == null) return girl;
+        // The shirt for matches has to be earned.
+        if (card.Rarity == RarityEnum.N) return scene.Outfit == PlayedIn ? girl with { Outfit = TrainedIn } : girl;
+        if (card.Rarity == RarityEnum.R) return girl with { Crop = "card-r", Pose = null, Tilt = 3, Outfit = card.BaseRarity == RarityEnum.N ? PlayedIn : scene.Outfit };
         if (CardScenes.I.PlayOf(card.characterProfileId, card.Rarity) is { } play)
         {
             var playing = girl with { View = View.CloseUp, Pose = play.Pose, Outfit = PlayedIn };

@@ -6,7 +6,7 @@ namespace Quorvin.Card;
 public static class CardPictures
 {
     const int MostKept = 400;
-    const long MostPixels = 96 << 20;       // bytes; a wide one takes 4 MB
+    const long MostPixels = 48 << 20;       // bytes; a wide one takes 4 MB
 
     static readonly RecentlyUsed<(int Card, CardPart Part, CardView View), Picture> pictures = new(MostKept, picture => picture.Bytes, MostPixels);
 

@@ -15,7 +15,7 @@ public sealed class WarehousesTopScene : SceneBase<WarehousesTopScene>
     {
         putIn.OnOneClick(() => CharacterListScene.ChangeScene(CharacterListViewMode.StoreIn, 0, SceneOption.None));
         putOut.OnOneClick(() => WarehousesListScene.ChangeScene());
-        warehouseCapacityExtension.OnOneClick(Extend);
+        warehouseCapacityExtension.OnOneClick(WarehouseCapacityExtensionConfirmDialog.OpenExtension);
     }
 
     protected override void SceneStart() => NetworkManager.I.Connect(new(new WarehousesCountTask(), new SuccessOrderTask())
@@ -28,12 +28,6 @@ public sealed class WarehousesTopScene : SceneBase<WarehousesTopScene>
         if (taken.Capacity is not { } capacity) return;
         warehousesCount.Value = $"{taken.Count}/{capacity}";
         room.Value = (float)taken.Count / capacity;
-    }
-
-    static void Extend()
-    {
-        if (Player.User.User?.warehouseCapacity < SharedConstants.I.user.warehouseCapacity.max) WarehouseCapacityExtensionConfirmDialog.Open();
-        else DialogUtil.showOkDialog(Localize.I.Get("WareHousesCapacityMax"), Localize.I.Get("WareHousesNoMoreExtendCapacity"));
     }
 
     public override void SceneBackKeyDelegate() => CharacterMenuScene.ChangeScene();

@@ -53,7 +53,7 @@ public sealed class CompetitionRewardScene : SceneBase<CompetitionRewardScene, M
     void SetRankingReward(CompetitionRankingType type)
     {
         var sheets = Model!.RankRewardSheets[type].ToList();
-        int rank = type switch { CompetitionRankingType.Local => Model.Status?.LocalRank, CompetitionRankingType.Area => Model.Status?.AreaRank, _ => Model.Status?.NationalRank } ?? 0;
+        int rank = Model.Status?.RankIn(type) ?? 0;
         fill = (item, index) => item.ShowReward(sheets[index], index + 1 < sheets.Count ? sheets[index + 1].rankingNumber - 1 : null);
         Show(sheets.Count, sheets.FindLastIndex(sheet => sheet.rankingNumber <= rank));
     }

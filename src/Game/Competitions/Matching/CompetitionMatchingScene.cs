@@ -81,12 +81,7 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
             OkCancelDialog.Ask(Notice("CompetitionReMatchingEmptyErrorTitle", Localize.I.Get("CompetitionReMatchingEmptyErrorMessageFormat")), _ => PutBackSwitch());
         else if (error.Code == MatchingMissErrorCode && Current.Status is { LocalRank: >= 1 } status)
         {
-            string name = status.CompetitionClass?.RankingType switch
-            {
-                CompetitionRankingType.National => Localize.I.Get("CompetitionTitle"),
-                CompetitionRankingType.Area => Localize.I.Format("CompetitionTitleFormat", Current.Area?.title),
-                _ => Localize.I.Format("CompetitionTitleFormat", Current.Local?.title),
-            };
+            string name = Current.TitleOf(status.CompetitionClass?.RankingType ?? CompetitionRankingType.Local);
             string words = challengeRematchSwitch.IsChallengeMatch ? Localize.I.Get("CompetitionChallengeModeMatchingEmptyErrorMessage") : Localize.I.Format("CompetitionMatchingEmptyErrorMessageFormat", name);
             OkCancelDialog.Ask(Notice("CompetitionMatchingEmptyErrorTitle", words), _ => CompetitionTopScene.SceneStartWithForceUpdateCompetition());
         }
@@ -108,7 +103,8 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
         (requireClubBudget, todayRemainRematchCount) = (response.requiredRematchClubBudget, response.todayRemainRematchCount);
         requireClubBudgetText.Value = HasBudget ? $"{requireClubBudget:N0}" : Localize.I.Format("CompetitionRematchRequireClubBudget", $"{requireClubBudget:N0}");
         remainRematch.Active = todayRemainRematchCount <= MostShownCount;
-        remainRematchCount.Value = Localize.I.Format("CompetitionRematchCountRemainFormat", todayRemainRematchCount);
+        // Only whom she has chosen is offered alone.
+        remainRematchCount.Value = response.matches.Count == 1 ? Localize.I.Get("CompetitionOpponentChosen") : Localize.I.Format("CompetitionRematchCountRemainFormat", todayRemainRematchCount);
         rematchButton.Interactable = HasBudget && todayRemainRematchCount > 0;
         hasFirstChallengeBonus = response.matches.Exists(match => match.NoRematchBonusPoint > 0);
     }

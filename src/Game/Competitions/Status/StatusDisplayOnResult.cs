@@ -10,9 +10,9 @@ public sealed class StatusDisplayOnResult : CompetitionStatusBaseDisplay
     {
         base.SetStatus(competition);
         var status = competition.Status ?? new();
-        Show(nationalRankingName, nationalRanking, status.NationalRank, Localize.I.Get("CompetitionTitle"));
-        Show(areaRankingName, areaRanking, status.AreaRank, Localize.I.Format("CompetitionTitleFormat", competition.Area?.title));
-        Show(localRankingName, localRanking, status.LocalRank, Localize.I.Format("CompetitionTitleFormat", competition.Local?.title));
+        Show(nationalRankingName, nationalRanking, status.NationalRank, competition.TitleOf(CompetitionRankingType.National));
+        Show(areaRankingName, areaRanking, status.AreaRank, competition.TitleOf(CompetitionRankingType.Area));
+        Show(localRankingName, localRanking, status.LocalRank, competition.TitleOf(CompetitionRankingType.Local));
         notRankInText.Object.Active = status.LocalRank < 1;
         notRankInText.Value = Localize.I.Format("CompetitionRankinConditionFormat", Master.CompetitionClass.RankingTargetStartClass(competition)?.title);
     }

@@ -22,15 +22,11 @@ public sealed class StatusDisplayWithNotice : CompetitionStatusBaseDisplay
             nextClassNoticePoint.Value = Localize.I.Format("CompetitionPointFormat", next.borderPoint - competition.Point);
             return;
         }
-        (rankingTypeText.Value, int rank) = own.RankingType switch
-        {
-            CompetitionRankingType.Local => (Localize.I.Format("CompetitionTitleFormat", competition.Local?.title), status.LocalRank),
-            CompetitionRankingType.Area => (Localize.I.Format("CompetitionTitleFormat", competition.Area?.title), status.AreaRank),
-            _ => (Localize.I.Get("CompetitionTitle"), status.NationalRank),
-        };
-        ranking.Value = PlaceOf(rank, Localize.I.Get("CompetitionWaitForRefresh"));
-        pointMaxText.Object.Active = competition.PointMax;
-        pointMaxText.Value = Localize.I.Format("StatusDisplayWithNoticePointMax",
+        rankingTypeText.Value = competition.TitleOf(own.RankingType);
+        ranking.Value = PlaceOf(status.RankIn(own.RankingType), Localize.I.Get("CompetitionWaitForRefresh"));
+        bool waits = competition.CanBeChallenger && competition.Point == next?.borderPoint - 1;
+        pointMaxText.Object.Active = competition.PointMax || waits;
+        pointMaxText.Value = waits ? Localize.I.Get("CompetitionPlaceByChallenge") : Localize.I.Format("StatusDisplayWithNoticePointMax",
             Localize.I.Get(next?.RankingType == CompetitionRankingType.Area ? "CompetitionAreaLocal" : "CompetitionAreaNational"), next?.borderPoint - 1);
     }
 }

@@ -29,7 +29,7 @@ public sealed class CompetitionEntryView : Component
         AudioManager.I.PlayBgm(BgmId);
         Competition = competition;
         title.Value = competition.MasterModel?.title ?? "";
-        eventDateText.Value = $"{competition.StartDateString} 〜 {competition.EndDateString}";
+        eventDateText.Value = $"{competition.StartDateString} {Localize.I.Get("RangeMark")} {competition.EndDateString}";
         Object.Active = true;
         // Once the list has filled itself.
         After(0, () => locals.SelectedIndex = (Player.User.User?.localId ?? 0) - 1);

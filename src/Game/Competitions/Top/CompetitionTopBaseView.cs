@@ -61,8 +61,8 @@ public sealed class CompetitionTopBaseView : Component
         var mode = ViewMode;
         (eventLabel.Value, eventDateText.Value) = mode switch
         {
-            Mode.InHolding => (Localize.I.Get("CompetitionTerm"), $"{competition.StartDateString} 〜 {competition.EndDateString}"),
-            Mode.InAggregating => (Localize.I.Get("CompetitionInAggregating"), $"{competition.EndDateString}〜"),
+            Mode.InHolding => (Localize.I.Get("CompetitionTerm"), $"{competition.StartDateString} {Localize.I.Get("RangeMark")} {competition.EndDateString}"),
+            Mode.InAggregating => (Localize.I.Get("CompetitionInAggregating"), Localize.I.Format("CompetitionFrom", competition.EndDateString)),
             _ => (Localize.I.Get("CompetitionEndMessage"), competition.EndDateString),
         };
         rankingButton.Object.Active = rewardButton.Object.Active = pyramidButton.Object.Active = mode != Mode.InAggregating;
@@ -80,7 +80,7 @@ public sealed class CompetitionTopBaseView : Component
     {
         stage.Active = Competition is { InHolding: true, NationalGameStart: false };
         stageLabel.Value = Localize.I.Get(Competition.AreaGameStart ? "CompetitionCountryNext" : "CompetitionAreaNext");
-        advanceGameStartDateText.Value = (Competition.AreaGameStart ? Competition.NationalClassGameStartAtString : Competition.AreaClassGameStartAtString) + "〜";
+        advanceGameStartDateText.Value = Localize.I.Format("CompetitionFrom", Competition.AreaGameStart ? Competition.NationalClassGameStartAtString : Competition.AreaClassGameStartAtString);
     }
 
     public void SetMatchButtonWithRemainMatchCount()

@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 /// Ten balls from a machine. The score is the number of home runs; three of them beat it.
 public sealed class BattingCenterView : MiniGameViewBase
 {
-    const int Balls = 10, ToWin = 3, LeftHand = 1;
+    const int Balls = 10, ToWin = 3, RightHand = 0;
     const string Stance = "behind-bat";
     const float PoseSeconds = 0.05f, Captioned = 1.2f, Windup = 0.9f, BackToStand = 0.5f, Flight = 0.9f, UntilFinish = 4, Impact = 0.2f, Jolt = 0.3f;
     const float ScaleSeconds = 0.2f, ScaleEnd = 118; // from the best moment to either end of the scale
@@ -45,9 +45,10 @@ public sealed class BattingCenterView : MiniGameViewBase
         if (Master.Character.FirstOrDefault(card => card.characterProfileId == characterProfileId) is { } girl)
         {
             batter.Person = _resultCharacter.Person = PersonIds.Of(characterProfileId);
-            if (girl.battingHand == LeftHand) (batter.Rect.Position, batter.Shot) = (batter.Rect.Position with { X = -batter.Rect.Position.X }, batter.Shot with { Mirrored = true });
+            if (girl.battingHand != RightHand) batter.Rect.Position = batter.Rect.Position with { X = -batter.Rect.Position.X };
         }
         AudioManager.I.PlayBgm("bgm_008", isLoop: true, fade: false);
+        EventGuide.TellOnce("battingGuide");
         Run(Play());
     }
 

@@ -18,6 +18,10 @@ public sealed class MiniGameScene : SceneBase<MiniGameScene, MiniGameScene.Argum
 
     Argument game = new();
 
+    // At 30 frames nobody meets a ball.
+    protected override void OnCreated() => World.FrameRate = SettingManager.DefaultTargetFrameRate;
+    protected override void OnDestroyed() => World.FrameRate = SettingManager.TargetFrameRate;
+
     protected override void SceneStart(Argument? argument)
     {
         game = argument ?? game;

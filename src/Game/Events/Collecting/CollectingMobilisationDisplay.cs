@@ -6,6 +6,7 @@ public sealed class CollectingMobilisationDisplay : Component
     [Layout] readonly Gauge progress = null!;
     [Layout] readonly Text label = null!, note = null!;
     [Layout] readonly SceneObject _newIcon = null!;
+    [Layout] readonly float heightWithProgress, heightWithout;
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() =>
     {
@@ -21,6 +22,7 @@ public sealed class CollectingMobilisationDisplay : Component
         label.Value = GiftableTypeHelper.GetTitleOfMaster(current.itemType, current.itemId);
         _newIcon.Active = current is { hasNewReward: true, ChapterInHolding: true };
         progress.Object.Active = current.ChapterInHolding;
+        Rect.Size = Rect.Size with { Y = current.ChapterInHolding ? heightWithProgress : heightWithout };
         progress.Value = ShareOf(current);
         note.Value = current.ChapterInHolding ? WordsOf(current) : Localize.I.Get("CollectingMobilisationOver");
     }
@@ -29,5 +31,5 @@ public sealed class CollectingMobilisationDisplay : Component
     static float ShareOf(CollectingMobilisation current) => current.BeforeCut ? (float)current.amount / current.amountOfCuts : current.ShareOfNext();
 
     static string WordsOf(CollectingMobilisation current) =>
-        current.BeforeCut ? Localize.I.Format("CollectingMobilisationBeforeCutFormat", current.amountOfCuts - current.amount) : current.WordsOfNext();
+        current.BeforeCut ? Localize.I.Format("CollectingMobilisationBeforeCutFormat", current.amountOfCuts - current.amount) : current.WordsOfNext(brief: true);
 }

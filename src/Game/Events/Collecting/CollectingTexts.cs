@@ -9,7 +9,8 @@ static class CollectingTexts
 
         public float ShareOfNext() => current.HasAll ? 1 : (float)(current.nextReward!.requireAmount - current.nextReward.remainingRequireAmount) / current.nextReward.requireAmount;
 
-        public string WordsOfNext() => current.HasAll ? Localize.I.Get("CollectingMobilisationRewardComplete")
-            : Localize.I.Format("CollectingMobilisationNextRewardFormat", $"{current.nextReward!.remainingRequireAmount:N0}");
+        /// <param name="brief">For narrow places.</param>
+        public string WordsOfNext(bool brief = false) => current.HasAll ? Localize.I.Get("CollectingMobilisationRewardComplete")
+            : Localize.I.Format(brief ? "CollectingMobilisationNextRewardBrief" : "CollectingMobilisationNextRewardFormat", $"{current.nextReward!.remainingRequireAmount:N0}");
     }
 }

@@ -29,7 +29,7 @@ public sealed class TeamContestBattleProgressDisplay : Component
         _targetItemIcon.Object.Active = row.TargetItem != null;
         if (row.TargetItem is { } item) _targetItemIcon.SetGiftItem(item.GiftableType, item.ItemId, 0);
         if (!contestBattle.InHolding) return;
-        _originGiftIcon.ShowAll(row.BattleRewards.Select(reward => new GiftableReward(reward.giftableType, reward.giftableId, reward.quantity)), _giftBase);
+        _originGiftIcon.ShowAll(row.BattleRewards.Select(reward => new GiftableReward(reward)), _giftBase);
         // Before the scores may be told, only our own one is known.
         bool ranks = contest.ProgressEnabled && row.aggregateUserCount > 0;
         _progressBar.Object.Active = contest.ProgressEnabled;

@@ -14,8 +14,7 @@ public sealed class CharacterPart : Component
     public void SetCharacter(ICharacter model)
     {
         if (model.CharacterMaster is not { } master) return;
-        var card = Get<MemberCard>()!;
-        (card.Rarity, card.Position, card.Element) = (master.Rarity, (Position.Index)master.thumbnailPrimaryPosition, master.Element);
+        Get<MemberCard>()!.Show(master);
         characterImage.Shot = new(PersonIds.Of(master.characterProfileId)) { Outfit = CardLook.PlayedIn, Pose = "rest" };
         (asKnowAsName.Value, name.Value) = (master.asKnownAs, model.ProfileMaster?.FullName ?? "");
         skillEvaluationIcon.Picture = RankIcon.GetSprite(model.AvailableSkills.GetSkillGrade());

@@ -77,7 +77,7 @@ public sealed class SkillAcquisitionView : Component
     void UpdatePlayerItems()
     {
         playerSkillBookComponent.UpdateAll();
-        skillGradeImage.Rank = $"{(RankEnum)character.AvailableSkills.GetSkillGrade()}";
+        skillGradeImage.Rank = character.AvailableSkills.GetSkillRank();
     }
 
     void ShowReach() => skills.Highlight(skill => new Lesson(character, skill.SkillMaster!).IsKnown || CanLearnNow(skill));

@@ -26,7 +26,7 @@ public sealed partial class LevelupSetupView
         limitBreakButton.Object.Active = !materials;
         if (TargetPlayerCharacter is not { } target) return;
         autoSelectButton.Interactable = !target.IsMaxLevel() && Held(ForLevels).Any();
-        autoSelectPotentialButton.Interactable = !target.Potential.GetHighestPotentialRank(target.IsPitcher()).IsMax() && Held(ForPotentials).Any();
+        autoSelectPotentialButton.Interactable = !target.IsMaxPotential() && Held(ForPotentials).Any();
         limitBreakButton.Interactable = BreakersOf(target).Any() && !target.Excesses.IsMax();
     }
 

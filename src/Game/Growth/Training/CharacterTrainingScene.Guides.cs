@@ -46,7 +46,7 @@ public sealed partial class CharacterTrainingScene
     }
 
     void PointAtAwakening(Action? then = null) =>
-        TutorialGuideFingerDialog.OpenAsObservable(new() { target = tutorialURAwakeningButton.Object, direction = GuideFingerData.Direction.Down }).Subscribe(_ =>
+        TutorialGuideFingerDialog.OpenAsObservable(new() { target = tutorialURAwakeningButton.Object, direction = GuideFingerData.Direction.Up }).Subscribe(_ =>
         {
             tutorialURAwakeningButton.Object.Active = false;
             ChangeViewModeTab(ViewModeTab.Awakening);

@@ -1,3 +1,5 @@
+using Quorvin.Match.Game.Ui;
+
 namespace Quorvin.GUI;
 
 /// One status as a gauge with its number. Its colour tells how well she plays where she stands.
@@ -5,11 +7,16 @@ public sealed class CharacterProgressBar : Component
 {
     [Layout] readonly Gauge progressBar = null!;
     [Layout] readonly Text statusText = null!;
+    [Layout] readonly StatusSpriteSelector? rank;
 
     static CharacterProgressBarSetting Setting => CharacterProgressBarSetting.I;
 
     /// <param name="suitability">Null where nobody judges her.</param>
-    public void SetValue(int max, int current, int? suitability = null) => Set(max, current, current, Setting.GetSprite(suitability));
+    public void SetValue(int max, int current, int? suitability = null)
+    {
+        Set(max, current, current, Setting.GetSprite(suitability));
+        rank?.SetRankImage(current);
+    }
 
     public void SetBallSpeedValue(int max, int current, int? suitability = null) =>
         Set(max, current, current + Setting.ballSpeedBias, Setting.GetSprite(suitability));

@@ -6,7 +6,7 @@ public sealed class SkillGradeStatusList : Component
     [Layout] readonly RankMark? rankIcon;
     [Layout] readonly SkillIndicatorList? skillIndicatorList;
 
-    public void SetCharacter(ICharacter character) => rankIcon?.Rank = $"{(RankEnum)character.AvailableSkills.GetSkillGrade()}";
+    public void SetCharacter(ICharacter character) => rankIcon?.Rank = character.AvailableSkills.GetSkillRank();
 
     public void SetSkillIndicatorList(ICharacter? character)
     {

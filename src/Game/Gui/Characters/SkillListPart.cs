@@ -29,7 +29,7 @@ public sealed class SkillListPart : Component
     public void SetSkills(ICharacter character)
     {
         selectingCharacter = character;
-        skillGradeImage.Rank = $"{(RankEnum)character.AvailableSkills.GetSkillGrade()}";
+        skillGradeImage.Rank = character.AvailableSkills.GetSkillRank();
         skillIndicatorList.SetSkills([.. character.AvailableSkills.Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()], character.SkillSlots);
         skillButton.SetState(true);
     }

@@ -64,7 +64,7 @@ public sealed class SkillTitle : Component
     void Paint()
     {
         (isDirty, isPainted) = (false, true);
-        titleText.Value = Skill == null ? "" : Shortened(Skill.title.SpaceToNbsp());
+        titleText.Value = Skill == null ? "" : Shortened(Skill.title);
         levelText.Value = $"{Skill?.level}";
         bool isEx = Skill is { ExSkill: true };
         bool isMax = Inborn && Skill is { ExSkill: false, isWorry: false } && Skill.level == Master.Skill.GetMaxLevelInTree(Skill.skillTreeId);

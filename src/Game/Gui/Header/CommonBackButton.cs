@@ -17,16 +17,7 @@ public sealed class CommonBackButton : Component
     });
 
     /// <param name="values">Those of the title and its caption.</param>
-    public void SetTitle(string? titleKey, params object?[] values)
-    {
-        if (titleKey == null) return;
-        title.SetParameter(values);
-        title.SetKey(titleKey);
-        // A short English word stands beside Japanese titles.
-        string captionKey = $"{titleKey}Caption";
-        caption.Object.Active = Localize.I.Language == "Japanese" && Localize.I.HasKey(captionKey);
-        if (caption.Object.Active) caption.Value = Localize.I.Format(captionKey, values);
-    }
+    public void SetTitle(string? titleKey, params object?[] values) => SceneTitle.Show(title, caption, titleKey, values);
 
     public void PlayOnce() => Get<AnimBase>()?.Play(false);
 }

@@ -4,9 +4,18 @@ namespace Quorvin.GUI;
 public sealed class SceneTitle : Component
 {
     [Layout] readonly LocalizeText title = null!;
+    [Layout] readonly Text caption = null!;
 
-    public void SetTitle(string? titleKey)
+    public void SetTitle(string? titleKey) => Show(title, caption, titleKey);
+
+    /// A short English word stands beside Japanese titles.
+    public static void Show(LocalizeText title, Text caption, string? titleKey, params object?[] values)
     {
-        if (titleKey != null) title.SetKey(titleKey);
+        if (titleKey == null) return;
+        title.SetParameter(values);
+        title.SetKey(titleKey);
+        string captionKey = $"{titleKey}Caption";
+        caption.Object.Active = Localize.I.Language == "Japanese" && Localize.I.HasKey(captionKey);
+        if (caption.Object.Active) caption.Value = Localize.I.Format(captionKey, values);
     }
 }

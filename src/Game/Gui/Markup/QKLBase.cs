@@ -2,7 +2,6 @@ using System.Collections;
 using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
-using Quorvin.GUI.ExternalLink;
 using Quorvin.GUI.ExternalLink.WithQuery;
 
 namespace Quorvin.QKL;
@@ -139,10 +138,7 @@ public partial class QKLBase : Component
     static void Follow(string? link, bool loggedIn)
     {
         if (string.IsNullOrEmpty(link)) return;
-        if (link.StartsWith("http", StringComparison.Ordinal)) ExternalLink.OpenURLConfirmation(yes =>
-        {
-            if (yes && !ExternalLinkWithQuery.OpenWhenMatched(link)) ExternalLink.OpenURL(link);
-        });
+        if (link.StartsWith("http", StringComparison.Ordinal)) ExternalLinkWithQuery.Follow(link);
         else if (!loggedIn) return;
         else if (link.StartsWith("help", StringComparison.Ordinal)) OtherScene.ChangeScene(new() { link = link, isBackNonHelpScene = true }, SceneOption.Additive);
         else SceneUtility.ChangeSceneByPath(link);

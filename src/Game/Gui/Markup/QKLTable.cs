@@ -8,7 +8,7 @@ public sealed class QKLTable : Component
     const float DefaultRowWidth = 100, DefaultRowHeight = 46;
 
     [Layout] readonly Shape lineImage = null!;
-    [Layout] readonly SceneObject qklRowPrefab = null!, qklCellPrefab = null!;
+    [Layout] readonly SceneObject qklRowPrefab = null!, qklCellPrefab = null!, rarityPlate = null!;
     [Layout] readonly TextStyle headingStyle = null!, figureStyle = null!;
 
     public void Show(QKLTag tag)
@@ -36,6 +36,11 @@ public sealed class QKLTable : Component
             var label = cell.InChildren<Text>()!;
             label.Value = UiTextHelper.ReplaceMasterText(texts.ElementAtOrDefault(i) ?? "");
             label.Align = QKLBase.AlignOf(aligns?.ElementAtOrDefault(i));
+            if (heads && Enum.TryParse<RarityEnum>(label.Value, out var rarity) && $"{rarity}" == label.Value)
+            {
+                rarityPlate.Copy<RarityPlate>(cell).Rarity = rarity;
+                label.Value = "";
+            }
             if (heads) (label.Style, label.Colour, cell.Get<Shape>()!.Fill) = (headingStyle, SKColors.White, Fill.Parse("gradient.bar"));
             else if (label.Align != Across.Left && label.Value.All(letter => !char.IsLetter(letter))) label.Style = figureStyle;
         }

@@ -193,13 +193,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (intent == null || World.StillUntil > World.RealTime) Try(ModalScreenManager.I.WipeToNextScreen);
             World.Scenes.Active = (intent ?? top)!.Scene!;
             if (intent is { IsAdditive: false }) UnloadSubSceneAll();
-            foreach (var old in leaving)
-                if (old.UnloadScene() is { } unloading) yield return unloading;
-            if (leaving.Count > 0)
-            {
-                yield return null;
-                AssetFileUtil.UnloadMarkedAssetBundles();
-            }
+            if (leaving.Count > 0) yield return Unload(leaving);
             Try(TidyPictures);
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
@@ -210,11 +204,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (intent == null) yield break;
             Try(intent.InitializeScene);
             yield return null;
-            for (double end = World.RealTime + LongestWaitForPeople; uncovered && World.Drawn && World.RealTime < end;)
-            {
-                if (intent.Scene?.Roots.SelectMany(root => root.AllInChildren<LiveFigure>()).All(figure => figure.IsThere) != false) break;
-                yield return null;
-            }
+            if (uncovered && World.Drawn) yield return WaitForPeople(intent);
         }
         finally
         {
@@ -222,6 +212,24 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (!arrived) Requesting = false;
             loading = false;
             MeasurementManager.I.StopMeasurement(MeasurementName);
+        }
+    }
+
+    static IEnumerator Unload(List<Intent> leaving)
+    {
+        foreach (var old in leaving)
+            if (old.UnloadScene() is { } unloading) yield return unloading;
+        yield return null;
+        AssetFileUtil.UnloadMarkedAssetBundles();
+    }
+
+    // The former screen is seen until all who are on the new one have been drawn.
+    IEnumerator WaitForPeople(Intent intent)
+    {
+        for (double end = World.RealTime + LongestWaitForPeople; World.RealTime < end;)
+        {
+            if (intent.Scene?.Roots.SelectMany(root => root.AllInChildren<LiveFigure>()).All(figure => figure.IsThere) != false) break;
+            yield return null;
         }
     }
 

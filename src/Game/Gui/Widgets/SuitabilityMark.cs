@@ -1,9 +1,13 @@
+using static Quorvin.Model.Master.MemorialLinkExtensions;
+
 namespace Quorvin.GUI;
 
-/// How well somebody plays a position, as a rank from D to S.
+/// How well somebody plays a position: from a dash to a star, on the plates of the ranks D to S.
 public sealed class SuitabilityMark : Component
 {
-    const string Letters = "DCBAS";
+    const string Ranks = "DCBAS";
+
+    [Layout] readonly Text label = null!;
 
     [Layout] public PositionSuitabilityEnum Suitability
     {
@@ -17,5 +21,9 @@ public sealed class SuitabilityMark : Component
 
     protected override void OnCreated() => Paint();
 
-    void Paint() => Get<RankMark>()!.Rank = $"{Letters[(int)Suitability]}";
+    void Paint()
+    {
+        Get<RankMark>()!.Rank = $"{Ranks[(int)Suitability]}";
+        label.Value = SuitabilityText((int)Suitability);
+    }
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using Quorvin.GUI.ExternalLink;
 using Quorvin.GUI.ExternalLink.WithQuery;
 using Quorvin.QKL;
 
@@ -45,10 +44,7 @@ public sealed class MyPagePlayerBanner : Component
     {
         if (banner is not { link: { Length: > 0 } link }) return;
         if (CrashServiceStatus.Initialized) CrashService.LogEvent("MyPageBannerLog", "Id", $"{banner.id}");
-        if (link.StartsWith("http", StringComparison.Ordinal)) ExternalLink.OpenURLConfirmation(yes =>
-        {
-            if (yes && !ExternalLinkWithQuery.OpenWhenMatched(link)) ExternalLink.OpenURL(link);
-        });
+        if (link.StartsWith("http", StringComparison.Ordinal)) ExternalLinkWithQuery.Follow(link);
         else if (link.StartsWith("purchase", StringComparison.Ordinal)) StarTexts.Buy();
         else if (!link.StartsWith("help", StringComparison.Ordinal)) SceneUtility.ChangeSceneByPath(link);
         else if (QKLBase.GetHelpIds(link) is [_, < 0, _] or [_, _, >= 0]) GuideDialog.Open(link);

@@ -28,8 +28,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     /// From a match, or from the screen before it.
     public static void Return(bool afterMatch)
     {
-        if (Player.LeagueMatchStatusController.IsSeasonSwitchedFromSeasonEnd()) LeagueMatchStatusController.ReturnLeagueTopWithSeasonSwitchMessage();
-        else Fetch(() => ChangeScene(new(afterMatch && Status.RequireNextOpponentAnimation)));
+        if (!Player.LeagueMatchStatusController.EndsWithSeason()) Fetch(() => ChangeScene(new(afterMatch && Status.RequireNextOpponentAnimation)));
     }
 
     static void Fetch(Action then) => NetworkManager.I.Connect(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask(), new DataHidingTask()) { OnSuccess = then });
@@ -78,8 +77,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
 
     void RefreshWithCheckSeason(bool refreshCommonRoot)
     {
-        if (Player.LeagueMatchStatusController.IsSeasonSwitchedFromSeasonEnd()) LeagueMatchStatusController.ReturnLeagueTopWithSeasonSwitchMessage();
-        else Refresh(refreshCommonRoot);
+        if (!Player.LeagueMatchStatusController.EndsWithSeason()) Refresh(refreshCommonRoot);
     }
 
     /// What there is on reaching a level: rewards, a story, and in the upper ones rewards for the rate.

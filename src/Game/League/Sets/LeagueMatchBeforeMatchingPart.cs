@@ -23,8 +23,7 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
 
     protected override void OnCreated() => drawButton.OnOneClick(() =>
     {
-        if (Player.LeagueMatchStatusController.IsSeasonSwitchedFromSeasonEnd()) LeagueMatchStatusController.ReturnLeagueTopWithSeasonSwitchMessage();
-        else Run(Draw());
+        if (!Player.LeagueMatchStatusController.EndsWithSeason()) Run(Draw());
     });
 
     protected override void OnFrame()

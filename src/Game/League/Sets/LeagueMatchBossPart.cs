@@ -74,7 +74,6 @@ public sealed class LeagueMatchBossPart : Component
 
     void TransitMatchConfirmationScene()
     {
-        if (Player.LeagueMatchStatusController.IsSeasonSwitchedFromSeasonEnd()) LeagueMatchStatusController.ReturnLeagueTopWithSeasonSwitchMessage();
-        else if (nextOpponent is { } boss) MatchConfirmationScene.ChangeScene(LeagueMode.Match(boss.GetOpponentMatchConfirmationUser(), boss.stadiumId, boss.weather, boss.order));
+        if (!Player.LeagueMatchStatusController.EndsWithSeason() && nextOpponent is { } boss) MatchConfirmationScene.ChangeScene(LeagueMode.Match(boss.GetOpponentMatchConfirmationUser(), boss.stadiumId, boss.weather, boss.order));
     }
 }

@@ -125,11 +125,7 @@ public sealed class LeagueMatchOpponentListPart : Component
 
     static void MeetNext(string matchType, Action<MatchConfirmationScene.Argument> meet)
     {
-        if (Player.LeagueMatchStatusController.IsSeasonSwitchedFromSeasonEnd())
-        {
-            LeagueMatchStatusController.ReturnLeagueTopWithSeasonSwitchMessage();
-            return;
-        }
+        if (Player.LeagueMatchStatusController.EndsWithSeason()) return;
         CrashService.LogEvent(Status.IsVip ? "LeagueMatchPlayPvpVip" : "LeagueMatchPlayPvpNormal", "MatchType", matchType);
         var task = new LeagueMatchOpponentOrderTask();
         NetworkManager.I.Connect(new(task)

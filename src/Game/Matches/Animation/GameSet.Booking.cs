@@ -38,8 +38,7 @@ public static partial class GameSet
     {
         foreach (var reward in won.DirectEarnRewards)
             if (reward.IsCharacter) AddCards(reward);
-            else if (Item.GetGiftableType(reward.giftableType) == GiftableType.Item)
-                Player.Item.Data?.AddItem(new() { ItemType = Item.GetItemType(reward.giftableType), ItemId = reward.giftableId, Amount = reward.quantity });
+            else Player.Item.AddReward(reward.giftableType, reward.giftableId, reward.quantity);
     }
 
     static User Paid(User before, int amount)

@@ -6,7 +6,6 @@ using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using MatchTutorial = Quorvin.Match.Game.Sequence.MatchTutorial;
-using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 /// The orders for the at-bat that comes. The first tap explains one, a button gives it.
 public sealed class AtBatDramaFooter : Component
@@ -52,7 +51,7 @@ public sealed class AtBatDramaFooter : Component
         CreateItems(tactics);
         nextButton.Interactable = tactics.Count == 0 || !MatchTutorial.IsDramaTiming();     // or a click would be faster than the lesson
         tidalButton.SetState(false);
-        tidalButton.Object.Active = tactics.Exists(tactic => tactic is { CanTidal: true, EnoughTidalCost: true }) && Sequence.Instance!.Data.CurrentTide[0].CanOperateTidalTactics();
+        tidalButton.Object.Active = tactics.CanBeTidal();
         operationCostDisplay.Reload();
         tideMeterDisplay.Reload();
         tideMeterDisplay.ShowDetail();

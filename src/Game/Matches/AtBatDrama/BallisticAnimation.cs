@@ -8,9 +8,11 @@ using Quorvin.Scene;
 public sealed class BallisticAnimation : Component
 {
     const int PlayerColor = 1, OpponentColor = 2;
+    const int RightHand = 0;
 
     [Layout] readonly SDCharaMotion[] batter = null!, first = null!, defenceCharacter = null!;
     [Layout] readonly Image field = null!;
+    [Layout] readonly SceneObject play = null!;
     [Layout] readonly SceneObject rain = null!, rainLight = null!;
 
     Animator Animator => Get<Animator>()!;
@@ -29,17 +31,23 @@ public sealed class BallisticAnimation : Component
         Get<ResultTimingNotifier>()!.Set(() => OnResultTiming = true);
         Animator.SetBool("isThrough", argument.IsSafe);
         var (offence, defence) = argument.IsPlayerTurn ? (PlayerColor, OpponentColor) : (OpponentColor, PlayerColor);
-        Dress(batter, argument.Batter, offence);
-        Dress(first, argument.First, defence);
-        Dress(defenceCharacter, argument.DefenceCharacter, defence);
+        // Away from first base everything may happen the other way round, as a left-hander needs it.
+        int? hand = defenceCharacter.Length > 0 ? LookOf(argument.DefenceCharacter)?.throwingHand : LookOf(argument.Batter)?.battingHand;
+        bool isTurned = first.Length == 0 && hand > RightHand;
+        if (isTurned) play.Rect.Scale = new(-1, 1);
+        Dress(batter, argument.Batter, offence, !isTurned);
+        Dress(first, argument.First, defence, !isTurned);
+        Dress(defenceCharacter, argument.DefenceCharacter, defence, !isTurned);
     }
 
-    static void Dress(SDCharaMotion[] figures, PlayerBase? player, int color)
+    static Model.Master.Character? LookOf(PlayerBase? player) => player?.PlayerCharacter?.SkinCharacter;
+
+    static void Dress(SDCharaMotion[] figures, PlayerBase? player, int color, bool isReversibleLR)
     {
-        if (player?.PlayerCharacter?.SkinCharacter is not { } look) return;
+        if (LookOf(player) is not { } look) return;
         foreach (var figure in figures)
         {
-            figure.SetImageByCharacterId(look.id, color, isReversibleLR: false);
+            figure.SetImageByCharacterId(look.id, color, isReversibleLR);
             figure.Prepare(); // her next pose, too
         }
     }

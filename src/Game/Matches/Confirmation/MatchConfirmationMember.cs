@@ -11,6 +11,9 @@ public sealed class MatchConfirmationMember : Component
     [Layout] readonly CharacterListItem characterListItem = null!;
     [Layout] readonly SceneObject somebody = null!, favoriteIconObject = null!, skillConversionTarget = null!;
 
+    /// As long as no bonus stands beside it.
+    [Layout] readonly float nameWidth;
+
     /// <param name="bonus">In tenths of a percent.</param>
     public void Init(MatchConfirmationUser.MatchTeamCharacter member, int bonus)
     {
@@ -20,6 +23,7 @@ public sealed class MatchConfirmationMember : Component
         positionIcon.Object.Active = positionIcon.Position is >= Position.Index.Pitcher and <= Position.Index.Right;
         ShowCondition(member.condition);
         scoreBonus.Value = bonus == 0 ? "" : $"+{bonus / 10}.{bonus % 10}%";
+        nameText.Rect.Width = bonus == 0 ? nameWidth : nameWidth - scoreBonus.Rect.Width;
         var card = Master.Character.CreateCharacterByCharacterId(member.characterId, 1, ignoreMaterial: false);
         nameText.Value = card?.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
         if (card == null) return;

@@ -17,7 +17,7 @@ public sealed class CharacterImage : Component
     /// The line of hers that is written here, by the number of its voice.
     [Layout] readonly int serifCue;
 
-    /// The small figure never turns round.
+    /// She never turns round, whatever hand she uses: she has somebody to look at.
     [Layout] readonly bool lockLr;
 
     [Layout] public bool Enemy { get; private set; }
@@ -34,7 +34,7 @@ public sealed class CharacterImage : Component
         if (Model == null) return;
         Object.Active = true;
         string person = PersonIds.Of(Model.characterProfileId);
-        closeUp?.Shot = closeUp.Shot with { Person = person, Team = Uniform.Of(person, isOwn: !Enemy), Mirrored = false };     // left-handers look at their opponent, too
+        closeUp?.Shot = closeUp.Shot with { Person = person, Team = Uniform.Of(person, isOwn: !Enemy), Mirrored = lockLr ? false : null };
         characterImage?.Picture = Model.GetCharacterListLargeSprite();
         sdChara?.SetImageByCharacterId(Model.id, Enemy ? EnemyColor : AllyColor, !lockLr);
         characterName?.Value = character.ProfileMaster?.CardName ?? "";

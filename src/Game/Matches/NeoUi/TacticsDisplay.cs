@@ -56,7 +56,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         var tactics = Offered();
         tidalButton.SetState(false);
-        tidalButton.Object.Active = tactics.Exists(tactic => tactic is { CanTidal: true, EnoughTidalCost: true }) && Sequence.Instance!.Data.CurrentTide[0].CanOperateTidalTactics();
+        tidalButton.Object.Active = tactics.CanBeTidal();
         int[] targets = [.. tactics.Select(tactic => (int)tactic.TargetIndex).Distinct().Order()];
         for (int i = 0; i < tabController.TabCount; i++)
         {

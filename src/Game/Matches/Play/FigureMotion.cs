@@ -58,7 +58,5 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["SecondRunnerSliding"] = new("slide", Helmet, Mirrored: true),
     };
 
-    public bool IsBatting => Frames is "behind-bat" or "behind-swing" or "behind-bat-bunt-1" or "behind-bunt";
-
     public static FigureMotion Of(string name) => All[name];
 }

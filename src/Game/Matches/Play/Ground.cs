@@ -7,7 +7,7 @@ public sealed class Ground : Component
 {
     const string Dry = "#D49D6D", Wet = "#96806F", National = "#C38654";
 
-    const float FenceFoot = 288;
+    const float FenceFoot = 288, WallTop = 247;
 
     // On both sides of it a wide window shows its mirror image, and in front of that the ground as it goes on.
     [Layout] readonly Image middle = null!, left = null!, right = null!, leftGround = null!, rightGround = null!;
@@ -19,11 +19,15 @@ public sealed class Ground : Component
         var (weather, stadium) = (Context.GameData?.weather ?? 0, Context.GameData?.stadiumId ?? 0);
         (var field, rainLight.Active) = MatchCommonBg.FieldOf(weather, stadium);
         middle.Picture = left.Picture = right.Picture = field;
-        if (field != null && ContentFiles.Read(field.Name) is { } drawing)
-            foreach (var (side, from) in new[] { (leftGround, -Screen.Width), (rightGround, Screen.Width) })
-                side.Picture = Picture.FromSvg(field.Name, drawing, new(from, FenceFoot, from + Screen.Width, Screen.Height));
         rain.Active = MatchCommonBg.SkyOf(weather) == MatchCommonBg.CompressedWeather.Rainny;
         bool isNational = stadium == SharedConstants.I.match.stadiums.national;
+        float top = isNational ? WallTop : FenceFoot;       // nobody could read the words on its wall in a mirror
+        if (field != null && ContentFiles.Read(field.Name) is { } drawing)
+            foreach (var (side, from) in new[] { (leftGround, -Screen.Width), (rightGround, Screen.Width) })
+            {
+                side.Picture = Picture.FromSvg(field.Name, drawing, new(from, top, from + Screen.Width, Screen.Height));
+                side.Rect.Height = Screen.Height - top;
+            }
         largeScreen.Active = isNational; // behind a board that is the same everywhere
         // The picture ends above the window's lower edge.
         var ground = Theme.Colour(isNational ? National : rain.Active && !rainLight.Active ? Wet : Dry);

@@ -11,7 +11,8 @@ public sealed class HitBall : Component
     const int PointsOfArc = 14;
     const float Near = 26, Far = 12, NearRow = -540, FarRow = -200, Goodbye = 0.15f, PitchedAt = 0.45f, ThrownAt = 0.4f, Margin = 12;
 
-    static readonly Vector2 Mitt = new(-0.23f, 0.3f), Hand = new(0.2f, 0.62f);
+    // Of right-handers, as a share of their height from their feet.
+    static readonly Vector2 PitchingHand = new(-0.2f, 0.6f), Mitt = new(-0.23f, 0.3f), CatchersHand = new(0.2f, 0.62f);
 
     [Layout] readonly Polyline[] strokes = null!;
     [Layout] readonly Rect ball = null!, shadow = null!, impact = null!;
@@ -40,17 +41,16 @@ public sealed class HitBall : Component
     }
 
     /// From her hand to the mitt.
-    public void Pitch(LittleCharacter figures)
-    {
-        var (pitcher, catcher) = (figures.PlaceOf(Position.Index.Pitcher), figures.PlaceOf(Position.Index.Catcher));
-        float hand = figures.ThrowsLeft(Position.Index.Pitcher) ? 0.2f : -0.2f;
-        Throw(pitcher, new(hand, 0.6f), catcher, Mitt, PitchedAt);
-    }
+    public void Pitch(LittleCharacter figures) =>
+        Throw(figures.PlaceOf(Position.Index.Pitcher), Of(Position.Index.Pitcher, PitchingHand, figures),
+            figures.PlaceOf(Position.Index.Catcher), Of(Position.Index.Catcher, Mitt, figures), PitchedAt);
 
     /// The catcher's throw at a runner who steals.
-    public void ThrowTo(LittleCharacterBase fielder, LittleCharacter figures) => Throw(figures.PlaceOf(Position.Index.Catcher), Hand, fielder, new(0, 0.3f), ThrownAt);
+    public void ThrowTo(LittleCharacterBase fielder, LittleCharacter figures) =>
+        Throw(figures.PlaceOf(Position.Index.Catcher), Of(Position.Index.Catcher, CatchersHand, figures), fielder, new(0, 0.3f), ThrownAt);
 
-    /// <param name="hand">As a share of her height, from her feet; so is the glove.</param>
+    static Vector2 Of(Position.Index position, Vector2 hand, LittleCharacter figures) => figures.ThrowsLeft(position) ? hand with { X = -hand.X } : hand;
+
     void Throw(LittleCharacterBase from, Vector2 hand, LittleCharacterBase to, Vector2 glove, float begin)
     {
         (hand, glove) = (hand * from.Rect.Height, glove * to.Rect.Height);

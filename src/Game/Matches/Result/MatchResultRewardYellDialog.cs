@@ -2,12 +2,12 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// What there was for the cheers so far, page by page.
+/// What there was for cheers, points or rounds so far, page by page.
 public sealed partial class MatchResultRewardYellDialog : RewardDialog<MatchResultRewardYellDialog, MatchResultScene.Argument>
 {
     const int PageSize = 5;
 
-    [Layout] readonly Text yellRewardMessage = null!, yellRewardButtonText = null!;
+    [Layout] readonly Text titleText = null!, yellRewardMessage = null!, yellRewardButtonText = null!;
 
     MatchResultScene.Argument argument = null!;
     int yellRewardPage;
@@ -17,6 +17,7 @@ public sealed partial class MatchResultRewardYellDialog : RewardDialog<MatchResu
     public override void Show(MatchResultScene.Argument argument)
     {
         (this.argument, yellRewardPage) = (argument, 0);
+        titleText.Value = argument.Mode.RewardTitle;
         yellRewardMessage.Value = argument.Mode.RewardMessage(argument);
         DrawPage();
         if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) Explain();

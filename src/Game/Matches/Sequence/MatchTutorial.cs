@@ -20,7 +20,7 @@ public static class MatchTutorial
         ("matchPartAInning2_1", ShowPlayers),
         ("matchPartAInning3_1", ShowSpeed),
         ("matchPartAInning6_1", GiveFirstOrder),
-        ("matchPartAInning6_4", () => Say("matchPartAInning6_4")),
+        ("matchPartAInning6_4", PraiseFirstOrder),
         ("matchPartAInning7_1", () => Say("matchPartAInning7_1", "matchPartAInning7_2")),
         ("matchPartAInning7_3", () => Say("matchPartAInning7_3")),
         ("matchPartAInning7_10", () => Say("matchPartAInning7_10", "matchPartAInning7_11")),
@@ -107,6 +107,13 @@ public static class MatchTutorial
             panel.SelectTutorialItem();
         }
         finally { Speed.Play(); }
+    }
+
+    // Until here she could watch what had become of it.
+    static IEnumerator PraiseFirstOrder()
+    {
+        yield return Say("matchPartAInning6_4");
+        Speed.Play();
     }
 
     static IEnumerator ShowTools()

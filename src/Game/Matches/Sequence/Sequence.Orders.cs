@@ -25,7 +25,7 @@ public sealed partial class Sequence
         {
             using (Speed.Hold()) yield return Carry(tactic, Ask(() => SceneOf(tactic)));
             if (tactic.CanSelectOther()) NeoMatchGadgetController.Reload(ReloadType.All);
-            else if (IsTutorial) Speed.Play();
+            else if (IsTutorial) Speed.Play(slow: IsTutorialPartA);
             else Speed.Skip(slow: true);
         }
         finally { orderCover.Active = false; }

@@ -11,7 +11,7 @@ public sealed class MatchSettingMenu : Component
     const int OpenSe = 6, CloseSe = 4;
 
     [Layout] readonly Button rootButton = null!, blocker = null!, effectButton = null!;
-    [Layout] readonly SceneObject openIcon = null!, closeIcon = null!;
+    [Layout] readonly SceneObject openIcon = null!, closeIcon = null!, shade = null!;
     [Layout] readonly MatchSettingManipulation matchSettingManipulation = null!;
     [Layout] readonly MatchSimpleStopSettingManipulation simpleStopSettingPresetManipulation = null!;
 
@@ -82,7 +82,7 @@ public sealed class MatchSettingMenu : Component
 
     void OpenCustomize(MatchSettingManipulation.TabState tab)
     {
-        IsCustomizeOpen = true;
+        IsCustomizeOpen = shade.Active = true;
         matchSettingManipulation.Object.Active = true;
         matchSettingManipulation.Show(tab, StopSetting, EffectSetting,
             cachedOverrideOrderCharacters ?? [.. Player.Team.Data?.order?.GetStartingMembers().Select(cell => cell.Character) ?? []]);
@@ -91,7 +91,7 @@ public sealed class MatchSettingMenu : Component
     /// The preset is stored with the menu.
     public void CloseCustomize()
     {
-        IsCustomizeOpen = false;
+        IsCustomizeOpen = shade.Active = false;
         matchSettingManipulation.StoreIn(StopSetting, EffectSetting);
         matchSettingManipulation.Close();
     }

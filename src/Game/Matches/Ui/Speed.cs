@@ -55,7 +55,7 @@ public sealed class Speed : Component
     {
         Sequence.Content.GameSequence.Speed = this;
         speed.OnClick(ToggleSpeed);
-        play.OnClick(Play);
+        play.OnClick(() => Play());
         stop.OnClick(StopDelay);
         skip.OnClick(() =>
         {
@@ -97,10 +97,11 @@ public sealed class Speed : Component
     }
 
     /// A stop that is pending stays so, unless nobody is there to go on.
-    public static void Play()
+    /// <param name="slow">Until it is played on the next time.</param>
+    public static void Play(bool slow = false)
     {
         State.Value.Pending &= !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch;
-        State.Value.Slow = State.Value.Stopped = false;
+        (State.Value.Slow, State.Value.Stopped) = (slow, false);
         NeoMatchGadgetController.Play();
     }
 

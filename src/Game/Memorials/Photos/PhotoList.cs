@@ -33,6 +33,7 @@ public sealed class PhotoList : Component
             row.Get<PhotoListRow>()!.Show(rows[index], Status, detachPhotoId, item => OnSelectionChanged?.Invoke(item), () => OnDetachButtonClicked?.Invoke());
         filteringButton.Button.OnOneClick(() => filterSettings.Open(photos, Mixing));
         sortButton.OnOneClick(() => MemorialPhotoFilterSettings.OrderByDesc ^= true);
+        Own(MemorialPhotoFilterSettings.SettingsAsObservable().Subscribe(_ => Reload()));
     }
 
     // Once the player has seen them, they aren't new any more.
@@ -44,7 +45,6 @@ public sealed class PhotoList : Component
         this.detachPhotoId = detachPhotoId;
         Status.SelectedMaskPhotoIds.Clear();
         Reload(memorialPhotos);
-        Own(MemorialPhotoFilterSettings.SettingsAsObservable().Subscribe(_ => Reload()));
     }
 
     public void SetMixing(bool mixing)

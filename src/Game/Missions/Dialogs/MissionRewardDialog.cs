@@ -3,7 +3,7 @@ namespace Quorvin.Dialog;
 /// What the player has just received.
 public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnumerable<GiftableReward>>
 {
-    const int MostInRow = 5;
+    const int MostInRow = 5, MostLines = 4;
     const float Gap = 16, TallestFrame = 658;
 
     float height, rewardsHeight;
@@ -22,10 +22,10 @@ public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnu
         rewards.Show(merged);
     }
 
-    /// What the senders wrote, each line once.
+    /// What the senders wrote, each line once, and only as many as are easy to read.
     public void Quote(IEnumerable<string> lines)
     {
-        words.Value = string.Join('\n', lines.Where(line => line != "").Distinct());
+        words.Value = string.Join('\n', lines.Where(line => line != "").Distinct().Take(MostLines));
         if (words.Value == "") return;
         if (kinds <= MostInRow) rewards.Rect.Height = (rewardsHeight - Gap) / 2;
         float others = height - rewardsHeight + rewards.Rect.Height + Gap;

@@ -77,12 +77,7 @@ public sealed class BroadcasterScene : SceneBase<BroadcasterScene>
         comic.Show(GameDefine.BroadcastComicUrl(url));
     }
 
-    void AskToMarkAll() => OkCancelDialog.OpenAsObservable(new()
-    {
-        title = Localize.I.Get("Confirm"),
-        description = Localize.I.Get("MarksAsReadBody"),
-        okButton = new() { text = Localize.I.Get("Ok"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_006" },
-    }).Where(yes => yes).Subscribe(_ =>
+    void AskToMarkAll() => MarkAllQuestion.Ask(() =>
     {
         BroadcasterCommon.AddAlreadyReadContents(broadcastsResponse!.broadcasts.Select(line => line.id));
         Fill(fromTheTop: false);

@@ -13,7 +13,7 @@ public sealed class ScoutSideBarElement : Component
     [Layout] readonly Image thumbnail = null!;
     [Layout] readonly Portrait girl = null!;
     [Layout] readonly Text titleText = null!, timeText = null!;
-    [Layout] readonly SceneObject frame = null!;
+    [Layout] readonly SceneObject frame = null!, time = null!;
 
     public Gacha? Gacha { get; private set; }
     public Action<Gacha>? OnClickAction { get; set; }
@@ -34,6 +34,6 @@ public sealed class ScoutSideBarElement : Component
     protected override void OnFrame()
     {
         if (Gacha is { } gacha && (gacha.EnableEndAt() || gacha.EnableCountDown()))
-            CountdownTimer.UpdateRemainTime(timeText, gacha.endAt, ref shownAt, ref first, timeText.Object);
+            CountdownTimer.UpdateRemainTime(timeText, gacha.endAt, ref shownAt, ref first, time);
     }
 }

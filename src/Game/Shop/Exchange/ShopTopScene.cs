@@ -18,7 +18,7 @@ public sealed class ShopTopScene : SceneBase<ShopTopScene>
         ageLimitationWarning.OnOneClick(() => AgeLimitationWarningDialog.Open());
         purchaseCapacity.OnOneClick(() => AddCharacterCapacityButton.OpenExtension());
         purchaseAct.OnOneClick(() => MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: false)));
-        warehouseCapacityExtension.OnOneClick(ExtendReserve);
+        warehouseCapacityExtension.OnOneClick(WarehouseCapacityExtensionConfirmDialog.OpenExtension);
         exchangeItem.OnOneClick(() =>
         {
             MarketingService.TrackEvent("購買部_【画面】アイテム交換");
@@ -33,11 +33,5 @@ public sealed class ShopTopScene : SceneBase<ShopTopScene>
     {
         itemSaleIcon.Active = icon?.shopSaleIcon is MypageIcon.ShopSaleIconState.Exchange or MypageIcon.ShopSaleIconState.Both;
         starSaleIcon.Active = icon?.shopSaleIcon is MypageIcon.ShopSaleIconState.Star or MypageIcon.ShopSaleIconState.Both || icon?.hasIndividualSale == true;
-    }
-
-    static void ExtendReserve()
-    {
-        if (Player.User.User?.warehouseCapacity < SharedConstants.I.user.warehouseCapacity.max) WarehouseCapacityExtensionConfirmDialog.Open();
-        else DialogUtil.showOkDialog(Localize.I.Get("WareHousesCapacityMax"), Localize.I.Get("WareHousesNoMoreExtendCapacity"));
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
                 MyPageScene.ChangeScene();
                 yield break;
             }
-            context = new(this, argument) { currentSelectedChapter = argument.stairArgument is { chapterId: not 0 and var wanted } ? wanted : Context.lastSelectedChapterBeforeMatch };
+            context = new(this, argument) { currentSelectedChapter = WantedChapter(argument) };
             argument.apiCache = null;
             if (ChapterUtility.GetSeriesIdByChapterId(context.currentSelectedChapter) is not 0 and var series) PlayerPrefsForCurrentSeries.SetCurrentSeries(series);
             chapterView.CurrentContext = stageView.CurrentContext = limitedEventView.CurrentContext = context;
@@ -66,6 +66,15 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         }
         OrivelleStairTopSceneProxy.LogChangeSceneTime();
         MarketingService.TrackEvent("ホーム_【画面】試合");
+    }
+
+    /// What was asked for, else where the player was, and on a new evening where she has come to.
+    static uint WantedChapter(Argument argument)
+    {
+        if (argument.stairArgument is { chapterId: not 0 and var wanted }) return wanted;
+        if (Context.lastSelectedChapterBeforeMatch is not 0 and var last) return last;
+        var open = argument.apiCache?.chapters?.chapters.Where(chapter => chapter.IsOpened && Master.OrivelleStairsChapter.Get((int)chapter.chapterId) is { IsFestival: false });
+        return open?.Skip(1).LastOrDefault()?.chapterId ?? 0;
     }
 
     IEnumerator ShowFirstView(Argument argument)

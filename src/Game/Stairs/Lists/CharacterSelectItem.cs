@@ -17,6 +17,6 @@ public sealed class CharacterSelectItem : Component
     {
         onClicked = () => onSelected(profile.id);
         faceImage.SetCharacter(Master.Character.FirstOrDefault(card => card.characterProfileId == profile.id)?.CreateCharacter(1), skinOn: true);
-        nameText.Value = profile.FullName;
+        nameText.Value = profile.CardName;
     }
 }

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.SuccessCardGame;
 
 /// Why a card can't be played with those that were chosen with it.

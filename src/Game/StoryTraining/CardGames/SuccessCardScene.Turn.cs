@@ -169,12 +169,14 @@ public sealed partial class SuccessCardScene
         else specialPractice.SetStandingImageDisplayActive(true);
         standingImages.ShowAllPartners();
         cardInfo.SetTrialIcon(Cards.Hand.Exists(card => card?.TrialCard == true), landmarkDisplay.RequireTrialIconShift);
-        addCardButton.Object.Find("badge")!.Active = Cards is { Buyable: true, BuyableProductExsit: true };
+        ShowWhetherToBuy();
         touchBlock.Active = false;
         ShowSelection();
         ShowTipsAtTurnStart();
         if (ManualAuto) Run(AutoPlay());
     }
+
+    void ShowWhetherToBuy() => addCardButton.Object.Find("badge")!.Active = Cards is { Buyable: true, BuyableProductExsit: true };
 
     IEnumerator AutoPlay()
     {
@@ -219,7 +221,7 @@ public sealed partial class SuccessCardScene
         sceneTotalScore.UpdateScoreImmediate();
         yield return Run(animationPlayer.PlayAddCardAnimation());
         nextCards.UpdateNextCards();
-        addCardButton.Object.Find("badge")!.Active = Cards is { Buyable: true, BuyableProductExsit: true };
+        ShowWhetherToBuy();
         touchBlock.Active = false;
         ShowSelection();
     }

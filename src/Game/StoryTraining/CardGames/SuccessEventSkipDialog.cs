@@ -10,7 +10,7 @@ public sealed class SuccessEventSkipDialog : DialogBase<SuccessEventSkipDialog, 
     [Layout] readonly Text category = null!, title = null!, description = null!;
     [Layout] readonly Button playButton = null!, skipButton = null!;
     [Layout] readonly SuccessPrizes itemBase = null!;
-    [Layout] readonly SceneObject noRewardMessage = null!;
+    [Layout] readonly SceneObject noRewardMessage = null!, noItemMessage = null!;
     [Layout] readonly CardScoreAnimationController scoreBase = null!;
 
     protected override void OnCreated()
@@ -34,6 +34,7 @@ public sealed class SuccessEventSkipDialog : DialogBase<SuccessEventSkipDialog, 
         itemBase.Show(reward);
         scoreBase.Object.Active = reward.CardScore.Exists();
         scoreBase.SetAllScoreTextsToSameValue(reward.CardScore);
-        noRewardMessage.Active = !itemBase.Object.Active && !scoreBase.Object.Active;
+        noItemMessage.Active = scoreBase.Object.Active && !itemBase.Object.Active;
+        noRewardMessage.Active = !scoreBase.Object.Active && !itemBase.Object.Active;
     }
 }

@@ -14,7 +14,9 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
     const string AutoCompositionKey = "SuccessAutoCompositionFromSuccess";
 
     [Layout] readonly CharacterListItemRectangular thumbnail = null!;
-    [Layout] readonly Text characterName = null!, skillDetailText = null!, nonSelectedSkillText = null!;
+    [Layout] readonly Text characterName = null!, nickName = null!, skillDetailText = null!, nonSelectedSkillText = null!;
+    [Layout] readonly PositionMark positionMark = null!;
+    [Layout] readonly SkillIndicatorList skillIndicatorList = null!;
     [Layout] readonly SceneObject skillOrigin = null!, skills = null!, storyOrigin = null!;
     [Layout] readonly ScrollView storyList = null!;
     [Layout] readonly ExchangeResourcePart price = null!;
@@ -29,8 +31,7 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
     /// <param name="compose">For the line-up that is open. Without it one is opened.</param>
     public static void Start(UserSuccessStory? story, Action? compose = null)
     {
-        var girls = Player.Character.Characters.Where(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice()).ToList();
-        SuccessMemberSelectDialog.Ask(new(girls, story?.storyId), girl =>
+        SuccessMemberSelectDialog.Ask(new(Player.Character.Trainable, story?.storyId), girl =>
         {
             if (girl != null) Ask(new(girl, story), made =>
             {
@@ -60,6 +61,9 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
         argument = shown;
         thumbnail.SetCharacter(shown.Character, skinOn: true);
         characterName.Value = shown.Character.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
+        nickName.Value = shown.Character.CharacterMaster?.asKnownAs ?? "";
+        positionMark.Position = shown.Character.GetThumbnailPositionIndex();
+        skillIndicatorList.SetSkills([.. shown.Character.skills?.Where(own => !own.isInborn).Select(own => own.SkillMaster).OfType<Model.Master.Skill>() ?? []], shown.Character.SkillSlots);
         autoDeckComposition.Object.Active = shown.Story == null;
         price.SetEmpty();
         DataHidingManager.CheckUpdateModel(() =>

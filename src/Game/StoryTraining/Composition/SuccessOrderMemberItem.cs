@@ -22,6 +22,9 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     public SceneObject Girl => girl;
     public SceneObject Cards => cards;
 
+    /// Her details lead on to her training and her bonds.
+    public bool LeadsToTraining { set => thumbnail.TrainingButtonAvailable = thumbnail.MemorialLinkButtonAvailable = value; }
+
     public event Action? OnTapped;
     public event Action<DraggingType, PointerEvent>? OnDragging;
     public event Action? OnDragOver, OnDrop;

@@ -16,6 +16,7 @@ public sealed class SuccessSupporterSelectItem : Component
     protected override void OnCreated()
     {
         Get<Button>()!.OnOneClick(() => OnSelect?.Invoke(supporter));
+        (thumbnail.DetailDisplayMode, thumbnail.DetailTabMode) = (CharacterDetailDialog.DisplayMode.ShopCharacter, CharacterDetailDialog.TabMode.Orivelle);
         thumbnail.GetButton().OnOneClick(() => OnSelect?.Invoke(supporter));
         foreach (var card in cards) card.ProvideButton().OnOneClick(() => OnSelect?.Invoke(supporter));
     }

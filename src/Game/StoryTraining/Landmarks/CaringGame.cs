@@ -6,10 +6,12 @@ namespace Quorvin.SuccessCardGame.UI.Landmark;
 public sealed class CaringGame : SuccessLandmarkController
 {
     const int LeftGrown = 13, RightGrown = 14, BothGrown = 15;
-    const float Middle = 0.5f, Grown = 0.38f, Lean = 0.33f;
+    const float Middle = 0.5f, Grown = 0.38f, Lean = 0.33f, Faint = 0.2f, BlinkTime = 2;
 
     [Layout] readonly Image statusIcon = null!;
-    [Layout] readonly Rect gauge = null!;
+    [Layout] readonly Group gauge = null!;
+
+    Tween? blink;
 
     protected override void ShowNow()
     {
@@ -21,7 +23,8 @@ public sealed class CaringGame : SuccessLandmarkController
             RightGrown or BothGrown => Middle + Grown,
             _ => Middle + Lean * (Model.TargetNumber("windExp") - Model.TargetNumber("flowerExp")) / Math.Max(1, Model.TargetNumber("requireExp")),
         };
-        gauge.AnchorMin = gauge.AnchorMax = new(share, 0.5f);
+        gauge.Rect.AnchorMin = gauge.Rect.AnchorMax = new(share, 0.5f);
+        if (status == BothGrown) blink ??= gauge.FadeTo(Faint, BlinkTime).Ease(Ease.InOutQuint).Loop(-1, Loops.Yoyo);
     }
 
     protected override IEnumerator Refresh()

@@ -19,6 +19,7 @@ public sealed class SkillLearner : Component
     protected override void OnCreated()
     {
         Get<Button>()!.OnOneClick(() => OnSelect?.Invoke());
+        (thumbnail.DetailDisplayMode, thumbnail.DetailTabMode) = (CharacterDetailDialog.DisplayMode.ShopCharacter, CharacterDetailDialog.TabMode.Orivelle);
         thumbnail.GetButton().OnOneClick(() => OnSelect?.Invoke());
     }
 

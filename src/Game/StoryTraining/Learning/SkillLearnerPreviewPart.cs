@@ -14,8 +14,7 @@ public sealed class SkillLearnerPreviewPart : Component
         thumbnail.SetCharacter(learner.Character, skinOn: true);
         thumbnail.SetConditionActive(false);
         nameText.Value = learner.Character.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
-        int before = learner.Exchanges.Where(exchange => exchange.Learned).Select(exchange => exchange.Skill!).GetSkillGrade();
-        int after = learner.Selected.Select(exchange => exchange.Skill!).GetSkillGrade();
+        var (before, after) = (learner.GradeBefore, learner.GradeAfter);
         (beforeSkillGradeImage.Picture, afterSkillGradeImage.Picture) = (RankIcon.GetSprite(before), RankIcon.GetSprite(after));
         arrow.SetByValue(before, after);
         foreach (var exchange in learner.Exchanges.Where(exchange => exchange.Learned != exchange.Selection).OrderByDescending(exchange => exchange.Selection))

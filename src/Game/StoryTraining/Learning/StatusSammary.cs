@@ -26,8 +26,7 @@ public sealed class StatusSammary : Component
         pitches = girl.PitcherStatus != null;
         if (girl.FielderStatus is { } fielder) (meetText.Value, powerText.Value, agilityText.Value, defenceText.Value) = ($"{fielder.meet}", $"{fielder.power}", $"{fielder.agility}", $"{fielder.defence}");
         if (girl.PitcherStatus is { } pitcher) (ballSpeedText.Value, accuracyText.Value, staminaText.Value) = ($"{pitcher.ballSpeed}km/h", $"{pitcher.accuracy}", $"{pitcher.stamina}");
-        int before = learner.Exchanges.Where(exchange => exchange.Learned).Select(exchange => exchange.Skill!).GetSkillGrade();
-        int after = learner.Selected.Select(exchange => exchange.Skill!).GetSkillGrade();
+        var (before, after) = (learner.GradeBefore, learner.GradeAfter);
         (beforeSkillGradeImage.Picture, afterSkillGradeImage.Picture) = (RankIcon.GetSprite(before), RankIcon.GetSprite(after));
         skillPostingArrow.SetByValue(before, after);
         skillPostingArrow.Object.Active = before != after;

@@ -11,14 +11,16 @@ public sealed class StoryPoster : Component
     [Layout] readonly SceneObject? shade; // over a story that is closed
     [Layout] readonly string expression = "normal";
 
-    public void Show(UserSuccessStory? story)
+    /// <param name="lost">Then nobody cheers.</param>
+    public void Show(UserSuccessStory? story, bool lost = false)
     {
         if (story == null) return;
         var look = StoryLook.Of(story.imageId);
         place.Picture = look.Background;
         air?.Kind = ParticleKind.Parse(look.Rains ? "rain" : "sparkles");
-        first?.Shot = look.Shot(look.First, expression) with { Pose = "cheer" };
-        second?.Shot = look.Shot(look.Second, expression) with { Pose = "rest" };
+        string face = lost ? "sad" : expression;
+        first?.Shot = look.Shot(look.First, face) with { Pose = lost ? "rest" : "cheer" };
+        second?.Shot = look.Shot(look.Second, face) with { Pose = "rest" };
         shade?.Active = !story.unlocked;
     }
 }

@@ -6,7 +6,8 @@ namespace Quorvin.SuccessCardGame.UI;
 public sealed class SuccessCardSectionDisplayItem : Component
 {
     [Layout] readonly Text sectionNumber = null!, matchTitle = null!;
-    [Layout] readonly SceneObject sectionImageNow = null!, sectionImageBase = null!, matchDisplay = null!, matchForceGameOverIcon = null!, matchUnForceGameOverIcon = null!, matchWon = null!, matchLost = null!;
+    [Layout] readonly SceneObject sectionImageNow = null!, sectionImageBase = null!, matchDisplay = null!, matchWon = null!, matchLost = null!;
+    [Layout] readonly Animator matchForceGameOverIcon = null!, matchUnForceGameOverIcon = null!;
     [Layout] readonly SuccessCardMonthDisplayItem monthItem = null!;
     [Layout] readonly SceneObject monthItemList = null!;
 
@@ -28,7 +29,8 @@ public sealed class SuccessCardSectionDisplayItem : Component
         matchDisplay.Active = section.Match != null;
         if (section.Match is not { } match) return;
         matchDisplay.Get<Button>()!.OnOneClick(() => SuccessMatchRequirementDialog.Open(section.id));
-        (matchForceGameOverIcon.Active, matchUnForceGameOverIcon.Active) = (match.forceGameorver, !match.forceGameorver);
+        (matchForceGameOverIcon.Object.Active, matchUnForceGameOverIcon.Object.Active) = (match.forceGameorver, !match.forceGameorver);
+        matchForceGameOverIcon.Speed = matchUnForceGameOverIcon.Speed = now ? 1 : 0;
         var won = SuccessCardManager.I.ResultOf(section.id);
         (matchWon.Active, matchLost.Active) = (won == true, won == false);
         matchTitle.Value = Localize.I.Language == "Japanese" ? match.title.Replace(' ', '\n') : match.title;

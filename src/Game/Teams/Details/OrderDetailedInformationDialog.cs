@@ -23,6 +23,10 @@ public sealed class OrderDetailedInformationDialog : DialogBase<OrderDetailedInf
     [Layout] readonly SceneObject titleHeader = null!;
     [Layout] readonly SceneObject startingMemberTemplate = null!, benchMemberTemplate = null!;
     [Layout] readonly SceneObject startingMemberContent = null!, benchMemberContent = null!, benchHeading = null!;
+
+    /// What the figures of batters are.
+    [Layout] readonly SceneObject starterColumns = null!, benchColumns = null!;
+
     [Layout] readonly float widthOfStarters, widthOfAll;
 
     readonly List<OrderMemberStatusComponent> members = [];
@@ -45,7 +49,12 @@ public sealed class OrderDetailedInformationDialog : DialogBase<OrderDetailedInf
         tabsRoot.SetTab((int)(arg.openMode ?? DisplayMode.Status));
     }
 
-    public void ChangeTab(DisplayMode nextTab) => members.ForEach(member => member.SwitchDisplayMode(nextTab));
+    public void ChangeTab(DisplayMode nextTab)
+    {
+        members.ForEach(member => member.SwitchDisplayMode(nextTab));
+        starterColumns.Active = nextTab == DisplayMode.Status;
+        benchColumns.Active = starterColumns.Active && benchHeading.Active;
+    }
 
     public void Clear()
     {

@@ -130,12 +130,6 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         Draft.EditingOrder.ForceFormat();
         Draft.EditingCaptainId = Model.LineUpRules.CaptainOf(Draft.EditingOrder, Draft.EditingCaptainId);
         if (FormationValidator.IsValidStartingMembers(Draft.EditingOrder.GetStartingMembers())) yield return RequestHelper.RequestSaveOrder(Draft, _ => { });
-        OkCancelDialog.OpenAsObservable(new()
-        {
-            title = Localize.I.Get("UrConstraintInOrderTitle"),
-            description = Localize.I.Get("UrConstraintInOrderDescription"),
-            okButton = new() { text = Localize.I.Get("Ok"), se = "se_004" },
-            cancelButton = null,
-        }).Subscribe(_ => ReloadAllActiveViews());
+        UrQuestion.TellParting().Subscribe(_ => ReloadAllActiveViews());
     }
 }

@@ -22,4 +22,13 @@ public static class UrQuestion
         public static Observable<bool> CheckUrAssign() => OkCancelDialog.ShowYesNoDialog(
             Localize.I.Get("OrderReplaceUrCharacterSelectedDialogTitle"), Localize.I.Get("OrderReplaceUrCharacterSelectedDialogDescription"));
     }
+
+    /// Some of a stored line-up can't play together any more, and leave it.
+    public static Observable<bool> TellParting() => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = Localize.I.Get("UrConstraintInOrderTitle"),
+        description = Localize.I.Get("UrConstraintInOrderDescription"),
+        okButton = new() { text = Localize.I.Get("Ok"), se = "se_004" },
+        cancelButton = null,
+    });
 }

@@ -1,5 +1,6 @@
 using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Logic;
+using Quorvin.Scene.OrderFormation.UI;
 using R3;
 
 namespace Quorvin.Scene;
@@ -100,13 +101,7 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene, LineUpDraft>, ILine
 
     void PartAndCall(OrderSetTemplate slot)
     {
-        if (slot.UrConstraintIsApplied) OkCancelDialog.OpenAsObservable(new()
-        {
-            title = Localize.I.Get("UrConstraintInOrderTitle"),
-            description = Localize.I.Get("UrConstraintInOrderDescription"),
-            okButton = new() { text = Localize.I.Get("Ok"), se = "se_004" },
-            cancelButton = null,
-        }).Where(agreed => agreed).Subscribe(_ =>
+        if (slot.UrConstraintIsApplied) UrQuestion.TellParting().Where(agreed => agreed).Subscribe(_ =>
         {
             slot.characters.ForceFormat();
             Apply(slot);

@@ -37,7 +37,7 @@ public abstract class TargetCharacterBase : Component
         characterListItemSquare.SetCharacter(character);
         favoriteIcon.SetCharacterId(character?.id ?? 0);
         rankingBonus.Set(character?.GetRankingScoreBonusCoefficient(rankingId) ?? 0);
-        skillGradeImage.Rank = character == null ? "" : $"{(RankEnum)character.AvailableSkills.GetSkillGrade()}";
+        skillGradeImage.Rank = character == null ? "" : character.AvailableSkills.GetSkillRank();
         if (character == null) return;
         characterListItemSquare.CharacterListItem.SetCompetitionAdjustPoint(competitionId);
         if (competitionId > 0) characterListItemSquare.CharacterListItem.ShowTiredness();

@@ -9,7 +9,7 @@ namespace Quorvin.WanderingSpace;
 /// A small girl in a room: she stands, sits or walks about, and now and then she says something.
 public sealed class WanderingSdCharacter : Component
 {
-    const float IdleTime = 4, RandomRange = 6;
+    const float IdleTime = 4, RandomRange = 6, MealPause = 6;
 
     /// Nobody sets out for less.
     const float ShortestWay = 24;
@@ -28,7 +28,7 @@ public sealed class WanderingSdCharacter : Component
     CharacterSpawnMaker marker = null!;
     CharacterWanderingSpace room = null!;
     Action<QuestStep>? onQuestOrdered;
-    Sequence? walk;
+    Sequence? walk, meal;
     float goal;
 
     /// From where she is to where she goes.
@@ -71,10 +71,35 @@ public sealed class WanderingSdCharacter : Component
         if (speechBubble.Showing)
         {
             Look(data.MobSerif!.facialAfterTap);
-            if (data.Motion == (int)Motion.Walk) Stop();
+            Pause();
         }
         foreach (var other in room.Talkers(this).ToArray()) other.speechBubble.Hush();
         speechBubble.Show();
+    }
+
+    void Pause()
+    {
+        switch ((Motion)data.Motion)
+        {
+            case Motion.Walk:
+                Stop();
+                break;
+            case Motion.Happy:
+                character.Motion = "stand";
+                break;
+            case Motion.SitEat:
+                meal?.Stop();
+                meal = Run(PauseMeal());
+                break;
+        }
+    }
+
+    // Nobody talks with her mouth full.
+    IEnumerator PauseMeal()
+    {
+        character.Motion = "sit";
+        yield return Wait.Seconds(MealPause);
+        character.Motion = "eat";
     }
 
     void Look(int? face) => character.Expression = Faces.ElementAtOrDefault(face ?? 0) ?? Faces[0];

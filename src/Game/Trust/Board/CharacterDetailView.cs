@@ -45,7 +45,7 @@ public sealed class CharacterDetailView : Component
         ShowAbilities(Master.CharacterProfile.GetCurrentEffect(profileId) ?? new());
         characterSkillIndicatorList.SetSkills(Masters(profile.CharacterSkills), SkillNodeType.CharacterSkill.ToSkillSlot());
         captainSkillIndicatorList.SetSkills(Masters(profile.CaptainSkills), SkillNodeType.CaptainSkill.ToSkillSlot());
-        skillGrade.Rank = $"{(RankEnum)profile.AllSkills.GetSkillGrade()}";
+        skillGrade.Rank = profile.AllSkills.GetSkillRank();
         ShowPoints(characterSkillButton, characterSkillPoint, SkillNodeType.CharacterSkill);
         ShowPoints(captainSkillButton, captainSkillPoint, SkillNodeType.CaptainSkill);
     }

@@ -5,7 +5,7 @@ namespace Quorvin.Dialog.CharacterTrustDetail;
 /// The skills that trust has taught a girl. A tap tells what one of them does.
 public sealed class TrustLearnedSkillDetailDialog : DialogBase<TrustLearnedSkillDetailDialog, List<Skill>>
 {
-    [Layout] readonly SceneObject skillTitleListItem = null!, content = null!, noSkillsText = null!;
+    [Layout] readonly SceneObject skillTitleListItem = null!, content = null!, noSkillsText = null!, details = null!;
     [Layout] readonly Text description = null!;
     [Layout] readonly Button closeButton = null!;
 
@@ -21,6 +21,7 @@ public sealed class TrustLearnedSkillDetailDialog : DialogBase<TrustLearnedSkill
             row.SetOnClick(() => Select(row, skill));
         }
         noSkillsText.Active = skills.Count == 0;
+        details.Active = skills.Count > 0;
         description.Value = "";
     }
 

@@ -10,9 +10,8 @@ public sealed class GiftSelectListItem : Component
 
     public void Set(Model.Master.Character character, GiftSelectListView giftSelectListView)
     {
-        var card = Get<MemberCard>()!;
         figure.Person = PersonIds.Of(character.characterProfileId);
-        (card.Rarity, card.Position, card.Element) = (character.Rarity, (Position.Index)character.thumbnailPrimaryPosition, character.Element);
+        Get<MemberCard>()!.Show(character);
         (nameText.Value, asKnownAsText.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
         Get<Button>().OnOneClick(() => giftSelectListView.Set(character));
     }

@@ -30,7 +30,7 @@ public sealed class GiftSelectListView : Component
         characterMaster = character;
         Object.Active = true;
         figure.Person = PersonIds.Of(character.characterProfileId);
-        (card.Rarity, card.Position, card.Element) = (character.Rarity, (Position.Index)character.thumbnailPrimaryPosition, character.Element);
+        card.Show(character);
         asKnownAsText.Value = character.asKnownAs;
         if (character.GetCharacterProfile() is { } girl)
             (nameText.Value, descriptionText.Value, dreamText.Value, interestText.Value) = (girl.FullName, girl.description, girl.dream, girl.interest);

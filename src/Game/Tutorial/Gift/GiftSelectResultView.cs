@@ -16,7 +16,7 @@ public sealed class GiftSelectResultView : Component
     public void SetCharacter(Model.Master.Character character)
     {
         figure.Person = PersonIds.Of(character.characterProfileId);
-        (card.Rarity, card.Position, card.Element) = (character.Rarity, (Position.Index)character.thumbnailPrimaryPosition, character.Element);
+        card.Show(character);
         (characterName.Value, characterAsKnownAs.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
     }
 

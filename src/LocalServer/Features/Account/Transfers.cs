@@ -33,7 +33,7 @@ sealed class Transfers : Feature
         Refusal.Unless(email.IsEmailAddress() && Owner(c, email) is var owner && (owner == null || owner == c.Save), Reason.BadAddress);
         c.Save.Transfer.wanted = new() { email = email, password = Password(c) };
         c.Save.Transfer.code = MailedCode.New(c.Now, out string digits);
-        c.Send(email, Letters(c).transferMail, digits);
+        c.Send(email, Mails(c).transferMail, digits);
     }
 
     // The code holds on: the game sends it again when only what follows has failed.
@@ -56,7 +56,7 @@ sealed class Transfers : Feature
     {
         var save = Owner(c, c.Text("email")) ?? throw new Refusal(Reason.BadAddress);
         save.Transfer.reissue = MailedCode.New(c.Now, out string digits);
-        c.Send(save.Transfer.login!.email, Letters(c).passwordMail, digits);
+        c.Send(save.Transfer.login!.email, Mails(c).passwordMail, digits);
     }
 
     // Only the code says whose password it is. A wrong one counts against everybody who waits for one.
@@ -87,5 +87,5 @@ sealed class Transfers : Feature
     // An address stands for one school.
     static Save? Owner(Call c, string email) => c.Server.State.All.FirstOrDefault(save => string.Equals(save.TransferSeen?.login?.email, email, StringComparison.OrdinalIgnoreCase));
 
-    static Notices Letters(Call c) => c.Content.Record<Notices>("notices");
+    static Notices Mails(Call c) => c.Content.Record<Notices>("notices");
 }

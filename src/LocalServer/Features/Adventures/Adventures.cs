@@ -62,7 +62,7 @@ sealed class Adventures : Feature
             rewardAchievementRate = 100 * state.souvenirs.Count / souvenirs,
             endingAchievementRate = 100 * state.endings.Count / Master.AdventureEnding.Count(),
             playedAdventureSquareIds = [.. treasures.Where(square => SouvenirsOn(square).All(state.souvenirs.Contains)).Select(square => square.id)],
-            state = journey == null ? Journeys.AtHome : journey.IsUnderWay ? Journeys.UnderWay : Journeys.Scouting,
+            state = journey == null ? AdventureDetail.SetUp : journey.IsUnderWay ? AdventureDetail.InPlay : AdventureDetail.FirstScout,
             currentAdventureSquareId = journey?.square ?? 0,
             firstScouts = [.. journey?.firstScouts ?? []],
             squares = journey?.squares ?? [],

@@ -64,7 +64,7 @@ static class Company
         Tidy(journey);
     }
 
-    static bool MayStand(Call c, AdventureCharacterInfo girl) => c.Save.Cards.Look(girl.userCharacterId)?.CharacterMaster is { } card && girl.pitcherTurn is >= 0 and <= 7
+    static bool MayStand(Call c, AdventureCharacterInfo girl) => c.Save.Cards.Look(girl.userCharacterId)?.CharacterMaster is { } card && girl.pitcherTurn is >= 0 and <= SuccessOrder.AllTurns
         && LineUpRules.MayStand(card.IsPitcher(), card.IsFielder(), (Position.Index)girl.position, (Position.PitcherTurn)girl.pitcherTurn);
 
     /// What its members are worth. Whoever helps out counts for nothing.

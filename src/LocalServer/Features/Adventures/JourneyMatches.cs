@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// Matches on the way. Whoever breaks one off meets the same opponent again.
 sealed class JourneyMatches : Feature
 {
-    const int ForWin = 8, Otherwise = 3;
+    const int ForWin = 8, Otherwise = 3, Choices = 12, Stadium = 2;
 
     public JourneyMatches()
     {
@@ -23,7 +23,7 @@ sealed class JourneyMatches : Feature
     public static void Meet(Call c, Journey journey)
     {
         journey.strength = Townspeople.BestTeamOf(c) * Journeys.Content(c).value1 / 100;
-        var fresh = c.Content.OtherSchools.All.Where(school => !journey.schools.Contains(school.Id)).OrderBy(school => Math.Abs(school.Strength - journey.strength)).Take(12).ToList();
+        var fresh = c.Content.OtherSchools.All.Where(school => !journey.schools.Contains(school.Id)).OrderBy(school => Math.Abs(school.Strength - journey.strength)).Take(Choices).ToList();
         journey.schools.Add(fresh[c.Random.Next(fresh.Count)].Id);
         journey.seed = c.Random.Next();
     }
@@ -36,7 +36,7 @@ sealed class JourneyMatches : Feature
             schoolName = school.Name,
             schoolSuffix = school.Suffix,
             batFirst = lot.Next(2) == 0,
-            stadiumId = 2,
+            stadiumId = Stadium,
             weather = Skies.Draw(c, lot, sunny: 2),
             calledInning = MatchCommon.CalledStartInning,
             order = c.Content.OtherSchools.TeamOf(school, journey.strength),

@@ -5,7 +5,7 @@ namespace Quorvin.LocalServer;
 /// The way of the company from square to square.
 sealed class Journeys : Feature
 {
-    public const string AtHome = "support_item", Scouting = "first_scout", UnderWay = "playing", Tool = "Item::AdventureSupport";
+    public const string Tool = "Item::AdventureSupport";
 
     const int Spirits = 3, FirstScouts = 3, FirstSlips = 3, LaterSlips = 2;
 
@@ -77,7 +77,7 @@ sealed class Journeys : Feature
         (journey.resource.point, journey.resource.trustPoint) = (Master.Adventure.Get(Adventures.Held)!.initialPoint, Spirits);
         int anyScouting = c.Content.Table<JourneySquare>().First(square => square.category == $"{AdventureSquareCategory.Scout}").id;
         journey.firstScouts = [.. Enumerable.Range(0, FirstScouts).Select(_ => new FirstScoutInfo { adventureSquareContentIds = Slips.Draw(c, journey, anyScouting, FirstSlips, FirstScouts) })];
-        return new() { state = Scouting, firstScouts = journey.firstScouts, resource = journey.resource };
+        return new() { state = AdventureDetail.FirstScout, firstScouts = journey.firstScouts, resource = journey.resource };
     }
 
     static Departure SetOut(Call c)
@@ -87,7 +87,7 @@ sealed class Journeys : Feature
         foreach (var (offer, choice) in journey.firstScouts.Zip(chosen)) Slips.Invite(c, journey, offer.adventureSquareContentIds, choice?.adventureSquareContentId ?? 0, choice?.userCharacterId ?? 0);
         journey.firstScouts = [];
         Enter(c, journey, Master.Adventure.Get(Adventures.Held)!.AdventureMaps[0]);
-        return new() { state = UnderWay, squares = journey.squares, orderCharacters = journey.company, resource = journey.resource };
+        return new() { state = AdventureDetail.InPlay, squares = journey.squares, orderCharacters = journey.company, resource = journey.resource };
     }
 
     sealed class ScoutChoice

@@ -63,11 +63,12 @@ sealed class CompetitionBook
     public CompetitionArea AreaOf(int region) => Master.CompetitionAreaMapping.GetArea(Master.Competition.Get(Month.Id)!.competitionAreaMappingGroupId, region)!;
 
     /// A match has brought points.
-    public int Move(CompetitionEntry entry, int change, long time)
+    /// <param name="earnsPlace">The country takes the school even if its table is full: it has beaten one that is there.</param>
+    public int Move(CompetitionEntry entry, int change, long time, bool earnsPlace = false)
     {
         var month = MonthOf(entry);
         int before = entry.points;
-        entry.points = Ladder.Move(before, change, month.PhaseAt(time), () => HasPlace(entry, Others(month, time)));
+        entry.points = Ladder.Move(before, change, month.PhaseAt(time), () => earnsPlace || HasPlace(entry, Others(month, time)));
         return entry.points - before;
     }
 

@@ -160,6 +160,7 @@ sealed class CompetitionMatches : Feature
             matches = matches,
             atWin = shown.WinPoint + shown.NoRematchBonusPoint + tags.Sum(tag => tag.additionalChangePointAtWin) + team,
             atLoss = shown.LosePoint + team,
+            challenge = entry.offer.challenge,
             rival = new() { OpponentId = rival.id, OpponentSchoolName = shown.UserSchoolName, OpponentSchoolSuffix = shown.UserSchoolSuffix, OpponentLocalId = shown.LocalId },
         };
         entry.today.Add(c.Today, matches);
@@ -216,7 +217,7 @@ sealed class CompetitionMatches : Feature
         entry.played++;
         if (outcome.Won) entry.won++;
         else if (!outcome.Drawn) entry.lost++;
-        int change = book.Move(entry, outcome.Won ? duel.atWin : outcome.Drawn ? 0 : duel.atLoss, c.Now);
+        int change = book.Move(entry, outcome.Won ? duel.atWin : outcome.Drawn ? 0 : duel.atLoss, c.Now, earnsPlace: duel.challenge && outcome.Won);
         if (outcome.Won) Remember(entry.story, stage, new() { MatchAt = c.Now, OpponentUser = duel.rival });
         result.matchTimesRewards = CompetitionPrizes.CountMatches(c, entry, duel.matches);
         result.classPromotionRewards = CompetitionPrizes.Promote(c, book, entry).ConvertAll(reward => reward.ToMatchReward());

@@ -179,8 +179,8 @@ sealed class Contests : Feature
         var round = new EventRound(WeeklyEvent.Contest, entry.round);
         var contest = new TeamContest { teamContestId = round.Number, isAggregated = true, totalPoints = PointsOf(c, round, entry) };
         bool won = contest.CheckRedTeamLead() == TeamContestTeam.IsRed(entry.teamId);
-        Events.Send(c, "contest", Master.TeamContestReward.Where(row => row.teamId == entry.teamId && row.isWin == won).Select(row => new GiftableReward(row.giftableType, row.giftableId, row.quantity)));
+        Events.Send(c, "contest", Master.TeamContestReward.Where(row => row.teamId == entry.teamId && row.isWin == won).Select(row => new GiftableReward(row)));
         foreach (var battle in BattlesOf(round).Where(battle => entry.progress.ContainsKey(battle.id) && WinnerOf(c, round, battle, entry) == entry.teamId))
-            Events.Send(c, "contest", Master.TeamContestBattleReward.GetByBattleId(battle.id).Select(row => new GiftableReward(row.giftableType, row.giftableId, row.quantity)));
+            Events.Send(c, "contest", Master.TeamContestBattleReward.GetByBattleId(battle.id).Select(row => new GiftableReward(row)));
     }
 }

@@ -176,6 +176,6 @@ sealed class RankingEvents : Feature
         entry.receivedAt = c.Now;
         var round = new EventRound(WeeklyEvent.Ranking, entry.round);
         if (Events.SheetFor(Master.RankingRankRewardSheet.GetByRankingId(entry.round), sheet => sheet.rankingNumber, RankOf(c, round, entry)) is { } sheet)
-            Events.Send(c, "ranking", Master.RankingRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row.giftableType, row.giftableId, row.amount)));
+            Events.Send(c, "ranking", Master.RankingRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row)));
     }
 }

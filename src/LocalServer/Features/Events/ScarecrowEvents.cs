@@ -150,6 +150,6 @@ sealed class ScarecrowEvents : Feature
         entry.receivedAt = c.Now;
         foreach (var ranking in RankingsOf(c, new(WeeklyEvent.Scarecrow, entry.round), entry))
             if (Events.SheetFor(Master.ScarecrowRankRewardSheet.GetByIdAndType(Id, ranking.rankingType), sheet => sheet.rankingNumber, ranking.rank) is { } sheet)
-                Events.Send(c, "scarecrow", Master.ScarecrowRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row.giftableType, row.giftableId, row.amount)));
+                Events.Send(c, "scarecrow", Master.ScarecrowRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row)));
     }
 }

@@ -183,7 +183,7 @@ sealed partial class LeagueBook
             state.celebrated.Add(level);
             Send("league-rise", rewards);
         }
-        return new() { ["leagueMatchLevelPromoteRewards"] = rewards.ConvertAll(reward => new GiftResponse { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.amount }) };
+        return new() { ["leagueMatchLevelPromoteRewards"] = rewards.ConvertAll(GiftResponse.Of) };
     }
 
     // What the game doesn't book at once waits among the presents.

@@ -3,6 +3,7 @@ using Character = Quorvin.Model.Master.Character;
 namespace Quorvin.LocalServer;
 
 /// Nobody plays against herself: for a girl of the player's line-up, another one of her position and rarity plays for the other school.
+/// Nor against her own club, as long as there are girls elsewhere who are as good.
 public static class StandIns
 {
     /// <param name="playing">The girls of the player's line-up.</param>
@@ -11,14 +12,16 @@ public static class StandIns
     {
         var taken = squad.Members.Select(member => GirlOf(member.Card)).Concat(playing).ToHashSet();
         var replaced = new Dictionary<int, int>();
-        foreach (var member in squad.Members.Where(member => playing.Contains(GirlOf(member.Card))))
-            if (Find(member, taken, club) is { } other)
-            {
-                replaced[member.Card] = other.id;
-                taken.Add(other.characterProfileId);
-            }
+        foreach (var member in squad.Members.Where(member => club.Contains(GirlOf(member.Card))).OrderByDescending(IsPlaying))
+        {
+            var other = Find(member, IsPlaying(member) ? taken : [.. taken, .. club], club);
+            if (other == null || !IsPlaying(member) && other.rarity != Master.Character.Get(member.Card)!.rarity) continue;
+            replaced[member.Card] = other.id;
+            taken.Add(other.characterProfileId);
+        }
         return new(Now(squad.Captain), [.. squad.Members.Select(member => member with { Card = Now(member.Card) })]);
 
+        bool IsPlaying(Squad.Member member) => playing.Contains(GirlOf(member.Card));
         int Now(int card) => replaced.GetValueOrDefault(card, card);
     }
 

@@ -75,7 +75,7 @@ sealed class Missions : Feature
             characters = given.Characters,
             materials = given.Materials,
             items = given.Items,
-            receivedGifts = rewards.ConvertAll(reward => new GiftResponse { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.amount }),
+            receivedGifts = rewards.ConvertAll(GiftResponse.Of),
             missions = changed,
         };
     }

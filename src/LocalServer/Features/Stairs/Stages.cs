@@ -49,7 +49,7 @@ sealed class Stages : Feature
     static Stage Game(Call c, OrivelleStairsGameStage stage)
     {
         var record = c.Save.Stair.stages.GetValueOrDefault(stage.id);
-        var condition = Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == stage.id);
+        var condition = stage.WinCondition;
         var cheers = Master.MatchWinCondition.Get(condition?.matchWinConditionId ?? 0) is { conditionType: 0 } wanted ? wanted : null;
         return Common(c, stage.id, new()
         {

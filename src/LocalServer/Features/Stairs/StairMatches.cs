@@ -90,8 +90,7 @@ sealed class StairMatches : Feature
 
     static bool MeetsCondition(OrivelleStairsGameStage stage, MatchOutcome outcome, int cheers)
     {
-        var wanted = Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == stage.id);
-        return Master.MatchWinCondition.Get(wanted?.matchWinConditionId ?? 0) is not { } condition || condition.conditionType switch
+        return Master.MatchWinCondition.Get(stage.WinCondition?.matchWinConditionId ?? 0) is not { } condition || condition.conditionType switch
         {
             0 => cheers >= condition.value1,
             1 => outcome.RunsAllowed <= condition.value1,
@@ -113,7 +112,7 @@ sealed class StairMatches : Feature
         if (won) Win(c, stage);
         record.streak = metCondition ? record.streak + 1 : 0;
         record.mostCheers = Math.Max(record.mostCheers, cheers);
-        int needed = Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == stage.id)?.requireConditionClearStreak ?? 1;
+        int needed = stage.WinCondition?.requireConditionClearStreak ?? 1;
         if (record.cleared || record.streak < needed) return [];
         record.cleared = true;
         return [.. Stages.FirstWinRewards(stage.id).Select(row => new MatchReward(row.giftableType, row.giftableId, row.quantity))];

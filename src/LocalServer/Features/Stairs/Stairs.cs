@@ -44,7 +44,7 @@ sealed class Stairs : Feature
             if (unlock.youthRank > save.User.youthRank || unlock.afterStage != 0 && stair.stages.GetValueOrDefault(unlock.afterStage) is not { cleared: true }) continue;
             else if (unlock.kind != "chapter")
             {
-                if (stair.chapters.ContainsKey(ChapterOfStage(unlock.id))) stair.stages.TryAdd(unlock.id, new() { openedAt = now });
+                if (stair.chapters.ContainsKey(ChapterOfStage(unlock.id))) stair.stages.TryAdd(unlock.id, new());
             }
             // Neither the very first chapter nor a festival is announced.
             else if (stair.chapters.TryAdd(unlock.id, new() { openedAt = now }) && unlock.afterStage != 0) stair.newChapters.Add((uint)unlock.id);

@@ -18,4 +18,6 @@ public class OrivelleStairsGameStage : MasterRecord
     public int requireMatchGradeForSkip;
     public bool canRematchAlreadyCleared;
     public bool canPerformSimplePresentation;
+
+    public OrivelleStairsGameStageWinCondition? WinCondition => Manager.Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == id);
 }

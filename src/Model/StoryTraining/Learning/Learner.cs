@@ -41,6 +41,10 @@ public sealed class Learner
 
     public IEnumerable<Exchange> Selected => Exchanges.Where(exchange => exchange.Selection);
 
+    /// Of her skills as they are, and with what is chosen.
+    public int GradeBefore => Exchanges.Where(exchange => exchange.Learned).Select(exchange => exchange.Skill!).GetSkillGrade();
+    public int GradeAfter => Selected.Select(exchange => exchange.Skill!).GetSkillGrade();
+
     public void Reset()
     {
         foreach (var exchange in Exchanges) exchange.SetSelection(false);

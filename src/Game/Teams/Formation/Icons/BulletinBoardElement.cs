@@ -1,5 +1,7 @@
+using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.OrderFormation.Logic;
+using Quorvin.Scripts.GameScripts.Scene.Match.Result;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
@@ -17,6 +19,9 @@ public sealed class BulletinBoardElement : Component
     /// What counts at the plate. Pitchers have none of it.
     [Layout] readonly StatusSpriteSelector? meet, power, agility;
     [Layout] readonly ConditionMark? condition;
+
+    /// What she has done there.
+    [Layout] readonly Text? average, homeRuns;
 
     public void SetCharacter(IScoreCalculableCharacter? character)
     {
@@ -39,6 +44,13 @@ public sealed class BulletinBoardElement : Component
         }
     }
 
+    public void SetRecord(RecordCalculator.Record record)
+    {
+        bool hasBatted = record.Bats > 0;
+        average?.Value = hasBatted ? record.GetText(ResultLogColumnType.BattingAverage) : "-";
+        homeRuns?.Value = hasBatted ? $"{record.HomeRun}" : "-";
+    }
+
     public void SetPosition(Position.Index position) => positionMark.Position = position;
 
     public void SetPitcherTurn(Position.PitcherTurn pitcherTurn) => SetPosition(Position.GetIndexByPitcherTurn(pitcherTurn));
@@ -47,7 +59,7 @@ public sealed class BulletinBoardElement : Component
 
     public void Activate(bool isActive)
     {
-        foreach (var part in (ReadOnlySpan<Component?>)[suitabilityMark, positionMark, nameText, evaluationText, condition, meet, power, agility]) part?.Object.Active = isActive;
+        foreach (var part in (ReadOnlySpan<Component?>)[suitabilityMark, positionMark, nameText, evaluationText, condition, meet, power, agility, average, homeRuns]) part?.Object.Active = isActive;
     }
 
     public void SetEmpty()

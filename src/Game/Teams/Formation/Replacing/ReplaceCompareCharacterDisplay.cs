@@ -30,7 +30,7 @@ public sealed class ReplaceCompareCharacterDisplay : Component
             characterIcon.Set(cell!);
             characterIcon.HideThumbnailMask();
             characterIcon.DragAndDropUnit?.ForceFixed = true;
-            skillRankIcon.Rank = $"{(RankEnum)character.AvailableSkills.GetSkillGrade()}";
+            skillRankIcon.Rank = character.AvailableSkills.GetSkillRank();
         }
         positionIcon.Object.Active = suitabilityIcon.Object.Active = character != null && position > Position.Index.Bench;
         positionIcon.Position = position;

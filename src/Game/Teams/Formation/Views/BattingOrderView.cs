@@ -1,3 +1,5 @@
+using Quorvin.Match;
+
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// The nine in the order in which they bat, each with a row that tells how well she plays her position.
@@ -14,11 +16,16 @@ public sealed class BattingOrderView : PlacesView
     public override void Reload()
     {
         base.Reload();
+        var matches = Context.ResultStore.GetRangeResults(0, int.MaxValue);
         foreach (var unit in Icons.Keys)
         {
             var (row, cell) = (unit.Object.InChildren<BulletinBoardElement>()!, CellOf(unit));
             row.SetCharacter(cell);
-            if (cell?.Character != null) row.SetPosition(cell.Position);
+            if (cell?.Character is { } batter)
+            {
+                row.SetPosition(cell.Position);
+                row.SetRecord(MatchResultStore.CharacterRecordSum(batter, matches));
+            }
             row.SetCaptain(this.Draft.EditingCaptainId);
         }
     }

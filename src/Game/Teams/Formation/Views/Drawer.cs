@@ -7,6 +7,7 @@ public sealed class Drawer : Component
 {
     const float SlideTime = 0.2f;
 
+    Vector2 place;
     Tween? sliding;
 
     [Layout] readonly Button showButton = null!;
@@ -15,7 +16,11 @@ public sealed class Drawer : Component
 
     public bool Opened { get; private set; } = true;
 
-    protected override void OnCreated() => showButton.OnOneClick(() => Slide(!Opened));
+    protected override void OnCreated()
+    {
+        place = Rect.Position;
+        showButton.OnOneClick(() => Slide(!Opened));
+    }
 
     public void SlideIn() => Slide(true);
 
@@ -24,7 +29,7 @@ public sealed class Drawer : Component
         if (Opened == open) return;
         Opened = open;
         sliding?.Kill();
-        sliding = Rect.MoveTo(new Vector2(0, open ? 0 : -closedOffset), SlideTime);
+        sliding = Rect.MoveTo(open ? place : place - new Vector2(0, closedOffset), SlideTime);
         arrow.RotateTo(open ? 0 : 180, SlideTime);
     }
 }

@@ -1,3 +1,5 @@
+using Quorvin.Model;
+
 namespace Quorvin.Success;
 
 /// Who can take which place in the line-up for a training story.
@@ -6,7 +8,7 @@ public static class TrainingCandidates
     /// Other cards of the girl who stands there come last.
     public static List<Character> For(SuccessOrder order, TeamCharacter place)
     {
-        var cards = Player.Character.Characters.Where(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice()).ToList();
+        var cards = Player.Character.Trainable;
         var present = place.Character;
         return
         [
