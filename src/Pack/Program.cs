@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Quorvin.Engine;
 using Quorvin.Pack;
 
 if (args is not [var content, var output])

@@ -193,6 +193,11 @@ public sealed class TrainingRoadTests : IDisposable
         Tap("okButton");
         game.Until(() => game.Shows<SuccessSkillSelectionScene>());
         Tap("visitor");
+        Hold(Screen.Find("figureButton")!);
+        game.Until(() => game.Shows<CharacterDetailDialog>());
+        game.Host.Seconds(1);
+        game.Host.Key(Key.Escape);
+        game.Host.Seconds(1);
         Tap("exchangePartOrigin");
         int skill = Screen.AllInChildren<SkillExchangePart>(inactive: false)[0].Object.InChildren<SkillTitle>()!.Skill!.id;
         Tap("acceptButton");

@@ -13,7 +13,7 @@ public sealed class SkillSelectionView : Component
     [Layout] readonly StatusSammary statusSammary = null!;
     [Layout] readonly SceneObject exchangePartOrigin = null!, emptyText = null!;
     [Layout] readonly ScrollView list = null!;
-    [Layout] readonly Button toLeftButton = null!, toRightButton = null!, resetButton = null!, cancelButton = null!, acceptButton = null!;
+    [Layout] readonly Button figureButton = null!, toLeftButton = null!, toRightButton = null!, resetButton = null!, cancelButton = null!, acceptButton = null!;
 
     readonly List<SkillExchangePart> exchangeParts = [];
     ExchangeSelector context = null!;
@@ -28,6 +28,7 @@ public sealed class SkillSelectionView : Component
 
     protected override void OnCreated()
     {
+        figureButton.OnLongPress(() => CharacterDetailDialog.Open(new(learner.Character) { DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter, StartTabMode = CharacterDetailDialog.TabMode.Orivelle }));
         toLeftButton.OnClick(() => SelectLearner(index - 1));
         toRightButton.OnClick(() => SelectLearner(index + 1));
         acceptButton.OnOneClick(Accept);
