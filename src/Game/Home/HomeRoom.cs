@@ -1,3 +1,4 @@
+using Quorvin.Dirarorev;
 using Quorvin.TownMap;
 using Quorvin.WanderingSpace;
 
@@ -16,9 +17,12 @@ public sealed class HomeRoom : Component
 
     bool Show(TownMapSpotData spot)
     {
+        var (beyond, light) = (Layouts.Get("Scene/MyPage/Backdrop").Copy<SimpleBGController>(Object), CharacterAllocator.CurrentTimePeriod.Light);
+        beyond.Place = spot.picture;
+        beyond.SetTimeSlot(light);
         if (Layouts.Find(spot.transferSpotPath)?.Copy<CharacterWanderingSpace>(Object) is not { } room) return false;
         room.InSight = (108, 828);
-        room.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);
+        room.SetTimeSlot(light);
         room.Deploy(TownManager.GetMobSerifs(spot.id));
         return true;
     }
