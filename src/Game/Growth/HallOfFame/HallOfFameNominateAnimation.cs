@@ -38,9 +38,8 @@ public sealed class HallOfFameNominateAnimation : Component
 
     void Fill(Character girl)
     {
-        var card = girl.SkinCharacter ?? girl.CharacterMaster!;
-        characterBeforeIcon.Show(card);
-        characterAfterIcon.Show(card, isHallOfFame: true);
+        characterBeforeIcon.Show(girl, isHallOfFame: false);
+        characterAfterIcon.Show(girl, isHallOfFame: true);
         resultParameter.Set(girl);
         characterName.Value = girl.ProfileMaster?.FullName ?? "";
         dateText.Value = TimeManager.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);

@@ -7,7 +7,7 @@ public sealed class HallOfFameSkillChange : Component
 {
     [Layout] readonly SkillTitle currentSkillTitle = null!;
     [Layout] readonly Text currentSkillDescription = null!, selectedSkillDescription = null!;
-    [Layout] readonly SceneObject candidateSkills = null!, skillTitleListItemPrefab = null!, notSelectedSkillDescription = null!;
+    [Layout] readonly SceneObject candidateSkills = null!, skillTitleListItemPrefab = null!, notSelectedSkillDescription = null!, noSkillYet = null!;
     [Layout] readonly MaterialRequirementListItem skillBookThumbnail = null!;
     [Layout] readonly Button submitButton = null!;
     [Layout] readonly Text submitButtonText = null!;
@@ -25,7 +25,7 @@ public sealed class HallOfFameSkillChange : Component
         if (this.girl?.id != girl.id) SelectedSkillId = 0;
         this.girl = girl;
         var current = girl.HallOfFameSkill?.SkillMaster;
-        currentSkillTitle.Object.Active = current != null;
+        (currentSkillTitle.Object.Active, noSkillYet.Active) = (current != null, current == null);
         currentSkillTitle.SetSkill(current);
         currentSkillDescription.Value = current?.description ?? "";
         SetCandidateSkills();

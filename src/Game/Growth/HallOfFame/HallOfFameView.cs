@@ -22,7 +22,7 @@ public sealed class HallOfFameView : Component
     public void ReloadView()
     {
         if (TargetCharacter is not { } girl) return;
-        characterIcon.Show(girl.SkinCharacter ?? girl.CharacterMaster!, girl.isHallOfFame);
+        characterIcon.Show(girl, girl.isHallOfFame);
         (knownName.Value, characterName.Value) = (girl.CharacterMaster?.asKnownAs ?? "", girl.ProfileMaster?.FullName ?? "");
         (skillChange.Object.Active, recommendationLetter.Object.Active) = (girl.isHallOfFame, !girl.isHallOfFame);
         if (girl.isHallOfFame) skillChange.Reload(girl);

@@ -12,6 +12,13 @@ public sealed class CardFace : Component
 
     public void Show(Model.Master.Character card, bool isHallOfFame = false) => Show(card, isHallOfFame, isShadow: false);
 
+    /// In the picture that she wears. The frame stays her own.
+    public void Show(Character girl, bool isHallOfFame)
+    {
+        Show(girl.SkinCharacter ?? girl.CharacterMaster!, isHallOfFame);
+        Get<MemberCard>()!.Rarity = girl.Rarity;
+    }
+
     public void ShowShadow(Model.Master.Character card) => Show(card, isHallOfFame: false, isShadow: true);
 
     void Show(Model.Master.Character card, bool isHallOfFame, bool isShadow)

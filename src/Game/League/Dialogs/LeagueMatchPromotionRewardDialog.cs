@@ -7,13 +7,13 @@ public sealed class LeagueMatchPromotionRewardDialog : RewardDialog<LeagueMatchP
 
     [Layout] readonly LeagueMatchLevelIconPresenter leagueLevelIconPresenter = null!;
     [Layout] readonly Text levelText = null!;
-    [Layout] readonly SceneObject notice = null!;
+    [Layout] readonly SceneObject notice = null!, rewardPlace = null!;
 
     public override void Show(Argument argument)
     {
         leagueLevelIconPresenter.Present(argument.Level);
         levelText.Value = Localize.I.Get($"LeagueMatchLevel{argument.Level}");
-        notice.Active = argument.Rewards.Count > 0;
+        notice.Active = rewardPlace.Active = argument.Rewards.Count > 0;
         rewards.Show(ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge(argument.Rewards)]));
     }
 }

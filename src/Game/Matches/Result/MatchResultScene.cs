@@ -62,8 +62,8 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         {
             SetDeck(argument);
             FetchRewards(argument);
-            yield return argument.Mode.ShowScore(this, argument);
             bestPerformer.Show(argument);
+            yield return argument.Mode.ShowScore(this, argument);
             yield return ShowYouthPointGaining(argument);
             yield return ShowYouthRankUp(argument);
             yield return ShowPlayers(argument);
