@@ -7,7 +7,7 @@ namespace Quorvin.Scene.Competition;
 public sealed class SameLocalRewardItem : Component
 {
     // Beside the reward, or above what the school lacks for one.
-    static readonly Vector2 Narrow = new(98, 42), Low = new(138, 24);
+    static readonly Vector2 Narrow = new(94, 42), Low = new(134, 24);
 
     [Layout] readonly Text rank = null!, schoolName = null!, classShortageText = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
