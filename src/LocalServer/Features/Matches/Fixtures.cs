@@ -18,13 +18,14 @@ public static class Fixtures
         return detail;
     }
 
-    /// The same against the team that the player meets. Her own classes may borrow from each other.
+    /// The same against the team that the player meets.
     public static MatchDetail Detail(Call c, OrivelleStairsGameStage stage)
     {
         var (detail, school) = (Detail(c.Content, stage), SchoolOf(c.Content, stage));
-        if (school.suffix == OtherSchools.TeamSuffix) return detail;
         var playing = c.Save.Team.Characters.Select(member => c.Save.Cards.Look(member.id)?.CharacterProfileId ?? 0).ToHashSet();
-        detail.order = Orders.Of(c.Content, StandIns.Replace(school.Squad, playing, c.Save.Cards.All.Select(card => card.CharacterProfileId).ToHashSet()));
+        // A team of her own classes consists of her girls, only not of those who play for her.
+        var club = school.suffix == OtherSchools.TeamSuffix ? playing : c.Save.Cards.All.Select(card => card.CharacterProfileId).ToHashSet();
+        detail.order = Orders.Of(c.Content, StandIns.Replace(school.Squad, playing, club));
         return detail;
     }
 
