@@ -37,6 +37,17 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
         Visual == last.Visual && look == last.look && Size == last.Size && Alpha == last.Alpha
         && window.Moved(last.Matrix, Matrix) && window.Moved(last.Around, Around);
 
+    /// Whether a window's content was scrolled in this frame, and it with that.
+    public bool IsGliding
+    {
+        get
+        {
+            var around = Around;
+            while (around is not (null or Cut { Scrolled: not { X: 0, Y: 0 } })) around = around.Outer;
+            return around != null;
+        }
+    }
+
     /// The outermost effects through which it is seen. They take all that lies behind them as one picture.
     public Lens? Lens
     {

@@ -18,24 +18,20 @@ public sealed class DrawList
     internal List<DrawItem> Items { get; } = [];
 
     /// The object that gets what the pointer does at a point of the screen, if something that takes it is there.
-    public SceneObject? At(Vector2 screen) => Find(screen) is { } at ? Items[at].Visual.Object : null;
+    public SceneObject? At(Vector2 screen) => At(screen, out _);
 
-    /// Whether what is seen there was scrolled in this frame.
-    internal bool Glides(Vector2 screen)
-    {
-        var around = Find(screen) is { } at ? Items[at].Around : null;
-        while (around is not (null or Cut { Scrolled: not { X: 0, Y: 0 } })) around = around.Outer;
-        return around != null;
-    }
-
-    int? Find(Vector2 screen)
+    /// <param name="glides">Whether it was scrolled in this frame.</param>
+    internal SceneObject? At(Vector2 screen, out bool glides)
     {
         var point = Screen.Flip(screen);
         for (int i = Items.Count - 1; i >= 0; i--)
         {
             var item = Items[i];
-            if (item.TakesInput && item.Visual is { Target: true, Running: true } && item.Hits(point)) return i;
+            if (!item.TakesInput || item.Visual is not { Target: true, Running: true } visual || !item.Hits(point)) continue;
+            glides = item.IsGliding;
+            return visual.Object;
         }
+        glides = false;
         return null;
     }
 

@@ -44,7 +44,7 @@ public sealed class InputQueue(Pointer pointer, Keys keys, Focus focus)
     internal void Deliver()
     {
         keys.BeginFrame();
-        pointer.Rest();
+        pointer.LookUnder(resting: true);
         bool button = false;
         while (waiting.TryPeek(out var next) && !(button && next.IsButton))
         {

@@ -127,15 +127,12 @@ public sealed class Pointer(DrawList drawn, Focus focus)
         Send<IPointerPress>(pressed, h => h.OnReleased(now));
     }
 
-    /// Things also move under a resting pointer. Those that glide past it in a list don't light up one after another.
-    internal void Rest()
+    /// <param name="resting">Things also move under a pointer that rests. Those that glide past it in a list don't light up one after another.</param>
+    internal void LookUnder(bool resting = false)
     {
-        if (!drawn.Glides(Position)) LookUnder();
-    }
-
-    void LookUnder()
-    {
-        now.Over = drawn.At(now.Position);
+        var over = drawn.At(now.Position, out bool glides);
+        if (resting && glides) return;
+        now.Over = over;
         under.Clear();
         for (var up = now.Over; up != null; up = up.Parent) under.Add(up);
         foreach (var thing in entered)
