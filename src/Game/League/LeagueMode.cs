@@ -24,8 +24,9 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     public override void Confirm(MatchConfirmationScene.Argument match, Action start)
     {
         if (Player.LeagueMatchStatusController.EndsWithSeason()) return;
-        if (Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge?.CheckOrderCondition() != false) start();
-        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchVipTopChallengeCheckOrderTitle"), Localize.I.Get("LeagueMatchVipTopChallengeCheckOrderDescription"))
+        var challenge = Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge;
+        if (challenge?.CheckOrderCondition() != false) start();
+        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchVipTopChallengeCheckOrderTitle"), Localize.I.Format("LeagueMatchVipTopChallengeCheckOrderDescription", challenge.title))
             .Where(yes => yes).Subscribe(_ => start());
     }
 

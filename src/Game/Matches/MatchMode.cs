@@ -45,6 +45,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// The other line-up. Null when nobody may see it.
     public virtual MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) => null;
 
+    /// The place where the player's line-up shows what counts in this match.
+    public virtual string LineUp(MatchConfirmationScene.Argument match) => "order";
+
     public virtual void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) =>
         button.SetConsumptionResource(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount);
 

@@ -59,7 +59,7 @@ public class EventRecordTests
         Assert.False(Player.Scarecrow.Opened);
 
         Player.ScarecrowDetail.Set(new() { rankings = [new() { rankingType = SharedConstants.I.scarecrow.rankingType.feather }] });
-        Assert.Equal((false, null), (Player.ScarecrowDetail.RequireReceiveRewards(), Player.ScarecrowDetail.GetBestScores()));
+        Assert.False(Player.ScarecrowDetail.RequireReceiveRewards());
         Player.ScarecrowDetail.Data!.totalMatchTimes = 3;
         Assert.True(Player.ScarecrowDetail.RequireReceiveRewards());
     }

@@ -68,6 +68,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         weathers.Set(argument.weather);
         matchCommonBg.SetBg(argument.weather, argument.stadiumId);
         opponentTeamButton.Object.Active = mode.Opponent(argument) != null;
+        orderButton.Get<Door>()!.Place = mode.LineUp(argument);
         mode.ShowPrice(argument, matchVsButton);
         TeamDataSet();
         AudioManager.I.PlayBgm(mode.MusicBefore(argument), isLoop: true, fade: false);
