@@ -53,7 +53,7 @@ public sealed class LeagueMatchCommonRoot : Component
 
     void SetVipRate()
     {
-        ratePoint.Value = $"{Status.vipRate}";
+        ratePoint.Value = $"{Status.vipRate:N0}";
         var next = Status.IsVip ? Status.LevelMaster?.NextLevel : null;
         vipRateProgressObject.Active = next != null;
         if (next == null) return;

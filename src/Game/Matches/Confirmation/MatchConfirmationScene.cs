@@ -128,7 +128,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     }
 
     /// The player's partner gains trust by watching, but playing would be nicer.
-    static bool MissesPartner() => TutorialData.GetTutorialFinished()
+    public static bool MissesPartner() => TutorialData.GetTutorialFinished()
         && (Player.Mypage.Data?.mypage is not { playerTrustedCharacterProfileId: not 0 and var partner }
             || Player.Team.Data?.order?.Characters.Exists(cell => cell.Character?.CharacterProfileId == partner) != true);
 
