@@ -57,7 +57,7 @@ public class TeamContestBattle : MasterRecord
     {
         TeamContestBattleType.YouthRankUp => Localize.I.Get("TeamContestBattleDescriptionYouthRank"),
         TeamContestBattleType.Act => Localize.I.Get("TeamContestBattleDescriptionAct"),
-        TeamContestBattleType.GetItem => Localize.I.Format("TeamContestBattleDescriptionGetItem", TargetItem?.MasterItem().title ?? ""),
+        TeamContestBattleType.GetItem => Localize.I.Format("TeamContestBattleDescriptionGetItem", TargetItem?.MasterItem().title, Chapter?.title),
         TeamContestBattleType.TotalHomerun => InThisStage("TeamContestBattleDescriptionHomerun"),
         TeamContestBattleType.StageClear => InThisStage("TeamContestBattleDescriptionStageClear"),
         TeamContestBattleType.StageMatchGrade => InThisStage("TeamContestBattleDescriptionStageMatchGrade"),
