@@ -120,6 +120,28 @@ public sealed class DrillServerTests : ServerFixture
     }
 
     [Fact]
+    public void On_the_first_weekend_of_a_month_practice_brings_half_as_much_again()
+    {
+        // In July 2027 that is the one from the 3rd to the 5th, four o'clock.
+        void GoTo(int day, int hour) => clock.Start += new DateTime(2027, 7, day, hour, 0, 0) - clock.GetLocalNow().DateTime;
+        int Gain()
+        {
+            Begin(Ground, [1]);
+            Pass(600);
+            return (int)End(Ground).Body["drillEffects"]![0]!["effects"]![0]!["addExp"]!;
+        }
+        foreach (var (day, hour, gain) in new[] { (3, 3, 400), (3, 4, 600), (5, 3, 600), (5, 4, 400), (10, 12, 400) })
+        {
+            GoTo(day, hour);
+            Return("drills", "{\"fields\":[],\"known\":[]}");
+            player.Send("POST", "/drills");
+            Assert.Equal(gain > 400, player.Send("GET", "/drills").Body["drillCampaign"] != null);
+            Assert.Equal(gain > 400, player.Send("GET", "/announcements_with_auth").Body.ToJsonString().Contains("practice", StringComparison.Ordinal));
+            Assert.Equal((day, hour, gain), (day, hour, Gain()));
+        }
+    }
+
+    [Fact]
     public void A_better_field_costs_budget_and_stones_and_keeps_what_runs()
     {
         object ground = new { drillFieldId = Ground };

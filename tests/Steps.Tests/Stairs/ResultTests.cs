@@ -88,14 +88,15 @@ public sealed class ResultTests
     }
 
     [Theory]
-    [InlineData(new int[0], 500, true, 0, 500)]
-    [InlineData(new[] { 100, 200 }, 50, true, 300, 350)]
-    [InlineData(new[] { 100, 200, 300 }, 100, false, 600, 600)]
-    [InlineData(new[] { 100, 200, 300 }, 101, true, 600, 601)]
-    public void Only_the_best_scores_count(int[] best, int score, bool record, int before, int after)
+    [InlineData(new int[0], 500, true, 0, 500, 500)]
+    [InlineData(new[] { 100, 200 }, 50, true, 300, 350, 50)]
+    [InlineData(new[] { 100, 200, 300 }, 100, false, 600, 600, 100)]
+    [InlineData(new[] { 100, 200, 300 }, 101, true, 600, 601, 101)]
+    [InlineData(new[] { 1518, 1369, 1039 }, 1680, true, 3926, 4567, 1369)]
+    public void Only_the_best_scores_count(int[] best, int score, bool record, int before, int after, int toBeat)
     {
         var standing = ScoreStanding.Of([.. best], score, kept: 3);
-        Assert.Equal((record, before, after), (standing.IsHighScore, standing.Before, standing.After));
+        Assert.Equal((record, before, after, toBeat), (standing.IsHighScore, standing.Before, standing.After, standing.Border));
     }
 
     /// From rank and points by a gain to the rank, the points that are missing, and what was counted.
