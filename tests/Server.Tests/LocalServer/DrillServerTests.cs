@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// The fields on which girls practise.
 public sealed class DrillServerTests : ServerFixture
 {
-    const int Ground = 1, Bullpen = 2, Hour = 3600;
+    const int Ground = 1, Bullpen = 2, Hour = 3600, Notice = 14;
 
     Visitor player;
 
@@ -130,13 +130,14 @@ public sealed class DrillServerTests : ServerFixture
             Pass(600);
             return (int)End(Ground).Body["drillEffects"]![0]!["effects"]![0]!["addExp"]!;
         }
+        Return("user", """{"youthRank":5}""");
         foreach (var (day, hour, gain) in new[] { (3, 3, 400), (3, 4, 600), (5, 3, 600), (5, 4, 400), (10, 12, 400) })
         {
             GoTo(day, hour);
             Return("drills", "{\"fields\":[],\"known\":[]}");
             player.Send("POST", "/drills");
             Assert.Equal(gain > 400, player.Send("GET", "/drills").Body["drillCampaign"] != null);
-            Assert.Equal(gain > 400, player.Send("GET", "/announcements_with_auth").Body.ToJsonString().Contains("practice", StringComparison.Ordinal));
+            Assert.Equal(gain > 400, player.Send("GET", "/announcements_with_auth").Body["announcements"]!.AsArray().Any(notice => (int)notice!["id"]! == Notice));
             Assert.Equal((day, hour, gain), (day, hour, Gain()));
         }
     }
