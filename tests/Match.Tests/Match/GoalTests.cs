@@ -39,7 +39,7 @@ public sealed class GoalTests : MatchOnScreen
         match.resultArg.ScarecrowMatchParam = new() { ScarecrowId = 1, ScarecrowPreBestScores = [9000, 8000, 5000] };
         PlayOn(() => Game.Sequence.Sequence.Instance!.AtBatIndex == 1);
         var score = Scene.Object.InChildren<ScarecrowScoreDisplay>()!;
-        Assert.Equal("5001", Text("targetText"));
+        Assert.Equal("5,001", Text("targetText"));
         foreach (var (now, shown, done) in new[] { (1500, 1500, false), (1200, 1500, false), (5000, 5000, true) })
         {
             score.Reload(now);
