@@ -25,9 +25,13 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     {
         if (Player.LeagueMatchStatusController.EndsWithSeason()) return;
         var challenge = Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge;
-        if (challenge?.CheckOrderCondition() != false) start();
-        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchVipTopChallengeCheckOrderTitle"), Localize.I.Format("LeagueMatchVipTopChallengeCheckOrderDescription", challenge.title))
-            .Where(yes => yes).Subscribe(_ => start());
+        if (challenge?.CheckOrderCondition() != false)
+        {
+            start();
+            return;
+        }
+        string question = Localize.I.Format("LeagueMatchVipTopChallengeCheckOrderDescription", challenge.title);
+        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchVipTopChallengeCheckOrderTitle"), question).Where(yes => yes).Subscribe(_ => start());
     }
 
     public override void GoBack(MatchConfirmationScene.Argument match) => LeagueMatchScene.Return(afterMatch: false);

@@ -58,7 +58,8 @@ public sealed class CompetitionChallengeMatchSwitch : Component
     public void SetNonChallenge(Model.Competition competition)
     {
         bool isNationClass = competition.Status?.CompetitionClass?.RankingType == CompetitionRankingType.National;
-        noChallengeWords.Value = Localize.I.Format("CompetitionChallengeFrom", competition.NationalClassGameStartAtString, Master.CompetitionClass.LastLocalClass(competition)?.title);
+        string? lowest = Master.CompetitionClass.LastLocalClass(competition)?.title;
+        noChallengeWords.Value = Localize.I.Format("CompetitionChallengeFrom", competition.NationalClassGameStartAtString, lowest);
         SwitchObjects(isNationClass);
         (buttons.Active, noChallengeMessage.Active) = (false, !isNationClass);
         normalButton.Object.Active = false;

@@ -36,7 +36,8 @@ public sealed class LeagueMatchTopView : Component, IModeView
         LeagueMatchStatusController.SaveLastSwitchedSeasonId();
         if (!switched) return;
         var status = Player.LeagueMatchStatusController.Data!;
-        DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchSeasonSwitchedDialogTitle"), Localize.I.Format("LeagueMatchSeasonSwitchedDialogDescription", status.vipRate, status.LevelMaster?.LevelTitle));
+        DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchSeasonSwitchedDialogTitle"),
+            Localize.I.Format("LeagueMatchSeasonSwitchedDialogDescription", status.vipRate, status.LevelMaster?.LevelTitle));
     }
 
     static void TransitLeagueMatchScene()
