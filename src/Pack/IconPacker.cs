@@ -5,16 +5,16 @@ using SkiaSharp;
 namespace Quorvin.Pack;
 
 /// The icon of the program, in the forms of Windows and macOS. Both are lists of PNG pictures.
-sealed class IconPacker(string output)
+sealed class IconPacker(SourceFiles sources, string output)
 {
-    const string Icon = "ui/app";
+    const string Icon = "ui/app", Source = $"art/{Icon}.svg";
 
     static readonly int[] WindowsSizes = [16, 24, 32, 48, 256];
     static readonly (string Kind, int Size)[] MacSizes = [("ic07", 128), ("ic08", 256), ("ic09", 512)];
 
-    public IEnumerable<Job> Jobs() => [Job("app.ico", Windows), Job("app.icns", Mac)];
+    public IEnumerable<Job> Jobs() => sources.Has(Source) ? [Job("app.ico", Windows), Job("app.icns", Mac)] : [];
 
-    Job Job(string file, Func<byte[]> draw) => new(file, [$"art/{Icon}.svg"], _ => File.WriteAllBytes(Path.Combine(output, file), draw())) { Results = [file] };
+    Job Job(string file, Func<byte[]> draw) => new(file, [Source], _ => File.WriteAllBytes(Path.Combine(output, file), draw())) { Results = [file] };
 
     static byte[] Windows()
     {
