@@ -61,8 +61,9 @@ public static class LuaHelper
     public static int PlayerActiveBenchCount() => Get<int>("PlayerActiveBenchCount");
     public static int OpponentActiveBenchCount() => Get<int>("OpponentActiveBenchCount");
 
-    // Ids of characters, of either side.
-    public static int[] GetTideBreakLog() => Get<int[]>("GetTideBreakLog") ?? [];
+    public static List<TideBreak> GetTideBreakLog() => Get<List<TideBreak>>("GetTideBreakLog") ?? [];
+
+    /// Ids of characters.
     public static int[] GetAutoTacticsArtLog() => Get<int[]>("GetAutoTacticsArtLog") ?? [];
     public static void ClearTideBreakLog() => CallIfThere("ClearTideBreakLog");
     public static void ClearAutoTacticsArtLog() => CallIfThere("ClearAutoTacticsArtLog");

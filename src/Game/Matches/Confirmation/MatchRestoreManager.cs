@@ -82,15 +82,15 @@ public static class MatchRestoreManager
     public static void StoreOperationHistory(string history) => Store(OperationHistoryCacheKey, history);
     public static string? LoadOperationHistory() => CryptedStoryStore.LoadBackup<string>(OperationHistoryCacheKey);
 
-    /// Its beginning or its orders were written down but can't be read. It would become another match, so it is given up.
+    /// A part of it was written down but can't be read. It would become another match, so it is given up. Ask this first: whoever looks at a damaged part deletes it.
     public static bool GiveUpWhenDamaged()
     {
-        if (!IsLost(PlayballCacheKey) && !IsLost(OperationHistoryCacheKey)) return false;
+        if (!IsLost<MatchRestoreInformation>(ConfirmationCacheKey) && !IsLost<string>(PlayballCacheKey) && !IsLost<string>(OperationHistoryCacheKey)) return false;
         DeletedAllBackup();
         return true;
     }
 
-    static bool IsLost(string key) => CryptedStoryStore.HasBackup(key) && CryptedStoryStore.LoadBackup<string>(key) == null;
+    static bool IsLost<T>(string key) where T : class => CryptedStoryStore.HasBackup(key) && CryptedStoryStore.LoadBackup<T>(key) == null;
 
     /// <param name="processCount">Steps of the simulator that have been shown.</param>
     public static void RefreshBreakPoint(int processCount)
