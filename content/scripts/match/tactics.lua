@@ -129,7 +129,7 @@ function tactics.bring(team, target, attribute, value)
     end
 end
 
-local function artsOf(members, team, group)
+function tactics.artsOf(members, team, group)
     local found = {}
     for _, art in ipairs(team.arts) do
         if art.groupId == group then
@@ -144,7 +144,7 @@ end
 -- Whose art an order can have, each of them once however much it adds. A substitution has that of who comes in.
 function tactics.artistIds(half, team, tactic)
     local ids, members = {}, tactic.substitution and entrants(half, team, tactic.groupId) or team.order.batters
-    for _, art in ipairs(artsOf(members, team, tactic.groupId)) do
+    for _, art in ipairs(tactics.artsOf(members, team, tactic.groupId)) do
         if ids[#ids] ~= art.characterId then ids[#ids + 1] = art.characterId end
     end
     return ids
@@ -241,7 +241,7 @@ function tactics.give(half, team, tactic, boosted, ids)
     else
         command(half, team, tactic, boosted)
     end
-    for _, art in ipairs(artsOf(coming and { coming } or team.order.batters, team, tactic.groupId)) do
+    for _, art in ipairs(tactics.artsOf(coming and { coming } or team.order.batters, team, tactic.groupId)) do
         if coming then
             coming.welcome[art.attribute] = (coming.welcome[art.attribute] or 0) + art.value
         else

@@ -56,6 +56,24 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
+    public void An_order_that_waits_for_the_pitch_outlives_an_interruption()
+    {
+        Stop(AtBat);
+        int energy = Core.RemainCost;
+        Give(Power);
+        host.Until(() => Core.CurrentTacticDic.Count == 1);
+
+        Open(AtBat, speed: SecondSpeed, goesOn: true);
+        Speed.StopDelay();
+        host.Until(() => Speed.IsStop);
+        Assert.Equal(Power, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
+        Assert.Equal(energy - 3, Core.RemainCost);
+        Speed.Play();
+        host.Until(() => Core.CurrentTacticDic.Count == 0, mostFrames: 2000);
+        Assert.Equal(energy - 3, Core.RemainCost);
+    }
+
+    [Fact]
     public void An_order_for_several_takes_its_tab_away_and_leaves_the_match_standing()
     {
         Stop(InField);

@@ -58,6 +58,8 @@ public sealed partial class Sequence
         Move(LittleCharacter.ShowStamina);
         Move(LittleCharacter.BatterPosture);
         Move(LittleCharacter.RunnerReturnEnd);
+        LogicCore.RecallOrders();
+        ShowWaitingOrders();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         if (!DramaViewEnable && !IsTutorial && !Speed.IsRushing && IsStopPoint())
         {
@@ -195,7 +197,12 @@ public sealed partial class Sequence
         if (atBat.AfterGameSituation.outCount > MostOuts) yield break;
         Move(LittleCharacter.StealBaseEnd);
         Move(() => LittleCharacter.MoveBase(isHideBatter: false));
-        foreach (var order in Data.CurrentTacticDic.Values) Move(() => LittleCharacter.SetCurrentTacticEffect(order)); // still to come
+        ShowWaitingOrders();
+    }
+
+    void ShowWaitingOrders()
+    {
+        foreach (var order in Data.CurrentTacticDic.Values) Move(() => LittleCharacter.SetCurrentTacticEffect(order));
     }
 
     IEnumerator ShowBattedBall()
