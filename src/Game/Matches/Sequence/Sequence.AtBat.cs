@@ -41,6 +41,8 @@ public sealed partial class Sequence
         else if (atBat != null)
         {
             OperatePickOffThrow = false;
+            LuaHelper.ClearTideBreakLog();
+            LuaHelper.ClearAutoTacticsArtLog();
             BookPlay(atBat);
             BookScore(atBat);
             yield return null;
@@ -68,7 +70,6 @@ public sealed partial class Sequence
         }
         yield return ShowBeforeAtBatCutIn();
         yield return ShowTideBreaks();
-        yield return ShowAutoTacticsArtCutIn();
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return GiveArts();
         else
         {
@@ -108,6 +109,7 @@ public sealed partial class Sequence
     {
         using var scenes = new SideScenes(this);
         Data.SetBallCount(atBat);
+        yield return ShowAutoTacticsArtCutIn();
         if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
         Show(() => Context.GameSequence.Announcer?.SayAtBatComment(atBat));
         yield return Pause(100);

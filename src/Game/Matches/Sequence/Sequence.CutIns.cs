@@ -61,6 +61,7 @@ public sealed partial class Sequence
         LuaHelper.ClearTideBreakLog();
     }
 
+    /// The players have called for something themselves, which the scripts do only with the pitch.
     IEnumerator ShowAutoTacticsArtCutIn()
     {
         if (LuaHelper.GetAutoTacticsArtLog().Length == 0) yield break;
