@@ -12,7 +12,11 @@ public sealed class Gameset : Component
     public IEnumerator Play(Match.Data.Inning? last)
     {
         var call = Layouts.Get("Match/GameSet").Copy<Animator>(parent);
-        if (last?.IsCalledGame == true) call.Object.Find("reason")!.Get<Text>()!.Value = Localize.I.Format("MatchFieldCalledGame", last.number);
+        if (last?.IsCalledGame == true)
+        {
+            call.Object.Find("reason")!.Active = true;
+            call.Object.Find("reasonWords")!.Get<Text>()!.Value = Localize.I.Format("MatchFieldCalledGame", last.number);
+        }
         yield return new LayoutWait(() => call.Is("Over"), "The end of the match never ended");
     }
 }
