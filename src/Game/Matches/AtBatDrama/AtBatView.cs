@@ -220,7 +220,7 @@ public sealed class AtBatView : Component
     /// What an order would do. Nothing of it reaches the match.
     IEnumerator TryTactics(Tactics? tactic)
     {
-        int gridType = tactic?.Grid ?? GivenGrid;
+        int gridType = tactic == null || Bunts && !tactic.IgnoreGrid() ? GivenGrid : tactic.Grid;     // who bunts hits nothing else
         panelInformation.Active = gridType == DefaultGrid;
         yield return SwitchBunt(Bunts || tactic?.SacrificeBuntSuccessGrid() == true);
         if (gridType == NoGrid)
