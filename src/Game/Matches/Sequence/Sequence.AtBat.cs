@@ -18,7 +18,11 @@ public sealed partial class Sequence
     {
         double begun = World.RealTime;
         if (!LogicCore.CurrentInning().atBatLoaded) CallBatter();
-        if (LogicCore.RestoreGame) Move(LittleCharacter.MoveDefensePosition);
+        if (LogicCore.RestoreGame)
+        {
+            LuaHelper.ClearTideBreakLog(); // seen before the match was broken off
+            Move(LittleCharacter.MoveDefensePosition);
+        }
         else yield return Prepare();
 
         Move(LittleCharacter.BatterPostureAndRunnerLead);
@@ -41,7 +45,6 @@ public sealed partial class Sequence
         else if (atBat != null)
         {
             OperatePickOffThrow = false;
-            LuaHelper.ClearTideBreakLog();
             LuaHelper.ClearAutoTacticsArtLog();
             BookPlay(atBat);
             BookScore(atBat);
