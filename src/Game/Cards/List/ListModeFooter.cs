@@ -4,6 +4,7 @@ namespace Quorvin.Scene;
 public sealed class ListModeFooter : CharacterListViewFooter
 {
     CharacterListElement? previous;     // who bears the frame
+    ulong first;        // was chosen because somebody has to be
 
     [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
     [Layout] readonly Button trainingButton = null!, detailButton = null!;
@@ -40,7 +41,15 @@ public sealed class ListModeFooter : CharacterListViewFooter
     public override void OnModeEnter()
     {
         base.OnModeEnter();
+        OnCharacterListChangeStarted();
         OnCharacterListChangeEnded();
+    }
+
+    /// Somebody is always shown: the first one, until the player chooses.
+    public override void OnCharacterListChangeStarted()
+    {
+        var shown = Object.InParents<CharacterListScene>()!.GetCharacterList().FindAll(character => !character.IsInPractice());
+        if (TargetCharacterId == first || !shown.Exists(character => character.id == TargetCharacterId)) TargetCharacterId = first = shown.FirstOrDefault()?.id ?? 0;
     }
 
     public override void OnCharacterListChangeEnded() => Mark(gridViewController.FindCharacterListStatus(TargetCharacterId));

@@ -23,7 +23,9 @@ public sealed class RecommendOrivelleStoryItem : Component
     {
         (successChapter, characterProfileId, title.Value) = (chapter, profileId, chapter.title);
         place.Picture = StoryLook.Of(Master.SuccessStory.Get(chapter.id)?.imageId ?? 0).Background;
-        orivelleStoryButton.Interactable = Player.User.CanPlayOrivelleStory && Player.SuccessStory.GetStory(chapter.id) is { Playable: true };
+        var (story, closed) = (Player.SuccessStory.GetStory(chapter.id), Places.WhyClosed("success"));
+        orivelleStoryButton.Interactable = closed == null && story is { Playable: true };
+        orivelleStoryButton.Get<Hint>()!.Words = closed?.Words ?? (story is null or { Expired: true } or { PlayOuted: true } ? Localize.I.Get("PortalTrainingOver") : story.WhyLocked);
     }
 
     void Play()
