@@ -49,7 +49,7 @@ public sealed class ListModeFooter : CharacterListViewFooter
     public override void OnCharacterListChangeStarted()
     {
         var shown = Object.InParents<CharacterListScene>()!.GetCharacterList().FindAll(character => !character.IsInPractice());
-        if (TargetCharacterId == first || !shown.Exists(character => character.id == TargetCharacterId)) TargetCharacterId = first = shown.FirstOrDefault()?.id ?? 0;
+        if (shown.Count > 0 && (TargetCharacterId == first || !shown.Exists(character => character.id == TargetCharacterId))) TargetCharacterId = first = shown[0].id;
     }
 
     public override void OnCharacterListChangeEnded() => Mark(gridViewController.FindCharacterListStatus(TargetCharacterId));

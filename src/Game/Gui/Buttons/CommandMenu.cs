@@ -5,23 +5,30 @@ namespace Quorvin.GUI;
 /// A button that unfolds the rarer commands of a screen. They fold away after a choice, a press anywhere else and Escape.
 public sealed class CommandMenu : Component, IFocusable
 {
+    const int InFront = 50;
+
     [Layout] readonly Button button = null!;
-    [Layout] readonly SceneObject commands = null!;
+    [Layout] readonly Canvas commands = null!;
 
     public bool CanFocus => false;
 
+    bool Open { get => commands.Object.Active; set => commands.Object.Active = value; }
+
     protected override void OnCreated()
     {
-        commands.Active = false;
-        Own(button.Clicks.Subscribe(_ => commands.Active = !commands.Active));
-        foreach (var command in commands.AllInChildren<Button>(inactive: true)) Own(command.Clicks.Subscribe(_ => commands.Active = false));
+        Open = false;
+        // Also of what comes later in the header.
+        var around = Object.InParents<Canvas>()!;
+        (commands.SortingLayer, commands.Order) = (around.SortingLayer, around.Order + InFront);
+        Own(button.Clicks.Subscribe(_ => Open = !Open));
+        foreach (var command in commands.Object.AllInChildren<Button>(inactive: true)) Own(command.Clicks.Subscribe(_ => Open = false));
     }
 
-    protected override void OnDisabled() => commands.Active = false;
+    protected override void OnDisabled() => Open = false;
 
     protected override void OnFrame()
     {
-        if (commands.Active && World.Pointer.Down && World.Pointer.Over?.InParents<CommandMenu>() != this) commands.Active = false;
+        if (Open && World.Pointer.Down && World.Pointer.Over?.InParents<CommandMenu>() != this) Open = false;
     }
 
     public void OnFocus(bool gained) { }
@@ -29,8 +36,8 @@ public sealed class CommandMenu : Component, IFocusable
 
     public bool Takes(Key key)
     {
-        if (!commands.Active || key != Key.Escape) return false;
-        commands.Active = false;
+        if (!Open || key != Key.Escape) return false;
+        Open = false;
         World.Focus.Set(button, World.Focus.ByKeyboard);
         return true;
     }
