@@ -7,7 +7,7 @@ namespace Quorvin.Workbench;
 /// A school that has read and seen everything.
 static class Memories
 {
-    const int Rank = 30; static readonly int Days = int.Parse(Environment.GetEnvironmentVariable("PLDAYS") ?? "13");     // since the school was founded; where all modes are open
+    const int Days = 13, Rank = 30;     // since the school was founded; where all modes are open
 
     /// <param name="place">Where it looks back, as in links.</param>
     public static IEnumerator Enter(string place) => AdvancedSchool.Enter(() =>

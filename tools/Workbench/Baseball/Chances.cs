@@ -41,7 +41,6 @@ sealed class Chances
         foreach (var crest in Numbers(parts[2].Split(' ', StringSplitOptions.RemoveEmptyEntries)).Select(id => Manager.Master.Emblem.Get(id)).OfType<Model.Master.Emblem>())
             order.emblems.Add(new(crest) { settingRank = crest.rank });
         order.teamGradeScore = order.CalculateTeamGradePoint();
-        if (Environment.GetEnvironmentVariable("PLFORM") is { } plday) order.characters.ForEach(one => one.condition = 3 + DailyForm.StepsOn(one.id, int.Parse(plday)));
         return order;
     }
 

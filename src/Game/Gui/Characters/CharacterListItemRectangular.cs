@@ -10,7 +10,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     const float PopTime = 0.2f, PopDelay = 0.1f;
 
     [Layout] readonly Text? excessText;
-    [Layout] readonly SceneObject? unselectableBg, orderSelectedBand, successOrderSelectedBand, inPracticeBand, favouriteMark;
+    [Layout] readonly SceneObject? unselectableBg, orderSelectedBand, successOrderSelectedBand, inPracticeBand, favouriteMark, signs, bands;
     [Layout] readonly UnselectableReasonText? reason;
     [Layout] readonly Image? stamenMask;
 
@@ -41,6 +41,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     {
         base.ShowAttention(mode);
         excessText?.Object.Active = mode == AttentionParameterMode.Excesses;
+        foreach (var marks in (SceneObject?[])[signs, bands]) marks?.Active = mode != null;      // they lie on her picture
     }
 
     protected override void Straighten()
@@ -115,10 +116,13 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     /// One of them has room, in the place of the word that she is new.
     public void SetOrderSelectedBand(bool visible)
     {
-        bool inPractice = visible && Own?.IsInPractice() == true, inTeam = visible && !inPractice && Own?.IsInTeamOrder() == true;
-        inPracticeBand?.Active = inPractice;
-        orderSelectedBand?.Active = inTeam;
-        successOrderSelectedBand?.Active = visible && !inPractice && !inTeam && Own?.IsInSuccessOrder() == true;
+        var band = !visible || Own is not { } girl ? null
+            : girl.IsInPractice() ? inPracticeBand
+            : girl.IsInTeamOrder() ? orderSelectedBand
+            : girl.IsInSuccessOrder() ? successOrderSelectedBand
+            : null;
+        foreach (var one in (SceneObject?[])[inPracticeBand, orderSelectedBand, successOrderSelectedBand]) one?.Active = one == band;
+        if (band != null) SetNewIcon(false);
     }
 
     public void DisableOrderSelectedBand() => SetOrderSelectedBand(false);
