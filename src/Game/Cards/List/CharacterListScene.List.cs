@@ -75,7 +75,7 @@ public sealed partial class CharacterListScene
     {
         if (cell.CharacterListStatus?.Chara is not { } character) return;
         characterNurtureStatus.SetCharacterinfo(character);
-        if (!character.IsInPractice()) CurrentFooter.OnItemSelected(cell);
+        if (viewmode == CharacterListViewMode.Default || !character.IsInPractice()) CurrentFooter.OnItemSelected(cell);
     }
 
     public void ChangeCharacterListItemInfo() => listItemDecoration.Refresh();

@@ -142,13 +142,9 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     {
         CurrentFooter.OnBack();
         if (SceneManager.I.Requesting || viewmode == CharacterListViewMode.LevelupCharacterSelect) return;
-        if (arg.mode == CharacterListViewMode.Default && viewmode != arg.mode)
-        {
-            SetViewMode(arg.mode, false);
-            return;
-        }
-        if (arg.mode == CharacterListViewMode.Default) CharacterMenuScene.ChangeScene();
-        else SceneManager.I.ChangePrevious();
+        if (arg.mode != CharacterListViewMode.Default) SceneManager.I.ChangePrevious();
+        else if (viewmode != CharacterListViewMode.Default) SetViewMode(CharacterListViewMode.Default, false);
+        else CharacterMenuScene.ChangeScene();
     }
 
     public override void OnSceneChange() => (arg.selectedCharacterId, arg.place) = (listModeFooter.TargetCharacterId, gridViewController.Place);

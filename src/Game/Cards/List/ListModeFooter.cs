@@ -20,7 +20,7 @@ public sealed class ListModeFooter : CharacterListViewFooter
         });
         detailButton.OnOneClick(() =>
         {
-            if (previous?.Chara is { } character) CharacterDetailDialog.Open(new(character) { TrainingAvailable = true, MemorialLinkAvailable = true });
+            if (previous?.Chara is { } character) CharacterDetailDialog.Open(new(character) { TrainingAvailable = !character.IsInPractice(), MemorialLinkAvailable = true });
         });
     }
 
@@ -48,8 +48,9 @@ public sealed class ListModeFooter : CharacterListViewFooter
     /// Somebody is always shown: the first one, until the player chooses.
     public override void OnCharacterListChangeStarted()
     {
-        var shown = Object.InParents<CharacterListScene>()!.GetCharacterList().FindAll(character => !character.IsInPractice());
-        if (shown.Count > 0 && (TargetCharacterId == first || !shown.Exists(character => character.id == TargetCharacterId))) TargetCharacterId = first = shown[0].id;
+        var shown = Object.InParents<CharacterListScene>()!.GetCharacterList();
+        bool chosen = TargetCharacterId != first && shown.Exists(character => character.id == TargetCharacterId);
+        if (!chosen && shown.Count > 0) TargetCharacterId = first = shown[0].id;
     }
 
     public override void OnCharacterListChangeEnded() => Mark(gridViewController.FindCharacterListStatus(TargetCharacterId));
@@ -59,7 +60,8 @@ public sealed class ListModeFooter : CharacterListViewFooter
         previous?.IsFrameTarget = false;
         element?.IsFrameTarget = true;
         previous = element;
-        trainingButton.Interactable = detailButton.Interactable = element != null;
+        detailButton.Interactable = element != null;
+        trainingButton.Interactable = element is { Chara: { } character } && !character.IsInPractice();
         gridViewController.ClearAllTargetObject();
     }
 }

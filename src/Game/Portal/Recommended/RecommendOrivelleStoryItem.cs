@@ -25,7 +25,8 @@ public sealed class RecommendOrivelleStoryItem : Component
         place.Picture = StoryLook.Of(Master.SuccessStory.Get(chapter.id)?.imageId ?? 0).Background;
         var (story, closed) = (Player.SuccessStory.GetStory(chapter.id), Places.WhyClosed("success"));
         orivelleStoryButton.Interactable = closed == null && story is { Playable: true };
-        orivelleStoryButton.Get<Hint>()!.Words = closed?.Words ?? (story is null or { Expired: true } or { PlayOuted: true } ? Localize.I.Get("PortalTrainingOver") : story.WhyLocked);
+        string why = story is { Showable: true } ? story.WhyLocked : Localize.I.Get("PortalTrainingOver");
+        orivelleStoryButton.Get<Hint>()!.Words = closed?.Words ?? why;
     }
 
     void Play()

@@ -41,7 +41,8 @@ public sealed class OrderCharacter : Component
         pickupBalloon.Active = girl is { Id: not 0 };
         nameText.Value = girl?.ProfileMaster?.CardName ?? "";
         skills.Object.Active = girl != null;
-        skills.SetSkills([.. (girl?.Skills ?? []).Where(skill => !skill.isInborn).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()], girl?.SkillSlots ?? 0);
+        if (girl == null) return;
+        skills.SetSkills([.. girl.Skills.Where(skill => !skill.isInborn).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()], girl.SkillSlots);
     }
 
     /// Her card may have grown, or be gone.
