@@ -1,4 +1,5 @@
 using CharacterSkill = Quorvin.Model.Master.CharacterSkill;
+using Quorvin.Success;
 using R3;
 
 namespace Quorvin.Scene;
@@ -112,14 +113,8 @@ public sealed class SkillAcquisitionView : Component
         var playable = stories.FindAll(story => story.Playable);
         if (Places.WhyClosed(StoryTraining) is { } closed) closed.Tell(words => DialogUtil.showOkDialog(Localize.I.Get("SuccessLockDialogTitle"), words));
         else if (playable.Count > 0) SkillAcquisitionSuccessDialog.Open(new(character, selectedSkill!.SkillMaster!, playable));
-        else DialogUtil.showOkDialog(Localize.I.Get("SuccessTutorialLockDialogTitle"), WhyNone());
-    }
-
-    string WhyNone()
-    {
-        var rules = SharedConstants.I.success;
-        bool isNewcomer = stories.Exists(story => story.requireStoryId == rules.tutorialStoryId);
-        return isNewcomer ? Localize.I.Format("SuccessTutorialLockDialogDescription", rules.youthRankLimit) : stories[^1].WhyLocked;
+        else DialogUtil.showOkDialog(Localize.I.Get("SuccessTutorialLockDialogTitle"), SuccessPreparationTutorialHelper.IsFinished ? stories[^1].WhyLocked
+            : Localize.I.Format("SuccessTutorialLockDialogDescription", SharedConstants.I.success.youthRankLimit));
     }
 
     void Execute()
