@@ -9,7 +9,6 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
-using MatchTutorial = Quorvin.Match.Game.Sequence.MatchTutorial;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Tactics = Quorvin.Match.Data.Tactics;
 
@@ -244,14 +243,8 @@ public sealed class AtBatView : Component
     {
         yield return MatchGuard.Run(Sequence.Instance!.GiveInDuel(tactic));
         MatchFocusSetting.TacticUseCountInFocus++;
-        if (MatchTutorial.IsDramaTiming()) hasChosen = true;       // the lesson ends with her sign
-        else if (tactic.CanSelectOther()) Renew();
-        else
-        {
-            // It comes with the pitch, and until then the outlook shows it.
-            NeoMatchGadgetController.Reload(ReloadType.All);
-            RefreshTactics();
-        }
+        NeoMatchGadgetController.Reload(ReloadType.All);
+        hasChosen = true;
     }
 
     void OpenSubstitution(Tactics tactic)

@@ -18,7 +18,7 @@ public sealed partial class Sequence
     {
         double begun = World.RealTime;
         if (!LogicCore.CurrentInning().atBatLoaded) CallBatter();
-        if (LogicCore.RestoreGame) Move(LittleCharacter.MoveDefensePosition);
+        if (IsSilent) Move(LittleCharacter.MoveDefensePosition);
         else yield return Prepare();
 
         Move(LittleCharacter.BatterPostureAndRunnerLead);
@@ -31,7 +31,7 @@ public sealed partial class Sequence
             yield break;
         }
         var atBat = Data.GetCurrentAtBat();
-        if (atBat != null && !LogicCore.RestoreGame)
+        if (atBat != null && !IsSilent)
         {
             yield return ShowAtBat(atBat);
             if (leftForTutorial) yield break;
@@ -185,9 +185,7 @@ public sealed partial class Sequence
         Move(LittleCharacter.StealBase);
         yield return Pause(200);
         Show(battingBall.ShowTrajectory);
-        Show(result.ShowResult);
         yield return Pause(400);
-        Show(result.HideResult);
         Show(battingBall.HideTrajectory);
         yield return scenes.End();
         Data.AddBallCountSteal();
@@ -204,10 +202,8 @@ public sealed partial class Sequence
         Move(LittleCharacter.PitcherPosture);
         Move(LittleCharacter.Defense);
         Move(LittleCharacter.RunBases);
-        Show(result.ShowResult);
         NeoMatchGadgetController.Reload<BreakingBallDisplay>();
         yield return Pause(400);
-        Show(result.HideResult);
         Move(LittleCharacter.HideTactics);
         Show(battingBall.HideTrajectory);
     }
