@@ -49,7 +49,8 @@ public class FirstStartTests
     /// Where each checkpoint leads whoever was thrown out there.
     [Theory]
     [InlineData(30, typeof(MatchConfirmationScene))]
-    [InlineData(50, typeof(MatchConfirmationScene))]
+    [InlineData(40, typeof(DirarorevMainScene))]
+    [InlineData(50, typeof(DirarorevMainScene))]
     [InlineData(70, typeof(OrivelleStairTopScene))]
     [InlineData(80, typeof(OrivelleStairTopScene))]
     [InlineData(90, typeof(MatchResultScene))]

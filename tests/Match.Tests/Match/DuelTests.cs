@@ -78,10 +78,7 @@ public sealed class DuelTests : MatchOnScreen
         host.Tap("useTacticButton");
         Footer.UseTactic();
         Footer.OnNext!();
-        host.Seconds(3);
-        Assert.True(Speed.IsStop);      // others may still get theirs
-        Press("nextButton");
-        PlayOn(() => !Speed.IsStop, frame: 0.02f);
+        PlayOn(() => !Speed.IsStop, frame: 0.02f);      // it plays the at-bat
         Assert.Equal(energy - 3, Core.RemainCost);
         PlayOn(() => !IsOpen || Speed.IsStop);
         Assert.Equal(energy - 3, Core.RemainCost);

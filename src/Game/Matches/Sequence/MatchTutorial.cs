@@ -69,6 +69,7 @@ public static class MatchTutorial
 
     static IEnumerator ChooseOrder(IAtBatViewTutorial view, params string[] keys)
     {
+        view.TutorialTacticItem.Get<TacticsItem>()?.SetSelected(true);
         yield return Say(keys);
         yield return PointAt(view.TutorialTacticItem);
         view.SelectTutorialTactic();

@@ -93,7 +93,7 @@ public sealed partial class Sequence
         isHalfOver = false;
         for (AtBatIndex = 0; !isHalfOver && !leftForTutorial;) yield return Play();
         Move(LittleCharacter.HalfEnd);
-        Move(() => Context.GameSequence.Announcer?.EndHalf(InningIndex, HalfIndex == 0, Data.GetCurrentHalfInning()?.point ?? 0));
+        Move(() => Context.GameSequence.Announcer?.EndHalf(InningIndex, HalfIndex == 0, Data.GetCurrentHalfInning()?.Runs ?? 0));
         Move(() => Context.GameSequence.TeamMember?.SayEmotion());
         if (isGameset) Move(LittleCharacter.MoveDefensePosition);
     }
