@@ -39,7 +39,7 @@ public sealed class DrillTutorialManager : Component
     IEnumerator ShowDrillTutorial()
     {
         yield return GuidedTap.Explain([.. Enumerable.Range(1, 5).Select(page => CommentaryData.Words($"drill{page}", setBefore: false))]);
-        yield return GuidedTap.Explain(CommentaryData.Parts(inBulkButton), new("drill6", CommentaryPattern.String, setBefore: true, simultaneously: false, CommentaryPosition.Upside, hideMask: false));
+        yield return GuidedTap.Explain(CommentaryData.Parts(inBulkButton), CommentaryData.Words("drill6"));
         yield return GuidedTap.On(inBulkButton, GuideFingerData.Direction.Down, "se_006");
     }
 

@@ -24,7 +24,7 @@ public sealed partial class MatchConfirmationScene
             TutorialProgress.MatchPartBStart_1 => [Say("match_wss_a_1"), Say("match_wss_a_2"), Say("match_wss_a_3")],
             TutorialProgress.MatchPartBStart_2 =>
             [
-                Say("match_wss_b_1"), new("AnimationPrefabs/Tutorial/Pre_Tutorial_Tactics2", false, true, CommentaryPosition.Bottom, false),
+                Say("match_wss_b_1"), CommentaryData.Layout("AnimationPrefabs/Tutorial/Pre_Tutorial_Tactics2"),
                 Say("match_wss_b_4", setBefore: true), Say("match_wss_b_5", setBefore: true), Say("match_wss_b_6", setBefore: true), Say("match_wss_b_7"),
             ],
             _ => [],
@@ -45,7 +45,7 @@ public sealed partial class MatchConfirmationScene
             });
     }
 
-    static CommentaryData Say(string key, bool setBefore = false) => new(key, CommentaryPattern.String, setBefore, false, CommentaryPosition.Bottom, false);
+    static CommentaryData Say(string key, bool setBefore = false) => CommentaryData.Words(key, setBefore);
 
     /// A match that isn't there is left out. The road goes on behind it.
     void StartLesson(Argument arg, MatchResultScene.Argument result)

@@ -46,7 +46,7 @@ public sealed class MatchPromotionEffect : Component
         IsDualingTips = true;
         List<CommentaryData> pages =
         [
-            Say(1), new(7, CommentaryPattern.Image, true, true, CommentaryPosition.Bottom, false),
+            Say(1), CommentaryData.Picture(7),
             .. Enumerable.Range(2, 8).Select(Say),
         ];
         TutorialCommentaryDialog.Ask(pages, read =>
@@ -62,5 +62,5 @@ public sealed class MatchPromotionEffect : Component
         isDucking = false;
     }
 
-    static CommentaryData Say(int page) => new($"match_11c_{page}", CommentaryPattern.String, true, false, CommentaryPosition.Bottom, false);
+    static CommentaryData Say(int page) => CommentaryData.Words($"match_11c_{page}");
 }

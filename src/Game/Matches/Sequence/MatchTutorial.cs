@@ -146,8 +146,8 @@ public static class MatchTutorial
 
     static IEnumerator Speak(CommentaryPosition place, SceneObject? part, string[] keys)
     {
-        var pages = keys.Select(key => new CommentaryData(key, CommentaryPattern.String, true, false, place, false));
-        if (part != null) pages = pages.Prepend(new([part], setBefore: false, simultaneously: true, place, hideMask: false));
+        var pages = keys.Select(key => CommentaryData.Words(key, position: place));
+        if (part != null) pages = pages.Prepend(CommentaryData.Parts(part));
         yield return TutorialCommentaryDialog.Ask([.. pages], createDialogOnLoadingScreen: true);
     }
 

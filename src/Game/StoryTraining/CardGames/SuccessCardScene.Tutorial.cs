@@ -28,18 +28,18 @@ public sealed partial class SuccessCardScene
     {
         if (!IsDue(Tip.Schedule)) return;
         timeKeeper.UpdateTimeImmediate();
-        Tell(Tip.Schedule, [.. Words("successCardSchedule", 1, 4), Lit(CommentaryPosition.Bottom, timeKeeper.Object), .. Words("successCardSchedule", 5, 6)], timeKeeper.CloseSchedule);
+        Tell(Tip.Schedule, [.. Words("successCardSchedule", 1, 4), CommentaryData.Parts(timeKeeper.Object), .. Words("successCardSchedule", 5, 6)], timeKeeper.CloseSchedule);
     }
 
     void ShowFirstTurnTips()
     {
         if (IsDue(Tip.FirstTurn))
-            Tell(Tip.FirstTurn, [.. Words("successCardFirstTurn", 1, 2), Lit(CommentaryPosition.Upside, HandObjects), .. Words("successCardFirstTurn", 3, 4, CommentaryPosition.Upside)], () => Advise("successCardAdvice1"));
+            Tell(Tip.FirstTurn, [.. Words("successCardFirstTurn", 1, 2), CommentaryData.Parts(HandObjects), .. Words("successCardFirstTurn", 3, 4, CommentaryPosition.Upside)], () => Advise("successCardAdvice1"));
     }
 
     IEnumerator ShowTipsAfterHand()
     {
-        if (IsDue(Tip.PointGet, after: Tip.FirstTurn)) yield return Told(Tip.PointGet, [Lit(CommentaryPosition.Bottom, sceneTotalScore.Object), .. Words("successCardPointGet", 1, 3)]);
+        if (IsDue(Tip.PointGet, after: Tip.FirstTurn)) yield return Told(Tip.PointGet, [CommentaryData.Parts(sceneTotalScore.Object), .. Words("successCardPointGet", 1, 3)]);
         if (IsDue(Tip.ActionResult, after: Tip.Action)) yield return Told(Tip.ActionResult, Words("successCardActionResult", 1, 3));
     }
 
@@ -72,26 +72,26 @@ public sealed partial class SuccessCardScene
         bool homework = cards.Exists(card => card?.BombCard == true);
         var up = CommentaryPosition.Upside;
         if (IsDue(Tip.SameColor) && Cards.GetRecommendHandCombination().Count > 1)
-            Tell(Tip.SameColor, [CommentaryData.Picture(SameColorPicture), .. Words("successCardSameColor", 1, 1), Lit(up, HandObjects), .. Words("successCardSameColor", 2, 2, up)], () => Advise("successCardAdvice3"));
+            Tell(Tip.SameColor, [CommentaryData.Picture(SameColorPicture), .. Words("successCardSameColor", 1, 1), CommentaryData.Parts(HandObjects), .. Words("successCardSameColor", 2, 2, up)], () => Advise("successCardAdvice3"));
         else if (IsDue(Tip.PracticePartners) && Cards.GetPartnerNow().Count > 1)
-            Tell(Tip.PracticePartners, [.. Words("successCardPracticePartners", 1, 1), Lit(CommentaryPosition.Bottom, practicePartners.Object), .. Words("successCardPracticePartners", 2, 4)], () => Advise("successCardAdvice4"));
+            Tell(Tip.PracticePartners, [.. Words("successCardPracticePartners", 1, 1), CommentaryData.Parts(practicePartners.Object), .. Words("successCardPracticePartners", 2, 4)], () => Advise("successCardAdvice4"));
         else if (addCardButton.Object.ActiveInTree && IsDue(Tip.Shop, after: Tip.Action))
         {
             addCardButton.Interactable = true;
             told.Add(Tip.FreePlay);
-            Tell(Tip.Shop, [Lit(up, addCardButton.Object), .. Words("successCardShop", 1, 4, up), CommentaryData.Picture(ShopPicture), .. Words("successCardShop", 5, 6)]);
+            Tell(Tip.Shop, [CommentaryData.Parts(addCardButton.Object), .. Words("successCardShop", 1, 4, up), CommentaryData.Picture(ShopPicture), .. Words("successCardShop", 5, 6)]);
         }
         else if (homework && IsDue(Tip.Bomb))
-            Tell(Tip.Bomb, [Lit(up, ObjectsOf(card => card.BombCard)), .. Words("successCardBomb", 1, 4, up)], () => Advise("successCardAdvice5"));
+            Tell(Tip.Bomb, [CommentaryData.Parts(ObjectsOf(card => card.BombCard)), .. Words("successCardBomb", 1, 4, up)], () => Advise("successCardAdvice5"));
         else if (!homework && IsDue(Tip.BombCancellation, after: Tip.BombDescription))
-            Tell(Tip.BombCancellation, [Lit(up, [.. Cards.GetRecommendHandCombination().Select(slot => hand[slot].Object)]), .. Words("successCardBombCancellation", 1, 1, up)], () => Advise("successCardAdvice9"));
+            Tell(Tip.BombCancellation, [CommentaryData.Parts([.. Cards.GetRecommendHandCombination().Select(slot => hand[slot].Object)]), .. Words("successCardBombCancellation", 1, 1, up)], () => Advise("successCardAdvice9"));
         else if (IsDue(Tip.Action, after: Tip.BombCancellation) && cards.Exists(card => card?.ActionCard == true))
-            Tell(Tip.Action, [Lit(up, ObjectsOf(card => card.ActionCard)), .. Words("successCardAction", 1, 2, up)], () => Advise("successCardAdvice8"));
+            Tell(Tip.Action, [CommentaryData.Parts(ObjectsOf(card => card.ActionCard)), .. Words("successCardAction", 1, 2, up)], () => Advise("successCardAdvice8"));
         else if (uiMode == SuccessCardSceneMode.Special && IsDue(Tip.SpecialPracticeFirstTurn, after: Tip.SpecialPractice))
             Tell(Tip.SpecialPracticeFirstTurn,
             [
-                .. Words("successCardSpecialPracticeFirstTurn", 1, 1, up), Lit(up, HandObjects), .. Words("successCardSpecialPracticeFirstTurn", 2, 4, up),
-                Lit(CommentaryPosition.Bottom, specialPractice.ClearTargetObject), .. Words("successCardSpecialPracticeFirstTurn", 5, 8),
+                .. Words("successCardSpecialPracticeFirstTurn", 1, 1, up), CommentaryData.Parts(HandObjects), .. Words("successCardSpecialPracticeFirstTurn", 2, 4, up),
+                CommentaryData.Parts(specialPractice.ClearTargetObject), .. Words("successCardSpecialPracticeFirstTurn", 5, 8),
             ]);
         Run(SetRecommendHandEffect());
     }
@@ -111,7 +111,7 @@ public sealed partial class SuccessCardScene
         else if (tapped is { IsSelected: true, Model.BombCard: true } && IsDue(Tip.BombDescription))
         {
             tutorialAdviser.Hide();
-            Tell(Tip.BombDescription, [.. Words("successCardBombDescription", 1, 1), Lit(CommentaryPosition.Bottom, cardInfo.Object), .. Words("successCardBombDescription", 2, 3)], () =>
+            Tell(Tip.BombDescription, [.. Words("successCardBombDescription", 1, 1), CommentaryData.Parts(cardInfo.Object), .. Words("successCardBombDescription", 2, 3)], () =>
             {
                 (tutorialAdviser.SelectingCommentKey, tutorialAdviser.ExcutionCommentKey) = ("successCardAdvice6", "successCardAdvice7");
                 tutorialAdviser.ShowSelectingComment();
@@ -169,8 +169,5 @@ public sealed partial class SuccessCardScene
     }
 
     static List<CommentaryData> Words(string key, int from, int to, CommentaryPosition position = CommentaryPosition.Bottom) =>
-        [.. Enumerable.Range(from, to - from + 1).Select(number => new CommentaryData($"{key}{number}", CommentaryPattern.String, setBefore: true, simultaneously: false, position, hideMask: false))];
-
-    /// Shines out of the darkened screen, together with the words that follow.
-    static CommentaryData Lit(CommentaryPosition position, params SceneObject[] parts) => new([.. parts], setBefore: false, simultaneously: true, position, hideMask: false);
+        [.. Enumerable.Range(from, to - from + 1).Select(number => CommentaryData.Words($"{key}{number}", position: position))];
 }

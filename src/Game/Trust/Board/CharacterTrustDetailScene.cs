@@ -36,11 +36,10 @@ public sealed class CharacterTrustDetailScene : SceneBase<CharacterTrustDetailSc
     // The words stand above, for the road and the skills lie below.
     void Explain() => TutorialCommentaryDialog.OpenAsObservable(
     [
-        Say("characterTrust1"), Light(characterTrustPanelView.NextStep), Say("characterTrust3"),
-        Light(characterDetailView.Object), Say("characterTrust4"),
-        Light(characterTrustPanelView.NearestSupporter), Say("characterTrust6"), Light(characterDetailView.Object), Say("characterTrust8"),
+        Say("characterTrust1"), CommentaryData.Parts(characterTrustPanelView.NextStep), Say("characterTrust3"),
+        CommentaryData.Parts(characterDetailView.Object), Say("characterTrust4"),
+        CommentaryData.Parts(characterTrustPanelView.NearestSupporter), Say("characterTrust6"), CommentaryData.Parts(characterDetailView.Object), Say("characterTrust8"),
     ]).Subscribe(_ => TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrust, true));
 
-    static CommentaryData Say(string key) => new(key, CommentaryPattern.String, setBefore: true, simultaneously: false, CommentaryPosition.Upside, hideMask: false);
-    static CommentaryData Light(SceneObject part) => new([part], setBefore: false, simultaneously: true, CommentaryPosition.Upside, hideMask: false);
+    static CommentaryData Say(string key) => CommentaryData.Words(key, position: CommentaryPosition.Upside);
 }

@@ -14,14 +14,15 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     static readonly PerWorld<Canvas?> blocker = new(() => null);
 
     [Layout] readonly Button nextbutton = null!;
-    [Layout] readonly Announcer commentaryGirlBottom = null!, commentaryGirlUpside = null!;
-    [Layout] readonly SceneObject bottomBaseImage = null!, upsideBaseImage = null!, commentTextObject = null!, objectListParent = null!;
+    [Layout] readonly AnnouncerStand[] stands = [];
+    [Layout] readonly Fill dark = null!;
+    [Layout] readonly SceneObject commentTextObject = null!, objectListParent = null!;
     [Layout] readonly Image commentImage = null!;
     [Layout] readonly Text commentText = null!, commentPageText = null!;
 
     readonly Dictionary<string, Picture> downloadTextures = [];
     List<CommentaryData> displayData = [];
-    int commentIndex, viewindex, pageMaxCount;
+    int commentIndex, viewindex, pageMaxCount, expression;
 
     /// Lets the screen rest for a moment before the dialog comes; it takes no taps meanwhile.
     public static Observable<bool> OpenAsObservableWithDelay(List<CommentaryData> pages, float delaySeconds, bool createDialogOnLoadingScreen = false)
@@ -43,9 +44,8 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         blocker.Value = null;
         downloadTextures.Clear();
         (displayData, commentIndex, viewindex) = ([], 0, 0);
-        commentTextObject.Active = commentImage.Object.Active = bottomBaseImage.Active = upsideBaseImage.Active = false;
-        commentaryGirlBottom.Show(0);
-        commentaryGirlUpside.Show(0);
+        commentTextObject.Active = commentImage.Object.Active = false;
+        foreach (var stand in stands) stand.Object.Active = false;
         commentPageText.Value = "";
         objectListParent.DestroyChildren();
         if (pages is not { Count: > 0 })
@@ -102,19 +102,13 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     {
         ShowPage(displayData[commentIndex]);
         while (displayData[commentIndex].Simultaneously && commentIndex < displayData.Count - 1) ShowPage(displayData[++commentIndex]);
+        Stand(displayData[commentIndex]);
         commentPageText.Value = pageMaxCount > 1 ? $"{viewindex}/{pageMaxCount}" : "";
     }
 
     void ShowPage(CommentaryData page)
     {
-        bool bottom = page.Position == CommentaryPosition.Bottom;
-        MaskObject?.Active = !page.HideMask;
-        (bottomBaseImage.Active, upsideBaseImage.Active) = (bottom, !bottom);
-        commentTextObject.MoveTo(bottom ? bottomBaseImage : upsideBaseImage);
-        commentTextObject.Rect.Fill();
-        commentImage.Rect.Position = new(commentImage.Rect.Position.X, MathF.Abs(commentImage.Rect.Position.Y) * (bottom ? 1 : -1));
         if (!page.SetBefore) objectListParent.DestroyChildren();
-        int expression = 1;
         switch (page.Pattern)
         {
             case CommentaryPattern.String:
@@ -142,7 +136,16 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
                 Log.Error($"[TutorialCommentaryDialog]不正なCommentaryPattern: {page.Pattern}");
                 return;
         }
-        commentaryGirlBottom.Show(bottom ? expression : 0);
-        commentaryGirlUpside.Show(bottom ? 0 : expression);
+    }
+
+    // Where she hides least of what she speaks of. Only around that it is dark.
+    void Stand(CommentaryData page)
+    {
+        var lit = objectListParent.AllInChildren<LiftedPicture>().ToList();
+        MaskObject?.Get<Shape>()?.Fill = lit.Count > 0 ? dark : Shade!;
+        var chosen = stands.OrderBy(stand => lit.Sum(part => stand.Hides(part.Rect))).ThenBy(stand => stand.Position != page.Position).First();
+        foreach (var stand in stands) stand.Object.Active = stand == chosen;
+        chosen.Enter(expression, commentTextObject);
+        commentImage.Rect.Position = new(commentImage.Rect.Position.X, MathF.Abs(commentImage.Rect.Position.Y) * (chosen.Position == CommentaryPosition.Upside ? -1 : 1));
     }
 }

@@ -112,7 +112,16 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 
     void PlaceFinger(GuideFingerData argument)
     {
-        if (GuideFinger(argument.direction) is not { } template) return;
+        Point(argument, argument.direction);
+        // At the edge of the screen it would lie on the control.
+        if (finger?.Rect.Overlap(pointer) > 0 && argument.direction is GuideFingerData.Direction.Up or GuideFingerData.Direction.Down)
+            Point(argument, argument.direction == GuideFingerData.Direction.Up ? GuideFingerData.Direction.Down : GuideFingerData.Direction.Up);
+    }
+
+    void Point(GuideFingerData argument, GuideFingerData.Direction direction)
+    {
+        finger?.Destroy();
+        if (GuideFinger(direction) is not { } template) return;
         finger = template.Copy(pointer.Object);
         fingerPlace = argument.fingerPosition.LengthSquared() >= Near ? argument.fingerPosition : finger.Rect.Position;
         finger.Rect.Scale = new(argument.fingerScale.X, argument.fingerScale.Y);
@@ -124,8 +133,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         if (finger?.Rect is not { } hand) return;
         hand.Position = fingerPlace;
-        var reach = Vector2.Abs((hand.Size / 2 + new Vector2(Swing)) * hand.Scale);
-        hand.ScreenPosition = Vector2.Clamp(hand.ScreenPosition, reach, Screen.Size - reach);
+        var (swing, scale) = (new Vector2(Swing), Vector2.Abs(hand.Scale));
+        hand.ScreenPosition = Vector2.Clamp(hand.ScreenPosition, (hand.Size * hand.Pivot + swing) * scale, Screen.Size - (hand.Size * (Vector2.One - hand.Pivot) + swing) * scale);
     }
 
     // Whoever plays by the log knows where to press as soon as the control has come to rest.
