@@ -5,7 +5,7 @@ namespace Quorvin.Tutorial;
 /// Explains away practice on the first visit.
 public sealed class ParticipationTutorialObject : Component
 {
-    const int Picture = 24, Pages = 5;
+    const int Picture = 24, Pages = 3;
 
     protected override void OnStarted() => Run(Guide());
 

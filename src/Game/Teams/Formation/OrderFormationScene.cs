@@ -87,14 +87,12 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         }
         List<CommentaryData> pages =
         [
-            Remark(1), Remark(2),
-            Show(ViewType.Formation), Remark(3), CommentaryData.Parts(formationTab.Object), Remark(4),
-            Show(ViewType.TeamSkillSideBar), Remark(5), Remark(6), Remark(7, setBefore: false),
+            Show(ViewType.Formation, formationTab.Object), CommentaryData.Words("orderFormation1"),
+            Show(ViewType.TeamSkillSideBar), CommentaryData.Words("orderFormation2"), CommentaryData.Words("orderFormation3", setBefore: false),
         ];
         TutorialCommentaryDialog.OpenAsObservableWithDelay(pages, GuideDelay).Subscribe(_ => TutorialData.OrderFormationRead = true);
 
-        CommentaryData Show(ViewType type) => CommentaryData.Parts(((Component)GetView(type)!).Object);
-        static CommentaryData Remark(int number, bool setBefore = true) => CommentaryData.Words($"orderFormation{number}", setBefore);
+        CommentaryData Show(ViewType type, params SceneObject[] others) => CommentaryData.Parts([((Component)GetView(type)!).Object, .. others]);
     }
 
     void RegisterViews()

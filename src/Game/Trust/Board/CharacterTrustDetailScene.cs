@@ -33,13 +33,10 @@ public sealed class CharacterTrustDetailScene : SceneBase<CharacterTrustDetailSc
         characterTrustPanelView.Refresh(profileId);
     }
 
-    // The words stand above, for the road and the skills lie below.
     void Explain() => TutorialCommentaryDialog.OpenAsObservable(
     [
-        Say("characterTrust1"), CommentaryData.Parts(characterTrustPanelView.NextStep), Say("characterTrust3"),
-        CommentaryData.Parts(characterDetailView.Object), Say("characterTrust4"),
-        CommentaryData.Parts(characterTrustPanelView.NearestSupporter), Say("characterTrust6"), CommentaryData.Parts(characterDetailView.Object), Say("characterTrust8"),
+        CommentaryData.Parts(characterTrustPanelView.NextStep), CommentaryData.Words("characterTrust1"),
+        CommentaryData.Parts(characterTrustPanelView.NearestSupporter), CommentaryData.Words("characterTrust2"),
+        CommentaryData.Parts(characterDetailView.Object), CommentaryData.Words("characterTrust3"),
     ]).Subscribe(_ => TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrust, true));
-
-    static CommentaryData Say(string key) => CommentaryData.Words(key, position: CommentaryPosition.Upside);
 }

@@ -6,7 +6,7 @@ namespace Quorvin.Dialog;
 public sealed class AnnouncerStand : Component
 {
     [Layout] readonly Announcer girl = null!;
-    [Layout] readonly SceneObject panel = null!;
+    [Layout] readonly SceneObject panel = null!, nextMark = null!;
 
     /// What she herself hides of the screen.
     [Layout] readonly Rect body = null!;
@@ -14,9 +14,11 @@ public sealed class AnnouncerStand : Component
     [Layout] public CommentaryPosition Position { get; private set; }
 
     /// <param name="expression">0 when nobody is to be seen.</param>
-    public void Enter(int expression, SceneObject words)
+    /// <param name="words">What stands in the panel.</param>
+    /// <param name="goesOn">A press anywhere leads on.</param>
+    public void Enter(int expression, SceneObject words, bool goesOn)
     {
-        Object.Active = true;
+        nextMark.Active = goesOn;
         girl.Show(expression);
         words.MoveTo(panel);
         words.Rect.Fill();

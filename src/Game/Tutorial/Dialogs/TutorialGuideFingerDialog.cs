@@ -12,6 +12,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     /// How far the finger moves while it points.
     const float Swing = 18;
 
+    [Layout] readonly AnnouncerWords announcer = null!;
     [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
     [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerSlide = null!, fingerVertical = null!;
 
@@ -46,6 +47,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
             return;
         }
         (data, isTold) = (argument, false);
+        announcer.Clear();
         this.DrawWith(argument.camera, argument.layer);
         LiftOut(argument.target);
         bool pressable = argument.isLightupOnly || BindButtons(argument);
@@ -137,7 +139,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         hand.ScreenPosition = Vector2.Clamp(hand.ScreenPosition, (hand.Size * hand.Pivot + swing) * scale, Screen.Size - (hand.Size * (Vector2.One - hand.Pivot) + swing) * scale);
     }
 
-    // Whoever plays by the log knows where to press as soon as the control has come to rest.
+    // As soon as the control has come to rest. Whoever plays by the log then knows where to press.
     void TellPlace()
     {
         var place = pointer.ScreenPosition;
@@ -145,6 +147,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         {
             isTold = true;
             Log.Info($"Finger {pointer.Middle.X:0},{pointer.Middle.Y:0}");
+            if (data?.words is { } words) announcer.Say(words, null, CommentaryPosition.Bottom, [pointer, finger.Rect]);
         }
         else if (place != told) (told, isTold) = (place, false);
     }
