@@ -130,7 +130,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     // The first run leads to a helper, and on to its start.
     IEnumerator Teach()
     {
-        yield return SuccessPreparationTutorialHelper.ShowOrderGuide([.. members.Select(member => member.Girl)], [.. members.Select(member => member.Cards)], members[4].Object);
+        yield return SuccessPreparationTutorialHelper.ShowOrderGuide([.. members.Select(member => member.Cards)]);
         var swaps = members.Zip(replaceCardIds).Select(pair => Run(pair.First.ReplaceCards(pair.Second, ReplaceFadeTime))).ToList();
         foreach (var swap in swaps) yield return swap;
         yield return SuccessPreparationTutorialHelper.ShowHelperGuide(supporterItem.Object);

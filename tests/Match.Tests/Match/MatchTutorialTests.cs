@@ -74,7 +74,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         {
             if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } finger }) finger.AllInChildren<Button>().Last().Click();
         });
-        Assert.Equal(Texts("matchPartAInning6_1", "matchPartAInning6_2"), texts);
+        Assert.Equal(Texts("matchPartAInning6_1"), texts);
         Assert.Contains($"\"id\":{AllOrders.First(id => id / 10 == Corners)}", Context.GameData!.LogicCore.GetOperationHistory());
         Assert.False(Speed.IsStop);
     }

@@ -39,7 +39,7 @@ public sealed class CompetitionEntryView : Component
     public static void ShowTutorial()
     {
         if (Player.Competition.LastCompetition is { Entered: true }) return;
-        TutorialCommentaryDialog.Open(CommentaryData.Speech("competitionEntry", 3));
+        TutorialCommentaryDialog.Open(CommentaryData.Speech("competitionEntry", 1));
     }
 
     public void SetLocal()

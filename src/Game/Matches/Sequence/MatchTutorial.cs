@@ -54,8 +54,8 @@ public static class MatchTutorial
     {
         if (!Sequence.IsTutorialPartA || !IsNow("PartADrama")) yield break;
         yield return ChooseOrder(view, "matchPartAInning7_4");
-        yield return Explain([view.MeetGredObject], "matchPartAInning7_6", "matchPartAInning7_8");
-        yield return UseOrder(view);
+        yield return Explain([view.MeetGredObject], "matchPartAInning7_6");
+        yield return UseOrder(view, "matchPartAInning7_8");
     }
 
     /// The same with the momentum behind it.
@@ -63,24 +63,21 @@ public static class MatchTutorial
     {
         if (!IsPartB || !IsNow("PartBDrama")) yield break;
         yield return ChooseOrder(view, "matchPartBInning9_1");
-        yield return Say("matchPartBInning9_3");
-        yield return UseOrder(view);
+        yield return UseOrder(view, "matchPartBInning9_3");
     }
 
-    static IEnumerator ChooseOrder(IAtBatViewTutorial view, params string[] keys)
+    static IEnumerator ChooseOrder(IAtBatViewTutorial view, string words)
     {
-        view.TutorialTacticItem.Get<TacticsItem>()?.SetSelected(true);
-        yield return Say(keys);
-        yield return PointAt(view.TutorialTacticItem);
+        yield return PointAt(view.TutorialTacticItem, words);
         view.SelectTutorialTactic();
         var blocker = TutorialTapForbiddenDialog.Open(new(Context.Cameras?.GameCutinCamera));
         yield return Wait.Seconds(ScreenInterval);
         blocker?.Close();
     }
 
-    static IEnumerator UseOrder(IAtBatViewTutorial view)
+    static IEnumerator UseOrder(IAtBatViewTutorial view, string words)
     {
-        yield return PointAt(view.UseTacticButton);
+        yield return PointAt(view.UseTacticButton, words);
         view.Next();
     }
 
@@ -90,8 +87,7 @@ public static class MatchTutorial
     static IEnumerator ShowSpeed()
     {
         if (Context.GameSequence.Speed is not { } speed) yield break;
-        yield return Explain([speed.TutorialSpeedButton], "matchPartAInning3_1");
-        yield return PointAt(speed.TutorialSpeedButton, GuideFingerData.Direction.Up);
+        yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Up);
         speed.ToggleSpeed();
     }
 
@@ -104,8 +100,8 @@ public static class MatchTutorial
             yield return new LayoutWait(() => Panel?.TutorialItem != null, "There was no order to choose");
             if (Panel is not { TutorialItem: { } item } panel) yield break;
             item.Get<TacticsItem>()?.SetSelected(true);
-            yield return Say("matchPartAInning6_1", "matchPartAInning6_2");
-            yield return PointAt(item);
+            yield return Say("matchPartAInning6_1");
+            yield return PointAt(item, "matchPartAInning6_2");
             panel.SelectTutorialItem();
         }
         finally { Speed.Play(); }
@@ -149,13 +145,13 @@ public static class MatchTutorial
 
     static IEnumerator Speak(CommentaryPosition place, SceneObject[] parts, string[] keys)
     {
-        var pages = keys.Select(key => new CommentaryData(key, CommentaryPattern.String, true, false, place, false));
-        if (parts.Length > 0) pages = pages.Prepend(new([.. parts], setBefore: false, simultaneously: true, place, hideMask: false));
+        var pages = keys.Select(key => CommentaryData.Words(key, position: place));
+        if (parts.Length > 0) pages = pages.Prepend(CommentaryData.Parts(parts));
         yield return TutorialCommentaryDialog.Ask([.. pages], createDialogOnLoadingScreen: true);
     }
 
-    static IEnumerator PointAt(SceneObject target, GuideFingerData.Direction direction = GuideFingerData.Direction.Down)
+    static IEnumerator PointAt(SceneObject target, string words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down)
     {
-        yield return TutorialGuideFingerDialog.Ask(new() { target = target, direction = direction, removeButtonEventListener = true }, createDialogOnLoadingScreen: true);
+        yield return TutorialGuideFingerDialog.Ask(new() { target = target, words = words, direction = direction, removeButtonEventListener = true }, createDialogOnLoadingScreen: true);
     }
 }
