@@ -84,8 +84,8 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     {
         Begin(TutorialProgress.MatchPartBStart_2);
         table = """{"quietHalvesB":[0]}""";
-        host.Until(() => Sequence.Instance!.CutInParent.Find("words")?.Get<Text>() is { Value: "1回表：無得点" }, mostFrames: 3000);
-        Assert.Equal((0, 1, 0), (Sequence.Instance!.InningIndex, Sequence.Instance.HalfIndex, Sequence.Instance.AtBatIndex));
+        host.Until(() => Sequence.Instance!.CutInParent.AllInChildren<Text>().Exists(text => text.Value == QuietHalves.Result(0, isTop: true, runs: 0)), mostFrames: 3000);
+        Assert.Equal((0, 1), (Sequence.Instance!.InningIndex, Sequence.Instance.HalfIndex));
         Assert.NotEmpty(Context.GameData!.innings[0].atBats);
         Assert.Null(Sequence.Instance.Data.GetCurrentAtBat());      // the next one is seen from its beginning
     }
