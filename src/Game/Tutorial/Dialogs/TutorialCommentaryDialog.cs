@@ -101,7 +101,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         ShowPage(displayData[commentIndex]);
         while (displayData[commentIndex].Simultaneously && commentIndex < displayData.Count - 1) ShowPage(displayData[++commentIndex]);
         var lit = objectListParent.AllInChildren<LiftedPicture>().Select(part => part.Rect).ToList();
-        MaskObject?.Get<Shape>()?.Fill = lit.Count > 0 ? dark : Shade!;
+        MaskObject?.Get<Shape>()?.Fill = objectListParent.Children.Count > 0 ? dark : Shade!;
         var page = displayData[commentIndex];
         if (page.Pattern != CommentaryPattern.String) return;
         var place = announcer.Say(page.NameOrKey, pageMaxCount > 1 ? $"{++viewindex}/{pageMaxCount}" : "", page.Position, lit);
