@@ -84,7 +84,7 @@ public sealed partial class Sequence
         Data.SetBallCountNoNo();
         Show(() => scoreboard.SetCurrentHalfInning(InningIndex));
         Show(scoreboard.SetCurrentOffense);
-        if (!IsSilent) yield return TakeField();
+        if (!IsSilent && !Speed.IsRushing) yield return TakeField();
         if (!IsPassing && quietHalves.Count > 0)
         {
             yield return Proceed(QuietHalves.Play(quietHalves));
