@@ -130,6 +130,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     // The first run leads to a helper, and on to its start.
     IEnumerator Teach()
     {
+        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None)) yield return Wait.Until(() => Array.TrueForAll(members, member => member.HasCards));
         yield return SuccessPreparationTutorialHelper.ShowOrderGuide([.. members.Select(member => member.Cards)]);
         var swaps = members.Zip(replaceCardIds).Select(pair => Run(pair.First.ReplaceCards(pair.Second, ReplaceFadeTime))).ToList();
         foreach (var swap in swaps) yield return swap;

@@ -1,5 +1,5 @@
-using Quorvin.Model;
 using System.Text.Json.Nodes;
+using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
 
@@ -40,9 +40,10 @@ public sealed class TutorialServerTests : ServerFixture
     {
         using var player = Enter();
         Pass(player, 90);
+        var card = Assert.Single(Cards(player), card => (int)card["characterId"]! == Mio);
         var content = new GameContent(GameServer.FindAssets(), "ja");
         using var rules = content.Rules.Consult();
-        var mio = GameJson.Read<Character>(Assert.Single(Cards(player), card => (int)card["characterId"]! == Mio).ToJsonString())!;
+        var mio = GameJson.Read<Character>(card.ToJsonString())!;
         List<CharacterMaterial> found = [.. content.Record<LessonPlan>("lessons").drops.Select(drop => new CharacterMaterial { characterId = drop.giftableId, amount = drop.quantity })];
         Assert.Equal(mio.GetTotalExpLevelAt(mio.GetMaxLevel()), mio.exp + new Training(mio, [], found, null).Experience);
     }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Success;
@@ -78,8 +79,12 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     public void DealCards(int turn)
     {
         cards.Active = true;
-        foreach (var (i, card) in shopCards.Select(tile => tile.Object).Prepend(deckCard.Object).Where(card => card.Active).Index()) card.Rect.Pop(turn + i);
+        foreach (var (i, card) in SeenCards.Index()) card.Pop(turn + i);
     }
+
+    IEnumerable<Rect> SeenCards => shopCards.Select(tile => tile.Object).Prepend(deckCard.Object).Where(card => card.Active).Select(card => card.Rect);
+
+    public bool HasCards => cards.Active && SeenCards.All(card => card.Scale == Vector2.One);
 
     /// In the first story an easy card takes the place of her own.
     public IEnumerator ReplaceCards(int cardId, float fadeTime)

@@ -128,13 +128,16 @@ public static class AutoFormation
     static List<Candidate> GetEvaluatedCharacterList(List<Character> characters, Position.Index position, OrderRecommendEnum recommend)
     {
         bool pitches = Position.IsPositionRelatePitcher(position);
-        bool anybody = position == Position.Index.Bench && IsElementRecommend(recommend);
+        bool anybody = position == Position.Index.Bench;
         var candidates = characters
-            .Where(character => pitches ? character.IsPitcher() : anybody || !character.IsPitcher() || character.Rarity == RarityEnum.UR)
+            .Where(character => pitches ? character.IsPitcher() : anybody || PlaysInField(character))
             .Select(character => new Candidate(character, character.GetAutoCompositionScore(pitches, position, recommend)))
-            .OrderByDescending(candidate => candidate.Score);
+            // Further pitchers only have the seats that nobody else takes.
+            .OrderByDescending(candidate => pitches || IsElementRecommend(recommend) || PlaysInField(candidate.Character)).ThenByDescending(candidate => candidate.Score);
         return [.. GetElementFilterCharacter(candidates, candidate => candidate.Character, recommend)];
     }
+
+    static bool PlaysInField(Character character) => !character.IsPitcher() || character.Rarity == RarityEnum.UR;
 
     static bool IsElementRecommend(OrderRecommendEnum recommend) => recommend >= OrderRecommendEnum.Flower;
 
