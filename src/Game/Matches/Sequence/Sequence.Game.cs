@@ -3,6 +3,7 @@ namespace Quorvin.Match.Game.Sequence;
 using System.Collections;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 
 // From play ball to the end, and what it asks of the scripts.
