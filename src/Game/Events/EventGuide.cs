@@ -12,7 +12,7 @@ public static class EventGuide
     {
         if (Preferences.GetInt(KeyOf(guide)) == 1) return;
         Know(guide);
-        TutorialCommentaryDialog.Open(CommentaryData.Speech(guide, pages: 1));
+        TutorialCommentaryDialog.Open([CommentaryData.Words($"{guide}1", position: CommentaryPosition.Upside)]);
     }
 
     public static void Know(params string[] guides)

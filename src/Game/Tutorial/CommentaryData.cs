@@ -5,15 +5,12 @@ namespace Quorvin.Tutorial;
 /// One page of what the announcer explains.
 public sealed class CommentaryData
 {
-    CommentaryData(CommentaryPattern pattern, string? nameOrKey = null, bool setBefore = false, bool simultaneously = false, CommentaryPosition position = CommentaryPosition.Bottom) =>
+    CommentaryData(CommentaryPattern pattern, string? nameOrKey = null, bool setBefore = false, bool simultaneously = false,
+        CommentaryPosition position = CommentaryPosition.Bottom) =>
         (Pattern, NameOrKey, SetBefore, Simultaneously, Position) = (pattern, nameOrKey, setBefore, simultaneously, position);
 
     public static CommentaryData Words(string key, bool setBefore = true, CommentaryPosition position = CommentaryPosition.Bottom) =>
         new(CommentaryPattern.String, key, setBefore, position: position);
-
-    /// Remarks at the top, one after the other; their keys end in 1, 2 and so on.
-    public static List<CommentaryData> Speech(string key, int pages) =>
-        [.. Enumerable.Range(1, pages).Select(page => Words($"{key}{page}", setBefore: false, CommentaryPosition.Upside))];
 
     /// A help picture above the remark that follows.
     public static CommentaryData Picture(int number, bool setBefore = true) =>

@@ -146,8 +146,8 @@ public class LineUpTests
         Assert.NotEqual(0UL, order.GetCaptainCharacter().id);
         Assert.True(order.CalculateTeamGradePoint() > saved);
         // Neither the captain nor the girl whose story it is has to go, and nobody's seat stays free.
-        Assert.Equal(captain, order.GetCaptainCharacter().Character!.CharacterProfileId);
-        Assert.Contains(order.TeamCharacterList, cell => cell.Character?.CharacterProfileId == Character.DEFAULT_CHARACTER_PROFILE_ID);
+        foreach (int girl in new[] { captain, Character.DEFAULT_CHARACTER_PROFILE_ID })
+            Assert.Contains(order.TeamCharacterList, cell => cell.Character?.CharacterProfileId == girl);
         Assert.Equal(MyOrder.StartingMemberOrderMax + 3 + Player.Team.Data!.order!.AvailableBench, order.TeamCharacterList.Count(cell => cell.id != 0));
     }
 

@@ -167,7 +167,7 @@ public sealed class CompetitionTopBaseView : Component
     {
         if (!Player.Competition.FirstEntry) return;
         Player.Competition.FirstEntry = false;
-        TutorialCommentaryDialog.Open(CommentaryData.Speech("competitionAfterEntry", 1));
+        TutorialCommentaryDialog.Open([CommentaryData.Words("competitionAfterEntry1", position: CommentaryPosition.Upside)]);
     }
 
     public bool TryClosePyramid()

@@ -16,12 +16,15 @@ public static class LeagueMatchTutorial
     static bool IsDone(string key) => !IsBeginner() || PrefUtil.GetInt(key, 0) != 0;
 
     public static void ShowNormalA(SceneObject challenge, Action onCompleted) => TutorialGuideFingerDialog.Ask(
-        new() { target = challenge, words = "leagueMatchNormalA1", direction = GuideFingerData.Direction.Up, removeButtonEventListener = true }, _ => End(LeagueMatchTutorialNormalAKey, onCompleted));
+        new() { target = challenge, words = "leagueMatchNormalA1", direction = GuideFingerData.Direction.Up, removeButtonEventListener = true },
+        _ => End(LeagueMatchTutorialNormalAKey, onCompleted));
 
     public static void ShowNormalB(Action onCompleted) => TutorialCommentaryDialog.Ask(
-        [Picture(55), Words("leagueMatchNormalB1"), Picture(56), Words("leagueMatchNormalB2"), Words("leagueMatchNormalB3", setBefore: false)], _ => End(LeagueMatchTutorialNormalBKey, onCompleted));
+        [Picture(55), Words("leagueMatchNormalB1"), Picture(56), Words("leagueMatchNormalB2"), Words("leagueMatchNormalB3", setBefore: false)],
+        _ => End(LeagueMatchTutorialNormalBKey, onCompleted));
 
-    public static Wait ShowPlatinum() => TutorialCommentaryDialog.Ask([Words("leagueMatchPlatinum1"), Picture(57), Words("leagueMatchPlatinum2"), Words("leagueMatchPlatinum3")]);
+    public static Wait ShowPlatinum() => TutorialCommentaryDialog.Ask(
+        [Words("leagueMatchPlatinum1"), Picture(57), Words("leagueMatchPlatinum2"), Words("leagueMatchPlatinum3")]);
 
     static void End(string key, Action onCompleted)
     {

@@ -20,9 +20,14 @@ public sealed partial class MatchConfirmationScene
         if (step == TutorialProgress.MatchPartAStart) settingMenu.Object.Active = commonHeader.Active = orderButton.Active = opponentTeamButton.Object.Active = kind.Active = false;
         (List<CommentaryData> pages, string words) = step switch
         {
-            TutorialProgress.MatchPartAStart => ([CommentaryData.Words("1stMatch_1"), CommentaryData.Parts(matchConfirmationMyTeam.Object, matchConfirmationOpponentTeam.Object), CommentaryData.Words("1stMatch_2")], "1stMatch_3"),
+            TutorialProgress.MatchPartAStart => (
+            [
+                CommentaryData.Words("1stMatch_1"),
+                CommentaryData.Parts(matchConfirmationMyTeam.Object, matchConfirmationOpponentTeam.Object), CommentaryData.Words("1stMatch_2"),
+            ], "1stMatch_3"),
             TutorialProgress.MatchPartBStart_1 => ([], "match_wss_a_1"),
-            TutorialProgress.MatchPartBStart_2 => ([CommentaryData.Layout("AnimationPrefabs/Tutorial/Pre_Tutorial_Tactics2"), CommentaryData.Words("match_wss_b_1")], "match_wss_b_2"),
+            TutorialProgress.MatchPartBStart_2 =>
+                ([CommentaryData.Layout("AnimationPrefabs/Tutorial/Pre_Tutorial_Tactics2"), CommentaryData.Words("match_wss_b_1")], "match_wss_b_2"),
             _ => ((List<CommentaryData>)[], ""),
         };
         if (words != "") Run(Guide(pages, words, arranges: step == TutorialProgress.MatchPartBStart_1));

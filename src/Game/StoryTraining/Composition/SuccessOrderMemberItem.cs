@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Success;
@@ -12,7 +11,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     [Layout] readonly Text battingOrderText = null!, conditionText = null!;
     [Layout] readonly PositionMark positionMark = null!;
     [Layout] readonly CharacterListItemRectangular thumbnail = null!;
-    [Layout] readonly SceneObject plusButton = null!, targetFrame = null!, conditionMask = null!, bonusLabel = null!, shade = null!, girl = null!, cards = null!;
+    [Layout] readonly SceneObject plusButton = null!, targetFrame = null!, conditionMask = null!, bonusLabel = null!, shade = null!, cards = null!;
     [Layout] readonly Group flash = null!;
     [Layout] readonly SuccessCardImage deckCard = null!;
     [Layout] readonly PlanningCardTile[] shopCards = [];
@@ -20,7 +19,6 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     public Character? Character { get; private set; }
 
     // For the first lesson.
-    public SceneObject Girl => girl;
     public SceneObject Cards => cards;
 
     /// Her details lead on to her training and her bonds.
@@ -76,15 +74,11 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     public void SetShade(bool on) => shade.Active = on;
 
     /// One card after the other, in turn with those of the other places.
-    public void DealCards(int turn)
+    public List<Tween> DealCards(int turn)
     {
         cards.Active = true;
-        foreach (var (i, card) in SeenCards.Index()) card.Pop(turn + i);
+        return [.. shopCards.Select(tile => tile.Object).Prepend(deckCard.Object).Where(card => card.Active).Index().Select(card => card.Item.Rect.Pop(turn + card.Index))];
     }
-
-    IEnumerable<Rect> SeenCards => shopCards.Select(tile => tile.Object).Prepend(deckCard.Object).Where(card => card.Active).Select(card => card.Rect);
-
-    public bool HasCards => cards.Active && SeenCards.All(card => card.Scale == Vector2.One);
 
     /// In the first story an easy card takes the place of her own.
     public IEnumerator ReplaceCards(int cardId, float fadeTime)

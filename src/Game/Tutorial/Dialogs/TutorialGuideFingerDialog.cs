@@ -136,7 +136,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         if (finger?.Rect is not { } hand) return;
         hand.Position = fingerPlace;
         var (swing, scale) = (new Vector2(Swing), Vector2.Abs(hand.Scale));
-        hand.ScreenPosition = Vector2.Clamp(hand.ScreenPosition, (hand.Size * hand.Pivot + swing) * scale, Screen.Size - (hand.Size * (Vector2.One - hand.Pivot) + swing) * scale);
+        var (before, behind) = (hand.Size * hand.Pivot + swing, hand.Size * (Vector2.One - hand.Pivot) + swing);
+        hand.ScreenPosition = Vector2.Clamp(hand.ScreenPosition, before * scale, Screen.Size - behind * scale);
     }
 
     // As soon as the control has come to rest. Whoever plays by the log then knows where to press.

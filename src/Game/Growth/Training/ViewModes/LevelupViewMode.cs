@@ -69,7 +69,8 @@ public sealed class LevelupViewMode : BaseViewMode
         [
             CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Levelup), View.Materials), CommentaryData.Words("characterTraining1"),
             CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Awakening)), CommentaryData.Words("characterTraining2"),
-            CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Skill), scene.TabOf(CharacterTrainingScene.ViewModeTab.SkillAcquisition)), CommentaryData.Words("characterTraining3"),
+            CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Skill), scene.TabOf(CharacterTrainingScene.ViewModeTab.SkillAcquisition)),
+            CommentaryData.Words("characterTraining3"),
         ]).Subscribe(_ => ShowWayToUR());
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
     }
