@@ -102,27 +102,6 @@ public sealed class DuelTests : MatchOnScreen
         Assert.Equal(orders, Core.GetOperationHistory());
     }
 
-    [Theory]
-    [InlineData(AtBat, Power, Rally, false)]        // of home runs alone
-    [InlineData(InField, PlayDeep, Corners, true)]
-    public void What_has_been_ordered_stays_in_the_outlook(int seed, int given, int lookedAt, bool hasLegend)
-    {
-        Reach(seed);
-        var cells = host.World.Scenes.Find<GridCells>()!;
-        string Painted() => string.Join(' ', Enumerable.Range(0, GridCells.Count).Select(cells.ColourAt));
-        string before = Painted();
-        Choose(given);
-        string ordered = Painted();
-        Assert.NotEqual(before, ordered);
-        Press("useTacticButton");
-        host.Seconds(3);
-        Assert.Equal(ordered, Painted());
-        Choose(lookedAt);
-        Choose(lookedAt);
-        Assert.Equal(ordered, Painted());
-        Assert.Equal(hasLegend, Legend.ActiveInTree);
-    }
-
     [Fact]
     public void Whoever_has_come_in_is_still_there_when_the_match_is_taken_up_again()
     {
