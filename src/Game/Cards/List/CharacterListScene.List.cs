@@ -75,7 +75,7 @@ public sealed partial class CharacterListScene
     {
         if (cell.CharacterListStatus?.Chara is not { } character) return;
         characterNurtureStatus.SetCharacterinfo(character);
-        if (!character.IsInPractice()) CurrentFooter.OnItemSelected(cell);
+        if (viewmode == CharacterListViewMode.Default || !character.IsInPractice()) CurrentFooter.OnItemSelected(cell);
     }
 
     public void ChangeCharacterListItemInfo() => listItemDecoration.Refresh();
@@ -111,7 +111,7 @@ public sealed partial class CharacterListScene
         List<CommentaryData> pages =
         [
             CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object), CommentaryData.Words("characterList1"),
-            CommentaryData.Parts(lockButton.Object), CommentaryData.Words("characterList2"),
+            CommentaryData.Parts(moreMenu.Object), CommentaryData.Words("characterList2"),
         ];
         TutorialCommentaryDialog.Open(pages);
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, true);
