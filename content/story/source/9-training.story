@@ -104,7 +104,7 @@ N なつめは単語帳を出して、書いた。「引き潮。意味、低い
 bg corridor
 fx rainy
 bgm 203
-N 貼り紙がふえた。「廊下を走らない」。その下に、だれかの小さな字。「歩幅は自由」。 | There's a new notice: "No running in the corridor." Below it somebody has added, very small: "Any stride you like."
+N 貼り紙がふえた。「廊下を走らない」。その下に、だれかの小さな字。「歩幅は自由」。 | A new notice: "No running." Below it, very small: "Any stride you like."
 + 53 L school.folded n
 53n 体育館は、金曜まで卓球部です。使えるのは、この廊下だけです。 | The table tennis club has the gym until Friday. This corridor is all we have.
 + 06 R school.cheer l
@@ -261,13 +261,13 @@ N 二人は握手をした。まめがいくつあったかは、どちらも言
 @ training/t2_open5 | 300205 | training | 声の出し方 | How to Shout
 bg corridor
 bgm 203
-N 雨が上がった。なのに、廊下が静かすぎる。答案は、明日返る。 | The rain is over, and still the corridor is much too quiet. The papers come back tomorrow.
+N 雨が上がった。なのに、廊下が静かすぎる。答案は、明日返る。 | The rain is over, and it's much too quiet. The papers come back tomorrow.
 + 06 L school.rest s
 X 柏葉先生/Kashiwaba: 穂積野くん。声が、聞こえませんな。 | Miss Hozumino. I can't hear you.
 06s …出し方、忘れました。 | ...I forgot how it goes.
 X 柏葉先生/Kashiwaba: ふむ。野球では、打ったあと、どうするのですか。 | Hm. In baseball, what does one do after hitting the ball?
 06n …走ります。 | ...You run.
-N 柏葉先生は「廊下を走らない」の貼り紙を見た。それから、くるりと背を向けた。 | Mr Kashiwaba looks at the notice "No running in the corridor". Then he turns his back to it, and to her.
+N 柏葉先生は「廊下を走らない」の貼り紙を見た。それから、くるりと背を向けた。 | He looks at the notice "No running in the corridor". Then he turns his back.
 X 柏葉先生/Kashiwaba: …私は、いま、窓の外を見ております。 | ...I am now looking out of the window.
 06l …うおおおおッ! | ...RAAAAAAH!
 
@@ -838,7 +838,7 @@ N 試合まで、あと五分。ベンチのはしに、植木鉢が一つ、座
 + 35 R match.folded n
 35n …私が座る。…ついでだ。 | ...I will. ...I was going to sit anyway.
 + 52 C match.glove l run
-52l 諸君! 第五の魔球は完成した! 昨夜、鏡の前で! | Comrades! The fifth miracle pitch is complete! I finished it last night, before the mirror!
+52l 諸君! 第五の魔球は完成した! 昨夜、鏡の前で! | Comrades! Last night, before the mirror, I completed the fifth miracle pitch!
 39l それは楽しみね。鏡は、無事? | How exciting. And how is the mirror?
 52u …たいへん、おどろいていた。 | ...Most surprised.
 

@@ -3,12 +3,14 @@ using Quorvin.Characters;
 namespace Quorvin.Success;
 
 /// Where a training story plays, and two girls who are in it.
-public sealed record StoryLook(string Place, int First, int Second, string Outfit, bool Rains = false)
+/// <param name="Ground">Where its cards are played. Most practise at school.</param>
+public sealed record StoryLook(string Place, int First, int Second, string Outfit, bool Rains = false, string? Ground = null)
 {
     // By the image of a story, from 1 on.
     static readonly StoryLook[] Known =
     [
-        new("school-ground", 11, 10, "match"), new("match-ground-1.rain", 14, 53, "school", Rains: true), new("camp-inn", 25, 44, "match"), new("school-gate", 36, 39, "school"),
+        new("school-ground", 11, 10, "match"), new("match-ground-1.rain", 14, 53, "school", Rains: true, Ground: "match-ground-1.rain"),
+        new("camp-inn", 25, 44, "match", Ground: "beach"), new("school-gate-autumn", 36, 39, "school"),
     ];
 
     public static StoryLook Of(int imageId) => Known[Math.Clamp(imageId, 1, Known.Length) - 1];
