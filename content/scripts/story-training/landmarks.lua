@@ -49,6 +49,7 @@ kinds.TwillHorizontalLine = {
 }
 
 local function nextCrossing(mark, game)
+    if mark.count == mark.maxCount then return end
     mark.count = mark.count + 1
     game.tell('AfterUseHand', REFRESH)
     if mark.count == mark.maxCount then game.pleaseAll(8) end
@@ -57,10 +58,7 @@ end
 -- Three new colours in a row please everybody. Where a day fits several, it counts as one that is new.
 kinds.HollyCrossroad = {
     maxCount = 3,
-    onward = function(mark, game)
-        if mark.count == mark.maxCount then mark.seen, mark.count = {}, 0 end
-        nextCrossing(mark, game)
-    end,
+    onward = nextCrossing,
     afterHand = function(mark, game, _, colours)
         if #colours == 0 then return end
         if mark.count == mark.maxCount then mark.seen, mark.count = {}, 0 end
