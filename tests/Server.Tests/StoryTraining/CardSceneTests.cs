@@ -32,6 +32,21 @@ public sealed class CardSceneTests : IDisposable
         game.Until(() => game.Shows<SuccessCardScene>());
     }
 
+    readonly List<string> told = [];
+
+    void ReadOn(DirarorevMainScene screen)
+    {
+        string scene = Path.GetFileName(screen.SceneParameter!.File);
+        if (told.LastOrDefault() != scene) told.Add(scene);
+        if (screen.rewardManager.IsPlaying)
+        {
+            var (booked, reward) = (Cards.GameScore.CardScore, screen.SceneParameter.Reward!);
+            Assert.Equal(booked, reward.CurrentPoints + reward.RewardPoints);
+        }
+        game.Tap(screen.rewardManager.IsPlaying ? "buttonInterception" : screen.ComponentDirarorevSelectorDefault.Object.Active ? "first" : "buttonScreenTap");
+        game.Step(20);
+    }
+
     /// Closes and skips whatever comes between two choices.
     void GoOn()
     {
@@ -39,6 +54,7 @@ public sealed class CardSceneTests : IDisposable
         {
             Assert.True(frames < 3000, "nothing goes on");
             if (game.Shows<SuccessEventSkipDialog>()) Tap("skipButton");
+            else if (SceneManager.I.CurrentScene is DirarorevMainScene drama && game.Shows<DirarorevMainScene>()) ReadOn(drama);
             else if (game.Shows<SuccessCardScene>() && Object("schedule").Active) Tap("closeButton");
             else if (game.Shows<SuccessCardScene>() && Object("nextButton").Active) Tap("nextButton");
             else if (game.Shows<SuccessMatchScene>()) Tap(Object("resultView").Active ? "nextButton" : "skipButton");
@@ -93,6 +109,23 @@ public sealed class CardSceneTests : IDisposable
         Tap("submitButton");
         Tap("okButton");
         game.Until(() => game.Shows<SuccessResultScene>());
+    }
+
+    /// And what a scene brings is what was booked.
+    [Fact]
+    public void Each_section_opens_with_a_scene_and_each_match_ends_with_one()
+    {
+        foreach (string setting in new[] { StorySession.MasterModeSetting, StorySession.AnimationSkipSetting }) Preferences.SetInt(setting, 1);
+        Begin(difficulty: UserSuccessStory.Difficulty.Hard);
+        Preferences.DeleteKey(StorySession.EventSkipSetting);
+        for (GoOn(); !game.Shows<SuccessSkillSelectionScene>(); GoOn())
+        {
+            Choose(Cards.GetRecommendHandCombination());
+            Tap("executionButton");
+        }
+        Assert.Equal(
+            ["t2_1", "match", "t2_open2", "t2_2", "match", "t2_open3", "t2_3", "match", "t2_open4", "t2_4", "t2_last", "match"],
+            told.Where(scene => scene.StartsWith("t2")).Select(scene => scene.Contains("won") || scene.Contains("lost") ? "match" : scene));
     }
 
     [Fact]
