@@ -12,6 +12,7 @@ public sealed class CardSceneTests : IDisposable
     const float LongestTurn = 3, LongestShortTurn = 2;
 
     readonly TestGame game = TestGame.Ready();
+    readonly List<string> told = [];
 
     public void Dispose() => game.Dispose();
 
@@ -31,8 +32,6 @@ public sealed class CardSceneTests : IDisposable
         SuccessManager.I.RequestChapterStarting(new() { storyId = story, requireAct = 30, finishCount = story == CardTable.FirstStory ? 0 : 1, StoryDifficulty = difficulty }, null);
         game.Until(() => game.Shows<SuccessCardScene>());
     }
-
-    readonly List<string> told = [];
 
     void ReadOn(DirarorevMainScene screen)
     {
