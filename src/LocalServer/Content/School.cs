@@ -9,8 +9,8 @@ public sealed class School : MasterRecord
     public string name = "";
     public int suffix;
     public int localId;
-    public string colour1 = "";
-    public string colour2 = "";
+    public string palette = "";     // of its uniform, in the kit of the people
+    public string badge = "";
     public int captain;
     public int strength; // of its members alone, for the tools that balance the game
     public string lineup = "";
