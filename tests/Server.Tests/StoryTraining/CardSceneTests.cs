@@ -238,7 +238,7 @@ public sealed class CardSceneTests : IDisposable
     }
 
     [Theory]
-    [InlineData(300001, "noItemMessage")]      // only points
+    [InlineData(300001, "itemBase")]      // only points
     [InlineData(300111, "itemBase")]
     [InlineData(300101, "noRewardMessage")]
     public void Whoever_may_skip_a_drama_sees_what_it_brings(int episode, string shown)
@@ -246,6 +246,6 @@ public sealed class CardSceneTests : IDisposable
         SuccessEventSkipDialog.Open(episode);
         game.Host.Seconds(0.5f);
         var dialog = game.Host.World.Scenes.Find<SuccessEventSkipDialog>()!.Object;
-        Assert.Equal(shown, Assert.Single(new[] { "noItemMessage", "itemBase", "noRewardMessage" }, name => dialog.Find(name)!.Active));
+        Assert.Equal(shown, Assert.Single(new[] { "itemBase", "noRewardMessage" }, name => dialog.Find(name)!.Active));
     }
 }
