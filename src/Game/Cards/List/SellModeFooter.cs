@@ -7,9 +7,6 @@ public sealed class SellModeFooter : CharacterSelectFooter
 {
     [Layout] readonly Text teamMoneyText = null!, personalMoneyText = null!;
 
-    /// The list is that of the reserve.
-    [Layout] readonly bool wareHousesMode;
-
     /// The player has read what the sale brought.
     public event Action? OnSellDone;
 
@@ -41,8 +38,8 @@ public sealed class SellModeFooter : CharacterSelectFooter
     protected override void UpdateCount()
     {
         var selected = selector.SelectedItemCharacters;
-        teamMoneyText.Value = $"{selected.Sum(character => (long)CharacterSellPrices.GetClubBudget(character))}";
-        personalMoneyText.Value = $"{selected.Sum(character => (long)CharacterSellPrices.GetPocketMoney(character))}";
+        teamMoneyText.Value = $"{selected.Sum(character => (long)CharacterSellPrices.GetClubBudget(character)):N0}";
+        personalMoneyText.Value = $"{selected.Sum(character => (long)CharacterSellPrices.GetPocketMoney(character)):N0}";
     }
 
     protected override void OpenConfirmDialog() => CharacterSellConfirmDialog.Open(new()
