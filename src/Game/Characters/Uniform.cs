@@ -8,5 +8,5 @@ static class Uniform
     /// Captains of other schools come in their own. Whoever else plays there wears the rival's red.
     /// <returns>Null for her own.</returns>
     public static string? Of(string person, bool isOwn) =>
-        isOwn ? Home : CharacterStudio.Game.Kit.People.GetValueOrDefault(person) is { Team: not Home } ? null : Rival;
+        isOwn ? Home : CharacterStudio.Game.Kit.Find(person) is { Team: not Home } ? null : Rival;
 }
