@@ -5,7 +5,7 @@ namespace Quorvin.LocalServer;
 /// The schools of the country besides the player's: twelve in each region, the same for everybody and in every mode.
 public sealed class OtherSchools
 {
-    internal const int TeamSuffix = 12; // of the player's own classes, and of festival stalls
+    public const int TeamSuffix = 12; // of the player's own classes, and of festival stalls
 
     const int InRegion = 12, Weakest = 8000, Strongest = 26000;
     const int FirstOfTables = 10_000, FirstOfRegions = 20_000; // sister schools keep their ids
