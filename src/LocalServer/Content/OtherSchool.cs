@@ -4,7 +4,7 @@ namespace Quorvin.LocalServer;
 /// <param name="Id">That of the sister school when it is one.</param>
 /// <param name="Strength">At first, as players see it.</param>
 /// <param name="Captain">Only she leads it, and she plays nowhere else. Nothing where anybody may.</param>
-public sealed record OtherSchool(int Id, string Name, int Suffix, int Region, int Strength, Squad.Member? Captain)
+public sealed record OtherSchool(int Id, string Name, int Suffix, int Region, int Strength, Uniform Uniform, Squad.Member? Captain)
 {
     const double Ambition = 1.05;
 

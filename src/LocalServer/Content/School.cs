@@ -18,7 +18,8 @@ public sealed class School : MasterRecord
 
     int points;
 
-    public Squad Squad => field ??= Squad.Read(captain, lineup, bench);
+    public Uniform Uniform => field ??= new(palette, badge);
+    public Squad Squad => field ??= Squad.Read(captain, lineup, bench) with { Uniform = Uniform };
 
     internal int LevelOf(int card) => Squad.Members.FirstOrDefault(member => member.Card == card) is { Level: > 0 and var level } ? level : 1;
 

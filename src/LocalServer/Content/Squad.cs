@@ -6,6 +6,9 @@ namespace Quorvin.LocalServer;
 /// <param name="Captain">Her card.</param>
 public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members)
 {
+    /// None for those who help out in the player's own team.
+    public Uniform? Uniform { get; init; }
+
     /// <param name="Position">0 on the bench.</param>
     /// <param name="Turn">When she pitches, as in <see cref="Position.PitcherTurn"/>.</param>
     public readonly record struct Member(int Card, int Level, int Position, int Turn);
@@ -25,7 +28,10 @@ public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members)
     };
 
     /// She takes the place of whoever plays at her position.
-    public Squad LedBy(Member captain) => new(captain.Card, [.. Members.Select(member => member.Position == captain.Position ? captain with { Level = member.Level } : member)]);
+    public Squad LedBy(Member captain) => this with
+    {
+        Captain = captain.Card, Members = [.. Members.Select(member => member.Position == captain.Position ? captain with { Level = member.Level } : member)],
+    };
 
     static IEnumerable<int[]> Numbers(string members) => members.Split(' ', StringSplitOptions.RemoveEmptyEntries)
         .Select(member => Array.ConvertAll(member.Split(':'), part => int.Parse(part, CultureInfo.InvariantCulture)));

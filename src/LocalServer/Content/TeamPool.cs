@@ -49,7 +49,7 @@ sealed class TeamPool
         var squad = near.MinBy(team => Lot(school, team.Id))!.Squad;
         squad = school.Captain is { } captain ? squad.LedBy(captain)
             : squad with { Captain = squad.Members.Where(member => member.Position > 0).MinBy(member => Lot(school, ProfileOf(member))).Card };
-        return Orders.AsOfPlayer(Reach(squad, strength));
+        return Orders.AsOfPlayer(Reach(squad with { Uniform = school.Uniform }, strength));
     }
 
     MatchDetailOrder Reach(Squad squad, int strength)

@@ -23,6 +23,18 @@ public sealed class OtherSchoolTests
     }
 
     [Fact]
+    public void Each_school_comes_in_its_own_uniform()
+    {
+        for (int region = 1; region <= 16; region++) Assert.Equal(12, schools.In(region).Select(school => school.Uniform).Distinct().Count());
+        using var rules = Content.Rules.Consult();
+        foreach (var school in schools.In(1))
+        {
+            string stored = GameJson.Write(schools.TeamOf(school, school.Strength));
+            Assert.All(GameJson.Read<MatchDetailOrder>(stored)!.characters, girl => Assert.Equal(school.Uniform, girl.Character.Uniform));
+        }
+    }
+
+    [Fact]
     public void Nobody_plays_against_herself()
     {
         using var rules = Content.Rules.Consult();

@@ -73,7 +73,9 @@ sealed class Friendships : Feature
     static MatchDetailOrder TeamOf(Call c)
     {
         var book = new SisterBook(c);
-        var order = Orders.AsOfPlayer(Orders.Of(c.Content, book.TeamOf(book.Named(Wanted(c)))));
+        var sister = book.Named(Wanted(c));
+        var team = book.TeamOf(sister);
+        var order = Orders.AsOfPlayer(Orders.Of(c.Content, team.Squad with { Uniform = c.Content.OtherSchools.Get(sister.id)?.Uniform ?? team.Uniform }));
         if (!c.Read("teamSkillAvailability", true)) order.teamSkill = null;
         return order;
     }

@@ -19,7 +19,7 @@ public static class StandIns
             replaced[member.Card] = other.id;
             taken.Add(other.characterProfileId);
         }
-        return new(Now(squad.Captain), [.. squad.Members.Select(member => member with { Card = Now(member.Card) })]);
+        return squad with { Captain = Now(squad.Captain), Members = [.. squad.Members.Select(member => member with { Card = Now(member.Card) })] };
 
         bool IsPlaying(Squad.Member member) => playing.Contains(GirlOf(member.Card));
         int Now(int card) => replaced.GetValueOrDefault(card, card);

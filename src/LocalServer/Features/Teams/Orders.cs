@@ -17,6 +17,7 @@ public static class Orders
         using var rules = content.Rules.Consult();
         var members = squad.Members.Select((member, place) => Member(
             Opponent(firstId + (ulong)place, member.Card, member.Level), new() { battingOrder = place + 1, position = member.Position, pitcherTurn = member.Turn }, null, [])).ToList();
+        members.ForEach(member => member.uniform = squad.Uniform);
         var captain = members.Find(member => member.characterId == squad.Captain) ?? members[0];
         captain.isCaptain = true;
         var order = new MatchDetailOrder { characters = members, captainId = captain.id };
