@@ -30,7 +30,7 @@ public sealed class OtherSchoolTests
         foreach (var school in schools.In(1))
         {
             string stored = GameJson.Write(schools.TeamOf(school, school.Strength));
-            Assert.All(GameJson.Read<MatchDetailOrder>(stored)!.characters, girl => Assert.Equal(school.Uniform, girl.Character.Uniform));
+            Assert.All(GameJson.Read<Model.MatchDetailOrder>(stored)!.characters, girl => Assert.Equal(school.Uniform, girl.Character.Uniform));
         }
     }
 
