@@ -9,6 +9,7 @@ public sealed class CharacterKit
 {
     readonly Func<string, Stream?> open;
     readonly ConcurrentDictionary<string, Lazy<Part?>> parts = [];
+    readonly Lazy<Dictionary<string, Person>> rivals; // a thousand, whom many screens never show
 
     /// The function opens a file of the content by its path.
     public CharacterKit(Func<string, Stream?> open)
@@ -18,9 +19,14 @@ public sealed class CharacterKit
         Rules = JsonSerializer.Deserialize(rules, KitJson.Default.KitRules)!;
         Palette = new(Rules.Palettes);
         People = new[] { "art/characters/characters.json", "art/characters/others.json", "story/guests.json" }.SelectMany(Read).ToDictionary(p => p.Id);
+        rivals = new(() => Read("art/characters/girls.json").ToDictionary(p => p.Id));
     }
 
+    /// The club, the people around it and the captains of the stories.
     public IReadOnlyDictionary<string, Person> People { get; }
+
+    /// Any of these, or a girl of another school.
+    public Person? Find(string id) => People.GetValueOrDefault(id) ?? (id.StartsWith('r') ? rivals.Value.GetValueOrDefault(id) : null);
 
     internal KitRules Rules { get; }
     internal Palette Palette { get; }

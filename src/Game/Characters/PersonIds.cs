@@ -7,9 +7,10 @@ public static class PersonIds
     public static string Of(ICharacter? player) => player?.SkinCharacter is { } look ? Of(look.characterProfileId) : "";
 
     /// 1 to 60 are the club, 61 to 64 as profiles and 905 to 908 in scripts the captains who visit,
-    /// 901 and on the people around the club, 921 and on the rivals of the chapters.
+    /// 901 and on the people around the club, 921 and on the rivals of the chapters, 1001 and on the girls of all other schools.
     public static string Of(int id) => id switch
     {
+        > 1000 => $"r{id}",
         > 920 => $"g{id - 920:00}",
         > 900 => $"o{id - 900:00}",
         > 60 => $"o{id - 56:00}",

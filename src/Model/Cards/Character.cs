@@ -59,7 +59,8 @@ public partial class Character : ICharacter
 
     public Master.Character? CharacterMaster => Manager.Master.Character.Get(characterId);
 
-    public int CharacterProfileId => CharacterMaster?.characterProfileId ?? 0;
+    /// A girl of another school plays like a card of the club, but looks like herself.
+    public int CharacterProfileId => SkinCharacter?.characterProfileId ?? 0;
     public CharacterProfile? ProfileMaster => Manager.Master.CharacterProfile.Get(CharacterProfileId);
     public Master.Character? SkinCharacter => skinCharacterId >= 1 ? Manager.Master.Character.Get(skinCharacterId) : CharacterMaster;
     public RarityEnum Rarity => CharacterMaster?.Rarity ?? RarityEnum.N;

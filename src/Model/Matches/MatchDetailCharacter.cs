@@ -22,7 +22,7 @@ public class MatchDetailCharacter : IScoreCalculableCharacter, ITeamMember
     // For the match scripts, which know no tables.
     public int battingHand;
     public int throwingHand;
-    public int skinCharacterId;
+    public int skinCharacterId; // who she is, where she only plays like characterId
     public List<BreakingBall> breakingBalls = [];
     public int pitcherMastery; // a skill that she has besides the others, or 0
 
@@ -54,6 +54,7 @@ public class MatchDetailCharacter : IScoreCalculableCharacter, ITeamMember
             id = id,
             level = level,
             characterId = characterId,
+            skinCharacterId = skinCharacterId,
             condition = condition,
             potential = potential,
             skills = skills,

@@ -16,8 +16,8 @@ sealed partial class RuleCheck
             var order = Orders.Of(content, school);
             var nine = order.characters.FindAll(member => !member.IsBenchMember);
             Need(nine.Select(member => member.position).Order().SequenceEqual(Enumerable.Range(1, Nine)), "the nine don't stand at nine positions");
-            Need(nine.Exists(member => member.characterId == school.captain), "the captain doesn't play");
-            foreach (var girl in order.characters.GroupBy(member => CardOf(member).characterProfileId).Where(cards => cards.Count() > 1)) Need(false, $"girl {girl.Key} is there twice");
+            Need(nine.Exists(member => member.Character.CharacterProfileId == school.captain), "the captain doesn't play");
+            foreach (var girl in order.characters.GroupBy(member => member.Character.CharacterProfileId).Where(cards => cards.Count() > 1)) Need(false, $"girl {girl.Key} is there twice");
             foreach (var member in order.characters)
             {
                 var card = CardOf(member);

@@ -62,7 +62,7 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         }
         bool isLast = card.GetMaxRarityMaster()?.Rarity == card.Rarity;
         if (scene.QuietPose != null && (isLast || card.Rarity > RarityEnum.SR)) return Glad(girl with { View = View.CloseUp, Pose = scene.QuietPose }, card.Element);
-        bool cheers = CharacterStudio.Game.Kit.People.GetValueOrDefault(girl.Person)?.Look.Arms == "cheer";
+        bool cheers = CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms == "cheer";
         return Glad(girl with { Crop = "card-sr", Pose = cheers ? "wave" : "cheer" }, card.Element);
     }
 

@@ -144,7 +144,7 @@ sealed class Contests : Feature
     static Dictionary<string, object> LineOf(Call c, OtherSchool? school, int progress, int rank)
     {
         var user = c.Save.User;
-        int captain = school == null ? c.Save.Cards.Look(c.Save.Team.CaptainId)?.characterId ?? 0 : c.Content.OtherSchools.TeamOf(school, school.Strength).GetCaptain()?.characterId ?? 0;
+        int captain = school == null ? c.Save.Cards.Look(c.Save.Team.CaptainId)?.characterId ?? 0 : c.Content.OtherSchools.TeamOf(school, school.Strength).GetCaptain()?.skinCharacterId ?? 0;
         return new()
         {
             ["rank"] = rank, ["progress"] = progress, ["captainCharacterId"] = captain,

@@ -73,9 +73,7 @@ sealed class Friendships : Feature
     static MatchDetailOrder TeamOf(Call c)
     {
         var book = new SisterBook(c);
-        var sister = book.Named(Wanted(c));
-        var team = book.TeamOf(sister);
-        var order = Orders.AsOfPlayer(Orders.Of(c.Content, team.Squad with { Uniform = c.Content.OtherSchools.Get(sister.id)?.Uniform ?? team.Uniform }));
+        var order = Orders.AsOfPlayer(Orders.Of(c.Content, book.SquadOf(book.Named(Wanted(c)))));
         if (!c.Read("teamSkillAvailability", true)) order.teamSkill = null;
         return order;
     }

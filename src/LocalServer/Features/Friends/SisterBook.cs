@@ -56,14 +56,16 @@ sealed class SisterBook
         : State.asking.Contains(sister.id) ? Friendship.FriendCategory.Requested
         : State.asked.ContainsKey(sister.id) ? Friendship.FriendCategory.Requesting : 0;
 
-    /// She leads the team that is nearest to the player's.
-    public School TeamOf(Sister sister) => sister.Teams.Select(id => c.Content.Table<School>().Get(id)!).MinBy(team => Math.Abs(team.strength - strength.Value))!;
+    /// Her girls play like the team of hers that is nearest to the player's.
+    public Squad SquadOf(Sister sister) => TeamOf(sister).Squad.PlayedBy(c.Content.OtherSchools.Get(sister.id)!.Roster);
+
+    School TeamOf(Sister sister) => sister.Teams.Select(id => c.Content.Table<School>().Get(id)!).MinBy(team => Math.Abs(team.strength - strength.Value))!;
 
     public Friendship Of(Sister sister)
     {
-        var team = TeamOf(sister);
-        var leader = Newcomers.Make(team.captain, team.LevelOf(team.captain));
-        (leader.id, leader.isNew) = (FirstLeader + (ulong)sister.id, false);
+        var captain = SquadOf(sister).Leader;
+        var leader = Newcomers.Make(captain.Card, captain.Level);
+        (leader.id, leader.isNew, leader.skinCharacterId) = (FirstLeader + (ulong)sister.id, false, captain.Look.id);
         return new()
         {
             id = (ulong)sister.id,
@@ -74,7 +76,7 @@ sealed class SisterBook
             friendCategory = (int)CategoryOf(sister),
             localId = sister.localId,
             exhibitionAllow = sister.HasOpenRoom,
-            coachingPower = Math.Max(WorstCoach, team.strength / StrengthOfCoach),
+            coachingPower = Math.Max(WorstCoach, TeamOf(sister).strength / StrengthOfCoach),
             usherPolicy = sister.usherPolicy,
             leaderCharacter = leader,
             epithetId = sister.epithetId,

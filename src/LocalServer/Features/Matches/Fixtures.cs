@@ -22,10 +22,7 @@ public static class Fixtures
     public static MatchDetail Detail(Call c, OrivelleStairsGameStage stage)
     {
         var (detail, school) = (Detail(c.Content, stage), SchoolOf(c.Content, stage));
-        var playing = c.Save.Team.Characters.Select(member => c.Save.Cards.Look(member.id)?.CharacterProfileId ?? 0).ToHashSet();
-        // A team of her own classes consists of her girls, only not of those who play for her.
-        var club = school.suffix == OtherSchools.TeamSuffix ? playing : c.Save.Cards.All.Select(card => card.CharacterProfileId).ToHashSet();
-        detail.order = Orders.Of(c.Content, StandIns.Replace(school.Squad, playing, club));
+        if (school.Roster == null) detail.order = Orders.Of(c.Content, StandIns.Replace(school.Squad, [.. c.Save.Team.Characters.Select(member => c.Save.Cards.Look(member.id)?.CharacterProfileId ?? 0)]));
         return detail;
     }
 

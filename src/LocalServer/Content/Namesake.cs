@@ -1,0 +1,17 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.LocalServer;
+
+/// A school that only has the name of its region. Its id is that of the region with two digits for its suffix.
+[ServerTable("server/namesakes.csv")]
+public sealed class Namesake : MasterRecord
+{
+    public const int IdsOfRegion = 100;
+
+    public string palette = "";
+    public string badge = "";
+    public int captain;
+    public string girls = "";
+
+    public Roster Roster => field ??= new(captain, NumberList.Read(girls), new(palette, badge));
+}
