@@ -40,7 +40,10 @@ public sealed class CharacterKit
     /// Null when the kit has no such file: many parts exist for some looks only.
     internal Part? Part(string path) => parts.GetOrAdd(path, _ => new(() => Read("art/characters/parts/" + path, Palette))).Value;
 
-    internal Part? Badge(string team) => Rules.Badges.Team.TryGetValue(team, out var badge) ? Part(Rules.Paths["badge"].Replace("{badge}", badge)) : null;
+    internal Part? Badge(string name) => Part(Rules.Paths["badge"].Replace("{badge}", name));
+
+    /// What somebody wears when nobody says anything else. Colours have a badge that usually comes with them.
+    internal Uniform UniformOf(Person person) => new(person.Team, person.Badge ?? Rules.Badges.Team.GetValueOrDefault(person.Team, Uniform.Home.Badge));
 
     /// The number of a shirt, centred on the place where the outfit wears it or else on the origin.
     internal Part? Number(string outfit, int? number, bool onOrigin = false) =>

@@ -29,8 +29,8 @@ sealed class Composer
         if (shot.View == View.CloseUp && mirrored != turns && rules.Closeup.Poses.ContainsKey(pose + OtherHand)) pose += OtherHand;
         look = person.Look;
         if (shot.Wear != null) look = Wearing(shot.Wear);
-        string team = shot.Team ?? person.Team;
-        picture = new(Box(), mirrored, kit.Palette.Mix(look, team), shot.Light, shot.Backlight, kit.Badge(team)) { Shadow = shot.Shadow };
+        var uniform = shot.Uniform ?? kit.UniformOf(person);
+        picture = new(Box(), mirrored, kit.Palette.Mix(look, uniform.Palette), shot.Light, shot.Backlight, kit.Badge(uniform.Badge)) { Shadow = shot.Shadow };
     }
 
     public static Composition Compose(CharacterKit kit, Shot shot)

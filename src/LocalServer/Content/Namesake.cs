@@ -13,5 +13,5 @@ public sealed class Namesake : MasterRecord
     public int captain;
     public string girls = "";
 
-    public Roster Roster => field ??= new(captain, NumberList.Read(girls), new() { palette = palette, badge = badge });
+    public Roster Roster => field ??= new(captain, NumberList.Read(girls), new(palette, badge));
 }

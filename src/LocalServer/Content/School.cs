@@ -20,12 +20,12 @@ public sealed class School : MasterRecord
 
     int points;
 
-    public Squad Squad => field ??= Squad.Read(captain, lineup, bench, Colours) is var squad && Roster is { } school ? squad.PlayedBy(school) : squad;
+    public Squad Squad => field ??= Squad.Read(captain, lineup, bench, Uniform) is var squad && Roster is { } school ? squad.PlayedBy(school) : squad;
 
     /// Nothing where girls of the club play.
-    public Roster? Roster => girls == "" ? null : field ??= new(captain, NumberList.Read(girls), Colours);
+    public Roster? Roster => girls == "" ? null : field ??= new(captain, NumberList.Read(girls), Uniform);
 
-    SchoolColours Colours => field ??= new() { palette = palette, badge = badge };
+    Uniform Uniform => field ??= new(palette, badge);
 
     /// The strength that players see, with what its members earn together.
     internal int PointsBy(GameContent content) => points != 0 ? points : points = Orders.Of(content, this).teamGradeScore;

@@ -5,8 +5,8 @@ namespace Quorvin.LocalServer;
 
 /// Who plays for another school, the nine in batting order first.
 /// <param name="Captain">Her profile.</param>
-/// <param name="Colours">Nothing for those who have no school.</param>
-public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, SchoolColours? Colours = null)
+/// <param name="Uniform">Nothing for those who have no school.</param>
+public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, Uniform? Uniform = null)
 {
     public Member Leader => Members.FirstOrDefault(member => member.Look.characterProfileId == Captain, Members[0]);
 
@@ -29,11 +29,11 @@ public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, Sch
 
     /// <param name="lineup">position:card:level in batting order</param>
     /// <param name="bench">card:level:turn</param>
-    public static Squad Read(int captain, string lineup, string bench, SchoolColours colours) => new(captain,
+    public static Squad Read(int captain, string lineup, string bench, Uniform uniform) => new(captain,
     [
         .. from member in Numbers(lineup) select new Member(member[1], member[2], member[0], member[0] == (int)Model.Position.Index.Pitcher ? (int)Model.Position.PitcherTurn.Starter : 0),
         .. from member in Numbers(bench) select new Member(member[0], member[1], 0, member[2]),
-    ], colours);
+    ], uniform);
 
     /// With so many levels more or less, dealt out evenly. Nobody can go beyond her first or last one.
     public Squad Raised(int levels, Func<int, int> lastLevel) => this with
@@ -43,7 +43,7 @@ public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, Sch
 
     /// The same with other girls, each of whom plays like the card in her place.
     public Squad PlayedBy(Roster school) =>
-        new(school.Captain, [.. Members.Select((member, place) => member with { Girl = school.Girls[member.Position > 0 ? member.Position - 1 : place] })], school.Colours);
+        new(school.Captain, [.. Members.Select((member, place) => member with { Girl = school.Girls[member.Position > 0 ? member.Position - 1 : place] })], school.Uniform);
 
     static IEnumerable<int[]> Numbers(string members) => members.Split(' ', StringSplitOptions.RemoveEmptyEntries)
         .Select(member => Array.ConvertAll(member.Split(':'), part => int.Parse(part, CultureInfo.InvariantCulture)));

@@ -32,6 +32,9 @@ public partial class Character : ICharacter
     public StatusEffort? statusEffort;
     public bool isHallOfFame;
 
+    /// Who plays for another school wears its own.
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public Uniform? uniform;
+
     /// Another player's card brings its bonds along.
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public List<DummyMemorialLink>? memorialLinks;
 
@@ -45,6 +48,7 @@ public partial class Character : ICharacter
     public int CharacterId => characterId;
     public int SkinCharacterId => skinCharacterId;
     public bool IsHallOfFame => isHallOfFame;
+    public Uniform? Uniform => uniform;
     public StatusEffort? StatusEffort => statusEffort;
     public Excesses Excesses => excesses ??= new();
     public List<BreakingBall> BreakingBalls => breakingBalls ??= [];

@@ -17,6 +17,7 @@ public class MatchDetailCharacter : IScoreCalculableCharacter, ITeamMember
     public MatchDetailBaseballStatus? baseballStatus;
     public bool isCaptain;
     public List<Skill> trustNodeCaptainSkills = [];
+    public Uniform? uniform; // of the school for which she plays
 
     // For the match scripts, which know no tables.
     public int battingHand;
@@ -60,6 +61,7 @@ public class MatchDetailCharacter : IScoreCalculableCharacter, ITeamMember
             excesses = excesses,
             isHallOfFame = isHallOfFame,
             NotOwnCharacter = true,
+            uniform = uniform,
             memorialLinks = [],
             awakedCount = Manager.Master.Awakening.GetByResultCharacterId(characterId) == null ? 0 : 1,
         };

@@ -15,7 +15,6 @@ public class MatchDetailOrder
     public int[] captainSkills = [];
     public MatchDetailTeamSkill? teamSkill;
     public bool isPvp; // of a real player
-    public SchoolColours? colours; // nothing for the player's own
 
     /// The mode in which the team is met.
     [JsonIgnore] public MatchCommon.MatchType matchType { get; set; } = MatchCommon.MatchType.Main;

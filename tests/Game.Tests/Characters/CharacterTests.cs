@@ -20,7 +20,7 @@ public class CharacterTests
         Assert.Equal(SKColors.White, ann.GetPixel(42, 82));
         Assert.Equal(SKColors.Empty, ann.GetPixel(5, 50));
         Assert.Equal(Gold, Draw(new Shot("bea")).GetPixel(80, 50));
-        Assert.Equal(Rivals, Draw(new Shot("ann") { Team = "rivals" }).GetPixel(42, 82));
+        Assert.Equal(Rivals, Draw(new Shot("ann") { Uniform = new("rivals", "star") }).GetPixel(42, 82));
     }
 
     [Theory]
@@ -84,7 +84,7 @@ public class CharacterTests
     public void Pictures_asked_for_lately_are_kept()
     {
         var small = SquareKit.Studio(mostKept: 2);
-        Shot first = new("ann"), second = new("bea"), third = first with { Team = "rivals" };
+        Shot first = new("ann"), second = new("bea"), third = first with { Uniform = new("rivals", "star") };
         var (old, recent) = (small.Picture(first), small.Picture(second));
         small.Picture(third);
         Assert.Same(recent, small.Picture(second));

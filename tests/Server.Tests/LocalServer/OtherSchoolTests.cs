@@ -23,6 +23,17 @@ public sealed class OtherSchoolTests
     }
 
     [Fact]
+    public void Each_school_comes_in_its_own_uniform_also_after_a_break()
+    {
+        using var rules = Content.Rules.Consult();
+        foreach (var school in schools.In(1))
+        {
+            string stored = GameJson.Write(schools.TeamOf(school, school.Strength));
+            Assert.All(GameJson.Read<Model.MatchDetailOrder>(stored)!.characters, girl => Assert.Equal(school.Roster.Uniform, girl.Character.Uniform));
+        }
+    }
+
+    [Fact]
     public void Nobody_plays_against_herself()
     {
         using var rules = Content.Rules.Consult();

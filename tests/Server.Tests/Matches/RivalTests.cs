@@ -81,7 +81,7 @@ public sealed class RivalTests() : GameFixture(whole: true)
     [Fact]
     public void The_scout_answers_how_to_play()
     {
-        var data = new Match.VictoryCondition.Data { conditionType = Common.Type.WinningStreak, characterId = 1010021, conditionState = new() { winningStreakConditionCount = 2, winningStreakCurrentCount = 1 } };
+        var data = new Match.VictoryCondition.Data { conditionType = Common.Type.WinningStreak, captain = new() { characterId = 1010021 }, conditionState = new() { winningStreakConditionCount = 2, winningStreakCurrentCount = 1 } };
         Assert.Equal(MatchVictoryConditionDialog.Result.ChallengeAsSimple, Ask(MatchVictoryConditionDialog.FunctionType.WithChallenge, TeamEvaluateEnum.none, () => Tap("challengeSimpleEnabled")));
         Assert.Equal(MatchVictoryConditionDialog.Result.Cancelled, Ask(MatchVictoryConditionDialog.FunctionType.OnlyDisplay, TeamEvaluation.MaxRank(), () =>
         {

@@ -8,11 +8,12 @@ public static class CardPictures
     const int MostKept = 400;
     const long MostPixels = 48 << 20;       // bytes; a wide one takes 4 MB
 
-    static readonly RecentlyUsed<(int Card, CardPart Part, CardView View), Picture> pictures = new(MostKept, picture => picture.Bytes, MostPixels);
+    static readonly RecentlyUsed<(int Card, CardPart Part, CardView View, Uniform? Uniform), Picture> pictures = new(MostKept, picture => picture.Bytes, MostPixels);
 
-    public static Picture Of(Model.Master.Character card, CardPart part = CardPart.Whole, CardView view = CardView.Card) => pictures.Get((card.id, part, view), _ =>
+    /// <param name="uniform">In which a rival plays.</param>
+    public static Picture Of(Model.Master.Character card, CardPart part = CardPart.Whole, CardView view = CardView.Card, Uniform? uniform = null) => pictures.Get((card.id, part, view, uniform), _ =>
     {
-        var look = CardLook.Of(card);
+        var look = CardLook.Of(card, uniform);
         var seen = CardPainter.Seen(view);
         return new Picture($"card {card.id}", new(seen.Width, seen.Height), (width, height) => CardPainter.Draw(look, part, seen, width, height), late: true);
     });

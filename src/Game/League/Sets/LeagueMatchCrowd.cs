@@ -40,8 +40,8 @@ public sealed class LeagueMatchCrowd
         {
             figure.Object.Active = place < characters.Length;
             if (place >= characters.Length) continue;
-            string person = PersonIds.Of(characters[place]);
-            figure.Shot = figure.Shot with { Person = person, Team = Uniform.Of(person, isOwn: place == captainIndex) };
+            // The others in their own uniforms.
+            figure.Shot = figure.Shot with { Person = PersonIds.Of(characters[place]), Uniform = place == captainIndex ? Uniform.Home : null };
             figure.Motion = bodies[place];
         }
     }

@@ -19,7 +19,8 @@ public static class Orders
             Opponent(firstId + (ulong)place, member), new() { battingOrder = place + 1, position = member.Position, pitcherTurn = member.Turn }, null, [])).ToList();
         var captain = members.Find(member => member.Character.CharacterProfileId == squad.Captain) ?? members[0];
         captain.isCaptain = true;
-        var order = new MatchDetailOrder { characters = members, captainId = captain.id, colours = squad.Colours };
+        members.ForEach(member => member.uniform = squad.Uniform);
+        var order = new MatchDetailOrder { characters = members, captainId = captain.id };
         order.teamGradeScore = order.CalculateTeamGradePoint();
         return order;
     }
