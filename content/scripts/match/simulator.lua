@@ -114,11 +114,13 @@ function Simulator:breakTides(half)
         if team.tideBreaker and team.tide.tier < 3 then team.tideBreaker = false end
         if team.tideBreaker == nil and team.tide.tier >= 3 then
             for place = 1, 9 do
-                local id = team.order.batters[place].characterId
+                local girl = team.order.batters[place]
+                local id = girl.characterId
                 for _, row in ipairs(self.tideBreaks) do
                     if row.characterId == id and not team.tideBreaker then
                         team.tideBreaker = id
-                        self.tideBreakLog[#self.tideBreakLog + 1] = id
+                        -- A girl of another school only plays like that card.
+                        self.tideBreakLog[#self.tideBreakLog + 1] = team.isPlayer and id or girl.skinCharacterId
                     end
                 end
             end

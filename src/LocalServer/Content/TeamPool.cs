@@ -8,6 +8,7 @@ sealed class TeamPool
     const int Choices = 3;
     const int PointsALevel = 15, MostTries = 8;
     const double CloseEnough = 0.002;
+    const double Reserve = 0.95; // no team has to be at its very best
 
     readonly GameContent content;
     readonly Entry[] teams;
@@ -15,7 +16,9 @@ sealed class TeamPool
     public TeamPool(GameContent content)
     {
         this.content = content;
-        teams = [.. from school in content.Table<School>() where school.suffix != OtherSchools.TeamSuffix select new Entry(this, school)];
+        // Like the schools of the stories plays nobody else.
+        var captains = content.Table<Sister>().Select(sister => sister.person).ToHashSet();
+        teams = [.. from school in content.Table<School>() where school.suffix != OtherSchools.TeamSuffix && !captains.Contains(school.captain) select new Entry(this, school)];
     }
 
     /// A team and how far its levels lead.
@@ -31,7 +34,7 @@ sealed class TeamPool
 
         /// What the levels can't bridge.
         public int Short(int strength) =>
-            Math.Max(0, strength < school.strength ? weakest.Value - strength : strength - strongest.Value);
+            Math.Max(0, strength < school.strength ? weakest.Value - strength : strength - (int)(strongest.Value * Reserve));
     }
 
     /// The girls of the school play like one of the nearest teams, always the same one.

@@ -1,7 +1,5 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
-using Quorvin.GUI;
-
 /// Somebody turns the game.
 public sealed class TideBreakAnimationController : StageSetAnimationController
 {
@@ -10,13 +8,8 @@ public sealed class TideBreakAnimationController : StageSetAnimationController
 
     public void SetTideBreak(int characterId)
     {
-        if (Master.CharacterTideBreak.GetByCharacterId(characterId) is { } row) SetTideBreak(row.title, row.introduction, row.imageId);
+        if (TideBreaker.Find(characterId) is { } breaker)
+            (title.Value, summary.Value, character.Picture) = (breaker.Break.title, breaker.Break.introduction, breaker.Picture);
         else Log.Error("ムードブレイクのマスターデータがありません");
-    }
-
-    public void SetTideBreak(string title, string summary, int imageId)
-    {
-        (this.title.Value, this.summary.Value) = (title, summary);
-        character.Picture = Master.Character.Get(imageId)?.GetCharacterListLargeSprite();
     }
 }

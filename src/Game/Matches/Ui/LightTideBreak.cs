@@ -32,14 +32,14 @@ public sealed class LightTideBreak : Component
         anims.RemoveAll(anim => !anim.Alive());
         if (anims.Count >= animParents.Length && !anims[^1].IsOutState) return;
         int owner = breakOwnerIdQueue.Dequeue();
-        if (Master.CharacterTideBreak.GetByCharacterId(owner) is not { } row)
+        if (TideBreaker.Find(owner) is not { } breaker)
         {
             Log.Error("ムードブレイクのマスターデータがありません");
             return;
         }
         anims.Insert(0, card.Copy<LightTideBreakAnimationController>(animParents[0]));
         for (int i = 1; i < anims.Count; i++) anims[i].SetParent(animParents.ElementAtOrDefault(i) ?? outAnimParent);
-        anims[0].SetTideBreak(row, () => TideBreakCutIn(owner));
+        anims[0].SetTideBreak(breaker, () => TideBreakCutIn(owner));
     }
 
     public void TideBreakCutIn(int breakOwnerId)

@@ -44,7 +44,7 @@ sealed class Guests : Feature
         // The clock may have been set back since.
         guest.returnAt = Math.Min(guest.returnAt, c.Now + AwayPractice.Period(c));
         var girl = guest.Girl;
-        (girl.id, girl.isNew) = (school.leaderCharacter!.id, false);
+        (girl.id, girl.isNew, girl.uniform) = (school.leaderCharacter!.id, false, school.leaderCharacter.uniform);
         return new() { user = school, userCharacter = girl, practice = new() { userCharacterId = girl.id, returnAt = guest.returnAt, learnableSkillId = guest.skill } };
     }
 

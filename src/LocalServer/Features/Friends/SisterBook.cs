@@ -64,9 +64,9 @@ sealed class SisterBook
 
     public Friendship Of(Sister sister)
     {
-        var captain = SquadOf(sister).Leader;
-        var leader = Newcomers.Make(captain.Card, captain.Level);
-        (leader.id, leader.isNew, leader.skinCharacterId) = (FirstLeader + (ulong)sister.id, false, captain.Look.id);
+        var squad = SquadOf(sister);
+        var leader = Newcomers.Make(squad.Leader.Card, squad.Leader.Level);
+        (leader.id, leader.isNew, leader.skinCharacterId, leader.uniform) = (FirstLeader + (ulong)sister.id, false, squad.Leader.Look.id, squad.Uniform);
         return new()
         {
             id = (ulong)sister.id,
