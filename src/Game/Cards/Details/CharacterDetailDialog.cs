@@ -122,12 +122,14 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         values.ShowLines(character, isPitcherMode);
     }
 
-    void ShowPicture() => situationCard.SetCardData(new NormalCardParam(Picture));
+    NormalCardParam PictureParam => new(Picture) { Uniform = character.Uniform };
+
+    void ShowPicture() => situationCard.SetCardData(PictureParam);
 
     void ShowMaximizedCard(bool show)
     {
         maximizedCanvasGroup.Object.CompleteTweens();
-        if (show) maximizedSituationCard.SetCardData(new NormalCardParam(Picture));
+        if (show) maximizedSituationCard.SetCardData(PictureParam);
         maximizedCanvasGroup.Object.Active = true;
         maximizedCanvasGroup.Alpha = show ? 0 : 1;
         maximizedCanvasGroup.FadeTo(show ? 1 : 0, FadeTime).Then(() => maximizedCanvasGroup.Object.Active = show);
