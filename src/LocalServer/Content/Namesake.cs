@@ -6,12 +6,14 @@ namespace Quorvin.LocalServer;
 [ServerTable("server/namesakes.csv")]
 public sealed class Namesake : MasterRecord
 {
-    public const int IdsOfRegion = 100;
+    const int IdsOfRegion = 100;
 
     public string palette = "";
     public string badge = "";
     public int captain;
     public string girls = "";
+
+    public static Namesake Of(GameContent content, int region, int suffix) => content.Table<Namesake>().Get(region * IdsOfRegion + suffix)!;
 
     public Roster Roster => field ??= new(captain, NumberList.Read(girls), new(palette, badge));
 }

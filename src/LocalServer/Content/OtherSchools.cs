@@ -5,7 +5,7 @@ namespace Quorvin.LocalServer;
 /// The schools of the country besides the player's: twelve in each region, the same for everybody and in every mode.
 public sealed class OtherSchools
 {
-    internal const int TeamSuffix = 12; // of the player's own classes, and of festival stalls
+    public const int TeamSuffix = 12; // of the player's own classes, and of festival stalls
 
     const int InRegion = 12, Weakest = 8000, Strongest = 26000;
     const int FirstOfTables = 10_000, FirstOfRegions = 20_000; // sister schools keep their ids
@@ -49,8 +49,8 @@ public sealed class OtherSchools
         var sister = content.Table<Sister>().FirstOrDefault(sister => sister.school == region.title);
         return from suffix in Enumerable.Range(0, TeamSuffix).OrderByDescending(suffix => suffix == sister?.suffix)
             where !known.Any(school => school.Name == region.title && school.Suffix == suffix)
-            let id = region.id * Namesake.IdsOfRegion + suffix
-            select new OtherSchool(suffix == sister?.suffix ? sister.id : FirstOfRegions + id, region.title, suffix, region.id, 0, content.Table<Namesake>().Get(id)!.Roster);
+            let school = Namesake.Of(content, region.id, suffix)
+            select new OtherSchool(suffix == sister?.suffix ? sister.id : FirstOfRegions + school.id, region.title, suffix, region.id, 0, school.Roster);
     }
 
     // There are more weak ones than strong ones.

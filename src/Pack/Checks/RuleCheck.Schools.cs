@@ -11,13 +11,15 @@ sealed partial class RuleCheck
     void CheckSchools(GameContent content, Faults faults)
     {
         using var rules = content.Rules.Consult();
+        CheckGirls(content, faults);
         foreach (var school in content.Table<School>())
         {
             var order = Orders.Of(content, school);
             var nine = order.characters.FindAll(member => !member.IsBenchMember);
             Need(nine.Select(member => member.position).Order().SequenceEqual(Enumerable.Range(1, Nine)), "the nine don't stand at nine positions");
             Need(nine.Exists(member => member.Character.CharacterProfileId == school.captain), "the captain doesn't play");
-            foreach (var girl in order.characters.GroupBy(member => member.Character.CharacterProfileId).Where(cards => cards.Count() > 1)) Need(false, $"girl {girl.Key} is there twice");
+            foreach (var girl in order.characters.CountBy(member => member.Character.CharacterProfileId).Where(girl => girl.Value > 1)) Need(false, $"girl {girl.Key} is there twice");
+            foreach (var card in order.characters.CountBy(member => CardOf(member).characterProfileId).Where(card => card.Value > 1)) Need(false, $"two play like girl {card.Key}");
             foreach (var member in order.characters)
             {
                 var card = CardOf(member);
@@ -34,5 +36,20 @@ sealed partial class RuleCheck
         }
 
         static Model.Master.Character CardOf(MatchDetailCharacter member) => Master.Character.Get(member.characterId)!;
+    }
+
+    /// Nobody of the album plays for another school, and nobody for two of them. Only festivals and namesakes borrow girls.
+    void CheckGirls(GameContent content, Faults faults)
+    {
+        var home = new Dictionary<int, School>();
+        foreach (var school in content.Table<School>().Where(school => school.Roster != null || school.suffix != OtherSchools.TeamSuffix))
+            foreach (int girl in school.Roster?.Girls ?? [.. school.Squad.Members.Select(member => member.Look.characterProfileId)])
+                if (IsOfAlbum(girl)) Fault<School>(school.id, $"{girl} of the album plays for {school.name}", faults);
+                else if (school.suffix != OtherSchools.TeamSuffix && !home.TryAdd(girl, school) && home[girl].name != school.name)
+                    Fault<School>(school.id, $"{girl} plays for {home[girl].name} and {school.name}", faults);
+        foreach (var school in content.Table<Namesake>())
+            foreach (int girl in school.Roster.Girls.Where(IsOfAlbum)) Fault<Namesake>(school.id, $"{girl} of the album plays there", faults);
+
+        static bool IsOfAlbum(int girl) => Master.CharacterProfile.Get(girl) is { constancy: true };
     }
 }

@@ -77,7 +77,7 @@ public class CharacterTests
         var damaged = SquareKit.Studio(changed: ("hairFront", "<svg>\n" + SquareKit.Square("{hiar}", 0, 0, 9) + "</svg>"));
         Assert.Equal(Eye, Draw(damaged, new Shot("ann")).GetPixel(32, 32));
         Assert.Null(await damaged.CutOut(new("nobody")));
-        Assert.Equal(["art/characters/parts/hairFront:2: there is no colour {hiar}", "nobody: The given key 'nobody' was not present in the dictionary."], log.Lines);
+        Assert.Equal(["art/characters/parts/hairFront:2: there is no colour {hiar}", "nobody: The kit has no such person"], log.Lines);
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public sealed class CharacterImage : Component
         characterImage?.Picture = Model.GetCharacterListLargeSprite();
         sdChara?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.CardName ?? "";
-        Say(Master.CharacterSerifInVoice.FirstOrDefault(line => line.soundId == Model.soundId && line.cueId == serifCue)?.serif);
+        Say(Master.CharacterSerifInVoice.LineOf(Model, serifCue));
     }
 
     public void SetExpression(string expression) => closeUp?.Expression = expression;

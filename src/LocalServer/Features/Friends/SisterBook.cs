@@ -57,15 +57,17 @@ sealed class SisterBook
         : State.asked.ContainsKey(sister.id) ? Friendship.FriendCategory.Requesting : 0;
 
     /// Her girls play like the team of hers that is nearest to the player's.
-    public Squad SquadOf(Sister sister) => TeamOf(sister).Squad.PlayedBy(c.Content.OtherSchools.Get(sister.id)!.Roster);
+    public Squad SquadOf(Sister sister) => sister.person != 0 ? TeamOf(sister).Squad
+        : TeamOf(sister).Squad.PlayedBy(Namesake.Of(c.Content, sister.localId, sister.suffix).Roster);
 
     School TeamOf(Sister sister) => sister.Teams.Select(id => c.Content.Table<School>().Get(id)!).MinBy(team => Math.Abs(team.strength - strength.Value))!;
 
     public Friendship Of(Sister sister)
     {
-        var captain = SquadOf(sister).Leader;
+        var squad = SquadOf(sister);
+        var captain = squad.Leader;
         var leader = Newcomers.Make(captain.Card, captain.Level);
-        (leader.id, leader.isNew, leader.skinCharacterId) = (FirstLeader + (ulong)sister.id, false, captain.Look.id);
+        (leader.id, leader.isNew, leader.skinCharacterId, leader.uniform) = (FirstLeader + (ulong)sister.id, false, captain.Look.id, squad.Uniform);
         return new()
         {
             id = (ulong)sister.id,
