@@ -25,7 +25,7 @@ public sealed class School : MasterRecord
     /// Nothing where girls of the club play.
     public Roster? Roster => girls == "" ? null : field ??= new(captain, NumberList.Read(girls), Uniform);
 
-    Uniform Uniform => field ??= new(palette, badge);
+    public Uniform Uniform => field ??= new(palette, badge);
 
     /// The strength that players see, with what its members earn together.
     internal int PointsBy(GameContent content) => points != 0 ? points : points = Orders.Of(content, this).teamGradeScore;

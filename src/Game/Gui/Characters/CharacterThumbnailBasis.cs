@@ -62,7 +62,7 @@ public sealed class CharacterThumbnailBasis : Component
     public void UpdateCharacterImage(ICharacter character)
     {
         var uniform = character.Uniform;
-        if (characterImage == null || (skinOn || uniform != null ? character.SkinCharacter : character.CharacterMaster) is not { } look) return;
+        if (characterImage == null || (skinOn ? character.SkinCharacter : character.OwnCard()) is not { } look) return;
         characterImage.Picture = characterImageType switch
         {
             CharacterImageType.Large => look.GetCharacterListLargeSprite(uniform),

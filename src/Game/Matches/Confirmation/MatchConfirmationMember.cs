@@ -27,7 +27,7 @@ public sealed class MatchConfirmationMember : Component
         var card = Master.Character.CreateCharacterByCharacterId(member.characterId, 1, ignoreMaterial: false);
         if (card == null) return;
         (card.awakedCount, card.condition) = (member.awakedCount, member.condition);
-        if (member.Character is { } own) (card.skinCharacterId, card.isHallOfFame) = (own.skinCharacterId, own.isHallOfFame);
+        if (member.Character is { } shown) (card.skinCharacterId, card.uniform, card.isHallOfFame) = (shown.skinCharacterId, shown.uniform, shown.isHallOfFame);
         nameText.Value = card.ProfileMaster?.FullName ?? "";
         characterListItem.SetCharacter(card, skinOn: true);
         characterListItem.SetPositionActive(false);

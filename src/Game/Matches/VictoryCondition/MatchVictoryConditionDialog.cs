@@ -13,7 +13,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
 
     public sealed record Data(Match.VictoryCondition.Data? data, FunctionType functionType, TeamEvaluateEnum recommendedTeamGrade, int opponentTeamEvaluation, bool simplePresentationEnabled = false);
 
-    [Layout] readonly Text reconnaissanceReport = null!;
+    [Layout] readonly Text reconnaissanceReport = null!, captainName = null!, captainLine = null!;
     [Layout] readonly Button closeButton = null!, challenge = null!, challengeSimpleEnabled = null!, challengeSimpleDisabled = null!;
     [Layout] readonly Portrait character = null!;
     [Layout] readonly MemberCard cardMaterial = null!;
@@ -52,6 +52,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
     {
         if (captain == null) Log.Error("There is no captain");
         character.Shot = character.Shot.Of(captain);
+        (captainName.Value, captainLine.Value) = (captain?.ProfileMaster?.FullName ?? "", captain?.ProfileMaster?.description ?? "");
         cardMaterial.Object.Active = captain != null;
         // As she is after her last awakening.
         if (captain != null) cardMaterial.Rarity = Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(captain.characterId))?.Rarity ?? captain.Rarity;

@@ -147,7 +147,7 @@ sealed class Contests : Feature
         int captain = school == null ? c.Save.Cards.Look(c.Save.Team.CaptainId)?.characterId ?? 0 : c.Content.OtherSchools.TeamOf(school, school.Strength).GetCaptain()?.skinCharacterId ?? 0;
         return new()
         {
-            ["rank"] = rank, ["progress"] = progress, ["captainCharacterId"] = captain,
+            ["rank"] = rank, ["progress"] = progress, ["captainCharacterId"] = captain, ["uniform"] = school?.Roster.Uniform!,
             ["schoolName"] = school?.Name ?? user.schoolName, ["schoolSuffix"] = school?.Suffix ?? user.schoolSuffix,
             ["userName"] = school == null ? user.fullName : Master.CharacterProfile.Get(Master.Character.Get(captain)?.characterProfileId ?? 0)?.FullName ?? "",
         };

@@ -65,8 +65,9 @@ sealed class SisterBook
     public Friendship Of(Sister sister)
     {
         var squad = SquadOf(sister);
-        var leader = Newcomers.Make(squad.Leader.Card, squad.Leader.Level);
-        (leader.id, leader.isNew, leader.skinCharacterId, leader.uniform) = (FirstLeader + (ulong)sister.id, false, squad.Leader.Look.id, squad.Uniform);
+        var captain = squad.Leader;
+        var leader = Newcomers.Make(captain.Card, captain.Level);
+        (leader.id, leader.isNew, leader.skinCharacterId, leader.uniform) = (FirstLeader + (ulong)sister.id, false, captain.Look.id, squad.Uniform);
         return new()
         {
             id = (ulong)sister.id,

@@ -52,6 +52,7 @@ sealed partial class LeagueBook
                 schoolName = match.schoolName,
                 schoolSuffix = match.schoolSuffix,
                 captainMasterId = match.order!.GetCaptain()!.skinCharacterId,
+                uniform = match.order.GetCaptain()!.uniform,
                 teamGradeScore = match.order.teamGradeScore,
                 bossClearRewardId = Set.clearRewardGroupId,
             };
@@ -110,6 +111,7 @@ sealed partial class LeagueBook
         {
             opponentUserId = (ulong)school.Id,
             captainMasterId = order.GetCaptain()!.skinCharacterId,
+            uniform = school.Roster.Uniform,
             youthRank = rival.strength / StrengthARank,
             schoolName = school.Name,
             schoolSuffix = school.Suffix,

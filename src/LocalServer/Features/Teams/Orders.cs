@@ -17,9 +17,9 @@ public static class Orders
         using var rules = content.Rules.Consult();
         var members = squad.Members.Select((member, place) => Member(
             Opponent(firstId + (ulong)place, member), new() { battingOrder = place + 1, position = member.Position, pitcherTurn = member.Turn }, null, [])).ToList();
+        members.ForEach(member => member.uniform = squad.Uniform);
         var captain = members.Find(member => member.Character.CharacterProfileId == squad.Captain) ?? members[0];
         captain.isCaptain = true;
-        members.ForEach(member => member.uniform = squad.Uniform);
         var order = new MatchDetailOrder { characters = members, captainId = captain.id };
         order.teamGradeScore = order.CalculateTeamGradePoint();
         return order;
