@@ -59,6 +59,7 @@ public sealed class RivalTests() : GameFixture(whole: true)
         var task = new FriendOrderTask(new() { Friend = Neighbour() });
         game.Send(task);
         var order = task.FriendOrder!.order!;
+        Assert.All(order.characters, girl => Assert.True(girl.Character.ProfileMaster is { constancy: false, category: 0 }));
         order.isPvp = isPvp;
         order.characters.RemoveAll(member => member.PitcherPosition == Position.Index.Closer);
         EnemyOrderFormationScene.ChangeScene(new(order, secret));
