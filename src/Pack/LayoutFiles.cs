@@ -1,45 +1,63 @@
+using System.Collections.Frozen;
 using System.Reflection;
 using System.Text.RegularExpressions;
 
 namespace Quorvin.Pack;
 
-/// The layouts, and what decides how each turns out: it, those that it includes, and the fields of the components.
+/// The layouts, and what decides how each turns out: it, those that it includes, and the fields of their components.
 sealed partial class LayoutFiles(SourceFiles sources, Ledger ledger)
 {
     public const string Folder = "layouts";
 
-    // The engine reads layouts on one thread.
-    static readonly Lock Gate = new();
-
-    readonly Dictionary<string, string[]> includes = [];
-    string? fields;
+    readonly Dictionary<string, Contents> known = [];
+    FrozenDictionary<string, string>? fields;
 
     public IEnumerable<string> All => sources.Below(Folder, ".xml");
 
     public static string NameOf(string file) => file[(Folder.Length + 1)..^".xml".Length];
 
-    /// A job that uses one layout.
-    public Job Job(string name, string file, Action<Faults> work) => new(name, Included(file, []), faults => { lock (Gate) work(faults); })
+    /// A job that uses one layout. It is due again when a component that stands in it has other fields.
+    public Job Job(string name, string file, Action<Faults> work)
     {
-        Variant = fields ??= ledger.Recall("components", string.Join(' ', Programs.Select(program => program.ManifestModule.ModuleVersionId)), Fields),
-    };
+        var files = Included(file, []);
+        return new(name, files, work) { Variant = string.Join(' ', files.SelectMany(part => Read(part).Components).Distinct().Select(component => Fields[component])) };
+    }
 
     HashSet<string> Included(string file, HashSet<string> found)
     {
-        if (!found.Add(file) || !sources.Has(file)) return found;
-        if (!includes.TryGetValue(file, out var direct))
-            includes[file] = direct = [.. Use().Matches(sources.Text(file)).Select(match => Layouts.FileOf(match.Groups[1].Value))];
-        foreach (var other in direct) Included(other, found);
+        if (!sources.Has(file) || !found.Add(file)) return found;
+        foreach (var other in Read(file).Includes) Included(other, found);
         return found;
     }
 
+    Contents Read(string file)
+    {
+        if (known.TryGetValue(file, out var contents)) return contents;
+        string text = sources.Text(file);
+        return known[file] = new(
+            [.. Use().Matches(text).Select(match => Layouts.FileOf(match.Groups[1].Value))],
+            [.. Name().Matches(text).Select(match => match.Value).Distinct().Where(Fields.ContainsKey)]);
+    }
+
+    /// The components and a digest of their fields.
+    FrozenDictionary<string, string> Fields => fields ??= ledger.Recall("components", string.Join('/', Programs.Select(program => program.ManifestModule.ModuleVersionId)), LookAtFields)
+        .Split(' ').Select(entry => entry.Split(':')).ToFrozenDictionary(entry => entry[0], entry => entry[1]);
+
     static Assembly[] Programs => [typeof(Component).Assembly, typeof(Manager.ResourceManager).Assembly];
 
-    static string Fields() => string.Join(' ', Programs.SelectMany(program => program.GetTypes()).Where(typeof(Component).IsAssignableFrom)
-        .SelectMany(type => type.GetMembers(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+    static string LookAtFields() => string.Join(' ', Programs.SelectMany(program => program.GetTypes()).Where(typeof(Component).IsAssignableFrom).GroupBy(type => type.Name.Split('`')[0])
+        .Select(types => $"{types.Key}:{SourceFiles.Digest(string.Join(' ', types.SelectMany(FieldsOf)))}"));
+
+    static IEnumerable<string> FieldsOf(Type type) =>
+        (type.BaseType is { } parent ? FieldsOf(parent) : []).Concat(type.GetMembers(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
             .Where(member => member.IsDefined(typeof(LayoutAttribute), inherit: false))
-            .Select(member => $"{type.Name}.{member.Name}:{(member as FieldInfo)?.FieldType ?? (member as PropertyInfo)?.PropertyType}").Prepend(type.Name)));
+            .Select(member => $"{member.Name}:{(member as FieldInfo)?.FieldType ?? (member as PropertyInfo)?.PropertyType}")).Append(type.FullName!);
 
     [GeneratedRegex("""\suse="([^"]+)""")]
     private static partial Regex Use();
+
+    [GeneratedRegex("[A-Z][A-Za-z0-9]+")]
+    private static partial Regex Name();
+
+    sealed record Contents(string[] Includes, string[] Components);
 }

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using System.Text;
 
 namespace Quorvin.Pack;
@@ -13,13 +12,10 @@ sealed class Ledger(SourceFiles sources, string output)
     {
         if (!File.Exists(file)) return;
         var lines = File.ReadAllLines(file);
-        if (lines is [var packer, ..] && packer == Packer)
+        if (lines is [var packer, ..] && packer == sources.Packer)
             foreach (var line in lines.Skip(1))
                 if (line.Split('\t') is [var name, var state]) known[name] = state;
     }
-
-    // A packer that has changed does everything again.
-    static string Packer => typeof(Ledger).Module.ModuleVersionId.ToString();
 
     /// Runs the jobs that are due and returns how many they were. One with faults stays due.
     public int Run(IEnumerable<Job> jobs, Faults faults)
@@ -43,15 +39,15 @@ sealed class Ledger(SourceFiles sources, string output)
         return due.Count;
     }
 
-    /// A digest of what <paramref name="look"/> finds, kept until the sign changes by which a new look is due.
+    /// What <paramref name="look"/> finds, kept until the sign changes by which a new look is due.
     public string Recall(string name, string sign, Func<string> look)
     {
-        string digest = known.GetValueOrDefault(name) is { } kept && kept.StartsWith(sign + " ") ? kept[(sign.Length + 1)..] : Digest(look());
-        known[name] = $"{sign} {digest}";
-        return digest;
+        string found = known.GetValueOrDefault(name) is { } kept && kept.StartsWith($"{sign} ", StringComparison.Ordinal) ? kept[(sign.Length + 1)..] : look();
+        known[name] = $"{sign} {found}";
+        return found;
     }
 
-    public void Save() => File.WriteAllLines(file, known.Select(entry => $"{entry.Key}\t{entry.Value}").Prepend(Packer));
+    public void Save() => File.WriteAllLines(file, known.Select(entry => $"{entry.Key}\t{entry.Value}").Prepend(sources.Packer));
 
     bool Exists(string result) => File.Exists(Path.Combine(output, result));
 
@@ -59,8 +55,6 @@ sealed class Ledger(SourceFiles sources, string output)
     {
         var text = new StringBuilder(job.Variant);
         foreach (var source in job.Sources) text.Append('\n').Append(source).Append(' ').Append(sources.Mark(source));
-        return Digest(text.ToString());
+        return SourceFiles.Digest(text.ToString());
     }
-
-    static string Digest(string text) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(text)));
 }

@@ -59,6 +59,7 @@ public sealed class Packer
                 .. new NewcomerPacker(sources, output).Jobs(),
                 .. new WebPacker(sources, layouts, output).Jobs(),
                 .. new VoicePacker(sources, output).Jobs(),
+                .. new IconPacker(sources, output).Jobs(),
                 .. new RuleCheck(sources, output).Jobs(),
             ], faults);
         if (faults.Count == 0) PackAssets(faults);

@@ -11,6 +11,7 @@ sealed class SourceFiles
     public static readonly string[] Program = ["../src/Game", "../src/Model"];
 
     readonly SortedDictionary<string, string> marks = new(StringComparer.Ordinal);
+    string? packer;
 
     public SourceFiles(string folder)
     {
@@ -21,13 +22,18 @@ sealed class SourceFiles
 
     public string Folder { get; }
 
+    /// Changes with the packer itself, which then does everything again. Debug and release are the same one.
+    public string Packer => packer ??= Digest(string.Concat(new DirectoryInfo(Path.Combine(Folder, "../src/Pack")) is { Exists: true } own
+        ? own.EnumerateFiles("*.cs", SearchOption.AllDirectories).OrderBy(file => file.FullName, StringComparer.Ordinal).Select(file => File.ReadAllText(file.FullName))
+        : []));
+
     public bool Has(string path) => marks.ContainsKey(path);
 
     /// The size and time of a file, and nothing for one that isn't there.
     public string Mark(string path) => marks.GetValueOrDefault(path, "");
 
     /// Changes with any of the files.
-    public string State => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(string.Join('\n', marks))));
+    public string State => Digest(string.Join('\n', marks));
 
     public IEnumerable<string> Below(string folder, string ending = "") =>
         marks.Keys.Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal) && path.EndsWith(ending, StringComparison.Ordinal));
@@ -41,6 +47,8 @@ sealed class SourceFiles
 
     /// That of the first line with these words, or the first of all.
     public static int LineOf(string text, string words) => LineAt(text, Math.Max(text.IndexOf(words, StringComparison.Ordinal), 0));
+
+    public static string Digest(string text) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(text)));
 
     void List(string folder, string pattern)
     {

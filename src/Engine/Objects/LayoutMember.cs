@@ -11,6 +11,7 @@ sealed class LayoutMember
 
     readonly FieldInfo? field;
     readonly PropertyInfo? property;
+    bool? mayBeNull;
 
     LayoutMember(MemberInfo member)
     {
@@ -27,11 +28,9 @@ sealed class LayoutMember
     public bool Reference { get; }
 
     /// Whether its component can do without it. Takes long to find out.
-    public bool MayBeNull()
-    {
-        var context = new NullabilityInfoContext();
-        return (field != null ? context.Create(field) : context.Create(property!)).ReadState == NullabilityState.Nullable;
-    }
+    public bool MayBeNull() => mayBeNull ??= Nullability().ReadState == NullabilityState.Nullable;
+
+    NullabilityInfo Nullability() => field != null ? new NullabilityInfoContext().Create(field) : new NullabilityInfoContext().Create(property!);
 
     public object? Get(object owner) => field != null ? field.GetValue(owner) : property!.GetValue(owner);
 
