@@ -20,8 +20,8 @@ sealed partial class RuleCheck
             var nine = order.characters.FindAll(member => !member.IsBenchMember);
             Need(nine.Select(member => member.position).Order().SequenceEqual(Enumerable.Range(1, Nine)), "the nine don't stand at nine positions");
             Need(nine.Exists(member => member.Character.CharacterProfileId == school.captain), "the captain doesn't play");
-            foreach (var girl in order.characters.CountBy(member => member.Character.CharacterProfileId).Where(girl => girl.Value > 1)) Need(false, $"girl {girl.Key} is there twice");
-            foreach (var card in order.characters.CountBy(member => CardOf(member).characterProfileId).Where(card => card.Value > 1)) Need(false, $"two play like girl {card.Key}");
+            foreach (var (girl, times) in order.characters.CountBy(member => member.Character.CharacterProfileId)) Need(times == 1, $"girl {girl} is there twice");
+            foreach (var (girl, times) in order.characters.CountBy(member => CardOf(member).characterProfileId)) Need(times == 1, $"two play like girl {girl}");
             foreach (var member in order.characters)
             {
                 var card = CardOf(member);
