@@ -74,7 +74,7 @@ sealed class CutIns(string folder, string wanted)
         else
         {
             yield return ("pickoff", () => StageDirector.GetPickOffThrow(now, parent, safe: true));
-            yield return ("rival-tide", () => StageDirector.GetLibrettoTideBreak(1030024, parent, own: false));
+            yield return ("rival-tide", () => StageDirector.GetLibrettoTideBreak(1450024, parent, own: false));
         }
     }
 

@@ -9,7 +9,7 @@ public sealed class TideBreakAnimationController : StageSetAnimationController
     public void SetTideBreak(int characterId, bool own)
     {
         if (TideBreaker.Find(characterId, own) is { } breaker)
-            (title.Value, summary.Value, character.Picture) = (breaker.Break.title, breaker.Break.introduction, breaker.Picture);
+            (title.Value, summary.Value, character.Picture) = (breaker.Title, breaker.Words, breaker.Picture);
         else Log.Error("ムードブレイクのマスターデータがありません");
     }
 }

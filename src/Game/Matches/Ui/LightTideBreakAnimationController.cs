@@ -25,7 +25,7 @@ public sealed class LightTideBreakAnimationController : Component
             button.Interactable = false;
             onClick();
         });
-        (title.Value, character.Picture) = (breaker.Break.title, breaker.Picture);
+        (title.Value, character.Picture) = (breaker.Title, breaker.Picture);
         Run(Play());
     }
 
