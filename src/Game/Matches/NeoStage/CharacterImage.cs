@@ -32,7 +32,7 @@ public sealed class CharacterImage : Component
         if (Model == null) return;
         Object.Active = true;
         closeUp?.Shot = closeUp.Shot with { Person = PersonIds.Of(character), Uniform = Uniform.Of(character, isOwn: !Enemy), Mirrored = lockLr ? false : null };
-        characterImage?.Picture = Model.GetCharacterListLargeSprite();
+        characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         sdChara?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.CardName ?? "";
         Say(Master.CharacterSerifInVoice.LineOf(Model, serifCue));
