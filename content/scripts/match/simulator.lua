@@ -114,13 +114,11 @@ function Simulator:breakTides(half)
         if team.tideBreaker and team.tide.tier < 3 then team.tideBreaker = false end
         if team.tideBreaker == nil and team.tide.tier >= 3 then
             for place = 1, 9 do
-                local girl = team.order.batters[place]
-                local id = girl.characterId
+                local id = team.order.batters[place].characterId
                 for _, row in ipairs(self.tideBreaks) do
                     if row.characterId == id and not team.tideBreaker then
                         team.tideBreaker = id
-                        -- A girl of another school only plays like that card.
-                        self.tideBreakLog[#self.tideBreakLog + 1] = team.isPlayer and id or girl.skinCharacterId
+                        self.tideBreakLog[#self.tideBreakLog + 1] = { characterId = id, isPlayer = team.isPlayer }
                     end
                 end
             end
@@ -214,6 +212,10 @@ function Simulator:ProcessInning()
         if isError or half.hasErrors then book.judge(half, isError) end
         if half.mayEnd and not half.change and half:runsToWin() <= 0 then half.change, self.walkedOff = true, true end
         if self.scarecrow then self.scarecrow:watch(half, record, half.inningScore - score) end
+        if half.batterNext and not half.change then -- a runner has moved, and the batter meets another moment
+            half:look()
+            half:weigh()
+        end
     end
     if self.pending[1] then self:applyPending() end
 end

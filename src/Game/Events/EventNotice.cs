@@ -3,10 +3,16 @@ namespace Quorvin.Scene;
 /// Tells that an event isn't on, and leads home.
 static class EventNotice
 {
-    public static void Show(string? words = null)
+    public static void Show() => Tell(Localize.I.Get("Error"), Localize.I.Get("RankingOutsideEventDate"));
+
+    /// The ranking is over, but its result isn't there yet.
+    public static void ShowCounting(int rankingId) => Tell(Localize.I.Get("TeamContestInAggregatingTitle"),
+        Localize.I.Format("RankingCountingDate", TimeUtil.FromUnixTime(new EventRound(WeeklyEvent.Ranking, rankingId).CountedAt)));
+
+    static void Tell(string title, string words)
     {
         AudioManager.I.PlaySe("se_005");
-        OkCancelDialog.Ask(new() { title = Localize.I.Get("Error"), description = words ?? Localize.I.Get("RankingOutsideEventDate"), cancelButton = null }, _ =>
+        OkCancelDialog.Ask(new() { title = title, description = words, cancelButton = null }, _ =>
         {
             DialogManager.Clear();
             MyPageScene.ChangeScene();

@@ -13,7 +13,7 @@ public static class RankingDifficultyHelper
     public static void ShowUnlockDifficultyDialog(int id, Action onClose)
     {
         string name = Localize.I.Get($"RankingDifficulty{id}"), text = Localize.I.Format("RankingUnlockDifficultyDialogDescription", name);
-        if (id == SharedConstants.I.ranking.difficulties.Max(level => level.id)) text += Localize.I.Format("RankingUnlockDifficultyDialogHighestDifficultyNote", name);
+        if (id == SharedConstants.I.ranking.difficulties.Max(level => level.id)) text += Localize.I.Get("RankingUnlockDifficultyDialogHighestDifficultyNote");
         OkCancelDialog.Ask(new() { title = Localize.I.Get("RankingUnlockDifficultyDialogTitle"), description = text, okButton = OkCancelDialog.ButtonParameter.Ok(), cancelButton = null }, _ => onClose());
     }
 }

@@ -23,6 +23,8 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
 
     public override MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) => match.opponent == null ? null : match.argRanking?.detailEnemyOrder;
 
+    public override string LineUp(MatchConfirmationScene.Argument match) => $"order/ranking/{match.argRanking!.rankingId}";
+
     public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) => button.SetConsumptionResourceRanking();
 
     /// Who plays on at a difficulty may not want to be asked each time.

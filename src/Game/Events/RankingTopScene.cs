@@ -64,7 +64,8 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
         bool isOn = row.GameStartAt <= now && now <= row.GameEndAt;
         if (!isOn && !standing.isAggregated)
         {
-            EventNotice.Show();
+            if (now > row.GameEndAt) EventNotice.ShowCounting(row.id);
+            else EventNotice.Show();
             return;
         }
         heading.Show(row.title, row.GameEndAt);

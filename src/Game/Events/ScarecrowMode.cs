@@ -31,9 +31,15 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
 
     public override ApiTask PlayBall(MatchConfirmationScene.Argument match)
     {
+        var own = OwnTeam();
+        return new ScarecrowPlayballTask(match.argScarecrow!.scarecrowId, ScarecrowRegulationPart.RankingTypeOf(own) == SharedConstants.I.scarecrow.rankingType.feather, own.teamGradeScore);
+    }
+
+    static MatchConfirmationUser OwnTeam()
+    {
         var own = new MatchConfirmationUser();
         own.SetMyOrivelleMatchData(opponentBatFirst: false);
-        return new ScarecrowPlayballTask(match.argScarecrow!.scarecrowId, ScarecrowRegulationPart.RankingTypeOf(own) == SharedConstants.I.scarecrow.rankingType.feather, own.teamGradeScore);
+        return own;
     }
 
     public override int? Score => LuaHelper.GetScarecrowScore();
@@ -41,13 +47,16 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
     public override void Remember(MatchConfirmationScene.Argument match, MatchResultScene.Argument result)
     {
         if (match.argScarecrow is not { } scarecrow) return;
+        int type = ScarecrowRegulationPart.RankingTypeOf(OwnTeam());
+        var before = scarecrow.rankings.Find(ranking => ranking.rankingType == type);
         result.MatchGradeEvaluateGroupId = scarecrow.matchGradeEvaluateGroupId;
         result.ScarecrowMatchParam = new()
         {
             ScarecrowId = scarecrow.scarecrowId,
-            ScarecrowTopDisplayedRank = scarecrow.scarecrowTopDisplayedRank,
+            RankingType = type,
+            ScarecrowTopDisplayedRank = before?.rank ?? 0,
             PreScarecrowMatchCount = scarecrow.matchCount,
-            ScarecrowPreBestScores = scarecrow.bestScores,
+            ScarecrowPreBestScores = before?.highScoreRecords,
         };
     }
 
@@ -57,7 +66,8 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
         // The boards that are known don't have this score yet.
         var types = SharedConstants.I.scarecrow.rankingType;
         foreach (int type in new[] { types.all, types.feather }) Player.ScarecrowRanking.Get((uint)type)?.SetExpired();
-        result.ScarecrowMatchParam.AfterRank = answer.ScarecrowResult?.GetRankInAllRanking() ?? 0;
+        int own = result.ScarecrowMatchParam.RankingType;
+        result.ScarecrowMatchParam.AfterRank = answer.ScarecrowResult?.rankings.Find(ranking => ranking.rankingType == own)?.rank ?? 0;
         var won = result.Result!;
         var groupId = Master.Scarecrow.Get((int)result.ScarecrowMatchParam.ScarecrowId)?.matchGradeEvaluateGroupId;
         var logs = result.ScarecrowMatchParam.ScarecrowScoreLogs = LuaHelper.GetScarecrowScoreLogs();

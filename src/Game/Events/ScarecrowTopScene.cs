@@ -106,7 +106,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
             argScarecrow = new()
             {
                 scarecrowMatch = match, scarecrowId = id, matchGradeEvaluateGroupId = (uint)row.matchGradeEvaluateGroupId, matchCount = detail.totalMatchTimes,
-                bestScores = Player.ScarecrowDetail.GetBestScores() ?? [], scarecrowTopDisplayedRank = detail.GetRankingOf(SharedConstants.I.scarecrow.rankingType.all)?.rank ?? 0,
+                rankings = detail.rankings,
             },
         });
     }

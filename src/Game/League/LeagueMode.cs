@@ -24,9 +24,14 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     public override void Confirm(MatchConfirmationScene.Argument match, Action start)
     {
         if (Player.LeagueMatchStatusController.EndsWithSeason()) return;
-        if (Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge?.CheckOrderCondition() != false) start();
-        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchVipTopChallengeCheckOrderTitle"), Localize.I.Get("LeagueMatchVipTopChallengeCheckOrderDescription"))
-            .Where(yes => yes).Subscribe(_ => start());
+        var challenge = Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge;
+        if (challenge?.CheckOrderCondition() != false)
+        {
+            start();
+            return;
+        }
+        string question = Localize.I.Format("LeagueMatchVipTopChallengeCheckOrderDescription", challenge.title);
+        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchVipTopChallengeCheckOrderTitle"), question).Where(yes => yes).Subscribe(_ => start());
     }
 
     public override void GoBack(MatchConfirmationScene.Argument match) => LeagueMatchScene.Return(afterMatch: false);

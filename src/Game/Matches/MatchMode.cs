@@ -45,6 +45,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// The other line-up. Null when nobody may see it.
     public virtual MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) => null;
 
+    /// The place where the player's line-up shows what counts in this match.
+    public virtual string LineUp(MatchConfirmationScene.Argument match) => "order";
+
     public virtual void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) =>
         button.SetConsumptionResource(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount);
 
@@ -67,7 +70,8 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     public virtual string Music => "bgm_011";
 
     /// Skills that somebody has only in this mode.
-    public virtual IEnumerable<int> SkillsOf(ICharacter member) => [];
+    /// <param name="isRival">She plays for the other school.</param>
+    public virtual IEnumerable<int> SkillsOf(ICharacter member, bool isRival) => [];
 
     /// What the scripts have counted for this mode alone. The server checks it.
     public virtual int? Score => null;

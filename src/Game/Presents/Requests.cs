@@ -8,6 +8,7 @@ public class GiftReceiveNotifyTask(IEnumerable<ulong> giftIds) : ApiTask<PlayerG
     protected override void UpdateModel()
     {
         Player.GiftReceiveNotifyResponse.Set(Answer);
+        Player.UserRanking.SetExpired();
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteReceiveGift);
     }
 }

@@ -55,6 +55,7 @@ public class ShopProductsPurchaseTask(int categoryId, int productId, int amount)
         PlayerGiftReceiveNotifyResponse.ReceiveCharacters(Answer.characters);
         PlayerGiftReceiveNotifyResponse.ReceiveMaterials(Answer.materials);
         PlayerGiftReceiveNotifyResponse.ReceiveItems(Answer.items);
+        Player.UserRanking.SetExpired();
         AddedPhotos = Player.MemorialPhoto.GetPhotosWithDiffAmount(Answer.memorialPhotos);
         PlayerGiftReceiveNotifyResponse.ReceiveMemorialPhotos(Answer.memorialPhotos);
         MarketingService.TrackEvent($"購買部_【完了】アイテム交換_カテゴリID:{categoryId}");

@@ -73,7 +73,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         badgedBonusText.Value = Localize.I.Format("StoryTrainingBudgetBonus", percentage - UsualBudget);
         var rate = session.Story.conversionRateMaster;
         convertIcon.SetGiftItem(rate?.giftableType ?? "", rate?.giftableId ?? 0, 0);
-        convertText.Value = $"×{session.ConvertedClubBudget}";
+        convertText.Value = $"×{session.ConvertedClubBudget:N0}";
         ticketText.Value = session.SkipSession && session.DailyTicketReturnedNum > 0 ? Localize.I.Format("StoryTrainingTicketsBack", session.DailyTicketReturnedNum) : "";
         logSaveButton.Object.Active = CanKeepLog && LogsFull;
         Run(Present(percentage > UsualBudget && rewards.Exists(reward => reward.IsBudget)));

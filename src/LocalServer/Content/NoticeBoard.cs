@@ -12,7 +12,7 @@ public sealed class NoticeBoard
 
     public sealed class Notice
     {
-        const string Day = "day ", Week = "week ";
+        const string Day = "day ", Week = "week ", Practice = "practice weekend";
 
         public int id;
         public string category = "";
@@ -21,11 +21,13 @@ public sealed class NoticeBoard
         public int priority;
         public int youthRank; // what a school needs to find it in the list
 
-        /// A date, "day 3" of the school, or "week Ranking" for the weeks of an event. Without it the notice is not listed, and other screens show it.
+        /// A date, "day 3" of the school, "week Ranking" for the weeks of an event, or "practice weekend". Without it the notice is not listed, and other screens show it.
         public string from = "";
 
         /// It is listed only as long as this event is.
         public WeeklyEvent? About => from.StartsWith(Week, StringComparison.Ordinal) ? Enum.Parse<WeeklyEvent>(from[Week.Length..]) : null;
+
+        public bool IsAboutPractice => from == Practice;
 
         /// Unix seconds.
         public long StartsAt(long founded, long now) => About is { } about ? EventRound.Nearest(about, now).NoticeAt

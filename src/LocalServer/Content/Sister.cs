@@ -8,10 +8,10 @@ namespace Quorvin.LocalServer;
 [ServerTable("server/sisters.csv")]
 public sealed class Sister : MasterRecord
 {
-    const int Pitching = 13;
+    const int Pitching = 13, MindAndTeam = 14;
 
     // By the hundreds of their trees: batting, running, fielding, pitching, mind and team.
-    static readonly int[][] Subjects = [[10, 11, 12, Pitching, 14], [10], [11, 12], [Pitching]];
+    static readonly int[][] Subjects = [[10, 11, 12, Pitching, MindAndTeam], [10], [11, 12], [Pitching]];
 
     public int person; // her profile; a skipper has a name instead
     public string name = "";
@@ -34,14 +34,20 @@ public sealed class Sister : MasterRecord
     internal string FullName => person == 0 ? name : Master.CharacterProfile.Get(person)?.FullName ?? "";
 
     /// Skills that a guest can learn there.
-    internal IEnumerable<Skill> Lessons => Master.Skill.Where(skill => skill is { level: 1, rarity: (int)Skill.SkillRarity.Normal1 or (int)Skill.SkillRarity.Normal2 }
-        && Subjects[usherPolicy].Contains(skill.skillTreeId / 100));
+    internal IEnumerable<Skill> Lessons => LessonsIn(Subjects[usherPolicy]);
 
-    /// Those that are new and of use to her.
-    internal IEnumerable<Skill> LessonsFor(Character girl) => Lessons.Where(skill => !girl.HasSkill(skill, needActive: false) && (skill.skillTreeId / 100) switch
+    /// Those that are new and of use to her. Whom the subject of the school doesn't suit learns something of mind and team.
+    internal IEnumerable<Skill> LessonsFor(Character girl)
     {
-        Pitching => girl.CharacterMaster!.IsPitcher(),
-        < Pitching => girl.CharacterMaster!.IsFielder(),
-        _ => true,
-    });
+        int[] suitable = Array.FindAll(Subjects[usherPolicy], subject => subject switch
+        {
+            Pitching => girl.CharacterMaster!.IsPitcher(),
+            < Pitching => girl.CharacterMaster!.IsFielder(),
+            _ => true,
+        });
+        return LessonsIn(suitable.Length > 0 ? suitable : [MindAndTeam]).Where(skill => !girl.HasSkill(skill, needActive: false));
+    }
+
+    static IEnumerable<Skill> LessonsIn(int[] subjects) => Master.Skill.Where(skill =>
+        skill is { level: 1, rarity: (int)Skill.SkillRarity.Normal1 or (int)Skill.SkillRarity.Normal2 } && subjects.Contains(skill.skillTreeId / 100));
 }

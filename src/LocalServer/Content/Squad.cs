@@ -42,8 +42,12 @@ public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, Uni
     };
 
     /// The same with other girls, each of whom plays like the card in her place.
-    public Squad PlayedBy(Roster school) =>
-        new(school.Captain, [.. Members.Select((member, place) => member with { Girl = school.Girls[member.Position > 0 ? member.Position - 1 : place] })], school.Uniform);
+    public Squad PlayedBy(Roster school)
+    {
+        return new(school.Captain, [.. Members.Select((member, place) => member with { Girl = GirlAt(member, place) })], school.Uniform);
+
+        int GirlAt(Member member, int place) => school.Girls[member.Position > 0 ? member.Position - 1 : place];
+    }
 
     static IEnumerable<int[]> Numbers(string members) => members.Split(' ', StringSplitOptions.RemoveEmptyEntries)
         .Select(member => Array.ConvertAll(member.Split(':'), part => int.Parse(part, CultureInfo.InvariantCulture)));

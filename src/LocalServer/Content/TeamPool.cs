@@ -18,7 +18,12 @@ sealed class TeamPool
         this.content = content;
         // Like the schools of the stories plays nobody else.
         var captains = content.Table<Sister>().Select(sister => sister.person).ToHashSet();
-        teams = [.. from school in content.Table<School>() where school.suffix != OtherSchools.TeamSuffix && !captains.Contains(school.captain) select new Entry(this, school)];
+        teams =
+        [
+            .. from school in content.Table<School>()
+                where school.suffix != OtherSchools.TeamSuffix && !captains.Contains(school.captain)
+                select new Entry(this, school),
+        ];
     }
 
     /// A team and how far its levels lead.

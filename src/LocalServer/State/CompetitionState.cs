@@ -4,6 +4,7 @@ namespace Quorvin.LocalServer;
 public sealed class CompetitionState
 {
     public List<CompetitionEntry> entries = [];
+    public Dictionary<int, CompetitionChampionUser> champions = []; // of months that have ended, once somebody has asked
     public int tiredDay; // of the game
     public Dictionary<ulong, int> tired = []; // the stages of the pitchers by their ids
 

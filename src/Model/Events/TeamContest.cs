@@ -41,6 +41,7 @@ public class TeamContest
     public Master.TeamContestTeam? LeadTeam => CheckRedTeamLead() ? MasterModel?.RedTeam : MasterModel?.WhiteTeam;
 
     /// The player has seen how the winners celebrate.
+    [JsonIgnore]
     public bool WinEpisodeRead
     {
         get => Preferences.HasKey(WinEpisodeKey);

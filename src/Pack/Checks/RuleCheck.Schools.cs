@@ -1,16 +1,18 @@
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
+using Quorvin.Model.Master;
 
 namespace Quorvin.Pack;
 
 sealed partial class RuleCheck
 {
-    const int Nine = 9;
+    const int Nine = 9, WithBench = 13;
 
     void CheckSchools(GameContent content, Faults faults)
     {
         using var rules = content.Rules.Consult();
+        if (!CheckRosters(content, faults)) return;
         CheckGirls(content, faults);
         foreach (var school in content.Table<School>())
         {
@@ -18,8 +20,8 @@ sealed partial class RuleCheck
             var nine = order.characters.FindAll(member => !member.IsBenchMember);
             Need(nine.Select(member => member.position).Order().SequenceEqual(Enumerable.Range(1, Nine)), "the nine don't stand at nine positions");
             Need(nine.Exists(member => member.Character.CharacterProfileId == school.captain), "the captain doesn't play");
-            foreach (var girl in order.characters.CountBy(member => member.Character.CharacterProfileId).Where(girl => girl.Value > 1)) Need(false, $"girl {girl.Key} is there twice");
-            foreach (var card in order.characters.CountBy(member => CardOf(member).characterProfileId).Where(card => card.Value > 1)) Need(false, $"two play like girl {card.Key}");
+            foreach (var (girl, times) in order.characters.CountBy(member => member.Character.CharacterProfileId)) Need(times == 1, $"girl {girl} is there twice");
+            foreach (var (girl, times) in order.characters.CountBy(member => CardOf(member).characterProfileId)) Need(times == 1, $"two play like girl {girl}");
             foreach (var member in order.characters)
             {
                 var card = CardOf(member);
@@ -36,6 +38,27 @@ sealed partial class RuleCheck
         }
 
         static Model.Master.Character CardOf(MatchDetailCharacter member) => Master.Character.Get(member.characterId)!;
+    }
+
+    /// Whether there is somebody for each place.
+    bool CheckRosters(GameContent content, Faults faults)
+    {
+        bool complete = true;
+        foreach (var school in content.Table<School>()) if (school.Roster is { } roster) Check<School>(school.id, roster);
+        foreach (var school in content.Table<Namesake>()) Check<Namesake>(school.id, school.Roster);
+        return complete;
+
+        void Check<T>(int id, Roster roster) where T : MasterRecord
+        {
+            foreach (int girl in roster.Girls.Where(girl => Master.Character.GetByProfileId(girl).Count == 0)) Fail($"there is no girl {girl}");
+            if (roster.Girls.Length != WithBench) Fail($"{roster.Girls.Length} girls play there instead of {WithBench}");
+
+            void Fail(string what)
+            {
+                complete = false;
+                Fault<T>(id, what, faults);
+            }
+        }
     }
 
     /// Nobody of the album plays for another school, and nobody for two of them. Only festivals and namesakes borrow girls.

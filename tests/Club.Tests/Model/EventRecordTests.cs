@@ -59,9 +59,29 @@ public class EventRecordTests
         Assert.False(Player.Scarecrow.Opened);
 
         Player.ScarecrowDetail.Set(new() { rankings = [new() { rankingType = SharedConstants.I.scarecrow.rankingType.feather }] });
-        Assert.Equal((false, null), (Player.ScarecrowDetail.RequireReceiveRewards(), Player.ScarecrowDetail.GetBestScores()));
+        Assert.False(Player.ScarecrowDetail.RequireReceiveRewards());
         Player.ScarecrowDetail.Data!.totalMatchTimes = 3;
         Assert.True(Player.ScarecrowDetail.RequireReceiveRewards());
+    }
+
+    [Theory]
+    [InlineData(false, 4, 0)]
+    [InlineData(true, 2, 100)]
+    public void A_round_against_the_scarecrow_is_measured_by_those_of_its_class(bool isFeather, int rank, int toBeat)
+    {
+        var (rules, team) = (SharedConstants.I.scarecrow, Player.Team.Data!.order!);
+        foreach (var limit in rules.regulations) limit.parameters = isFeather ? [int.MaxValue, int.MaxValue] : [0, 0];
+        team.AvailableBench = team.Characters.Count(cell => cell is { IsBenchMember: true, id: > 0 }) - LineUpRules.OpenBench(0);
+        var result = new Scene.MatchResultScene.Argument();
+        new Scene.ScarecrowMode().Remember(new()
+        {
+            argScarecrow = new()
+            {
+                scarecrowId = 1,
+                rankings = [new() { rankingType = rules.rankingType.all, rank = 4, highScoreRecords = [900] }, new() { rankingType = rules.rankingType.feather, rank = 2, highScoreRecords = [300, 200, 100] }],
+            },
+        }, result);
+        Assert.Equal((rank, toBeat), (result.ScarecrowMatchParam.ScarecrowTopDisplayedRank, result.ScarecrowMatchParam.GetTargetScore()));
     }
 
     [Fact]

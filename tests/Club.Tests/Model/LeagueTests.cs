@@ -121,8 +121,8 @@ public class LeagueTests
         Assert.Contains((10, 1000), rewards);
         Assert.DoesNotContain((9, 1000), rewards);
         Assert.All(Manager.Master.LeagueMatchVipRateReward, reward => Assert.NotEmpty(reward.Rewards));
-        Assert.All(levels, level => Assert.NotEmpty(level.LevelClearRewards));
-        Assert.Equal([501, 502, 503], Manager.Master.LeagueMatch.Get(1)!.EpisodeConditions.Select(condition => condition.episodeId));
+        Assert.All(levels, level => Assert.Equal(level.level > 1, level.LevelClearRewards.Count > 0));      // everybody begins on the first
+        Assert.Equal([501, 502, 504, 505, 503, 506], Manager.Master.LeagueMatch.Get(1)!.EpisodeConditions.Select(condition => condition.episodeId));
     }
 
     // One fielder with a single, a double, a triple and a home run; another with two singles and a walk.

@@ -79,8 +79,8 @@ public class PurseTests
     {
         var user = new User { freeStar = 30, purchasedStar = 100, clubBudget = 100000000 };
         Assert.Equal([0, 20, 100], new[] { 30, 50, 200 }.Select(user.IncludedPurchasedStar));
-        Assert.Equal("99999999+", user.ClubBudget);
-        Assert.Equal(("999999", "999999+"), (new User { freeStar = 999999 }.StarText, new User { freeStar = 999999, purchasedStar = 1 }.StarText));
+        Assert.Equal("99,999,999+", user.ClubBudget);
+        Assert.Equal(("999,999", "999,999+"), (new User { freeStar = 999999 }.StarText, new User { freeStar = 999999, purchasedStar = 1 }.StarText));
     }
 
     [Fact]

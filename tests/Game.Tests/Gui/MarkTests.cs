@@ -62,7 +62,7 @@ public sealed class MarkTests
         var plate = host.Show("""<Object use="Common/TeamEvaluation" setPlayerTeamEvaluation="true" />""");
         host.Step();
         int points = Player.Team.Data!.order!.CreateMyOrder().TeamGradePoint;
-        Assert.Equal($"{points}", TextOf(plate, "valueText"));
+        Assert.Equal($"{points:N0}", TextOf(plate, "valueText"));
         Assert.Equal($"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(points)}", plate.Find("valueImage")!.Get<RankMark>()!.Rank);
     }
 

@@ -13,12 +13,13 @@ namespace Quorvin.Match;
 public sealed class DuelTests : MatchOnScreen
 {
     const int AtBat = 4, InField = 21; // seeds whose first duel is the player's side's to bat, or to pitch
-    const int Power = 2120, PinchHitter = 2510;
+    const int Power = 2120, PinchHitter = 2510, Rally = 2610, Corners = 2310, PlayDeep = 2430;
 
     protected override int[] Playbook => AllOrders;
 
     static LogicCore Core => Context.GameData!.LogicCore;
     static bool IsOpen => Sequence.Instance!.DramaViewEnable;
+    SceneObject Legend => host.World.Scenes.Find<MeetGrid>()!.Object.Parent!.Find("panelInformation")!;
     AtBatDramaFooter Footer => host.World.Scenes.Find<AtBatDramaFooter>()!;
 
     void Reach(int seed, bool goesOn = false)
@@ -102,6 +103,27 @@ public sealed class DuelTests : MatchOnScreen
         Choose(Power);
         Press("nextButton");
         Assert.Equal(orders, Core.GetOperationHistory());
+    }
+
+    [Theory]
+    [InlineData(AtBat, Power, Rally, false)]        // of home runs alone
+    [InlineData(InField, PlayDeep, Corners, true)]
+    public void What_has_been_ordered_stays_in_the_outlook(int seed, int given, int lookedAt, bool hasLegend)
+    {
+        Reach(seed);
+        var cells = host.World.Scenes.Find<GridCells>()!;
+        string Painted() => string.Join(' ', Enumerable.Range(0, GridCells.Count).Select(cells.ColourAt));
+        string before = Painted();
+        Choose(given);
+        string ordered = Painted();
+        Assert.NotEqual(before, ordered);
+        Press("useTacticButton");
+        host.Seconds(3);
+        Assert.Equal(ordered, Painted());
+        Choose(lookedAt);
+        Choose(lookedAt);
+        Assert.Equal(ordered, Painted());
+        Assert.Equal(hasLegend, Legend.ActiveInTree);
     }
 
     [Fact]

@@ -36,10 +36,10 @@ public sealed class GoalTests : MatchOnScreen
     {
         var match = Open(seed: 1);
         match.matchType = MatchCommon.MatchType.Scarecrow;
-        match.resultArg.ScarecrowMatchParam = new() { ScarecrowId = 1, PreScarecrowMatchCount = 3, ScarecrowPreBestScores = [5000, 8000] };
+        match.resultArg.ScarecrowMatchParam = new() { ScarecrowId = 1, ScarecrowPreBestScores = [9000, 8000, 5000] };
         PlayOn(() => Game.Sequence.Sequence.Instance!.AtBatIndex == 1);
         var score = Scene.Object.InChildren<ScarecrowScoreDisplay>()!;
-        Assert.Equal("5001", Text("targetText"));
+        Assert.Equal("5,001", Text("targetText"));
         foreach (var (now, shown, done) in new[] { (1500, 1500, false), (1200, 1500, false), (5000, 5000, true) })
         {
             score.Reload(now);

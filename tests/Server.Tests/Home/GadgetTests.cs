@@ -24,9 +24,9 @@ public class GadgetTests
         Become(you => you.characterCapacity = Player.Character.Characters.Count);
         Assert.Equal(("1", "12/50"), (this["rankActLeft", "rank"], this["rankActLeft", "amount"]));
         Assert.Equal(("12", "/50"), (this["actInfo", "value"], this["actInfo", "max"]));
-        Assert.Equal(("99999999+", "999999+"), (this["coin", "amount"], this["star", "amount"]));
+        Assert.Equal(("99,999,999+", "999,999+"), (this["coin", "amount"], this["star", "amount"]));
         int players = Player.Character.Characters.Count;
-        Assert.Equal(($"{players}/{players}", "999999+"), (this["members", "amount"], this["gem", "amount"]));
+        Assert.Equal(($"{players}/{players}", "999,999+"), (this["members", "amount"], this["gem", "amount"]));
         Become(you => (you.characterCapacity, you.actMax) = (players + 5, 51));
         Assert.Equal(($"{players}/{players + 5}", "/51"), (this["members", "amount"], this["actInfo", "max"]));
     }

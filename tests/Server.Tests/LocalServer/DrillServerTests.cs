@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// The fields on which girls practise.
 public sealed class DrillServerTests : ServerFixture
 {
-    const int Ground = 1, Bullpen = 2, Hour = 3600;
+    const int Ground = 1, Bullpen = 2, Hour = 3600, Notice = 14;
 
     Visitor player;
 
@@ -117,6 +117,29 @@ public sealed class DrillServerTests : ServerFixture
         Assert.Equal((3, 9), ((int)pair["level"]!, (int)pair["point"]!));
         Assert.Contains(101, player.Send("GET", "/epithets").Body["epithetIds"]!.AsArray().Select(id => (int)id!));
         Assert.Equal(3, (int)player.Send("GET", "/buddies").Body["buddies"]![0]!["level"]!);
+    }
+
+    [Fact]
+    public void On_the_first_weekend_of_a_month_practice_brings_half_as_much_again()
+    {
+        // In July 2027 that is the one from the 3rd to the 5th, four o'clock.
+        void GoTo(int day, int hour) => clock.Start += new DateTime(2027, 7, day, hour, 0, 0) - clock.GetLocalNow().DateTime;
+        int Gain()
+        {
+            Begin(Ground, [1]);
+            Pass(600);
+            return (int)End(Ground).Body["drillEffects"]![0]!["effects"]![0]!["addExp"]!;
+        }
+        Return("user", """{"youthRank":5}""");
+        foreach (var (day, hour, gain) in new[] { (3, 3, 400), (3, 4, 600), (5, 3, 600), (5, 4, 400), (10, 12, 400) })
+        {
+            GoTo(day, hour);
+            Return("drills", "{\"fields\":[],\"known\":[]}");
+            player.Send("POST", "/drills");
+            Assert.Equal(gain > 400, player.Send("GET", "/drills").Body["drillCampaign"] != null);
+            Assert.Equal(gain > 400, player.Send("GET", "/announcements_with_auth").Body["announcements"]!.AsArray().Any(notice => (int)notice!["id"]! == Notice));
+            Assert.Equal((day, hour, gain), (day, hour, Gain()));
+        }
     }
 
     [Fact]

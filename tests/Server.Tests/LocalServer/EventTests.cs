@@ -42,9 +42,11 @@ public sealed class EventTests : SchoolFixture
         Assert.Single(Get("/rankings")["rankings"]!.AsArray());
         Assert.Null(Get("/mypage")["mypage"]!["icon"]!["ranking"]);
         Assert.Equal(200000, player.Send("GET", $"/rankings/{Round}/matches", new { isRematchMaking = false }).Code);
+        Assert.Null(Get("/items/obtaining_routes")["ranking"]);
 
         GoTo(Of(WeeklyEvent.Ranking).StartAt + Day);
         Assert.Equal(Round, (int)Get("/mypage")["mypage"]!["icon"]!["ranking"]!["rankingId"]!);
+        Assert.Equal(Round, (int)Get("/items/obtaining_routes")["ranking"]!["rankingId"]!);
         string Offer(bool again) => Get($"/rankings/{Round}/matches", new { isRematchMaking = again })["rankingMatches"]!.ToJsonString();
         string first = Offer(false);
         Assert.Equal(first, Offer(true));
@@ -149,6 +151,9 @@ public sealed class EventTests : SchoolFixture
         var battles = Get($"/team_contests/{Round}")["battles"]!.AsArray();
         Assert.Equal(6, battles.Count);
         Assert.Equal(6, (int)battles[0]!["progress"]!);
+        Change(("stair", new { stages = new Dictionary<int, object> { [1001101101] = new { cleared = true, mostCheers = 100000 } } }));
+        Assert.Equal(0, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/skip", new { skipCount = 2 }).Code);
+        Assert.Equal(18, (int)Get($"/team_contests/{Round}")["battles"]![0]!["progress"]!);       // however the stamina was spent
         var scores = Get($"/team_contests/{Round}/battles/{battles[0]!["teamContestBattleId"]}/rankings")["scores"]!.AsArray();
         Assert.Equal(2, scores.Count);
         GoTo(round.CountedAt);

@@ -127,7 +127,7 @@ public sealed class LeagueServerTests : SchoolFixture
     {
         Become(strong: false, At(FirstOfTop, matches: 2, wins: 2, new { month = 1, rate = 2100, paidRate = 2000, streak = 3 }));
         Get("/mypage");
-        Assert.Contains(Letters, letter => letter.Contains("Tsubasa", StringComparison.Ordinal) && letter.Contains("2100", StringComparison.Ordinal));
+        Assert.Contains(Letters, letter => letter.Contains("Tsubasa", StringComparison.Ordinal) && letter.Contains("2,100", StringComparison.Ordinal));
         Assert.Equal((1050, 200), ((int)Status["vipRate"]!, (int)Status["nextVipRateRewardId"]! * 200));
         Assert.Equal([10, 27, 0], Place);
         Assert.Equal([1, 2, 3, 4, 5], player.Send("POST", "/league_match/rate_rewards/receive").Body["leagueMatchRateRewards"]!.AsArray().Select(id => (int)id!));

@@ -52,6 +52,24 @@ public sealed partial class SisterSchoolTests
     }
 
     [Fact]
+    public void A_fielder_learns_something_of_mind_and_team_where_pitching_is_taught()
+    {
+        const int Fielder = 1020023, SchoolForPitching = 1002, MindAndTeam = 14;
+        long girl = Free[0];
+        Change(("user", new { clubBudget = 999_999 }), ($"card/{girl:D10}", new { characterId = Fielder }));
+        int[] Skills() => [.. player.Send("GET", "/characters").Body["characters"]!.AsArray().Single(card => (long)card!["id"]! == girl)!["skills"]!.AsArray().Select(skill => (int)skill!["skillId"]!)];
+        int[] before = Skills();
+        for (int times = 0; Skills().Length == before.Length; times++)
+        {
+            Assert.True(times < 100, "She learns nothing");
+            Assert.Equal(0, Leave(girl, SchoolForPitching));
+            clock.Start += TimeSpan.FromHours(8);
+            Assert.Equal(0, Return());
+        }
+        Assert.Equal(MindAndTeam, Skills().Except(before).Single() / 1000);
+    }
+
+    [Fact]
     public void With_the_clock_set_back_she_is_away_no_longer_than_anybody()
     {
         Leave(Free[0], Neighbour);

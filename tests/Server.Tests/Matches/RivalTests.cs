@@ -30,7 +30,7 @@ public sealed class RivalTests() : GameFixture(whole: true)
         var match = MatchConfirmationScene.ArgumentForRematch;
         game.Tap("opponentTeamButton");
         game.Until(() => game.Shows<EnemyOrderFormationScene>());
-        Assert.Equal($"{match!.opponent!.teamGradeScore}", Words("valueText"));
+        Assert.Equal($"{match!.opponent!.teamGradeScore:N0}", Words("valueText"));
         Tap("battingOrderButton");
         Tap("detailInformationButton");
         Assert.True(game.Shows<OrderDetailedInformationDialog>());
@@ -65,7 +65,7 @@ public sealed class RivalTests() : GameFixture(whole: true)
         EnemyOrderFormationScene.ChangeScene(new(order, secret));
         game.Step();
         game.Until(() => game.Shows<EnemyOrderFormationScene>());
-        Assert.Equal(hidden, Words("valueText") != $"{order.teamGradeScore}");
+        Assert.Equal(hidden, Words("valueText") != $"{order.teamGradeScore:N0}");
         Assert.Equal((isPvp, !isPvp), (Sees("teamSkillSideBar"), Sees("captainImage")));
         Tap("pitcherReliefButton");
         Assert.Equal([true, true, false], new[] { "starter", "reliever", "closer" }.Select(turn => game.Host.Find(turn).Find("icon")!.Active));

@@ -92,11 +92,11 @@ public sealed class SettlementTests
         LuaHelper.Script.Run("function GetScarecrowScoreLogs() return {} end");
         var taken = new[] { MatchType.RankingMatch, MatchType.Scarecrow, MatchType.LeagueMatch, MatchType.Adventure, MatchType.Main }.Select(type =>
         {
-            var result = new MatchResultScene.Argument { MatchType = type };
+            var result = new MatchResultScene.Argument { MatchType = type, ScarecrowMatchParam = new() { RankingType = 2 } };
             GameSet.ResultSetAfter(answer, result);
             return (result.RankingMatchParam.AfterRank, result.ScarecrowMatchParam.AfterRank, result.LeagueMatchParam.vipRate, result.AdventureMatchParam.resource != null);
         });
-        Assert.Equal([(7, 0, 0, false), (0, 9, 0, false), (0, 0, 120, false), (0, 0, 0, true), (0, 0, 0, false)], taken);
+        Assert.Equal([(7, 0, 0, false), (0, 3, 0, false), (0, 0, 120, false), (0, 0, 0, true), (0, 0, 0, false)], taken);
     }
 
     [Theory]

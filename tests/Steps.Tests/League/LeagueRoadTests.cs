@@ -182,7 +182,7 @@ public sealed class LeagueRoadTests : IDisposable
         Skip();
         Wait<LeagueMatchRateGainedDialog>();
         game.Until(() => DialogManager.FrontDialog!.Object.Find("closeButton")!.Active);
-        Assert.Equal("2545", DialogManager.FrontDialog!.Object.Find("rate")!.Get<Text>()!.Value);
+        Assert.Equal("2,545", DialogManager.FrontDialog!.Object.Find("rate")!.Get<Text>()!.Value);
         game.Tap("closeButton");
         Wait<LeagueMatchHonoraryEpithetDialog>();
     }

@@ -47,6 +47,36 @@ public sealed class ResultTests
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);
     }
 
+    [Fact]
+    public void Home_names_everything_that_an_unseen_match_has_brought()
+    {
+        using var game = new ScreenGame();
+        var result = Workbench.Baseball.Endings.Play("main-rank-up");
+        var won = result.Result!;
+        int lists = 0;
+        foreach (var list in typeof(MatchResult).GetFields().Where(field => field.FieldType == typeof(List<MatchReward>)))
+            list.SetValue(won, new List<MatchReward> { new("PointResource::Star", 0, 1 << lists++) });
+
+        UnseenResult.Keep(Match.Context.GameData!, new() { User = result.AfterUser, Result = won });
+        game.Host.World.Sequences.Run(UnseenResult.Show());
+        game.Host.Until(() => DialogManager.FrontDialog is MissionRewardDialog);
+        var dialog = DialogManager.FrontDialog!.Object;
+        Assert.Contains(dialog.AllInChildren<GiftableObjectIcon>(), icon => icon.CurrentAmount == (1 << lists) - 1);
+        Assert.EndsWith(Localize.I.Format("MatchUnseenResultRank", result.AfterUser!.youthRank), dialog.Find("words")!.Get<Text>()!.Value);
+    }
+
+    /// What the cheers are made of comes to their sum, also when hardly anybody cheered.
+    [Fact]
+    public void The_lines_of_the_cheers_add_up()
+    {
+        using var game = new ScreenGame();
+        var result = Workbench.Baseball.Endings.Play("main");
+        var rows = Manager.Master.MatchGradeEvaluate.Where(row => row.coefficient < 0).Take(1);
+        result.Result!.gainYellDetails = [.. rows.Select(row => new MatchYellDetail { id = row.id, count = 10 })];
+        result.Result.gainYell = 50;
+        Assert.Equal(50, ButtonYellDetail.LinesOf(result).Sum(line => int.Parse(line.Points!, System.Globalization.NumberStyles.Number)));
+    }
+
     /// There is only one way on: through the menu.
     [Fact]
     public void On_the_first_evening_a_finger_points_to_the_next_step()
@@ -88,14 +118,15 @@ public sealed class ResultTests
     }
 
     [Theory]
-    [InlineData(new int[0], 500, true, 0, 500)]
-    [InlineData(new[] { 100, 200 }, 50, true, 300, 350)]
-    [InlineData(new[] { 100, 200, 300 }, 100, false, 600, 600)]
-    [InlineData(new[] { 100, 200, 300 }, 101, true, 600, 601)]
-    public void Only_the_best_scores_count(int[] best, int score, bool record, int before, int after)
+    [InlineData(new int[0], 500, true, 0, 500, 500)]
+    [InlineData(new[] { 100, 200 }, 50, true, 300, 350, 50)]
+    [InlineData(new[] { 100, 200, 300 }, 100, false, 600, 600, 100)]
+    [InlineData(new[] { 100, 200, 300 }, 101, true, 600, 601, 101)]
+    [InlineData(new[] { 1518, 1369, 1039 }, 1680, true, 3926, 4567, 1369)]
+    public void Only_the_best_scores_count(int[] best, int score, bool record, int before, int after, int toBeat)
     {
         var standing = ScoreStanding.Of([.. best], score, kept: 3);
-        Assert.Equal((record, before, after), (standing.IsHighScore, standing.Before, standing.After));
+        Assert.Equal((record, before, after, toBeat), (standing.IsHighScore, standing.Before, standing.After, standing.Border));
     }
 
     /// From rank and points by a gain to the rank, the points that are missing, and what was counted.

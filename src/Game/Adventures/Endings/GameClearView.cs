@@ -32,7 +32,7 @@ public sealed class GameClearView : Component, IOrivelleAdventureView
         }
         var result = ending.endingResultInfo ?? new();
         rankImage.Rank = $"{Manager.Master.AdventureGradeScore.CalculateRankByGradeScore(result.gradeScore)}";
-        gradeScoreText.Value = $"{result.gradeScore}";
+        gradeScoreText.Value = $"{result.gradeScore:N0}";
         shopPointItem.Active = result.gainedShopPoint != 0;
         shopPointText.Value = $"+{result.gainedShopPoint}";
         ShowReward(result.endingRewards, isFirstTime: true);

@@ -33,7 +33,7 @@ public sealed class WarehouseCapacityExtensionConfirmDialog : DialogBase<Warehou
     {
         if (Player.User.User is not { } user) return;
         int price = Rules.PriceFrom(user.warehouseCapacity);
-        requireClubBudget.Value = $"{price}";
+        requireClubBudget.Value = $"{price:N0}";
         possessionClubBudget.Value = user.ClubBudget;
         nextCapacity.Value = Localize.I.Format("CharaExtensionConfirmQuotaFromTo", user.warehouseCapacity, user.warehouseCapacity + Rules.increasedByUpgraded);
         confirmButton.Interactable = user.clubBudget >= (ulong)price;

@@ -32,7 +32,7 @@ public sealed class CharacterAutoSellConfirmDialog : DialogBase<CharacterAutoSel
             icon.SetCharacter(material);
             icon.SetAmount(material.amount);
         });
-        clubBudgetText.Value = $"{CharacterSellPrices.GetClubBudget(sellMaterials)}";
-        pocketMoneyText.Value = $"{CharacterSellPrices.GetPocketMoney(sellMaterials)}";
+        clubBudgetText.Value = $"{CharacterSellPrices.GetClubBudget(sellMaterials):N0}";
+        pocketMoneyText.Value = $"{CharacterSellPrices.GetPocketMoney(sellMaterials):N0}";
     }
 }

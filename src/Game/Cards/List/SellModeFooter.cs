@@ -41,8 +41,8 @@ public sealed class SellModeFooter : CharacterSelectFooter
     protected override void UpdateCount()
     {
         var selected = selector.SelectedItemCharacters;
-        teamMoneyText.Value = $"{selected.Sum(character => (long)CharacterSellPrices.GetClubBudget(character))}";
-        personalMoneyText.Value = $"{selected.Sum(character => (long)CharacterSellPrices.GetPocketMoney(character))}";
+        teamMoneyText.Value = $"{selected.Sum(character => (long)CharacterSellPrices.GetClubBudget(character)):N0}";
+        personalMoneyText.Value = $"{selected.Sum(character => (long)CharacterSellPrices.GetPocketMoney(character)):N0}";
     }
 
     protected override void OpenConfirmDialog() => CharacterSellConfirmDialog.Open(new()

@@ -21,7 +21,7 @@ public sealed class CompetitionPlayerTeamView : Component
         own.SetCondition(condition);
         team.InitMember(own);
         team.ShowTide(own.teamGradeScore, tide);
-        trustBadge.Active = Player.Mypage.Data?.mypage is not { playerTrustedCharacterId: not 0 and var partner } || !own.characters.Exists(member => member.id == partner);
+        trustBadge.Active = MatchConfirmationScene.MissesPartner();
         tirednessNotice.Show();
         skillConversionNotice.Set(true);
         team.MarkSkillConversions([.. skillConversionNotice.SkillConversionDic?.Values.SelectMany(girls => girls).Select(girl => girl.id) ?? []]);

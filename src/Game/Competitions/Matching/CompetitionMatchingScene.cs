@@ -44,7 +44,7 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
             challengeRematchSwitch.SetCanChallenge(Mode.isNationalChallenge);
             challengeRematchSwitch.OnSwitch = ConfirmSwitch;
         }
-        else challengeRematchSwitch.SetNonChallenge(Current.Status!.CompetitionClass?.RankingType == CompetitionRankingType.National);
+        else challengeRematchSwitch.SetNonChallenge(Current);
         DoMatching(false);
         IgnoreSecondClick();
     }

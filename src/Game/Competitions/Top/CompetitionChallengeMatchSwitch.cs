@@ -4,6 +4,7 @@ namespace Quorvin.Scene.Competition;
 public sealed class CompetitionChallengeMatchSwitch : Component
 {
     [Layout] readonly Button normalButton = null!, challengeButton = null!;
+    [Layout] readonly Text noChallengeWords = null!;
     [Layout] readonly SceneObject buttons = null!, noChallengeMessage = null!;
     [Layout] readonly List<SceneObject> objectsOnNormal = [], objectsOnChallenge = [];
 
@@ -54,8 +55,11 @@ public sealed class CompetitionChallengeMatchSwitch : Component
         objectsOnChallenge.ForEach(shown => shown.Active = challenge);
     }
 
-    public void SetNonChallenge(bool isNationClass)
+    public void SetNonChallenge(Model.Competition competition)
     {
+        bool isNationClass = competition.Status?.CompetitionClass?.RankingType == CompetitionRankingType.National;
+        string? lowest = Master.CompetitionClass.LastLocalClass(competition)?.title;
+        noChallengeWords.Value = Localize.I.Format("CompetitionChallengeFrom", competition.NationalClassGameStartAtString, lowest);
         SwitchObjects(isNationClass);
         (buttons.Active, noChallengeMessage.Active) = (false, !isNationClass);
         normalButton.Object.Active = false;

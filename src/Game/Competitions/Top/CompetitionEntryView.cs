@@ -32,7 +32,11 @@ public sealed class CompetitionEntryView : Component
         eventDateText.Value = $"{competition.StartDateString} {Localize.I.Get("RangeMark")} {competition.EndDateString}";
         Object.Active = true;
         // Once the list has filled itself.
-        After(0, () => locals.SelectedIndex = (Player.User.User?.localId ?? 0) - 1);
+        After(0, () =>
+        {
+            locals.SelectedIndex = (Player.User.User?.localId ?? 0) - 1;
+            competitionMapDisplay.Open(OpeningTime);
+        });
         After(OpeningTime, ShowTutorial);
     }
 

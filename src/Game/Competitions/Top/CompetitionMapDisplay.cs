@@ -1,3 +1,4 @@
+using System.Collections;
 using Quorvin.Characters;
 
 namespace Quorvin.Scene.Competition;
@@ -5,10 +6,14 @@ namespace Quorvin.Scene.Competition;
 /// The country. What the school plays for is lit: its region, its area or everything.
 public sealed class CompetitionMapDisplay : Component
 {
+    const float WayToWalk = 180;
+
     /// In the order of the regions.
     [Layout] readonly List<CompetitionRegion> localList = [];
     [Layout] readonly SceneObject names = null!, place = null!;
     [Layout] readonly SmallFigure captain = null!;
+
+    Sequence? opening;
 
     /// A region was pressed.
     public Action<int>? OnChoose { get; set; }
@@ -26,8 +31,33 @@ public sealed class CompetitionMapDisplay : Component
 
     public void ChangeAll(bool on) => localList.ForEach(region => region.IsLit = on);
 
+    /// The regions light up one after another, and the captain walks to hers. Whoever chooses one meanwhile sees that at once.
+    public void Open(float seconds)
+    {
+        int own = localList.FindIndex(region => region.IsLit);
+        opening = Run(LightUp(own, seconds / (localList.Count + 1)));
+        if (!place.Active) return;
+        var goal = place.Rect.Position;
+        place.Rect.Position = goal with { X = goal.X - WayToWalk };
+        captain.Motion = "walk";
+        place.Rect.MoveTo(goal, seconds).Then(() => captain.Motion = "cheer");
+    }
+
+    IEnumerator LightUp(int own, float pause)
+    {
+        ChangeAll(false);
+        foreach (var region in localList)
+        {
+            region.IsLit = true;
+            yield return Wait.Seconds(pause);
+        }
+        ChangeAll(false);
+        Light(own + 1);
+    }
+
     public void ShowLocal(int localId)
     {
+        opening?.Stop();
         ChangeAll(false);
         Light(localId);
         Stand(localId);
@@ -54,6 +84,8 @@ public sealed class CompetitionMapDisplay : Component
     {
         place.Active = localList.ElementAtOrDefault(localId - 1) != null;
         if (!place.Active) return;
+        place.KillTweens();
+        captain.Motion = "cheer";
         place.Rect.ScreenPosition = localList[localId - 1].Middle;
         captain.Person = Player.Team.Data?.order?.Captain is { } girl ? PersonIds.Of(girl.CharacterProfileId) : "";
     }

@@ -15,7 +15,7 @@ public sealed class CompetitionRegion : Component
 
     public string Name { set => middle.AllInChildren<Text>(inactive: true).ForEach(name => name.Value = value); }
 
-    public bool IsLit { set => (lit.Active, litName.Active, unlit.Active, unlitName.Active) = (value, value, !value, !value); }
+    public bool IsLit { get => lit.Active; set => (lit.Active, litName.Active, unlit.Active, unlitName.Active) = (value, value, !value, !value); }
 
     /// Above all regions, since the next one would cover what is long.
     public void PutName(SceneObject layer) => middle.MoveTo(layer, keepOnScreen: true);

@@ -38,7 +38,7 @@ public sealed class CompetitionTopBaseView : Component
         recordButton.OnOneClick(() => CompetitionCharacterRecordScene.ChangeScene(false));
         rankingButton.OnOneClick(() => CompetitionRankingScene.ChangeScene(Competition, SceneOption.Additive));
         rewardButton.OnOneClick(() => CompetitionRewardScene.ChangeScene(Competition, SceneOption.Additive));
-        itemChangeButton.OnOneClick(() => ShopExchangeItemScene.ChangeSceneDirectly(ConstantShopCategories.ConstantShopCategoryKey.CompetitionMedal, null));
+        itemChangeButton.OnOneClick(() => ShopExchangeItemScene.ChangeSceneDirectly(ConstantShopCategories.ConstantShopCategoryKey.CompetitionMedal, ShowMedals));
         orderButton.OnOneClick(() => OrderFormationScene.ChangeScene(new() { competitionId = Competition.Id }));
         matchingButton.OnOneClick(TryBeginMatch);
         matchingButtonChallenge.OnOneClick(TryBeginMatch);
@@ -56,7 +56,7 @@ public sealed class CompetitionTopBaseView : Component
         ShowStage();
         sameLocalRewardDisplay.ShowReward(competition);
         matchCountRewardDisplay.SetMatchCount(competition);
-        medalCount.Value = $"{competition.MedalCount:N0}";
+        ShowMedals();
         SetMatchButtonWithRemainMatchCount();
         var mode = ViewMode;
         (eventLabel.Value, eventDateText.Value) = mode switch
@@ -76,6 +76,8 @@ public sealed class CompetitionTopBaseView : Component
         else CheckUnreadVisitorMatchHistory();
     }
 
+    void ShowMedals() => medalCount.Value = $"{Competition.MedalCount:N0}";
+
     void ShowStage()
     {
         stage.Active = Competition is { InHolding: true, NationalGameStart: false };
@@ -94,7 +96,7 @@ public sealed class CompetitionTopBaseView : Component
             challengeMatchSwitch.SetCanChallenge(state.isNationalChallenge || !state.hasResult && CompetitionChallengeMatchSwitch.IsKeepingChallenge);
             challengeMatchSwitch.IsLock = state.hasResult;
         }
-        else challengeMatchSwitch.SetNonChallenge(status.CompetitionClass?.RankingType == CompetitionRankingType.National);
+        else challengeMatchSwitch.SetNonChallenge(Competition);
         bool left = status.TodayRemainMatchCount > 0;
         (matchingButtonBase.Active, matchingButtonOff.Active, challengeMatchSwitch.Object.Active) = (left, !left, left && challengeMatchSwitch.Object.Active);
     }
@@ -148,7 +150,7 @@ public sealed class CompetitionTopBaseView : Component
                 classUpAnimation.Complete();
             }
             classUpAnimation.Object.Active = tapArea.Object.Active = false;
-            medalCount.Value = $"{Competition.MedalCount:N0}";
+            ShowMedals();
         }
         CheckUnreadVisitorMatchHistory();
     }

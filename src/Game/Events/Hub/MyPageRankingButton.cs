@@ -1,21 +1,35 @@
+using Quorvin.Scene.Ranking;
+
 namespace Quorvin.Scene;
 
 /// The way from home to the ranking or the scarecrow, from the first match until the result is old.
 public sealed class MyPageRankingButton : Component
 {
+    /// <param name="LastAt">Until then the result is shown.</param>
+    /// <param name="Waits">The school has played, and hasn't seen the result yet.</param>
+    readonly record struct Week(string Name, DateTime StartAt, DateTime EndAt, DateTime LastAt, bool IsCounted, bool Waits);
+
     [Layout] readonly Text label = null!;
-    [Layout] readonly SceneObject balloon = null!;
+    [Layout] readonly SceneObject balloon = null!, state = null!;
+
+    static Week? RankingWeek => Player.Mypage.Data?.mypage?.icon.ranking is { rankingId: not 0 } current && Master.Ranking.Get((int)current.rankingId) is { } row
+        ? new(row.title, row.GameStartAt, row.GameEndAt, row.ResultEndAt, current.isAggregated,
+            RankingCommon.GetRankingStatus(current.rankingId) is not (RankingCommon.RankingStatusType.NoEntry or RankingCommon.RankingStatusType.ResultVerified))
+        : null;
+
+    static Week? ScarecrowWeek => Player.Scarecrow.Current is { } current && Master.Scarecrow.Get((int)current.id) is { } row
+        ? new(row.title, current.GameStartAt, current.GameEndAt, DateTime.MaxValue, current.isAggregated, Player.ScarecrowDetail.RequireReceiveRewards())
+        : null;
 
     public void InitButton()
     {
         var now = TimeManager.Now;
-        var (name, start, end, last, isAggregated) =
-            Player.Mypage.Data?.mypage?.icon.ranking is { rankingId: not 0 } current && Master.Ranking.Get((int)current.rankingId) is { } row ? (row.title, row.GameStartAt, row.GameEndAt, row.ResultEndAt, current.isAggregated)
-            : Player.Scarecrow.Current is { } scarecrow && Master.Scarecrow.Get((int)scarecrow.id) is { } straw ? (straw.title, scarecrow.GameStartAt, scarecrow.GameEndAt, DateTime.MaxValue, scarecrow.isAggregated)
-            : ("", DateTime.MaxValue, DateTime.MaxValue, DateTime.MaxValue, false);
-        Object.Active = start <= now && now < last;
-        if (!Object.Active) return;
-        label.Value = name;
-        balloon.Active = now >= end && isAggregated;
+        Object.Active = false;
+        if ((RankingWeek ?? ScarecrowWeek) is not { } week || now < week.StartAt || now >= week.LastAt) return;
+        Object.Active = true;
+        label.Value = week.Name;
+        state.Active = now >= week.EndAt;
+        state.InChildren<Text>(inactive: true)!.Value = Localize.I.Get(week.IsCounted ? "RankingStateResult" : "RankingStateAggregate");
+        balloon.Active = state.Active && week is { IsCounted: true, Waits: true };
     }
 }

@@ -6,9 +6,8 @@ namespace Quorvin.Scene;
 /// A difficulty: what it limits and what it adds to the score, or how it opens.
 public sealed class RankingMatchDifficulty : Component
 {
-    [Layout] readonly Text title = null!, unlockConditionText = null!, scoreBonusText = null!;
+    [Layout] readonly Text title = null!, closedTitle = null!, unlockConditionText = null!, scoreBonusText = null!;
     [Layout] readonly Text[] conditions = null!;
-    [Layout] readonly SceneObject limitRoot = null!, entryIcon = null!;
 
     Action? onClicked;
 
@@ -17,8 +16,8 @@ public sealed class RankingMatchDifficulty : Component
     public void Set(RankingDifficulty level, int pointScoreBonus, bool unlocked, Action<int> onSelected)
     {
         onClicked = () => onSelected(level.id);
-        title.Value = Localize.I.Get($"RankingDifficulty{level.id}");
-        (limitRoot.Active, entryIcon.Active, unlockConditionText.Object.Active, Get<Button>()!.Interactable) = (unlocked, unlocked, !unlocked, unlocked);
+        title.Value = closedTitle.Value = Localize.I.Get($"RankingDifficulty{level.id}");
+        Get<Button>()!.Interactable = unlocked;
         scoreBonusText.Value = unlocked ? Localize.I.Format("RankingOpponentBonus", MatchCommon.GetPercentString(level.scoreBonus + (level.pointScoreBonusAvailable ? pointScoreBonus : 0))) : "";
         int before = SharedConstants.I.ranking.difficulties.FirstOrDefault(other => other.id == level.id - 1)?.scoreLimit ?? 0;
         unlockConditionText.Value = Localize.I.Format($"RankingDifficultyUnlockCondition{level.id}", before);

@@ -37,7 +37,7 @@ public sealed class TeamEvaluation : Component
     void Show(TeamEvaluateEnum rank, int points)
     {
         valueImage?.Rank = $"{rank}";
-        valueText?.Value = $"{points}";
+        valueText?.Value = $"{points:N0}";
     }
 
     public void SetImageVisible(bool visible) => valueImage?.Object.Active = visible;

@@ -11,7 +11,7 @@ public sealed class RateCounter : Component
 
     public bool IsAnimationEnd() => tweener is not { Done: false };
 
-    public void SetCurrentRate(int rate) => text.Value = $"{rate}";
+    public void SetCurrentRate(int rate) => text.Value = $"{rate:N0}";
 
     public void PlayAnimation(int startRate, int endRate)
     {

@@ -24,7 +24,7 @@ public static class LeagueMatchPromotionRewardListHelper
         {
             if (Status.IsVip && level.IsVip && level.level <= top + 1)
                 foreach (var row in GetVipRateRewardItemArgumentsByLevel(level, next)) yield return row;
-            if (!level.IsVip || level.IsVipFirstLevel || level.LevelClearRewards.Count > 0) yield return GetClassRewardItemArgumentByLevel(level, promotions);
+            if (level.LevelClearRewards.Count > 0) yield return GetClassRewardItemArgumentByLevel(level, promotions);
         }
     }
 
@@ -32,11 +32,8 @@ public static class LeagueMatchPromotionRewardListHelper
         from row in Master.LeagueMatchVipRateReward.GetVipRateRewardsByLevel(Status.LeagueMatchId, level)
         orderby row.rate descending
         let received = nextRewardVipRate == null || row.rate < nextRewardVipRate
-        select new Argument(RewardType.VipRateReward, level, row.Rewards, received, received, row.rate);
+        select new Argument(RewardType.VipRateReward, level, row.Rewards, received, row.rate);
 
-    public static Argument GetClassRewardItemArgumentByLevel(LeagueMatchLevel level, LeagueMatchPromotionTask promotions)
-    {
-        bool received = promotions.AlreadyReceivedPromotionReward(level.id);
-        return new(RewardType.ClassReward, level, level.LevelClearRewards, received, received || level.level == 1, 0);
-    }
+    public static Argument GetClassRewardItemArgumentByLevel(LeagueMatchLevel level, LeagueMatchPromotionTask promotions) =>
+        new(RewardType.ClassReward, level, level.LevelClearRewards, promotions.AlreadyReceivedPromotionReward(level.id), 0);
 }

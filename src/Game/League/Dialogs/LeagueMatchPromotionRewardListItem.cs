@@ -7,8 +7,7 @@ public sealed class LeagueMatchPromotionRewardListItem : Component
 {
     public enum RewardType { ClassReward, VipRateReward }
 
-    /// <param name="isDisabled">It can't be earned any more.</param>
-    public readonly record struct Argument(RewardType rewardType, LeagueMatchLevel level, List<GiftableReward> rewards, bool isReceived, bool isDisabled, int vipRate);
+    public readonly record struct Argument(RewardType rewardType, LeagueMatchLevel level, List<GiftableReward> rewards, bool isReceived, int vipRate);
 
     [Layout] readonly LeagueMatchLevelIconPresenter levelIconPresenter = null!;
     [Layout] readonly Text title = null!, vipRateText = null!, rewardTypeText = null!;
@@ -18,7 +17,7 @@ public sealed class LeagueMatchPromotionRewardListItem : Component
     public void Set(Argument argument)
     {
         levelIconPresenter.Present(argument.level.level);
-        (receivedIcon.Active, disabledMask.Active) = (argument.isReceived, argument.isDisabled);
+        receivedIcon.Active = disabledMask.Active = argument.isReceived;
         title.Value = argument.level.LevelTitle;
         bool isRate = argument.rewardType == RewardType.VipRateReward;
         rewardTypeText.Value = Localize.I.Get(isRate ? "LeagueMatchRateReward" : "LeagueMatchClassReward");

@@ -53,7 +53,7 @@ public sealed class LeagueMatchCommonRoot : Component
 
     void SetVipRate()
     {
-        ratePoint.Value = $"{Status.vipRate}";
+        ratePoint.Value = $"{Status.vipRate:N0}";
         var next = Status.IsVip ? Status.LevelMaster?.NextLevel : null;
         vipRateProgressObject.Active = next != null;
         if (next == null) return;
@@ -81,7 +81,7 @@ public sealed class LeagueMatchCommonRoot : Component
             _ => "LeagueMatchSetClearReward",
         });
         nextRateView.Active = nextRate != null;
-        nextRateRewardPoint.Value = $"{nextRate?.rate}";
+        nextRateRewardPoint.Value = $"{nextRate?.rate:N0}";
         noRewardText.Object.Active = rewards.Count == 0;
         noRewardText.Value = Localize.I.Get(Status.IsVip && !promotes ? AllRateRewardReceivedTextKey : NoRewardExistTextKey);
         giftableObjectIconOrigin.ShowAll(ItemSorter.SortLeagueMatchRewards(rewards), setClearRewardTransform);

@@ -34,7 +34,10 @@ public sealed class LeagueMatchTopView : Component, IModeView
     {
         bool switched = Player.LeagueMatchStatusController.IsSeasonSwitchedFromLastSaved();
         LeagueMatchStatusController.SaveLastSwitchedSeasonId();
-        if (switched) DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchSeasonSwitchedDialogTitle"), Localize.I.Get("LeagueMatchSeasonSwitchedDialogDescription"));
+        if (!switched) return;
+        var status = Player.LeagueMatchStatusController.Data!;
+        DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchSeasonSwitchedDialogTitle"),
+            Localize.I.Format("LeagueMatchSeasonSwitchedDialogDescription", status.vipRate, status.LevelMaster?.LevelTitle));
     }
 
     static void TransitLeagueMatchScene()

@@ -5,10 +5,12 @@ namespace Quorvin.Scene.Ranking;
 /// What a difficulty limits, and by how much the score grows.
 public sealed class MatchConfirmationRankingPart : Component
 {
-    [Layout] readonly Text operationCostMaxText = null!, operationCostRecoveryPreInningText = null!, scoreLimitText = null!, bonusText = null!;
+    [Layout] readonly Text difficultyText = null!, bonusText = null!;
+    [Layout] readonly Text operationCostMaxText = null!, operationCostRecoveryPreInningText = null!, scoreLimitText = null!;
 
     public void Set(int difficultyId, int totalScoreBonus, MatchSlot slot)
     {
+        difficultyText.Value = Localize.I.Get($"RankingDifficulty{difficultyId}");
         SetLimit(difficultyId);
         bonusText.Value = MatchCommon.GetPercentString(totalScoreBonus + SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault((int)slot));
     }

@@ -80,9 +80,8 @@ public sealed partial class MatchConfirmationScene
         public sealed class ArgScarecrow
         {
             public uint scarecrowId;
-            public int scarecrowTopDisplayedRank;
             public int matchCount;
-            public List<int> bestScores = [];
+            public List<ScarecrowRanking> rankings = []; // before the match, in each class
             public ScarecrowMatch? scarecrowMatch;
             public uint matchGradeEvaluateGroupId;
         }

@@ -68,6 +68,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         weathers.Set(argument.weather);
         matchCommonBg.SetBg(argument.weather, argument.stadiumId);
         opponentTeamButton.Object.Active = mode.Opponent(argument) != null;
+        orderButton.Get<Door>()!.Place = mode.LineUp(argument);
         mode.ShowPrice(argument, matchVsButton);
         TeamDataSet();
         AudioManager.I.PlayBgm(mode.MusicBefore(argument), isLoop: true, fade: false);
@@ -127,7 +128,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     }
 
     /// The player's partner gains trust by watching, but playing would be nicer.
-    static bool MissesPartner() => TutorialData.GetTutorialFinished()
+    public static bool MissesPartner() => TutorialData.GetTutorialFinished()
         && (Player.Mypage.Data?.mypage is not { playerTrustedCharacterProfileId: not 0 and var partner }
             || Player.Team.Data?.order?.Characters.Exists(cell => cell.Character?.CharacterProfileId == partner) != true);
 

@@ -6,9 +6,9 @@ public sealed class TideBreakAnimationController : StageSetAnimationController
     [Layout] readonly Image character = null!;
     [Layout] readonly Text title = null!, summary = null!;
 
-    public void SetTideBreak(int characterId)
+    public void SetTideBreak(int characterId, bool own)
     {
-        if (TideBreaker.Find(characterId) is { } breaker)
+        if (TideBreaker.Find(characterId, own) is { } breaker)
             (title.Value, summary.Value, character.Picture) = (breaker.Break.title, breaker.Break.introduction, breaker.Picture);
         else Log.Error("ムードブレイクのマスターデータがありません");
     }

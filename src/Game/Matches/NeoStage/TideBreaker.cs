@@ -6,11 +6,11 @@ using Quorvin.Model.Master;
 /// Whoever turns the game, as she is seen, and what she does for it.
 public sealed record TideBreaker(CharacterTideBreak Break, Picture? Picture)
 {
-    /// <param name="id">Her card, or the one that shows a girl of another school.</param>
-    public static TideBreaker? Find(int id)
+    /// <param name="card">How she plays. A girl of another school looks like herself.</param>
+    public static TideBreaker? Find(int card, bool own)
     {
-        if (Master.CharacterTideBreak.GetByCharacterId(id) is { } own) return new(own, Master.Character.Get(own.imageId)?.GetCharacterListLargeSprite());
-        var rival = Context.GameData?.rivalTeam.members.FirstOrDefault(member => member.PlayerCharacter?.SkinCharacterId == id)?.PlayerCharacter;
-        return rival?.CharacterTideBreak is { } hers ? new(hers, rival.SkinCharacter?.GetCharacterListLargeSprite(rival.Uniform)) : null;
+        if (Master.CharacterTideBreak.GetByCharacterId(card) is not { } row) return null;
+        var rival = own ? null : Context.GameData?.rivalTeam.GetMemberByCharacterId(card)?.PlayerCharacter;
+        return new(row, rival == null ? Master.Character.Get(row.imageId)?.GetCharacterListLargeSprite() : rival.SkinCharacter?.GetCharacterListLargeSprite(rival.Uniform));
     }
 }

@@ -66,15 +66,16 @@ public sealed partial class MatchResultScene
     public struct ScarecrowMatchPart
     {
         public uint ScarecrowId;
+        public int RankingType; // the class in which it counts
         public int ScarecrowTopDisplayedRank;
         public List<int>? ScarecrowPreBestScores;
         public int AfterRank;
         public int PreScarecrowMatchCount;
         public List<ScarecrowScoreLog>? ScarecrowScoreLogs;
 
-        /// What a match has to beat to count: nothing until enough of them have been played.
-        public readonly int GetTargetScore() => Master.Scarecrow.Get((int)ScarecrowId) is { } scarecrow && PreScarecrowMatchCount >= scarecrow.highRecordNumber
-            ? ScarecrowPreBestScores?.DefaultIfEmpty().Min() ?? 0 : 0;
+        /// What a match has to beat to count: nothing until enough of them have been played in its class.
+        public readonly int GetTargetScore() => Master.Scarecrow.Get((int)ScarecrowId) is { } scarecrow && ScarecrowPreBestScores?.Count >= scarecrow.highRecordNumber
+            ? ScarecrowPreBestScores.Min() : 0;
     }
 
     public struct MainMatchPart

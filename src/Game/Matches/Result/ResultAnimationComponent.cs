@@ -8,7 +8,7 @@ public sealed class ResultAnimationComponent : Component
 {
     const float TextCountDuration = 0.5f, PauseBeforeBonuses = 0.2f;
 
-    [Layout] readonly Text textRanking = null!, textGainedScore = null!, textRankingScore = null!, textBorder = null!, textRankup = null!, textDifficulty = null!;
+    [Layout] readonly Text textRanking = null!, textGainedScore = null!, textRankingScore = null!, textBorder = null!, textRankup = null!, textClass = null!;
     [Layout] readonly Badge badgeWinBonus = null!, badgeOpponentBonus = null!, badgeScoreBonus = null!;
     [Layout] readonly SceneObject highScore = null!;
 
@@ -41,7 +41,8 @@ public sealed class ResultAnimationComponent : Component
         badgeWinBonus.Set(isRanking ? YellContent.GetWinBonusPoint(result.gainYellDetails) : 0, MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point);
         badgeOpponentBonus.Set(isRanking ? result.enemyGradeBonus : 0, Badge.Kind.Percent);
         badgeScoreBonus.Set(isRanking ? ranking.TotalScoreBonus : 0, Badge.Kind.Percent);
-        textDifficulty.Value = isRanking ? Localize.I.Get($"RankingDifficulty{ranking.DifficultyId}") : "";
+        textClass.Value = Localize.I.Get(isRanking ? $"RankingDifficulty{ranking.DifficultyId}"
+            : scarecrow.RankingType == SharedConstants.I.scarecrow.rankingType.feather ? "ScarecrowFeather" : "ScarecrowAll");
         // Without a single point nobody has a place.
         textRanking.Value = after > 0 ? Localize.I.Format("RankingResultRankingAfterFormat", after) : "";
         (textGainedScore.Value, textRankingScore.Value) = ("0", $"{standing.Before:N0}");

@@ -18,7 +18,11 @@ public sealed partial class Sequence
     {
         double begun = World.RealTime;
         if (!LogicCore.CurrentInning().atBatLoaded) CallBatter();
-        if (LogicCore.RestoreGame) Move(LittleCharacter.MoveDefensePosition);
+        if (LogicCore.RestoreGame)
+        {
+            LuaHelper.ClearTideBreakLog(); // seen before the match was broken off
+            Move(LittleCharacter.MoveDefensePosition);
+        }
         else yield return Prepare();
 
         Move(LittleCharacter.BatterPostureAndRunnerLead);
@@ -41,6 +45,7 @@ public sealed partial class Sequence
         else if (atBat != null)
         {
             OperatePickOffThrow = false;
+            LuaHelper.ClearAutoTacticsArtLog();
             BookPlay(atBat);
             BookScore(atBat);
             yield return null;
@@ -58,6 +63,8 @@ public sealed partial class Sequence
         Move(LittleCharacter.ShowStamina);
         Move(LittleCharacter.BatterPosture);
         Move(LittleCharacter.RunnerReturnEnd);
+        LogicCore.RecallOrders();
+        ShowWaitingOrders();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         if (!DramaViewEnable && !IsTutorial && !Speed.IsRushing && IsStopPoint())
         {
@@ -66,7 +73,6 @@ public sealed partial class Sequence
         }
         yield return ShowBeforeAtBatCutIn();
         yield return ShowTideBreaks();
-        yield return ShowAutoTacticsArtCutIn();
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return GiveArts();
         else
         {
@@ -106,6 +112,7 @@ public sealed partial class Sequence
     {
         using var scenes = new SideScenes(this);
         Data.SetBallCount(atBat);
+        yield return ShowAutoTacticsArtCutIn();
         if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
         Show(() => Context.GameSequence.Announcer?.SayAtBatComment(atBat));
         yield return Pause(100);
@@ -195,7 +202,12 @@ public sealed partial class Sequence
         if (atBat.AfterGameSituation.outCount > MostOuts) yield break;
         Move(LittleCharacter.StealBaseEnd);
         Move(() => LittleCharacter.MoveBase(isHideBatter: false));
-        foreach (var order in Data.CurrentTacticDic.Values) Move(() => LittleCharacter.SetCurrentTacticEffect(order)); // still to come
+        ShowWaitingOrders();
+    }
+
+    void ShowWaitingOrders()
+    {
+        foreach (var order in Data.CurrentTacticDic.Values) Move(() => LittleCharacter.SetCurrentTacticEffect(order));
     }
 
     IEnumerator ShowBattedBall()

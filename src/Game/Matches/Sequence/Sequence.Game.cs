@@ -48,7 +48,7 @@ public sealed partial class Sequence
         Context.GameSequence.Speed?.IsInteractable = false;
         Context.GameSequence.ConfigButton?.IsInteractable = false;
         yield return Wait.Seconds(0.5f);
-        yield return Proceed(gameSet.Play());
+        yield return Proceed(gameSet.Play(Data.GetCurrentHalfInning()));
         yield return Wait.Seconds(0.5f);
         if (!IsTutorial) Preference.SavePrefs(); // its speed was not the player's choice
     }

@@ -71,8 +71,8 @@ public sealed class SellModeFooterInScoutResult : Component
         selected.RemoveAll(item => !item.IsSelectable);
         foreach (var item in scoutResult.RemainItems) item.SetSelection(selected.IndexOf(item) + 1, item.IsSelectable);
         selectedCountText.Value = $"{selected.Count}/{Selectable.Count()}";
-        clubBudgetText.Value = $"{selected.Aggregate(0ul, (sum, item) => sum + CharacterSellPrices.GetClubBudget((Character)item.Model))}";
-        pocketMoneyText.Value = $"{selected.Aggregate(0ul, (sum, item) => sum + CharacterSellPrices.GetPocketMoney((Character)item.Model))}";
+        clubBudgetText.Value = $"{selected.Aggregate(0ul, (sum, item) => sum + CharacterSellPrices.GetClubBudget((Character)item.Model)):N0}";
+        pocketMoneyText.Value = $"{selected.Aggregate(0ul, (sum, item) => sum + CharacterSellPrices.GetPocketMoney((Character)item.Model)):N0}";
         confirmButton.Interactable = selected.Count > 0;
     }
 

@@ -19,7 +19,7 @@ public sealed class TrustPrice : Component
             if (slot.Object.Active && requirements.MaterialRequirements![i] is { } material) slot.Show(material.GiftableType, material.itemTrustRankMaterialId, material.amount);
         }
         tpLayoutElement.Active = requirements.TrustPoint > 0;
-        tpRequired.Value = $"{requirements.TrustPoint}";
+        tpRequired.Value = $"{requirements.TrustPoint:N0}";
         tp.Value = trustPoint is not { } own ? "" : own < requirements.TrustPoint ? Localize.I.Format("TrustPointNotEnoughFormat", own) + "/" : $"{own}/";
     }
 }

@@ -25,7 +25,7 @@ public sealed class CharacterTrustListItem : Component
         rankText.Value = $"{trust.trustRank}";
         currentLevelText.Value = $"{trust.trustLevel}";
         maxLevelText.Value = $"/{Master.TrustGrowthCurve.GetByTrustGrowthGroup(profile.trustGrowthGroup).LastOrDefault(step => step.rank == trust.trustRank)?.level ?? 0}";
-        trustPointText.Value = $"{trust.trustPoint}";
+        trustPointText.Value = $"{trust.trustPoint:N0}";
         exclamationMark.Active = Player.CharacterProfiles.CanLevelUp(profile.id);
     }
 }

@@ -152,6 +152,7 @@ sealed class CompetitionBook
         entry.places = PlacesOf(entry);
         (entry.offer, entry.duel) = (null, null);
         if (entry.places.country == 1) Remember(entry, others);
+        State.champions.Remove(entry.month);     // from a look into the future
         if (entry.played == 0) return;
         Missions.Count(c, MissionType.TournamentFinish);
         var nearest = others.Where(other => other.School.Region == entry.region).MinBy(other => Math.Abs(other.Points - entry.points))!;

@@ -126,10 +126,21 @@ sealed class Competitions : Feature
         int last = book.IsOver ? book.Month.Number : book.Month.Number - 1;
         var founded = DateOnly.FromDayNumber(c.DayOf(c.Save.Founded));
         int first = Math.Max(founded.Year * 12 + founded.Month - 1 - EarlierChampions, last - MostChampions + 1);
-        return [.. Enumerable.Range(first, Math.Max(0, last - first + 1)).Reverse().Select(month => Champion(c, book, CompetitionMonth.Of(c, month)))];
+        return [.. Enumerable.Range(first, Math.Max(0, last - first + 1)).Reverse().Select(month => Champion(c, book, month))];
     }
 
-    static CompetitionChampionUser Champion(Call c, CompetitionBook book, CompetitionMonth month)
+    // To play a whole month again takes a while.
+    static CompetitionChampionUser Champion(Call c, CompetitionBook book, int month)
+    {
+        var known = c.Save.Competitions.champions;
+        if (!known.TryGetValue(month, out var champion)) known[month] = champion = Winner(book, CompetitionMonth.Of(c, month));
+        bool isOwn = champion.UserId == (ulong)c.Save.Account;
+        champion.UserSchoolName = isOwn ? c.Save.User.schoolName : c.Content.OtherSchools.Get((int)champion.UserId)?.Name ?? champion.UserSchoolName;
+        champion.ExhibitionAllow = isOwn || c.Content.Table<Sister>().Get((int)champion.UserId) is { HasOpenRoom: true };
+        return champion;
+    }
+
+    static CompetitionChampionUser Winner(CompetitionBook book, CompetitionMonth month)
     {
         var best = book.Table(month, CompetitionRankingType.National, 0)[0];
         return new()
@@ -141,7 +152,6 @@ sealed class Competitions : Feature
             LocalId = best.LocalId,
             UserSchoolName = best.UserSchoolName,
             UserSchoolSuffix = best.UserSchoolSuffix,
-            ExhibitionAllow = best.UserId == (ulong)c.Save.Account || c.Content.Table<Sister>().Get((int)best.UserId) is { HasOpenRoom: true },
         };
     }
 }

@@ -12,11 +12,11 @@ sealed class Drills : Feature
 
     public Drills()
     {
-        Get("/drills", c => new PlayerDrill { drillFields = FieldsOf(c) });
+        Get("/drills", Show);
         Post("/drills", c =>
         {
             if (c.Save.Drills.fields.Count == 0) c.Save.Drills.fields = [.. Master.DrillField.Select(row => new DrillField { drillFieldId = row.id, level = 1 })];
-            return new PlayerDrill { drillFields = FieldsOf(c) };
+            return Show(c);
         });
         Post("/drills/start", c => Start(c, FieldOf(c)));
         Patch("/drills/cancel", c => FieldOf(c).drill!.CancelDrill());
@@ -24,6 +24,11 @@ sealed class Drills : Feature
         Post("/drills/boost", c => Boost(c, FieldOf(c)));
         Post("/drills/levelup", c => Improve(c, FieldOf(c)));
     }
+
+    static PlayerDrill Show(Call c) => new() { drillFields = FieldsOf(c), drillCampaign = CampaignOf(c) };
+
+    static DrillCampaign? CampaignOf(Call c) => PracticeWeekend.IsOn(c.Today)
+        ? new() { bonusCoefficient = Master.DrillCampaign.ObjectList[0].bonusCoefficient, endAt = (ulong)c.StartOf(PracticeWeekend.EndDay(c.Today)) } : null;
 
     static DrillField FieldOf(Call c) => FieldsOf(c).Find(field => field.drillFieldId == c.Number("drillFieldId") && field.drill!.DrillMaster != null) ?? throw new Refusal(Reason.NotPossible);
 
@@ -82,6 +87,7 @@ sealed class Drills : Feature
             field.remainBoostCount--;
             share *= rules.boost.coefficient / Percent;
         }
+        if (CampaignOf(c) is { } campaign) share *= campaign.bonusCoefficient / Percent;
         var result = new DrillResult();
         var (girl, other) = (drill.buddyPrimaryProfileId, drill.buddySecondaryProfileId);
         double together = 1 + Pairs.LevelOf(c.Save, girl, other) * rules.buddyLevelBonusCoefficient;

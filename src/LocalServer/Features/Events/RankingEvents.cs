@@ -24,6 +24,21 @@ sealed class RankingEvents : Feature
     public static MypageRanking? AtHome(Call c) => Events.RoundOf(c, WeeklyEvent.Ranking) is { } round && round.StartAt <= c.Now
         ? new() { rankingId = (uint)round.Number, isAggregated = round.IsCounted(c.Now), receivedAt = (int)EntryOf(c, round).receivedAt } : null;
 
+    /// The one that can be played, and how far the school has come in it.
+    public static RankingState? NowOn(Call c) => Events.RoundOf(c, WeeklyEvent.Ranking) is { } round && round.IsOn(c.Now)
+        ? new() { rankingId = round.Number, endAt = (int)round.EndAt, totalPoint = EntryOf(c, round).points } : null;
+
+    /// All that matches, points and places of a ranking can bring.
+    public static IEnumerable<(string Type, int Id)> ThingsIn(int ranking) =>
+    [
+        .. Master.RankingPointReward.GetByRankingId(ranking).Select(row => (row.giftableType, row.giftableId)),
+        .. from row in Master.RankingDropRewardGroup
+            where row.rankingId == ranking
+            join reward in Master.RankingDropReward on row.groupId equals reward.groupId
+            select (reward.giftableType, reward.giftableId),
+        .. Master.RankingRankRewardSheet.GetByRankingId(ranking).SelectMany(sheet => Master.RankingRankRewardContent.GetBySheetId(sheet.id)).Select(row => (row.giftableType, row.giftableId)),
+    ];
+
     static IEnumerable<RankingStatus> Shown(Call c)
     {
         if (Events.RoundOf(c, WeeklyEvent.Ranking) is { } round) yield return new() { id = (uint)round.Number, isAggregated = round.IsCounted(c.Now) };

@@ -35,7 +35,10 @@ sealed class Guests : Feature
         var schools = DateOnly.FromDayNumber(c.Today).DayOfWeek == DayOfWeek.Sunday ? book.Skippers.Except(book.Friends) : book.Friends;
         if (schools.Where(sister => !state.guests.Exists(guest => guest.school == sister.id)).MinBy(sister => state.seenOff.GetValueOrDefault(sister.id)) is not { } next) return;
         var girl = book.Of(next).leaderCharacter!;
-        state.guests.Add(new() { school = next.id, card = girl.characterId, look = girl.skinCharacterId, level = girl.level, returnAt = c.Now + AwayPractice.Period(c) });
+        state.guests.Add(new()
+        {
+            school = next.id, card = girl.characterId, look = girl.skinCharacterId, level = girl.level, returnAt = c.Now + AwayPractice.Period(c),
+        });
         state.visits.Add(c.Today, 1);
     }
 

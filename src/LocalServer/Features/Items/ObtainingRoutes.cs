@@ -14,9 +14,10 @@ sealed class ObtainingRoutes : Feature
     {
         var goods = Master.ShopCategory.SelectMany(category => Exchange.ProductsOf(c, category.id).Select(product => (Category: category.id, Product: product))).ToArray();
         var keepsakes = Keepsakes.Waiting(c).ToArray();
+        var ranking = RankingEvents.NowOn(c);
         return new()
         {
-            items = [.. Things(c, goods, keepsakes).Distinct().Where(thing => Item.GetGiftableType(thing.Type) is GiftableType.Item or GiftableType.PointResource)
+            items = [.. Things(c, goods, keepsakes).Concat(ranking == null ? [] : RankingEvents.ThingsIn(ranking.rankingId)).Distinct().Where(thing => Item.GetGiftableType(thing.Type) is GiftableType.Item or GiftableType.PointResource)
                 .Select(thing => new ObtainingRouteItem { giftableType = thing.Type, giftableId = thing.Id })],
             chapters = [.. Master.OrivelleStairsChapter.Where(chapter => !chapter.IsFestival || Stairs.IsOpen(c, chapter)).Select(chapter => StateOf(c, chapter))],
             gameStageDropRouteMappings =
@@ -28,6 +29,7 @@ sealed class ObtainingRoutes : Feature
                         by (drop.giftableType, drop.giftableId) into same
                     select new GameStageDropRouteMapping { giftableType = same.Key.giftableType, giftableId = same.Key.giftableId, routes = [.. same] },
             ],
+            ranking = ranking,
             shopProducts = [.. goods.Where(offer => !offer.Product.IsPurchaseLimit()).Select(offer => new ShopProduct { productId = offer.Product.id, categoryId = offer.Category, endAt = (int)offer.Product.endAt })],
             starShopRouteMappings =
             [

@@ -12,8 +12,7 @@ static class Prices
             var user = Club.Settled(c);
             Refusal.Unless(user.act >= amount, Reason.NoStamina);
             user.act -= amount;
-            Missions.Count(c, MissionType.ActSpend, amount);
-            Contests.Count(c, Model.Master.TeamContestBattleType.Act, amount);
+            CountStamina(c, amount);
             return;
         }
         var items = c.Save.Items.items;
@@ -27,6 +26,13 @@ static class Prices
         items.RemoveAll(item => item.Amount == 0);
 
         bool IsMeant(Item item) => item.ItemType == type && item.ItemId == id && (item.ExpireAt == 0 || item.ExpireAt > c.Now);
+    }
+
+    /// For missions and the contest, however it was spent.
+    public static void CountStamina(Call c, int amount)
+    {
+        Missions.Count(c, MissionType.ActSpend, amount);
+        Contests.Count(c, Model.Master.TeamContestBattleType.Act, amount);
     }
 
     /// For the answer: the game has to hear of an empty stack, too.

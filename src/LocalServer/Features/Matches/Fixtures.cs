@@ -27,7 +27,9 @@ public static class Fixtures
     static MatchDetail AsMet(Call c, MatchDetail detail, int match)
     {
         var school = c.Content.Table<School>().Get(c.Content.Table<Fixture>().Get(match)!.schoolId)!;
-        if (school.Roster == null) detail.order = Orders.Of(c.Content, StandIns.Replace(school.Squad, [.. c.Save.Team.Characters.Select(member => c.Save.Cards.Look(member.id)?.CharacterProfileId ?? 0)]));
+        if (school.Roster != null) return detail;
+        var playing = c.Save.Team.Characters.Select(member => c.Save.Cards.Look(member.id)?.CharacterProfileId ?? 0);
+        detail.order = Orders.Of(c.Content, StandIns.Replace(school.Squad, [.. playing]));
         return detail;
     }
 

@@ -2,7 +2,8 @@ using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.LocalServer;
 
-/// Where the club plays its own classes, nobody plays against herself: for a girl of the player's line-up, another one of her position and rarity stands there.
+/// Where the club plays its own classes, nobody plays against herself: for a girl of the player's line-up, another one
+/// of her position and rarity stands there.
 public static class StandIns
 {
     /// <param name="playing">The girls of the player's line-up.</param>

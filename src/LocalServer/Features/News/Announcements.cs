@@ -57,6 +57,6 @@ sealed class Announcements : Feature
         id = notice.id, category = notice.category, title = notice.title, priority = notice.priority,
         content = notice.content.Replace(NoticeBoard.Ranking, $"{EventRound.Nearest(WeeklyEvent.Ranking, c.Now).Number}"),
         bannerImagePath = BannerOf(c, notice.id),
-        startAt = (int)(notice.from == "" ? founded : notice.StartsAt(founded, c.Now)),
+        startAt = (int)(notice.from == "" ? founded : notice.IsAboutPractice ? c.StartOf(PracticeWeekend.FirstDay(c.Today)) : notice.StartsAt(founded, c.Now)),
     };
 }

@@ -40,7 +40,7 @@ sealed class Skips : Feature
         var result = new MatchSkipResult { user = user, stadiumId = Fixtures.Of(c.Content, stage).stadiumId };
         for (int i = 1; i <= count; i++) StairMatches.Skip(c, stage, i, result);
         user.act = way.Act;
-        Missions.Count(c, MissionType.ActSpend, price.amount * count);
+        Prices.CountStamina(c, price.amount * count);
         Missions.Count(c, MissionType.Skip, count);
         Missions.Count(c, MissionType.MatchPlay, count);
         Missions.Count(c, MissionType.MatchWin, count);

@@ -57,12 +57,15 @@ public class TeamContestBattle : MasterRecord
     {
         TeamContestBattleType.YouthRankUp => Localize.I.Get("TeamContestBattleDescriptionYouthRank"),
         TeamContestBattleType.Act => Localize.I.Get("TeamContestBattleDescriptionAct"),
-        TeamContestBattleType.GetItem => Localize.I.Format("TeamContestBattleDescriptionGetItem", TargetItem?.MasterItem().title ?? ""),
+        TeamContestBattleType.GetItem => Localize.I.Format("TeamContestBattleDescriptionGetItem", TargetItem?.MasterItem().title, ChapterNumber),
         TeamContestBattleType.TotalHomerun => InThisStage("TeamContestBattleDescriptionHomerun"),
         TeamContestBattleType.StageClear => InThisStage("TeamContestBattleDescriptionStageClear"),
         TeamContestBattleType.StageMatchGrade => InThisStage("TeamContestBattleDescriptionStageMatchGrade"),
         _ => "",
     };
+
+    // Its games bear it: "1-5".
+    string? ChapterNumber => Manager.Master.OrivelleStairsGameStage.FirstOrDefault(stage => stage.chapterId == Chapter?.id)?.titlePrefix.Split('-')[0];
 
     bool InStage => Type is TeamContestBattleType.TotalHomerun or TeamContestBattleType.StageClear or TeamContestBattleType.StageMatchGrade;
 

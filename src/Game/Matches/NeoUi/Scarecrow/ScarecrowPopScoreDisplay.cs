@@ -15,7 +15,7 @@ public sealed class ScarecrowPopScoreDisplay : Component
     {
         if (score <= lastUpdatedScore) return;
         var item = originItem.Copy<Text>(Object);
-        item.Value = $"+{score - lastUpdatedScore}pt";
+        item.Value = $"+{score - lastUpdatedScore:N0}pt";
         item.Rect.Position = (new Vector2(World.Random.NextSingle(), World.Random.NextSingle()) - new Vector2(0.5f)) * Rect.Size;
         item.After(Seconds, item.Object.Destroy);
         lastUpdatedScore = score;

@@ -29,7 +29,7 @@ public sealed class ScarecrowScoreDisplay : Component
         if (currentScore <= ScoreOnDisplay) return;
         int before = ScoreOnDisplay;
         ScoreOnDisplay = currentScore;
-        scoreDiffText.Value = $"+{currentScore - before}";
+        scoreDiffText.Value = $"+{currentScore - before:N0}";
         scoreDiffText.Object.Active = true;
         gain?.Dispose();
         gain = After(GainSeconds, () => scoreDiffText.Object.Active = false);

@@ -12,7 +12,7 @@ public sealed class ScarecrowTargetScore : Component
     public void SetTargetScore(int score)
     {
         target.Active = score > 0;
-        targetScore.Value = $"{score + 1}";
+        targetScore.Value = $"{score + 1:N0}";
     }
 
     public void SetCompleted(bool completed, bool celebrate)

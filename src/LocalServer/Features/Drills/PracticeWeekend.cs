@@ -1,0 +1,20 @@
+namespace Quorvin.LocalServer;
+
+/// The first weekend of each month, on which practice brings more.
+static class PracticeWeekend
+{
+    const int Days = 2, Saturday = 5; // the first day of all was a Monday
+
+    public static bool IsOn(int today) => FirstDay(today) <= today;
+
+    /// Of the one that is on, or else of the next.
+    public static int FirstDay(int today)
+    {
+        int first = SaturdayFrom(Renewal.Month.FirstDay(today));
+        return today < first + Days ? first : SaturdayFrom(Renewal.Month.NextFirstDay(today));
+    }
+
+    public static int EndDay(int today) => FirstDay(today) + Days;
+
+    static int SaturdayFrom(int day) => day + (Saturday - day % 7 + 7) % 7;
+}
