@@ -75,7 +75,7 @@ public sealed partial class CharacterListScene
     {
         if (cell.CharacterListStatus?.Chara is not { } character) return;
         characterNurtureStatus.SetCharacterinfo(character);
-        if (!character.IsInPractice()) CurrentFooter.OnItemSelected(cell);
+        if (viewmode == CharacterListViewMode.Default || !character.IsInPractice()) CurrentFooter.OnItemSelected(cell);
     }
 
     public void ChangeCharacterListItemInfo() => listItemDecoration.Refresh();
@@ -111,7 +111,7 @@ public sealed partial class CharacterListScene
         List<CommentaryData> pages =
         [
             CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object), Remark("characterList1"),
-            CommentaryData.Parts(lockButton.Object), Remark("characterList4"), Remark("characterList5", alone: true), Remark("characterList7", alone: true),
+            CommentaryData.Parts(moreMenu.Object), Remark("characterList4"), Remark("characterList5", alone: true), Remark("characterList7", alone: true),
         ];
         TutorialCommentaryDialog.Open(pages);
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, true);
