@@ -21,7 +21,8 @@ public class CharacterTests
         Assert.Equal(SKColors.Empty, ann.GetPixel(5, 50));
         Assert.Equal(Gold, Draw(new Shot("bea")).GetPixel(80, 50));
         Assert.Equal(Rivals, Draw(new Shot("ann") { Uniform = new("rivals", "star") }).GetPixel(42, 82));
-        Assert.Equal(SKColors.White, Draw(new Shot("ann") { Uniform = new("rivals", "clover") }).GetPixel(42, 82));     // the badge of a school goes before that of its colours
+        // The badge of a school goes before that of its colours.
+        Assert.Equal(SKColors.White, Draw(new Shot("ann") { Uniform = new("rivals", "clover") }).GetPixel(42, 82));
     }
 
     [Theory]
