@@ -40,7 +40,8 @@ public sealed class CharacterKit
     /// Null when the kit has no such file: many parts exist for some looks only.
     internal Part? Part(string path) => parts.GetOrAdd(path, _ => new(() => Read("art/characters/parts/" + path, Palette))).Value;
 
-    internal Part? Badge(string name) => Part(Rules.Paths["badge"].Replace("{badge}", name));
+    /// Null for the club's own, which the parts have on them.
+    internal Part? Badge(string name) => name == Uniform.Home.Badge ? null : Part(Rules.Paths["badge"].Replace("{badge}", name));
 
     /// What somebody wears when nobody says anything else. Colours have a badge that usually comes with them.
     internal Uniform UniformOf(Person person) => new(person.Team, person.Badge ?? Rules.Badges.Team.GetValueOrDefault(person.Team, Uniform.Home.Badge));

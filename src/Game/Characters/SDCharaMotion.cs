@@ -30,7 +30,8 @@ public sealed class SDCharaMotion : Component
     }
 
     /// <param name="uniform">None for her own school's.</param>
-    public void SetCard(Model.Master.Character card, Uniform? uniform, bool turns) => Set(PersonIds.Of(card.characterProfileId), card.throwingHand, uniform, turns);
+    public void SetCard(Model.Master.Character card, Uniform? uniform, bool turns) =>
+        Set(PersonIds.Of(card.characterProfileId), card.throwingHand, uniform, turns);
 
     void Set(string person, int hand, Uniform? uniform, bool turns)
     {

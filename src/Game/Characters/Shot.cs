@@ -41,4 +41,7 @@ public sealed record Shot(string Person, View View = View.Bust)
 
     /// The same picture of somebody else, in the uniform of her school.
     public Shot Of(ICharacter? player) => this with { Person = PersonIds.Of(player), Uniform = player?.Uniform };
+
+    /// The same in a match, where everybody wears a uniform.
+    public Shot Of(ICharacter? player, bool isOwn) => this with { Person = PersonIds.Of(player), Uniform = Uniform.Of(player, isOwn) };
 }

@@ -17,10 +17,12 @@ public class CharacterTests
         Assert.Equal(Red, ann.GetPixel(32, 32));            // the fringe covers this corner of the eye
         Assert.Equal(Eye, ann.GetPixel(38, 38));
         Assert.Equal(Home, ann.GetPixel(30, 70));
-        Assert.Equal(Home, ann.GetPixel(42, 82));           // her badge
+        Assert.Equal(SKColors.White, ann.GetPixel(42, 82)); // the clover on her shirt
         Assert.Equal(SKColors.Empty, ann.GetPixel(5, 50));
         Assert.Equal(Gold, Draw(new Shot("bea")).GetPixel(80, 50));
         Assert.Equal(Rivals, Draw(new Shot("ann") { Uniform = new("rivals", "star") }).GetPixel(42, 82));
+        // The badge of a school goes before that of its colours.
+        Assert.Equal(SKColors.White, Draw(new Shot("ann") { Uniform = new("rivals", "clover") }).GetPixel(42, 82));
     }
 
     [Theory]

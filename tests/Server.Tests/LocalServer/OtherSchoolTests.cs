@@ -23,7 +23,7 @@ public sealed class OtherSchoolTests
     }
 
     [Fact]
-    public void Each_school_comes_in_its_own_uniform_also_after_a_break()
+    public void Each_school_comes_in_its_own_uniform()
     {
         using var rules = Content.Rules.Consult();
         foreach (var school in schools.In(1))

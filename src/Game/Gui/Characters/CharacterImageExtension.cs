@@ -13,7 +13,8 @@ public static class CharacterImageExtension
 
     /// All of a card's picture.
     /// <param name="uniform">Of a rival's school.</param>
-    public static Picture GetCharacterListLargeSprite(this Model.Master.Character character, Uniform? uniform = null) => CardPictures.Of(character, uniform: uniform);
+    public static Picture GetCharacterListLargeSprite(this Model.Master.Character character, Uniform? uniform = null) =>
+        CardPictures.Of(character, uniform: uniform);
 
     /// Her head in a small square.
     public static Picture GetCharacterListSquareSprite(this Model.Master.Character character, Uniform? uniform = null) =>
@@ -29,8 +30,12 @@ public static class CharacterImageExtension
     }
 
     /// The small figure.
-    public static Picture GetCharacterListSquareSdSprite(this Model.Master.Character character, Uniform? uniform = null) => character.IsMaterial() ? CardPictures.Of(character)
-        : CharacterStudio.Game.Picture(new(PersonIds.Of(character.characterProfileId), View.Small) { Outfit = CardLook.Of(character, uniform).Girl?.Outfit, Uniform = uniform });
+    public static Picture GetCharacterListSquareSdSprite(this Model.Master.Character character, Uniform? uniform = null)
+    {
+        if (character.IsMaterial()) return CardPictures.Of(character);
+        var figure = new Shot(PersonIds.Of(character.characterProfileId), View.Small) { Uniform = uniform };
+        return CharacterStudio.Game.Picture(figure with { Outfit = CardLook.Of(character, uniform).Girl?.Outfit });
+    }
 
     public static Picture? GetElementSprite(this Model.Master.Character character) => ElementMark.PictureOf(character.Element);
 

@@ -70,7 +70,8 @@ public sealed class LeagueMatchBossPart : Component
         userHintButton.Object.Active = nextOpponent is { userHint: not "" };
         characterImage.Object.Active = Captain != null;
         captainName.Value = Captain?.GetCharacterProfile()?.FullName ?? "";
-        if (Captain is { } captain) characterImage.Shot = characterImage.Shot with { Person = PersonIds.Of(captain.characterProfileId), Uniform = Boss?.uniform };
+        if (Captain is not { } captain) return;
+        characterImage.Shot = characterImage.Shot with { Person = PersonIds.Of(captain.characterProfileId), Uniform = Boss?.uniform };
     }
 
     void TransitMatchConfirmationScene()

@@ -34,5 +34,5 @@ public sealed class StageCharacter : Component
 
     // They look at each other, whatever hand they use.
     static Shot ShotOf(Portrait pose, ICharacter? character, bool isOwn) =>
-        pose.Shot with { Person = PersonIds.Of(character), Uniform = Uniform.Of(character, isOwn), Mirrored = false };
+        pose.Shot.Of(character, isOwn) with { Mirrored = false };
 }

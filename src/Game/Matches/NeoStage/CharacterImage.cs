@@ -31,8 +31,8 @@ public sealed class CharacterImage : Component
         Model = character.SkinCharacter;
         if (Model == null) return;
         Object.Active = true;
-        closeUp?.Shot = closeUp.Shot with { Person = PersonIds.Of(character), Uniform = Uniform.Of(character, isOwn: !Enemy), Mirrored = lockLr ? false : null };
-        characterImage?.Picture = Model.GetCharacterListLargeSprite();
+        closeUp?.Shot = closeUp.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? false : null };
+        characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         sdChara?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.CardName ?? "";
         Say(Master.CharacterSerifInVoice.LineOf(Model, serifCue));

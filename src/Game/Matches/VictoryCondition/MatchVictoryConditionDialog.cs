@@ -54,8 +54,9 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
         character.Shot = character.Shot.Of(captain);
         (captainName.Value, captainLine.Value) = (captain?.ProfileMaster?.FullName ?? "", captain?.ProfileMaster?.description ?? "");
         cardMaterial.Object.Active = captain != null;
-        // As she is after her last awakening.
-        if (captain != null) cardMaterial.Rarity = Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(captain.characterId))?.Rarity ?? captain.Rarity;
+        if (captain == null) return;
+        int awakened = Master.Awakening.GetUpperLimitAwakeningCharacterId(captain.characterId); // as often as she can
+        cardMaterial.Rarity = Master.Character.Get(awakened)?.Rarity ?? captain.Rarity;
     }
 
     static bool IsUnder(TeamEvaluateEnum recommended) => recommended != TeamEvaluateEnum.none && Player.Team.Data?.order is { } order
