@@ -86,6 +86,7 @@ public static class TrainingStart
         {
             sectionId = match.sectionId, successMatchId = match.id, schoolName = school?.school ?? SuccessMatch.PlayerSchoolNameKey, schoolSuffix = school?.suffix ?? 0,
             characterId = Master.Character.Where(card => card.characterProfileId == match.successEnemyId).MaxBy(card => card.rarity)?.id ?? 0,
+            uniform = school == null ? null : content.Table<School>().Get(school.Teams[0])!.Uniform,
         };
     }
 }
