@@ -92,8 +92,8 @@ public sealed class PhotoServerTests : SchoolFixture
             player.Login();
         }
         Assert.Equal(30, seen.Distinct().Count());
-        Assert.NotEqual(0, player.Send("PUT", $"/shop/categories/8/products/{seen[3]}", new { amount = 1 }).Code);
-        Assert.Equal(0, player.Send("PUT", $"/shop/categories/8/products/{seen[0]}", new { amount = 2 }).Code);
+        Assert.NotEqual(0, player.Send("PUT", $"/shop/categories/8/products/{seen[3]}", new { amount = 1, price = 250 }).Code);
+        Assert.Equal(0, player.Send("PUT", $"/shop/categories/8/products/{seen[0]}", new { amount = 2, price = 250 }).Code);
         Assert.Equal(2, All.Sum(photo => (int)photo!["amount"]!));
     }
 
