@@ -71,7 +71,11 @@ sealed class CutIns(string folder, string wanted)
             yield return ("art", () => StageDirector.GetLibrettoTacticArts([(1010024, true, true)], parent));
             yield return ("tide", () => StageDirector.GetLibrettoTideBreak(1030024, parent));
         }
-        else yield return ("pickoff", () => StageDirector.GetPickOffThrow(now, parent, safe: true));
+        else
+        {
+            yield return ("pickoff", () => StageDirector.GetPickOffThrow(now, parent, safe: true));
+            yield return ("rival-tide", () => StageDirector.GetLibrettoTideBreak(1030024, parent, own: false));
+        }
     }
 
     public static void Save(List<SKImage> moments, string file)

@@ -51,7 +51,7 @@ function GetActiveTactics(sim)
     local lesson = sim.forced and sim.forced[sim.processCount + 1]
     for _, tactic in ipairs(sim.tactics) do
         if tactics.isOffered(half, team, tactic) and tactics.isPartOf(lesson, tactic) then
-            tactic.availableArtsCharacterIds = tactics.artistIds(team, tactic.groupId)
+            tactic.availableArtsCharacterIds = tactics.artistIds(half, team, tactic)
             list[#list + 1] = tactic
         end
     end

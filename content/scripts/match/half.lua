@@ -42,7 +42,7 @@ function Half:needsRun()
     return not self.mayEnd or self:runsToWin() > 0
 end
 
--- The moment from the side at bat, as the conditions of skills read it. Looked at once an at-bat, and when somebody comes in.
+-- The moment from the side at bat, as the conditions of skills read it. Looked at before each step of an at-bat, and when somebody comes in.
 function Half:look()
     local moment, at, bases, lead = self.moment, self.atBatInfo, self.ground, self.offenceTeam.score - self.defenceTeam.score
     local pitcher = at.pitcher

@@ -140,12 +140,18 @@ function GetStatusWithAffectedSkillInformations(character, name, list)
     return fields[name] and character[fields[name]] * effects[name] or 0
 end
 
--- An order's effect on the at-bat, to be passed on to the grid.
-function GetInstantTacticEffect(id, tidal)
-    local tactic = LatestMatch():findTactic(id)
-    if not tactic then return end
-    local effect = {}
-    for _, row in ipairs(tactic.effects) do effect[row.attribute] = tactics.force(row, tidal) end
+-- An order's effect on the at-bat, on top of that of others, to be passed on to the grid.
+function GetInstantTacticEffect(id, tidal, _, others)
+    local match, effect = LatestMatch(), {}
+    local tactic = match:findTactic(id)
+    if not tactic then return others end
+    for attribute, value in pairs(others or {}) do effect[attribute] = value end
+    local function add(attribute, value) effect[attribute] = (effect[attribute] or 0) + value end
+    for _, row in ipairs(tactic.effects) do add(row.attribute, tactics.force(row, tidal)) end
+    if not tactic.substitution then -- nobody knows yet whose art would come in
+        local team = match:PlayerTeam()
+        for _, art in ipairs(tactics.artsOf(team.order.batters, team, tactic.groupId)) do add(art.attribute, art.value) end
+    end
     return effect
 end
 

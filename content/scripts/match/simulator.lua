@@ -118,7 +118,7 @@ function Simulator:breakTides(half)
                 for _, row in ipairs(self.tideBreaks) do
                     if row.characterId == id and not team.tideBreaker then
                         team.tideBreaker = id
-                        self.tideBreakLog[#self.tideBreakLog + 1] = id
+                        self.tideBreakLog[#self.tideBreakLog + 1] = { characterId = id, isPlayer = team.isPlayer }
                     end
                 end
             end
@@ -212,6 +212,10 @@ function Simulator:ProcessInning()
         if isError or half.hasErrors then book.judge(half, isError) end
         if half.mayEnd and not half.change and half:runsToWin() <= 0 then half.change, self.walkedOff = true, true end
         if self.scarecrow then self.scarecrow:watch(half, record, half.inningScore - score) end
+        if half.batterNext and not half.change then -- a runner has moved, and the batter meets another moment
+            half:look()
+            half:weigh()
+        end
     end
     if self.pending[1] then self:applyPending() end
 end

@@ -21,25 +21,44 @@ function tactics.read(data)
     return list
 end
 
-local function benchHas(team, isPitcher, besides)
+local function hasPitcher(team, besides)
     for _, member in ipairs(team:available()) do
-        if member ~= besides and (not isPitcher or member.isPitcher) then return true end
+        if member ~= besides and member.isPitcher then return true end
     end
     return false
 end
 
 -- Whether a team at bat still has a pitcher for the next half once somebody has come in. While another one stands in for her, the last on the bench waits.
 local function mayBat(team, leaving, coming)
-    if benchHas(team, true, coming) then return true end
+    if hasPitcher(team, coming) then return true end
     if coming.isPitcher then return team.order.fielders[1].isPitcher end
     return leaving.position ~= 1
 end
 
-local function mayBeReplaced(team, leaving)
+-- Who may come in, by the group of the substitution.
+local mayEnter = {
+    [2510] = function(half, team, coming) return mayBat(team, half.atBatInfo.hitter, coming) end,
+    [2520] = function(half, team, coming)
+        local bases = half.ground
+        for _, base in ipairs({ 'first', 'second', 'third' }) do
+            if bases[base] and mayBat(team, bases[base], coming) then return true end
+        end
+        return false
+    end,
+    [2530] = function(_, _, coming) return coming.isPitcher end,
+    [2540] = function() return true end,
+}
+
+local function entrants(half, team, group)
+    local list = {}
     for _, member in ipairs(team:available()) do
-        if leaving and mayBat(team, leaving, member) then return true end
+        if mayEnter[group](half, team, member) then list[#list + 1] = member end
     end
-    return false
+    return list
+end
+
+local function hasEntrant(group)
+    return function(half, team) return entrants(half, team, group)[1] ~= nil end
 end
 
 -- By group: whose order it is, and the moments that it suits.
@@ -57,13 +76,8 @@ local moments = {
     [2420] = { false, function(half) return half.outs < 2 and half.ground.third ~= nil end },
     [2430] = { false },
     [2440] = { false, function(half) return half.ground.first ~= nil end },
-    [2510] = { true, function(half, team) return mayBeReplaced(team, half.atBatInfo.hitter) end },
-    [2520] = { true, function(half, team)
-        local bases = half.ground
-        return mayBeReplaced(team, bases.first) or mayBeReplaced(team, bases.second) or mayBeReplaced(team, bases.third)
-    end },
-    [2530] = { false, function(_, team) return benchHas(team, true) end },
-    [2540] = { false, function(_, team) return benchHas(team) end },
+    [2510] = { true, hasEntrant(2510) }, [2520] = { true, hasEntrant(2520) },
+    [2530] = { false, hasEntrant(2530) }, [2540] = { false, hasEntrant(2540) },
 }
 
 -- One order a target group: batter, runners, pitcher, fielders, everybody.
@@ -115,22 +129,22 @@ function tactics.bring(team, target, attribute, value)
     end
 end
 
-local function artists(team, group)
+function tactics.artsOf(members, team, group)
     local found = {}
     for _, art in ipairs(team.arts) do
         if art.groupId == group then
-            for place = 1, 9 do
-                if team.order.batters[place].characterId == art.characterId then found[#found + 1] = art end
+            for _, member in ipairs(members) do
+                if member.characterId == art.characterId then found[#found + 1] = art end
             end
         end
     end
     return found
 end
 
--- Each of them once, however much her art adds.
-function tactics.artistIds(team, group)
-    local ids = {}
-    for _, art in ipairs(artists(team, group)) do
+-- Whose art an order can have, each of them once however much it adds. A substitution has that of who comes in.
+function tactics.artistIds(half, team, tactic)
+    local ids, members = {}, tactic.substitution and entrants(half, team, tactic.groupId) or team.order.batters
+    for _, art in ipairs(tactics.artsOf(members, team, tactic.groupId)) do
         if ids[#ids] ~= art.characterId then ids[#ids + 1] = art.characterId end
     end
     return ids
@@ -227,15 +241,12 @@ function tactics.give(half, team, tactic, boosted, ids)
     else
         command(half, team, tactic, boosted)
     end
-    for _, art in ipairs(artists(team, tactic.groupId)) do
+    for _, art in ipairs(tactics.artsOf(coming and { coming } or team.order.batters, team, tactic.groupId)) do
         if coming then
             coming.welcome[art.attribute] = (coming.welcome[art.attribute] or 0) + art.value
         else
             tactics.bring(team, tactic.targetName, art.attribute, art.value)
         end
-    end
-    if team.decides and team.isPlayer then -- nobody shows what the rival's bench can do
-        for _, id in ipairs(tactics.artistIds(team, tactic.groupId)) do half.sim:logArt(id) end
     end
     team.cost = team.cost - cost
     team.tide:rise(tactic.tidalForce * dials.tide.order)

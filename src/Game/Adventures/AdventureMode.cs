@@ -34,9 +34,9 @@ public sealed class AdventureMode() : MatchMode(MatchCommon.MatchType.Adventure)
         });
     }
 
-    /// The tool of the square may lend one to everybody.
-    public override IEnumerable<int> SkillsOf(ICharacter member) =>
-        Manager.Master.ItemAdventureSupport.Get(AdventureManager.I.CurrentAdventureSquare?.UsedItemAdventureSupportId ?? 0)?.Effect is { Type: AdventureSupportEffect.EffectType.MatchAddSkill } effect ? [effect.value1] : [];
+    /// The tool of the square may lend one to all who came along.
+    public override IEnumerable<int> SkillsOf(ICharacter member, bool isRival) =>
+        !isRival && Manager.Master.ItemAdventureSupport.Get(AdventureManager.I.CurrentAdventureSquare?.UsedItemAdventureSupportId ?? 0)?.Effect is { Type: AdventureSupportEffect.EffectType.MatchAddSkill } effect ? [effect.value1] : [];
 
     public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result) =>
         result.AdventureMatchParam = new() { isClearWinCondition = result.IsVictoryPerMatch, resource = answer.AdventureResult?.resource };

@@ -30,7 +30,7 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
         NetworkManager.I.Connect(new(new CompetitionTask(), new CurrentCompetitionTask(id)) { OnSuccess = () => CompetitionConfirmationScene.ChangeScene(match) });
     }
 
-    public override IEnumerable<int> SkillsOf(ICharacter member) =>
+    public override IEnumerable<int> SkillsOf(ICharacter member, bool isRival) =>
         Player.Competition.CurrentCompetition?.GetSkillConversionByCharacter(member)?.Select(conversion => conversion.afterSkillId) ?? [];
 
     public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result)

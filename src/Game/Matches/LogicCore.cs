@@ -11,7 +11,7 @@ namespace Quorvin.Match;
 /// again, and repeats the steps silently when that happens.
 public sealed class LogicCore : IMatchLogicInterface<string>
 {
-    bool begun, restoring;
+    bool begun, restoring, recalling;
     int breakPoint;
 
     /// None before the match and after <see cref="DiscardingPreparation"/>.
@@ -29,6 +29,9 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     /// Orders chosen for the coming at-bat, by their ids. The simulator gets them right before its batter's turn.
     public Dictionary<int, Tactics> CurrentTacticDic { get; } = [];
 
+    // The step that the current at-bat began with.
+    int AtBat => Simulator!.processCount - (CurrentInning().batterNext ? 1 : 0);
+
     public int RemainCost => LuaHelper.GetOperationCost() - CurrentTacticDic.Values.Sum(tactic => tactic.IsGiven ? 0 : tactic.Cost);
 
     public bool TacticsArtsActive => GetActiveTactics().Exists(tactic => tactic.AvailableArtsCharacterIds.Length > 0 && tactic.EnoughCost);
@@ -44,7 +47,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     }
 
     /// The match that begins is the one that was broken off.
-    public void BeginRestore() => (begun, restoring, breakPoint) = (true, true, MatchRestoreManager.LoadBreakPoint());
+    public void BeginRestore() => (begun, restoring, recalling, breakPoint) = (true, true, true, MatchRestoreManager.LoadBreakPoint());
 
     public void ProcessInning()
     {
@@ -60,6 +63,27 @@ public sealed class LogicCore : IMatchLogicInterface<string>
 
     public void OperateTactics(int tacticsId, ulong[]? otherParams = null) => Operate(tacticsId, tidal: false, otherParams);
     public void OperateTidalTactics(int tacticsId) => Operate(tacticsId, tidal: true, null);
+
+    /// Chooses an order for the coming at-bat. Whoever breaks the match off before its pitch finds it again.
+    public void Choose(Tactics tactic)
+    {
+        ForgetOtherMatch();
+        CurrentTacticDic.Add(tactic.Id, tactic);
+        if (IsWatched) MatchRestoreManager.StoreWaitingOrders(AtBat, CurrentTacticDic.Values.ToDictionary(order => order.Id, order => order.Tidal));
+    }
+
+    /// Once, when the match has come back to where it was broken off.
+    public void RecallOrders()
+    {
+        if (!recalling) return;
+        recalling = false;
+        var orders = MatchRestoreManager.LoadWaitingOrders(AtBat);
+        foreach (var tactic in GetValidTactics().Where(tactic => orders.ContainsKey(tactic.Id)))
+        {
+            tactic.Tidal = orders[tactic.Id];
+            if (tactic.EnoughCost) CurrentTacticDic.Add(tactic.Id, tactic);
+        }
+    }
 
     public List<MatchInning>? GetMatchAtBatInfoes() => Simulator == null ? null : [.. Simulator.live.ToSimpleTable()];
     public MatchInningScore? GetInningScore() => Simulator == null ? null : LuaHelper.GetInningScore(Simulator);

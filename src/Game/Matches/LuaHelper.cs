@@ -61,8 +61,9 @@ public static class LuaHelper
     public static int PlayerActiveBenchCount() => Get<int>("PlayerActiveBenchCount");
     public static int OpponentActiveBenchCount() => Get<int>("OpponentActiveBenchCount");
 
-    // Ids of characters, of either side.
-    public static int[] GetTideBreakLog() => Get<int[]>("GetTideBreakLog") ?? [];
+    public static List<TideBreak> GetTideBreakLog() => Get<List<TideBreak>>("GetTideBreakLog") ?? [];
+
+    /// Ids of characters.
     public static int[] GetAutoTacticsArtLog() => Get<int[]>("GetAutoTacticsArtLog") ?? [];
     public static void ClearTideBreakLog() => CallIfThere("ClearTideBreakLog");
     public static void ClearAutoTacticsArtLog() => CallIfThere("ClearAutoTacticsArtLog");
@@ -81,8 +82,9 @@ public static class LuaHelper
     public static int GetRandSeed() => Globals.Child("Rand").Int("currentSeed");
     public static string GetRandSeedString() => GetRandSeed().ToString(CultureInfo.InvariantCulture);
 
-    public static ProbabilityEffect? GetInstantTacticEffect(int tacticsId, bool tidal, AtBatInfo atBatInfo, params ReadOnlySpan<LuaValue> args) =>
-        Has("GetInstantTacticEffect") && LuaObject.Of(Globals.CallPlain("GetInstantTacticEffect", [tacticsId, tidal, atBatInfo.Table, .. args])) is { } effect
+    /// <param name="others">What other orders do already.</param>
+    public static ProbabilityEffect? GetInstantTacticEffect(int tacticsId, bool tidal, AtBatInfo atBatInfo, ProbabilityEffect? others = null) =>
+        Has("GetInstantTacticEffect") && LuaObject.Of(Globals.CallPlain("GetInstantTacticEffect", tacticsId, tidal, atBatInfo.Table, others?.Table ?? LuaValue.Nil)) is { } effect
             ? new(effect) : null;
 
     /// From 0 to 1 each; null when the scripts don't tell.

@@ -70,7 +70,8 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     public virtual string Music => "bgm_011";
 
     /// Skills that somebody has only in this mode.
-    public virtual IEnumerable<int> SkillsOf(ICharacter member) => [];
+    /// <param name="isRival">She plays for the other school.</param>
+    public virtual IEnumerable<int> SkillsOf(ICharacter member, bool isRival) => [];
 
     /// What the scripts have counted for this mode alone. The server checks it.
     public virtual int? Score => null;

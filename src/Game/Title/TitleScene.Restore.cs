@@ -9,9 +9,16 @@ public sealed partial class TitleScene
     // The question may have stood there for long.
     void RestoreMatch()
     {
-        if (MatchRestoreManager.GiveUpWhenDamaged()) OkCancelDialog.OpenSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreDamaged"));
-        else if (MatchRestoreManager.MatchRestorable) Run(RestoreMatchSequence());
+        if (GivesUpDamagedMatch()) return;
+        if (MatchRestoreManager.MatchRestorable) Run(RestoreMatchSequence());
         else OkCancelDialog.OpenSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmExpiredDescription"));
+    }
+
+    static bool GivesUpDamagedMatch()
+    {
+        if (!MatchRestoreManager.GiveUpWhenDamaged()) return false;
+        OkCancelDialog.OpenSimpleDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreDamaged"));
+        return true;
     }
 
     static IEnumerator RestoreMatchSequence()

@@ -82,6 +82,7 @@ public sealed partial class TitleScene
 
     void GoToMyPage()
     {
+        if (GivesUpDamagedMatch()) return;
         if (!MatchRestoreManager.MatchRestorable)
         {
             MatchRestoreManager.DeletedAllBackup();

@@ -139,6 +139,15 @@ public partial class Character : ICharacter
     /// Shares everything with the original.
     public Character Copy() => (Character)MemberwiseClone();
 
+    /// As she is by herself, for what bonds don't count for.
+    public Character WithoutBonds()
+    {
+        var alone = Copy();
+        alone.memorialLinks = [];
+        alone.Renew();
+        return alone;
+    }
+
     /// With values of its own; the skills and pitches in the lists stay the same objects.
     public Character DeepCopy() => new()
     {

@@ -31,16 +31,17 @@ public class MatchResult
     /// In a match of the journey the rewards come as its own items.
     public List<MatchReward> DropRewards => dropRewards ?? [.. rewards.Select(reward => reward.ToMatchReward())];
 
+    static int Medal => SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId;
+
+    IEnumerable<MatchReward> ChallengeRewards => vipTopChallengeRewardMedalNum > 0 ? [new("Item::Medal", Medal, vipTopChallengeRewardMedalNum)] : [];
+
     /// What the player gets at once, besides the gifts.
-    public List<MatchReward> DirectEarnRewards
-    {
-        get
-        {
-            int medal = SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId;
-            List<MatchReward> earned = [.. DropRewards, .. dailyRewards];
-            if (vipTopChallengeRewardMedalNum > 0) earned.Add(new("Item::Medal", medal, vipTopChallengeRewardMedalNum));
-            earned.AddRange(vipRateRewards.Where(reward => reward.giftableId == medal));
-            return earned;
-        }
-    }
+    public List<MatchReward> DirectEarnRewards => [.. DropRewards, .. dailyRewards, .. ChallengeRewards, .. vipRateRewards.Where(reward => reward.giftableId == Medal)];
+
+    /// Whatever the match has brought, each thing once.
+    public List<MatchReward> AllRewards =>
+    [
+        .. DropRewards, .. dailyRewards, .. ChallengeRewards, .. firstWinRewards, .. yellRewards, .. classPromotionRewards, .. matchTimesRewards,
+        .. setClearRewards, .. vipRateRewards, .. vipSetRewards, .. vipBossRewards, .. vipTopCountRewardEpithetIds.Select(id => new MatchReward("Epithet", id, 1)),
+    ];
 }

@@ -13,12 +13,13 @@ namespace Quorvin.Match;
 public sealed class DuelTests : MatchOnScreen
 {
     const int AtBat = 4, InField = 21; // seeds whose first duel is the player's side's to bat, or to pitch
-    const int Power = 2120, PinchHitter = 2510;
+    const int Power = 2120, PinchHitter = 2510, Rally = 2610, Corners = 2310, PlayDeep = 2430;
 
     protected override int[] Playbook => AllOrders;
 
     static LogicCore Core => Context.GameData!.LogicCore;
     static bool IsOpen => Sequence.Instance!.DramaViewEnable;
+    SceneObject Legend => host.World.Scenes.Find<MeetGrid>()!.Object.Parent!.Find("panelInformation")!;
     AtBatDramaFooter Footer => host.World.Scenes.Find<AtBatDramaFooter>()!;
 
     void Reach(int seed, bool goesOn = false)
@@ -78,10 +79,7 @@ public sealed class DuelTests : MatchOnScreen
         host.Tap("useTacticButton");
         Footer.UseTactic();
         Footer.OnNext!();
-        host.Seconds(3);
-        Assert.True(Speed.IsStop);      // others may still get theirs
-        Press("nextButton");
-        PlayOn(() => !Speed.IsStop, frame: 0.02f);
+        PlayOn(() => !Speed.IsStop, frame: 0.02f);      // it plays the at-bat
         Assert.Equal(energy - 3, Core.RemainCost);
         PlayOn(() => !IsOpen || Speed.IsStop);
         Assert.Equal(energy - 3, Core.RemainCost);

@@ -172,7 +172,7 @@ public sealed class MatchTests : IDisposable
         Assert.NotEqual(0, pinchHitters);
     }
 
-    [Theory, InlineData("MatchOperationHistory"), InlineData("MatchPlayBall")]
+    [Theory, InlineData("MatchOperationHistory"), InlineData("MatchPlayBall"), InlineData("MatchConfirmation")]
     public void Orders_given_before_the_first_step_outlive_two_interruptions_but_no_damage(string damaged)
     {
         MatchRestoreManager.StoreConfirmationArgument(new(), "7");
@@ -190,7 +190,6 @@ public sealed class MatchTests : IDisposable
         Assert.False(MatchRestoreManager.GiveUpWhenDamaged());
 
         File.WriteAllText(CryptedStoryStore.FilePath(damaged), "damaged");
-        Assert.True(MatchRestoreManager.MatchRestorable);
         Assert.True(MatchRestoreManager.GiveUpWhenDamaged());
         Assert.False(MatchRestoreManager.MatchRestorable);
     }

@@ -73,7 +73,8 @@ public sealed class MomentumTests
                 assert(#GetTideBreakLog() == 0 and force(own, attribute) == 0, 'too early')
                 lift(own, 3)
                 next(half)
-                assert(#GetTideBreakLog() == 1 and GetTideBreakLog()[1] == id, 'no break')
+                local log = GetTideBreakLog()
+                assert(#log == 1 and log[1].characterId == id and log[1].isPlayer, 'no break')
                 assert(force(own, attribute) >= value, 'without effect')
                 next(half)
                 assert(#GetTideBreakLog() == 1 and force(own, attribute) >= value, 'it holds as long as the tide')
@@ -88,27 +89,46 @@ public sealed class MomentumTests
         end
 
         function Art(id, group, attribute, value)
-            local isBatting, forces = group < 2300 or group >= 2600, {}
+            local isBatting, substitutes, forces = group < 2300 or group >= 2600, group > 2500 and group < 2600, {}
             for i, characterId in ipairs({ 1, id }) do
-                local match, half, own = begin(isBatting, characterId)
+                local match, half, own = begin(isBatting, substitutes and 1 or characterId)
                 next(half)
                 own.decides = true
-                local found
+                local found, bench
+                for _, member in ipairs(own:available()) do
+                    if member.isPitcher then bench = member end
+                end
+                if substitutes then bench.characterId = characterId end -- her art comes in with her
                 for _, tactic in ipairs(GetActiveTactics(match)) do
                     if tactic.groupId == group then found = tactic end
                 end
                 assert(#found.availableArtsCharacterIds == i - 1, 'not announced')
-                local bench
-                for _, member in ipairs(own:available()) do
-                    if member.isPitcher then bench = member end
-                end
                 match.OperateTactics(match, found.id, false, found.substitution and bench.id or nil)
-                assert(#GetAutoTacticsArtLog() == i - 1, 'not in the log')
+                assert(#GetAutoTacticsArtLog() == 0, 'what the player orders is shown with the order')
                 forces[i] = force(own, attribute) + (found.substitution and bench.welcome[attribute] or 0)
                 next(half)
                 assert(force(own, attribute) == 0, 'longer than the order')
             end
             assert(math.abs(forces[2] - forces[1]) >= value, 'without effect')
+        end
+
+        -- The players call for a hit themselves, and one of them has an art for it.
+        function Decide(id)
+            local match, half, own = begin(true, id)
+            next(half)
+            own.decides, half.outs, half.ground.second = true, 1, own.order.batters[8]
+            require('bench').order(half)
+            return GetAutoTacticsArtLog()[1]
+        end
+
+        -- The skills of a batter that work before and after a step in which the runner on first goes.
+        function Steal(result)
+            local match, half, own = begin(true, 1)
+            next(half)
+            local before = table.concat(half.atBatInfo.batting.ids, ' ')
+            match.forced = { [match.processCount + 1] = { result = require('constants').inningLog[result], tactics = {} } }
+            match:ProcessInning()
+            return before .. ', ' .. table.concat(half.atBatInfo.batting.ids, ' ')
         end
 
         -- The same again, and another that can't be paid any more.
@@ -216,6 +236,29 @@ public sealed class MomentumTests
         scripts.Globals.CallPlain("Tide");
         foreach (var row in start.tideBreaks) scripts.Globals.CallPlain("Break", row.characterId, row.attribute, row.value);
         foreach (var row in start.arts) scripts.Globals.CallPlain("Art", row.characterId, row.groupId, row.attribute, row.value);
+    }
+
+    [Fact]
+    public void Only_arts_of_orders_that_the_players_give_wait_to_be_shown()
+    {
+        const int HasArtForHits = 1090024;
+        Prepare(Start());
+        Assert.Equal(HasArtForHits, scripts.Globals.CallPlain("Decide", HasArtForHits).Number);
+    }
+
+    [Theory]
+    [InlineData("baseStealSucceed", "runner, runner scoring")]
+    [InlineData("baseStealFailed", "runner, noRunner")]
+    [InlineData("caughtLeaning", "runner, noRunner")]
+    public void A_runner_who_goes_wakes_and_rests_the_skills_of_the_batter(string result, string expected)
+    {
+        var start = Start();
+        string[] moments = ["runner", "scoring", "noRunner"];
+        int[] skills = [.. moments.Select(moment => start.skillEffects.First(skill => skill.Value is [var effect] && effect.trigger == $"bat.{moment}" && effect.probability >= 100).Key)];
+        foreach (var member in start.batFirstTeam.order.characters) member.skills = [.. skills.Select(id => new Skill { skillId = id, active = true })];
+        Prepare(start);
+        string working = scripts.Globals.CallPlain("Steal", result).Text!;
+        Assert.Equal(expected, string.Join(", ", working.Split(", ").Select(ids => string.Join(' ', ids.Split(' ').Select(id => moments[Array.IndexOf(skills, int.Parse(id))])))));
     }
 
     [Fact]

@@ -56,6 +56,24 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
+    public void An_order_that_waits_for_the_pitch_outlives_an_interruption()
+    {
+        Stop(AtBat);
+        int energy = Core.RemainCost;
+        Give(Power);
+        host.Until(() => Core.CurrentTacticDic.Count == 1);
+
+        Open(AtBat, speed: SecondSpeed, goesOn: true);
+        Speed.StopDelay();
+        host.Until(() => Speed.IsStop);
+        Assert.Equal(Power, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
+        Assert.Equal(energy - 3, Core.RemainCost);
+        Speed.Play();
+        host.Until(() => Core.CurrentTacticDic.Count == 0, mostFrames: 2000);
+        Assert.Equal(energy - 3, Core.RemainCost);
+    }
+
+    [Fact]
     public void An_order_for_several_takes_its_tab_away_and_leaves_the_match_standing()
     {
         Stop(InField);
@@ -126,13 +144,13 @@ public sealed class OrderTests : MatchOnScreen
         host.Seconds(3);
         var breaks = Context.GameSequence.LightTideBreak!;
         int[] owners = [.. Manager.Master.CharacterTideBreak.Take(4).Select(row => row.characterId)];
-        breaks.Set(-1);
+        breaks.Set(-1, own: true);
         using (var log = new LogLines(LogLevel.Error))
         {
             host.Seconds(0.1f);
             Assert.Single(log.Lines);
         }
-        foreach (int owner in owners) breaks.Set(owner);
+        foreach (int owner in owners) breaks.Set(owner, own: owner % 2 == 0);
         int Shown() => breaks.Object.AllInChildren<LightTideBreakAnimationController>().Count;
 
         host.Seconds(0.6f);
@@ -153,9 +171,9 @@ public sealed class OrderTests : MatchOnScreen
     {
         Open(seed: 1, speed: SecondSpeed);
         host.Seconds(3);
-        Context.GameSequence.LightTideBreak!.Set(Manager.Master.CharacterTideBreak.First().characterId);
+        Context.GameSequence.LightTideBreak!.Set(Manager.Master.CharacterTideBreak.First().characterId, own: false);
         host.Seconds(0.5f);
-        host.Tap("tideBreak");
+        host.Tap("rivalTideBreak");
         Assert.True(Speed.IsStop);
         host.Until(() => !Speed.IsStop);
     }

@@ -294,6 +294,17 @@ public sealed class MatchRoadTests
     }
 
     [Fact]
+    public void A_stored_match_that_is_damaged_is_not_given_up_in_silence()
+    {
+        using var game = AtHome();
+        MatchRestoreManager.StoreConfirmationArgument(new(), "7");
+        File.WriteAllText(CryptedStoryStore.FilePath("MatchConfirmation"), "damaged");
+        ComeBack(game);
+        game.Until(() => game.Shows<OkCancelDialog>());
+        Assert.Equal(Localize.I.Get("MatchRestoreDamaged"), game.Host.Find("descriptionText").Get<Text>()!.Value);
+    }
+
+    [Fact]
     public void Practice_against_a_neighbour_costs_and_brings_nothing()
     {
         using var game = AtHome();

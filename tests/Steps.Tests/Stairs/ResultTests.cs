@@ -47,7 +47,37 @@ public sealed class ResultTests
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);
     }
 
-    /// There is only one way on: through the menu.
+    [Fact]
+    public void Home_names_everything_that_an_unseen_match_has_brought()
+    {
+        using var game = new ScreenGame();
+        var result = Workbench.Baseball.Endings.Play("main-rank-up");
+        var won = result.Result!;
+        int lists = 0;
+        foreach (var list in typeof(MatchResult).GetFields().Where(field => field.FieldType == typeof(List<MatchReward>)))
+            list.SetValue(won, new List<MatchReward> { new("PointResource::Star", 0, 1 << lists++) });
+
+        UnseenResult.Keep(Match.Context.GameData!, new() { User = result.AfterUser, Result = won });
+        game.Host.World.Sequences.Run(UnseenResult.Show());
+        game.Host.Until(() => DialogManager.FrontDialog is MissionRewardDialog);
+        var dialog = DialogManager.FrontDialog!.Object;
+        Assert.Contains(dialog.AllInChildren<GiftableObjectIcon>(), icon => icon.CurrentAmount == (1 << lists) - 1);
+        Assert.EndsWith(Localize.I.Format("MatchUnseenResultRank", result.AfterUser!.youthRank), dialog.Find("words")!.Get<Text>()!.Value);
+    }
+
+    /// What the cheers are made of comes to their sum, also when hardly anybody cheered.
+    [Fact]
+    public void The_lines_of_the_cheers_add_up()
+    {
+        using var game = new ScreenGame();
+        var result = Workbench.Baseball.Endings.Play("main");
+        var rows = Manager.Master.MatchGradeEvaluate.Where(row => row.coefficient < 0).Take(1);
+        result.Result!.gainYellDetails = [.. rows.Select(row => new MatchYellDetail { id = row.id, count = 10 })];
+        result.Result.gainYell = 50;
+        Assert.Equal(50, ButtonYellDetail.LinesOf(result).Sum(line => int.Parse(line.Points!, System.Globalization.NumberStyles.Number)));
+    }
+
+    /// There is only one way on: to practice.
     [Fact]
     public void On_the_first_evening_a_finger_points_to_the_next_step()
     {
@@ -63,9 +93,7 @@ public sealed class ResultTests
             if (CanTap(game.Host, "buttonFullScreen")) game.Host.Tap("buttonFullScreen");
             game.Host.Seconds(0.3f);
         }
-        game.Host.Seconds(0.6f);
-        game.Host.Tap("globalMenuButton");
-        game.Host.Until(() => DialogManager.FrontDialog is GlobalMenuDialog);
+        Assert.Equal("nextButton", ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.Name);
     }
 
     /// Whatever else goes wrong, nobody is caught on the result.

@@ -51,7 +51,7 @@ public static partial class GameSet
         if (match.LogicCore.IsWatched)
         {
             match.Mode.Record(match.resultArg);
-            UnseenResult.Keep(match, answer.Result!);
+            UnseenResult.Keep(match, answer);
         }
         ResultSetAfter(answer, match.resultArg);
         // Whoever joins the club has a face then. Without one she comes all the same.

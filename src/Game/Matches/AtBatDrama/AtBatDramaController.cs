@@ -189,7 +189,6 @@ public sealed class AtBatDramaController : Component
         DramaViewEnable = false;
         ShowField(true);
         groundController.Reset();
-        Context.GameSequence.LittleCharacter?.Rehearse();
         speedLock?.Dispose();
         Context.GameSequence.Speed?.Set(tempSpeedIndex);
         NeoMatchGadgetController.DramaMode(false);

@@ -9,7 +9,6 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
-using MatchTutorial = Quorvin.Match.Game.Sequence.MatchTutorial;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Tactics = Quorvin.Match.Data.Tactics;
 
@@ -53,6 +52,12 @@ public sealed class AtBatView : Component
     static PlayerBase Own => IsPlayerTurn ? Now.Batter : Now.Pitcher;
     static PlayerBase Opponent => IsPlayerTurn ? Now.Pitcher : Now.Batter;
     static int DefaultGrid => LuaHelper.Constant.Grid.probabilityType.BallisticWeight;
+    static int NoGrid => LuaHelper.Constant.Grid.probabilityType.Ignore;
+
+    // The scripts get these with the pitch, but what is expected of it counts on them.
+    static IEnumerable<Tactics> Given => Sequence.LogicCore.CurrentTacticDic.Values;
+    static int GivenGrid => Sequence.Instance!.Data.IntentionalWalk ? NoGrid : Given.LastOrDefault(tactic => !tactic.IgnoreGrid())?.Grid ?? DefaultGrid;
+    static bool Bunts => Given.Any(tactic => tactic.SacrificeBuntSuccessGrid());
 
     protected override void OnCreated()
     {
@@ -69,6 +74,7 @@ public sealed class AtBatView : Component
         wildViewConfigButton.OnOneClick(stopSettingInGame.Show);
         meetGrid.OnOneClick(() =>
         {
+            if (!panelInformation.Active) return;
             panelInformation.Active = false;
             panelInformation.Active = true;
         });
@@ -98,7 +104,7 @@ public sealed class AtBatView : Component
 
     void ShowFigures()
     {
-        hitterCharacter.Bunt(false);
+        hitterCharacter.Bunt(Bunts);
         hitterCharacter.Set(Now.Batter.PlayerCharacter, IsPlayerTurn);
         pitcherCharacter.Set(Now.Pitcher.PlayerCharacter, !IsPlayerTurn);
     }
@@ -115,13 +121,19 @@ public sealed class AtBatView : Component
     {
         playerStatusDisplay.Set(Own, Statuses.Of(Own.LuaModel!, affected));
         opponentStatusDisplay.Set(Opponent, Statuses.Of(Opponent.LuaModel!));
-        meetGrid.Refresh(DefaultGrid, Outlook(DefaultGrid, affected: affected));
+        meetGrid.Refresh(GivenGrid, Outlook(GivenGrid, affected: affected));
         meetGrid.SetHighlight(IsPlayerTurn);
-        meetGrid.SetActive(true);
+        meetGrid.SetActive(GivenGrid != NoGrid);
     }
 
-    static List<float>? Outlook(int gridType, ProbabilityEffect? effect = null, List<AffectedSkillInformation>? affected = null) =>
-        LuaHelper.CreateProbabilitiesForGrid(gridType, Context.GameData!.LogicCore.CurrentInning().atBatInfo, effect, IsPlayerTurn ? affected : null, IsPlayerTurn ? null : affected);
+    /// <param name="chosen">Comes to the orders that are given.</param>
+    static List<float>? Outlook(int gridType, Tactics? chosen = null, List<AffectedSkillInformation>? affected = null)
+    {
+        var atBat = Sequence.LogicCore.CurrentInning().atBatInfo;
+        ProbabilityEffect? effect = null;
+        foreach (var tactic in chosen == null ? Given : Given.Append(chosen)) effect = LuaHelper.GetInstantTacticEffect(tactic.Id, tactic.Tidal, atBat, effect);
+        return LuaHelper.CreateProbabilitiesForGrid(gridType, atBat, effect, IsPlayerTurn ? affected : null, IsPlayerTurn ? null : affected);
+    }
 
     /// Both come in. Then nothing else is to be seen.
     public IWait Enter()
@@ -165,13 +177,14 @@ public sealed class AtBatView : Component
     IEnumerator GridChangeSequence(List<AffectedSkillInformation> affected, float duration)
     {
         yield return Wait.Seconds(Math.Max(0, duration - meetGrid.GetRefreshDuration()));
-        yield return meetGrid.RefreshAsync(DefaultGrid, Outlook(DefaultGrid, affected: affected), IsPlayerTurn);
+        yield return meetGrid.RefreshAsync(GivenGrid, Outlook(GivenGrid, affected: affected), IsPlayerTurn);
     }
 
     /// Ends when the player has given her last order for this at-bat, or goes on without one. Afterwards nothing takes presses until the next.
     public IEnumerator Choose()
     {
         hasChosen = false;
+        yield return SwitchBunt(Bunts);
         BlockRaycast(false);
         RefreshTactics();
         while (!hasChosen && Object.ActiveInTree) yield return null;
@@ -184,7 +197,7 @@ public sealed class AtBatView : Component
     void RefreshTactics()
     {
         footer.Refresh();
-        panelInformation.Active = true;
+        panelInformation.Active = GivenGrid == DefaultGrid;
     }
 
     /// Whatever is pressed meanwhile does nothing.
@@ -206,16 +219,15 @@ public sealed class AtBatView : Component
     /// What an order would do. Nothing of it reaches the match.
     IEnumerator TryTactics(Tactics? tactic)
     {
-        int gridType = tactic?.Grid ?? DefaultGrid;
+        int gridType = tactic == null || Bunts && !tactic.IgnoreGrid() ? GivenGrid : tactic.Grid;     // who bunts hits nothing else
         panelInformation.Active = gridType == DefaultGrid;
-        yield return SwitchBunt(tactic?.SacrificeBuntSuccessGrid() == true);
-        if (tactic?.IgnoreGrid() == true)
+        yield return SwitchBunt(Bunts || tactic?.SacrificeBuntSuccessGrid() == true);
+        if (gridType == NoGrid)
         {
             yield return meetGrid.SetActiveAsync(false);
             yield break;
         }
-        var effect = tactic == null ? null : LuaHelper.GetInstantTacticEffect(tactic.Id, tactic.Tidal, Context.GameData!.LogicCore.CurrentInning().atBatInfo);
-        var values = Outlook(gridType, effect);
+        var values = Outlook(gridType, tactic);
         if (meetGrid.IsActive)
         {
             yield return meetGrid.RefreshAsync(gridType, values, IsPlayerTurn);
@@ -244,14 +256,8 @@ public sealed class AtBatView : Component
     {
         yield return MatchGuard.Run(Sequence.Instance!.GiveInDuel(tactic));
         MatchFocusSetting.TacticUseCountInFocus++;
-        if (MatchTutorial.IsDramaTiming()) hasChosen = true;       // the lesson ends with her sign
-        else if (tactic.CanSelectOther()) Renew();
-        else
-        {
-            // It comes with the pitch, and until then the outlook shows it.
-            NeoMatchGadgetController.Reload(ReloadType.All);
-            RefreshTactics();
-        }
+        NeoMatchGadgetController.Reload(ReloadType.All);
+        hasChosen = true;
     }
 
     void OpenSubstitution(Tactics tactic)

@@ -9,7 +9,7 @@ namespace Quorvin.Scene.MatchConfirmation;
 /// of it has been shown. Matches of the tutorial begin anew.
 public static class MatchRestoreManager
 {
-    const string ConfirmationCacheKey = "MatchConfirmation", PlayballCacheKey = "MatchPlayBall", OperationHistoryCacheKey = "MatchOperationHistory";
+    const string ConfirmationCacheKey = "MatchConfirmation", PlayballCacheKey = "MatchPlayBall", OperationHistoryCacheKey = "MatchOperationHistory", WaitingOrdersKey = "MatchWaitingOrders";
     const string BreakPointKey = "MatchBreakPoint", DramaPlayedTimingsKey = "DramaPlayedTimings";
     const int CacheLifeMinutesDefault = 30;
 
@@ -19,6 +19,12 @@ public static class MatchRestoreManager
     }
 
     public static int CacheLifeMinutes => SharedConstants.Loaded ? SharedConstants.I.match.matchRestoreCacheLife : CacheLifeMinutesDefault;
+    sealed class WaitingOrders
+    {
+        public int atBat;
+        public Dictionary<int, bool> orders = [];
+    }
+
     public static bool InTutorial => !TutorialData.GetTutorialFinished();
     public static bool MatchRestorable => LoadRestoreInformation() is { } information && (information.RequestVersion != "" || LoadPlayBallResponseData() != null);
 
@@ -82,15 +88,23 @@ public static class MatchRestoreManager
     public static void StoreOperationHistory(string history) => Store(OperationHistoryCacheKey, history);
     public static string? LoadOperationHistory() => CryptedStoryStore.LoadBackup<string>(OperationHistoryCacheKey);
 
-    /// Its beginning or its orders were written down but can't be read. It would become another match, so it is given up.
+    /// Orders of an at-bat that the scripts get with its pitch, by their ids, and whether they are in their stronger form.
+    /// <param name="atBat">The step that it began with.</param>
+    public static void StoreWaitingOrders(int atBat, Dictionary<int, bool> orders) => Store(WaitingOrdersKey, new WaitingOrders { atBat = atBat, orders = orders });
+
+    public static Dictionary<int, bool> LoadWaitingOrders(int atBat) =>
+        CryptedStoryStore.LoadBackup<WaitingOrders>(WaitingOrdersKey) is { } waiting && waiting.atBat == atBat ? waiting.orders : [];
+
+    /// A part of it was written down but can't be read. It would become another match, so it is given up. Ask this first: whoever looks at a damaged part deletes it.
     public static bool GiveUpWhenDamaged()
     {
-        if (!IsLost(PlayballCacheKey) && !IsLost(OperationHistoryCacheKey)) return false;
+        if (!IsLost<MatchRestoreInformation>(ConfirmationCacheKey) && !IsLost<string>(PlayballCacheKey)
+            && !IsLost<string>(OperationHistoryCacheKey) && !IsLost<WaitingOrders>(WaitingOrdersKey)) return false;
         DeletedAllBackup();
         return true;
     }
 
-    static bool IsLost(string key) => CryptedStoryStore.HasBackup(key) && CryptedStoryStore.LoadBackup<string>(key) == null;
+    static bool IsLost<T>(string key) where T : class => CryptedStoryStore.HasBackup(key) && CryptedStoryStore.LoadBackup<T>(key) == null;
 
     /// <param name="processCount">Steps of the simulator that have been shown.</param>
     public static void RefreshBreakPoint(int processCount)
@@ -120,6 +134,7 @@ public static class MatchRestoreManager
     public static void DeleteProgress()
     {
         CryptedStoryStore.DeleteBackup(OperationHistoryCacheKey);
+        CryptedStoryStore.DeleteBackup(WaitingOrdersKey);
         PrefUtil.DeleteKey(BreakPointKey);
     }
 

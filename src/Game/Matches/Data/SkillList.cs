@@ -63,7 +63,7 @@ sealed class SkillList
     {
         var game = Context.GameData!;
         if (player.PlayerCharacter is { } shown)
-            foreach (int skill in game.Mode.SkillsOf(shown)) yield return skill;
+            foreach (int skill in game.Mode.SkillsOf(shown, player.opponent)) yield return skill;
         if (!player.opponent) yield break;
         foreach (var tag in game.SelectedTags)
             if (tag.GetTagType() == ChallengeTagType.OpponentSkill) yield return tag.effectValue;

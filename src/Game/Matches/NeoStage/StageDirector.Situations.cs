@@ -119,8 +119,8 @@ public static partial class StageDirector
             : situation.baseSituation.IsSecond ? GameSituation.RunnerPosition.Second : GameSituation.RunnerPosition.None,
     };
 
-    public static Libretto GetLibrettoTideBreak(int breakOwnerId, SceneObject parent) =>
-        LibrettoOf(Build<TideBreakAnimationController>("TideBreak", parent, StageState.TideBreak, scene => scene.SetTideBreak(breakOwnerId)));
+    public static Libretto GetLibrettoTideBreak(int breakOwnerId, SceneObject parent, bool own = true) =>
+        LibrettoOf(Build<TideBreakAnimationController>(own ? "TideBreak" : "RivalTideBreak", parent, StageState.TideBreak, scene => scene.SetTideBreak(breakOwnerId)));
 
     /// The rival's runner on first leads too far, or not.
     public static Libretto GetPickOffThrow(IUsableAtBat atBat, SceneObject parent, bool safe) =>

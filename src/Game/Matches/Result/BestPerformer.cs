@@ -26,7 +26,7 @@ public sealed class BestPerformer : Component
     void ShowCaptain(Team? team)
     {
         Show(team?.Characters.Find(member => member.id == team.CaptainId), "folded", "serious", "MatchResultCaptain");
-        figures.Value = Localize.I.Get("MatchResultNextTime");
+        figures.Value = "";
     }
 
     void Show(TeamCharacter? member, string pose, string expression, string captionKey)

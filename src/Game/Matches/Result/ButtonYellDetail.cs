@@ -30,8 +30,17 @@ public sealed class ButtonYellDetail : ButtonCommon
         [
             .. from detail in argument.Result?.gainYellDetails ?? [] let row = Master.MatchGradeEvaluate.Get(detail.id) where row != null
                 orderby row.priority descending let line = LineOf(row, detail.count) where line != null select line,
+            .. FewestCheers(argument),
         ],
     };
+
+    // A match on the steps never ends in silence, however it was played.
+    static IEnumerable<Line> FewestCheers(MatchResultScene.Argument argument)
+    {
+        if (argument is not { Mode: StairMode, Result: { gainYellDetails.Count: > 0 } result }) yield break;
+        int rest = result.gainYell - result.gainYellDetails.Sum(detail => detail.count * (Master.MatchGradeEvaluate.Get(detail.id)?.coefficient ?? 0));
+        if (rest > 0) yield return new(Localize.I.Get("MatchResultFewestCheers"), $"+{rest:N0}");
+    }
 
     // A scarecrow gets stronger during the match.
     static List<Line> LinesByLevel(MatchResultScene.Argument argument)

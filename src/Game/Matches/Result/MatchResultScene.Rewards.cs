@@ -16,13 +16,7 @@ public sealed partial class MatchResultScene
     /// Everything is booked already, and the game only has to hear of it. Nobody waits: until then it has done the sums itself.
     void FetchRewards(Argument argument)
     {
-        if (argument.Result is not { } result || !TutorialData.GetTutorialFinished()) return;
-        List<MatchReward>[] lists =
-        [
-            result.DirectEarnRewards, result.firstWinRewards, result.yellRewards, result.classPromotionRewards, result.matchTimesRewards,
-            result.setClearRewards, result.vipRateRewards, result.vipSetRewards, result.vipBossRewards,
-        ];
-        if (lists.Any(rewards => rewards.Count > 0)) FetchCards();
+        if (argument.Result?.AllRewards.Count > 0 && TutorialData.GetTutorialFinished()) FetchCards();
     }
 
     void FetchCards() => NetworkManager.I.ConnectBackGround(new(cards = new(), new CharacterMaterialsTask(), new ItemsTask()));

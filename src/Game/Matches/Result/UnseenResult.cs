@@ -12,16 +12,18 @@ public static class UnseenResult
     {
         public ulong userId;
         public int playerScore, rivalScore;
+        public int youthRank; // that the match has raised the school to, or 0
         public string rivalSchool = "";
         public List<GiftableReward> rewards = [];
     }
 
     static ulong Me => Player.User.User?.id ?? 0;
 
-    public static void Keep(Match.Data.Game match, Model.MatchResult result) => CryptedStoryStore.SaveBackup(new Content
+    public static void Keep(Match.Data.Game match, MatchGameSetContent answer) => CryptedStoryStore.SaveBackup(new Content
     {
         userId = Me, playerScore = match.playerScore, rivalScore = match.rivalScore, rivalSchool = match.rivalTeam.SchoolName,
-        rewards = [.. result.DropRewards.Concat(result.dailyRewards).Select(reward => new GiftableReward(reward))],
+        youthRank = answer.User is { } user && user.youthRank > match.resultArg.PreYouthRank ? user.youthRank : 0,
+        rewards = [.. answer.Result!.AllRewards.Select(reward => new GiftableReward(reward))],
     }, Key);
 
     public static void Forget() => CryptedStoryStore.DeleteBackup(Key);
@@ -31,12 +33,13 @@ public static class UnseenResult
         var unseen = CryptedStoryStore.LoadBackup<Content>(Key);
         Forget();
         if (unseen == null || unseen.userId != Me) yield break;
-        string words = Localize.I.Format("MatchUnseenResult", unseen.rivalSchool, unseen.playerScore, unseen.rivalScore);
-        if (unseen.rewards.Count == 0) yield return OkCancelDialog.Ask(new() { title = Localize.I.Get("MatchUnseenResultTitle"), description = words, cancelButton = null });
+        List<string> words = [Localize.I.Format("MatchUnseenResult", unseen.rivalSchool, unseen.playerScore, unseen.rivalScore)];
+        if (unseen.youthRank > 0) words.Add(Localize.I.Format("MatchUnseenResultRank", unseen.youthRank));
+        if (unseen.rewards.Count == 0) yield return OkCancelDialog.Ask(new() { title = Localize.I.Get("MatchUnseenResultTitle"), description = string.Join('\n', words), cancelButton = null });
         else
         {
             var dialog = MissionRewardDialog.Open(unseen.rewards)!;
-            dialog.Quote([words]);
+            dialog.Quote(words);
             while (DialogManager.FrontDialog == dialog) yield return null;
         }
     }

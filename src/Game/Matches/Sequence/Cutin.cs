@@ -60,7 +60,7 @@ public sealed class Cutin : Component
         StageDirector.GetLibrettoStopInfomation(parent, Live, Sequence.LogicCore.CurrentInning().inningNumber.current, Live.TopFlag);
 
     public Libretto[] GetTideBreaks(SceneObject parent) =>
-        [.. LuaHelper.GetTideBreakLog().Select(owner => StageDirector.GetLibrettoTideBreak(owner, parent))];
+        [.. LuaHelper.GetTideBreakLog().Select(turn => StageDirector.GetLibrettoTideBreak(turn.characterId, parent, turn.isPlayer))];
 
     public Libretto? GetAutoTacticsArt(SceneObject parent)
     {

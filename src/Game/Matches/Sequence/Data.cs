@@ -106,7 +106,7 @@ public sealed class Data(Sequence sequence)
     public void RegisterCurrentTactic(Tactics tactic)
     {
         if (CurrentTacticDic.ContainsKey(tactic.Id)) Log.Error($"戦術を重複登録しようとしている Id: {tactic.Id}");
-        else if (!tactic.IsInstanceTactics()) CurrentTacticDic.Add(tactic.Id, tactic);
+        else if (!tactic.IsInstanceTactics()) Core.Choose(tactic);
     }
 
     public void ClearCurrentTactic()

@@ -1,15 +1,22 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
+using Quorvin.GUI;
 
-/// The end of the match. Its words stay until the screen goes.
+/// The end of the match, and why it came early. Its words stay until the screen goes.
 public sealed class Gameset : Component
 {
     [Layout] readonly SceneObject parent = null!;
 
-    public IEnumerator Play()
+    /// <param name="last">The half in which it ended.</param>
+    public IEnumerator Play(Match.Data.Inning? last)
     {
         var call = Layouts.Get("Match/GameSet").Copy<Animator>(parent);
+        if (last?.IsCalledGame == true)
+        {
+            call.Object.Find("reason")!.Active = true;
+            call.Object.Find("reasonWords")!.Get<Text>()!.Value = Localize.I.Format("MatchFieldCalledGame", last.number);
+        }
         yield return new LayoutWait(() => call.Is("Over"), "The end of the match never ended");
     }
 }

@@ -30,8 +30,9 @@ public sealed class LittleCharacter : Component
     {
         Figures.HideBatter();
         Figures.HideRunner();
-        Figures.Rehearse();
     }
+
+    public void Rehearse() => Figures.Rehearse();
 
     public void MoveDefensePosition()
     {

@@ -18,7 +18,11 @@ public sealed partial class Sequence
     {
         double begun = World.RealTime;
         if (!LogicCore.CurrentInning().atBatLoaded) CallBatter();
-        if (LogicCore.RestoreGame) Move(LittleCharacter.MoveDefensePosition);
+        if (IsSilent)
+        {
+            LuaHelper.ClearTideBreakLog(); // seen before the match was broken off, or not to be seen
+            Move(LittleCharacter.MoveDefensePosition);
+        }
         else yield return Prepare();
 
         Move(LittleCharacter.BatterPostureAndRunnerLead);
@@ -31,7 +35,7 @@ public sealed partial class Sequence
             yield break;
         }
         var atBat = Data.GetCurrentAtBat();
-        if (atBat != null && !LogicCore.RestoreGame)
+        if (atBat != null && !IsSilent)
         {
             yield return ShowAtBat(atBat);
             if (leftForTutorial) yield break;
@@ -41,6 +45,7 @@ public sealed partial class Sequence
         else if (atBat != null)
         {
             OperatePickOffThrow = false;
+            LuaHelper.ClearAutoTacticsArtLog();
             BookPlay(atBat);
             BookScore(atBat);
             yield return null;
@@ -58,6 +63,8 @@ public sealed partial class Sequence
         Move(LittleCharacter.ShowStamina);
         Move(LittleCharacter.BatterPosture);
         Move(LittleCharacter.RunnerReturnEnd);
+        LogicCore.RecallOrders();
+        ShowWaitingOrders();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         if (!DramaViewEnable && !IsTutorial && !Speed.IsRushing && IsStopPoint())
         {
@@ -66,7 +73,6 @@ public sealed partial class Sequence
         }
         yield return ShowBeforeAtBatCutIn();
         yield return ShowTideBreaks();
-        yield return ShowAutoTacticsArtCutIn();
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return GiveArts();
         else
         {
@@ -106,6 +112,7 @@ public sealed partial class Sequence
     {
         using var scenes = new SideScenes(this);
         Data.SetBallCount(atBat);
+        yield return ShowAutoTacticsArtCutIn();
         if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
         Show(() => Context.GameSequence.Announcer?.SayAtBatComment(atBat));
         yield return Pause(100);
@@ -185,9 +192,7 @@ public sealed partial class Sequence
         Move(LittleCharacter.StealBase);
         yield return Pause(200);
         Show(battingBall.ShowTrajectory);
-        Show(result.ShowResult);
         yield return Pause(400);
-        Show(result.HideResult);
         Show(battingBall.HideTrajectory);
         yield return scenes.End();
         Data.AddBallCountSteal();
@@ -195,7 +200,12 @@ public sealed partial class Sequence
         if (atBat.AfterGameSituation.outCount > MostOuts) yield break;
         Move(LittleCharacter.StealBaseEnd);
         Move(() => LittleCharacter.MoveBase(isHideBatter: false));
-        foreach (var order in Data.CurrentTacticDic.Values) Move(() => LittleCharacter.SetCurrentTacticEffect(order)); // still to come
+        ShowWaitingOrders();
+    }
+
+    void ShowWaitingOrders()
+    {
+        foreach (var order in Data.CurrentTacticDic.Values) Move(() => LittleCharacter.SetCurrentTacticEffect(order));
     }
 
     IEnumerator ShowBattedBall()
@@ -204,10 +214,8 @@ public sealed partial class Sequence
         Move(LittleCharacter.PitcherPosture);
         Move(LittleCharacter.Defense);
         Move(LittleCharacter.RunBases);
-        Show(result.ShowResult);
         NeoMatchGadgetController.Reload<BreakingBallDisplay>();
         yield return Pause(400);
-        Show(result.HideResult);
         Move(LittleCharacter.HideTactics);
         Show(battingBall.HideTrajectory);
     }

@@ -53,14 +53,15 @@ public sealed partial class Sequence
 
     IEnumerator ShowTideBreaks()
     {
-        if (LuaHelper.GetTideBreakLog() is not { Length: > 0 } owners) yield break;
+        if (LuaHelper.GetTideBreakLog() is not { Count: > 0 } turns) yield break;
         if (new MatchEffectSetting().PlayTideBreakAnime == PlayTideBreakAnimeSetting.Full && !Speed.IsRushing && Ask(() => cutIn.GetTideBreaks(CutInParent)) is { } scenes)
             foreach (var scene in scenes) yield return Proceed(scene.Play());
         else
-            foreach (int owner in owners) Show(() => Context.GameSequence.LightTideBreak?.Set(owner));
+            foreach (var turn in turns) Show(() => Context.GameSequence.LightTideBreak?.Set(turn.characterId, turn.isPlayer));
         LuaHelper.ClearTideBreakLog();
     }
 
+    /// The players have called for something themselves, which the scripts do only with the pitch.
     IEnumerator ShowAutoTacticsArtCutIn()
     {
         if (LuaHelper.GetAutoTacticsArtLog().Length == 0) yield break;
@@ -117,6 +118,7 @@ public sealed partial class Sequence
     IEnumerator TutorialTransition()
     {
         leftForTutorial = true;
+        Preference.SaveSpeed();
         yield return Wait.Seconds(0.5f);
         fadeSprite?.FadeStart(1);
         yield return Wait.Seconds(1.2f);

@@ -7,10 +7,10 @@ using Quorvin.Match.Animation.NeoStage;
 public sealed class LightTideBreak : Component
 {
     [Layout] readonly SceneObject[] animParents = null!; // the newest stands in the first
-    [Layout] readonly SceneObject outAnimParent = null!, card = null!;
+    [Layout] readonly SceneObject outAnimParent = null!, card = null!, rivalCard = null!;
     [Layout] readonly float popSpan = 0.5f;
 
-    readonly Queue<int> breakOwnerIdQueue = [];
+    readonly Queue<(int OwnerId, bool Own)> breaks = [];
     readonly List<LightTideBreakAnimationController> anims = []; // the newest comes first
     bool isPause, isFinish;
     double nextPop;
@@ -19,32 +19,33 @@ public sealed class LightTideBreak : Component
 
     protected override void OnFrame()
     {
-        if (breakOwnerIdQueue.Count == 0 || isPause || isFinish || World.Time < nextPop) return;
+        if (breaks.Count == 0 || isPause || isFinish || World.Time < nextPop) return;
         nextPop = World.Time + popSpan;
         Show();
     }
 
-    public void Set(int breakOwnerId) => breakOwnerIdQueue.Enqueue(breakOwnerId);
+    /// <param name="own">For the player's side.</param>
+    public void Set(int breakOwnerId, bool own) => breaks.Enqueue((breakOwnerId, own));
 
     /// When all places are taken, the next one waits until the oldest is about to leave.
     void Show()
     {
         anims.RemoveAll(anim => !anim.Alive());
         if (anims.Count >= animParents.Length && !anims[^1].IsOutState) return;
-        int owner = breakOwnerIdQueue.Dequeue();
+        var (owner, own) = breaks.Dequeue();
         if (Master.CharacterTideBreak.GetByCharacterId(owner) is not { } row)
         {
             Log.Error("ムードブレイクのマスターデータがありません");
             return;
         }
-        anims.Insert(0, card.Copy<LightTideBreakAnimationController>(animParents[0]));
+        anims.Insert(0, (own ? card : rivalCard).Copy<LightTideBreakAnimationController>(animParents[0]));
         for (int i = 1; i < anims.Count; i++) anims[i].SetParent(animParents.ElementAtOrDefault(i) ?? outAnimParent);
-        anims[0].SetTideBreak(row, () => TideBreakCutIn(owner));
+        anims[0].SetTideBreak(row, () => TideBreakCutIn(owner, own));
     }
 
-    public void TideBreakCutIn(int breakOwnerId)
+    void TideBreakCutIn(int breakOwnerId, bool own)
     {
-        if (!isFinish && Sequence.Sequence.Instance is { } sequence) sequence.Run(PlayCutIn(StageDirector.GetLibrettoTideBreak(breakOwnerId, sequence.CutInParent)));
+        if (!isFinish && Sequence.Sequence.Instance is { } sequence) sequence.Run(PlayCutIn(StageDirector.GetLibrettoTideBreak(breakOwnerId, sequence.CutInParent, own)));
     }
 
     static IEnumerator PlayCutIn(Libretto libretto)

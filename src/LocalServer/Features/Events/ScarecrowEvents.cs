@@ -122,6 +122,7 @@ sealed class ScarecrowEvents : Feature
             Events.Keep(BestOf(entry, entry.isFeather), score, Row.highRecordNumber);
             rewards = [.. from reward in Master.ScarecrowMatchTimesReward.GetByGroupId(Row.matchTimesRewardGroupId) where reward.requireTotalMatchTimes == entry.matches
                 select new MatchReward(reward.giftableType, reward.giftableId, reward.amount)];
+            Rewards.Give(c, rewards);
         }
         var content = Settlement.Book(c, match, new()
         {
@@ -129,7 +130,6 @@ sealed class ScarecrowEvents : Feature
             gainYellDetails = cheered.Details,
             gainCharacterExp = score / ScoreForExperience,
             dropRewards = [],
-            yellRewards = rewards,
             matchTimesRewards = rewards,
         }, trust: 0);
         content.ScarecrowResult = new() { rankings = entry == null ? [] : RankingsOf(c, round, entry) };

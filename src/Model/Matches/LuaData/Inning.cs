@@ -12,6 +12,7 @@ public sealed class Inning(LuaObject lua) : LuaView(lua)
     public InningNumber inningNumber => new(Lua.Child("inningNumber"));
     public bool change => Lua.Bool("change"); // the half is over
     public bool atBatLoaded => Lua.Bool("atBatLoaded");
+    public bool batterNext => Lua.Bool("batterNext"); // a runner's step is over, and the batter's is still to come
     public bool doBaseStealThisAtBat => Lua.Bool("doBaseStealThisAtBat");
     public AtBatInfo atBatInfo => new(Lua.Child("atBatInfo"));
 
