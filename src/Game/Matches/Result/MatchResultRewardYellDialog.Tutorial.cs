@@ -15,7 +15,7 @@ public sealed partial class MatchResultRewardYellDialog
         Own(TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Picture(PictureOfPoints), CommentaryData.Words("match_wss_result_1")], TutorialDelay)
             .Do(_ => okButton.Interactable = true)
             .SelectMany(_ => TutorialGuideFingerDialog.OpenAsObservable(
-                new() { target = okButton.Object, words = "match_wss_result_2", direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }))
+                new() { target = okButton.Object, words = "match_wss_result_2", direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true }))
             .Subscribe(_ => Next()));
     }
 }
