@@ -6,7 +6,7 @@ namespace Quorvin.Scene.MatchResult;
 // The first rewards of all are explained.
 public sealed partial class MatchResultRewardYellDialog
 {
-    const float TutorialDelay = 4;
+    const float TutorialDelay = 1;
     const int PictureOfPoints = 7;
 
     void Explain()
