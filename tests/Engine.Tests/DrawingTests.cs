@@ -80,6 +80,24 @@ public class DrawingTests
     }
 
     [Fact]
+    public void A_recording_tells_when_it_can_be_made_whole()
+    {
+        using var painted = new ManualResetEventSlim();
+        host.Show("""<Image name="shown" size="10x10" />""");
+        var shown = host.Find("shown");
+        shown.Get<Image>()!.Picture = new("late", new(10), (width, height) =>
+        {
+            painted.Wait();
+            return Pixels.Paint(width, height, canvas => canvas.Clear(SKColors.Red));
+        }, late: true);
+        var missing = Renderer.Record(shown).Missing;
+        Assert.False(missing!.IsCompleted);
+        painted.Set();
+        missing.Wait();
+        Assert.Null(Renderer.Record(shown).Missing);
+    }
+
+    [Fact]
     public void Only_sizes_that_are_still_shown_are_kept()
     {
         var picture = Picture.Find("ui/icons/home")!;

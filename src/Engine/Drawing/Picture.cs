@@ -15,6 +15,8 @@ public sealed class Picture
     static readonly TaskScheduler Patient = new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler;
     static readonly ConcurrentDictionary<string, Picture?> Known = [];
 
+    [ThreadStatic] static List<Task>? missed;
+
     readonly Func<int, int, SKImage> draw;
     readonly bool late, anySize;
     readonly List<Print> sizes = [];        // locked: workers prepare pictures as well
@@ -46,6 +48,9 @@ public sealed class Picture
             return sum;
         }
     }
+
+    /// The late pictures that a recording had to do without, if any. Once they have come, it can be made anew.
+    public Task? Missing { get; private init; }
 
     /// Grows whenever new pixels have arrived.
     internal int Version => Volatile.Read(ref version);
@@ -82,9 +87,18 @@ public sealed class Picture
         Plate.Tidy();
     }
 
-    /// What was recorded in a box of that size.
-    internal static Picture Of(string name, Vector2 size, SKPicture drawing) =>
-        new(name, size, (width, height) => Draw(drawing, new(0, 0, size.X, size.Y), width, height), late: true);
+    /// What is recorded in a box of that size.
+    internal static Picture Of(string name, Vector2 size, Func<SKPicture> record)
+    {
+        var (around, missing) = (missed, new List<Task>());
+        missed = missing;
+        try
+        {
+            var drawing = record();
+            return new(name, size, (width, height) => Draw(drawing, new(0, 0, size.X, size.Y), width, height), late: true) { Missing = missing.Count > 0 ? Task.WhenAll(missing) : null };
+        }
+        finally { missed = around; }
+    }
 
     static SKImage Draw(SKPicture drawing, SKRect part, int width, int height) => Pixels.Paint(width, height, canvas =>
     {
@@ -145,6 +159,7 @@ public sealed class Picture
     {
         var wanted = Prepare(pixels);
         if (wanted.IsCompleted || !late || WaitForAll) return Of(wanted);
+        missed?.Add(wanted);
         lock (sizes) return sizes.Find(static other => other.Image.IsCompleted) is { } ready ? Of(ready.Image) : null;
     }
 

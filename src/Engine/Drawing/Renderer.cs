@@ -78,9 +78,12 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         World.Current.Arranger.Run();
         list.Collect(part);
         var size = part.Rect.Size + new Vector2(2 * margin);
-        using var recorder = new SKPictureRecorder();
-        new ItemPainter(Pixels.Paint).Draw(recorder.BeginRecording(SKRect.Create(size.X, size.Y)), SKMatrix.CreateTranslation(margin, margin), list.Items);
-        return Picture.Of(part.Name, size, recorder.EndRecording());
+        return Picture.Of(part.Name, size, () =>
+        {
+            using var recorder = new SKPictureRecorder();
+            new ItemPainter(Pixels.Paint).Draw(recorder.BeginRecording(SKRect.Create(size.X, size.Y)), SKMatrix.CreateTranslation(margin, margin), list.Items);
+            return recorder.EndRecording();
+        });
     }
 
     static SKImage Snapshot(World world, DrawList list, SKRect seen, float scale)

@@ -19,6 +19,7 @@ public sealed class ScoutPlan
     /// Who can be met, by rarity.
     public Dictionary<string, int[]> cards = [];
 
+    public string freeAgain = "";
     public string tieTitle = "";
     public string themeTieTitle = "";
     public uint mostTies;

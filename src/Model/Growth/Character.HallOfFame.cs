@@ -16,10 +16,13 @@ public partial class Character
             if (AllSkills.Find(skill => skill.isInborn && skill.skillId == change.beforeSkillId) is { } talent) talent.skillId = change.afterSkillId;
     }
 
+    /// A skill that she learns, in place of another one or besides all others, would not rest.
+    public bool CanUseNext(Skill? instead) => instead?.active ?? AvailableSkills.Count < SkillSlots;
+
     /// In place of another skill she uses the new one as she did that. Otherwise it rests when all slots are taken.
     public void Learn(int skillId, Skill? instead = null)
     {
-        bool active = instead?.active ?? AvailableSkills.Count < SkillSlots;
+        bool active = CanUseNext(instead);
         if (instead != null) AllSkills.Remove(instead);
         AllSkills.Add(new() { skillId = skillId, active = active });
     }

@@ -19,7 +19,7 @@ public sealed record SupporterCandidate(Character Character, int Compatibility, 
         [
             .. cards.Select(card =>
                 {
-                    var (tier, evaluation) = Manager.Master.TrustNodeCharacterCompatibility.Get(node.characterProfileId, card);
+                    var (tier, evaluation) = Manager.Master.TrustNodeCharacterCompatibility.Get(node.characterProfileId, card.WithoutBonds());
                     return new SupporterCandidate(card, tier, evaluation, supporting.Contains(card.characterId), supporters.Contains(card.id));
                 })
                 .OrderByDescending(candidate => candidate.Character.CharacterProfileId == node.characterProfileId).ThenByDescending(candidate => candidate.Evaluation)

@@ -35,6 +35,19 @@ public class BondTests
     }
 
     [Fact]
+    public void What_bonds_give_counts_for_no_supporter()
+    {
+        var (card, _, _) = Bound((int)Master.MemorialLink.Type.Status);
+        var place = Manager.Master.TrustNode.GetByCharacterProfileId(1)[0];
+        int Strength() => SupporterCandidate.For(place).Find(candidate => candidate.Character == card)!.Evaluation;
+        card.RefreshStatus();
+        int bound = Strength();
+        Player.MemorialLink.Set(new() { memorialLinks = [] });
+        card.RefreshStatus();
+        Assert.Equal(Strength(), bound);
+    }
+
+    [Fact]
     public void Who_has_something_from_a_girl_changes_with_her()
     {
         var (card, partner, bond) = Bound((int)Master.MemorialLink.Type.Status);

@@ -106,10 +106,11 @@ public sealed class MemberListTests : IDisposable
 
         // Another mode has a choice of its own.
         string name = Name;
+        game.Tap("moreButton");
         game.Tap("lockButton");
         game.Host.Seconds(0.6f);
         Assert.NotEqual(name, Name);
-        game.Tap("lockButton");
+        game.Host.Key(Key.Escape);
         game.Host.Seconds(0.6f);
         Assert.Equal(name, Name);
 

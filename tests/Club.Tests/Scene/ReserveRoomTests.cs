@@ -126,6 +126,7 @@ public sealed class ReserveRoomTests : GameFixture
         Tap("submitButton");
         Tap("closeButton");
         Assert.True(Player.Character.GetCharacterById(Free)!.favorite);
+        Tap("moreButton");
         Tap("sellButton");
         TapGirl(Free);
         Assert.Equal("0", Chosen);
@@ -162,15 +163,17 @@ public sealed class ReserveRoomTests : GameFixture
     }
 
     [Fact]
-    public void Who_was_selected_before_she_left_the_school_has_no_details_anymore()
+    public void Who_was_selected_before_she_left_the_school_gives_way_to_the_first()
     {
+        string Shown() => game.Host.Find("characterNurtureStatus").Find("nameText")!.Get<Text>()!.Value;
         EnterList(CharacterListViewMode.Default);
+        string first = Shown();
         TapGirl(Free);
-        Assert.True(game.Host.Find("detailButton").Get<Button>()!.Interactable);
-        Tap("sellButton");
+        Assert.NotEqual(first, Shown());
+        foreach (string button in new[] { "moreButton", "sellButton" }) Tap(button);
         TapGirl(Free);
-        foreach (string button in new[] { "confirmButton", "submitButton", "closeButton", "sellButton" }) Tap(button);
-        Assert.False(game.Host.Find("detailButton").Get<Button>()!.Interactable);
+        foreach (string button in new[] { "confirmButton", "submitButton", "closeButton", "moreButton", "sellButton" }) Tap(button);
+        Assert.Equal(first, Shown());
     }
 
     /// As when a login has ended, until the title is there.

@@ -168,6 +168,8 @@ public sealed class ScoutingTests : IDisposable
     public void The_nine_of_her_dreams_wait_at_the_first_school()
     {
         game.Tap("dreamNine");
+        game.Until(() => game.Shows<GuideDialog>());        // the first time somebody explains it
+        Answer<GuideDialog>("closeButton");
         game.Until(() => game.Shows<AssortmentTopScene>());
         for (int i = 1; i <= 9; i++)
         {

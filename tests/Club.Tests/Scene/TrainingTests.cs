@@ -154,6 +154,7 @@ public sealed class TrainingTests : GameFixture
     {
         CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None);
         Await<CharacterListScene>();
+        Tap("moreButton");
         Tap("materialButton");
         Await<MaterialCharacterListScene>();
         ulong budget = Budget;

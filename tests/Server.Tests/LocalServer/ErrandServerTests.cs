@@ -8,7 +8,7 @@ public sealed class ErrandServerTests : SchoolFixture
     Visitor.Answer Do(int step) => player.Send("POST", "/quests/step", $$"""{"stepId":{{step}}}""");
     int StateOf(int errand) => (int)player.Send("GET", "/quests").Body["quests"]!.AsArray().Single(quest => (int)quest!["questId"]! == errand)!["state"]!;
     int Pages => player.Send("GET", "/items").Body["items"]!.AsArray().Where(item => (string)item!["itemType"]! == "TrustRankMaterial" && (int)item["itemId"]! == 1).Sum(item => (int)item!["amount"]!);
-    IEnumerable<int> Moods => player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => (int)card!["condition"]!);
+    static int[] Moods(Visitor school) => [.. school.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => (int)card!["condition"]!)];
 
     [Fact]
     public void Steps_come_in_their_order_and_are_paid_once()
@@ -28,12 +28,14 @@ public sealed class ErrandServerTests : SchoolFixture
     [Fact]
     public void Thanks_cheer_up_for_a_day()
     {
-        int before = Moods.Sum();
+        using var other = Enter();      // whose girls feel the same each day, without any thanks
+        Visitor[] schools = [player, other];
+        foreach (var school in schools) school.Send("PATCH", "/login_bonuses");
         Assert.Equal(0, Do(Cucumbers).Code);
-        Assert.True(Moods.Sum() > before);
+        Assert.True(Moods(player).Sum() > Moods(other).Sum());
         Pass(1);
-        player.Send("PATCH", "/login_bonuses");
-        Assert.Equal(before, Moods.Sum());
+        foreach (var school in schools) school.Send("PATCH", "/login_bonuses");
+        Assert.Equal(Moods(other), Moods(player));
     }
 
     [Fact]

@@ -124,6 +124,34 @@ public sealed class ScoutingTests : SchoolFixture
                 }
     }
 
+    [Theory]
+    [InlineData(12, 12)]
+    [InlineData(60, 20)]        // no higher than those of other schools
+    public void A_card_of_the_players_own_comes_with_its_level_and_skills(int level, int comes)
+    {
+        int order = (int)player.Send("GET", "/assortment_orders/my_order").Body["myOrder"]!["assortmentOrderId"]!;
+        const ulong Own = 900;
+        int[] nine;
+        Model.Character card;
+        using (host.Server.Content.Rules.Consult())
+        {
+            var candidates = Manager.Master.AssortmentOrderCharacter.Where(row => row.assortmentOrderId == order).Select(row => Manager.Master.Character.Get(row.characterId)!).ToList();
+            nine = [.. AssortmentLineupBuilder.Positions.Select(position => candidates.First(card => MasterAssortmentOrderCharacterController.IsMatchPosition(card.thumbnailPrimaryPosition, position)).id)];
+            card = Manager.Master.Character.Get(nine[0])!.CreateCharacter(level);
+            (card.id, card.skills) = (Own, [.. card.InbornSkills, new() { skillId = AssortmentLineupBuilder.TakeoverableSkills(card).First(), active = true }]);
+        }
+        int[] skills = [.. card.skills.Select(skill => skill.skillId)];
+        Change($"card/{Own:D10}", GameJson.Write(card));
+
+        var wishes = nine.Select((id, i) => new { characterId = id, userCharacterId = i == 0 ? Own : 0, level = 1, orderNum = i });
+        Assert.Equal(0, player.Send("POST", "/assortment_orders/update_my_order", new { order = wishes }).Code);
+        int school = (int)player.Send("GET", "/assortment_orders/friendship_order").Body["friendshipOrder"]![0]!["friendId"]!;
+        var girls = player.Send("GET", $"/assortment_orders/friendship_order_detail/{school}").Body["assortmentOrder"]![0]!["characters"]!.AsArray();
+        Assert.Equal((true, comes), ((bool)girls[0]!["isUserCharacter"]!, (int)girls[0]!["level"]!));
+        Assert.Equal(skills, girls[0]!["skills"]!.AsArray().Select(skill => (int)skill!["skillId"]!));
+        Assert.All(girls.Skip(1), girl => Assert.Equal((false, 1), ((bool)girl!["isUserCharacter"]!, (int)girl["level"]!)));
+    }
+
     [Fact]
     public void Other_schools_let_the_player_invite_the_nine_of_her_dreams()
     {

@@ -11,9 +11,8 @@ public sealed class CharacterDetailVoice : Component
 
     public void PlayVoice(Character card)
     {
-        var conditions = MyPageVoiceExtention.MyPageCondition(login: true, changed: true);
         if (instance?.Same(card) != true) instance = GetMyPageVoice(card);
-        var voice = instance.Next(conditions) ?? (instance = GetMyPageVoice(card)).Next(conditions);
+        var voice = instance.Next() ?? (instance = GetMyPageVoice(card)).Next();
         if (voice == null) return;
         AudioManager.I.StopVoice();
         voice.Play(voiceText);

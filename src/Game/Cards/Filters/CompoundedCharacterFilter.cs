@@ -12,7 +12,7 @@ public sealed class CompoundedCharacterFilter : Component
 
     [Layout] readonly Button submitButton = null!, resetButton = null!;
     [Layout] readonly Button sortButtonPriority1 = null!, sortButtonPriority2 = null!, sortButtonPriority3 = null!;
-    [Layout] readonly Text sortText1 = null!, sortText2 = null!, sortText3 = null!;
+    [Layout] readonly Text sortText1 = null!, sortText2 = null!, sortText3 = null!, statusHint = null!;
     [Layout] readonly SceneObject originalRarityFilter = null!, conditionFilter = null!;
     [Layout] readonly RarityFilterToggleButtonType[] currentRarityButtons = [], originalRarityButtons = [];
     [Layout] readonly ElementFilterToggleButtonType[] elementButtons = [];
@@ -66,6 +66,7 @@ public sealed class CompoundedCharacterFilter : Component
         currentCondition = conditions;
         bool forLineUp = conditions.ConditionTypeString == nameof(Conditions.ConditionType.NEWORDER);
         (originalRarityFilter.Active, conditionFilter.Active) = (!forLineUp, forLineUp);
+        statusHint.Value = Localize.I.Get(conditions.RaisableToo ? "StatusFilterHintRaisable" : "StatusFilterHint");
         Refresh();
     }
 
@@ -77,9 +78,7 @@ public sealed class CompoundedCharacterFilter : Component
     }
 
     void ShowSortItems() => (sortText1.Value, sortText2.Value, sortText3.Value) =
-        (LabelOf(currentCondition.SortPriority1), LabelOf(currentCondition.SortPriority2), LabelOf(currentCondition.SortPriority3));
-
-    static string LabelOf(SortItem item) => Localize.I.Get($"{item}");
+        (currentCondition.SortPriority1.Label, currentCondition.SortPriority2.Label, currentCondition.SortPriority3.Label);
 
     IEnumerable<(Toggle Toggle, Dictionary<int, bool> Filter, int Value)> Toggles() =>
     [
@@ -93,7 +92,7 @@ public sealed class CompoundedCharacterFilter : Component
     void SelectSortItem(int priority, SortItem current, Action<SortItem> choose)
     {
         var items = SortItemOrder.Order.Where(item => item != SortItem.RankingCharacterBonus || currentCondition.ForRanking).ToList();
-        itemSelectField.SelectItemProcess(Localize.I.Format("SortSelectTitle", priority), items.Select(LabelOf), items.IndexOf(current), index =>
+        itemSelectField.SelectItemProcess(Localize.I.Format("SortSelectTitle", priority), items.Select(item => item.Label), items.IndexOf(current), index =>
         {
             choose(items[index]);
             ShowSortItems();

@@ -13,6 +13,7 @@ public sealed class CharacterFilterSetting : Component
     Conditions? currentCondition;
     List<SortItem> offeredSortItems = [];
     List<Character> insufficientAbility = [];
+    bool raisableToo;       // as in the last list
 
     [Layout] CommonHeader? commonHeader;
     [Layout] Conditions.ConditionType conditionType;
@@ -69,12 +70,15 @@ public sealed class CharacterFilterSetting : Component
     }
 
     static string NameOf(SortItem item) =>
-        item == SortItem.SortItemNone ? Localize.I.Get($"{item}") : Localize.I.Format("SortOrderFormat", Localize.I.Get($"{item}"));
+        item is SortItem.SortItemNone or SortItem.Profile ? item.Label : Localize.I.Format("SortOrderFormat", item.Label);
 
     /// The dialog edits a copy, so that closing it changes nothing.
     public void OpenSortDialog()
     {
-        if (Initialized) CharacterSortDialog.OpenAsObservable(ReadConditions()).Subscribe(edited =>
+        if (!Initialized) return;
+        var conditions = ReadConditions();
+        conditions.RaisableToo = raisableToo;
+        CharacterSortDialog.OpenAsObservable(conditions).Subscribe(edited =>
         {
             currentCondition = edited;
             SetHeaderCondition();
@@ -93,14 +97,16 @@ public sealed class CharacterFilterSetting : Component
 
     public List<Character> FilterByCurrentConditions(List<Character> list, Position.Index targetPosition)
     {
+        raisableToo = false;
         var (fulfilling, _) = Filter(list, targetPosition);
-        return CharacterListSorter.Sort(fulfilling, currentCondition!, Position.Index.None);
+        return CharacterListSorter.Sort(fulfilling, currentCondition!, targetPosition);
     }
 
     /// At the end come those who would meet the status filter when fully raised.
     public List<Character> FilterByCurrentConditionsIncludeInsufficientAbility(
         List<Character> list, Position.Index targetPositionIndex, Func<List<Character>, List<Character>>? customSort)
     {
+        raisableToo = true;
         (var fulfilling, insufficientAbility) = Filter(list, targetPositionIndex);
         insufficientAbility = CharacterListSorter.Sort(insufficientAbility, currentCondition!, targetPositionIndex);
         List<Character> all = [.. CharacterListSorter.Sort(fulfilling, currentCondition!, targetPositionIndex), .. insufficientAbility];

@@ -39,13 +39,14 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     [Layout] readonly CommonHeader commonHeader = null!;
     [Layout] readonly SceneObject lockSellButtonRootObject = null!;
     [Layout] readonly ToggleButton lockButton = null!, sellButton = null!;
+    [Layout] readonly CommandMenu moreMenu = null!;
     [Layout] readonly AnimCollector objAnimated = null!;
     [Layout] readonly ListModeFooter listModeFooter = null!;
     [Layout] readonly SellModeFooter sellModeFooter = null!;
     [Layout] readonly LockModeFooter lockModeFooter = null!;
     [Layout] readonly StoreInFooter storeInModeFooter = null!;
     [Layout] readonly LevelupCharacterSelectModeFooter levelupModeFooter = null!;
-    [Layout] readonly Button materialButton = null!;
+    [Layout] readonly Button materialButton = null!, turnButton = null!;
     [Layout] readonly AddCharacterCapacityButton addCharacterCapacityButton = null!;
 
     public Argument GetArg => arg;
@@ -77,6 +78,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         lockButton.Set(on => SetViewMode(on ? CharacterListViewMode.Lock : CharacterListViewMode.Default, false));
         sellButton.Set(on => SetViewMode(on ? CharacterListViewMode.Sell : CharacterListViewMode.Default, false));
         materialButton.OnOneClick(() => MaterialCharacterListScene.Open(viewmode == CharacterListViewMode.Sell ? MaterialCharacterListScene.ViewMode.SellSelect : MaterialCharacterListScene.ViewMode.List));
+        turnButton.OnOneClick(gridViewController.Get<ListItemRectangularStatusMode>()!.NextStatusMode);
         BindList();
         objAnimated.SetVisibility(false);
     }
@@ -140,8 +142,9 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     {
         CurrentFooter.OnBack();
         if (SceneManager.I.Requesting || viewmode == CharacterListViewMode.LevelupCharacterSelect) return;
-        if (arg.mode == CharacterListViewMode.Default) CharacterMenuScene.ChangeScene();
-        else SceneManager.I.ChangePrevious();
+        if (arg.mode != CharacterListViewMode.Default) SceneManager.I.ChangePrevious();
+        else if (viewmode != CharacterListViewMode.Default) SetViewMode(CharacterListViewMode.Default, false);
+        else CharacterMenuScene.ChangeScene();
     }
 
     public override void OnSceneChange() => (arg.selectedCharacterId, arg.place) = (listModeFooter.TargetCharacterId, gridViewController.Place);

@@ -16,6 +16,9 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
     /// Lets girls be chosen who take part in a story. It shows while there are some.
     [Layout] readonly Toggle successOrderCheckBox = null!;
 
+    /// The list is that of the reserve, where nobody is in a story.
+    [Layout] protected readonly bool wareHousesMode;
+
     protected bool StoryMembersToo => successOrderCheckBox.IsOn;
 
     protected override void OnCreated()
@@ -29,7 +32,7 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
     {
         base.OnModeEnter();
         ClearSelectedState();
-        successOrderCheckBox.Object.Active = Player.SuccessOrder.Data?.Orders.Exists(order => order.Characters.Count > 0) == true;
+        successOrderCheckBox.Object.Active = !wareHousesMode && Player.SuccessOrder.Data?.Orders.Exists(order => order.Characters.Count > 0) == true;
         successOrderCheckBox.IsOn = Preferences.GetInt(ListItemRectangularDecorationController.SuccessOrderCheckBoxKey) == 1;
         decoration?.SetCharactersInSuccessOrderSelectable(StoryMembersToo);
     }

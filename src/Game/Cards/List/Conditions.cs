@@ -59,6 +59,9 @@ public sealed class Conditions
     public SortItem LeadingSortItem =>
         SortPriority1 != SortItem.SortItemNone ? SortPriority1 : SortPriority2 != SortItem.SortItemNone ? SortPriority2 : SortPriority3;
 
+    /// The list also has those, at its end, who would meet the status conditions when fully raised.
+    public bool RaisableToo { get; set; }
+
     /// How many filters are set, without the position tabs.
     public int FilterCount => DialogFilters.Count(filter => filter.ContainsValue(false)) + CharacterStatusConditions.Count;
 

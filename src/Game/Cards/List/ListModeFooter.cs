@@ -4,6 +4,7 @@ namespace Quorvin.Scene;
 public sealed class ListModeFooter : CharacterListViewFooter
 {
     CharacterListElement? previous;     // who bears the frame
+    ulong first;        // was chosen because somebody has to be
 
     [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
     [Layout] readonly Button trainingButton = null!, detailButton = null!;
@@ -19,7 +20,7 @@ public sealed class ListModeFooter : CharacterListViewFooter
         });
         detailButton.OnOneClick(() =>
         {
-            if (previous?.Chara is { } character) CharacterDetailDialog.Open(new(character) { TrainingAvailable = true, MemorialLinkAvailable = true });
+            if (previous?.Chara is { } character) CharacterDetailDialog.Open(new(character) { TrainingAvailable = !character.IsInPractice(), MemorialLinkAvailable = true });
         });
     }
 
@@ -40,7 +41,16 @@ public sealed class ListModeFooter : CharacterListViewFooter
     public override void OnModeEnter()
     {
         base.OnModeEnter();
+        OnCharacterListChangeStarted();
         OnCharacterListChangeEnded();
+    }
+
+    /// Somebody is always shown: the first one, until the player chooses.
+    public override void OnCharacterListChangeStarted()
+    {
+        var shown = Object.InParents<CharacterListScene>()!.GetCharacterList();
+        bool chosen = TargetCharacterId != first && shown.Exists(character => character.id == TargetCharacterId);
+        if (!chosen && shown.Count > 0) TargetCharacterId = first = shown[0].id;
     }
 
     public override void OnCharacterListChangeEnded() => Mark(gridViewController.FindCharacterListStatus(TargetCharacterId));
@@ -50,7 +60,8 @@ public sealed class ListModeFooter : CharacterListViewFooter
         previous?.IsFrameTarget = false;
         element?.IsFrameTarget = true;
         previous = element;
-        trainingButton.Interactable = detailButton.Interactable = element != null;
+        detailButton.Interactable = element != null;
+        trainingButton.Interactable = element is { Chara: { } character } && !character.IsInPractice();
         gridViewController.ClearAllTargetObject();
     }
 }

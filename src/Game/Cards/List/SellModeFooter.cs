@@ -7,9 +7,6 @@ public sealed class SellModeFooter : CharacterSelectFooter
 {
     [Layout] readonly Text teamMoneyText = null!, personalMoneyText = null!;
 
-    /// The list is that of the reserve.
-    [Layout] readonly bool wareHousesMode;
-
     /// The player has read what the sale brought.
     public event Action? OnSellDone;
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CharacterList;
 
-/// What a list of cards can be sorted by. The names are also the keys of the texts.
+/// What a list of cards can be sorted by. The names are also the keys of most texts.
 public enum SortItem
 {
     SortItemNone,

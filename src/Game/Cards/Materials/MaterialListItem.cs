@@ -45,6 +45,7 @@ public sealed class MaterialListItem : Component
         };
         downArrow.Push = () => SelectAmount--;
         itemIcon.SetDetailJumpEnable(true);
+        itemIcon.DetailTabMode = CharacterDetailDialog.TabMode.Status;
     }
 
     /// <param name="onNodeChange">The player has changed the amount.</param>

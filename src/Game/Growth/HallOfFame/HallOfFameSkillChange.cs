@@ -6,8 +6,8 @@ namespace Quorvin.Scene;
 public sealed class HallOfFameSkillChange : Component
 {
     [Layout] readonly SkillTitle currentSkillTitle = null!;
-    [Layout] readonly Text currentSkillDescription = null!, selectedSkillDescription = null!;
-    [Layout] readonly SceneObject candidateSkills = null!, skillTitleListItemPrefab = null!, notSelectedSkillDescription = null!, noSkillYet = null!;
+    [Layout] readonly Text currentSkillCaption = null!, noSkillYet = null!, currentSkillDescription = null!, selectedSkillDescription = null!;
+    [Layout] readonly SceneObject candidateSkills = null!, skillTitleListItemPrefab = null!, notSelectedSkillDescription = null!;
     [Layout] readonly MaterialRequirementListItem skillBookThumbnail = null!;
     [Layout] readonly Button submitButton = null!;
     [Layout] readonly Text submitButtonText = null!;
@@ -25,7 +25,10 @@ public sealed class HallOfFameSkillChange : Component
         if (this.girl?.id != girl.id) SelectedSkillId = 0;
         this.girl = girl;
         var current = girl.HallOfFameSkill?.SkillMaster;
-        (currentSkillTitle.Object.Active, noSkillYet.Active) = (current != null, current == null);
+        bool rests = !girl.CanUseNext(girl.HallOfFameSkill);
+        (currentSkillTitle.Object.Active, noSkillYet.Object.Active) = (current != null, current == null);
+        currentSkillCaption.Value = Localize.I.Get(current != null && rests ? "HallOfFameSkillRests" : "HallOfFameSkillNow");
+        noSkillYet.Value = Localize.I.Get("HallOfFameSkillNone") + (rests ? $"\n{Localize.I.Get("LessonRests")}" : "");
         currentSkillTitle.SetSkill(current);
         currentSkillDescription.Value = current?.description ?? "";
         SetCandidateSkills();
@@ -67,9 +70,10 @@ public sealed class HallOfFameSkillChange : Component
     public void ConfirmAndSubmit()
     {
         if (Master.Skill.Get(SelectedSkillId) is not { } selected) return;
+        bool rests = !girl.CanUseNext(girl.HallOfFameSkill);
         var answer = girl.HallOfFameSkill?.SkillMaster is { } current
-            ? HallOfFameSkillChangeConfirmDialog.OpenAsObservable(new(current, selected, HallOfFameHelper.BookFor(girl)))
-            : HallOfFameSkillLearningConfirmDialog.OpenAsObservable(selected);
+            ? HallOfFameSkillChangeConfirmDialog.OpenAsObservable(new(current, selected, HallOfFameHelper.BookFor(girl), rests))
+            : HallOfFameSkillLearningConfirmDialog.OpenAsObservable(new(selected, rests));
         Own(answer.Where(submitted => submitted).Subscribe(_ => Submit()));
     }
 

@@ -1,8 +1,11 @@
 namespace Quorvin.Dialog;
 
 /// Asks whether she shall learn her first skill of the hall of fame.
-public sealed class HallOfFameSkillLearningConfirmDialog : DialogBase<HallOfFameSkillLearningConfirmDialog, Model.Master.Skill, bool>
+public sealed class HallOfFameSkillLearningConfirmDialog : DialogBase<HallOfFameSkillLearningConfirmDialog, HallOfFameSkillLearningConfirmDialog.Argument, bool>
 {
+    public sealed record Argument(Model.Master.Skill SelectedSkill, bool Rests);
+
+    [Layout] readonly SceneObject restsText = null!;
     [Layout] readonly SkillTitle selectedSkillTitle = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!;
 
@@ -12,5 +15,9 @@ public sealed class HallOfFameSkillLearningConfirmDialog : DialogBase<HallOfFame
         cancelButton.OnOneClick(() => Close(false));
     }
 
-    public override void Show(Model.Master.Skill selectedSkill) => selectedSkillTitle.SetSkill(selectedSkill);
+    public override void Show(Argument argument)
+    {
+        selectedSkillTitle.SetSkill(argument.SelectedSkill);
+        restsText.Active = argument.Rests;
+    }
 }

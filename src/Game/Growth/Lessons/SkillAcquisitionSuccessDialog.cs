@@ -8,7 +8,7 @@ public sealed class SkillAcquisitionSuccessDialog : DialogBase<SkillAcquisitionS
 {
     public sealed record Argument(Character TargetCharacter, Model.Master.Skill Skill, List<UserSuccessStory> Stories);
 
-    const string AutoCompositionKey = "SuccessAutoCompositionFromNurture", StoryTraining = "success";
+    const string AutoCompositionKey = "SuccessAutoCompositionFromNurture";
 
     readonly List<SkillAcquisitionSuccessListItem> itemComponents = [];
 
@@ -55,11 +55,6 @@ public sealed class SkillAcquisitionSuccessDialog : DialogBase<SkillAcquisitionS
     void Execute()
     {
         if (selectedStory is not { } story) return;
-        if (Places.WhyClosed(StoryTraining) is { } closed)
-        {
-            closed.Tell(words => DialogUtil.showOkDialog(Localize.I.Get("SuccessLockDialogTitle"), words));
-            return;
-        }
         int? missingOrder = Player.SuccessOrder.GetOrderByStoryId(story.storyId) == null ? story.storyId : null;
         NetworkManager.I.Connect(new(new StoriesTask(), new UserTask(), new VisitorTask(), new SuccessExchangeableItemTask(), new SuccessOrderTask(missingOrder))
         {

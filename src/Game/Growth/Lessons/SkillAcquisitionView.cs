@@ -1,4 +1,5 @@
 using CharacterSkill = Quorvin.Model.Master.CharacterSkill;
+using Quorvin.Success;
 using R3;
 
 namespace Quorvin.Scene;
@@ -6,6 +7,8 @@ namespace Quorvin.Scene;
 /// She is taught new skills.
 public sealed class SkillAcquisitionView : Component
 {
+    const string StoryTraining = "success";
+
     [Layout] readonly LearnableSkillList skills = null!;
     [Layout] readonly SkillsDetail slots = null!;
     [Layout] readonly RankMark skillGradeImage = null!;
@@ -17,13 +20,13 @@ public sealed class SkillAcquisitionView : Component
 
     Character character = null!;
     CharacterSkill? selectedSkill;
-    List<UserSuccessStory> storiesForDialog = [];
+    List<UserSuccessStory> stories = [];     // that teach it, also closed ones
 
     protected override void OnCreated()
     {
         skills.OnSelected = OnSelected;
         buttonExecute.OnOneClick(Execute);
-        buttonStoryList.OnOneClick(() => SkillAcquisitionSuccessDialog.Open(new(character, selectedSkill!.SkillMaster!, storiesForDialog)));
+        buttonStoryList.OnOneClick(ChooseStory);
         skillReplaceButton.OnOneClick(() => Own(SkillReplaceDialog.OpenAsObservable(character).Where(changed => changed).Subscribe(_ => OnCharacterChanged())));
     }
 
@@ -94,8 +97,8 @@ public sealed class SkillAcquisitionView : Component
             : !IsLearnable(skill.skillId) ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideItemImpossible")
             : lesson.Learned.active ? ""
             : Localize.I.Get("LessonRests");
-        storiesForDialog = possible ? Player.SuccessStory.Teaching(skill.skillId) : [];
-        buttonStoryList.Object.Active = storiesForDialog.Count > 0;
+        stories = possible ? Player.SuccessStory.Teaching(skill.skillId) : [];
+        buttonStoryList.Object.Active = stories.Count > 0;
         price.Set(lesson.IsKnown ? [] : lesson.Prices);
         buttonExecute.Interactable = !lesson.IsKnown && CanLearnNow(skill);
     }
@@ -104,6 +107,15 @@ public sealed class SkillAcquisitionView : Component
 
     /// Offered at the moment. Without any offers everything counts as such.
     static bool IsLearnable(int skillId) => Player.CharacterSkillAcquisitionList.Data?.skillExchanges is not { Count: > 0 } offers || offers.Exists(offer => offer.skillId == skillId);
+
+    void ChooseStory()
+    {
+        var playable = stories.FindAll(story => story.Playable);
+        if (Places.WhyClosed(StoryTraining) is { } closed) closed.Tell(words => DialogUtil.showOkDialog(Localize.I.Get("SuccessLockDialogTitle"), words));
+        else if (playable.Count > 0) SkillAcquisitionSuccessDialog.Open(new(character, selectedSkill!.SkillMaster!, playable));
+        else DialogUtil.showOkDialog(Localize.I.Get("SuccessTutorialLockDialogTitle"), SuccessPreparationTutorialHelper.IsFinished ? stories[^1].WhyLocked
+            : Localize.I.Format("SuccessTutorialLockDialogDescription", SharedConstants.I.success.youthRankLimit));
+    }
 
     void Execute()
     {

@@ -12,8 +12,9 @@ public sealed class FloweringAnimationCreator : Component
 
     public bool IsPlaying { get; private set; }
 
-    public void PlayAnimationWith(Skill skill, Action onFinish)
+    public void PlayAnimationWith(int characterProfileId, Skill skill, Action onFinish)
     {
+        Get<PlayCharacterProfileVoice>()!.SetCharacterProfileId(characterProfileId);
         (skillTitle.Value, skillDescription.Value, level.Value) = (skill.title, skill.description, $"{skill.level}");
         IsPlaying = Object.Active = true;
         Run(Flower(onFinish));

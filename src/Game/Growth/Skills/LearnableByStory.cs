@@ -13,9 +13,10 @@ public sealed class LearnableByStory : Component
 
     public void ShowStories(int skillId)
     {
-        var stories = Player.SuccessStory.Teaching(skillId);
-        Show("Story", stories.Count == 0 ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideStoryAfter") : string.Join("\n", stories.Take(Named).Select(story => story.title)));
-        storyOtherObject.Active = stories.Count > Named;
+        // One story can be played at several levels.
+        string[] titles = [.. Player.SuccessStory.Teaching(skillId).Select(story => story.title).Distinct()];
+        Show("Story", titles.Length == 0 ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideStoryAfter") : string.Join("\n", titles.Take(Named)));
+        storyOtherObject.Active = titles.Length > Named;
     }
 
     /// <param name="atStrongest">It is only told, and no fault of hers.</param>

@@ -24,6 +24,7 @@ public sealed class WorryingAmimationCreator : Component
         yield return Wait.Seconds(delay);
         if (!Object.Alive()) yield break;
         (standImage.Person, standImage.Expression) = (PersonIds.Of(characterProfileId), "sad");
+        Get<PlayCharacterProfileVoice>()!.SetCharacterProfileId(characterProfileId);
         Object.Active = true;
         yield return Wait.Seconds(Length);
         if (!Object.Alive()) yield break;

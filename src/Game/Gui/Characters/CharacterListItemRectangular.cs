@@ -10,7 +10,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     const float PopTime = 0.2f, PopDelay = 0.1f;
 
     [Layout] readonly Text? excessText;
-    [Layout] readonly SceneObject? unselectableBg, orderSelectedBand, successOrderSelectedBand;
+    [Layout] readonly SceneObject? unselectableBg, orderSelectedBand, successOrderSelectedBand, inPracticeBand, favouriteMark, signs, bands;
     [Layout] readonly UnselectableReasonText? reason;
     [Layout] readonly Image? stamenMask;
 
@@ -41,6 +41,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     {
         base.ShowAttention(mode);
         excessText?.Object.Active = mode == AttentionParameterMode.Excesses;
+        foreach (var marks in (SceneObject?[])[signs, bands]) marks?.Active = mode != null;      // they lie on her picture
     }
 
     protected override void Straighten()
@@ -60,6 +61,9 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     /// Her own lock, or the one that the player is changing.
     public void SetLockVisible(bool visible, bool modified) =>
         SetLock(visible && (modified ? CharacterListStatus?.ModifiedLock == true : Model?.Favorite == true));
+
+    /// Only tells that she is a favourite, where nobody is chosen. The partner has a mark of her own there.
+    public void SetFavouriteMark(bool visible) => favouriteMark?.Active = visible && Model?.Favorite == true && !IsFavorite;
 
     /// The partner stays at the school.
     public void SetFavoriteLock(bool on) => SetReason(UnselectableReason.Partner, on && IsFavorite);
@@ -82,7 +86,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
         Dim();
     }
 
-    public void SetInPractice() => SetReason(UnselectableReason.InPractice, Own?.IsInPractice() == true);
+    public void SetInPractice() => SetReason(UnselectableReason.InPractice, inPracticeBand?.Active != true && Own?.IsInPractice() == true);
     public void SetInMemorialLinkActive(bool visible) =>
         SetReason(UnselectableReason.InMemorialLink, visible && Player.MemorialLink.IsValid() && Model?.IsMemorialLinked == true);
     public void SetInDrill(bool on) => SetReason(UnselectableReason.InDrill, on && Model?.InDrill == true);
@@ -109,11 +113,16 @@ public sealed class CharacterListItemRectangular : CharacterListCell
         else SetInvisibleLevelUpBonusObjects();
     }
 
+    /// One of them has room, in the place of the word that she is new.
     public void SetOrderSelectedBand(bool visible)
     {
-        bool inTeam = visible && Own?.IsInTeamOrder() == true;
-        orderSelectedBand?.Active = inTeam;
-        successOrderSelectedBand?.Active = visible && !inTeam && Own?.IsInSuccessOrder() == true;
+        var band = !visible || Own is not { } girl ? null
+            : girl.IsInPractice() ? inPracticeBand
+            : girl.IsInTeamOrder() ? orderSelectedBand
+            : girl.IsInSuccessOrder() ? successOrderSelectedBand
+            : null;
+        foreach (var one in (SceneObject?[])[inPracticeBand, orderSelectedBand, successOrderSelectedBand]) one?.Active = one == band;
+        if (band != null) SetNewIcon(false);
     }
 
     public void DisableOrderSelectedBand() => SetOrderSelectedBand(false);

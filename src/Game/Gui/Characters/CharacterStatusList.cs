@@ -11,6 +11,7 @@ public sealed class CharacterStatusList : Component
     ICharacter? character;
     SuccessPlanningCard? deckCard;
     List<SuccessPlanningCard>? shopCards;
+    Mode shown;
 
     public void SetCharacter(ICharacter? character)
     {
@@ -21,8 +22,17 @@ public sealed class CharacterStatusList : Component
         ChangeModeOnCharacterListScene(Mode.Normal);
     }
 
+    // Practice cards are painted late.
+    protected override void OnFrame()
+    {
+        if (sprites[(int)shown] is not { Missing.IsCompleted: true }) return;
+        sprites[(int)shown] = null;
+        ChangeModeOnCharacterListScene(shown);
+    }
+
     public void ChangeModeOnCharacterListScene(Mode mode)
     {
+        shown = mode;
         statusImage.Picture = GetSprite(mode);
         statusImage.Enabled = statusImage.Picture != null;
     }

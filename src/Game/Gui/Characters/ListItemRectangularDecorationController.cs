@@ -10,7 +10,7 @@ public sealed class ListItemRectangularDecorationController : Component
     /// With one, the cells tell the level.
     public CharacterFilterSetting? filter;
 
-    public bool OrderSelected, AbleToAwaking, Lock, LockModified, LevelupBonus, IncludeInOrderLock, CharacterCondition, FavoriteLock,
+    public bool OrderSelected, AbleToAwaking, Lock, LockModified, Favourites, LevelupBonus, IncludeInOrderLock, CharacterCondition, FavoriteLock,
         InsufficientAbility, LinkCharacter, DrillCharacter, InTrustNodeCharacter, HallOfFameCharacter;
 
     List<CharacterListItemRectangular>? listItems;
@@ -40,6 +40,7 @@ public sealed class ListItemRectangularDecorationController : Component
         item.SetOrderSelectedBand(OrderSelected);
         item.SetAwakeningIcon(AbleToAwaking);
         item.SetLockVisible(Lock, LockModified);
+        item.SetFavouriteMark(Favourites);
         item.SetInOrderLock(IncludeInOrderLock, SelectableCharacterInSuccessOrder);
         item.SetMaterialLevelupBonusIndication(LevelupBonus, LevelUpTargetCharacter);
         item.SetConditionActive(CharacterCondition);

@@ -10,6 +10,9 @@ public sealed class MyPageVoice(Character character, IEnumerable<MyPageVoice.Voi
 
     public bool Same(Character other) => other.id == character.id;
 
+    /// Whatever the hour. Null when she has said everything.
+    public Voice? Next() => waiting.TryDequeue(out var voice) ? voice : null;
+
     /// Null when she has said everything.
     public Voice? Next(IReadOnlyDictionary<string, Func<bool>> conditions)
     {

@@ -23,7 +23,10 @@ public sealed class RecommendOrivelleStoryItem : Component
     {
         (successChapter, characterProfileId, title.Value) = (chapter, profileId, chapter.title);
         place.Picture = StoryLook.Of(Master.SuccessStory.Get(chapter.id)?.imageId ?? 0).Background;
-        orivelleStoryButton.Interactable = Player.User.CanPlayOrivelleStory && Player.SuccessStory.GetStory(chapter.id) is { Playable: true };
+        var (story, closed) = (Player.SuccessStory.GetStory(chapter.id), Places.WhyClosed("success"));
+        orivelleStoryButton.Interactable = closed == null && story is { Playable: true };
+        string why = story is { Showable: true } ? story.WhyLocked : Localize.I.Get("PortalTrainingOver");
+        orivelleStoryButton.Get<Hint>()!.Words = closed?.Words ?? why;
     }
 
     void Play()

@@ -10,8 +10,9 @@ public sealed class PortalStoryView : PortalViewBase
     [Layout] readonly CharacterStoryItem characterStoryItemOrigin = null!;
     [Layout] readonly StoryItem extraStoryItemOrigin = null!;
     [Layout] readonly SkitItem skitItemOrigin = null!;
-    [Layout] readonly SceneObject storyRoot = null!, heading = null!, missingStoryObject = null!, raycastBlocker = null!;
-    [Layout] readonly Text asKnownAsText = null!, openedStoryText = null!, missingStoryText = null!;
+    [Layout] readonly SceneObject storyRoot = null!, heading = null!, raycastBlocker = null!;
+    [Layout] readonly Text asKnownAsText = null!, openedStoryText = null!;
+    [Layout] readonly MissingGirl missingStoryObject = null!;
 
     CharacterProfile characterProfile = null!;
 
@@ -65,16 +66,15 @@ public sealed class PortalStoryView : PortalViewBase
     {
         storyRoot.DestroyChildren();
         (asKnownAsText.Value, openedStoryText.Value) = (title, count);
-        (heading.Active, missingStoryObject.Active) = (true, false);
+        (heading.Active, missingStoryObject.Object.Active) = (true, false);
         foreach (var episode in episodes) extraStoryItemOrigin.Object.Copy<StoryItem>(storyRoot).Set(episode, characterProfile.id, null);
     }
 
     void ShowNothing()
     {
         Show("", "", []);
-        (heading.Active, missingStoryObject.Active) = (false, true);
-        missingStoryText.Value = Localize.I.Format(characterProfile.category != PortalProfiles.OwnSchool ? "PortalStoryGuest"
-            : Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Count > 0 ? "PortalStoryCardMissing" : "PortalStoryNotMet", characterProfile.CardName);
+        (heading.Active, missingStoryObject.Object.Active) = (false, true);
+        missingStoryObject.Show(characterProfile, Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Count > 0 ? "PortalStoryCardMissing" : "PortalStoryNotMet");
     }
 
     void OnRead(CharacterStoryItem row)

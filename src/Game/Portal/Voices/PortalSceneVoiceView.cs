@@ -10,11 +10,14 @@ public sealed class PortalSceneVoiceView : PortalVoiceList
     public override void Show(int profileId)
     {
         cards.Clear();
-        foreach (var (card, owned) in GetScenesWithBeforeUr(Player.CharacterStory.GetCharacterStories(profileId)))
+        // Those who came from other schools have cards, but no stories here.
+        var stories = Player.CharacterStory.GetCharacterStories(profileId) is { Count: > 0 } own ? own : Player.CharacterStory.GetByProfileId(profileId).characters;
+        foreach (var (card, owned) in GetScenesWithBeforeUr(stories))
             cards.Add(situationCardItemOrigin, Select).SetCharacter(card, isLock: !owned, profileId);
         if (cards.ChooseFirst()) return;
         asKnownAsText.Value = "";
         SetVoices([]);
+        missingVoiceObject.Get<MissingGirl>()!.Show(Master.CharacterProfile.Get(profileId)!, "PortalSceneVoiceMissing");
     }
 
     /// A card of the highest rarity is followed by the one that it came from.

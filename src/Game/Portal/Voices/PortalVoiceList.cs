@@ -8,7 +8,8 @@ public abstract class PortalVoiceList : Component
     [Layout] readonly Animator uiAnimator = null!;
     [Layout] readonly ScrollListPool scrollListPool = null!;
     [Layout] readonly Text voiceCountText = null!;
-    [Layout] readonly SceneObject heading = null!, missingVoiceObject = null!;
+    [Layout] readonly SceneObject heading = null!;
+    [Layout] protected readonly SceneObject missingVoiceObject = null!;
 
     List<VoiceItem.Argument> voices = [];
 

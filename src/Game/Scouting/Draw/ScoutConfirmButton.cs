@@ -20,10 +20,16 @@ public sealed class ScoutConfirmButton : Component
         price.Value = free ? Localize.I.Get("ScoutFree") : $"{way.discountedResourceAmount}";
         icon.Object.Active = !free;
         icon.Picture = ticket ? IconAtlasManager.I.GetItemIcon(Master.ItemGachaTicket.Get(way.resourceId)?.overrideImagePath ?? "") : Picture.Find("ui/icons/gem-colour");
-        note.Active = way.description != "";
-        noteText.Value = way.description;
+        noteText.Value = string.Join(Localize.I.Get("ScoutNoteSeparator"), Notes(way));
+        note.Active = noteText.Value != "";
         discount.Active = way.IsDiscounting;
         if (way.IsDiscounting) discountText.Value = $"-{100 - 100 * way.discountedResourceAmount / way.resourceAmount}%";
         Get<Button>()!.Interactable = way.IsDrawPossible && (!ticket || way.HeldTickets >= way.discountedResourceAmount);
+    }
+
+    static IEnumerable<string> Notes(GachaVariation way)
+    {
+        if (way.description != "") yield return way.description;
+        if (way.IsRemainCountShown) yield return Localize.I.Format("ScoutDrawsLeft", way.drawLimits!.Smaller);
     }
 }

@@ -30,6 +30,7 @@ public sealed class ScoutResultCharacterItem : Component
         characterRectangular.SetDeleteFlag(number > 0);
         characterRectangular.SetDeleteFlagNumber(number);
         unselectableBgObject.Active = !selectable;
+        characterRectangular.SetLockVisible(!selectable, modified: false);
     }
 
     public void SetSoldFlag(bool sold)

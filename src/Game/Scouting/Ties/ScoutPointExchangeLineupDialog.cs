@@ -37,7 +37,8 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
     {
         (conversion, isExpired) = argument;
         titleText.Value = conversion.title;
-        warningText.Value = isExpired ? Localize.I.Format("ScoutExchangeSelectMessage", conversion.title) : ScoutTies.EndsSometime(conversion) ? Localize.I.Get("ScoutExchangePeriodWarningMessage") : "";
+        warningText.Value = isExpired ? Localize.I.Format("ScoutExchangeSelectMessage", conversion.title, conversion.EndAt)
+            : ScoutTies.EndsSometime(conversion) ? Localize.I.Format("ScoutExchangePeriodWarningMessage", conversion.EndAt) : "";
         offers = [];
         list.SetItemCount(0);
         ShowHeld();

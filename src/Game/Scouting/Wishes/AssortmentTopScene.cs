@@ -14,7 +14,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
     bool edited;
 
     [Layout] readonly OrderCharacter[] slots = [];
-    [Layout] readonly Text playerText = null!, title = null!, description = null!, endAtText = null!, messageText = null!, gachaCountText = null!;
+    [Layout] readonly Text playerText = null!, title = null!, description = null!, endAtText = null!, messageText = null!, gachaCountText = null!, drawedCountText = null!;
     [Layout] readonly Button submitButton = null!;
     [Layout] readonly ScrollListPool schoolList = null!;
     [Layout] readonly SocialShareController shareButton = null!;
@@ -64,12 +64,13 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
     void ShowOrder()
     {
         edited = false;
-        if (Player.User.User is { } user) playerText.Value = $"{user.FullSchoolName}  {user.fullName}";
+        if (Player.User.User is { } user) playerText.Value = $"{user.FullSchoolName}  {user.fullName}  {Localize.I.Format("AssortmentPlayerNumber", $"{user.id:N0}")}";
         title.Value = Player.AssortmentMyOrder.Data!.myOrder!.title;
         description.Value = Order.Description ?? "";
         var nine = Order.CharacterModels;
         foreach (var (i, slot) in slots.Index()) slot.SetCharacter(nine?[i]);
         gachaCountText.Value = Localize.I.Format("AssortmentDrawsLeft", Order.CurretnExecutableCount);
+        drawedCountText.Value = Localize.I.Format("AssortmentOrderDrawedCount", Order.ExecutedCount);
         ShowState();
         schoolList.SetItemCount(schools.Count);
     }

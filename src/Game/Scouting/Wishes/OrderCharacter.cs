@@ -9,6 +9,7 @@ public sealed class OrderCharacter : Component
     [Layout] readonly SceneObject empty = null!, pickupBalloon = null!;
     [Layout] readonly Text nameText = null!;
     [Layout] readonly PositionMark positionImage = null!;
+    [Layout] readonly SkillIndicatorList skills = null!;
 
     public Action? OnSelect { get; set; }
     public ICharacter? Model { get; private set; }
@@ -23,7 +24,14 @@ public sealed class OrderCharacter : Component
         }
     }
 
-    protected override void OnCreated() => Get<Button>().OnOneClick(() => OnSelect?.Invoke());
+    protected override void OnCreated()
+    {
+        Get<Button>().OnOneClick(() => OnSelect?.Invoke());
+        Get<Button>().OnLongPress(() =>
+        {
+            if (Model != null) CharacterDetailDialog.Open(new(Model) { DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter });
+        });
+    }
 
     public void SetCharacter(ICharacter? girl)
     {
@@ -32,6 +40,9 @@ public sealed class OrderCharacter : Component
         picture.Picture = girl?.CharacterMaster is { } card ? CardPictures.Of(card) : null;
         pickupBalloon.Active = girl is { Id: not 0 };
         nameText.Value = girl?.ProfileMaster?.CardName ?? "";
+        skills.Object.Active = girl != null;
+        if (girl == null) return;
+        skills.SetSkills([.. girl.Skills.Where(skill => !skill.isInborn).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()], girl.SkillSlots);
     }
 
     /// Her card may have grown, or be gone.

@@ -40,10 +40,7 @@ public sealed class StoryInformation : Component
         foreach (var (i, image) in elementImages.Index()) image.Object.Active = ((int)story.recommendElements & 1 << i) != 0;
         eventItem.SetStory(story);
         lockObject.Active = !story.unlocked;
-        // Of a story that isn't listed any more nobody can say anything.
-        lockText.Value = story.unlocked || Player.SuccessStory.GetStory(story.requireStoryId) is not { } required ? ""
-            : story.RequireStoryPointGrade < 1 ? Localize.I.Format("SuccessStoryIsUnlockedBy", required.title)
-            : Localize.I.Format("SuccessStoryIsUnlockedByWithRank", required.title, (StoryRank)story.RequireStoryPointGrade);
+        lockText.Value = story.WhyLocked;
         itemExchangeButton.Object.Active = Player.SuccessPointExchangeItem.GetByStoryId(story.storyId).Count > 0;
         bonusButton.Object.Active = Master.SuccessBonus.GetBonusListByStoryId(story.storyId).Count > 0;
         costText.Value = Localize.I.Format("MainStoryConsumeAct", story.requireAct);

@@ -15,12 +15,12 @@ sealed class LoginBonuses : Feature
 
     static LoginBonus Stamp(Call c)
     {
-        GoodMoods.Settle(c);
         var user = c.Save.User;
         // A clock that was set back brings nothing, but the days count on from there.
         int away = user.loginBonusReceivedAt == 0 ? 1 : c.Today - c.DayOf(user.loginBonusReceivedAt);
         if (away < 0) user.loginBonusReceivedAt = c.Now;
         if (away < 1) return new();
+        if (user.loginBonusReceivedAt != 0) GoodMoods.Turn(c);
         var plan = c.Content.Record<LoginBonusPlan>("loginbonus");
         Missions.Count(c, MissionType.Login);
         (user.loginBonusReceivedAt, user.loginDaysCount) = (c.Now, user.loginDaysCount + 1);

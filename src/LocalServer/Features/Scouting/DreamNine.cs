@@ -102,7 +102,7 @@ sealed class DreamNine : Feature
     {
         var wished = StateOf(c).nine;
         if (wished.Count > 0 && school.id == SchoolsOf(c).First().id)
-            return [.. wished.Select((wish, i) => new AssortmentOrderCharacterDetail { characterId = wish.character!.characterId, level = 1, orderNum = i })];
+            return [.. wished.Select(Wished)];
         // The same all month long.
         var chance = new Random(Month(c) * 1000 + school.id);
         var own = Enumerable.Range(0, AssortmentLineupBuilder.Positions.Length).OrderBy(_ => chance.Next()).Take(OwnCards).ToHashSet();
@@ -114,6 +114,14 @@ sealed class DreamNine : Feature
                 ? new AssortmentOrderCharacterDetail { characterId = card.id, level = OwnLevel, orderNum = i, isUserCharacter = true, skills = SkillsOf(card) }
                 : new AssortmentOrderCharacterDetail { characterId = card.id, level = 1, orderNum = i };
         })];
+    }
+
+    // The player's own cards come as those of the other schools do.
+    static AssortmentOrderCharacterDetail Wished(AssortmentCharacterData wish, int place)
+    {
+        var card = wish.character!;
+        return card.userCharacterId == 0 ? new() { characterId = card.characterId, level = 1, orderNum = place }
+            : new() { characterId = card.characterId, level = Math.Min(card.level, OwnLevel), orderNum = place, isUserCharacter = true, skills = [.. wish.skills] };
     }
 
     static Skill[] SkillsOf(Model.Master.Character card)

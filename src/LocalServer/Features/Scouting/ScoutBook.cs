@@ -61,9 +61,17 @@ sealed class ScoutBook
     };
 
     GachaVariation Now(Gacha gacha, GachaVariation way) =>
-        way.type == GachaVariation.GachaVariationType.Daily ? way.With(new GachaDrawLimit { total = int.MaxValue, today = 1 - state.free.On(c.Today) })
+        way.type == GachaVariation.GachaVariationType.Daily ? Today(way)
         : gacha.IsStartDash() ? way.With(new GachaDrawLimit { total = 1 - state.newcomers, today = 1 - state.newcomers })
         : way;
+
+    GachaVariation Today(GachaVariation way)
+    {
+        int left = 1 - state.free.On(c.Today);
+        var today = way.With(new GachaDrawLimit { total = int.MaxValue, today = left });
+        if (left < 1) today.description = plan.freeAgain;
+        return today;
+    }
 
     long EndOf(int theme) => c.StartOf((theme + plan.themeWeeks) * DaysAWeek);
 

@@ -15,12 +15,22 @@ static class GoodMoods
         }
     }
 
-    /// Nobody stays cheerful for longer than she should.
-    public static void Settle(Call c)
+    /// How everybody feels on a new day. Whoever rests in the reserve gets no better than steady.
+    public static void Turn(Call c)
     {
-        var moods = c.Save.Errands.moods;
-        foreach (var mood in moods.Where(mood => mood.endsOn <= c.Today && c.Save.Cards.Look(mood.card) != null))
-            if (c.Save.Cards[mood.card] is var card) card.condition = Math.Max(card.condition - mood.steps, Math.Min(card.condition, c.Constants.condition.normal));
+        var (moods, rules) = (c.Save.Errands.moods, c.Constants.condition);
         moods.RemoveAll(mood => mood.endsOn <= c.Today);
+        var cheered = moods.ToLookup(mood => mood.card, mood => mood.steps);
+        Turn(c.Save.Cards, rules.levelMax);
+        Turn(c.Save.Reserve, rules.normal);
+
+        void Turn(Cards cards, int best)
+        {
+            foreach (var card in cards.All.ToArray())
+            {
+                int condition = Math.Clamp(rules.normal + DailyForm.StepsOn(card.id, c.Today) + cheered[card.id].Sum(), rules.levelMin, best);
+                if (card.condition != condition) cards[card.id].condition = condition;
+            }
+        }
     }
 }

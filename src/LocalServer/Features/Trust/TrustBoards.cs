@@ -46,10 +46,7 @@ sealed class TrustBoards : Feature
         var node = profile.TrustNodes.Find(node => node.trustNodeId == place.id)!;
         var supporters = c.Save.Profiles.characterProfiles!.SelectMany(other => other.TrustNodes).Where(other => !other.IsEmpty).Select(other => CardOf(c.Save, other.userCharacterId));
         Refusal.Unless(node.isOpen && supporters.All(supporter => supporter?.characterId != card.characterId), Reason.NotPossible);
-        // Nobody's bonds count here, and the rules must not ask for them.
-        var alone = card.Copy();
-        alone.memorialLinks = [];
-        Refusal.Unless(place.IsValid(alone), Reason.NotPossible);
+        Refusal.Unless(place.IsValid(card.WithoutBonds()), Reason.NotPossible);
         node.userCharacterId = id;
         return Settle(c.Save, profile);
     }

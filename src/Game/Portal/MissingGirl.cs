@@ -1,0 +1,23 @@
+using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
+
+namespace Quorvin.Scene.CharacterPortalDetail;
+
+/// Says why there is nothing of a girl yet, and leads to where she can be met.
+public sealed class MissingGirl : Component
+{
+    const string Scouting = "gacha", JointPractice = "shop/exchange/2";
+
+    [Layout] readonly Text label = null!;
+    [Layout] readonly Button wayButton = null!;
+
+    /// <param name="words">The key of what is said of a girl of the player's own school.</param>
+    public void Show(CharacterProfile girl, string words)
+    {
+        bool guest = girl.category != PortalProfiles.OwnSchool, joined = Player.CharacterStory.GetByProfileId(girl.id).characters.Count > 0;
+        label.Value = Localize.I.Format(!guest ? words : joined ? "PortalStoryGuest" : "PortalGuestNotMet", girl.CardName);
+        wayButton.Object.Active = !(guest && joined);
+        wayButton.Get<Door>()!.Place = guest ? JointPractice : Scouting;
+        wayButton.Object.Find("label")!.Get<Text>()!.Value = Localize.I.Get(guest ? "PortalGoStore" : "PortalGoScout");
+        wayButton.Object.Find("icon")!.Get<Image>()!.Picture = Picture.Find(guest ? "ui/icons/shop" : "ui/icons/scout");
+    }
+}
