@@ -7,10 +7,17 @@ public sealed class ScoutSideBarElement : Component
 {
     const int Laughing = 1; // the one in the middle of the poster
 
+    // Each scouting has its own, so that nobody takes one for another.
+    static readonly Fill[] Themes = Array.ConvertAll(
+        [
+            "#0E8C8C,#4FD1B5 corner", "#15803D,#7BCB4E corner", "#B3246B,#FF7FA8 corner", "#D9480F,#FFA63D corner",
+            "#1D4ED8,#5DB2FF corner", "#A01E3A,#F0645A corner", "#4B23A0,#C24A9E corner",
+        ], Fill.Parse);
+
     long shownAt;
     bool first = true;
 
-    [Layout] readonly Image thumbnail = null!;
+    [Layout] readonly Shape theme = null!;
     [Layout] readonly Portrait girl = null!;
     [Layout] readonly Text titleText = null!, timeText = null!;
     [Layout] readonly SceneObject frame = null!, time = null!;
@@ -25,7 +32,7 @@ public sealed class ScoutSideBarElement : Component
     public void SetData(Gacha gacha)
     {
         Gacha = gacha;
-        thumbnail.Picture = gacha.Place;
+        theme.Fill = Themes[gacha.id % Themes.Length];
         if (gacha.Girls.ElementAtOrDefault(Laughing) is { } card) girl.Shot = card.Standing() with { Crop = "card", Expression = "laugh" };
         titleText.Value = gacha.title;
         timeText.Value = Localize.I.Get("ScoutAlways");
