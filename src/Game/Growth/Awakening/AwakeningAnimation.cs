@@ -8,6 +8,7 @@ public sealed class AwakeningAnimation : Component
 {
     [Layout] readonly CardFace card = null!;
     [Layout] readonly CardGlow glow = null!;
+    [Layout] readonly Shape sky = null!;
     [Layout] readonly RarityPlate rarityBefore = null!, rarityAfter = null!;
     [Layout] readonly AwakenedName names = null!;
     [Layout] readonly AwakeningSituation situation = null!;
@@ -28,7 +29,7 @@ public sealed class AwakeningAnimation : Component
         Object.Active = true;
         Get<AwakeningVoice>()!.Character = after;
         (rarityBefore.Rarity, rarityAfter.Rarity) = (before.Rarity, after.Rarity);
-        glow.Rarity = after.Rarity;
+        (glow.Rarity, sky.Fill) = (after.Rarity, Fill.Parse($"rarity.{before.Rarity}.sky"));
         names.Show(after);
         situation.SetCharacterId(after.characterId);
         Run(TurnOver(before.CharacterMaster!, after.CharacterMaster!));
@@ -51,6 +52,7 @@ public sealed class AwakeningAnimation : Component
         yield return Wait.Seconds(0.12f);
         yield return Wait.For(picture);
         card.Show(after);
+        sky.Fill = Fill.Parse($"rarity.{after.Rarity}.sky");
         flash.Active = glow.Object.Active = true;
         AudioManager.I.PlaySe("se_023");
         rect.ScaleTo(2.6f, 0.45f).From().Ease(Ease.OutBack);

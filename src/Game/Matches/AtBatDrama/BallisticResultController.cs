@@ -25,7 +25,7 @@ public sealed class BallisticResultController : Component
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
         {
             batterName.Value = Master.CharacterProfile.Get(look.characterProfileId)?.FullName ?? "";
-            batterNumber!.Value = $"{CharacterStudio.Game.Kit.People.GetValueOrDefault(PersonIds.Of(look.characterProfileId))?.Number}";
+            batterNumber!.Value = $"{CharacterStudio.Game.Kit.Find(PersonIds.Of(look.characterProfileId))?.Number}";
         }
         Object.Active = true;
     }

@@ -90,7 +90,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
 
     void ShowUR(Character after)
     {
-        shirtNumber.Value = $"{CharacterStudio.Game.Kit.People.GetValueOrDefault(PersonIds.Of(after.CharacterProfileId))?.Number}";
+        shirtNumber.Value = $"{CharacterStudio.Game.Kit.Find(PersonIds.Of(after.CharacterProfileId))?.Number}";
         harmonyTitle.Value = after.CharacterTacticArt?.title ?? "";
         bonds.Value = $"{Player.MemorialLink.GetMemorialLinkByCharacterId(after.id).Count()}";
         awakeningResultPitcherMastery.Active = after.CharacterPitcherMastery != null;
