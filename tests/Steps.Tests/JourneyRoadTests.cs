@@ -220,6 +220,20 @@ public sealed class JourneyRoadTests : IDisposable
         Assert.Equal(3, AdventureManager.I.AdventureOrder.OrderCharacters.Count);
     }
 
+    [Fact]
+    public void A_match_stops_only_for_those_who_are_along()
+    {
+        EnterFromHome();
+        SetOut();
+        for (int step = 0; step < MostSteps && !game.Shows<AdventureMatchEventDialog>(); step++) Pass();
+        game.Tap("matchStartButton");
+        game.Until(() => game.Shows<OrivelleAdventureMatchConfirmationScene>());
+        Wait();
+        foreach (string button in new[] { "rootButton", "customize", "customizeSetting" }) Tap(button);
+        int faces = Enumerable.Range(1, 9).Count(n => game.Host.Find($"place{n}").ActiveInTree);
+        Assert.Equal(AdventureManager.I.AdventureOrder.OrderCharacters.Count(girl => !girl.IsBenchMember), faces);
+    }
+
     /// A look at the line-up costs no companion. Only the way back asks.
     [Fact]
     public void A_scouting_begins_again_after_a_look_at_the_line_up()
