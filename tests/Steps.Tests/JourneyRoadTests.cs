@@ -3,6 +3,7 @@ using Quorvin.Dialog.AdventureMatchEventDialog;
 using Quorvin.Dialog.AdventureScoutEventDialog;
 using Quorvin.Dialog.AdventureSkitEventDialog;
 using Quorvin.Scene;
+using Quorvin.Scene.MatchSetting;
 using Quorvin.Scene.MyPage;
 using Quorvin.Scene.OrivelleAdventure.Map;
 using Quorvin.Scene.OrivelleAdventure.UI;
@@ -230,7 +231,7 @@ public sealed class JourneyRoadTests : IDisposable
         game.Until(() => game.Shows<OrivelleAdventureMatchConfirmationScene>());
         Wait();
         foreach (string button in new[] { "rootButton", "customize", "customizeSetting" }) Tap(button);
-        int faces = Enumerable.Range(1, 9).Count(n => game.Host.Find($"place{n}").ActiveInTree);
+        int faces = Enumerable.Range(1, 9).Count(n => Look<MatchSettingMenu>()!.Object.Find($"place{n}")!.Active);
         Assert.Equal(AdventureManager.I.AdventureOrder.OrderCharacters.Count(girl => !girl.IsBenchMember), faces);
     }
 
