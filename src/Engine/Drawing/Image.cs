@@ -26,10 +26,8 @@ public class Image : Visual, INaturalSize
 
     internal override long Look => base.Look << 32 | (uint)(Picture?.Version ?? 0);
 
-    internal override void Prepare(Vector2 size)
-    {
-        if (Picture != null && Amount > 0 && size.X > 0 && size.Y > 0) Picture.Prepare(Wanted(size));
-    }
+    protected internal override Task Prepare(Vector2 size) =>
+        Picture != null && Amount > 0 && size.X > 0 && size.Y > 0 ? Picture.Prepare(Wanted(size)) : Task.CompletedTask;
 
     // What the picture measures in its mode, in pixels of the window.
     Vector2 Wanted(Vector2 box)

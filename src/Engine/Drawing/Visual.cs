@@ -35,7 +35,7 @@ public abstract class Visual : Component
     protected float PixelScale => World.PixelScale * Zoom;
 
     /// Has workers start on what drawing would wait for.
-    internal virtual void Prepare(Vector2 size) { }
+    protected internal virtual Task Prepare(Vector2 size) => Task.CompletedTask;
 
     /// Large and never at rest: it has a sheet of its own from the beginning.
     protected internal virtual bool Lively => false;

@@ -129,7 +129,7 @@ public sealed class Particles : Visual
     protected internal override bool Sparse => true;
     protected internal override float Bleed => Kind == null ? 0 : Math.Max(0, bleed) + Kind.Size.Y * Size * Math.Max(Kind.Grow.X, Kind.Grow.Y) + Kind.Sway.X;
 
-    internal override void Prepare(Vector2 size) => Kind?.SheetFor(World.PixelScale);
+    protected internal override Task Prepare(Vector2 size) => Kind?.SheetFor(World.PixelScale) ?? Task.CompletedTask;
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {

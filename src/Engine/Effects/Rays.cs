@@ -20,11 +20,7 @@ public sealed class Rays : Visual
 
     readonly SKPaint paint = new() { IsAntialias = true }, fade = new();
 
-    internal override void Prepare(Vector2 size)
-    {
-        Light.Prepare(new(Detail));
-        Middle.Prepare(new(Detail));
-    }
+    protected internal override Task Prepare(Vector2 size) => Task.WhenAll(Light.Prepare(new(Detail)), Middle.Prepare(new(Detail)));
 
     Picture Light => Lights.GetOrAdd(Colour.WithAlpha(255), static colour => Fading("rays", colour, 0.45f, 0.35f));
 

@@ -102,6 +102,16 @@ public sealed class Rect(SceneObject owner)
     /// The middle of the box as the pointer sees it: from the upper left corner of the reference screen.
     public Vector2 Middle => Screen.Flip(ToScreen((new Vector2(0.5f) - Pivot) * Size));
 
+    /// How much of the reference screen both cover, as long as neither is turned.
+    public float Overlap(Rect other)
+    {
+        var ((min, max), (otherMin, otherMax)) = (Corners, other.Corners);
+        var shared = Vector2.Max(Vector2.Zero, Vector2.Min(max, otherMax) - Vector2.Max(min, otherMin));
+        return shared.X * shared.Y;
+    }
+
+    (Vector2 Min, Vector2 Max) Corners => (ToScreen(-Pivot * Size), ToScreen((Vector2.One - Pivot) * Size));
+
     /// How the object looks whatever its parents are.
     internal (Vector2 Position, Vector2 Size, Vector2 Scale, float Rotation) OnScreen
     {

@@ -8,12 +8,11 @@ public static class HeadStart
         Task.Run(StartUpAttribute.FindHooks),
         // The first use of Skia looks through all fonts of the system.
         Task.Run(() => new ShapedText("A", Fonts.Get(TextStyle.Body.Font), 0, tags: false)),
-        Task.Run(() => DrawPictures(Layouts.Find(layout))));
+        Task.Run(() => { DrawPictures(Layouts.Find(layout)); }));
 
     /// Has workers draw the pictures of something that will be shown, in the size that they have in the window.
     /// <param name="inactive">Also those that aren't seen at first.</param>
-    public static void DrawPictures(SceneObject? of, bool inactive = false)
-    {
-        foreach (var visual in of?.AllInChildren<Visual>(inactive) ?? []) visual.Prepare(visual.Rect.Size);
-    }
+    /// <returns>Ends when all of them are there.</returns>
+    public static Task DrawPictures(SceneObject? of, bool inactive = false) =>
+        Task.WhenAll((of?.AllInChildren<Visual>(inactive) ?? []).Select(visual => visual.Prepare(visual.Rect.Size)));
 }

@@ -1,6 +1,7 @@
 namespace Quorvin.Characters;
 
 /// Keeps what was asked for lately. When there is too much of it, or it has grown too heavy, the oldest go until a quarter is free.
+/// Any thread may ask.
 /// <param name="heaviest">What all may weigh in a window of the smallest size.</param>
 sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long heaviest) where TKey : notnull
 {
@@ -14,13 +15,16 @@ sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long
 
     public TValue Get(TKey key, Func<TKey, TValue> make)
     {
-        if (!entries.TryGetValue(key, out var entry))
+        lock (entries)
         {
-            if (entries.Count >= most || Weight > Heaviest) MakeRoom();
-            entries[key] = entry = new(make(key));
+            if (!entries.TryGetValue(key, out var entry))
+            {
+                if (entries.Count >= most || Weight > Heaviest) MakeRoom();
+                entries[key] = entry = new(make(key));
+            }
+            entry.LastUse = ++uses;
+            return entry.Value;
         }
-        entry.LastUse = ++uses;
-        return entry.Value;
     }
 
     void MakeRoom() => LetGo(uses, entries.Count - most * 3L / 4, Weight - Heaviest * 3 / 4);
@@ -28,8 +32,11 @@ sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long
     /// For a new screen: what nobody has asked for since the last call goes, the oldest first, until only a third of the weight is left.
     public void Tidy()
     {
-        LetGo(tidied, tooMany: 0, Weight - Heaviest / ShareAtRest);
-        tidied = uses;
+        lock (entries)
+        {
+            LetGo(tidied, tooMany: 0, Weight - Heaviest / ShareAtRest);
+            tidied = uses;
+        }
     }
 
     void LetGo(long usedUntil, long tooMany, long tooHeavy)

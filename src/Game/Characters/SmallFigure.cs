@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Quorvin.Characters;
 
 /// A small figure that walks, runs, swings or pitches; any single pose of the kit stands still.
@@ -35,10 +37,12 @@ public sealed class SmallFigure : Image
     }
 
     /// Has workers draw her before she is shown, so that she doesn't come late.
-    public void Prepare()
+    public void Prepare() => Prepare(Rect.Size);
+
+    protected override Task Prepare(Vector2 size)
     {
         if (stale) Collect();
-        foreach (var frame in coming ?? frames) IsDrawn(frame);
+        return Task.WhenAll((coming ?? frames).Select(frame => frame.Prepare(size * World.PixelScale)));
     }
 
     void Renew<T>(ref T field, T value)

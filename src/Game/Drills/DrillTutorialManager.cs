@@ -32,15 +32,15 @@ public sealed class DrillTutorialManager : Component
     {
         title = Localize.I.Get("DrillTutorialTitle"),
         description = Localize.I.Get(key),
+        preventMaskButtonEnable = true,
         okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("Yes")),
         cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("No")),
     }, then);
 
     IEnumerator ShowDrillTutorial()
     {
-        yield return GuidedTap.Explain([.. Enumerable.Range(1, 5).Select(page => CommentaryData.Words($"drill{page}", setBefore: false))]);
-        yield return GuidedTap.Explain(CommentaryData.Parts(inBulkButton), new("drill6", CommentaryPattern.String, setBefore: true, simultaneously: false, CommentaryPosition.Upside, hideMask: false));
-        yield return GuidedTap.On(inBulkButton, GuideFingerData.Direction.Down, "se_006");
+        yield return GuidedTap.Explain(CommentaryData.Words("drill1"));
+        yield return GuidedTap.On(inBulkButton, "drill2", GuideFingerData.Direction.Down, "se_006");
     }
 
     static IEnumerator CheckBuddyDrillTutorial()
@@ -50,7 +50,7 @@ public sealed class DrillTutorialManager : Component
         {
             bool wanted = false;
             yield return Offer("DrillPairTutorialBody", answer => wanted = answer);
-            if (wanted) yield return GuidedTap.Explain([.. Enumerable.Range(1, 5).Select(page => CommentaryData.Words($"buddyDrill{page}", setBefore: false))]);
+            if (wanted) yield return GuidedTap.Explain(CommentaryData.Words("buddyDrill1"), CommentaryData.Words("buddyDrill2"));
         }
         PrefUtil.SetInt(BuddyDrillKey, 1);
         PrefUtil.Save();

@@ -30,6 +30,12 @@ public static class Preference
         }
     }
 
+    /// She may go on at it in her next match.
+    public static void SaveSpeed()
+    {
+        if (Sequence.Content.GameSequence.Speed is { } speed) Preferences.SetInt(PrefsString, Stored & ~SpeedValueBit | speed.SpeedIndex << SpeedValueShift | SpeedIndexFormatBit);
+    }
+
     public static void SaveDirecting() => Preferences.SetInt(PrefsString, Stored & ~DirectingBit | Directing.DirectingVolume << DirectingShift);
 
     /// At the end of a match.

@@ -14,9 +14,10 @@ public sealed class GlobalMenuButton : Component
     public static void OpenGlobalMenu() => DataHidingManager.CheckUpdateModel(() => GlobalMenuDialog.Open());
 
     /// Leads a newcomer to her next lesson.
-    public void Guide() => TutorialGuideFingerDialog.OpenAsObservable(new()
+    public void Guide(string words) => TutorialGuideFingerDialog.OpenAsObservable(new()
     {
         target = Object,
+        words = words,
         direction = GuideFingerData.Direction.Up,
         fingerScale = new(0.7f, 0.7f, 1),
         removeButtonEventListener = true,

@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Scene.MyPage;
 using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Scene;
 
@@ -12,10 +11,11 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
 
     // The cards can be pressed while the last of them are still on their way.
     const float EnoughOfTheSlide = 0.3f;
+    const float FingerSize = 0.7f;
 
     [Layout] readonly SceneObject touchPrevent = null!;
     [Layout] readonly Button closeButton = null!, optionButton = null!, titleButton = null!;
-    [Layout] readonly SceneObject myPageButton = null!, gameButton = null!, characterMenuButton = null!;
+    [Layout] readonly SceneObject gameButton = null!;
     [Layout] readonly MyPageCampaignMissionButton campaignMissionButton = null!;
     [Layout] readonly CountPopupBalloon presentPopup = null!, sisterSchoolPopup = null!;
     [Layout] readonly SceneObject shopSaleMark = null!, scoutExclamationMark = null!, drillExclamationMark = null!, participationExclamationMark = null!;
@@ -56,31 +56,13 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         BackKeyEnable = true;
     }
 
-    /// Newcomers come here on their way to the next lesson, and nowhere else.
+    /// Newcomers come here on their way to the second match, and nowhere else.
     IEnumerator Guide()
     {
         yield return Slide.WaitFor(InState, 1);
-        switch (TutorialData.GetTurorialProgressEnum())
-        {
-            case TutorialProgress.TutorialGatcha:
-                PointAt(gameButton, () => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, TutorialScene.PartBGameScene));
-                break;
-            case TutorialProgress.MatchPartBCompleted:
-                PointAt(characterMenuButton, () => CharacterMenuScene.ChangeScene());
-                break;
-            case TutorialProgress.Awakening:
-                PointAt(myPageButton, () => TutorialScene.ChangeScene(new(TutorialProgress.Awakening)));
-                break;
-        }
+        yield return GuidedTap.On(gameButton, "scoutResult2", GuideFingerData.Direction.Up, "se_006",
+            () => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, TutorialScene.PartBGameScene), FingerSize);
     }
-
-    static void PointAt(SceneObject card, Action pressed) => TutorialGuideFingerDialog.OpenAsObservable(new()
-    {
-        target = card,
-        direction = GuideFingerData.Direction.Up,
-        fingerScale = new(0.7f, 0.7f, 1),
-        removeButtonEventListener = true,
-    }).Subscribe(_ => pressed());
 
     protected override void OnBackEvent()
     {

@@ -97,8 +97,8 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         SetSupporter(arg.visitor?.ToSupporter());
         if (HandOver.selectedSkill != null) Compose();
         else Redraw();
-        Run(DealCards());
-        if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder)) Run(Teach());
+        var dealing = Run(DealCards());
+        if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder)) Run(Teach(dealing));
     }
 
     // Those whom the girls bring, from the first to the last.
@@ -106,7 +106,8 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     {
         foreach (var member in members) member.Cards.Active = false;
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
-        foreach (var (i, member) in members.Index()) member.DealCards(i);
+        var cards = members.Index().SelectMany(member => member.Item.DealCards(member.Index)).ToList();
+        foreach (var card in cards) yield return card;
     }
 
     /// What lay on top may have changed a girl, or have been the line-up of another story with settings of its own.
@@ -128,9 +129,12 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     }
 
     // The first run leads to a helper, and on to its start.
-    IEnumerator Teach()
+    IEnumerator Teach(Sequence dealing)
     {
-        yield return SuccessPreparationTutorialHelper.ShowOrderGuide([.. members.Select(member => member.Girl)], [.. members.Select(member => member.Cards)], members[4].Object);
+        Canvas.TakesInput = false;
+        yield return dealing;
+        Canvas.TakesInput = true;
+        yield return SuccessPreparationTutorialHelper.ShowOrderGuide([.. members.Select(member => member.Cards)]);
         var swaps = members.Zip(replaceCardIds).Select(pair => Run(pair.First.ReplaceCards(pair.Second, ReplaceFadeTime))).ToList();
         foreach (var swap in swaps) yield return swap;
         yield return SuccessPreparationTutorialHelper.ShowHelperGuide(supporterItem.Object);

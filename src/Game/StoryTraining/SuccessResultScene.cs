@@ -99,8 +99,8 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         if (!session.Tutorial) yield break;
         yield return Wait.Until(() => treasureItems.TrueForAll(item => item.IsOpen));
         nextButton.Interactable = true;
-        yield return TutorialCommentaryDialog.Ask([.. Enumerable.Range(1, 7).Select(page => CommentaryData.Words($"successFinishGuide{page}", setBefore: false))]);
-        yield return TutorialGuideFingerDialog.Ask(new() { target = nextButton.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true });
+        yield return TutorialCommentaryDialog.Ask([.. Enumerable.Range(1, 2).Select(page => CommentaryData.Words($"successFinishGuide{page}"))]);
+        yield return TutorialGuideFingerDialog.Ask(new() { target = nextButton.Object, words = "successFinishGuide3", direction = GuideFingerData.Direction.Down, removeButtonEventListener = true });
         GoOn();
     }
 

@@ -125,35 +125,27 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
     {
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
         int first = Math.Max(0, context.Learners.Index().Where(learner => learner.Item.Exchanges.Any(exchange => exchange.IsOpen)).Select(learner => learner.Index).FirstOrDefault(-1));
-        yield return TutorialCommentaryDialog.Ask(
-        [
-            CommentaryData.Words("successExchangeOverallGuide1", setBefore: false),
-            CommentaryData.Parts(currentResourcePart.Object), CommentaryData.Words("successExchangeOverallGuide2"),
-            CommentaryData.Parts([.. tiles.Select(tile => tile.Indicators)]), CommentaryData.Words("successExchangeOverallGuide3"),
-            CommentaryData.Parts([.. tiles.Select(tile => tile.Balloon).Where(balloon => balloon.ActiveInTree)]), CommentaryData.Words("successExchangeOverallGuide4"), CommentaryData.Words("successExchangeOverallGuide5"),
-            CommentaryData.Parts(tiles[first].Object), CommentaryData.Words("successExchangeOverallGuide6"),
-        ]);
-        yield return PointAt(tiles[first].Object);
+        yield return GuidedTap.Explain(
+            CommentaryData.Parts(currentResourcePart.Object), CommentaryData.Words("successExchangeOverallGuide1"),
+            CommentaryData.Parts([.. tiles.Select(tile => tile.Balloon).Where(balloon => balloon.ActiveInTree)]), CommentaryData.Words("successExchangeOverallGuide2"));
+        yield return PointAt(tiles[first].Object, "successExchangeOverallGuide3");
         Open(first);
         yield return null;
         if (skillPanel.FirstOffer is { } offer)
         {
-            yield return TutorialCommentaryDialog.Ask([CommentaryData.Parts(offer), CommentaryData.Words("successExchangeSelectionGuide1"), CommentaryData.Words("successExchangeSelectionGuide2", setBefore: false)]);
-            yield return PointAt(offer);
+            yield return PointAt(offer, "successExchangeSelectionGuide1");
             skillPanel.SelectSomething();
         }
-        yield return TutorialCommentaryDialog.Ask([CommentaryData.Parts(skillPanel.AcceptButton), CommentaryData.Words("successExchangeAcceptionGuide1")]);
-        yield return PointAt(skillPanel.AcceptButton);
+        yield return PointAt(skillPanel.AcceptButton, "successExchangeAcceptionGuide1");
         skillPanel.Close();
         if (context.Learners.Any(learner => learner.Exchanges.Any(exchange => exchange.IsOpen)))
         {
-            yield return TutorialCommentaryDialog.Ask([CommentaryData.Words("successExchangeContinueGuide1", setBefore: false)]);
+            yield return GuidedTap.Explain(CommentaryData.Words("successExchangeContinueGuide1"));
             yield break;
         }
-        yield return TutorialCommentaryDialog.Ask([CommentaryData.Parts(submitButton.Object), CommentaryData.Words("successExchangeConfirmationGuide1")]);
-        yield return PointAt(submitButton.Object);
+        yield return PointAt(submitButton.Object, "successExchangeConfirmationGuide1");
         Confirm();
     }
 
-    static Wait PointAt(SceneObject target) => TutorialGuideFingerDialog.Ask(new() { target = target, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true });
+    static IEnumerator PointAt(SceneObject target, string words) => GuidedTap.On(target, words, GuideFingerData.Direction.Down, "se_006");
 }

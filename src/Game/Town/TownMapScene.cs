@@ -73,10 +73,8 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
         TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
         TutorialCommentaryDialog.Open(
         [
-            CommentaryData.Picture(40), CommentaryData.Words("townMapGuide1"), CommentaryData.Words("townMapGuide2"),
-            CommentaryData.Picture(41), CommentaryData.Words("townMapGuide3"), CommentaryData.Words("townMapGuide4"), CommentaryData.Words("townMapGuide5"),
-            CommentaryData.Picture(42), CommentaryData.Words("townMapGuide6"), CommentaryData.Words("townMapGuide7"),
-            CommentaryData.Picture(43), CommentaryData.Words("townMapGuide8"), CommentaryData.Words("townMapGuide9"), CommentaryData.Words("townMapGuide10"),
+            CommentaryData.Picture(40), CommentaryData.Words("townMapGuide1"), CommentaryData.Picture(41), CommentaryData.Words("townMapGuide2"),
+            CommentaryData.Picture(42), CommentaryData.Words("townMapGuide3"), CommentaryData.Picture(43), CommentaryData.Words("townMapGuide4"),
         ]);
     }
 }

@@ -5,39 +5,28 @@ namespace Quorvin.Tutorial;
 /// One page of what the announcer explains.
 public sealed class CommentaryData
 {
-    /// <param name="key">Of a text, or the number of a help picture.</param>
-    public CommentaryData(string key, CommentaryPattern pattern, bool setBefore, bool simultaneously, CommentaryPosition position, bool hideMask) :
-        this(pattern, setBefore, simultaneously, position, hideMask) => NameOrKey = key;
+    CommentaryData(CommentaryPattern pattern, string? nameOrKey = null, bool setBefore = false, bool simultaneously = false,
+        CommentaryPosition position = CommentaryPosition.Bottom) =>
+        (Pattern, NameOrKey, SetBefore, Simultaneously, Position) = (pattern, nameOrKey, setBefore, simultaneously, position);
 
-    public CommentaryData(int key, CommentaryPattern pattern, bool setBefore, bool simultaneously, CommentaryPosition position, bool hideMask) :
-        this(key.ToString(CultureInfo.InvariantCulture), pattern, setBefore, simultaneously, position, hideMask) { }
-
-    /// Copies of what is on the screen.
-    public CommentaryData(List<SceneObject> objectsList, bool setBefore, bool simultaneously, CommentaryPosition position, bool hideMask) :
-        this(CommentaryPattern.ScreenObject, setBefore, simultaneously, position, hideMask) => ObjectsList = objectsList;
-
-    /// A layout by its path.
-    public CommentaryData(string resourcePath, bool setBefore, bool simultaneously, CommentaryPosition position, bool hideMask) :
-        this(CommentaryPattern.ResourcePath, setBefore, simultaneously, position, hideMask) => NameOrKey = resourcePath;
-
-    CommentaryData(CommentaryPattern pattern, bool setBefore, bool simultaneously, CommentaryPosition position, bool hideMask) =>
-        (Pattern, SetBefore, Simultaneously, Position, HideMask) = (pattern, setBefore, simultaneously, position, hideMask);
-
-    /// A remark at the bottom.
-    public static CommentaryData Words(string key, bool setBefore = true) => new(key, CommentaryPattern.String, setBefore, simultaneously: false, CommentaryPosition.Bottom, hideMask: false);
-
-    /// Remarks at the top, one after the other; their keys end in 1, 2 and so on.
-    public static List<CommentaryData> Speech(string key, int pages) =>
-        [.. Enumerable.Range(1, pages).Select(page => new CommentaryData($"{key}{page}", CommentaryPattern.String, false, false, CommentaryPosition.Upside, false))];
+    public static CommentaryData Words(string key, bool setBefore = true, CommentaryPosition position = CommentaryPosition.Bottom) =>
+        new(CommentaryPattern.String, key, setBefore, position: position);
 
     /// A help picture above the remark that follows.
-    public static CommentaryData Picture(int number, bool setBefore = true) => new(number, CommentaryPattern.Image, setBefore, simultaneously: true, CommentaryPosition.Bottom, hideMask: false);
+    public static CommentaryData Picture(int number, bool setBefore = true) =>
+        new(CommentaryPattern.Image, number.ToString(CultureInfo.InvariantCulture), setBefore, simultaneously: true);
 
-    /// Parts of the screen, lit together with the remark that follows.
-    public static CommentaryData Parts(params SceneObject[] parts) => new([.. parts], setBefore: false, simultaneously: true, CommentaryPosition.Bottom, hideMask: false);
+    /// Parts of the screen that shine out of the dark, together with the remark that follows.
+    public static CommentaryData Parts(params SceneObject[] parts) => new(CommentaryPattern.ScreenObject, simultaneously: true) { ObjectsList = [.. parts] };
 
+    /// A layout by its path, together with the remark that follows.
+    public static CommentaryData Layout(string path) => new(CommentaryPattern.ResourcePath, path, simultaneously: true);
+
+    /// Of a text, of a layout, or the number of a help picture.
     public string? NameOrKey { get; }
     public CommentaryPattern Pattern { get; }
+
+    /// Where she stands unless she would hide what she speaks of.
     public CommentaryPosition Position { get; }
 
     /// Keeps what the page before has shown.
@@ -45,6 +34,5 @@ public sealed class CommentaryData
 
     /// The next page follows at once and shows together with this one.
     public bool Simultaneously { get; }
-    public bool HideMask { get; }
-    public List<SceneObject> ObjectsList { get; } = [];
+    public List<SceneObject> ObjectsList { get; private init; } = [];
 }

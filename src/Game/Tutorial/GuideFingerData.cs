@@ -8,6 +8,9 @@ public sealed class GuideFingerData
     public enum Direction { Up, Down, Slide, Vertical }
 
     public required SceneObject? target;
+
+    /// Key of what the announcer says meanwhile.
+    public string? words;
     public Vector3 fingerScale = Vector3.One;
 
     /// 0, 0 leaves the finger where its layout has it.

@@ -3,16 +3,25 @@ using System.Numerics;
 
 namespace Quorvin.Tutorial;
 
-/// A finger that leads a new player to a control. What the control does by itself is left to the action.
+/// A finger that leads a new player to a control, and the announcer says why. What the control does by itself is left to the action.
 static class GuidedTap
 {
-    public static IEnumerator On(SceneObject? target, GuideFingerData.Direction direction, string se, Action? onClicked = null, float size = 1)
+    public static IEnumerator On(SceneObject? target, string words, GuideFingerData.Direction direction, string se, Action? onClicked = null, float size = 1)
     {
         yield return TutorialGuideFingerDialog.Ask(
-            new() { target = target, direction = direction, fingerScale = new Vector3(size, size, 1), removeButtonEventListener = true });
+            new() { target = target, words = words, direction = direction, fingerScale = new Vector3(size, size, 1), removeButtonEventListener = true });
         AudioManager.I.PlaySe(se);
         onClicked?.Invoke();
     }
 
     public static Wait Explain(params List<CommentaryData> pages) => TutorialCommentaryDialog.Ask(pages);
+
+    /// Whoever has to begin anew doesn't hear it all again.
+    public static IEnumerator ExplainOnce(params List<CommentaryData> pages)
+    {
+        string words = pages[^1].NameOrKey!;
+        if (TutorialData.IsTold(words)) yield break;
+        yield return Explain(pages);
+        TutorialData.SetTold(words);
+    }
 }

@@ -5,7 +5,7 @@ namespace Quorvin.Tutorial;
 /// Explains away practice on the first visit.
 public sealed class ParticipationTutorialObject : Component
 {
-    const int Picture = 24, Pages = 5;
+    const int Picture = 24, Pages = 3;
 
     protected override void OnStarted() => Run(Guide());
 
@@ -15,10 +15,6 @@ public sealed class ParticipationTutorialObject : Component
         // A change of the screen would take the dialog along.
         while (SceneManager.I.Requesting) yield return null;
         TutorialData.SetTipsDisplayed(TutorialTipsType.Participation, true);
-        TutorialCommentaryDialog.Open(
-        [
-            new(Picture, CommentaryPattern.Image, true, true, CommentaryPosition.Bottom, false),
-            .. Enumerable.Range(1, Pages).Select(page => new CommentaryData($"participation{page}", CommentaryPattern.String, true, false, CommentaryPosition.Bottom, false)),
-        ]);
+        TutorialCommentaryDialog.Open([CommentaryData.Picture(Picture), .. Enumerable.Range(1, Pages).Select(page => CommentaryData.Words($"participation{page}"))]);
     }
 }

@@ -51,6 +51,11 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
                 StartBackgroundDownload(DownloadPart.PartB);
                 TutorialScene.PartAGameScene();
                 break;
+            case TutorialProgress.MatchPartACompleted:
+            case TutorialProgress.OpeningAnimation_2:
+                StartBackgroundDownload(DownloadPart.PartB);
+                TutorialScene.ChangeScene(new(progress));
+                break;
             case TutorialProgress.MatchPartBStart_1:
                 TakeUp(TutorialScene.PartBGameScene);
                 break;

@@ -20,6 +20,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
     [Layout] readonly RegisterPlayerData registerPlayer = null!;
     [Layout] readonly SceneObject bg = null!;
     [Layout] readonly TutorialMovie tutorialMovie = null!;
+    [Layout] readonly MatchAnimationResultView firstResult = null!;
     [Layout] readonly AssetDownloadProgressBar assetDownloadProgressBar = null!;
 
     static TutorialManager Manager => TutorialManager.I;
@@ -45,9 +46,14 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
             case TutorialProgress.MatchPartACompleted:
                 AfterMatchA();
                 break;
+            case TutorialProgress.OpeningAnimation_2 when TutorialData.GetUserName() == "":
+                BeginFirstStory();
+                break;
+            case TutorialProgress.OpeningAnimation_2:
+                Manager.SwitchDownloadToForeground(TutorialManager.DownloadPart.PartB, AskForNames);
+                break;
             case TutorialProgress.TutorialGatcha:
-                registerPlayer.Object.Active = true;
-                registerPlayer.InitData(() => Manager.RecoveryCharacters(() => MyPageScene.ChangeScene(new())));
+                AskForNames();
                 break;
             case TutorialProgress.Awakening:
                 TutorialCharacterGiftScene.ChangeScene();
@@ -176,27 +182,48 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         OrivelleStairTopSceneProxy.ChangeScene();
     });
 
+    void AskForNames()
+    {
+        registerPlayer.Object.Active = true;
+        registerPlayer.InitData(() => Manager.RecoveryCharacters(() => MyPageScene.ChangeScene(new())));
+    }
+
     void AfterMatchA() => Manager.PassageCheckPoint(TutorialProgress.MatchPartACompleted, () =>
     {
         Match.Context.Leave();      // no result comes that would do it
         bg.Active = false;
         var white = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.TutorialWhite);
-        tutorialMovie.PlayMovieMatchPartA(() => Manager.PassageCheckPoint(TutorialProgress.OpeningAnimation_2, () => After(1, () =>
-        {
-            Manager.LoadCharacters();
-            Manager.PassageCheckPoint(TutorialProgress.TutorialGatcha, () =>
-            {
-                bg.Active = true;
-                SetOrderPartB();
-                Manager.SwitchDownloadToForeground(TutorialManager.DownloadPart.PartB, () =>
-                {
-                    Manager.StartBackgroundDownload(TutorialManager.DownloadPart.Remained);
-                    PlayFirstStory();
-                });
-            });
-        })));
+        tutorialMovie.PlayMovieMatchPartA(ShowFirstResult);
         After(0, white.Dispose);
     });
+
+    void ShowFirstResult()
+    {
+        Match.Context.GameData = Manager.GetFirstEnding();
+        if (Match.Context.GameData == null) GoOn();
+        else firstResult.Enter(() => true, GoOn);
+
+        void GoOn() => Manager.PassageCheckPoint(TutorialProgress.OpeningAnimation_2, () =>
+        {
+            Match.Context.Clear();
+            BeginFirstStory();
+        });
+    }
+
+    void BeginFirstStory()
+    {
+        Manager.LoadCharacters();
+        Manager.PassageCheckPoint(TutorialProgress.TutorialGatcha, () =>
+        {
+            bg.Active = true;
+            SetOrderPartB();
+            Manager.SwitchDownloadToForeground(TutorialManager.DownloadPart.PartB, () =>
+            {
+                Manager.StartBackgroundDownload(TutorialManager.DownloadPart.Remained);
+                PlayFirstStory();
+            });
+        });
+    }
 
     // The names are asked for when it has ended.
     static void PlayFirstStory() => DirarorevMainScene.ChangeScene(new DirarorevParameter

@@ -6,5 +6,5 @@ public sealed class TutorialTipsView : Component
     [Layout] readonly int tipsImageNum;
 
     public void SetTipsImage(List<CommentaryData> pages) =>
-        TutorialCommentaryDialog.Open([new(tipsImageNum, CommentaryPattern.Image, true, true, CommentaryPosition.Bottom, false), .. pages]);
+        TutorialCommentaryDialog.Open([CommentaryData.Picture(tipsImageNum), .. pages]);
 }

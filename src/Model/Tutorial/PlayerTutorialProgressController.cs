@@ -12,10 +12,9 @@ public class PlayerTutorialProgressController : PlayerModelController<PlayerTuto
     /// Where a tutorial goes on that was broken off. Some steps only make sense after those before them.
     public TutorialProgress GetRecoveryProgressEnum() => GetTutorialProgressEnum() switch
     {
-        TutorialProgress.MatchPartAStart or TutorialProgress.MatchPartACompleted or TutorialProgress.OpeningAnimation_2 or TutorialProgress.TutorialGatcha =>
-            TutorialProgress.MatchPartAStart,
+        TutorialProgress.OpeningAnimation_2 or TutorialProgress.TutorialGatcha => TutorialProgress.OpeningAnimation_2,
         TutorialProgress.MyPage or TutorialProgress.MatchPartBStart_1 or TutorialProgress.MatchPartBStart_2 => TutorialProgress.MatchPartBStart_1,
-        var later and (TutorialProgress.MatchPartBCompleted or TutorialProgress.Awakening or TutorialProgress.CharacterGiftDone) => later,
+        var later and (TutorialProgress.MatchPartAStart or TutorialProgress.MatchPartACompleted or TutorialProgress.MatchPartBCompleted or TutorialProgress.Awakening or TutorialProgress.CharacterGiftDone) => later,
         _ => TutorialProgress.DownloadCompleted,
     };
 

@@ -13,6 +13,7 @@ public static class TutorialData
         GuideShownKey = "Tutorial.OrivelleStory.GuideShown",
         TirednessKey = "Tutorial.CompetitionTiredness",
         OrderFormationKey = "Tutorial.OrderFormation",
+        ToldKey = "Tutorial.Told",
         UserNameKey = "TutorialUserNameInputKey",
         SchoolNameKey = "TutorialSchoolNameKey",
         SchoolSuffixKey = "TutorialSchoolSuffixIndexKey";
@@ -57,6 +58,14 @@ public static class TutorialData
         Preferences.Save();
     }
 
+    /// Explanations by the key of their last words.
+    public static bool IsTold(string words) => Preferences.GetString(ToldKey).Split(' ').Contains(words);
+    public static void SetTold(string words)
+    {
+        Preferences.SetString(ToldKey, $"{Preferences.GetString(ToldKey)} {words}");
+        Preferences.Save();
+    }
+
     public static void SetAgreeTerms() => Store(AgreeTermsKey, true);
     public static bool GetAgreeTerms() => Preferences.GetInt(AgreeTermsKey) == 1;
 
@@ -77,7 +86,7 @@ public static class TutorialData
 
     /// The tutorial begins anew, terms and all.
     public static void ClearTutorialFlags() =>
-        Delete([FinishedKey, ProgressKey, StoryNotPlayedKey, AgreeTermsKey, GuideShownKey, .. Enum.GetValues<TutorialTipsType>().Select(KeyOf)]);
+        Delete([FinishedKey, ProgressKey, StoryNotPlayedKey, AgreeTermsKey, GuideShownKey, ToldKey, .. Enum.GetValues<TutorialTipsType>().Select(KeyOf)]);
 
     static string KeyOf(TutorialTipsType type) => $"Tutorial.Tips.{type}";
 

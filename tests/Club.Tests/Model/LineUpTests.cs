@@ -133,7 +133,7 @@ public class LineUpTests
     public void The_recommended_team_is_complete_and_no_weaker()
     {
         var order = FirstTeam();
-        int saved = order.TeamGradePoint;
+        var (saved, captain) = (order.TeamGradePoint, order.GetCaptainCharacter().Character!.CharacterProfileId);
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(200)) School.Own(row.id, 10);
         bool running = false;
         Run(order.ReplaceRecommendComposition(OrderRecommendEnum.Balance, busy => running = busy));
@@ -145,6 +145,10 @@ public class LineUpTests
         Assert.Equal(9, order.GetStartingMemberList().DistinctBy(cell => cell.position).Count());
         Assert.NotEqual(0UL, order.GetCaptainCharacter().id);
         Assert.True(order.CalculateTeamGradePoint() > saved);
+        // Neither the captain nor the girl whose story it is has to go, and nobody's seat stays free.
+        foreach (int girl in new[] { captain, Character.DEFAULT_CHARACTER_PROFILE_ID })
+            Assert.Contains(order.TeamCharacterList, cell => cell.Character?.CharacterProfileId == girl);
+        Assert.Equal(MyOrder.StartingMemberOrderMax + 3 + Player.Team.Data!.order!.AvailableBench, order.TeamCharacterList.Count(cell => cell.id != 0));
     }
 
     // Steps without waiting for frames.

@@ -49,7 +49,8 @@ public class FirstStartTests
     /// Where each checkpoint leads whoever was thrown out there.
     [Theory]
     [InlineData(30, typeof(MatchConfirmationScene))]
-    [InlineData(50, typeof(MatchConfirmationScene))]
+    [InlineData(40, typeof(DirarorevMainScene))]
+    [InlineData(50, typeof(DirarorevMainScene))]
     [InlineData(70, typeof(OrivelleStairTopScene))]
     [InlineData(80, typeof(OrivelleStairTopScene))]
     [InlineData(90, typeof(MatchResultScene))]
@@ -92,7 +93,7 @@ public class FirstStartTests
             newcomer.GoTo(station);
         }
         game.Send(new UserTask(), new CharactersTask());
-        Assert.Equal((1020011, 30, 28_300ul), School());
+        Assert.Equal((1020011, 30, 28_188ul), School());
         Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
     }
 

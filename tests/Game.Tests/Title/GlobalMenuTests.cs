@@ -111,14 +111,12 @@ public sealed class GlobalMenuTests : IDisposable
         game.Until(() => game.Shows<OkCancelDialog>());
     }
 
-    [Theory]
-    [InlineData(TutorialProgress.MatchPartBCompleted, "characterMenuButton")]
-    [InlineData(TutorialProgress.Awakening, "myPageButton")]
-    public void In_the_tutorial_only_a_finger_opens_it_and_another_leads_on(TutorialProgress progress, string card)
+    [Fact]
+    public void In_the_tutorial_only_a_finger_opens_it_and_another_leads_on()
     {
         SceneUtility.ChangeSceneByPath("team");
         game.Until(() => game.Shows<CharacterMenuScene>());
-        Player.TutorialProgress.Set(new() { progress = (int)progress });
+        Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.TutorialGatcha });
         game.Host.Seconds(0.6f);
         game.Tap("globalMenuButton");
         game.Host.Seconds(1);
@@ -128,6 +126,6 @@ public sealed class GlobalMenuTests : IDisposable
         game.Host.Key(Key.Escape);
         game.Until(() => game.Shows<TutorialGuideFingerDialog>());
         game.Host.Key(Key.Escape);
-        Assert.Equal(card, ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.Name);
+        Assert.Equal("gameButton", ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.Name);
     }
 }

@@ -47,6 +47,28 @@ public sealed class GuideTests : IDisposable
         Assert.Equal(2, log.Lines.Count(line => line.Contains("[TutorialGuideFingerDialog]")));
     }
 
+    /// Neither the announcer nor the dark hides it.
+    [Theory]
+    [InlineData(200, 120)]
+    [InlineData(1080, 600)]
+    [InlineData(200, 600)]
+    [InlineData(640, 360)]
+    public void What_is_spoken_of_can_be_seen(float x, float y)
+    {
+        var part = SceneManager.I.CurrentScene!.Canvas.Object.AddChild("part");
+        (part.Rect.Size, part.Rect.ScreenPosition) = (new(220, 160), new(x, y));
+        TutorialCommentaryDialog.Open([CommentaryData.Words("home1"), CommentaryData.Parts(part), CommentaryData.Words("home1")]);
+        game.Step(2);
+        Assert.True(Shade.IsClear);
+        game.Host.Seconds(0.6f);
+        game.Tap("nextbutton");
+        Assert.False(Shade.IsClear);
+        var stand = Assert.Single(DialogManager.FrontDialog!.Object.AllInChildren<AnnouncerStand>(), stand => stand.Object.ActiveInTree);
+        Assert.Equal(0, stand.Hides(part.Rect));
+    }
+
+    static Fill Shade => DialogManager.FrontDialog!.MaskObject!.Get<Shape>()!.Fill!;
+
     [Fact]
     public void The_comics_are_listed_by_number_and_turn_over_at_their_ends()
     {

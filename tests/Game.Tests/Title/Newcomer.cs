@@ -52,7 +52,7 @@ sealed class Newcomer(TestGame game)
             nameof(DirarorevMainScene) => "buttonFullSkip",
             nameof(RegisterPlayerDataConfirmDialog) => "confirmButton",
             nameof(TutorialCommentaryDialog) => "nextbutton",
-            nameof(TutorialScene) => Seen("skipButton") ?? "confirmButton",
+            nameof(TutorialScene) => Seen("skipButton") ?? Seen("touchArea") ?? "confirmButton",
             nameof(TutorialCharacterGiftScene) => Seen("skipButton") ?? Seen("fullScreenButton") ?? Seen("okButton") ?? "CharacterGiftThumbnail",
             nameof(GachaResultScene) => Seen("skipButton"),
             nameof(MatchResultScene) => Seen("buttonFullScreen"),

@@ -47,6 +47,17 @@ public sealed class BenchTests : MatchOnScreen
         }
     }
 
+    [Theory]
+    [InlineData(1 << 13 | 1 << 15, false)]
+    [InlineData(3 << 13 | 1 << 15, true)]
+    public void The_announcer_leaves_the_half_before_behind(int speed, bool tellsHowItEnded)
+    {
+        var match = Open(seed: 1, speed: speed);
+        PlayOn(() => Game.Sequence.Sequence.Instance!.HalfIndex == 1, frame: 0.05f);
+        Assert.Equal(tellsHowItEnded ? Game.Sequence.QuietHalves.Result(0, isTop: true, match.innings[0].Runs) : Localize.I.Get("MatchAnnouncerDefaultComment"),
+            Text("text", Context.GameSequence.Announcer!.Object));
+    }
+
     [Fact]
     public void Displays_agree_with_the_match()
     {

@@ -79,10 +79,7 @@ public sealed class DuelTests : MatchOnScreen
         host.Tap("useTacticButton");
         Footer.UseTactic();
         Footer.OnNext!();
-        host.Seconds(3);
-        Assert.True(Speed.IsStop);      // others may still get theirs
-        Press("nextButton");
-        PlayOn(() => !Speed.IsStop, frame: 0.02f);
+        PlayOn(() => !Speed.IsStop, frame: 0.02f);      // it plays the at-bat
         Assert.Equal(energy - 3, Core.RemainCost);
         PlayOn(() => !IsOpen || Speed.IsStop);
         Assert.Equal(energy - 3, Core.RemainCost);
@@ -103,27 +100,6 @@ public sealed class DuelTests : MatchOnScreen
         Choose(Power);
         Press("nextButton");
         Assert.Equal(orders, Core.GetOperationHistory());
-    }
-
-    [Theory]
-    [InlineData(AtBat, Power, Rally, false)]        // of home runs alone
-    [InlineData(InField, PlayDeep, Corners, true)]
-    public void What_has_been_ordered_stays_in_the_outlook(int seed, int given, int lookedAt, bool hasLegend)
-    {
-        Reach(seed);
-        var cells = host.World.Scenes.Find<GridCells>()!;
-        string Painted() => string.Join(' ', Enumerable.Range(0, GridCells.Count).Select(cells.ColourAt));
-        string before = Painted();
-        Choose(given);
-        string ordered = Painted();
-        Assert.NotEqual(before, ordered);
-        Press("useTacticButton");
-        host.Seconds(3);
-        Assert.Equal(ordered, Painted());
-        Choose(lookedAt);
-        Choose(lookedAt);
-        Assert.Equal(ordered, Painted());
-        Assert.Equal(hasLegend, Legend.ActiveInTree);
     }
 
     [Fact]

@@ -52,8 +52,8 @@ public sealed class LessonMatchTests
         static string Tide(MatchSide side) => $"{TideExtension.ConvertDefaultTideFromTeamEvaluation(side.order.teamGradeScore)}";
     }
 
-    static int StepOf(string key) =>
-        GameJson.Read<MatchTutorialScenarioIndex>(Encoding.UTF8.GetString(ContentFiles.Read("data/Match/MatchTutorialScenarioIndex.json")!))!.GetIndex(key);
+    static MatchTutorialScenarioIndex Lessons =>
+        GameJson.Read<MatchTutorialScenarioIndex>(Encoding.UTF8.GetString(ContentFiles.Read("data/Match/MatchTutorialScenarioIndex.json")!))!;
 
     [Theory]
     [InlineData("A", "matchPartAInning1_1", "1 field 0 000 0:0 1000001 []")]  // play ball
@@ -71,7 +71,25 @@ public sealed class LessonMatchTests
     [InlineData("B", "PartBDramaSign1", "9 bat 0 100 1:2 2 [] 2")]
     [InlineData("B", "PartBDramaSign3", "9 bat 0 111 1:2 9 [21101 21201] 2")]
     [InlineData("B", "PartBDrama", "9 bat 0 111 1:2 9 [21101 21201] 2")]        // boosted orders need this momentum
-    public void A_lesson_finds_what_it_speaks_of(string match, string key, string moment) => Assert.StartsWith(moment, Watched(match)[StepOf(key)]);
+    public void A_lesson_finds_what_it_speaks_of(string match, string key, string moment) => Assert.StartsWith(moment, Watched(match)[Lessons.GetIndex(key)]);
+
+    [Theory]
+    [InlineData("A"), InlineData("B")]
+    public void Halves_that_pass_unseen_bring_neither_a_run_nor_a_lesson(string match)
+    {
+        var seen = Watched(match);
+        foreach (int begin in match == "A" ? Lessons.quietHalvesA : Lessons.quietHalvesB)
+        {
+            int end = begin;
+            while (Half(end) == Half(begin)) end += 2;
+            Assert.NotEqual(Half(begin), Half(begin - 2));
+            Assert.Equal(Score(begin), Score(end));
+            Assert.DoesNotContain(Lessons.scenarioIndex, lesson => lesson.key.Contains($"Part{match}") && lesson.index >= begin && lesson.index < end);
+        }
+
+        string Half(int step) => string.Join(' ', seen[step].Split(' ')[..2]);
+        string Score(int step) => seen[step].Split(' ')[4];
+    }
 
     /// The story afterwards tells of the fifth inning, and of a film that begins with Mio on second and Mahiro at bat.
     [Fact]

@@ -74,9 +74,20 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         {
             if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } finger }) finger.AllInChildren<Button>().Last().Click();
         });
-        Assert.Equal(Texts("matchPartAInning6_1", "matchPartAInning6_2", "matchPartAInning6_3"), texts);
+        Assert.Equal(Texts("matchPartAInning6_1"), texts);
         Assert.Contains($"\"id\":{AllOrders.First(id => id / 10 == Corners)}", Context.GameData!.LogicCore.GetOperationHistory());
         Assert.False(Speed.IsStop);
+    }
+
+    [Fact]
+    public void A_quiet_half_passes_with_a_plate()
+    {
+        Begin(TutorialProgress.MatchPartBStart_2);
+        table = """{"quietHalvesB":[0]}""";
+        host.Until(() => Sequence.Instance!.CutInParent.AllInChildren<Text>().Exists(text => text.Value == QuietHalves.Result(0, isTop: true, runs: 0)), mostFrames: 3000);
+        Assert.Equal((0, 1), (Sequence.Instance!.InningIndex, Sequence.Instance.HalfIndex));
+        Assert.NotEmpty(Context.GameData!.innings[0].atBats);
+        Assert.Null(Sequence.Instance.Data.GetCurrentAtBat());      // the next one is seen from its beginning
     }
 
     /// She has nothing but orders to press, until the energy is gone.
@@ -97,6 +108,6 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
             return Scene.IsFinished;
         }, mostFrames: 20000);
         Assert.True(Context.GameData!.LogicCore.IsGameSet());
-        Assert.Equal(1, Preference.LoadSpeedValue); // lessons run at the fastest, but her own matches don't have to
+        Assert.Equal(Context.GameSequence.Speed!.SpeedIndex, Preference.LoadSpeedValue);      // her next match goes on like this
     }
 }

@@ -44,12 +44,7 @@ public sealed class HomeTests : IDisposable
     {
         Preferences.DeleteKey("Tutorial.OrivelleStory.GuideShown");
         ComeHome();
-        game.Until(() => game.Shows<TutorialCommentaryDialog>());
-        while (!game.Shows<TutorialGuideFingerDialog>())
-        {
-            if (game.Shows<TutorialCommentaryDialog>()) game.Tap("nextbutton");
-            game.Host.Seconds(0.6f);
-        }
+        game.Until(() => game.Shows<TutorialGuideFingerDialog>());
         game.Tap("growthMissionButton");
         game.Until(() => game.Shows<GrowthMissionScene>());
         Assert.True(TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown());

@@ -9,8 +9,8 @@ sealed class ServerProcess : IDisposable
 
     public ServerProcess(string folder)
     {
-        string program = Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "Quorvin.LocalServer.exe" : "Quorvin.LocalServer");
-        process = Process.Start(new ProcessStartInfo(program, ["--data", folder]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        string program = Path.Combine(AppContext.BaseDirectory, "Quorvin.LocalServer.dll");
+        process = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", folder]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
         process.BeginErrorReadLine();
         Address = process.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The server did not start");
     }

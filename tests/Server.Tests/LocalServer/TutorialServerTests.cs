@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
 
@@ -32,6 +33,19 @@ public sealed class TutorialServerTests : ServerFixture
         Assert.True((int)user["clubBudget"]! < (int)shown["clubBudget"]!);
         Assert.Contains(player.Send("GET", "/orivelle_stairs/chapters/1001101").Body["stages"]!.AsArray(), stage => $"{stage!["stageId"]}" == "1001101102" && (int)stage["state"]! == 0);
         Assert.DoesNotContain(player.Send("GET", "/character/materials").Body["materials"]!.AsArray(), stack => (int)stack!["characterId"]! == 2000033 && (int)stack["amount"]! > 0);
+    }
+
+    [Fact]
+    public void What_the_match_brings_is_just_what_the_girl_needs()
+    {
+        using var player = Enter();
+        Pass(player, 90);
+        var card = Assert.Single(Cards(player), card => (int)card["characterId"]! == Mio);
+        var content = new GameContent(GameServer.FindAssets(), "ja");
+        using var rules = content.Rules.Consult();
+        var mio = GameJson.Read<Character>(card.ToJsonString())!;
+        List<CharacterMaterial> found = [.. content.Record<LessonPlan>("lessons").drops.Select(drop => new CharacterMaterial { characterId = drop.giftableId, amount = drop.quantity })];
+        Assert.Equal(mio.GetTotalExpLevelAt(mio.GetMaxLevel()), mio.exp + new Training(mio, [], found, null).Experience);
     }
 
     /// They came there when there was nothing to learn on the way.

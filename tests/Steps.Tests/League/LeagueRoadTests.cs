@@ -84,11 +84,15 @@ public sealed class LeagueRoadTests : IDisposable
     public void A_beginner_is_led_to_her_first_opponents()
     {
         SceneUtility.ChangeSceneByPath("league");
-        Explain();
         game.Until(() => game.Shows<TutorialGuideFingerDialog>());
         game.Host.Seconds(0.7f);
         game.Tap("leagueMatchChallengeButton");
-        Explain();
+        Wait<TutorialCommentaryDialog>();
+        while (game.Shows<TutorialCommentaryDialog>())
+        {
+            game.Tap("nextbutton");
+            game.Host.Seconds(0.7f);
+        }
         Read(501);
         game.Tap("drawButton");
         game.Until(() => game.Roots.Any(root => root.Find("opponentListPart") is { ActiveInTree: true }));
@@ -101,16 +105,6 @@ public sealed class LeagueRoadTests : IDisposable
         game.Until(() => DialogManager.FrontDialog == null);
         Assert.Equal((1, 1), (Status.set!.matchCount, Player.LeagueMatchOpponentListController.Data!.results!.Count));
         Assert.True(Player.Mypage.Data!.mypage!.icon.isReceivedLeagueMatchDailyReward);
-
-        void Explain()
-        {
-            Wait<TutorialCommentaryDialog>();
-            while (game.Shows<TutorialCommentaryDialog>())
-            {
-                game.Tap("nextbutton");
-                game.Host.Seconds(0.7f);
-            }
-        }
     }
 
     [Fact]

@@ -93,21 +93,15 @@ public sealed class ChapterListTests : GameFixture
         Player.TutorialProgress.Set(new() { progress = (int)Tutorial.TutorialProgress.MatchPartBStart_1 });
         Enter();
         int taps = 0;
-        bool sawPicture = false;
         while (!game.Shows<MatchConfirmationScene>())
         {
-            if (game.Shows<TutorialCommentaryDialog>())
-            {
-                sawPicture |= game.Roots.Any(root => root.Find("commentImage") is { ActiveInTree: true });
-                game.Tap("nextbutton");
-            }
-            else if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } target })
+            if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } target })
             {
                 target.AllInChildren<Button>().Last().Click();
                 taps++;
             }
             game.Host.Seconds(0.8f);
         }
-        Assert.Equal((4, true), (taps, sawPicture));
+        Assert.Equal(4, taps);
     }
 }

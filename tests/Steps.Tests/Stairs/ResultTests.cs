@@ -77,7 +77,7 @@ public sealed class ResultTests
         Assert.Equal(50, ButtonYellDetail.LinesOf(result).Sum(line => int.Parse(line.Points!, System.Globalization.NumberStyles.Number)));
     }
 
-    /// There is only one way on: through the menu.
+    /// There is only one way on: to practice.
     [Fact]
     public void On_the_first_evening_a_finger_points_to_the_next_step()
     {
@@ -93,9 +93,7 @@ public sealed class ResultTests
             if (CanTap(game.Host, "buttonFullScreen")) game.Host.Tap("buttonFullScreen");
             game.Host.Seconds(0.3f);
         }
-        game.Host.Seconds(0.6f);
-        game.Host.Tap("globalMenuButton");
-        game.Host.Until(() => DialogManager.FrontDialog is GlobalMenuDialog);
+        Assert.Equal("nextButton", ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.Name);
     }
 
     /// Whatever else goes wrong, nobody is caught on the result.

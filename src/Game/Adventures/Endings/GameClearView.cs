@@ -8,7 +8,7 @@ namespace Quorvin.Scene.OrivelleAdventure.UI;
 /// An ending: its story, then what is left of the journey.
 public sealed class GameClearView : Component, IOrivelleAdventureView
 {
-    const int UsualJingle = 262, RareJingle = 263, GuidePages = 6;
+    const int UsualJingle = 262, RareJingle = 263, GuidePages = 2;
     const float JingleTime = 7.5f;
 
     [Layout] readonly ClearRewardIcon clearRewardIconObj = null!;

@@ -6,7 +6,7 @@ namespace Quorvin.Dialog.AdventureScoutEventDialog;
 /// The slips from which one is chosen.
 public sealed class ScoutPolicyView : Component
 {
-    const int GuidePages = 4;
+    const int GuidePages = 1;
 
     [Layout] readonly List<ScoutPolicyElementView> elementViews = [];
     [Layout] readonly Text titleText = null!;

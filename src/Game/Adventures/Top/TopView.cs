@@ -7,7 +7,7 @@ namespace Quorvin.Scene.OrivelleAdventure.UI;
 /// The cover of the diary. Before a journey it lies closed, and a tap opens it.
 public sealed class TopView : Component, IOrivelleAdventureView
 {
-    const int GuidePages = 8;
+    const int GuidePages = 3;
 
     [Layout] readonly Button mapButton = null!, albumButton = null!, shopButton = null!, guideButton = null!, tapToStartButton = null!;
     [Layout] readonly Text shopButtonPointText = null!, rewardAchievementRateText = null!, endingAchievementRateText = null!;

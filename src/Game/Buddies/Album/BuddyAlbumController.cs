@@ -136,6 +136,6 @@ public sealed class BuddyAlbumController : Component
     {
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.BuddyAlbum)) return;
         TutorialData.SetTipsDisplayed(TutorialTipsType.BuddyAlbum, true);
-        TutorialCommentaryDialog.Open([.. Enumerable.Range(1, 6).Select(page => CommentaryData.Words($"buddyAlbum{page}", setBefore: page < 6))]);
+        TutorialCommentaryDialog.Open([.. Enumerable.Range(1, 3).Select(page => CommentaryData.Words($"buddyAlbum{page}"))]);
     }
 }

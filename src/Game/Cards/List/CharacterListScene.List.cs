@@ -110,13 +110,10 @@ public sealed partial class CharacterListScene
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterListExplanation)) return;
         List<CommentaryData> pages =
         [
-            CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object), Remark("characterList1"),
-            CommentaryData.Parts(moreMenu.Object), Remark("characterList4"), Remark("characterList5", alone: true), Remark("characterList7", alone: true),
+            CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object), CommentaryData.Words("characterList1"),
+            CommentaryData.Parts(moreMenu.Object), CommentaryData.Words("characterList2"),
         ];
         TutorialCommentaryDialog.Open(pages);
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, true);
     }
-
-    /// <param name="alone">Nothing shown before stays lit.</param>
-    static CommentaryData Remark(string key, bool alone = false) => CommentaryData.Words(key, setBefore: !alone);
 }

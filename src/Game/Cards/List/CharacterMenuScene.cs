@@ -1,7 +1,4 @@
-using System.Collections;
 using Quorvin.Characters;
-using Quorvin.Scene.CharacterList;
-using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -15,7 +12,6 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
 
     /// The first of them is in front.
     [Layout] readonly LiveFigure[] members = [];
-    [Layout] readonly SceneObject characterListButton = null!;
 
     protected override void SceneStart()
     {
@@ -28,13 +24,6 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
             .Select(card => card.CharacterProfileId).Distinct().Select(PersonIds.Of).ToList();
         foreach (var (i, figure) in members.Index()) figure.Person = girls.ElementAtOrDefault(i) ?? "";
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterMenu);
-        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) Run(LeadToMembers());
-    }
-
-    IEnumerator LeadToMembers()
-    {
-        yield return GuidedTap.On(characterListButton, GuideFingerData.Direction.Down, "se_006");
-        CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None);
     }
 
     void ShowCampaign()

@@ -16,6 +16,6 @@ public sealed class TirednessNotice : Component
         tirednessDisplay.Set(stage);
         if (TutorialData.CompetitionTirednessRead) return;
         TutorialData.CompetitionTirednessRead = true;
-        TutorialCommentaryDialog.Open([new([Object], false, true, CommentaryPosition.Upside, false), .. CommentaryData.Speech("competitionTirednessNotice", 4)]);
+        TutorialCommentaryDialog.Open([CommentaryData.Parts(Object), CommentaryData.Words("competitionTirednessNotice1"), CommentaryData.Words("competitionTirednessNotice2")]);
     }
 }

@@ -43,7 +43,7 @@ public sealed class CompetitionEntryView : Component
     public static void ShowTutorial()
     {
         if (Player.Competition.LastCompetition is { Entered: true }) return;
-        TutorialCommentaryDialog.Open(CommentaryData.Speech("competitionEntry", 3));
+        TutorialCommentaryDialog.Open([CommentaryData.Words("competitionEntry1", position: CommentaryPosition.Upside)]);
     }
 
     public void SetLocal()

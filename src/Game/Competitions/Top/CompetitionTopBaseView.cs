@@ -169,7 +169,7 @@ public sealed class CompetitionTopBaseView : Component
     {
         if (!Player.Competition.FirstEntry) return;
         Player.Competition.FirstEntry = false;
-        TutorialCommentaryDialog.Open(CommentaryData.Speech("competitionAfterEntry", 3));
+        TutorialCommentaryDialog.Open([CommentaryData.Words("competitionAfterEntry1", position: CommentaryPosition.Upside)]);
     }
 
     public bool TryClosePyramid()

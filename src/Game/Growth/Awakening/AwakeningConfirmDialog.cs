@@ -64,7 +64,8 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
     System.Collections.IEnumerator GuideToButton()
     {
         while (NowAnimating) yield return null;
-        TutorialGuideFingerDialog.OpenAsObservable(new() { target = submitButton.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }).Subscribe(_ => Submit());
+        TutorialGuideFingerDialog.OpenAsObservable(
+            new() { target = submitButton.Object, words = "awakening3", direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }).Subscribe(_ => Submit());
     }
 
     // From here on nothing may get lost, so there is no way back until the server has refused.

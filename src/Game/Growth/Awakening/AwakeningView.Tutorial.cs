@@ -10,7 +10,7 @@ public sealed partial class AwakeningView
     {
         if (awakening == null) return;
         var button = IsUR ? urAwakeningButton : awakeningButton;
-        TutorialGuideFingerDialog.OpenAsObservable(new() { target = button.Object, direction = GuideFingerData.Direction.Down })
+        TutorialGuideFingerDialog.OpenAsObservable(new() { target = button.Object, words = "awakening2", direction = GuideFingerData.Direction.Down })
             .Subscribe(_ => AwakeningConfirmDialog.Open(new(awakening.id, awakeningMaterials!, null, Simulate, PlayAnimation)));
     }
 
@@ -42,7 +42,6 @@ public sealed partial class AwakeningView
 
     void Explain() => TutorialCommentaryDialog.OpenAsObservable(
     [
-        CommentaryData.Words("awakeningResult1"), CommentaryData.Parts(panel.Object), CommentaryData.Words("awakeningResult2"),
-        CommentaryData.Words("awakeningResult6", setBefore: false),
+        CommentaryData.Parts(panel.Object), CommentaryData.Words("awakeningResult1"),
     ]).Subscribe(_ => TutorialManager.I.PassageCheckPoint(TutorialProgress.Awakening, () => TutorialCharacterGiftScene.ChangeScene()));
 }

@@ -82,18 +82,19 @@ public sealed partial class LevelupSetupView
     }
 
     /// Leads through the first training, in which the server has no part.
-    public void ShowTutorial() => PointAt(autoSelectButton, () =>
+    public void ShowTutorial() => PointAt(autoSelectButton, "reinforce3", () =>
     {
         AutoSelectBearMax();
-        PointAt(levelupButton, () =>
+        PointAt(levelupButton, "reinforce4", () =>
         {
             if (TargetPlayerCharacter is { } target)
                 CharacterLevelupConfirmDialog.ShowDialog(target, Stuffs, SelectedMaterials, () => TutorialExecuteLevelup(target), isTutorialMode: true);
         });
     });
 
-    static void PointAt(Button button, Action then) =>
-        TutorialGuideFingerDialog.OpenAsObservable(new() { target = button.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }).Subscribe(_ => then());
+    static void PointAt(Button button, string words, Action then) =>
+        TutorialGuideFingerDialog.OpenAsObservable(
+            new() { target = button.Object, words = words, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }).Subscribe(_ => then());
 
     void TutorialExecuteLevelup(Character target)
     {

@@ -17,11 +17,7 @@ public sealed partial class CharacterTrainingScene
     public void ShowAwakeningTutorial()
     {
         tutorialURAwakeningButton.Object.Active = true;
-        TutorialCommentaryDialog.OpenAsObservableWithDelay(
-        [
-            CommentaryData.Words("awakening1"), CommentaryData.Picture(6), CommentaryData.Words("awakening4"), CommentaryData.Words("awakening6", setBefore: false),
-        ], 0.1f)
-            .Subscribe(_ => PointAtAwakening());
+        PointAtAwakening("awakening1");
     }
 
     /// Once, when a girl can become UR.
@@ -31,22 +27,16 @@ public sealed partial class CharacterTrainingScene
         awakeningTab.SetIsUR(canBeUR);
         if (!canBeUR || TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking)) return;
         tutorialURAwakeningButton.Object.Active = true;
-        TutorialCommentaryDialog.OpenAsObservable(
+        PointAtAwakening("rarityBreakAwakening1", () => TutorialCommentaryDialog.Open(
         [
-            CommentaryData.Words("rarityBreakAwakening1"),
-            CommentaryData.Parts(awakeningTab.Object),
-            CommentaryData.Words("rarityBreakAwakening2"), CommentaryData.Words("rarityBreakAwakening3"),
-        ]).Subscribe(_ => PointAtAwakening(() => TutorialCommentaryDialog.Open(
-        [
-            CommentaryData.Words("rarityBreakAwakening4"), CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening5"), CommentaryData.Words("rarityBreakAwakening6"),
-            CommentaryData.Parts(awakeningView.Needs), CommentaryData.Words("rarityBreakAwakening7"), CommentaryData.Words("rarityBreakAwakening8"),
-            CommentaryData.Words("rarityBreakAwakening9"), CommentaryData.Words("rarityBreakAwakening10"),
-        ])));
+            CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening2"),
+            CommentaryData.Parts(awakeningView.Needs), CommentaryData.Words("rarityBreakAwakening3"), CommentaryData.Words("rarityBreakAwakening4", setBefore: false),
+        ]));
         TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
     }
 
-    void PointAtAwakening(Action? then = null) =>
-        TutorialGuideFingerDialog.OpenAsObservable(new() { target = tutorialURAwakeningButton.Object, direction = GuideFingerData.Direction.Up }).Subscribe(_ =>
+    void PointAtAwakening(string words, Action? then = null) =>
+        TutorialGuideFingerDialog.OpenAsObservable(new() { target = tutorialURAwakeningButton.Object, words = words, direction = GuideFingerData.Direction.Up }).Subscribe(_ =>
         {
             tutorialURAwakeningButton.Object.Active = false;
             ChangeViewModeTab(ViewModeTab.Awakening);

@@ -28,6 +28,7 @@ public sealed class Paginator : Component
         marks.ForEach(mark => mark.Object.Active = true);
         SetPage(swipePageViewController?.Page ?? 0);
         if (background == null) return;
+        background.Object.Active = num > 0;
         World.Arranger.Rebuild(Object);
         background.Width = Rect.Width + 2 * backgroundPadding;
     }

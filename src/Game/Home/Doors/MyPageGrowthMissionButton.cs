@@ -25,8 +25,7 @@ public sealed class MyPageGrowthMissionButton : Component
         if (!Object.Active || TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown()) yield break;
         if (!Sheets.Exists(sheet => sheet.rewardReceived))
         {
-            yield return GuidedTap.Explain(CommentaryData.Words("beginnerMissionGuide1", setBefore: false), CommentaryData.Words("beginnerMissionGuide2", setBefore: false));
-            yield return GuidedTap.On(Object, GuideFingerData.Direction.Down, "se_006");
+            yield return GuidedTap.On(Object, "beginnerMissionGuide1", GuideFingerData.Direction.Down, "se_006");
             SceneManager.I.CurrentScene!.Leave(() => GrowthMissionScene.ChangeScene(option: SceneOption.Additive));
         }
         TutorialData.SetFirstMyPageVisitedAfterTutorialCompletedGuideShown();

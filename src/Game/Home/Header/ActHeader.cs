@@ -22,7 +22,7 @@ public sealed class ActHeader : Component
     void ShowSchool(User? user)
     {
         if (user == null) return;
-        schoolNameObject?.Active = TutorialData.GetTutorialFinished() && user.FullSchoolName != "";
+        schoolNameObject?.Active = user.FullSchoolName != "";
         schoolNameText?.Value = user.FullSchoolName;
         rankText?.Value = $"{user.youthRank}";
         // A rank that nobody knows looks like the highest.

@@ -1,5 +1,4 @@
 using Quorvin.Scene.Stair;
-using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -24,10 +23,8 @@ public sealed class LeagueMatchTopView : Component, IModeView
         levelIconPresenter.Present(level);
         if (!IsAvailable) return;
         ShowSeasonFinishedDialog();
-        if (!LeagueMatchTutorial.IsTutorialNormalADone()) LeagueMatchTutorial.ShowNormalA(PointAtButton);
+        if (!LeagueMatchTutorial.IsTutorialNormalADone()) LeagueMatchTutorial.ShowNormalA(leagueMatchChallengeButton.Object, TransitLeagueMatchScene);
     }
-
-    void PointAtButton() => TutorialGuideFingerDialog.Ask(new() { target = leagueMatchChallengeButton.Object, direction = GuideFingerData.Direction.Up }, _ => TransitLeagueMatchScene());
 
     /// Only the upper levels have seasons. Whoever rises there knows this one already.
     public static void ShowSeasonFinishedDialog()

@@ -1,3 +1,4 @@
+using Quorvin.Tutorial;
 using static Quorvin.Tutorial.CommentaryData;
 
 namespace Quorvin.Scene;
@@ -14,22 +15,20 @@ public static class LeagueMatchTutorial
 
     static bool IsDone(string key) => !IsBeginner() || PrefUtil.GetInt(key, 0) != 0;
 
-    public static void ShowNormalA(Action? onCompleted) => Show(LeagueMatchTutorialNormalAKey, onCompleted,
-        Words("leagueMatchNormalA1"), Picture(54), Words("leagueMatchNormalA2"), Words("leagueMatchNormalA3"));
+    public static void ShowNormalA(SceneObject challenge, Action onCompleted) => TutorialGuideFingerDialog.Ask(
+        new() { target = challenge, words = "leagueMatchNormalA1", direction = GuideFingerData.Direction.Up, removeButtonEventListener = true },
+        _ => End(LeagueMatchTutorialNormalAKey, onCompleted));
 
-    public static void ShowNormalB(Action? onCompleted) => Show(LeagueMatchTutorialNormalBKey, onCompleted,
-        Words("leagueMatchNormalB1"), Picture(55), Words("leagueMatchNormalB2"), Words("leagueMatchNormalB3"),
-        Picture(56), Words("leagueMatchNormalB4"), Words("leagueMatchNormalB5"), Words("leagueMatchNormalB6"), Words("leagueMatchNormalB7"));
+    public static void ShowNormalB(Action onCompleted) => TutorialCommentaryDialog.Ask(
+        [Picture(55), Words("leagueMatchNormalB1"), Picture(56), Words("leagueMatchNormalB2"), Words("leagueMatchNormalB3", setBefore: false)],
+        _ => End(LeagueMatchTutorialNormalBKey, onCompleted));
 
     public static Wait ShowPlatinum() => TutorialCommentaryDialog.Ask(
-    [
-        Words("leagueMatchPlatinum1"), Words("leagueMatchPlatinum2"), Picture(57), Words("leagueMatchPlatinum3"),
-        Words("leagueMatchPlatinum4"), Words("leagueMatchPlatinum5"), Words("leagueMatchPlatinum6"),
-    ]);
+        [Words("leagueMatchPlatinum1"), Picture(57), Words("leagueMatchPlatinum2"), Words("leagueMatchPlatinum3")]);
 
-    static void Show(string key, Action? onCompleted, params List<Tutorial.CommentaryData> pages) => TutorialCommentaryDialog.Ask(pages, _ =>
+    static void End(string key, Action onCompleted)
     {
         PrefUtil.SetInt(key, 1);
-        onCompleted?.Invoke();
-    });
+        onCompleted();
+    }
 }

@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene;
 
-/// The final score. Meanwhile the server hears of it; when it has answered, a tap leads on.
+/// The final score, until a tap leads on.
 public sealed class MatchAnimationResultView : Component
 {
     [Layout] readonly float waitTimeToActivateTouchArea;
@@ -13,8 +13,7 @@ public sealed class MatchAnimationResultView : Component
     [Layout] readonly SceneObject lights = null!;
     [Layout] readonly Button touchArea = null!;
 
-    MatchResultScene.Argument? result;
-    bool answered, seen;
+    Action? goOn;
 
     /// What a captain may say of a victory.
     static readonly string[] WinVoices = ["voice_015", "voice_016"];
@@ -24,7 +23,7 @@ public sealed class MatchAnimationResultView : Component
     protected override void OnCreated()
     {
         touchArea.Object.Active = false;
-        touchArea.OnOneClick(GoOn);
+        touchArea.OnOneClick(() => goOn?.Invoke());
     }
 
     /// It comes right after the last play, so its pictures have to be there.
@@ -34,21 +33,27 @@ public sealed class MatchAnimationResultView : Component
         HeadStart.DrawPictures(Object, inactive: true);
     }
 
+    /// Meanwhile the server hears of it, and nobody goes on before it has answered.
     public void Enter(MatchResultScene.Argument result)
     {
-        this.result = result;
-        Object.Active = true;
-        Show();
+        bool answered = false;
+        Enter(() => answered, () => MatchResultScene.ChangeScene(result));
         GameSet.Settle(Game, () => answered = true);
-        After(waitTimeToActivateTouchArea, () => seen = true);
-        Watch(() => answered && seen, ready =>
-        {
-            touchArea.Object.Active = ready;
-            if (ready && MatchPreference.IsAutomaticLapsPlayingMatch) GoOn();
-        });
     }
 
-    void GoOn() => MatchResultScene.ChangeScene(result);
+    public void Enter(Func<bool> isSettled, Action then)
+    {
+        goOn = then;
+        Object.Active = true;
+        Show();
+        bool seen = false;
+        After(waitTimeToActivateTouchArea, () => seen = true);
+        Watch(() => seen && isSettled(), ready =>
+        {
+            touchArea.Object.Active = ready;
+            if (ready && MatchPreference.IsAutomaticLapsPlayingMatch) then();
+        });
+    }
 
     void Show()
     {

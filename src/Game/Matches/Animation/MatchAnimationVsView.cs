@@ -20,12 +20,21 @@ public sealed class MatchAnimationVsView : BaseVsView
 
     public IEnumerator Play(Data.Game match)
     {
-        Object.Active = true;
         InitializeVsView(match);
+        if (World.Drawn) yield return WaitForBoth();
+        Object.Active = true;
         tideMeter.Execute();
         finished = MatchPreference.IsAutomaticLapsPlayingMatch;
         for (double end = World.Time + Longest; !finished && World.Time < end;) yield return null;
         Object.Active = false;
+    }
+
+    /// Both girls are there when it opens.
+    IEnumerator WaitForBoth()
+    {
+        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
+        var drawn = HeadStart.DrawPictures(Object, inactive: true);
+        for (double end = World.Time + Longest; !drawn.IsCompleted && World.Time < end;) yield return null;
     }
 
     void InitializeVsView(Data.Game match)

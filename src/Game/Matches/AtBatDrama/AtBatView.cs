@@ -9,7 +9,6 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
-using MatchTutorial = Quorvin.Match.Game.Sequence.MatchTutorial;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Tactics = Quorvin.Match.Data.Tactics;
 
@@ -257,8 +256,8 @@ public sealed class AtBatView : Component
     {
         yield return MatchGuard.Run(Sequence.Instance!.GiveInDuel(tactic));
         MatchFocusSetting.TacticUseCountInFocus++;
-        if (MatchTutorial.IsDramaTiming()) hasChosen = true;       // the lesson ends with her sign
-        else Renew();
+        NeoMatchGadgetController.Reload(ReloadType.All);
+        hasChosen = true;
     }
 
     void OpenSubstitution(Tactics tactic)

@@ -1,7 +1,7 @@
+using System.Collections;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Scripts.GameScripts.Scene.Match;
 using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Scene;
 
@@ -18,34 +18,31 @@ public sealed partial class MatchConfirmationScene
         Log.Info($"{step}");
         settingMenu.StopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
         if (step == TutorialProgress.MatchPartAStart) settingMenu.Object.Active = commonHeader.Active = orderButton.Active = opponentTeamButton.Object.Active = kind.Active = false;
-        List<CommentaryData> pages = step switch
+        (List<CommentaryData> pages, string words) = step switch
         {
-            TutorialProgress.MatchPartAStart => [Say("1stMatch_1"), Say("1stMatch_2"), Say("1stMatch_3"), Say("1stMatch_4")],
-            TutorialProgress.MatchPartBStart_1 => [Say("match_wss_a_1"), Say("match_wss_a_2"), Say("match_wss_a_3")],
-            TutorialProgress.MatchPartBStart_2 =>
+            TutorialProgress.MatchPartAStart => (
             [
-                Say("match_wss_b_1"), new("AnimationPrefabs/Tutorial/Pre_Tutorial_Tactics2", false, true, CommentaryPosition.Bottom, false),
-                Say("match_wss_b_4", setBefore: true), Say("match_wss_b_5", setBefore: true), Say("match_wss_b_6", setBefore: true), Say("match_wss_b_7"),
-            ],
-            _ => [],
+                CommentaryData.Words("1stMatch_1"),
+                CommentaryData.Parts(matchConfirmationMyTeam.Object, matchConfirmationOpponentTeam.Object), CommentaryData.Words("1stMatch_2"),
+            ], "1stMatch_3"),
+            TutorialProgress.MatchPartBStart_1 => ([], "match_wss_a_1"),
+            TutorialProgress.MatchPartBStart_2 =>
+                ([CommentaryData.Layout("AnimationPrefabs/Tutorial/Pre_Tutorial_Tactics2"), CommentaryData.Words("match_wss_b_1")], "match_wss_b_2"),
+            _ => ((List<CommentaryData>)[], ""),
         };
-        if (pages.Count == 0) return;
-        bool arranges = step == TutorialProgress.MatchPartBStart_1;
-        TutorialCommentaryDialog.OpenAsObservableWithDelay(pages, TutorialDelay)
-            .SelectMany(_ => TutorialGuideFingerDialog.OpenAsObservable(new()
-            {
-                target = arranges ? orderButton : matchVsButton.Button,
-                direction = GuideFingerData.Direction.Down,
-                removeButtonEventListener = true,
-            }))
-            .Subscribe(_ =>
-            {
-                if (arranges) SceneUtility.ChangeSceneByPath("order");
-                else MatchStart(argument!);
-            });
+        if (words != "") Run(Guide(pages, words, arranges: step == TutorialProgress.MatchPartBStart_1));
     }
 
-    static CommentaryData Say(string key, bool setBefore = false) => new(key, CommentaryPattern.String, setBefore, false, CommentaryPosition.Bottom, false);
+    IEnumerator Guide(List<CommentaryData> pages, string words, bool arranges)
+    {
+        Canvas.TakesInput = false;
+        yield return Wait.Seconds(TutorialDelay);
+        Canvas.TakesInput = true;
+        if (pages.Count > 0) yield return GuidedTap.Explain(pages);
+        yield return GuidedTap.On(arranges ? orderButton : matchVsButton.Button, words, GuideFingerData.Direction.Down, "se_006");
+        if (arranges) SceneUtility.ChangeSceneByPath("order");
+        else MatchStart(argument!);
+    }
 
     /// A match that isn't there is left out. The road goes on behind it.
     void StartLesson(Argument arg, MatchResultScene.Argument result)

@@ -46,8 +46,7 @@ public sealed class MatchPromotionEffect : Component
         IsDualingTips = true;
         List<CommentaryData> pages =
         [
-            Say(1), new(7, CommentaryPattern.Image, true, true, CommentaryPosition.Bottom, false),
-            .. Enumerable.Range(2, 8).Select(Say),
+            CommentaryData.Picture(7), .. Enumerable.Range(1, 3).Select(page => CommentaryData.Words($"match_11c_{page}")),
         ];
         TutorialCommentaryDialog.Ask(pages, read =>
         {
@@ -61,6 +60,4 @@ public sealed class MatchPromotionEffect : Component
         if (isDucking) AudioManager.I.BgmVolume = bgmVolumeNormal;
         isDucking = false;
     }
-
-    static CommentaryData Say(int page) => new($"match_11c_{page}", CommentaryPattern.String, true, false, CommentaryPosition.Bottom, false);
 }

@@ -43,7 +43,8 @@ public sealed partial class Inning(int num, bool isTop, bool isPlayer)
     public bool IsPlayerLosingAtStart => StartSituation?.IsPlayerLosing == true;
     public bool IsPlayerDrawingAtStart => StartSituation?.IsDrawing == true;
     public int PointDiffAtStart => StartSituation?.PointDiff ?? 0;
-    public bool IsOffenceScored => PointSinceStart(EndSituation) > 0;
+    public int Runs => PointSinceStart(EndSituation);
+    public bool IsOffenceScored => Runs > 0;
 
     int PointSinceStart(GameSituation? situation) => situation == null || StartSituation == null ? 0 : situation.OffenceScore - StartSituation.OffenceScore;
 }

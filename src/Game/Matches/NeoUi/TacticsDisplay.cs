@@ -166,5 +166,5 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     public static void ShowTutorialDialogForDefence() => Explain("tacticsDefence1", "tacticsDefence2");
 
     static void Explain(params string[] keys) => TutorialCommentaryDialog.Open(
-        [.. keys.Select(key => new CommentaryData(key, CommentaryPattern.String, true, false, CommentaryPosition.Upside, false))]);
+        [.. keys.Select(key => CommentaryData.Words(key, position: CommentaryPosition.Upside))]);
 }

@@ -7,20 +7,15 @@ namespace Quorvin.Scene.MatchResult;
 public sealed partial class MatchResultRewardYellDialog
 {
     const float TutorialDelay = 4;
+    const int PictureOfPoints = 7;
 
     void Explain()
     {
         okButton.Interactable = false;
-        List<CommentaryData> pages =
-        [
-            CommentaryData.Words("match_wss_result_1"),
-            CommentaryData.Picture(7), CommentaryData.Words("match_wss_result_2"),
-            CommentaryData.Picture(5), CommentaryData.Words("match_wss_result_6"),
-            CommentaryData.Words("match_wss_result_10", setBefore: false),
-        ];
-        Own(TutorialCommentaryDialog.OpenAsObservableWithDelay(pages, TutorialDelay)
+        Own(TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Picture(PictureOfPoints), CommentaryData.Words("match_wss_result_1")], TutorialDelay)
             .Do(_ => okButton.Interactable = true)
-            .SelectMany(_ => TutorialGuideFingerDialog.OpenAsObservable(new() { target = okButton.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }))
+            .SelectMany(_ => TutorialGuideFingerDialog.OpenAsObservable(
+                new() { target = okButton.Object, words = "match_wss_result_2", direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }))
             .Subscribe(_ => Next()));
     }
 }

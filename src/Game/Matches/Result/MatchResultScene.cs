@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Match;
+using Quorvin.Scene.CharacterList;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Tutorial;
 
@@ -87,7 +88,9 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
                 rewardDrop.SetActiveButtonGroup(true);
             }
         }
-        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) globalMenuButton.Guide();
+        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted))
+            yield return GuidedTap.On(buttonNext.Object, "match_wss_result_3", GuideFingerData.Direction.Down, "se_006",
+                () => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None));
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.

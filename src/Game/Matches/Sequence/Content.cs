@@ -21,8 +21,5 @@ public sealed class Content
     public Dialog? CommandDialog { get => Living(field); set; }
     public ConfigButton? ConfigButton { get => Living(field); set; }
 
-    /// Of the player's side and of the rival's.
-    public Ui.Result?[] Results { get; } = new Ui.Result?[2];
-
     static T? Living<T>(T? part) where T : class, ILiving => part.Alive() ? part : null;
 }

@@ -21,15 +21,19 @@ public static class MatchTutorial
         ("matchPartAInning3_1", ShowSpeed),
         ("matchPartAInning6_1", GiveFirstOrder),
         ("matchPartAInning6_4", PraiseFirstOrder),
-        ("matchPartAInning7_1", () => Say("matchPartAInning7_1", "matchPartAInning7_2")),
+        ("matchPartAInning7_1", () => Say("matchPartAInning7_1")),
         ("matchPartAInning7_3", () => Say("matchPartAInning7_3")),
-        ("matchPartAInning7_10", () => Say("matchPartAInning7_10", "matchPartAInning7_11")),
+        ("matchPartAInning7_10", () => Say("matchPartAInning7_10")),
     ];
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB = [("matchPartBInning1_1", ShowTools)];
 
-    /// Before that nobody could slow the match down again, and it is her first.
-    public static bool KnowsSpeed => !Sequence.IsTutorialPartA || Sequence.LogicCore.Simulator!.processCount >= MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning3_1");
+    /// She has been shown the button for it.
+    public static bool KnowsSpeed => !Sequence.IsTutorialPartA || Sequence.LogicCore.Simulator?.processCount >= MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning3_1");
+
+    /// The half that begins has neither a lesson nor a run.
+    public static bool IsQuiet => Sequence.IsTutorial && MatchTutorialScenarioIndex.I is { } index
+        && (Sequence.IsTutorialPartA ? index.quietHalvesA : IsPartB ? index.quietHalvesB : []).Contains(Sequence.LogicCore.Simulator!.processCount);
 
     static bool IsPartB => Sequence.IsTutorial && Scene.TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2);
 
@@ -49,61 +53,55 @@ public static class MatchTutorial
     public static IEnumerator ShowTutorialDialogAtPartAForTactics1(IAtBatViewTutorial view)
     {
         if (!Sequence.IsTutorialPartA || !IsNow("PartADrama")) yield break;
-        yield return ChooseOrder(view, "matchPartAInning7_4", "matchPartAInning7_5");
-        yield return Explain(view.MeetGredObject, "matchPartAInning7_6", "matchPartAInning7_7", "matchPartAInning7_8");
-        yield return Say("matchPartAInning7_9");
-        yield return UseOrder(view);
+        yield return ChooseOrder(view, "matchPartAInning7_4");
+        yield return Explain([view.MeetGredObject], "matchPartAInning7_6");
+        yield return UseOrder(view, "matchPartAInning7_8");
     }
 
     /// The same with the momentum behind it.
     public static IEnumerator ShowTutorialDialogAtPartBForTactics1(IAtBatViewTutorial view)
     {
         if (!IsPartB || !IsNow("PartBDrama")) yield break;
-        yield return ChooseOrder(view, "matchPartBInning9_1", "matchPartBInning9_2");
-        yield return Say("matchPartBInning9_3", "matchPartBInning9_4");
-        yield return UseOrder(view);
+        yield return ChooseOrder(view, "matchPartBInning9_1");
+        yield return UseOrder(view, "matchPartBInning9_3");
     }
 
-    static IEnumerator ChooseOrder(IAtBatViewTutorial view, params string[] keys)
+    static IEnumerator ChooseOrder(IAtBatViewTutorial view, string words)
     {
-        yield return Say(keys);
-        yield return PointAt(view.TutorialTacticItem);
+        yield return PointAt(view.TutorialTacticItem, words);
         view.SelectTutorialTactic();
         var blocker = TutorialTapForbiddenDialog.Open(new(Context.Cameras?.GameCutinCamera));
         yield return Wait.Seconds(ScreenInterval);
         blocker?.Close();
     }
 
-    static IEnumerator UseOrder(IAtBatViewTutorial view)
+    static IEnumerator UseOrder(IAtBatViewTutorial view, string words)
     {
-        yield return PointAt(view.UseTacticButton);
+        yield return PointAt(view.UseTacticButton, words);
         view.Next();
     }
 
-    static IEnumerator ShowScoreboard() => Explain(Context.GameSequence.Scoreboard?.Object, "matchPartAInning1_2", "matchPartAInning1_3");
-
-    static IEnumerator ShowPlayers()
-    {
-        yield return Explain(DisplayOf<NeoCharacterDisplay>(0), "matchPartAInning2_1");
-        yield return Explain(DisplayOf<NeoCharacterDisplay>(1), "matchPartAInning2_2");
-    }
+    static IEnumerator ShowScoreboard() => Explain([Context.GameSequence.Scoreboard?.Object], "matchPartAInning1_2", "matchPartAInning1_3");
+    static IEnumerator ShowPlayers() => Explain([DisplayOf<NeoCharacterDisplay>(0), DisplayOf<NeoCharacterDisplay>(1)], "matchPartAInning2_1");
 
     static IEnumerator ShowSpeed()
     {
-        yield return Explain(Context.GameSequence.Speed?.TutorialSpeedButton, "matchPartAInning3_1");
-        Context.GameSequence.Speed?.Set(Speed.MaxIndex);
+        if (Context.GameSequence.Speed is not { } speed) yield break;
+        yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Up);
+        speed.ToggleSpeed();
     }
 
     // There are orders to choose from only while the match stands still.
     static IEnumerator GiveFirstOrder()
     {
-        yield return Say("matchPartAInning6_1", "matchPartAInning6_2", "matchPartAInning6_3");
         Speed.Stop();
         try
         {
             yield return new LayoutWait(() => Panel?.TutorialItem != null, "There was no order to choose");
             if (Panel is not { TutorialItem: { } item } panel) yield break;
-            yield return PointAt(item);
+            item.Get<TacticsItem>()?.SetSelected(true);
+            yield return Say("matchPartAInning6_1");
+            yield return PointAt(item, "matchPartAInning6_2");
             panel.SelectTutorialItem();
         }
         finally { Speed.Play(); }
@@ -118,10 +116,8 @@ public static class MatchTutorial
 
     static IEnumerator ShowTools()
     {
-        yield return Say("matchPartBInning1_1");
-        yield return Explain(Context.GameSequence.ConfigButton?.Object, "matchPartBInning1_2");
-        yield return Explain(Context.GameSequence.Speed?.TutorialForcusToggle, "matchPartBInning1_3");
-        yield return Explain(DisplayOf<NeoTideMeterDisplay>(0), "matchPartBInning1_4", "matchPartBInning1_5");
+        yield return Explain([Context.GameSequence.Speed?.TutorialForcusToggle, Context.GameSequence.ConfigButton?.Object], "matchPartBInning1_1");
+        yield return Explain([DisplayOf<NeoTideMeterDisplay>(0)], "matchPartBInning1_4");
     }
 
     static ITutorialTactics? Panel => NeoMatchGadgetController.Get<ITutorialTactics>().FirstOrDefault();
@@ -138,22 +134,24 @@ public static class MatchTutorial
         return false;
     }
 
-    static IEnumerator Say(params string[] keys) => Speak(CommentaryPosition.Upside, null, keys);
+    static IEnumerator Say(params string[] keys) => Speak(CommentaryPosition.Upside, [], keys);
 
     /// With what she speaks of in the light, and her words on the other side of the screen.
-    static IEnumerator Explain(SceneObject? part, params string[] keys) => part.Alive() && part.ActiveInTree
-        ? Speak(part.Rect.Middle.Y < Screen.Height / 2 ? CommentaryPosition.Bottom : CommentaryPosition.Upside, part, keys) : Say(keys);
-
-    static IEnumerator Speak(CommentaryPosition place, SceneObject? part, string[] keys)
+    static IEnumerator Explain(SceneObject?[] parts, params string[] keys)
     {
-        var pages = keys.Select(key => new CommentaryData(key, CommentaryPattern.String, true, false, place, false));
-        if (part != null) pages = pages.Prepend(new([part], setBefore: false, simultaneously: true, place, hideMask: false));
+        SceneObject[] seen = [.. parts.OfType<SceneObject>().Where(part => part.Alive() && part.ActiveInTree)];
+        return Speak(seen is [var first, ..] && first.Rect.Middle.Y < Screen.Height / 2 ? CommentaryPosition.Bottom : CommentaryPosition.Upside, seen, keys);
+    }
+
+    static IEnumerator Speak(CommentaryPosition place, SceneObject[] parts, string[] keys)
+    {
+        var pages = keys.Select(key => CommentaryData.Words(key, position: place));
+        if (parts.Length > 0) pages = pages.Prepend(CommentaryData.Parts(parts));
         yield return TutorialCommentaryDialog.Ask([.. pages], createDialogOnLoadingScreen: true);
     }
 
-    static IEnumerator PointAt(SceneObject target)
+    static IEnumerator PointAt(SceneObject target, string words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down)
     {
-        yield return TutorialGuideFingerDialog.Ask(
-            new() { target = target, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }, createDialogOnLoadingScreen: true);
+        yield return TutorialGuideFingerDialog.Ask(new() { target = target, words = words, direction = direction, removeButtonEventListener = true }, createDialogOnLoadingScreen: true);
     }
 }

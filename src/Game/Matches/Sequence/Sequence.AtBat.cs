@@ -18,9 +18,9 @@ public sealed partial class Sequence
     {
         double begun = World.RealTime;
         if (!LogicCore.CurrentInning().atBatLoaded) CallBatter();
-        if (LogicCore.RestoreGame)
+        if (IsSilent)
         {
-            LuaHelper.ClearTideBreakLog(); // seen before the match was broken off
+            LuaHelper.ClearTideBreakLog(); // seen before the match was broken off, or not to be seen
             Move(LittleCharacter.MoveDefensePosition);
         }
         else yield return Prepare();
@@ -35,7 +35,7 @@ public sealed partial class Sequence
             yield break;
         }
         var atBat = Data.GetCurrentAtBat();
-        if (atBat != null && !LogicCore.RestoreGame)
+        if (atBat != null && !IsSilent)
         {
             yield return ShowAtBat(atBat);
             if (leftForTutorial) yield break;
@@ -192,9 +192,7 @@ public sealed partial class Sequence
         Move(LittleCharacter.StealBase);
         yield return Pause(200);
         Show(battingBall.ShowTrajectory);
-        Show(result.ShowResult);
         yield return Pause(400);
-        Show(result.HideResult);
         Show(battingBall.HideTrajectory);
         yield return scenes.End();
         Data.AddBallCountSteal();
@@ -216,10 +214,8 @@ public sealed partial class Sequence
         Move(LittleCharacter.PitcherPosture);
         Move(LittleCharacter.Defense);
         Move(LittleCharacter.RunBases);
-        Show(result.ShowResult);
         NeoMatchGadgetController.Reload<BreakingBallDisplay>();
         yield return Pause(400);
-        Show(result.HideResult);
         Move(LittleCharacter.HideTactics);
         Show(battingBall.HideTrajectory);
     }

@@ -3,12 +3,16 @@ namespace Quorvin.Match.Game.Sequence;
 using System.Collections;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 
 // From play ball to the end, and what it asks of the scripts.
 public sealed partial class Sequence
 {
     const int HalfIndexMax = 1;
+
+    /// Halves that have passed unseen since the last one that was shown.
+    readonly List<string> quietHalves = [];
 
     bool isGameset, isLastTimeMatchAtBatSteal;
 
@@ -50,7 +54,8 @@ public sealed partial class Sequence
         yield return Wait.Seconds(0.5f);
         yield return Proceed(gameSet.Play(Data.GetCurrentHalfInning()));
         yield return Wait.Seconds(0.5f);
-        if (!IsTutorial) Preference.SavePrefs(); // its speed was not the player's choice
+        if (IsTutorial) Preference.SaveSpeed();
+        else Preference.SavePrefs();
     }
 
     IEnumerator Innings()
@@ -72,17 +77,33 @@ public sealed partial class Sequence
 
     IEnumerator Half()
     {
+        IsPassing = MatchTutorial.IsQuiet;
+        if (IsPassing) quietHalves.Add(QuietHalves.NameOf(InningIndex, HalfIndex == 0));
         CallBatter();
         isStopInfomationShowed = false;
         Move(LittleCharacter.MoveDefensePosition);
         Data.SetBallCountNoNo();
         Show(() => scoreboard.SetCurrentHalfInning(InningIndex));
         Show(scoreboard.SetCurrentOffense);
+        if (!IsSilent && !Speed.IsRushing) yield return TakeField();
+        if (!IsPassing && quietHalves.Count > 0)
+        {
+            yield return Proceed(QuietHalves.Play(quietHalves));
+            quietHalves.Clear();
+        }
         isHalfOver = false;
         for (AtBatIndex = 0; !isHalfOver && !leftForTutorial;) yield return Play();
         Move(LittleCharacter.HalfEnd);
+        Move(() => Context.GameSequence.Announcer?.EndHalf(InningIndex, HalfIndex == 0, Data.GetCurrentHalfInning()?.Runs ?? 0));
         Move(() => Context.GameSequence.TeamMember?.SayEmotion());
         if (isGameset) Move(LittleCharacter.MoveDefensePosition);
+    }
+
+    /// Nobody is missing there, and everybody has a face.
+    IEnumerator TakeField()
+    {
+        yield return Proceed(StillPicture.Until([Context.GameSequence.LittleCharacter?.Object, .. NeoMatchGadgetController.Get<NeoCharacterDisplay>().Select(card => card.Object)]));
+        Move(LittleCharacter.Rehearse);     // only now, or they would wait for what nobody needs yet
     }
 
     /// The scripts may send somebody else than the one who was due.
@@ -135,10 +156,10 @@ public sealed partial class Sequence
         return LogicCore.GetLastAtBat();
     }
 
-    /// A match that is being repeated reloads nothing, but the cache of the at-bat has to go all the same.
-    static void Reload(ReloadType type)
+    /// Where nothing is shown nothing is reloaded, but the cache of the at-bat has to go all the same.
+    void Reload(ReloadType type)
     {
-        if (LogicCore.RestoreGame) AtBatFromSimulator.ClearCache(keepBefore: true);
+        if (IsSilent) AtBatFromSimulator.ClearCache(keepBefore: true);
         else NeoMatchGadgetController.Reload(type);
     }
 }

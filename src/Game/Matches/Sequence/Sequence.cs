@@ -24,7 +24,6 @@ public sealed partial class Sequence : Component
 
     Scoreboard scoreboard = null!;
     HitBall battingBall = null!;
-    Result result = null!;
     Cutin cutIn = null!;
     Gameset gameSet = null!;
 
@@ -73,7 +72,7 @@ public sealed partial class Sequence : Component
     protected override void OnCreated()
     {
         Shown.Value = this;
-        (scoreboard, battingBall, result) = (Get<Scoreboard>()!, Get<HitBall>()!, Get<Result>()!);
+        (scoreboard, battingBall) = (Get<Scoreboard>()!, Get<HitBall>()!);
         (cutIn, gameSet, LittleCharacter) = (Get<Cutin>()!, Get<Gameset>()!, Get<LittleCharacter>()!);
     }
 
@@ -88,6 +87,11 @@ public sealed partial class Sequence : Component
 
     /// A match that was broken off repeats its steps with nothing to see, until the last at-bat that the player may not have seen whole.
     static bool IsRepeating => LogicCore.StepsToRepeat > StepsOfAtBat;
+
+    /// Nothing of the half that is being played is shown.
+    public bool IsPassing { get; private set; }
+
+    bool IsSilent => IsPassing || LogicCore.RestoreGame;
 
     internal Interval Pause(int units)
     {
@@ -104,7 +108,7 @@ public sealed partial class Sequence : Component
     /// For what stands on the field.
     void Move(Action figures)
     {
-        if (!IsRepeating) Show(figures);
+        if (!IsPassing && !IsRepeating) Show(figures);
     }
 
     /// A wait that the player's speed shortens. It follows every change of the speed at once.

@@ -8,7 +8,7 @@ public sealed class Scoreboard : Component
     [Layout] readonly ScoreboardLine top = null!, bottom = null!;
     [Layout] readonly Marks balls = null!, strikes = null!, outs = null!;
     [Layout] readonly SceneObject currentHalfInning = null!, currentOffense = null!, change = null!;
-    [Layout] readonly Text inningNumber = null!, half = null!, offence = null!;
+    [Layout] readonly Text inningNumber = null!, half = null!, topSchool = null!, topRuns = null!, bottomSchool = null!, bottomRuns = null!;
     [Layout] readonly string seAllyAddScore = "", seEnemyAddScore = "";
 
     bool isAllyTop;
@@ -52,15 +52,21 @@ public sealed class Scoreboard : Component
     public void SetHit(bool isAlly, int hit) => LineOf(isAlly).SetHit(hit);
     public void SetError(bool isAlly, int error) => LineOf(isAlly).SetError(error);
 
-    /// Announces who bats now.
+    /// Announces the half, with whoever leads in gold.
     public void SetCurrentHalfInning(bool isAlly, int inningIndex)
     {
         currentHalfInning.Rect.ScreenPosition = LineOf(isAlly).CellPlace(inningIndex);
         (inningNumber.Value, half.Value) = ($"{inningIndex + 1}", Localize.I.Get(isAlly == isAllyTop ? "MatchFieldTop" : "MatchFieldBottom"));
-        offence.Value = (isAlly ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).SchoolName;
-        offence.Colour = LineOf(isAlly).SideColour;
+        Announce(top, isLeading: top.Runs > bottom.Runs, topSchool, topRuns);
+        Announce(bottom, isLeading: bottom.Runs > top.Runs, bottomSchool, bottomRuns);
         change.Active = false;
-        change.Active = Sequence.Sequence.SpeedXTimeUnit > 0;
+        change.Active = Sequence.Sequence.SpeedXTimeUnit > 0 && Sequence.Sequence.Instance is not { IsPassing: true };
+    }
+
+    static void Announce(ScoreboardLine line, bool isLeading, Text school, Text runs)
+    {
+        (school.Value, runs.Value) = (line.School, $"{line.Runs}");
+        school.Colour = runs.Colour = Theme.Colour(isLeading ? "ink.textAccentOnDark" : "white");
     }
 
     /// Whoever comes next wants to read the board.

@@ -2,7 +2,6 @@ namespace Quorvin.Match.Game.Ui;
 
 using System.Numerics;
 using Quorvin.GUI;
-using SkiaSharp;
 
 /// One side's line on the stadium's board.
 public sealed class ScoreboardLine : Component
@@ -11,7 +10,8 @@ public sealed class ScoreboardLine : Component
     [Layout] readonly Shape side = null!;
     [Layout] readonly SceneObject cells = null!;
 
-    public SKColor SideColour => side.Fill!.First;
+    public string School => schoolName.Value;
+    public int Runs { get; private set; }
     public Vector2 NamePlace => schoolName.Rect.ScreenPosition;
 
     Text Cell(int inningIndex) => cells.Children[inningIndex].Get<Text>()!;
@@ -21,7 +21,8 @@ public sealed class ScoreboardLine : Component
         schoolName.Value = name;
         side.Fill = Theme.Colour(isAlly ? "team.ownSoft" : "team.opponentSoft");
         for (int i = 0; i < cells.Children.Count; i++) Cell(i).Value = "";
-        runs.Value = hits.Value = errors.Value = "0";
+        SetRun(0);
+        hits.Value = errors.Value = "0";
     }
 
     public string GetCell(int inningIndex) => Cell(inningIndex).Value;
@@ -33,7 +34,7 @@ public sealed class ScoreboardLine : Component
         Cell(inningIndex).Rect.Pop();
     }
 
-    public void SetRun(int run) => runs.Value = $"{run}";
+    public void SetRun(int run) => runs.Value = $"{Runs = run}";
     public void SetHit(int hit) => hits.Value = $"{hit}";
     public void SetError(int error) => errors.Value = $"{error}";
 }

@@ -9,7 +9,6 @@ using Quorvin.Scene.MatchSetting;
 public sealed class Speed : Component
 {
     const float SlowValue = 0.7f, PendingShare = 0.9f;
-    const int FirstLook = 1;
 
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1];
     static readonly PerWorld<Flags> State = new(() => new());
@@ -68,7 +67,8 @@ public sealed class Speed : Component
         forcusToggle.SetState(!taught || MatchFocusSetting.FocusEnable);
         forcusToggle.SetInteractable(taught);
         skip.Interactable = taught;
-        Watch(() => IsInteractable && taught, free => speed.Interactable = play.Interactable = free);
+        Watch(() => IsInteractable && (taught || Sequence.MatchTutorial.KnowsSpeed), free => speed.Interactable = free);
+        Watch(() => IsInteractable && taught, free => play.Interactable = free);
         Watch(() => IsInteractable && taught && !IsRestoring, free => stop.Interactable = free);
         Watch(() => State.Value.Stopped && taught && !Preference.HasWatched, explains => firstSteps.Active = explains);
         Watch(() => IsSkip, pending => stop.Pending = pending);
@@ -83,9 +83,8 @@ public sealed class Speed : Component
 
     protected override void OnDestroyed() => State.Value = new();
 
-    /// Anything but a step means the fastest. So do lessons, as soon as she knows the button.
-    public void Set(int multiply) => ApplyToggleIndex(!TutorialData.GetTutorialFinished() ? Sequence.MatchTutorial.KnowsSpeed ? MaxIndex : FirstLook
-        : multiply >= 0 && multiply < MaxIndex ? multiply : MaxIndex);
+    /// Anything but a step means the fastest.
+    public void Set(int multiply) => ApplyToggleIndex(multiply >= 0 && multiply < MaxIndex ? multiply : MaxIndex);
 
     public void ToggleSpeed() => ApplyToggleIndex((SpeedIndex + 1) % Steps.Length);
 

@@ -20,6 +20,7 @@ public sealed class UIAnnouncer : Component
     double silentFrom;
 
     static Data.Game Game => Context.GameData!;
+    static bool IsTooFast => Sequence.Sequence.SpeedXTimeUnit == 0;
 
     protected override void OnCreated()
     {
@@ -40,16 +41,24 @@ public sealed class UIAnnouncer : Component
         Say(MasterMatchLiveCommentController.ConditionTypeEnd, Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore), null);
     }
 
+    /// The sides change, and nothing more is said of the half before. At the fastest nobody could read more than what it has brought.
+    public void EndHalf(int inningIndex, bool isTop, int runs)
+    {
+        silentFrom = 0;
+        SetText(IsTooFast ? Sequence.QuietHalves.Result(inningIndex, isTop, runs) : "");
+    }
+
     public void SayAtBatComment(IUsableAtBat atBat)
     {
-        if (atBat.BeforeGameSituation is not { } before) return;
+        if (IsTooFast || atBat.BeforeGameSituation is not { } before) return;
         Say(MasterMatchLiveCommentController.ConditionTypeAtbat,
             Master.MatchLiveConditionAtbat.SelectConditionId(atBat.InningNumber, before.outCount, before.baseSituation.NumOfPerson, before.PointDiff), atBat);
     }
 
     public void SayAtBatResultComment(IUsableAtBat atBat)
     {
-        if (Sequence.Sequence.SpeedXTimeUnit > 0) silentFrom = 0; // at the fastest nobody could read that
+        if (IsTooFast) return;
+        silentFrom = 0;
         Say(MasterMatchLiveCommentController.ConditionTypeAtbatResult,
             Master.MatchLiveConditionAtbatResult.SelectConditionId(atBat.IsPlayerTurn ? 1 : 0, atBat.Result), atBat);
     }

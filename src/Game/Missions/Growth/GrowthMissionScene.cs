@@ -127,6 +127,6 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
         }
         Show(next);
         var words = sheets.Find(entry => entry.Sheet.id == next).Data.tutorialKeys;
-        if (words.Length > 0) TutorialCommentaryDialog.Open([.. words.Select(key => new CommentaryData(key, CommentaryPattern.String, setBefore: false, simultaneously: false, CommentaryPosition.Bottom, hideMask: false))]);
+        if (words.Length > 0) TutorialCommentaryDialog.Open([.. words.Select(key => CommentaryData.Words(key, setBefore: false))]);
     }
 }

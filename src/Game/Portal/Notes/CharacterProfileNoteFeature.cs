@@ -54,7 +54,7 @@ public sealed class CharacterProfileNoteFeature : Component
     void PlayDirarorev()
     {
         FallSilent();
-        DirarorevMainScene.ChangeScene(new DirarorevParameter { File = $"EpisodeScript/Introduce/i{id:D3}-001", EnableSkipAll = true }, SceneOption.Additive);
+        DirarorevMainScene.ChangeScene(new DirarorevParameter { File = Episode.IntroductionOf(id), EnableSkipAll = true }, SceneOption.Additive);
     }
 
     void PlayVoice()

@@ -1,6 +1,3 @@
-using Quorvin.Tutorial;
-using R3;
-
 namespace Quorvin.Scene;
 
 // From her first ten team-mates a newcomer goes on to the menu.
@@ -13,6 +10,6 @@ public sealed partial class GachaResultView
     void LeadOn()
     {
         touchPrevent.Active = true;
-        TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Words("scoutResult1"), CommentaryData.Words("scoutResult2")], WaitShowBg).Subscribe(_ => CommonHeader.CurrentHeader!.GlobalMenuButton.Guide());
+        After(WaitShowBg, () => CommonHeader.CurrentHeader!.GlobalMenuButton.Guide("scoutResult1"));
     }
 }

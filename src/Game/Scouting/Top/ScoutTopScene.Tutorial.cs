@@ -1,12 +1,11 @@
 using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Scene;
 
 // A newcomer scouts for the first time: those who have just played with her come, and all at once.
 public sealed partial class ScoutTopScene
 {
-    const float FirstLook = 1.5f;
+    const float FirstLook = 1.5f, FingerSize = 0.7f;
 
     [Layout] readonly SceneObject touchPrevent = null!;
 
@@ -17,20 +16,7 @@ public sealed partial class ScoutTopScene
         Player.Character.Characters.RemoveAll(girl => newcomers.Exists(newcomer => newcomer.id == girl.id));
         Player.Gacha.Set(TutorialDedicatedData.Get<PlayerGacha>(TutorialDedicatedData.Type.PlayerGacha) ?? new());
         scoutController.ShowScoutContents(Player.Gacha.Data!.gachas, null);
-        List<CommentaryData> pages =
-        [
-            CommentaryData.Picture(2),
-            CommentaryData.Words("scout1"), CommentaryData.Words("scout2"), CommentaryData.Words("scout3", setBefore: false),
-        ];
-        TutorialCommentaryDialog.OpenAsObservableWithDelay(pages, FirstLook)
-            .SelectMany(_ => TutorialGuideFingerDialog.OpenAsObservable(new()
-            {
-                target = scoutController.DrawButton,
-                direction = GuideFingerData.Direction.Down,
-                fingerScale = new(0.7f, 0.7f, 1),
-                removeButtonEventListener = true,
-            }))
-            .Subscribe(_ => Draw(newcomers));
+        After(FirstLook, () => Run(GuidedTap.On(scoutController.DrawButton, "scout1", GuideFingerData.Direction.Down, "se_006", () => Draw(newcomers), FingerSize)));
     }
 
     static void Draw(List<Character> newcomers)

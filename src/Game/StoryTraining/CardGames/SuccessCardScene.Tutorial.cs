@@ -2,6 +2,7 @@ using System.Collections;
 using Quorvin.SuccessCardGame;
 using Quorvin.SuccessCardGame.UI;
 using Quorvin.Tutorial;
+using static Quorvin.Tutorial.CommentaryData;
 
 namespace Quorvin.Scene;
 
@@ -14,7 +15,7 @@ public sealed partial class SuccessCardScene
         Action, ActionResult, Shop, SpecialPractice, SpecialPracticeFirstTurn, SpecialPracticeClear, FreePlay,
     }
 
-    const int SameColorPicture = 16, SpecialPracticePicture = 17, ShopPicture = 18;
+    const int SameColorPicture = 16, SpecialPracticePicture = 17;
 
     /// Of this visit.
     readonly HashSet<Tip> told = [];
@@ -28,40 +29,40 @@ public sealed partial class SuccessCardScene
     {
         if (!IsDue(Tip.Schedule)) return;
         timeKeeper.UpdateTimeImmediate();
-        Tell(Tip.Schedule, [.. Words("successCardSchedule", 1, 4), Lit(CommentaryPosition.Bottom, timeKeeper.Object), .. Words("successCardSchedule", 5, 6)], timeKeeper.CloseSchedule);
+        Tell(Tip.Schedule, [Words("successCardSchedule1"), Parts(timeKeeper.Object), Words("successCardSchedule2")], timeKeeper.CloseSchedule);
     }
 
     void ShowFirstTurnTips()
     {
         if (IsDue(Tip.FirstTurn))
-            Tell(Tip.FirstTurn, [.. Words("successCardFirstTurn", 1, 2), Lit(CommentaryPosition.Upside, HandObjects), .. Words("successCardFirstTurn", 3, 4, CommentaryPosition.Upside)], () => Advise("successCardAdvice1"));
+            Tell(Tip.FirstTurn, [Parts(HandObjects), Words("successCardFirstTurn1")], () => Advise("successCardAdvice1"));
     }
 
     IEnumerator ShowTipsAfterHand()
     {
-        if (IsDue(Tip.PointGet, after: Tip.FirstTurn)) yield return Told(Tip.PointGet, [Lit(CommentaryPosition.Bottom, sceneTotalScore.Object), .. Words("successCardPointGet", 1, 3)]);
-        if (IsDue(Tip.ActionResult, after: Tip.Action)) yield return Told(Tip.ActionResult, Words("successCardActionResult", 1, 3));
+        if (IsDue(Tip.PointGet, after: Tip.FirstTurn)) yield return Told(Tip.PointGet, [Parts(sceneTotalScore.Object), Words("successCardPointGet1")]);
+        if (IsDue(Tip.ActionResult, after: Tip.Action)) yield return Told(Tip.ActionResult, [Words("successCardActionResult1")]);
     }
 
     IEnumerator ShowSectionClearTips()
     {
-        if (Tutorial) yield return TutorialCommentaryDialog.Ask(Words("successCardSectionClear", 1, 4));
+        if (Tutorial) yield return GuidedTap.ExplainOnce(Words("successCardSectionClear1"));
     }
 
     IEnumerator ShowTipsBeforeEvent()
     {
-        if (IsDue(Tip.StoryEvent)) yield return Told(Tip.StoryEvent, Words("successCardStoryEvent", 1, 4));
-        else if (IsDue(Tip.StoryEventAfterSpecialPractice, after: Tip.SpecialPracticeClear)) yield return Told(Tip.StoryEventAfterSpecialPractice, Words("successCardStoryEventAfterSpecialPractice", 1, 4));
+        if (IsDue(Tip.StoryEvent)) yield return Told(Tip.StoryEvent, [Words("successCardStoryEvent1")]);
+        else if (IsDue(Tip.StoryEventAfterSpecialPractice, after: Tip.SpecialPracticeClear)) yield return Told(Tip.StoryEventAfterSpecialPractice, [Words("successCardStoryEventAfterSpecialPractice1")]);
     }
 
     void ShowSpecialPracticeTips()
     {
-        if (IsDue(Tip.SpecialPractice)) Tell(Tip.SpecialPractice, [CommentaryData.Picture(SpecialPracticePicture), .. Words("successCardSpecialPractice", 1, 3)]);
+        if (IsDue(Tip.SpecialPractice)) Tell(Tip.SpecialPractice, [Picture(SpecialPracticePicture), Words("successCardSpecialPractice1")]);
     }
 
     void ShowSpecialPracticeClearTips()
     {
-        if (IsDue(Tip.SpecialPracticeClear, after: Tip.SpecialPractice)) Tell(Tip.SpecialPracticeClear, Words("successCardSpecialPracticeClear", 1, 4));
+        if (IsDue(Tip.SpecialPracticeClear, after: Tip.SpecialPractice)) Tell(Tip.SpecialPracticeClear, [Words("successCardSpecialPracticeClear1")]);
     }
 
     // At most one a day.
@@ -70,28 +71,27 @@ public sealed partial class SuccessCardScene
         if (!Tutorial) return;
         var cards = Cards.Hand;
         bool homework = cards.Exists(card => card?.BombCard == true);
-        var up = CommentaryPosition.Upside;
         if (IsDue(Tip.SameColor) && Cards.GetRecommendHandCombination().Count > 1)
-            Tell(Tip.SameColor, [CommentaryData.Picture(SameColorPicture), .. Words("successCardSameColor", 1, 1), Lit(up, HandObjects), .. Words("successCardSameColor", 2, 2, up)], () => Advise("successCardAdvice3"));
+            Tell(Tip.SameColor, [Picture(SameColorPicture), Words("successCardSameColor1")], () => Advise("successCardAdvice3"));
         else if (IsDue(Tip.PracticePartners) && Cards.GetPartnerNow().Count > 1)
-            Tell(Tip.PracticePartners, [.. Words("successCardPracticePartners", 1, 1), Lit(CommentaryPosition.Bottom, practicePartners.Object), .. Words("successCardPracticePartners", 2, 4)], () => Advise("successCardAdvice4"));
+            Tell(Tip.PracticePartners, [Parts(practicePartners.Object), Words("successCardPracticePartners1")], () => Advise("successCardAdvice4"));
         else if (addCardButton.Object.ActiveInTree && IsDue(Tip.Shop, after: Tip.Action))
         {
             addCardButton.Interactable = true;
             told.Add(Tip.FreePlay);
-            Tell(Tip.Shop, [Lit(up, addCardButton.Object), .. Words("successCardShop", 1, 4, up), CommentaryData.Picture(ShopPicture), .. Words("successCardShop", 5, 6)]);
+            Tell(Tip.Shop, [Parts(addCardButton.Object), Words("successCardShop1")]);
         }
         else if (homework && IsDue(Tip.Bomb))
-            Tell(Tip.Bomb, [Lit(up, ObjectsOf(card => card.BombCard)), .. Words("successCardBomb", 1, 4, up)], () => Advise("successCardAdvice5"));
+            Tell(Tip.Bomb, [Parts(ObjectsOf(card => card.BombCard)), Words("successCardBomb1")], () => Advise("successCardAdvice5"));
         else if (!homework && IsDue(Tip.BombCancellation, after: Tip.BombDescription))
-            Tell(Tip.BombCancellation, [Lit(up, [.. Cards.GetRecommendHandCombination().Select(slot => hand[slot].Object)]), .. Words("successCardBombCancellation", 1, 1, up)], () => Advise("successCardAdvice9"));
+            Tell(Tip.BombCancellation, [Parts([.. Cards.GetRecommendHandCombination().Select(slot => hand[slot].Object)]), Words("successCardBombCancellation1")], () => Advise("successCardAdvice9"));
         else if (IsDue(Tip.Action, after: Tip.BombCancellation) && cards.Exists(card => card?.ActionCard == true))
-            Tell(Tip.Action, [Lit(up, ObjectsOf(card => card.ActionCard)), .. Words("successCardAction", 1, 2, up)], () => Advise("successCardAdvice8"));
+            Tell(Tip.Action, [Parts(ObjectsOf(card => card.ActionCard)), Words("successCardAction1")], () => Advise("successCardAdvice8"));
         else if (uiMode == SuccessCardSceneMode.Special && IsDue(Tip.SpecialPracticeFirstTurn, after: Tip.SpecialPractice))
             Tell(Tip.SpecialPracticeFirstTurn,
             [
-                .. Words("successCardSpecialPracticeFirstTurn", 1, 1, up), Lit(up, HandObjects), .. Words("successCardSpecialPracticeFirstTurn", 2, 4, up),
-                Lit(CommentaryPosition.Bottom, specialPractice.ClearTargetObject), .. Words("successCardSpecialPracticeFirstTurn", 5, 8),
+                Parts(HandObjects), Words("successCardSpecialPracticeFirstTurn1"),
+                Parts(specialPractice.ClearTargetObject), Words("successCardSpecialPracticeFirstTurn2"),
             ]);
         Run(SetRecommendHandEffect());
     }
@@ -111,7 +111,7 @@ public sealed partial class SuccessCardScene
         else if (tapped is { IsSelected: true, Model.BombCard: true } && IsDue(Tip.BombDescription))
         {
             tutorialAdviser.Hide();
-            Tell(Tip.BombDescription, [.. Words("successCardBombDescription", 1, 1), Lit(CommentaryPosition.Bottom, cardInfo.Object), .. Words("successCardBombDescription", 2, 3)], () =>
+            Tell(Tip.BombDescription, [Parts(cardInfo.Object), Words("successCardBombDescription1")], () =>
             {
                 (tutorialAdviser.SelectingCommentKey, tutorialAdviser.ExcutionCommentKey) = ("successCardAdvice6", "successCardAdvice7");
                 tutorialAdviser.ShowSelectingComment();
@@ -164,13 +164,7 @@ public sealed partial class SuccessCardScene
     IEnumerator Told(Tip tip, List<CommentaryData> pages, Action? then = null)
     {
         told.Add(tip);
-        yield return TutorialCommentaryDialog.Ask(pages);
+        yield return GuidedTap.ExplainOnce(pages);
         then?.Invoke();
     }
-
-    static List<CommentaryData> Words(string key, int from, int to, CommentaryPosition position = CommentaryPosition.Bottom) =>
-        [.. Enumerable.Range(from, to - from + 1).Select(number => new CommentaryData($"{key}{number}", CommentaryPattern.String, setBefore: true, simultaneously: false, position, hideMask: false))];
-
-    /// Shines out of the darkened screen, together with the words that follow.
-    static CommentaryData Lit(CommentaryPosition position, params SceneObject[] parts) => new([.. parts], setBefore: false, simultaneously: true, position, hideMask: false);
 }

@@ -11,7 +11,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     [Layout] readonly Text battingOrderText = null!, conditionText = null!;
     [Layout] readonly PositionMark positionMark = null!;
     [Layout] readonly CharacterListItemRectangular thumbnail = null!;
-    [Layout] readonly SceneObject plusButton = null!, targetFrame = null!, conditionMask = null!, bonusLabel = null!, shade = null!, girl = null!, cards = null!;
+    [Layout] readonly SceneObject plusButton = null!, targetFrame = null!, conditionMask = null!, bonusLabel = null!, shade = null!, cards = null!;
     [Layout] readonly Group flash = null!;
     [Layout] readonly SuccessCardImage deckCard = null!;
     [Layout] readonly PlanningCardTile[] shopCards = [];
@@ -19,7 +19,6 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     public Character? Character { get; private set; }
 
     // For the first lesson.
-    public SceneObject Girl => girl;
     public SceneObject Cards => cards;
 
     /// Her details lead on to her training and her bonds.
@@ -75,10 +74,10 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     public void SetShade(bool on) => shade.Active = on;
 
     /// One card after the other, in turn with those of the other places.
-    public void DealCards(int turn)
+    public List<Tween> DealCards(int turn)
     {
         cards.Active = true;
-        foreach (var (i, card) in shopCards.Select(tile => tile.Object).Prepend(deckCard.Object).Where(card => card.Active).Index()) card.Rect.Pop(turn + i);
+        return [.. shopCards.Select(tile => tile.Object).Prepend(deckCard.Object).Where(card => card.Active).Index().Select(card => card.Item.Rect.Pop(turn + card.Index))];
     }
 
     /// In the first story an easy card takes the place of her own.

@@ -84,9 +84,7 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
     {
         yield return null;
         if (list.Object.InChildren<SuccessSupporterSelectItem>()?.Object is not { } first) yield break;
-        yield return TutorialCommentaryDialog.Ask([CommentaryData.Words("successOverallGuide14-1", setBefore: false), CommentaryData.Words("successOverallGuide14-2", setBefore: false),
-            CommentaryData.Parts(first), CommentaryData.Words("successOverallGuide15-1")]);
-        yield return TutorialGuideFingerDialog.Ask(new() { target = first, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true });
+        yield return GuidedTap.On(first, "successOverallGuide7", GuideFingerData.Direction.Down, "se_006");
         Choose(Shown[0]);
     }
 

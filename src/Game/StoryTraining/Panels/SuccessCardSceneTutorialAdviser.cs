@@ -6,6 +6,8 @@ namespace Quorvin.SuccessCardGame.UI;
 /// Says what to do next in the first run, and points there.
 public sealed class SuccessCardSceneTutorialAdviser : Component
 {
+    const float HandBelow = 40, LowestHand = 13;
+
     [Layout] readonly Text commentText = null!;
     [Layout] readonly Announcer commentaryGirl = null!;
     [Layout] readonly SceneObject comment = null!;
@@ -33,7 +35,9 @@ public sealed class SuccessCardSceneTutorialAdviser : Component
     public void SetGuideFinger(SceneObject target)
     {
         guideFinger.Object.Active = true;
-        guideFinger.ScreenPosition = Screen.Flip(target.Rect.Middle) - new Vector2(0, target.Rect.Height / 4);
+        // From below, clear of what stands on the card.
+        var (x, y) = (Screen.Flip(target.Rect.Middle).X, Screen.Flip(target.Rect.Middle).Y - target.Rect.Height / 2 - HandBelow);
+        guideFinger.ScreenPosition = new(x, MathF.Max(LowestHand, y));
     }
 
     public void HideGuideFinger() => guideFinger.Object.Active = false;

@@ -15,47 +15,25 @@ public static class SuccessPreparationTutorialHelper
     /// Once the stories are known.
     public static void InitializeFlags() => TutorialData.SetTipsDisplayed(Tips, IsFinished);
 
-    public static IEnumerator ShowOverallGuide(SceneObject information, SceneObject stories, SceneObject startButton, Action next)
+    public static IEnumerator ShowOverallGuide(SceneObject information, SceneObject startButton, Action next)
     {
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOverall)) yield break;
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
-        yield return TutorialCommentaryDialog.Ask(
-        [
-            .. Alone("1-1", "1-2", "1-3", "1-4"),
-            CommentaryData.Picture(WayPicture, setBefore: false), .. Beside("2-1"), .. Alone("3-1"),
-            CommentaryData.Parts(information), .. Beside("3-2"),
-            CommentaryData.Parts(stories), .. Beside("4-1", "4-2"),
-        ]);
-        yield return PointAt(startButton);
-        next();
+        yield return GuidedTap.ExplainOnce(
+            CommentaryData.Picture(WayPicture), CommentaryData.Words("successOverallGuide1"), CommentaryData.Parts(information), CommentaryData.Words("successOverallGuide2"));
+        yield return PointAt(startButton, "successOverallGuide3", next);
     }
 
-    /// <param name="first">Somebody with her cards.</param>
-    public static IEnumerator ShowOrderGuide(SceneObject[] girls, SceneObject[] cards, SceneObject first)
+    public static IEnumerator ShowOrderGuide(SceneObject[] cards)
     {
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
-        yield return TutorialCommentaryDialog.Ask(
-        [
-            .. Alone("7-1", "7-2", "7-3"),
-            CommentaryData.Parts(girls), .. Beside("8-1", "8-2"),
-            CommentaryData.Parts(cards), .. Beside("9-1"),
-            CommentaryData.Parts(first), .. Beside("10-1"),
-            .. Alone("11-1"),
-        ]);
+        yield return GuidedTap.ExplainOnce(CommentaryData.Parts(cards), CommentaryData.Words("successOverallGuide4"), CommentaryData.Words("successOverallGuide5"));
     }
 
     /// The cards have been swapped; now for the helper.
-    public static IEnumerator ShowHelperGuide(SceneObject helper)
-    {
-        yield return TutorialCommentaryDialog.Ask([.. Alone("12-1", "12-2", "12-3"), CommentaryData.Parts(helper), .. Beside("13-1")]);
-        yield return PointAt(helper);
-    }
+    public static IEnumerator ShowHelperGuide(SceneObject helper) => PointAt(helper, "successOverallGuide6");
 
-    public static IEnumerator ShowStartGuide(SceneObject startButton)
-    {
-        yield return TutorialCommentaryDialog.Ask([.. Alone("16-1")]);
-        yield return PointAt(startButton);
-    }
+    public static IEnumerator ShowStartGuide(SceneObject startButton) => PointAt(startButton, "successOverallGuide8");
 
     /// Before the first run the player hears how long it takes.
     public static void ShowPlayTimeWarning(Action accept)
@@ -73,8 +51,5 @@ public static class SuccessPreparationTutorialHelper
         });
     }
 
-    static IEnumerable<CommentaryData> Alone(params string[] pages) => Say(pages, setBefore: false);
-    static IEnumerable<CommentaryData> Beside(params string[] pages) => Say(pages, setBefore: true);
-    static IEnumerable<CommentaryData> Say(string[] pages, bool setBefore) => pages.Select(page => CommentaryData.Words($"successOverallGuide{page}", setBefore));
-    static Wait PointAt(SceneObject target) => TutorialGuideFingerDialog.Ask(new() { target = target, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true });
+    static IEnumerator PointAt(SceneObject target, string words, Action? pressed = null) => GuidedTap.On(target, words, GuideFingerData.Direction.Down, "se_006", pressed);
 }

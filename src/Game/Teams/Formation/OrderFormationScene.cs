@@ -87,15 +87,12 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         }
         List<CommentaryData> pages =
         [
-            Remark(1, hideMask: true), Remark(2, hideMask: true),
-            Show(ViewType.Formation), Remark(3), new([formationTab.Object], false, true, CommentaryPosition.Bottom, false), Remark(4),
-            Show(ViewType.TeamSkillSideBar), Remark(5), Remark(6), Remark(7, setBefore: false, hideMask: true),
+            Show(ViewType.Formation, formationTab.Object), CommentaryData.Words("orderFormation1"),
+            Show(ViewType.TeamSkillSideBar), CommentaryData.Words("orderFormation2"), CommentaryData.Words("orderFormation3", setBefore: false),
         ];
         TutorialCommentaryDialog.OpenAsObservableWithDelay(pages, GuideDelay).Subscribe(_ => TutorialData.OrderFormationRead = true);
 
-        CommentaryData Show(ViewType type) => new([((Component)GetView(type)!).Object], false, true, CommentaryPosition.Bottom, false);
-        static CommentaryData Remark(int number, bool setBefore = true, bool hideMask = false) =>
-            new($"orderFormation{number}", CommentaryPattern.String, setBefore, false, CommentaryPosition.Bottom, hideMask);
+        CommentaryData Show(ViewType type, params SceneObject[] others) => CommentaryData.Parts([((Component)GetView(type)!).Object, .. others]);
     }
 
     void RegisterViews()

@@ -33,14 +33,10 @@ public sealed class CharacterTrustDetailScene : SceneBase<CharacterTrustDetailSc
         characterTrustPanelView.Refresh(profileId);
     }
 
-    // The words stand above, for the road and the skills lie below.
     void Explain() => TutorialCommentaryDialog.OpenAsObservable(
     [
-        Say("characterTrust1"), Light(characterTrustPanelView.NextStep), Say("characterTrust3"),
-        Light(characterDetailView.Object), Say("characterTrust4"),
-        Light(characterTrustPanelView.NearestSupporter), Say("characterTrust6"), Light(characterDetailView.Object), Say("characterTrust8"),
+        CommentaryData.Parts(characterTrustPanelView.NextStep), CommentaryData.Words("characterTrust1"),
+        CommentaryData.Parts(characterTrustPanelView.NearestSupporter), CommentaryData.Words("characterTrust2"),
+        CommentaryData.Parts(characterDetailView.Object), CommentaryData.Words("characterTrust3"),
     ]).Subscribe(_ => TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrust, true));
-
-    static CommentaryData Say(string key) => new(key, CommentaryPattern.String, setBefore: true, simultaneously: false, CommentaryPosition.Upside, hideMask: false);
-    static CommentaryData Light(SceneObject part) => new([part], setBefore: false, simultaneously: true, CommentaryPosition.Upside, hideMask: false);
 }

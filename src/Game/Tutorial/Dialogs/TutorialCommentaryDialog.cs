@@ -14,10 +14,10 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     static readonly PerWorld<Canvas?> blocker = new(() => null);
 
     [Layout] readonly Button nextbutton = null!;
-    [Layout] readonly Announcer commentaryGirlBottom = null!, commentaryGirlUpside = null!;
-    [Layout] readonly SceneObject bottomBaseImage = null!, upsideBaseImage = null!, commentTextObject = null!, objectListParent = null!;
+    [Layout] readonly AnnouncerWords announcer = null!;
+    [Layout] readonly Fill dark = null!;
+    [Layout] readonly SceneObject objectListParent = null!;
     [Layout] readonly Image commentImage = null!;
-    [Layout] readonly Text commentText = null!, commentPageText = null!;
 
     readonly Dictionary<string, Picture> downloadTextures = [];
     List<CommentaryData> displayData = [];
@@ -43,10 +43,8 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         blocker.Value = null;
         downloadTextures.Clear();
         (displayData, commentIndex, viewindex) = ([], 0, 0);
-        commentTextObject.Active = commentImage.Object.Active = bottomBaseImage.Active = upsideBaseImage.Active = false;
-        commentaryGirlBottom.Show(0);
-        commentaryGirlUpside.Show(0);
-        commentPageText.Value = "";
+        commentImage.Object.Active = false;
+        announcer.Clear();
         objectListParent.DestroyChildren();
         if (pages is not { Count: > 0 })
         {
@@ -97,44 +95,36 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         else if (commentIndex == displayData.Count) Close(true);
     }
 
-    // Also those that come together with the next one.
+    // Also those that come together with the next one. It is dark only around what is lifted out.
     void ShowPages()
     {
         ShowPage(displayData[commentIndex]);
         while (displayData[commentIndex].Simultaneously && commentIndex < displayData.Count - 1) ShowPage(displayData[++commentIndex]);
-        commentPageText.Value = pageMaxCount > 1 ? $"{viewindex}/{pageMaxCount}" : "";
+        var lit = objectListParent.AllInChildren<LiftedPicture>().Select(part => part.Rect).ToList();
+        MaskObject?.Get<Shape>()?.Fill = objectListParent.Children.Count > 0 ? dark : Shade!;
+        var page = displayData[commentIndex];
+        if (page.Pattern != CommentaryPattern.String) return;
+        var place = announcer.Say(page.NameOrKey, pageMaxCount > 1 ? $"{++viewindex}/{pageMaxCount}" : "", page.Position, lit);
+        commentImage.Rect.Position = new(commentImage.Rect.Position.X, MathF.Abs(commentImage.Rect.Position.Y) * (place == CommentaryPosition.Upside ? -1 : 1));
     }
 
     void ShowPage(CommentaryData page)
     {
-        bool bottom = page.Position == CommentaryPosition.Bottom;
-        MaskObject?.Active = !page.HideMask;
-        (bottomBaseImage.Active, upsideBaseImage.Active) = (bottom, !bottom);
-        commentTextObject.MoveTo(bottom ? bottomBaseImage : upsideBaseImage);
-        commentTextObject.Rect.Fill();
-        commentImage.Rect.Position = new(commentImage.Rect.Position.X, MathF.Abs(commentImage.Rect.Position.Y) * (bottom ? 1 : -1));
         if (!page.SetBefore) objectListParent.DestroyChildren();
-        int expression = 1;
         switch (page.Pattern)
         {
             case CommentaryPattern.String:
-                commentTextObject.Active = true;
                 commentImage.Object.Active &= page.SetBefore;
-                (commentText.Value, expression) = LocalizeTutorial.I.Get(page.NameOrKey);
-                viewindex++;
                 break;
             case CommentaryPattern.Image:
-                commentTextObject.Active &= page.SetBefore;
                 commentImage.Picture = PathOf(page) is { } path ? downloadTextures.GetValueOrDefault(path) : null;
                 commentImage.Object.Active = commentImage.Picture != null;
                 break;
             case CommentaryPattern.ScreenObject:
-                commentTextObject.Active &= page.SetBefore;
                 commentImage.Object.Active = false;
                 foreach (var shown in page.ObjectsList.Where(shown => shown.Alive())) LiftedPicture.Of(shown, objectListParent);
                 break;
             case CommentaryPattern.ResourcePath:
-                commentTextObject.Active &= page.SetBefore;
                 commentImage.Object.Active = false;
                 if (ResourceManager.I.LoadObject<SceneObject>(page.NameOrKey ?? "") is { } template) template.Copy(objectListParent);
                 break;
@@ -142,7 +132,5 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
                 Log.Error($"[TutorialCommentaryDialog]不正なCommentaryPattern: {page.Pattern}");
                 return;
         }
-        commentaryGirlBottom.Show(bottom ? expression : 0);
-        commentaryGirlUpside.Show(bottom ? 0 : expression);
     }
 }

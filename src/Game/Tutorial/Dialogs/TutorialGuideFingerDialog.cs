@@ -12,6 +12,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     /// How far the finger moves while it points.
     const float Swing = 18;
 
+    [Layout] readonly AnnouncerWords announcer = null!;
     [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
     [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerSlide = null!, fingerVertical = null!;
 
@@ -46,6 +47,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
             return;
         }
         (data, isTold) = (argument, false);
+        announcer.Clear();
         this.DrawWith(argument.camera, argument.layer);
         LiftOut(argument.target);
         bool pressable = argument.isLightupOnly || BindButtons(argument);
@@ -112,7 +114,16 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 
     void PlaceFinger(GuideFingerData argument)
     {
-        if (GuideFinger(argument.direction) is not { } template) return;
+        Point(argument, argument.direction);
+        // At the edge of the screen it would lie on the control.
+        if (finger?.Rect.Overlap(pointer) > 0 && argument.direction is GuideFingerData.Direction.Up or GuideFingerData.Direction.Down)
+            Point(argument, argument.direction == GuideFingerData.Direction.Up ? GuideFingerData.Direction.Down : GuideFingerData.Direction.Up);
+    }
+
+    void Point(GuideFingerData argument, GuideFingerData.Direction direction)
+    {
+        finger?.Destroy();
+        if (GuideFinger(direction) is not { } template) return;
         finger = template.Copy(pointer.Object);
         fingerPlace = argument.fingerPosition.LengthSquared() >= Near ? argument.fingerPosition : finger.Rect.Position;
         finger.Rect.Scale = new(argument.fingerScale.X, argument.fingerScale.Y);
@@ -124,11 +135,12 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         if (finger?.Rect is not { } hand) return;
         hand.Position = fingerPlace;
-        var reach = Vector2.Abs((hand.Size / 2 + new Vector2(Swing)) * hand.Scale);
-        hand.ScreenPosition = Vector2.Clamp(hand.ScreenPosition, reach, Screen.Size - reach);
+        var (swing, scale) = (new Vector2(Swing), Vector2.Abs(hand.Scale));
+        var (before, behind) = (hand.Size * hand.Pivot + swing, hand.Size * (Vector2.One - hand.Pivot) + swing);
+        hand.ScreenPosition = Vector2.Clamp(hand.ScreenPosition, before * scale, Screen.Size - behind * scale);
     }
 
-    // Whoever plays by the log knows where to press as soon as the control has come to rest.
+    // As soon as the control has come to rest. Whoever plays by the log then knows where to press.
     void TellPlace()
     {
         var place = pointer.ScreenPosition;
@@ -136,6 +148,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         {
             isTold = true;
             Log.Info($"Finger {pointer.Middle.X:0},{pointer.Middle.Y:0}");
+            if (data?.words is { } words) announcer.Say(words, null, CommentaryPosition.Bottom, [pointer, finger.Rect]);
         }
         else if (place != told) (told, isTold) = (place, false);
     }

@@ -45,9 +45,10 @@ public sealed class GiftSelectListView : Component
             description = Localize.I.Get("TutorialCharacterGiftConfirmationDescription"),
         }).Where(yes => yes).Subscribe(_ => TutorialManager.I.PassageCheckPoint(TutorialProgress.CharacterGiftDone, ShowEpisode, characterMaster!.id));
 
+    // She has only just come. Her stories tell of days when she belonged here already.
     void ShowEpisode() => DirarorevMainScene.ChangeScene(new DirarorevParameter
     {
-        File = Master.Episode.Get(characterMaster!.firstTimeEncounterEpisodeId)!.scriptName,
+        File = Model.Master.Episode.IntroductionOf(characterMaster!.characterProfileId),
         EnableSkipAll = true,
         FinishCallback = ShowResult,
     }, SceneOption.Additive);

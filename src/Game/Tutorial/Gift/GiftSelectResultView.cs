@@ -21,6 +21,6 @@ public sealed class GiftSelectResultView : Component
     }
 
     static void ShowCommentary() =>
-        TutorialCommentaryDialog.Ask([new("characterGiftResult", CommentaryPattern.String, false, false, CommentaryPosition.Bottom, false)],
+        TutorialCommentaryDialog.Ask([CommentaryData.Words("characterGiftResult")],
             _ => TutorialScene.ChangeScene(new(TutorialProgress.CharacterGiftDone)));
 }

@@ -33,7 +33,7 @@ static class Occasions
     static int CaptainOf(Call c, int chapter)
     {
         var last = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter).MaxBy(stage => stage.id)!;
-        return Master.Character.Get(Fixtures.SchoolOf(c.Content, last).captain)?.characterProfileId ?? 0;
+        return Fixtures.SchoolOf(c.Content, last).captain;
     }
 
     static void CelebrateBirthdays(Call c, bool photos)

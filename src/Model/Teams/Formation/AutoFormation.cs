@@ -9,7 +9,6 @@ namespace Quorvin.Scene.OrderFormation.Logic;
 public static class AutoFormation
 {
     const int AutoCompositionMaxCharacterNum = 500;
-    const int FewestMembers = 12; // the nine, two more pitchers and somebody to bat for them
 
     static readonly Position.Index[] StartingMemberPosition =
     [
@@ -38,15 +37,13 @@ public static class AutoFormation
         var saved = Player.Team.GetTeamCharacters().Completed().Copies();
         if ((GetBestCharacterList(recommend, ignoreUr: false) ?? GetBestCharacterList(recommend, ignoreUr: true)) is not { } best) return saved;
         if (recommend != OrderRecommendEnum.Balance) return best;
-        // The bench counts by its average, so it may be stronger with a free seat; and nobody wants less than she had.
-        int members = best.Count(cell => cell.id != 0);
-        var choices = Enumerable.Range(0, Math.Max(1, members - FewestMembers + 1)).Select(free => WithSeatsFree(best, members - free));
-        if (!saved.Exists(cell => cell.Character?.IsInPractice() == true)) choices = choices.Append(saved);
-        return choices.MaxBy(cells => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore)!;
-    }
+        // The bench counts by its average, so a free seat may look stronger than a girl who can help. But nobody wants less than she had.
+        bool isFull = MembersOf(saved) >= MembersOf(best) && !saved.Exists(cell => cell.Character?.IsInPractice() == true);
+        return isFull && StrengthOf(saved) > StrengthOf(best) ? saved : best;
 
-    static List<TeamCharacter> WithSeatsFree(List<TeamCharacter> cells, int members) =>
-        [.. cells.Select((cell, place) => place < members ? cell : new() { battingOrder = cell.battingOrder })];
+        static int MembersOf(List<TeamCharacter> cells) => cells.Count(cell => cell.id != 0);
+        static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore;
+    }
 
     static List<TeamCharacter>? GetBestCharacterList(OrderRecommendEnum recommend, bool ignoreUr)
     {
@@ -68,7 +65,14 @@ public static class AutoFormation
         pool.RemoveAll(character => cells.Exists(cell => !cell.CanCoexistWith(character)));
         foreach (var position in BenchMemberPosition) open[position] = GetEvaluatedCharacterList(pool, position, recommend);
         var bench = open[Position.Index.Bench];
-        foreach (var position in BenchMemberPosition)
+        List<Position.Index> jobs = [.. BenchMemberPosition];
+        foreach (var girl in NeverLeftOut(cells, pool))
+        {
+            var job = girl.IsPitcher() ? jobs[0] : Position.Index.Bench;
+            jobs.Remove(job);
+            Take(girl, Position.Index.Bench, JobOnBench(job));
+        }
+        foreach (var position in jobs)
         {
             if ((open[position].Count > 0 ? open[position] : bench) is not [var next, ..]) break;
             if (position != Position.Index.Bench) open.Remove(position);
@@ -85,6 +89,15 @@ public static class AutoFormation
             var excluded = pool.Where(other => !Character.CanCoexistWith(character, other)).ToHashSet();
             foreach (var candidates in open.Values) candidates.RemoveAll(candidate => excluded.Contains(candidate.Character));
         }
+    }
+
+    // The captain, and the girl whose story it is.
+    static List<Character> NeverLeftOut(List<TeamCharacter> cells, List<Character> pool)
+    {
+        var captain = Player.Character.GetCharacterById(Player.Team.Data?.order?.CaptainId ?? 0);
+        return [.. new[] { captain?.CharacterProfileId, Character.DEFAULT_CHARACTER_PROFILE_ID }.Distinct()
+            .Where(girl => !cells.Exists(cell => cell.Character?.CharacterProfileId == girl))
+            .Select(girl => pool.Where(card => card.CharacterProfileId == girl).MaxBy(card => (card == captain, card.Evaluation.EvaluationScore))).OfType<Character>()];
     }
 
     static Position.PitcherTurn JobOnBench(Position.Index position) =>
@@ -115,13 +128,16 @@ public static class AutoFormation
     static List<Candidate> GetEvaluatedCharacterList(List<Character> characters, Position.Index position, OrderRecommendEnum recommend)
     {
         bool pitches = Position.IsPositionRelatePitcher(position);
-        bool anybody = position == Position.Index.Bench && IsElementRecommend(recommend);
+        bool anybody = position == Position.Index.Bench;
         var candidates = characters
-            .Where(character => pitches ? character.IsPitcher() : anybody || !character.IsPitcher() || character.Rarity == RarityEnum.UR)
+            .Where(character => pitches ? character.IsPitcher() : anybody || PlaysInField(character))
             .Select(character => new Candidate(character, character.GetAutoCompositionScore(pitches, position, recommend)))
-            .OrderByDescending(candidate => candidate.Score);
+            // Further pitchers only have the seats that nobody else takes.
+            .OrderByDescending(candidate => pitches || IsElementRecommend(recommend) || PlaysInField(candidate.Character)).ThenByDescending(candidate => candidate.Score);
         return [.. GetElementFilterCharacter(candidates, candidate => candidate.Character, recommend)];
     }
+
+    static bool PlaysInField(Character character) => !character.IsPitcher() || character.Rarity == RarityEnum.UR;
 
     static bool IsElementRecommend(OrderRecommendEnum recommend) => recommend >= OrderRecommendEnum.Flower;
 

@@ -24,7 +24,7 @@ public sealed class LevelupViewMode : BaseViewMode
         Context.commonTargetCharacterInformation.Active = true;
         Reload();
         if (Context is { isTutorial: true, isTutorialLevelupDone: false })
-            TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Words("reinforce1", false), CommentaryData.Words("reinforce2", false), CommentaryData.Words("reinforce3", false)], 0.1f).Subscribe(_ => View.ShowTutorial());
+            View.ShowTutorial();
         else if (TutorialData.GetTutorialFinished() && !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)) Explain();
         else if (!Context.isTutorial) ShowWayToUR();
     }
@@ -67,16 +67,12 @@ public sealed class LevelupViewMode : BaseViewMode
         var scene = Context.trainingScene;
         TutorialCommentaryDialog.OpenAsObservable(
         [
-            CommentaryData.Words("characterTraining1"),
-            Tab(CharacterTrainingScene.ViewModeTab.Levelup), CommentaryData.Words("characterTraining3"),
-            CommentaryData.Parts(View.Materials), CommentaryData.Words("characterTraining5"),
-            Tab(CharacterTrainingScene.ViewModeTab.Awakening), CommentaryData.Words("characterTraining7"),
-            Tab(CharacterTrainingScene.ViewModeTab.Skill), CommentaryData.Words("characterTraining8"),
-            Tab(CharacterTrainingScene.ViewModeTab.SkillAcquisition), CommentaryData.Words("characterTraining9"),
+            CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Levelup), View.Materials), CommentaryData.Words("characterTraining1"),
+            CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Awakening)), CommentaryData.Words("characterTraining2"),
+            CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Skill), scene.TabOf(CharacterTrainingScene.ViewModeTab.SkillAcquisition)),
+            CommentaryData.Words("characterTraining3"),
         ]).Subscribe(_ => ShowWayToUR());
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
-
-        CommentaryData Tab(CharacterTrainingScene.ViewModeTab tab) => CommentaryData.Parts(scene.TabOf(tab));
     }
 
     public override void OnClickBackButton()

@@ -19,14 +19,12 @@ public static class OrderFormationTutorialHelper
     static IEnumerator TutorialRoutine(Footer footer)
     {
         TutorialManager.I.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderB);
-        yield return Explain([.. Enumerable.Range(1, 5).Select(page => CommentaryData.Words($"order{page}"))]);
-        yield return PointAt(footer.OrderAutoFormationButton);
+        yield return PointAt(footer.OrderAutoFormationButton, "order1");
         yield return OrderRecommendDialog.Ask();
         yield return Rest(RestSeconds, LoadingScreen.ScreenType.Transparent);
         SetAutoFormationOrder(footer.Draft);
         yield return Rest(RestSeconds);
-        yield return Explain([CommentaryData.Words("order6", setBefore: false)]);
-        yield return PointAt(footer.OrderConfirmButton);
+        yield return PointAt(footer.OrderConfirmButton, "order3");
         SaveAutoFormationOrder(footer.Draft);
         yield return Wait.For(done => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_2, done));
         footer.OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
@@ -40,9 +38,7 @@ public static class OrderFormationTutorialHelper
         using (ModalScreenManager.I.GetLoadingHandler(cover)) yield return Wait.Seconds(seconds);
     }
 
-    static Wait Explain(List<CommentaryData> pages) => TutorialCommentaryDialog.Ask(pages);
-
-    static Wait PointAt(SceneObject button) => TutorialGuideFingerDialog.Ask(new() { target = button, direction = GuideFingerData.Direction.Down });
+    static Wait PointAt(SceneObject button, string words) => TutorialGuideFingerDialog.Ask(new() { target = button, words = words, direction = GuideFingerData.Direction.Down });
 
     static void SetAutoFormationOrder(LineUpDraft draft)
     {

@@ -1,0 +1,18 @@
+using System.Collections;
+
+namespace Quorvin.GUI;
+
+/// The window keeps its last picture while workers draw what comes next, so that nobody appears late.
+public static class StillPicture
+{
+    const float Longest = 1;
+
+    public static IEnumerator Until(params IEnumerable<SceneObject?> drawn)
+    {
+        var world = World.Current;
+        if (!world.Drawn) yield break;
+        var pictures = Task.WhenAll(drawn.Select(part => HeadStart.DrawPictures(part)));
+        for (world.StillUntil = world.RealTime + Longest; !pictures.IsCompleted && world.StillUntil > world.RealTime;) yield return null;
+        world.StillUntil = 0;
+    }
+}

@@ -1,0 +1,29 @@
+using Quorvin.Tutorial;
+
+namespace Quorvin.Dialog;
+
+/// The announcer with her words. She stands where she hides least of what she speaks of.
+public sealed class AnnouncerWords : Component
+{
+    [Layout] readonly AnnouncerStand[] stands = [];
+    [Layout] readonly SceneObject commentTextObject = null!;
+    [Layout] readonly Text commentText = null!, commentPageText = null!;
+
+    public void Clear() => Object.Active = false;
+
+    /// <param name="key">Of her words.</param>
+    /// <param name="page">Which of how many it is. Null when a press doesn't lead on.</param>
+    /// <param name="wish">Where she stands if she hides nothing there.</param>
+    /// <param name="about">What she speaks of.</param>
+    /// <returns>Where she stands.</returns>
+    public CommentaryPosition Say(string? key, string? page, CommentaryPosition wish, IReadOnlyCollection<Rect> about)
+    {
+        Object.Active = true;
+        var chosen = stands.OrderBy(stand => about.Sum(stand.Hides)).ThenBy(stand => stand.Position != wish).First();
+        foreach (var stand in stands) stand.Object.Active = stand == chosen;
+        (commentText.Value, int expression) = LocalizeTutorial.I.Get(key);
+        commentPageText.Value = page ?? "";
+        chosen.Enter(expression, commentTextObject, goesOn: page != null);
+        return chosen.Position;
+    }
+}

@@ -1,0 +1,22 @@
+using Quorvin.Match.Data;
+
+namespace Quorvin.Tutorial;
+
+// The first match ends in a film, with a runner on second and the score level.
+public sealed partial class TutorialManager
+{
+    const int OwnRuns = 4, RivalRuns = 3;
+
+    /// As the diary has it. Null without the records of the tutorial.
+    public Game? GetFirstEnding()
+    {
+        if (!LendTeam(TutorialDedicatedData.Type.PlayerCharactersA, TutorialDedicatedData.Type.PlayerOrderA)
+            || Find<MatchDetail>(TutorialDedicatedData.Type.PreviousMatchConfirmation1st) is not { } detail) return null;
+        var (rival, player) = (detail.GetOpponentMatchConfirmationUser(), new MatchConfirmationUser());
+        player.SetMyOrivelleMatchData(rival.batFirst);
+        var match = new Game { stadiumId = detail.stadiumId, weather = detail.weather, playerScore = OwnRuns, rivalScore = RivalRuns };
+        match.SetRivalTeam(rival);
+        match.SetPlayerTeam(player);
+        return match;
+    }
+}
