@@ -6,6 +6,10 @@ namespace Quorvin.WanderingSpace;
 public sealed class SpeechBubble : Component
 {
     const float ShowDuration = 5, ScaleTime = 0.16f, EdgeOfPlate = 28;
+
+    /// The tip can point so far beside her head.
+    const float Aside = 48;
+
     const int WordsSe = 314;
 
     static readonly (float Min, float Max) First = (2, 10), Later = (10, 15);
@@ -25,7 +29,14 @@ public sealed class SpeechBubble : Component
     public bool Showing => balloon.Object.Active;
 
     /// The words don't fit there, or would hang over somebody else.
-    public bool Cramped => Free() is var (left, right) && (right - left < balloon.Measure(Axis.X).Preferred || Math.Clamp(Rect.Middle.X, left, right) != Rect.Middle.X);
+    public bool Cramped
+    {
+        get
+        {
+            var ((left, right), head) = (Free(), Rect.Middle.X);
+            return right - left < balloon.Measure(Axis.X).Preferred || head < left + EdgeOfPlate - Aside || head > right - EdgeOfPlate + Aside;
+        }
+    }
 
     protected override void OnCreated() => balloon.Object.Active = false;
 
