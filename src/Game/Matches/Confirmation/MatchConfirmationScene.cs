@@ -121,7 +121,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         matchConfirmationMyTeam.InitMember(own, bonuses);
         tagPointDisplay.Object.Active = tags.Count > 0;
         if (tags.Count > 0) ShowTags(tags, own.teamGradeScore, argument.opponent!.teamGradeScore);
-        middle.Rect.Scale = new(rankingPart.Object.Active || scarecrowPart.Object.Active ? AboveLines : recommendation.Active || tagPointDisplay.Object.Active || argument.argLeague != null ? AboveLine : 1);
+        bool hasLines = rankingPart.Object.Active || scarecrowPart.Object.Active, hasLine = recommendation.Active || tagPointDisplay.Object.Active || argument.argLeague != null;
+        middle.Rect.Scale = new(hasLines ? AboveLines : hasLine ? AboveLine : 1);
     }
 
     void ShowTags(List<CompetitionChallengeTag> tags, int own, int others)
