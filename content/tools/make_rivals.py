@@ -1,11 +1,32 @@
-"""The captains of the schools on the stair, and the townspeople who help out on the journey. Each plays like a card of the club, and nobody can own theirs."""
+"""The girls of other schools, and the townspeople who help out on the journey. Each plays like a card of the club, and nobody can own theirs."""
 import json
 
-from tables import ART, ROOT, add, tables
+from tables import ART, POSITIONS, ROOT, add, tables
 
 SKIN = {"light": 1, "fair": 2, "warm": 3, "tan": 4, "deep": 5}
 AT_BAT, ON_THE_MOUND = 19, 20
 RIVALS, TOWN = 921, 178     # the first profile of a rival captain, the first number of the townspeople's cards
+LOOKS = 3_000_000           # below the numbers of the cards that only show somebody
+POSITION = {**POSITIONS, "P": POSITIONS["SP"]}
+
+
+def build_girls():
+    """Only who they are and how they look: schools.csv says for each school like which cards they play."""
+    models = {}
+    for card in tables["Character"]:
+        if card["rarity"] == 1 and card["characterProfileId"] <= 60:
+            models.setdefault(card["thumbnailPrimaryPosition"], card)
+    for girl in json.loads((ART / "girls.json").read_text("utf-8")):
+        profile = int(girl["id"][1:])
+        build_profile(profile, girl)
+        card, model = LOOKS + profile * 100 + 11, models[POSITION[girl["position"]]]
+        title, title_en = girl["role"]["ja"].split()[-1], girl["role"]["en"].split(",")[0]
+        add("Character", card, {"asKnownAs": title_en[0].upper() + title_en[1:]}, **{**without_id(model), **hands(girl), "groupId": card // 10, "imageId": card,
+            "soundId": 0, "pitcherStatusId": 0, "pitcherSuitabilityId": 0, "characterProfileId": profile, "asKnownAs": title, "firstTimeEncounterEpisodeId": 0, "awakeningEpisodeId": 0, "canBeMypageCharacter": False})
+
+
+def hands(person):
+    return {"battingHand": "RLS".index(person.get("bats", person["throws"])), "throwingHand": "RL".index(person["throws"])}
 
 
 def build_rivals(misc_rows):
@@ -29,7 +50,7 @@ def build_person(person, profile, number, model, ja, en, lines):
     model = next(row for row in tables["Character"] if row["id"] == model)
     build_profile(profile, person)
     card, group = number * 10_000 + 10 + model["rarity"], number * 100 + 1
-    add("Character", card, {"asKnownAs": en}, **{**without_id(model), "groupId": group, "imageId": card, "soundId": profile, "characterProfileId": profile,
+    add("Character", card, {"asKnownAs": en}, **{**without_id(model), **hands(person), "groupId": group, "imageId": card, "soundId": profile, "characterProfileId": profile,
         "asKnownAs": ja, "firstTimeEncounterEpisodeId": 0, "awakeningEpisodeId": 0, "canBeMypageCharacter": False})
     for cue, words, words_en in zip((AT_BAT, ON_THE_MOUND), lines[::2], lines[1::2]):
         add("CharacterSerifInVoice", profile * 1000 + cue, {"serif": words_en}, characterProfileId=profile, soundId=profile, cueId=cue, serif=words)

@@ -18,9 +18,13 @@ TASK_DAYS = 5
 DRAMA_POINTS, POOL_POINTS, WIN_POINTS, LOSS_POINTS = 25, 9, 40, 15
 
 TUTORIAL, LITE, NORMAL, HARD = range(4)
+EXAMS, CAMP, FESTIVAL = 2, 3, 4
 SECTIONS, DAYS = [1, 3, 4, 5], [10, 6, 7, 7]
 STAY = [8, 9, 10, 10]
-STORY_SHOP = {1: [], 2: [304, 306], 3: [304, 306], 4: [312, 307]}
+STORY_SHOP = {1: [], 2: [304, 306, 316], 3: [304, 306], 4: [306, 307]}
+SIGNPOST = 312                          # where the signpost stands
+TASKS = {(EXAMS, NORMAL): [504], (EXAMS, HARD): [501, 507], (CAMP, NORMAL): [506], (CAMP, HARD): [505, 508], (FESTIVAL, NORMAL): [502, 503]}
+SEEDLING = 904
 SNACKS = 6
 HELP_PAGES = 470                        # those of the landmarks follow
 HOMEWORK_DAYS = [5, 5, 4, 3]
@@ -33,12 +37,16 @@ GOALS = [                               # of her kind, of the others; of each wi
     [(50, 12, 25), (65, 20, 36), (85, 30, 48)],
     [(60, 15, 30), (80, 24, 44), (100, 35, 56)],
 ]
-MATCHES = [                             # evidence of one kind, or a team this strong
+MATCHES = [                             # evidence of one kind, or a team of a rank that begins here
     [(0, 0)],
-    [(1, 12000), (3, 16000), (4, 20000)],
-    [(1, 15000), (3, 19000), (5, 23000), (6, 23000)],
-    [(1, 15000), (3, 19000), (5, 23000), (6, 26000), (7, 26000)],
+    [(1, 11500), (3, 15600), (4, 19800)],
+    [(1, 15000), (3, 18600), (5, 22800), (6, 22800)],
+    [(1, 15000), (3, 18600), (5, 22800), (6, 25800), (7, 25800)],
 ]
+CAMP_EVIDENCE = {NORMAL: 7, HARD: 9}    # in its last match: the tasks of the camp bring more
+CAPTAINS = [61, 62, 63, 64]
+BRONZE, SILVER = 1, 2
+COMMON_POOL, CAMP_POOL = range(300001, 300007), range(300351, 300356)
 ACT = [0, 20, 25, 30]
 STORY_NEWS = 12     # the announcement that explains story training
 GRADE_B = 5
@@ -169,16 +177,19 @@ def of_kind(kind, amount):
 def build_stories(texts):
     girls = {g["id"]: g for g in CAST}
     colour_of = lambda profile: ELEMENTS.index(girls[profile]["element"]) + 1
+    friends = {int(a): int(b) for pair in texts["friends"] for a, b in (pair, reversed(pair))}
     section_titles, decks, arrivals, dramas = defaultdict(list), [], [], []
     for group, ja, en in texts["sections"]:
         section_titles[int(group)].append((ja, en))
-    for k in range(1, 7):
-        pay(300000 + k, of_kind(k % 3, POOL_POINTS), [0, 0, 0])
+    for drama in (*COMMON_POOL, *CAMP_POOL):
+        pay(drama, of_kind(drama % 3, POOL_POINTS), [0, 0, 0])
     for group, ja, en, summary, summary_en, kind, partners, captain, months in texts["stories"]:
         group, kind, partners, months = int(group), [k.lower() for k in KINDS].index(kind), [int(p) for p in partners.split()], [int(m) for m in months.split()]
         episode = 300000 + group * 100
         for number in range(1, len(months) + 1):
             pay(episode + 10 + number, of_kind(kind, DRAMA_POINTS), of_kind(kind, 1))
+        for number in range(1, len(months)):
+            pay(episode + 30 + number, [0, 0, 0], [0, 0, 0], BRONZE if number < 3 else SILVER, kind + 1)
         pay(episode + 22, of_kind(kind, WIN_POINTS), [0, 0, 0])
         pay(episode + 23, of_kind(kind, LOSS_POINTS), [0, 0, 0])
         for partner in partners:
@@ -191,18 +202,20 @@ def build_stories(texts):
             if difficulty == HARD:
                 build_bonuses(story, partners[:2])
             build_sections(texts, story, difficulty, episode, section_titles[group], months, int(captain))
-            decks.append((story, listing(deck(difficulty, group)), listing(STORY_SHOP[group]), listing(landmark_cards(texts, group, difficulty)), str(difficulty == TUTORIAL).lower()))
+            shop = STORY_SHOP[group] + [SIGNPOST] * (group == CAMP and difficulty != LITE)
+            decks.append((story, listing(deck(difficulty, group)), listing(shop), listing(landmark_cards(texts, group, difficulty)), str(difficulty == TUTORIAL).lower(),
+                listing(CAMP_POOL if group == CAMP else COMMON_POOL)))
             for number in range(1, SECTIONS[difficulty] + 1):
                 section = story * 10 + number
                 for turn in [3, 3] if difficulty == TUTORIAL else [1, 4]:
                     partner = partners[len([a for a in arrivals if a[1] == story]) % len(partners)]
-                    arrivals.append((len(arrivals) + 1, story, section * 10 + 1, turn, STAY[difficulty], difficulty * 100 + partner, partner, colour_of(partner)))
+                    arrivals.append((len(arrivals) + 1, story, section * 10 + 1, turn, STAY[difficulty], difficulty * 100 + partner, partner, colour_of(partner), friends.get(partner, 0)))
                 for turn, drama in [(4, episode + 10 + number), (9, 0)] if difficulty == TUTORIAL else [(2, episode + 10 + number), (5, 0)]:
                     dramas.append((len(dramas) + 1, story, section * 10 + 1, turn, drama))
             for partner in partners:
                 build_levels(texts, difficulty, partner, colour_of(partner))
-    write(ROOT / "server/training-decks.csv", ("id", "deck", "shop", "landmarkCards", "stacked"), decks)
-    write(ROOT / "server/training-partners.csv", ("id", "storyId", "monthId", "turn", "duration", "partner", "profile", "colour"), arrivals)
+    write(ROOT / "server/training-decks.csv", ("id", "deck", "shop", "landmarkCards", "stacked", "pool"), decks)
+    write(ROOT / "server/training-partners.csv", ("id", "storyId", "monthId", "turn", "duration", "partner", "profile", "colour", "tagId"), arrivals)
     write(ROOT / "server/training-dramas.csv", ("id", "storyId", "monthId", "turn", "episodeId"), dramas)
 
 
@@ -228,20 +241,31 @@ def deck(difficulty, group):
     if difficulty == TUTORIAL:
         colours = {"F": 1, "B": 2, "W": 3, "M": 4}
         return [304 if c == "t" else 403 if c == "h" else DECK * 100 + colours[c[0]] * 10 + TRAINING.index(int(c[1:])) for c in FIRST_DECK.split()]
-    cards = [DECK * 100 + colour * 10 + rarity for colour in range(1, 5) for rarity in (0, 0, 1)]
-    return cards + [301, 302, 303] + [400 + difficulty * 10 + picture for picture in HOMEWORKS[difficulty]] + ([502, 503, 904] if group == 4 else [])
+    # A task takes up a place in the hand, so better cards make up for it. Those of the festival come with a seedling.
+    drills = (0, 1, 1) if group != FESTIVAL and (group, difficulty) in TASKS else (0, 0, 1)
+    cards = [DECK * 100 + colour * 10 + rarity for colour in range(1, 5) for rarity in drills]
+    return cards + [301, 302, 303] + [400 + difficulty * 10 + picture for picture in HOMEWORKS[difficulty]] + TASKS.get((group, difficulty), []) + [SEEDLING] * (group == FESTIVAL)
 
 
 def build_sections(texts, story, difficulty, episode, titles, months, captain):
     for number in range(1, SECTIONS[difficulty] + 1):
         section, last = story * 10 + number, number == SECTIONS[difficulty]
         ja, en = titles[number - 1]
-        add("SuccessSection", section, {"title": en}, storyId=story, sectionNumber=number, title=ja, prologueEpisodeId=0, epilogueEpisodeId=0)
+        add("SuccessSection", section, {"title": en}, storyId=story, sectionNumber=number, title=ja, prologueEpisodeId=episode + number if number > 1 else 0, epilogueEpisodeId=0)
         add("SuccessMonth", section * 10 + 1, sectionId=section, month=months[number - 1], turn=DAYS[difficulty])
         evidence, grade = MATCHES[difficulty][number - 1]
+        if last and story // 10 == CAMP:
+            evidence = CAMP_EVIDENCE.get(difficulty, evidence)
         match, match_en = ("紅白戦", "Red Against White") if difficulty == TUTORIAL else ("最後の試合", "The Last Match") if last else (f"練習試合・{number}", f"Practice Match {number}")
-        add("SuccessMatch", section, {"title": match_en}, sectionId=section, title=match, forceGameorver=last, successEnemyId=captain if last else 61 + (captain + number) % 4, beforeEpisodeId=0,
-            afterWinEpisodeId=episode + 22 if last else 0, afterLoseEpisodeId=episode + 23 if last and difficulty else 0, conditionGroup=section)
+        if difficulty == TUTORIAL:
+            before, won, lost = 0, 22, 0
+        elif last:
+            before, won, lost = 21, 22, 23
+        else:
+            before, won, lost = 0, 30 + number, 40 + number
+        others = [other for other in CAPTAINS if other != captain]
+        add("SuccessMatch", section, {"title": match_en}, sectionId=section, title=match, forceGameorver=last, successEnemyId=captain if last else others[(story // 10 + number) % len(others)],
+            beforeEpisodeId=before and episode + before, afterWinEpisodeId=episode + won, afterLoseEpisodeId=lost and episode + lost, conditionGroup=section)
         ways = [(0, of_kind(kind, evidence)) for kind in range(3)] + [(grade, [0, 0, 0])] if evidence else [(0, [0, 0, 0])]
         for k, (score, (power, speed, technique)) in enumerate(ways, 1):
             add("SuccessMatchCondition", section * 10 + k, conditionGroup=section, requireTeamGradeScore=score, requireBondsEvidencePower=power, requireBondsEvidenceSpeed=speed, requireBondsEvidenceTechnique=technique)

@@ -51,6 +51,7 @@ public sealed class Packer
             new SoundCheck(sources).Job(),
             new PageCheck(sources).Job(),
             new CardCheck(sources).Job(),
+            new UniformCheck(sources).Job(),
         ], faults);
         if (faults.Count == 0) ledger.Run(
             [

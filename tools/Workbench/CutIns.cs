@@ -26,7 +26,7 @@ sealed class CutIns(string folder, string wanted)
     public void Draw()
     {
         Directory.CreateDirectory(folder);
-        Ballgame.Open(seed: 6, own: 60, rival: 62);
+        Ballgame.Open(seed: 15, own: 60, rival: 62);
         (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
         host.Seconds(2);
         Film("versus", () => Versus(Sequence.Instance!.CutInParent));
@@ -74,7 +74,7 @@ sealed class CutIns(string folder, string wanted)
         else
         {
             yield return ("pickoff", () => StageDirector.GetPickOffThrow(now, parent, safe: true));
-            yield return ("rival-tide", () => StageDirector.GetLibrettoTideBreak(1030024, parent, own: false));
+            yield return ("rival-tide", () => StageDirector.GetLibrettoTideBreak(1450024, parent, own: false));
         }
     }
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Quorvin.Dialog;
+using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Workbench.Baseball;
@@ -20,5 +21,13 @@ static class Details
         girl.skills = [.. girl.skills ?? [], .. learned.Select(skill => new Skill { skillId = skill.id, active = true })];
         Player.Character.Set(new() { characters = [girl] });
         CharacterDetailDialog.Open(new(girl) { TrainingAvailable = true, MemorialLinkAvailable = true });
+    }
+
+    /// All about the captain of another school, as far as the player may know it.
+    public static void EnterRival(int school)
+    {
+        Endings.Begin();
+        var exhibition = new Exhibition(CultureInfo.CurrentUICulture.TwoLetterISOLanguageName);
+        CharacterDetailDialog.Open(new(Orders.Of(exhibition.Content, exhibition.Schools[school - 1]).GetCaptain()!.Character));
     }
 }

@@ -48,6 +48,7 @@ static class Exhibits
         Screen("Photos AMOUNT", "a school that has so many photos", amount => PhotoWall.Enter(Number(amount))),
         Screen("Records", "the sums of some matches", _ => RecordRoom.Enter()),
         Screen("Report RIVAL", "what the scout says of her school", rival => Endings.Report(Number(rival))),
+        Screen("Rival SCHOOL", "all about the captain of that school", school => Details.EnterRival(Number(school))),
         Screen("Result NAME", "the result of a match, such as main; a wrong name lists all", Endings.Enter),
         Screen("Scouted CARDS", "these cards are scouted; commas between their ids", ScoutShow.Enter),
         Screen("Stages NUMBER", "the map of the first chapter with so many games won", won => StageMap.Enter(Number(won))),

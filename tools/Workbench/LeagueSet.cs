@@ -22,7 +22,7 @@ static class LeagueSet
         var level = set.LevelMaster!;
         var results = Enumerable.Range(0, matches ?? 0).Select(match => match % 2 == 0 ? new { friendlyScore = 4, opponentScore = 2 } : new { friendlyScore = 0, opponentScore = 1 }).ToList();
         int[] reached = [.. Master.LeagueMatchLevel.Where(row => row.level <= level.level).Select(row => row.id)];
-        var schools = new GameContent(GameServer.FindAssets(), "ja").OtherSchools.All.Where(school => school.Captain == null);
+        var schools = new GameContent(GameServer.FindAssets(), "ja").OtherSchools.All.Where(school => !school.HasStory);
         return new
         {
             set = new { leagueMatchSetId = set.id, matchCount = results.Count, winCount = results.Count(match => match.friendlyScore > match.opponentScore), drawCount = matches == null ? 0 : 1 },

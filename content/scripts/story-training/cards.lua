@@ -76,6 +76,17 @@ local function has(set, group)
     return math.floor(set / 2 ^ (group - 1)) % 2 == 1
 end
 
+-- What a day may count as: the colours that all its practice cards have. A card alone has only its own.
+function cards.coloursOf(chosen)
+    local trained, colours = companions(chosen), {}
+    for group = 1, GROUPS do
+        local common = #trained > 0
+        for _, card in ipairs(trained) do common = common and card.data.groups[group] and not (#trained == 1 and card.data.wild[group]) end
+        if common then colours[#colours + 1] = group end
+    end
+    return colours
+end
+
 -- Which colours the card in front accepts behind it.
 local function accepts(card)
     return function(group)

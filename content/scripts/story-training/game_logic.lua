@@ -310,11 +310,8 @@ local function playDay(positions)
         for _, card in ipairs(chosen) do points.add(state.evidence, card.data.evidence) end
         please(chosen)
         putAway(positions, chosen)
-        landmarks.hear(state.landmark, 'afterHand', toLandmark, chosen, cards.commonGroup(chosen))
-        if first.LandmarkCounterManipulation and state.landmark then
-            state.landmark.count = math.max(0, state.landmark.count + first.LandmarkCounterManipulation)
-            tell('AfterUseHand', 'RefereshCount')
-        end
+        landmarks.hear(state.landmark, 'afterHand', toLandmark, chosen, cards.coloursOf(chosen))
+        if first.LandmarkCounterManipulation then landmarks.hear(state.landmark, 'onward', toLandmark, first.LandmarkCounterManipulation) end
         rearrange(first)
         if #elapsedState.landmarkStates > 0 then deckState('AfterUseHand') end
         free = first.NoTurnElapsed ~= nil

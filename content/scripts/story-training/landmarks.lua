@@ -6,27 +6,33 @@ local REFRESH = 'RefereshCount' -- the displays know it by this name
 
 local kinds = {}
 
--- Whoever practises little has time for the snack shelf, until it has to be emptied: that is homework, too.
+-- Whoever practises little has time for the snack shelf. When it is full it has to be emptied: that is homework, too.
 kinds.CalLimit = {
     maxCount = 3,
     afterHand = function(mark, game, played)
         local before = mark.count
-        if #played == 1 then mark.count = math.min(mark.maxCount, mark.count + 1) end
+        if #played == 1 then mark.count = mark.count + 1 end
         if #played >= 3 then mark.count = math.max(0, mark.count - 1) end
+        if mark.count == mark.maxCount then
+            game.tell('AfterUseHand', 'AddCard', game.addCard(1))
+            mark.count = 0
+        end
         if mark.count ~= before then game.tell('AfterUseHand', REFRESH) end
-        if #played == 1 and mark.count == mark.maxCount then game.tell('AfterUseHand', 'AddCard', game.addCard(1)) end
     end,
 }
+
+local function fold(mark, game, cranes)
+    if mark.count >= mark.maxCount then return end
+    mark.count = math.min(mark.maxCount, mark.count + cranes)
+    game.tell('AfterUseHand', REFRESH)
+    if mark.count >= mark.maxCount then game.giveEvidence(1, 1, 1) end
+end
 
 -- Full in a section in which two or three cards are played a day.
 kinds.GrowApart = {
     maxCount = 60,
-    afterHand = function(mark, game, played)
-        if mark.count >= mark.maxCount then return end
-        mark.count = math.min(mark.maxCount, mark.count + 3 * #played)
-        game.tell('AfterUseHand', REFRESH)
-        if mark.count >= mark.maxCount then game.giveEvidence(1, 1, 1) end
-    end,
+    onward = fold,
+    afterHand = function(mark, game, played) fold(mark, game, 3 * #played) end,
     afterLateHomework = function(mark, game)
         if mark.count >= mark.maxCount then return end
         mark.count = math.max(0, mark.count - 10)
@@ -42,16 +48,30 @@ kinds.TwillHorizontalLine = {
     end,
 }
 
--- Three new colours in a row please everybody.
+local function nextCrossing(mark, game)
+    if mark.count == mark.maxCount then return end
+    mark.count = mark.count + 1
+    game.tell('AfterUseHand', REFRESH)
+    if mark.count == mark.maxCount then game.pleaseAll(8) end
+end
+
+-- Three new colours in a row please everybody. Where a day fits several, it counts as one that is new.
 kinds.HollyCrossroad = {
     maxCount = 3,
-    afterHand = function(mark, game, played, group)
-        if group == nil then return end
-        if mark.count == mark.maxCount or mark.seen[group] then mark.seen, mark.count = {}, 0 end
-        mark.seen[group] = true
-        mark.count = mark.count + 1
-        game.tell('AfterUseHand', REFRESH)
-        if mark.count == mark.maxCount then game.pleaseAll(8) end
+    onward = nextCrossing,
+    afterHand = function(mark, game, _, colours)
+        if #colours == 0 then return end
+        if mark.count == mark.maxCount then mark.seen, mark.count = {}, 0 end
+        local new
+        for _, colour in ipairs(colours) do
+            if new == nil and not mark.seen[colour] then new = colour end
+        end
+        if new == nil then
+            new = colours[1]
+            mark.seen, mark.count = {}, 0
+        end
+        mark.seen[new] = true
+        nextCrossing(mark, game)
     end,
 }
 
@@ -94,10 +114,10 @@ function landmarks.new(row)
     }
 end
 
--- "event" is afterHand, afterLateHomework or afterPractice.
-function landmarks.hear(mark, event, game, played, group)
+-- "event" is afterHand, afterLateHomework, afterPractice, or onward: a card moves the landmark itself.
+function landmarks.hear(mark, event, game, ...)
     local answer = mark and kinds[mark.landmark][event]
-    if answer then answer(mark, game, played, group) end
+    if answer then answer(mark, game, ...) end
 end
 
 return landmarks

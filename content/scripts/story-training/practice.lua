@@ -10,7 +10,7 @@ local practice = {}
 local function arrive(state, encounter)
     return {
         encountDataId = encounter.id, group = encounter.planningCardGroup, currentlevel = state.levels[encounter.id] or 1,
-        intimacy = 0, remainingTurnCount = encounter.duration, tagId = encounter.tagId,
+        intimacy = 0, remainingTurnCount = encounter.duration, profile = encounter.characterProfileId, tagId = encounter.tagId,
     }
 end
 
@@ -65,7 +65,7 @@ function practice.newDay(run, state, monthId, turn, nobodyLeaves)
         if partner.tagId then
             partner.onTag = false
             for _, other in ipairs(state.partners) do
-                if other ~= partner and other.tagId then partner.onTag = true end
+                if other.profile == partner.tagId then partner.onTag = true end
             end
         end
     end

@@ -30,6 +30,7 @@ N はるかが手のひらを見せる。ともは、その豆の数も、ノー
 10n …数字は、いいですね。あとから見ても、痛くありません。 | ...Numbers are nice. They don't hurt when you look at them later.
 11n あら。わたしは、痛かったことも書いておくわよ。 | Oh, I write down what hurt, too.
 11l あとで読むと、だいたい笑い話だから。 | When you read it later, it's mostly funny.
+reward
 
 @ training/t1_won | 300122 | training | 紅白戦のあとで | After Red and White
 bg school-ground evening
@@ -74,6 +75,42 @@ N すずのバットケースから、付せんだらけの単語帳が、ばさ
 06u … | ...
 14u …それは、雨が漏りますので。詰めものです。 | ...The roof leaks. That is padding.
 06l よし! あたしも詰めるぞッ! | RIGHT! I need some padding, too!
+reward
+
+@ training/t2_won1 | 300231 | training | 雨の握手 | A Wet Handshake
+bg school-ground-cloudy
+fx rain
+bgm 206
++ o05 R match.wave l
++ 06 L match.rest l
+o05l 負けたあ! いい試合だった。はい、握手。 | We lost! What a good game. Here, shake.
+06l おうッ! 今日の声、海まで届いたか!? | Yeah! Could they hear me down at the SEA?
+o05n 届いたよ。船が一そう、汽笛で返事してた。 | They could. One ship answered with its horn.
+N 握手は、雨でよくすべった。だから、三回やりなおした。 | The handshake slips in the rain. So they do it three times.
+
+@ training/t2_lost1 | 300241 | training | 次の予習 | Reading Ahead
+bg school-ground-cloudy
+fx rain
+bgm 204
++ o05 R match.glove l
++ 06 L match.rest s
+06s くーっ! 最後のカーブ、見えてたのにッ! | ARGH! I SAW that last curve!
+o05n 見えてたね。…あれ、引き潮の前は、少し低く入るよ。 | You did. ...Before the tide turns it comes in a little lower, you know.
+06u …それ、言っていいのか? | ...Should you be TELLING me that?
+o05l うん。次も、いい勝負がしたいから。はい、握手。 | Sure. I want the next one to be good, too. Here, shake.
+N なつめは単語帳を出して、書いた。「引き潮。意味、低い」。 | Natsume takes out her word list and writes: "Ebb. Meaning: low."
+
+@ training/t2_open2 | 300202 | training | 歩幅は自由 | Any Stride You Like
+bg corridor
+fx rainy
+bgm 203
+N 貼り紙がふえた。「廊下を走らない」。その下に、だれかの小さな字。「歩幅は自由」。 | A new notice: "No running." Below it, very small: "Any stride you like."
++ 53 L school.folded n
+53n 体育館は、金曜まで卓球部です。使えるのは、この廊下だけです。 | The table tennis club has the gym until Friday. This corridor is all we have.
++ 06 R school.cheer l
+06l 十分だ! 長いし、声がひびくッ! | That's PLENTY! It's long, and it ECHOES!
+N 「ひびくッ」が、三階まで行って、帰ってきた。 | The "ECHOES" goes up to the third floor and comes back.
+53n …往復、二秒八。では、早歩きから始めましょう。 | ...Two point eight seconds, there and back. Let us begin with brisk walking.
 
 @ training/t2_2 | 300212 | training | 廊下を走らない | No Running in the Corridor
 bg corridor
@@ -90,6 +127,44 @@ N はやては、くるりと回って教室の敷居に手をついた。 | Hay
 X 柏葉先生/Kashiwaba: …今のは? | ...And what was that?
 53n セーフです、先生。戻るのが早ければ、アウトになりません。 | Safe, sir. Nobody is out who gets back in time.
 X 柏葉先生/Kashiwaba: ほう。(手帳に書く)今月の規則は、それにしましょう。 | Indeed. (takes out his notebook) That shall be my rule for this month.
+reward
+
+@ training/t2_won2 | 300232 | training | 雲の上 | Above the Clouds
+bg school-ground-cloudy
+fx rain
+bgm 206
++ o07 R match.rest n
++ 27 L match.rest l
+o07n 今日は、星が見えないね。 | No stars today.
+27l わたし、見えました! 三つめの盗塁で、目の前がチカチカって! | I saw some! On my third steal, right in front of my eyes!
+o07l それはね、頭から行きすぎ。 | That's from going in head first.
+N ほのかは空を見上げた。雨が、口に入った。 | Honoka looks up. It rains into her mouth.
+o07l …うん。負けた日でも、雲の上は晴れてる。 | ...Yes. Above the clouds it's clear, even on days when you lose.
+
+@ training/t2_lost2 | 300242 | training | 予定にない星 | Not on the Schedule
+bg school-ground-cloudy
+fx rain
+bgm 204
++ o07 R match.bat l
++ 53 L match.folded s
+53s 本日の予定に、場外ホームランは、ありませんでした。 | There was no ball over the fence on today's schedule.
+o07l ごめんね。わたしも、知らなかったんだ。 | Sorry. I didn't know about it, either.
+53n …次からは、事前にお知らせください。 | ...Next time, kindly let us know beforehand.
+o07l それは、言わない。 | I never do.
+N ときは予定表に、小さな空欄をつくった。見出しは「星」。 | Toki draws a small empty box into her schedule. She labels it "stars".
+
+@ training/t2_open3 | 300203 | training | 一夜漬け、一日目 | Cramming, Night One
+bg clubroom evening
+fx rainy
+bgm 205
++ 06 L school.cheer r
+06r 決めた。今夜は、一夜漬けだッ! | It's settled. TONIGHT I CRAM!
++ 53 R school.folded n
+53n 試験まで、あと六日あります。 | The exams are six days away.
+06l じゃあ、六夜漬けだ! | Then I'll cram for SIX nights!
+53n …それは、勉強と言います。 | ...That is called studying.
+06u …あたし、勉強してんのか? | ...I'm STUDYING?
+N なつめは、自分の手を見た。鉛筆をにぎっていた。 | Natsume looks at her hand. There's a pencil in it.
 
 @ training/t2_3 | 300213 | training | 一夜漬け、二日目 | Cramming, Night Two
 bg clubroom night
@@ -108,6 +183,45 @@ N はやては、立ったまま寝ている。片足は、いつでも出られ
 06r おうッ! …しーっ。…おう。 | YEAH! ...Shh. ...Yeah.
 end
 N 帰り道、三人は傘を一本のバットのように、順番に持った。 | On the way home the three take turns with one umbrella, as if it were a bat.
+reward
+
+@ training/t2_won3 | 300233 | training | 点数の話 | A Question of Marks
+bg school-ground-cloudy
+fx rain
+bgm 206
++ o08 R match.rest s
++ 14 L match.rest n
+o08s 負けてない! 試験の点なら、わたしが勝つ! | I did NOT lose! I'll beat you at the exams!
+14n つばささんは、いつも何点くらいでいらっしゃいますか。 | May I ask what marks you usually get?
+o08r 八十八! | Eighty-eight!
+14l まあ、ご立派です。…雨ですので、私はこれで。 | How splendid. ...It is raining, so if you will excuse me.
+N いつも満点の人は、やさしい。話題も、そっと変える。 | People with full marks can be very kind. They even change the subject.
+o08u え、待って! そっちは何点!? ねえ!? | Wait! What do YOU get?! Hey!
+
+@ training/t2_lost3 | 300243 | training | 三塁で止まらない | No Stopping at Third
+bg school-ground-cloudy
+fx rain
+bgm 204
++ o08 R match.cheer l
++ 27 L match.rest s
+o08l 勝ったーっ! 三塁で、止まらなかったもんね! | I WON! And I didn't stop at third!
+27s 止まってたら、アウトでした…。いい足です…。 | You'd have been out if you had... What great legs...
+o08u …え。ほめるの? 負けたのに? | ...Huh? You're praising me? You LOST.
+27l だって、速かったです! 次は、わたしも送球といっしょに走ります! | But you were fast! Next time I'll run in together with my throw!
+o08r それ、反則! …たぶん! | That's against the rules! ...I think!
+
+@ training/t2_open4 | 300204 | training | 大きすぎるリード | Too Big a Lead
+bg classroom
+fx rainy
+bgm 203
+N 試験は、あと一日。鉛筆が一本転がると、全員がふり向く。 | One more day of exams. When a pencil rolls off a desk, the whole class turns round.
++ 27 L school.sit s
+27s 動かないのって、こんなに疲れるんですね…。 | I never knew that sitting still was such hard work...
++ 14 R school.rest n
+14n はやてさん。リードが大きすぎます。お席から。 | Hayate, your lead is too big. From your chair.
+27u あっ。…戻ります! | Oh! ...Going back!
+14l …消しゴムを、お貸ししましょうか。たまたま、二つありますので。 | ...Shall I lend you an eraser? I happen to have two.
+N 片方には、小さな字で「はやてさん」と書いてある。たまたま。 | One of them has "Hayate" written on it, very small. It happens.
 
 @ training/t2_4 | 300214 | training | 最後の一問 | The Last Question
 bg classroom
@@ -120,9 +234,45 @@ N ときは、窓を見た。雨がやんでいる。グラウンドの水たま
 53l (…二十秒で、きれいなものが、見られるんですね) | (...So this is what one can see in twenty seconds.)
 N チャイム。となりの教室から、窓がふるえる声がした。 | The bell. From the next classroom comes a voice that makes the windows shake.
 X なつめ/Natsume: 全部、書いたぞーッ! | I WROTE SOMETHING EVERYWHERE!
+reward
+
+@ training/t2_won4 | 300234 | training | はからない握手 | A Handshake Nobody Timed
+bg school-ground
+bgm 206
++ o05 R match.wave l
++ 53 L match.folded n
+o05l 負けちゃった! はい、握手。この前より、長めに。 | You got us! Here, shake. Longer than last time.
+53n 何秒でしょうか。 | How many seconds?
+o05l 次に会う日まで、もつくらい。 | Enough to last until we meet again.
+N ときは懐中時計を出しかけて、しまった。 | Toki reaches for her watch. Then she leaves it where it is.
+53l …では、はからずにおきます。 | ...In that case I shall not time it.
+
+@ training/t2_lost4 | 300244 | training | 園芸の手 | A Gardener's Hands
+bg school-ground
+bgm 204
++ o05 R match.wave l
++ 14 L match.rest n
+14n 完敗でございます。…手のひら、どうなさいました? | We were quite beaten. ...What happened to your palm?
+o05n これ? 夜中にこっそり、投げこみ。…あ、言っちゃった。 | This? I pitch at night, in secret. ...Oh. Now I've said it.
+14n 「園芸です」と、おっしゃればよろしいのに。 | You should say that it's from gardening.
+o05u 園芸? …あっ。 | Gardening? ...Oh!
+N 二人は握手をした。まめがいくつあったかは、どちらも言わなかった。 | They shake hands. Neither says how many blisters she has counted.
+
+@ training/t2_open5 | 300205 | training | 声の出し方 | How to Shout
+bg corridor
+bgm 203
+N 雨が上がった。なのに、廊下が静かすぎる。答案は、明日返る。 | The rain is over, and it's much too quiet. The papers come back tomorrow.
++ 06 L school.rest s
+X 柏葉先生/Kashiwaba: 穂積野くん。声が、聞こえませんな。 | Miss Hozumino. I can't hear you.
+06s …出し方、忘れました。 | ...I forgot how it goes.
+X 柏葉先生/Kashiwaba: ふむ。野球では、打ったあと、どうするのですか。 | Hm. In baseball, what does one do after hitting the ball?
+06n …走ります。 | ...You run.
+N 柏葉先生は「廊下を走らない」の貼り紙を見た。それから、くるりと背を向けた。 | He looks at the notice "No running in the corridor". Then he turns his back.
+X 柏葉先生/Kashiwaba: …私は、いま、窓の外を見ております。 | ...I am now looking out of the window.
+06l …うおおおおッ! | ...RAAAAAAH!
 
 @ training/t2_5 | 300215 | training | 答案が返る日 | The Papers Come Back
-bg school-gate
+bg school-gate-summer
 bgm 206
 + 06 L school.rest r
 + 14 R school.rest n
@@ -134,6 +284,21 @@ N なつめは、しばらく何も言わなかった。対岸の犬が、心配
 14l おめでとうございます。…あの、私、九十九点で。 | Congratulations. ...I have, um, ninety-nine.
 06u どうした!? どこで落とした!? | What HAPPENED?! Where did you lose it?!
 14l 一問だけ、窓の外を見ておりました。…雨が、やみましたので。 | For one question I was looking out of the window. ...It had stopped raining.
+reward
+
+@ training/t2_last | 300221 | training | 霧峰のバス | The Bus from Kirimine
+bg dugout
+bgm 203
+N 試合は一時から。霧峰のバスは、十二時に着くはずだ。 | The match begins at one. The bus from Kirimine is due at twelve.
++ 53 L match.folded n
+53n 十一時四十分です。お迎えの準備を始めましょう。 | It is eleven forty. Let us get ready to welcome them.
++ o06 R match.rest n
+o06n …お茶、いれておいた。 | ...I've made the tea.
+53u …いつから、そこに。 | ...How long have you been there?
+o06n 来る前から。 | Since before I came.
++ 06 C match.cheer l run
+06l よーし! 今日は、追いつくぞッ! | All RIGHT! Today we catch UP with you!
+o06l …待ってる。少し、先で。 | ...I'll be waiting. A little way ahead.
 
 @ training/t2_won | 300222 | training | 霧より先に、雨より先に | Before the Mist
 bg school-ground
@@ -167,6 +332,7 @@ N なみが、両手に荷物を六つ持って立っている。いちばん上
 04l ね? 軽いの。 | You see? Light.
 + 44 C summer.cheer l run
 44l がっしゅくー、がっしゅくー、うーみーのーあーさー! | CAMP-ing, CAMP-ing, MOR-ning by the SEA!
+bg camp-inn
 N 宿のおばさんが、窓から言った。「消灯は九時だよ」。まだ、昼の一時である。 | "Lights out at nine," says the landlady. It's one in the afternoon.
 
 @ training/t3_1 | 300311 | training | 荷物は一人一つ | One Bag Each
@@ -182,9 +348,45 @@ N あんの荷物は、まくらが一つ。中に、バットが入っている
 + 44 C summer.cheer l
 44l うたはね、アンコールまで入れてきた! | I've packed everything up to the ENCORE!
 N 袋から、笛と、太鼓と、なぜか宿のおばさんの写真が出てきた。うちわだ。 | Out come a whistle, a drum and a picture of the landlady. It's a fan.
+reward
+
+@ training/t3_won1 | 300331 | training | 寝たまま、先に | Asleep, and Still First
+bg match-ground-2
+bgm 206
++ o06 R match.glove n
++ 05 L match.glove z
+o06n …負けた。そっちの一塁手、寝てた。 | ...We lost. Your first baseman was asleep.
+05n …ん。…捕ったよ。 | ...Mm. ...I caught it.
+o06u …寝たまま、先にいた。 | ...Asleep, and still there first.
+N ゆきのは、あんのとなりに座って、目を閉じてみた。 | Yukino sits down beside An and tries closing her eyes.
+o06l …波の音。…これは、いい。 | ...Waves. ...I like this.
+
+@ training/t3_lost1 | 300341 | training | もう拍手した | We Clapped Already
+bg match-ground-2
+bgm 204
++ 44 L match.cheer s
+44s 負けたー! でも、いい試合だったから、拍手! せーの… | We lost! But it was a good game, so let's clap! One, two...
+N ふり向くと、霧峰の九人は、もう道具を片づけ終わっている。 | When they turn round, Kirimine's nine have packed their gear already.
++ o06 R match.rest n
+o06n …拍手は、した。 | ...We clapped.
+44u えっ、いつ!? | What? WHEN?
+o06l …応援歌の、二番と三番のあいだ。 | ...Between the second verse of your song and the third.
+
+@ training/t3_open2 | 300302 | training | 消灯は九時 | Lights Out at Nine
+bg camp-inn night
+bgm 206
+N 八時五十九分。宿のおばさんが、ふすまの前に立っている。 | Eight fifty-nine. The landlady stands at the door.
++ 04 L summer.sit l
+04l ねえねえ、だれが好き? …打順の話だよ? | Tell me, who do you like best? ...In the batting order, I mean?
++ 44 R summer.sit l
+44l うたはね、一番から九番まで歌うと、ちょうど一曲! | If I sing it from one to nine, it makes a whole song!
+X 宿のおばさん/Landlady: 消灯。 | Lights out.
+N まっくらになった。あんだけは、七時から寝ている。 | It goes dark. Only An has been asleep since seven.
+X あん/An: …ん。…四時に、起こすね。 | ...Mm. ...I'll wake you at four.
+04u …いま、こわいこと言った? | ...Did she just say something scary?
 
 @ training/t3_2 | 300312 | training | 朝四時のノック | Grounders at Four
-bg school-ground
+bg match-ground-2
 bgm 202
 N 朝の四時。グラウンドに、ひとりだけ、とても元気な人がいる。 | Four in the morning. One person on the ground is very lively indeed.
 + 05 L practice.glove l
@@ -196,6 +398,42 @@ N 朝の四時。グラウンドに、ひとりだけ、とても元気な人が
 N 五時。日がのぼった。 | Five o'clock. The sun is up.
 05z …ん。 | ...Mm.
 04l あ、終わった。…おつかれさま、でしょ? | Oh, that was it. ...Good night, then?
+reward
+
+@ training/t3_won2 | 300332 | training | 浜のおみやげ | A Souvenir from the Beach
+bg match-ground-2
+bgm 206
++ o08 R match.rest s
++ 25 L match.rest l
+o08s いまのは、砂! 靴に、砂が入ってたから! | That was the SAND! There was sand in my shoes!
+25l そうかい。どれ、貸してごらん。 | Was there? Let me see.
+N なみが靴をさかさにした。砂が、ちょうどひとにぎり出た。 | Nami turns one over. Out comes exactly one handful.
+25l ほんとだ。持ってお帰り。うちの浜の、おみやげだよ。 | So there was. Take it home. A souvenir from our beach.
+o08u …っ。もらっとく! 勝負は、まだだけど! | ...! I WILL! But this isn't over!
+
+@ training/t3_lost2 | 300342 | training | 十かぞえて | Count to Ten
+bg beach
+bgm 204
++ o08 R match.cheer l
++ 04 L match.rest n
+o08l 勝ったー! このまま海まで、もう一勝負! | I WON! And now I'll race you to the water!
+04n ちさ、足みじかいもん。…先に、十かぞえて? | But my legs are short. ...Count to ten first?
+o08l いいよ! いーち、にーい… | Fine! One... two...
+- 04
+N ちさは、走らなかった。もう、波うちぎわの近くに立っていたからだ。 | Chisa doesn't run. She has been standing at the edge of the water all along.
+o08u …はーち…あっ! ずるい! 負けたー! | ...Eight... HEY! No FAIR! I LOST!
+
+@ training/t3_open3 | 300303 | training | 砂の上の線 | A Line in the Sand
+bg beach
+bgm 202
++ 25 L track.sit l
+25l 砂浜はいいよ。転んでも、痛くない。 | Sand is kind. It doesn't hurt when you fall.
++ 04 R track.rest l
+04l じゃあ、走っても、つかれない? | And you don't get tired when you run?
+25n それは、すごくつかれる。 | Oh, you get very tired.
+04s …なみ先輩、いい話のあとに、ほんとのこと言う… | ...You always say the nice thing first, and then the truth...
+N なみは立ち上がって、かかとで線を引いた。明日の、スタートの線だ。 | Nami gets up and draws a line with her heel. It's tomorrow's starting line.
+25l 五十本だって。でもね、走るのは、いつも一本だよ。 | Fifty sprints, they say. But you only ever run one at a time.
 
 @ training/t3_3 | 300313 | training | 砂浜の五十本 | Fifty Sprints in the Sand
 bg beach
@@ -215,6 +453,41 @@ N 四十本め。波の音が、ちょうど四拍子になった。 | Forty. Th
 2>
 25u …言っちゃったねえ、監督。 | ...Now you've said it, Skipper.
 end
+reward
+
+@ training/t3_won3 | 300333 | training | 塩だけのおむすび | Just Salt
+bg match-ground-2 evening
+bgm 206
++ o05 R match.wave l
++ 25 L match.rest l
+o05l 負けました! はい、握手。…大きい手だねえ。 | You win! Here, shake. ...What a big hand.
+25l 海育ちだからね。おなか、すいてないかい? | I grew up by the sea. Aren't you hungry?
+o05l おむすび、あるよ。塩だけのが、二つ。 | I've got rice balls. Two, with just salt.
+25l 塩だけのが、いちばんだ。 | Just salt is best.
+N 二つのおむすびを、三つに分けた。あんが、起きたからだ。 | They divide the two by three, since An has woken up.
+
+@ training/t3_lost3 | 300343 | training | 歌のつづき | The Rest of the Song
+bg match-ground-2 evening
+bgm 204
++ o05 R match.glove l
++ 44 L match.rest s
+44s 最後の回、くやしくて、歌、止まっちゃった…。 | In the last inning I was so upset, my song just stopped...
+o05n 聞いてたよ。だから、投げながら、つづきを歌ってた。 | I noticed. So I went on with it while I pitched.
+44u えっ!? それ、どっちの応援!? | What?! Who were you cheering FOR?
+o05l …どっちだろ。でも、カーブは、よく曲がった。 | ...I wonder. My curve broke nicely, though.
+N 二番は、握手をしたまま、二人で歌った。 | They sing the second verse together, still shaking hands.
+
+@ training/t3_open4 | 300304 | training | 三十分の使い道 | Half an Hour More
+bg camp-inn
+bgm 205
+N 宿の玄関に、貼り紙。「明日、花火。消灯は九時半」。 | A notice at the door of the inn: "Fireworks tomorrow. Lights out at half past nine."
++ 44 L summer.cheer l
+44l 三十分ふえた! アンコールできる! | Half an hour MORE! We can do an encore!
++ 05 R summer.sit n
+05n …ん。…寝るのが、三十分、へる。 | ...Mm. ...Half an hour less sleep.
+44u あっ。…じゃあ、あんちゃんのとなりでは、小さい声で歌う! | Oh. ...Then next to you I'll sing very softly!
+05l …ん。…二番まで、いいよ。 | ...Mm. ...Two verses are fine.
+N 貼り紙のすみで、浴衣のじゃがいもが、空を見上げている。 | In the corner of the notice a potato in a yukata looks up at the sky.
 
 @ training/t3_4 | 300314 | training | 花火のあと | After the Fireworks
 bg sky night
@@ -229,6 +502,42 @@ N 宿の屋根の上に、最後の一発がひらいて、消えた。 | Above 
 N あんが、少し考えてから、線香花火を一本さし出した。 | An thinks about that. Then she holds out a sparkler.
 05l …じゃあ、これは、わたし。 | ...Then this one's me.
 N 小さな火は、いちばん長く残った。 | The little fire lasts the longest of all.
+reward
+
+@ training/t3_won4 | 300334 | training | ころがさない | It Didn't Roll
+bg match-ground-2
+bgm 206
++ o06 R match.glove n
++ 04 L match.rest l
+o06n …負けた。ころがる先に、いたのに。 | ...We lost. I was right where your bunt would roll.
+04l うん。だから、ころがさなかったの。 | I know. So I didn't let it roll.
+N ボールは、まだホームベースの前に、ちょこんと止まっている。 | The ball is still sitting in front of home plate.
+o06u …止まる球は、先まわりできない。 | ...Nobody can get ahead of a ball that stays.
+04l ね? ゆきのちゃんにも、待つ練習がいるでしょ? | See? You need practice at waiting, don't you?
+
+@ training/t3_lost4 | 300344 | training | よく話した | A Good Talk
+bg match-ground-2 evening
+bgm 204
++ o06 R match.rest n
++ 05 L match.glove n
+05n …ん。…負けた。 | ...Mm. ...We lost.
+o06n …うん。勝った。 | ...Yes. We won.
+N 四時の凪。そのあと十分間、二人とも、何も言わなかった。 | The four o'clock calm. For ten minutes neither of them says a word.
+05l …楽しかった。 | ...That was nice.
+o06l …うん。よく話した。 | ...Yes. A good talk.
+
+@ training/t3_open5 | 300305 | training | 六杯め | The Sixth Bowl
+bg camp-inn evening
+bgm 205
+N 最後の晩ごはん。宿のおばさんが、いちばん大きな釜を出した。 | The last supper at the inn. The landlady has brought out her biggest pot of rice.
++ 25 L summer.sit l
+25l おかわり、いいかい? | May I have some more?
+X 宿のおばさん/Landlady: 五杯めだね。 | That makes five.
+25l 六杯めだよ。一回、よそ見してたろう? | Six. You looked away once.
++ 04 R summer.sit n
+04n おばさん、夜、ちさのふとん、いつも直してくれたでしょ? | You tucked me in every night, didn't you?
+X 宿のおばさん/Landlady: 知らないね。風だよ。 | Don't know about that. It was the wind.
+N 夜の窓は、ずっと閉まっていた。だれも、それは言わなかった。 | The windows were shut every night. Nobody mentions it.
 
 @ training/t3_5 | 300315 | training | 布団をたたんで | Folding the Futons
 bg camp-inn
@@ -237,10 +546,25 @@ N 最後の朝。布団を三十枚、たたむ。 | The last morning. There are
 + 25 L summer.rest l
 25l よいしょ。はい、十枚。 | Up we go. That's ten.
 + 44 R summer.rest u
-44u なみ先輩、それ、上に、あん先輩が乗ってる! | Nami, An is on TOP of that!
+44u なみ先輩、それ、上に、あんちゃんが乗ってる! | Nami, An is on TOP of that!
 25u おや。軽いから、気づかなかった。 | Oh my. She's so light, I didn't notice.
 X あん/An: …ん。…もう一泊。 | ...Mm. ...One more night.
 N 宿のおばさんが、うちわを振って見送ってくれた。うちわの中のおばさんも、笑っていた。 | The landlady sees us off, waving her fan. The landlady on the fan is smiling, too.
+reward
+
+@ training/t3_last | 300321 | training | 三番の歌詞 | The Third Verse
+bg stadium
+bgm 202
+N 海のそばの球場。みんなの靴に、まだ砂が入っている。 | A ball park by the sea. There's still sand in everybody's shoes.
++ 44 L match.cheer l
+44l 合宿の歌、できたよ! 一番は「朝の四時」! | The camp song is ready! Verse one: "Four in the Morning"!
++ 04 C match.rest s
+04s それ、聞くと眠くなるやつ… | That one makes me sleepy...
++ o07 R match.bat l
+o07l いい歌だね。二番は? | Nice song. What's verse two?
+44l 「カニにもあいさつ」! | "Say Hello to the Crab"!
+o07n じゃあ、三番は、うちが書こうかな。題は…言わない。 | Then I might write verse three. It's called... No. I never say.
+N ほのかは、まだ青い空を見上げた。一番星の場所を、知っている目だった。 | Honoka looks up into the blue, as if she knew already where the first star will be.
 
 @ training/t3_won | 300322 | training | 星を、もうひとつ | One More Star
 bg stadium evening
@@ -260,6 +584,68 @@ o07n 言わなかったでしょ、どこへ打つか。 | I never told you wher
 04s …ちさの頭の、ずうっと上。 | ...Way, way over my head.
 o07l きみが背伸びしてたから、少し高くしたんだよ。 | You were on tiptoe. I had to lift it a little.
 04n …来年は、台にのる。 | ...Next year I'm bringing a box.
+
+@ training/camp_1 | 300351 | training | 氷の箱の住人 | Somebody in the Ice Chest
+bg beach
+bgm 205
+N 浜に、大きな氷の箱。まひろが、ふたを開けた。 | There's a big ice chest on the beach. Mahiro lifts the lid.
++ 01 L summer.rest u
+01u わっ! …せつ!? | Whoa! ...SETSU?!
+X せつ/Setsu: …閉めてください。夏が、入ってきます。 | ...Please close it. You're letting the summer in.
+01l お茶! お茶だけ、とっていい? | Tea! Can I just take a tea?
+X せつ/Setsu: …右が、お茶です。左は、わたしです。 | ...The tea's on the right. On the left, that's me.
+N ふたが閉まった。中から「ごゆっくり」と聞こえた。よく冷えた声だった。 | The lid closes. "Enjoy it," says a voice inside. It's a well-chilled one.
+reward
+
+@ training/camp_2 | 300352 | training | すいかの行方 | Where the Watermelon Went
+bg beach
+bgm 202
++ 09 L summer.bat l
+09l まあ。目かくしをして、これを打てばよろしいのですね。 | Oh my. So I wear a blindfold, and I hit this?
++ 11 R summer.rest n
+11n ゆの。割るだけよ。軽くね。 | Yuno, you only crack it. Gently.
+N いい音がした。すいかは、なかった。 | There's a fine sound. There's no watermelon.
+09s …あら。沖のほうへ、いらっしゃいました。 | ...Oh dear. It has gone out to sea.
+N 夕方、漁船が一そう、すいかを半分、届けてくれた。 | In the evening a fishing boat brings back half a watermelon.
+09l お礼とおわびを、一通で書いてもよろしいかしら。 | May I put the thanks and the apology into one letter?
+reward
+
+@ training/camp_3 | 300353 | training | 一人多い部屋 | One Too Many
+bg camp-inn night
+bgm 206
++ 54 L summer.sit n
+54n それでですね~。夜中に数えると、一人、多いんです~。 | And so... when they counted, at midnight... there was one too many...
++ 02 R summer.sit u
+02u …しち、はち…きゅう!? ここ、八人部屋だよ!? | ...Seven, eight... NINE?! This room's for EIGHT!
+X ここの/Kokono: …わたし。九人が、いいかなって。 | ...It's me. I thought nine would be nicer.
+54u あらら~。お話より、びっくりしました~。 | Oh my... That was better than the story...
+N ふとんが一組、足りない。みおが、ずざーっと半分あけた。 | They're one futon short. With a great big slide Mio makes room on hers.
+reward
+
+@ training/camp_4 | 300354 | training | ほんもの | A Real One
+bg beach
+bgm 202
++ 18 L summer.cheer l
+18l がっはっは! おい、えび! 泳ぐぞ! | Gahaha! Hey, shrimp! Let's swim!
+N 十二人が、ふり返った。 | Twelve people turn round.
+18u ちがう、ちがう! こいつだ! | No, no! THIS one!
+N みやびの大きな手の上で、小さなえびが、ぴんとはねた。 | On Miyabi's big palm sits a very small shrimp.
++ 25 R summer.rest l
+25l ほんものだねえ。そっちは、何て呼ぶんだい? | That's a real one. What do you call that, then?
+18r …えび先輩、だな! | ...That's SIR Shrimp!
+reward
+
+@ training/camp_5 | 300355 | training | 家へのはがき | Postcards Home
+bg camp-inn
+bgm 205
++ 10 L summer.sit n
+10n 結論から書きます。「元気です」。…理由を書く場所が、ありません。 | I begin with the conclusion: "I am well." ...There is no room for the reasons.
++ 08 R summer.sit n
+08n ボクの、あげるよ。父さんなら、そこにいるし。 | Have mine. My father's just over there.
+N 窓の外。沖の漁船で、だれかが手を振っている。 | Outside the window, on a fishing boat, somebody is waving.
+10l ありがとうございます。一枚あれば、足ります。 | Thank you. One more will do.
+N 七枚になった。じゅんが、順番に番号をふってやった。 | She needs seven. Jun numbers them for her.
+reward
 
 @ training/t4_start | 300401 | training | 文化祭と招待試合 | The School Festival
 bg classroom
@@ -288,9 +674,44 @@ bgm 205
 N 裏口から「にゃあ」と聞こえた。 | From the back door comes a "mew".
 36l あ、もうお客さん来てる! | Ooh, you've got a customer already!
 35n …一名。…いや、一匹。入場券は、いらない。 | ...One person. ...Well, one. No ticket required.
+reward
+
+@ training/t4_won1 | 300431 | training | 一つぶ、十円 | Ten Yen a Piece
+bg school-ground evening
+bgm 206
++ o07 R match.rest l
++ 36 L match.wave l
+o07l 負けちゃった。ねえ、文化祭で、金平糖を売ってもいい? | You got us. Say, may I sell star candy at your festival?
+36l もちろん! いくら? | Of COURSE! How much?
+o07n 一つぶ十円。願いごとが、一つ、ついてくる。 | Ten yen a piece. Each comes with a wish.
+36l じゃあ、お客さん全員と友だちになりたい! はい、手! | Then I wish to be friends with every customer! Your hand, please!
+N ぱん、と鳴って、えまの手に、金平糖が一つぶ残った。 | *Slap.* When Ema looks at her palm, there's a little star in it.
+
+@ training/t4_lost1 | 300441 | training | 消えた魔球 | The Pitch That Vanished
+bg school-ground evening
+bgm 204
++ 52 L match.glove u
++ o07 R match.bat n
+52u …私の球は、どこへ行った。 | ...Where has my pitch gone?
+o07n あっち。まだ、落ちてきてないよ。 | That way. It hasn't come down yet.
+52l …消えた。…消えたのだな!? 見たか、監督! 消える魔球だ! | ...It vanished. ...It VANISHED! Did you see that, Skipper? A vanishing pitch!
+o07u …そういう見方も、あるんだ。 | ...I suppose you could call it that.
+N 打たれた投手が、いちばん喜んでいる。 | Nobody is happier about the home run than the pitcher.
+
+@ training/t4_open2 | 300402 | training | 筆がない | No Brush
+bg school-gate-autumn
+bgm 203
+N 大きな板が一枚。ペンキが四色。筆は、ない。 | One big board, four pots of paint, and no brush.
++ 52 L track.cheer l
+52l 案ずるな! 球にペンキを塗って、投げる! 名づけて、魔球「虹」! | Fear not! We paint the balls and throw them at it! Behold: Miracle Pitch RAINBOW!
++ 39 R track.folded n
+39n りんね。板に当たらなかった球は、どこへ落ちるのかしら。 | Rinne. And where do those land that miss the board?
+N 全員が、花壇を見た。 | Everybody looks at the flower bed.
+52u …手で、塗ろう。 | ...Let us use our hands.
+39l ええ。とてもいい考えだわ。 | Yes. What a very good idea.
 
 @ training/t4_2 | 300412 | training | 看板のペンキ | Paint for the Sign
-bg school-gate
+bg school-gate-autumn
 bgm 202
 N 手形が、六十。まだ、あいているところが一つある。 | Sixty handprints. There's one space left.
 + 36 L track.wave l
@@ -306,6 +727,43 @@ N 足もとで、小さな苗がひとつ、そっと起きなおった。すみ
 2>
 36l やった! 六十一人め! | Hooray! Number sixty-one!
 end
+reward
+
+@ training/t4_won2 | 300432 | training | ふさがった手 | Her Hands Are Full
+bg school-ground evening
+bgm 206
++ o05 R match.wave l
++ 35 L match.folded n
+o05l いい試合だった。はい、握手。 | Good game. Here, shake.
+35n …手が、ふさがっている。 | ...My hands are full.
+N 子猫が、とわの腕の中で、みなとを見上げた。 | From Towa's arms a kitten looks up at Minato.
+o05l じゃあ、そっちと。…はじめまして。いい肉球だね。 | Then I'll shake with you. ...Nice to meet you. What good paws.
+35l …この猫は、人を見る。合格だ。 | ...This cat is hard to please. You pass.
+35u …知らない猫だが。 | ...Not that I know her.
+
+@ training/t4_lost2 | 300442 | training | 負けた日のお茶 | Tea After a Defeat
+bg clubroom-table evening
+bgm 204
++ 39 L match.sit n
+39n 負けましたから、お茶にします。勝っても、お茶でしたけれど。 | We lost, so we shall have tea. Had we won, it would have been tea as well.
++ o05 R match.sit l
+o05l いい決まりだね。うちも、そうしよう。 | That's a good rule. We'll do the same.
++ 36 C match.sit s
+36s …えま、まだ、くやしい… | ...I'm still sad about it...
+39l 知っているわ。だから、あなたのは、甘くしてあるの。 | I know. That is why yours is sweet.
+
+@ training/t4_open3 | 300403 | training | 裏口の受付 | Reception at the Back
+bg clubroom
+bgm 205
+N 受付の練習。裏口に、机が一つ。 | A rehearsal for the reception: one desk, by the back door.
++ 35 L school.sit n
+35n …いらっしゃい。…帰ってもいい。 | ...Welcome. ...You may leave again.
++ 36 R school.wave l
+36l とわちゃん、うしろ半分、なしにしよう! | Towa, let's leave out the second half!
+35n …いらっしゃい。 | ...Welcome.
+36l 完ぺき! はい、手! | PERFECT! Your hand, please!
+N とわは、その手に入場のスタンプを押した。肉球の形をしている。 | Towa puts the entry stamp on the hand. It has the shape of a paw.
+35u …店に、これしかなかった。 | ...It was the only one they had.
 
 @ training/t4_3 | 300413 | training | 前夜祭の素振り | Swings on the Eve
 bg school-ground night
@@ -321,6 +779,41 @@ N 前夜祭の灯りの外で、だれかが、暗いグラウンドに立って
 N ボールは、まっすぐ来た。まっすぐすぎて、とわは少し笑った。 | The ball comes straight. So very straight that Towa almost smiles.
 52r …見たか。消えなかったぞ。 | ...Did you see? It did NOT vanish.
 35l …ああ。よく、見えた。 | ...Yes. I saw it very well.
+reward
+
+@ training/t4_won3 | 300433 | training | もう一つの手形 | One More Handprint
+bg school-gate-autumn
+bgm 206
++ 36 L match.wave l
++ o06 R match.rest n
+36l ゆきのちゃん! 看板に、手形、押していって! | Yukino! Put your hand on our sign, too!
+o06n …もう、押した。 | ...I have.
+36u えっ!? | WHAT?!
+N ほんとうに、ある。監督の手形のとなりで、もう乾いている。 | There it is, right beside yours. It's even dry.
+o06l …負けると、思ったから。手くらいは、残しておく。 | ...I could see that we would lose. So I left a hand here, at least.
+
+@ training/t4_lost3 | 300443 | training | 叫ぶ魔球 | The Name of the Pitch
+bg school-ground evening
+bgm 204
++ 52 L match.glove r
++ o06 R match.bat n
+52r なぜだ! なぜ、魔球の来る場所がわかった! | But HOW? How did you know where my miracle pitch would go?
+o06n …名前を、叫んでた。「外角低め」って。 | ...You shouted its name. "LOW AND AWAY."
+52u … | ...
+52l …見事だ! ならば次は、うその名を叫ぼう! | ...Well done! Then next time I shall shout a false name!
+o06n …それも、いま、聞いた。 | ...I heard that, too.
+
+@ training/t4_open4 | 300404 | training | 速達が三通 | Three Express Letters
+bg classroom
+bgm 203
+N 速達が三通、届いた。三通とも、隼坂のつばさからだ。 | Three express letters have come. All of them are from Tsubasa.
++ 39 L school.folded n
+39n 一通め。「勝つ!」。二通め。「書き忘れた。ぜったい勝つ!」 | The first one: "I'll win!" The second: "I forgot. I'll DEFINITELY win!"
++ 36 R school.rest l
+36l 三つめは? | And the third?
+39l 「招待ありがとう。楽しみで、眠れません」。 | "Thank you for inviting us. I'm so excited that I can't sleep."
+36l お返事、書く! いちばん大きい紙で! | I'm writing BACK! On the biggest paper we've got!
+N 返事も速達で出した。負けないように、四通。 | The answer goes by express, too: four letters, so as not to lose.
 
 @ training/t4_4 | 300414 | training | 招待試合 | The Guest Match
 bg school-ground
@@ -334,6 +827,20 @@ o08u え、あ、はい。…(ぱん)。…っ、いまの、わたしのほう�
 + 39 C match.rest n
 39n お二人とも。お客さまは、もう座っていらっしゃるわ。 | You two. The guests are seated already.
 N 二人は、同時に静かになった。どちらが先だったかは、試合で決めることになった。 | Both fall silent at once. Who was first will have to be settled on the field.
+reward
+
+@ training/t4_last | 300421 | training | ベンチの植木鉢 | A Flower Pot on the Bench
+bg dugout
+bgm 202
+N 試合まで、あと五分。ベンチのはしに、植木鉢が一つ、座っている。 | Five minutes to the match. At the end of the bench sits a flower pot.
++ 39 L match.folded n
+39n 「まいごさん」も、今日は部員席よ。だれか、となりで風よけになって。 | Foundling sits with the club today. Would somebody keep the wind off?
++ 35 R match.folded n
+35n …私が座る。…ついでだ。 | ...I will. ...I was going to sit anyway.
++ 52 C match.glove l run
+52l 諸君! 第五の魔球は完成した! 昨夜、鏡の前で! | Comrades! Last night, before the mirror, I completed the fifth miracle pitch!
+39l それは楽しみね。鏡は、無事? | How exciting. And how is the mirror?
+52u …たいへん、おどろいていた。 | ...Most surprised.
 
 @ training/t4_won | 300422 | training | あとかたづけ | Clearing Away
 bg school-ground evening
@@ -366,6 +873,7 @@ N じゃがいもである。ただし、帽子をかぶっている。 | It's a
 01u えっ、そっくり! …あ、ちがう、いい意味で! いいじゃがいもの意味で! | Just like you! ...No, in a GOOD way! Like a GOOD potato!
 11l 昨日のは、どっち向いてたかしら。 | Which way did yesterday's look?
 01l 前! 今日も前! | Ahead! And so does this one!
+reward
 
 @ training/pool_2 | 300002 | training | 弁当が残った日 | The Day of the Leftover Lunch
 bg classroom
@@ -379,6 +887,7 @@ N 窓が開けられた。だれかが、担架をさがしに行った。 | Som
 13l …ちがうよ。梅干しは、最後にとってあるの。 | ...No, no. I'm saving the pickled plum for last.
 32l よかったあ…! | Oh, thank GOODNESS...!
 N その日の練習は、みんな、よく走った。 | Everybody ran very well at practice that day.
+reward
 
 @ training/pool_3 | 300003 | training | 九十秒の沈黙 | Ninety Seconds of Silence
 bg dugout
@@ -393,9 +902,10 @@ N 五十秒。ベンチの全員が、息をのんだ。 | Fifty seconds. The wh
 53n 五十二秒。新記録です。 | Fifty-two seconds. A new record.
 56l やった! うちの勝ちや! | YES! I win!
 53l …何に、でしょう。 | ...Against what, I wonder.
+reward
 
 @ training/pool_4 | 300004 | training | 同着 | Another Tie
-bg school-gate
+bg school-gate-summer
 bgm 202
 + 12 L track.rest r run
 + 27 R track.rest r run
@@ -409,6 +919,7 @@ N 二人は、校門にさわった手を見くらべた。 | They look at their
 2>
 27l じゃあ、もう一本ですね! 見えるように、ゆっくり全力で! | Again, then! So that you can see it: slowly, at full speed!
 end
+reward
 
 @ training/pool_5 | 300005 | training | セカンドの居場所 | Second's Place
 bg school-ground
@@ -421,6 +932,7 @@ N 二塁ベースの上で、子猫が寝ている。 | A kitten is asleep on se
 35u …落とした。さっき。たまたま、そこに。 | ...I dropped it. Just now. It happened to land there.
 04l じゃあ、今日はセカンド、ちさと二人だね。よろしくね? | Then there are two of us at second today. Nice to meet you?
 N その日、二塁への送球は、どれも、とてもやさしかった。 | That day every throw to second was a very gentle one.
+reward
 
 @ training/pool_6 | 300006 | training | 凪の十分間 | Ten Minutes of Calm
 bg school-ground evening
@@ -434,6 +946,7 @@ N 高く上がったボールは、空のいちばん上で、少しだけ止ま
 07l …つかまえました。 | ...I've got it.
 08l うん。いい音だ。 | Yes. Nice sound.
 N 旗が、また動きはじめた。 | The flags begin to stir again.
+reward
 
 @ training/p11_1 | 310111 | training | はるかの素振り | Haruka's Swings
 bg school-ground
@@ -508,7 +1021,7 @@ bgm 206
 06r 礼は言ったぞッ! 一回で聞けッ! | That was a THANK YOU! I'm not saying it twice!
 
 @ training/p14_1 | 310141 | training | 見せない素振り | Swings Nobody Sees
-bg school-gate
+bg school-gate-summer
 bgm 205
 + 14 R school.folded l
 14l 朝の水やりをしておりました。バットですか? …支柱です。 | I was watering the flowers. The bat? ...It is for the sweet peas.
@@ -554,7 +1067,7 @@ N 監督の靴ひもを、片方ほどいて渡した。 | You unlace one of you
 27l じゃあ、帰りは二人とも、ゆっくり走りですね! | Then we'll both have to run home slowly!
 
 @ training/p53_1 | 310531 | training | 朝七時の練習 | Practice at Seven
-bg school-gate
+bg school-gate-summer
 bgm 203
 + 53 R practice.folded n
 53n おはようございます。六時五十八分です。二分、余りました。 | Good morning. It is six fifty-eight. We have two minutes over.
@@ -577,7 +1090,7 @@ N ときは懐中時計を閉じた。それから、なぜか、また開けた
 53l …もう少し、余ればよかったですね。 | ...It would have been nice to have some over.
 
 @ training/p04_1 | 310041 | training | バントのないしょ話 | Secrets of Bunting
-bg school-ground
+bg match-ground-2
 bgm 205
 + 04 L practice.bat l
 04l 耳、貸して? …あのね。ボールさんに、「止まって」ってお願いするの。 | Lend me an ear? ...You see, you ask the ball to stop.
@@ -585,7 +1098,7 @@ N ボールは、線の上で止まった。 | The ball stops on the line.
 04l ね? | See?
 
 @ training/p04_2 | 310042 | training | いたずらバント | The Sly Bunt
-bg school-ground
+bg match-ground-2
 bgm 205
 + 04 L practice.bat l
 04l 打つよ? おっきいの、打つよ? | I'm going to hit it, okay? A BIG one, okay?
@@ -600,7 +1113,7 @@ bgm 206
 04l だから、監督も。おなかすいたでしょ? 帰ろ? | So you, too. You're hungry, aren't you? Let's go home?
 
 @ training/p44_1 | 310441 | training | 応援歌の練習 | A Song for Practice
-bg gym
+bg camp-inn
 bgm 202
 + 44 L practice.cheer l
 44l ワン、ツー、監督が入って、スリー! …遅い! もう一回! | One, two, in comes the Skipper, three! ...Late! Again!
@@ -646,7 +1159,7 @@ N 打球は、沖のブイを越えた。かもめが、道をゆずった。 | 
 25n …泳いで取りに行くのは、半分ずつじゃないよ。わたしが行く。 | ...We don't share the swim, though. I'll get it.
 
 @ training/p05_1 | 310051 | training | 眠い捕球 | Catching, Half Asleep
-bg school-ground
+bg match-ground-2
 bgm 205
 + 05 L practice.glove z
 N ボールが飛んだ。あんの目は、閉じている。ミットは、開いた。 | The ball flies. An's eyes are shut. Her mitt opens.
@@ -662,7 +1175,7 @@ N 朝の四時である。だれだろう、と思った。 | It's four in the m
 05l ノック、何本いく? | How many grounders do you want?
 
 @ training/p05_3 | 310053 | training | こぼさない夏 | A Summer Without a Drop
-bg school-ground evening
+bg match-ground-2 evening
 bgm 206
 + 05 L practice.glove l
 05n …ん。全部、とった。 | ...Mm. Caught them all.
@@ -693,7 +1206,7 @@ bgm 206
 39l 半分は私のことだと、思っておきます。お茶にしましょう。 | I shall take half of it. Let us have some tea.
 
 @ training/p36_1 | 310361 | training | 三秒で友だち | Friends in Three Seconds
-bg school-gate
+bg school-gate-autumn
 bgm 202
 + 36 L practice.wave l
 36l いち、に、さん、はい友だち! 次、あの犬! | One, two, three, friends! Next, that dog!

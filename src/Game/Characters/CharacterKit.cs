@@ -9,6 +9,7 @@ public sealed class CharacterKit
 {
     readonly Func<string, Stream?> open;
     readonly ConcurrentDictionary<string, Lazy<Part?>> parts = [];
+    readonly Lazy<Dictionary<string, Person>> rivals; // a thousand, whom many screens never show
 
     /// The function opens a file of the content by its path.
     public CharacterKit(Func<string, Stream?> open)
@@ -18,9 +19,14 @@ public sealed class CharacterKit
         Rules = JsonSerializer.Deserialize(rules, KitJson.Default.KitRules)!;
         Palette = new(Rules.Palettes);
         People = new[] { "art/characters/characters.json", "art/characters/others.json", "story/guests.json" }.SelectMany(Read).ToDictionary(p => p.Id);
+        rivals = new(() => Read("art/characters/girls.json").ToDictionary(p => p.Id));
     }
 
+    /// The club, the people around it and the captains of the stories.
     public IReadOnlyDictionary<string, Person> People { get; }
+
+    /// Any of these, or a girl of another school.
+    public Person? Find(string id) => People.GetValueOrDefault(id) ?? (id.StartsWith('r') ? rivals.Value.GetValueOrDefault(id) : null);
 
     internal KitRules Rules { get; }
     internal Palette Palette { get; }
@@ -34,7 +40,11 @@ public sealed class CharacterKit
     /// Null when the kit has no such file: many parts exist for some looks only.
     internal Part? Part(string path) => parts.GetOrAdd(path, _ => new(() => Read("art/characters/parts/" + path, Palette))).Value;
 
-    internal Part? Badge(string team) => Rules.Badges.Team.TryGetValue(team, out var badge) ? Part(Rules.Paths["badge"].Replace("{badge}", badge)) : null;
+    /// Null for the club's own, which the parts have on them.
+    internal Part? Badge(string name) => name == Uniform.Home.Badge ? null : Part(Rules.Paths["badge"].Replace("{badge}", name));
+
+    /// What somebody wears when nobody says anything else. Colours have a badge that usually comes with them.
+    internal Uniform UniformOf(Person person) => new(person.Team, person.Badge ?? Rules.Badges.Team.GetValueOrDefault(person.Team, Uniform.Home.Badge));
 
     /// The number of a shirt, centred on the place where the outfit wears it or else on the origin.
     internal Part? Number(string outfit, int? number, bool onOrigin = false) =>

@@ -21,7 +21,7 @@ sealed class Composer
 
     Composer(CharacterKit kit, Shot shot)
     {
-        (this.kit, rules, this.shot, person) = (kit, kit.Rules, shot, kit.People[shot.Person]);
+        (this.kit, rules, this.shot, person) = (kit, kit.Rules, shot, kit.Find(shot.Person) ?? throw new KeyNotFoundException("The kit has no such person"));
         outfit = shot.Outfit ?? person.Outfit;
         number = shot.Number ?? person.Number;
         pose = shot.Pose ?? shot.View switch { View.Bust => person.Look.Arms, View.Small => "stand", _ => "bat" };
@@ -29,8 +29,8 @@ sealed class Composer
         if (shot.View == View.CloseUp && mirrored != turns && rules.Closeup.Poses.ContainsKey(pose + OtherHand)) pose += OtherHand;
         look = person.Look;
         if (shot.Wear != null) look = Wearing(shot.Wear);
-        string team = shot.Team ?? person.Team;
-        picture = new(Box(), mirrored, kit.Palette.Mix(look, team), shot.Light, shot.Backlight, kit.Badge(team)) { Shadow = shot.Shadow };
+        var uniform = shot.Uniform ?? kit.UniformOf(person);
+        picture = new(Box(), mirrored, kit.Palette.Mix(look, uniform.Palette), shot.Light, shot.Backlight, kit.Badge(uniform.Badge)) { Shadow = shot.Shadow };
     }
 
     public static Composition Compose(CharacterKit kit, Shot shot)

@@ -14,7 +14,7 @@ static class RoundFace
     public static Picture? Of(int profile, int face)
     {
         string person = PersonIds.Of(profile);
-        return CharacterStudio.Game.Kit.People.ContainsKey(person) && Expressions.ElementAtOrDefault(face - 1) is { } expression
+        return CharacterStudio.Game.Kit.Find(person) != null && Expressions.ElementAtOrDefault(face - 1) is { } expression
             ? Faces.GetOrAdd((person, expression), static key => Draw(key.Person, key.Expression))
             : null;
     }
@@ -22,7 +22,7 @@ static class RoundFace
     static Picture Draw(string person, string expression)
     {
         var kit = CharacterStudio.Game.Kit;
-        var head = kit.People[person].Figure == "mascot" ? MascotHead : Head;
+        var head = kit.Find(person)!.Figure == "mascot" ? MascotHead : Head;
         var composition = new Lazy<Composition>(() => Composer.Compose(kit, new(person, View.Small) { Expression = expression }));
         return new($"face of {person}", new(108), (width, height) =>
         {

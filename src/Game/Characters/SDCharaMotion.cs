@@ -9,8 +9,6 @@ public sealed class SDCharaMotion : Component
 {
     const int LeftHand = 1;
 
-    static readonly string?[] Teams = [null, "home", "crimson"];
-
     [Layout] readonly SmallFigure figure = null!;
 
     /// What left-handers do instead, where turning round would send the ball elsewhere.
@@ -23,23 +21,30 @@ public sealed class SDCharaMotion : Component
     public float? Share { set => figure.Share = value; }
 
     /// Mirrored for those who throw or bat with the other hand.
-    public void SetImage(int profileId, bool mirrored) => Show(Dressed(figure.Shot, null, profileId, 0, mirrored));
+    public void SetImage(int profileId, bool mirrored) => Show(Dressed(figure.Shot, null, PersonIds.Of(profileId), null, mirrored));
 
-    /// <param name="color">1 for the player's side, 2 for the rival's.</param>
-    /// <param name="isReversibleLR">Left-handers are turned round.</param>
-    public void SetImageByCharacterId(int characterId, int color, bool isReversibleLR = true)
+    /// <param name="turns">Left-handers are turned round.</param>
+    public void SetPlayer(ICharacter? player, bool isOwn, bool turns = true)
     {
-        if (Manager.Master.Character.Get(characterId) is not { } card) return;
-        if (leftMotion != null && card.throwingHand == LeftHand) figure.Motion = leftMotion;
-        Show(Dressed(figure.Shot, Motion, card.characterProfileId, color, isReversibleLR ? null : false));
+        if (player?.SkinCharacter is { } look) Set(PersonIds.Of(player), look.throwingHand, Uniform.Of(player, isOwn), turns);
+    }
+
+    /// <param name="uniform">None for her own school's.</param>
+    public void SetCard(Model.Master.Character card, Uniform? uniform, bool turns) =>
+        Set(PersonIds.Of(card.characterProfileId), card.throwingHand, uniform, turns);
+
+    void Set(string person, int hand, Uniform? uniform, bool turns)
+    {
+        if (leftMotion != null && hand == LeftHand) figure.Motion = leftMotion;
+        Show(Dressed(figure.Shot, Motion, person, uniform, turns ? null : false));
     }
 
     public void Prepare() => figure.Prepare();
 
     /// Has workers draw her in a motion that she will need.
-    public static void Prepare(Model.Master.Character card, int color, FigureMotion motion, Vector2 size)
+    public static void Prepare(ICharacter player, bool isOwn, FigureMotion motion, Vector2 size)
     {
-        var (studio, shot) = (CharacterStudio.Game, Dressed(new("", View.Small), motion, card.characterProfileId, color, mirrored: null));
+        var (studio, shot) = (CharacterStudio.Game, Dressed(new("", View.Small), motion, PersonIds.Of(player), Uniform.Of(player, isOwn), mirrored: null));
         foreach (string pose in studio.Kit.Frames(motion.Frames)) studio.Picture(shot with { Pose = pose }).Prepare(size);
     }
 
@@ -50,9 +55,9 @@ public sealed class SDCharaMotion : Component
         Object.Active = true;
     }
 
-    static Shot Dressed(Shot shot, FigureMotion? motion, int profileId, int color, bool? mirrored)
+    static Shot Dressed(Shot shot, FigureMotion? motion, string person, Uniform? uniform, bool? mirrored)
     {
-        shot = shot with { Person = PersonIds.Of(profileId), Team = Teams[color], Mirrored = mirrored };
+        shot = shot with { Person = person, Uniform = uniform, Mirrored = mirrored };
         return motion == null ? shot : shot with { Wear = motion.Wear, Expression = motion.Expression, Mirrored = motion.Mirrored ?? mirrored };
     }
 }

@@ -16,7 +16,7 @@ public sealed record Shot(string Person, View View = View.Bust)
     /// Instead of what she usually wears.
     public string? Outfit { get; init; }
     public int? Number { get; init; }
-    public string? Team { get; init; }
+    public Uniform? Uniform { get; init; }
 
     /// A cap, helmet or mask to put on.
     public string? Wear { get; init; }
@@ -38,4 +38,10 @@ public sealed record Shot(string Person, View View = View.Bust)
 
     /// Fills her outline, so that nobody sees who she is.
     public SKColor? Shadow { get; init; }
+
+    /// The same picture of somebody else, in the uniform of her school.
+    public Shot Of(ICharacter? player) => this with { Person = PersonIds.Of(player), Uniform = player?.Uniform };
+
+    /// The same in a match, where everybody wears a uniform.
+    public Shot Of(ICharacter? player, bool isOwn) => this with { Person = PersonIds.Of(player), Uniform = Uniform.Of(player, isOwn) };
 }

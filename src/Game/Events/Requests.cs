@@ -162,6 +162,7 @@ public class TeamContestBattleRankingTask(int contestId, int battleId)
         public int schoolSuffix;
         public string userName = "";
         public int captainCharacterId;
+        public Uniform? uniform;
 
         public string SchoolName => schoolName;
         public int SchoolSuffix => schoolSuffix;

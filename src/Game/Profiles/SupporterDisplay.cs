@@ -16,6 +16,6 @@ public sealed class SupporterDisplay : Component
         icon.SetCharacter(helper, skinOn: true);
         icon.SetConditionActive(false);
         icon.SetDetailJumpEnable(true);
-        (asKnownAsName.Value, fullName.Value) = (helper.CharacterMaster?.asKnownAs ?? "", helper.ProfileMaster?.FullName ?? "");
+        (asKnownAsName.Value, fullName.Value) = (helper.OwnCard()?.asKnownAs ?? "", helper.ProfileMaster?.FullName ?? "");
     }
 }

@@ -50,7 +50,7 @@ public sealed partial class SkitScript
         : Master.CharacterProfile.Get(profileId)?.FullName ?? NameInArt;
 
     // Those who only appear in stories have no profile.
-    string NameInArt => CharacterStudio.Game.Kit.People.GetValueOrDefault(PersonIds.Of(profileId)) is not { } person ? ""
+    string NameInArt => CharacterStudio.Game.Kit.Find(PersonIds.Of(profileId)) is not { } person ? ""
         : Localize.I.Language == "English" ? person.Latin : person.Name;
 
     public string Talk => talk.Replace(UserNameTag, Player.User.User?.fullName).Replace(SchoolNameTag, Player.User.User?.FullSchoolName);

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
+using Quorvin.Characters;
 
 namespace Quorvin.Manager;
 
@@ -22,11 +23,16 @@ public sealed partial class AudioManager
     public void PlayVoiceSystemWithoutFormat(string voiceName, bool withDucking) =>
         PlayVoice(GameDefine.SystemVoiceFilePrefix + SystemVoice().Match(voiceName).Groups[1].Value, voiceName, withDucking);
 
-    public void PlayVoiceProfile(int profileId, string voiceName, bool withDucking) =>
-        PlayVoice(GetProfileVoiceAcbFile(profileId), ProfileVoiceCue(profileId, voiceName), withDucking);
+    public void PlayVoiceProfile(int profileId, string voiceName, bool withDucking)
+    {
+        if (profileId < PersonIds.FirstRival) PlayVoice(GetProfileVoiceAcbFile(profileId), ProfileVoiceCue(profileId, voiceName), withDucking);
+    }
 
-    public void PlayVoiceCard(int soundId, string voiceName, bool withDucking) =>
-        PlayVoice(GetCardVoiceAcbFile(soundId), CardVoiceCue(soundId, voiceName), withDucking);
+    /// <param name="soundId">0 for those who have no voice.</param>
+    public void PlayVoiceCard(int soundId, string voiceName, bool withDucking)
+    {
+        if (soundId != 0) PlayVoice(GetCardVoiceAcbFile(soundId), CardVoiceCue(soundId, voiceName), withDucking);
+    }
 
     public void PlayVoiceDirarorev(int eventId, int storyNo, int no) =>
         PlayVoice(GetDirarorevVoiceAcbFile(eventId, storyNo), $"dirarorev_{eventId:d5}_{storyNo:d3}_{no:d3}", withDucking: false);

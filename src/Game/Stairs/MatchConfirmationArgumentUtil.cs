@@ -58,7 +58,7 @@ public static class MatchConfirmationArgumentUtil
             currentWinStreak = (int)stage.currentWinStreak,
             schoolName = game.schoolName,
             schoolSuffix = game.schoolSuffix,
-            characterId = game.order?.GetCaptain() is { } captain ? Master.Awakening.GetUpperLimitAwakeningCharacterId(captain.characterId) : 0,
+            captain = game.order?.GetCaptain()?.Character,
             winConditionHint = condition.winConditionHint,
             userHint = condition.userHint,
         });

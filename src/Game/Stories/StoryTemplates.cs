@@ -15,7 +15,8 @@ sealed partial class StoryTemplates : IContentSource
 
     public Stream? Open(string path)
     {
-        string? layout = Person().Match(path) is { Success: true } person && CharacterStudio.Game.Kit.People.ContainsKey(PersonIds.Of(int.Parse(person.Groups[1].ValueSpan))) ? $"""<Object use="Episode/CharaPrefab/Chara" charaId="{person.Groups[1].Value}" />"""
+        string? layout = Person().Match(path) is { Success: true } person && CharacterStudio.Game.Kit.Find(PersonIds.Of(int.Parse(person.Groups[1].ValueSpan))) != null
+            ? $"""<Object use="Episode/CharaPrefab/Chara" charaId="{person.Groups[1].Value}" />"""
             : Background().Match(path) is { Success: true } place && Picture.Find($"ui/backgrounds/{NameOf(place)}") != null
                 ? $"""<Object use="Episode/Prefab/Background" place="{NameOf(place)}" />"""
             : null;
@@ -26,7 +27,7 @@ sealed partial class StoryTemplates : IContentSource
 
     public IEnumerable<string> List(string folder) => [];
 
-    [GeneratedRegex(@"^layouts/Episode/CharaPrefab/chara(\d{5})\.xml$")]
+    [GeneratedRegex(@"^layouts/Episode/CharaPrefab/chara(0\d{4})\.xml$")]
     private static partial Regex Person();
 
     [GeneratedRegex(@"^layouts/Episode/Prefab/BG_(\w+)\.xml$")]

@@ -3,8 +3,9 @@ namespace Quorvin.LocalServer;
 /// A school that the player meets again and again, whatever is played.
 /// <param name="Id">That of the sister school when it is one.</param>
 /// <param name="Strength">At first, as players see it.</param>
-/// <param name="Captain">Only she leads it, and she plays nowhere else. Nothing where anybody may.</param>
-public sealed record OtherSchool(int Id, string Name, int Suffix, int Region, int Strength, Squad.Member? Captain)
+/// <param name="Roster">Who plays there, however strong it is.</param>
+/// <param name="HasStory">Its captain is one of those whom the stories tell of.</param>
+public sealed record OtherSchool(int Id, string Name, int Suffix, int Region, int Strength, Roster Roster, bool HasStory = false)
 {
     const double Ambition = 1.05;
 

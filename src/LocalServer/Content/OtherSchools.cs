@@ -5,10 +5,10 @@ namespace Quorvin.LocalServer;
 /// The schools of the country besides the player's: twelve in each region, the same for everybody and in every mode.
 public sealed class OtherSchools
 {
-    internal const int TeamSuffix = 12; // of the player's own classes, and of festival stalls
+    public const int TeamSuffix = 12; // of the player's own classes, and of festival stalls
 
     const int InRegion = 12, Weakest = 8000, Strongest = 26000;
-    const int FirstOfTables = 10_000, FirstOfRegions = 20_000, IdsOfRegion = 100; // sister schools keep their ids
+    const int FirstOfTables = 10_000, FirstOfRegions = 20_000; // sister schools keep their ids
 
     readonly Dictionary<int, OtherSchool> all = [];
     readonly TeamPool teams;
@@ -21,7 +21,7 @@ public sealed class OtherSchools
         // The stronger its best school, the stronger a region.
         var regions = content.Table<Local>().OrderBy(region => known[region.id].Select(school => school.Strength).FirstOrDefault()).ToList();
         foreach (var (rank, region) in regions.Index())
-            foreach (var (place, school) in known[region.id].Concat(Namesakes(region, sisters, known[region.id])).Take(InRegion).Index())
+            foreach (var (place, school) in known[region.id].Concat(Namesakes(region, content, known[region.id])).Take(InRegion).Index())
                 all.Add(school.Id, school with { Strength = StrengthAt((InRegion - 1 - place) * regions.Count + rank, InRegion * regions.Count - 1) });
     }
 
@@ -40,17 +40,17 @@ public sealed class OtherSchools
         from school in schools
         where school.suffix != TeamSuffix
         let captain = sisters.FirstOrDefault(sister => sister.person != 0 && sister.Teams.Contains(school.id))
-        select captain == null ? new OtherSchool(FirstOfTables + school.id, school.name, school.suffix, school.localId, school.strength, null)
-            : new OtherSchool(captain.id, captain.school, captain.suffix, captain.localId, school.strength, school.Squad.Members.First(member => member.Card == school.captain));
+        select captain == null ? new OtherSchool(FirstOfTables + school.id, school.name, school.suffix, school.localId, school.strength, school.Roster!)
+            : new OtherSchool(captain.id, captain.school, captain.suffix, captain.localId, school.strength, school.Roster!, HasStory: true);
 
     // Those that bear the name of their region, a sister school first.
-    static IEnumerable<OtherSchool> Namesakes(Local region, Table<Sister> sisters, IEnumerable<OtherSchool> known)
+    static IEnumerable<OtherSchool> Namesakes(Local region, GameContent content, IEnumerable<OtherSchool> known)
     {
-        var sister = sisters.FirstOrDefault(sister => sister.school == region.title);
+        var sister = content.Table<Sister>().FirstOrDefault(sister => sister.school == region.title);
         return from suffix in Enumerable.Range(0, TeamSuffix).OrderByDescending(suffix => suffix == sister?.suffix)
             where !known.Any(school => school.Name == region.title && school.Suffix == suffix)
-            let id = suffix == sister?.suffix ? sister.id : FirstOfRegions + region.id * IdsOfRegion + suffix
-            select new OtherSchool(id, region.title, suffix, region.id, 0, null);
+            let school = Namesake.Of(content, region.id, suffix)
+            select new OtherSchool(suffix == sister?.suffix ? sister.id : FirstOfRegions + school.id, region.title, suffix, region.id, 0, school.Roster);
     }
 
     // There are more weak ones than strong ones.

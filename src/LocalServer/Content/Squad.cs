@@ -1,22 +1,39 @@
 using System.Globalization;
+using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.LocalServer;
 
 /// Who plays for another school, the nine in batting order first.
-/// <param name="Captain">Her card.</param>
-public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members)
+/// <param name="Captain">Her profile.</param>
+/// <param name="Uniform">Nothing for those who have no school.</param>
+public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, Uniform? Uniform = null)
 {
+    public Member Leader => Members.FirstOrDefault(member => member.Look.characterProfileId == Captain, Members[0]);
+
+    /// <param name="Card">How she plays.</param>
     /// <param name="Position">0 on the bench.</param>
     /// <param name="Turn">When she pitches, as in <see cref="Position.PitcherTurn"/>.</param>
-    public readonly record struct Member(int Card, int Level, int Position, int Turn);
+    /// <param name="Girl">Who she is. 0 for the girl of the card.</param>
+    public readonly record struct Member(int Card, int Level, int Position, int Turn, int Girl = 0)
+    {
+        /// The card that shows her.
+        public Character Look
+        {
+            get
+            {
+                var played = Master.Character.Get(Card)!;
+                return Girl == 0 ? played : Master.Character.GetByProfileId(Girl).MinBy(card => Math.Abs(card.rarity - played.rarity))!;
+            }
+        }
+    }
 
     /// <param name="lineup">position:card:level in batting order</param>
     /// <param name="bench">card:level:turn</param>
-    public static Squad Read(int captain, string lineup, string bench) => new(captain,
+    public static Squad Read(int captain, string lineup, string bench, Uniform uniform) => new(captain,
     [
         .. from member in Numbers(lineup) select new Member(member[1], member[2], member[0], member[0] == (int)Model.Position.Index.Pitcher ? (int)Model.Position.PitcherTurn.Starter : 0),
         .. from member in Numbers(bench) select new Member(member[0], member[1], 0, member[2]),
-    ]);
+    ], uniform);
 
     /// With so many levels more or less, dealt out evenly. Nobody can go beyond her first or last one.
     public Squad Raised(int levels, Func<int, int> lastLevel) => this with
@@ -24,8 +41,13 @@ public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members)
         Members = [.. Members.Select((member, place) => member with { Level = Math.Clamp(member.Level + (int)Math.Floor((levels + place) / (double)Members.Count), 1, lastLevel(member.Card)) })],
     };
 
-    /// She takes the place of whoever plays at her position.
-    public Squad LedBy(Member captain) => new(captain.Card, [.. Members.Select(member => member.Position == captain.Position ? captain with { Level = member.Level } : member)]);
+    /// The same with other girls, each of whom plays like the card in her place.
+    public Squad PlayedBy(Roster school)
+    {
+        return new(school.Captain, [.. Members.Select((member, place) => member with { Girl = GirlAt(member, place) })], school.Uniform);
+
+        int GirlAt(Member member, int place) => school.Girls[member.Position > 0 ? member.Position - 1 : place];
+    }
 
     static IEnumerable<int[]> Numbers(string members) => members.Split(' ', StringSplitOptions.RemoveEmptyEntries)
         .Select(member => Array.ConvertAll(member.Split(':'), part => int.Parse(part, CultureInfo.InvariantCulture)));

@@ -8,7 +8,7 @@ sealed class TeamPool
     const int Choices = 3;
     const int PointsALevel = 15, MostTries = 8;
     const double CloseEnough = 0.002;
-    const double Reserve = 0.95; // a captain may bring less than the girl whose place she takes
+    const double Reserve = 0.95; // no team has to be at its very best
 
     readonly GameContent content;
     readonly Entry[] teams;
@@ -16,11 +16,12 @@ sealed class TeamPool
     public TeamPool(GameContent content)
     {
         this.content = content;
+        // Like the schools of the stories plays nobody else.
         var captains = content.Table<Sister>().Select(sister => sister.person).ToHashSet();
         teams =
         [
             .. from school in content.Table<School>()
-                where school.suffix != OtherSchools.TeamSuffix && !school.Squad.Members.Any(member => captains.Contains(ProfileOf(member)))
+                where school.suffix != OtherSchools.TeamSuffix && !captains.Contains(school.captain)
                 select new Entry(this, school),
         ];
     }
@@ -41,15 +42,12 @@ sealed class TeamPool
             Math.Max(0, strength < school.strength ? weakest.Value - strength : strength - (int)(strongest.Value * Reserve));
     }
 
-    /// Which of the nearest teams a school has, and who leads it, is always the same.
+    /// The girls of the school play like one of the nearest teams, always the same one.
     public MatchDetailOrder Of(OtherSchool school, int strength)
     {
         var near = teams.OrderBy(team => team.DistanceTo(strength)).Where(team => team.Short(strength) == 0).Take(Choices).ToList();
         if (near.Count == 0) near = [.. teams.OrderBy(team => team.Short(strength)).Take(Choices)];
-        var squad = near.MinBy(team => Lot(school, team.Id))!.Squad;
-        squad = school.Captain is { } captain ? squad.LedBy(captain)
-            : squad with { Captain = squad.Members.Where(member => member.Position > 0).MinBy(member => Lot(school, ProfileOf(member))).Card };
-        return Orders.AsOfPlayer(Reach(squad, strength));
+        return Orders.AsOfPlayer(Reach(near.MinBy(team => Lot(school, team.Id))!.Squad.PlayedBy(school.Roster), strength));
     }
 
     MatchDetailOrder Reach(Squad squad, int strength)
@@ -61,11 +59,7 @@ sealed class TeamPool
     }
 
     MatchDetailOrder At(Squad squad, int levels) =>
-        Orders.Of(content, squad.Raised(levels, card => content.Constants.character.GetMaxLevel(CardOf(card).Rarity, false)));
-
-    int ProfileOf(Squad.Member member) => CardOf(member.Card).characterProfileId;
-
-    Character CardOf(int id) => content.Table<Character>().Get(id)!;
+        Orders.Of(content, squad.Raised(levels, card => content.Constants.character.GetMaxLevel(content.Table<Character>().Get(card)!.Rarity, false)));
 
     static int Lot(OtherSchool school, int candidate) => new Random(school.Id * 10_000 + candidate).Next();
 }

@@ -9,7 +9,5 @@ public sealed class TrainingDrama : MasterRecord
     public int storyId;
     public int monthId;
     public int turn;
-    public int episodeId; // 0 for one of the common pool
-
-    internal static bool IsCommon(int episode) => episode is > 300_000 and < 300_100;
+    public int episodeId; // 0 for one of the story's pool
 }

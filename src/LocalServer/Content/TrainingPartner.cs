@@ -13,4 +13,5 @@ public sealed class TrainingPartner : MasterRecord
     public int partner; // in the table of her levels
     public int profile;
     public int colour; // from 1, as cards count
+    public int tagId; // the profile of her friend, 0 for none
 }

@@ -32,6 +32,9 @@ public partial class Character : ICharacter
     public StatusEffort? statusEffort;
     public bool isHallOfFame;
 
+    /// Who plays for another school wears its own.
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public Uniform? uniform;
+
     /// Another player's card brings its bonds along.
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public List<DummyMemorialLink>? memorialLinks;
 
@@ -45,6 +48,7 @@ public partial class Character : ICharacter
     public int CharacterId => characterId;
     public int SkinCharacterId => skinCharacterId;
     public bool IsHallOfFame => isHallOfFame;
+    public Uniform? Uniform => uniform;
     public StatusEffort? StatusEffort => statusEffort;
     public Excesses Excesses => excesses ??= new();
     public List<BreakingBall> BreakingBalls => breakingBalls ??= [];
@@ -55,7 +59,8 @@ public partial class Character : ICharacter
 
     public Master.Character? CharacterMaster => Manager.Master.Character.Get(characterId);
 
-    public int CharacterProfileId => CharacterMaster?.characterProfileId ?? 0;
+    /// A girl of another school plays like a card of the club, but looks like herself.
+    public int CharacterProfileId => SkinCharacter?.characterProfileId ?? 0;
     public CharacterProfile? ProfileMaster => Manager.Master.CharacterProfile.Get(CharacterProfileId);
     public Master.Character? SkinCharacter => skinCharacterId >= 1 ? Manager.Master.Character.Get(skinCharacterId) : CharacterMaster;
     public RarityEnum Rarity => CharacterMaster?.Rarity ?? RarityEnum.N;

@@ -23,6 +23,7 @@ public class CharacterMaterial : ICharacter, ICloneable
     public int CharacterProfileId => CharacterMaster?.characterProfileId ?? 0;
     public CharacterProfile? ProfileMaster => CharacterMaster?.GetCharacterProfile();
     public Master.Character? SkinCharacter => CharacterMaster;
+    public Uniform? Uniform => null;
     public RarityEnum Rarity => CharacterMaster?.Rarity ?? RarityEnum.N;
     public RarityEnum BaseRarity => Rarity;
     public int GrowthType => CharacterMaster?.growthType ?? (int)GrowthTypeEnum.Normal;

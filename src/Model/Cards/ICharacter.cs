@@ -13,6 +13,7 @@ public interface ICharacter
     CharacterProfile? ProfileMaster { get; }
     int SkinCharacterId { get; }
     Master.Character? SkinCharacter { get; }
+    Uniform? Uniform { get; }
     bool Favorite { get; }
     bool NotOwnCharacter { get; set; }
 

@@ -5,6 +5,7 @@ public class LeagueMatchBossMatchInformation
     public string schoolName = "";
     public int schoolSuffix;
     public int captainMasterId;
+    public Uniform? uniform;
     public int teamGradeScore;
     public int bossClearRewardId;
 

@@ -4,6 +4,7 @@ public class LeagueMatchPvpMatchInformation
 {
     public ulong opponentUserId;
     public int captainMasterId;
+    public Uniform? uniform;
     public int youthRank;
     public bool willConsumeAct;
     public string schoolName = "";

@@ -17,11 +17,12 @@ public class MatchDetailCharacter : IScoreCalculableCharacter, ITeamMember
     public MatchDetailBaseballStatus? baseballStatus;
     public bool isCaptain;
     public List<Skill> trustNodeCaptainSkills = [];
+    public Uniform? uniform; // of the school for which she plays
 
     // For the match scripts, which know no tables.
     public int battingHand;
     public int throwingHand;
-    public int skinCharacterId;
+    public int skinCharacterId; // who she is, where she only plays like characterId
     public List<BreakingBall> breakingBalls = [];
     public int pitcherMastery; // a skill that she has besides the others, or 0
 
@@ -53,12 +54,14 @@ public class MatchDetailCharacter : IScoreCalculableCharacter, ITeamMember
             id = id,
             level = level,
             characterId = characterId,
+            skinCharacterId = skinCharacterId,
             condition = condition,
             potential = potential,
             skills = skills,
             excesses = excesses,
             isHallOfFame = isHallOfFame,
             NotOwnCharacter = true,
+            uniform = uniform,
             memorialLinks = [],
             awakedCount = Manager.Master.Awakening.GetByResultCharacterId(characterId) == null ? 0 : 1,
         };

@@ -10,6 +10,7 @@ public partial class SuccessMatch
     public string schoolName = "";
     public int schoolSuffix;
     public int characterId;
+    public Uniform? uniform;
 
     /// A defeat ends the run.
     public bool ForceGameOver => Manager.Master.SuccessMatch.GetBySectionId(sectionId)?.forceGameorver ?? false;

@@ -39,7 +39,7 @@ public static partial class Master
     public static MasterCharacterProfileController CharacterProfile => Of<MasterCharacterProfileController>();
     public static MasterCharacterProfileCrystalBearMaxMapController CharacterProfileCrystalBearMaxMap => Of<MasterCharacterProfileCrystalBearMaxMapController>();
     public static Table<Model.Master.CharacterProfileVoice> CharacterProfileVoice => Rows<Model.Master.CharacterProfileVoice>();
-    public static Table<Model.Master.CharacterSerifInVoice> CharacterSerifInVoice => Rows<Model.Master.CharacterSerifInVoice>();
+    public static MasterCharacterSerifInVoiceController CharacterSerifInVoice => Of<MasterCharacterSerifInVoiceController>();
     public static MasterCharacterSkillController CharacterSkill => Of<MasterCharacterSkillController>();
     public static MasterCharacterSkillConditionController CharacterSkillCondition => Of<MasterCharacterSkillConditionController>();
     public static MasterCharacterTacticArtController CharacterTacticArt => Of<MasterCharacterTacticArtController>();

@@ -9,6 +9,7 @@ public class MaskCharacter
     [JsonPropertyName("position")] public int Position;
     [JsonPropertyName("pitcherTurn")] public int PitcherTurnIndex;
     [JsonPropertyName("id")] public ulong Id; // of her card
+    [JsonPropertyName("skinCharacterId")] public int SkinId; // the card that shows her
     [JsonPropertyName("level")] public int Level;
     [JsonPropertyName("characterProfileId")] public int CharacterProfileId;
     [JsonPropertyName("condition")] public int Condition;

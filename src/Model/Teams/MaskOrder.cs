@@ -8,5 +8,6 @@ public class MaskOrder
     [JsonPropertyName("captainId")] public int CaptainId;
     [JsonPropertyName("teamGradeScore")] public int TeamGradeScore;
     [JsonPropertyName("isPvp")] public bool IsPvp;
+    [JsonPropertyName("uniform")] public Uniform? Uniform;
     [JsonPropertyName("characters")] public List<MaskCharacter> Characters = [];
 }

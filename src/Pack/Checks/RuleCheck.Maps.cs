@@ -32,7 +32,8 @@ sealed partial class RuleCheck
             if (map.backgroundImagePath != "" && Picture.Find(map.backgroundImagePath) == null) faults.Add(file, 1, $"there is no picture '{map.backgroundImagePath}'");
             foreach (string kind in map.air.Where(kind => !sources.Has($"particles/{kind}.txt"))) faults.Add(file, 1, $"there are no particles '{kind}'");
             foreach (var custom in map.customStageSettings.Where(custom => custom.showEnemyIcon))
-                if (content.Table<OrivelleStairsGameStage>().Get((int)custom.stageId) is { } stage && Fixtures.SchoolOf(content, stage).captain != custom.enemySdCharacterId)
+                if (content.Table<OrivelleStairsGameStage>().Get((int)custom.stageId) is { } stage
+                    && Fixtures.SchoolOf(content, stage).captain != content.Table<Model.Master.Character>().Get(custom.enemySdCharacterId)?.characterProfileId)
                     faults.Add(file, 1, $"{stage.id} shows somebody else than the captain who waits there");
         }
         foreach (var stage in content.Table<OrivelleStairsGameStage>())

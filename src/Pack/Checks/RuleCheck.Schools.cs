@@ -1,23 +1,27 @@
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
+using Quorvin.Model.Master;
 
 namespace Quorvin.Pack;
 
 sealed partial class RuleCheck
 {
-    const int Nine = 9;
+    const int Nine = 9, WithBench = 13;
 
     void CheckSchools(GameContent content, Faults faults)
     {
         using var rules = content.Rules.Consult();
+        if (!CheckRosters(content, faults)) return;
+        CheckGirls(content, faults);
         foreach (var school in content.Table<School>())
         {
             var order = Orders.Of(content, school);
             var nine = order.characters.FindAll(member => !member.IsBenchMember);
             Need(nine.Select(member => member.position).Order().SequenceEqual(Enumerable.Range(1, Nine)), "the nine don't stand at nine positions");
-            Need(nine.Exists(member => member.characterId == school.captain), "the captain doesn't play");
-            foreach (var girl in order.characters.GroupBy(member => CardOf(member).characterProfileId).Where(cards => cards.Count() > 1)) Need(false, $"girl {girl.Key} is there twice");
+            Need(nine.Exists(member => member.Character.CharacterProfileId == school.captain), "the captain doesn't play");
+            foreach (var (girl, times) in order.characters.CountBy(member => member.Character.CharacterProfileId)) Need(times == 1, $"girl {girl} is there twice");
+            foreach (var (girl, times) in order.characters.CountBy(member => CardOf(member).characterProfileId)) Need(times == 1, $"two play like girl {girl}");
             foreach (var member in order.characters)
             {
                 var card = CardOf(member);
@@ -34,5 +38,41 @@ sealed partial class RuleCheck
         }
 
         static Model.Master.Character CardOf(MatchDetailCharacter member) => Master.Character.Get(member.characterId)!;
+    }
+
+    /// Whether there is somebody for each place.
+    bool CheckRosters(GameContent content, Faults faults)
+    {
+        bool complete = true;
+        foreach (var school in content.Table<School>()) if (school.Roster is { } roster) Check<School>(school.id, roster);
+        foreach (var school in content.Table<Namesake>()) Check<Namesake>(school.id, school.Roster);
+        return complete;
+
+        void Check<T>(int id, Roster roster) where T : MasterRecord
+        {
+            foreach (int girl in roster.Girls.Where(girl => Master.Character.GetByProfileId(girl).Count == 0)) Fail($"there is no girl {girl}");
+            if (roster.Girls.Length != WithBench) Fail($"{roster.Girls.Length} girls play there instead of {WithBench}");
+
+            void Fail(string what)
+            {
+                complete = false;
+                Fault<T>(id, what, faults);
+            }
+        }
+    }
+
+    /// Nobody of the album plays for another school, and nobody for two of them. Only festivals and namesakes borrow girls.
+    void CheckGirls(GameContent content, Faults faults)
+    {
+        var home = new Dictionary<int, School>();
+        foreach (var school in content.Table<School>().Where(school => school.Roster != null || school.suffix != OtherSchools.TeamSuffix))
+            foreach (int girl in school.Roster?.Girls ?? [.. school.Squad.Members.Select(member => member.Look.characterProfileId)])
+                if (IsOfAlbum(girl)) Fault<School>(school.id, $"{girl} of the album plays for {school.name}", faults);
+                else if (school.suffix != OtherSchools.TeamSuffix && !home.TryAdd(girl, school) && home[girl].name != school.name)
+                    Fault<School>(school.id, $"{girl} plays for {home[girl].name} and {school.name}", faults);
+        foreach (var school in content.Table<Namesake>())
+            foreach (int girl in school.Roster.Girls.Where(IsOfAlbum)) Fault<Namesake>(school.id, $"{girl} of the album plays there", faults);
+
+        static bool IsOfAlbum(int girl) => Master.CharacterProfile.Get(girl) is { constancy: true };
     }
 }

@@ -7,6 +7,7 @@ namespace Quorvin.Pack;
 sealed partial class RuleCheck
 {
     const int LeavesTheGame = 2;
+    const string TrainingScenes = "EpisodeScript/training/";
 
     // The scripts pass over what they don't know.
     static readonly HashSet<string> CardConditions = [.. System.Enum.GetNames<SuccessCardConditionEnum>()];
@@ -20,6 +21,15 @@ sealed partial class RuleCheck
                 Fault<SuccessPlanningCardEffect>(row.id, "a card that comes back must take its day, or a run might never end", faults);
         foreach (var row in content.Table<SuccessPlanningCardCondition>())
             if (!CardConditions.Contains(row.condition)) Fault<SuccessPlanningCardCondition>(row.id, $"there is no condition '{row.condition}'", faults);
+
+        // The player compares ranks, so a limit within one would look like a mistake.
+        var ranks = content.Table<TeamGradeScore>().Select(rank => rank.minimumGradeScore).ToHashSet();
+        foreach (var row in content.Table<SuccessMatchCondition>())
+            if (!ranks.Contains(row.requireTeamGradeScore)) Fault<SuccessMatchCondition>(row.id, $"no rank begins at {row.requireTeamGradeScore}", faults);
+
+        foreach (var scene in content.Table<Episode>().Where(scene => scene.scriptName.StartsWith(TrainingScenes, StringComparison.Ordinal)))
+            if (scene.Category is not (Episode.EpisodeCategoryEnum.SuccessStory or Episode.EpisodeCategoryEnum.SuccessRandom or Episode.EpisodeCategoryEnum.SpecialPractice))
+                Fault<Episode>(scene.id, $"training runs have no scenes of the category '{scene.episodeCategory}'", faults);
 
         const string decks = "server/training-decks.csv";
         foreach (var deck in content.Table<TrainingDeck>())

@@ -87,7 +87,7 @@ public sealed class AwakeningTests : GameFixture
     public void The_rarest_wake_under_the_stars()
     {
         Have(ItemType.AwakeningMaterial, 403, 501);
-        var best = new { characterId = BestCatcher, level = 60, awakedCount = 3, skills = new[] { Talent(30035) } };
+        var best = new { characterId = BestCatcher, skinCharacterId = BestCatcher, level = 60, awakedCount = 3, skills = new[] { Talent(30035) } };
         Enter(Catcher, best, "awakeningTab");
         Tap("urAwakeningButton");
         Await<AwakeningCancelledDialog>();      // she is in the line-up

@@ -17,10 +17,12 @@ public class CharacterTests
         Assert.Equal(Red, ann.GetPixel(32, 32));            // the fringe covers this corner of the eye
         Assert.Equal(Eye, ann.GetPixel(38, 38));
         Assert.Equal(Home, ann.GetPixel(30, 70));
-        Assert.Equal(SKColors.White, ann.GetPixel(42, 82));
+        Assert.Equal(SKColors.White, ann.GetPixel(42, 82)); // the clover on her shirt
         Assert.Equal(SKColors.Empty, ann.GetPixel(5, 50));
         Assert.Equal(Gold, Draw(new Shot("bea")).GetPixel(80, 50));
-        Assert.Equal(Rivals, Draw(new Shot("ann") { Team = "rivals" }).GetPixel(42, 82));
+        Assert.Equal(Rivals, Draw(new Shot("ann") { Uniform = new("rivals", "star") }).GetPixel(42, 82));
+        // The badge of a school goes before that of its colours.
+        Assert.Equal(SKColors.White, Draw(new Shot("ann") { Uniform = new("rivals", "clover") }).GetPixel(42, 82));
     }
 
     [Theory]
@@ -77,14 +79,14 @@ public class CharacterTests
         var damaged = SquareKit.Studio(changed: ("hairFront", "<svg>\n" + SquareKit.Square("{hiar}", 0, 0, 9) + "</svg>"));
         Assert.Equal(Eye, Draw(damaged, new Shot("ann")).GetPixel(32, 32));
         Assert.Null(await damaged.CutOut(new("nobody")));
-        Assert.Equal(["art/characters/parts/hairFront:2: there is no colour {hiar}", "nobody: The given key 'nobody' was not present in the dictionary."], log.Lines);
+        Assert.Equal(["art/characters/parts/hairFront:2: there is no colour {hiar}", "nobody: The kit has no such person"], log.Lines);
     }
 
     [Fact]
     public void Pictures_asked_for_lately_are_kept()
     {
         var small = SquareKit.Studio(mostKept: 2);
-        Shot first = new("ann"), second = new("bea"), third = first with { Team = "rivals" };
+        Shot first = new("ann"), second = new("bea"), third = first with { Uniform = new("rivals", "star") };
         var (old, recent) = (small.Picture(first), small.Picture(second));
         small.Picture(third);
         Assert.Same(recent, small.Picture(second));

@@ -152,15 +152,16 @@ public sealed class CompetitionServerTests : SchoolFixture
     [Fact]
     public void Whoever_beats_a_school_of_the_country_joins_it()
     {
-        int[] cards = [1150023, 1030023, 1180023, 1210023, 1060023, 1110023, 1090023, 1080023, 1140012];
-        Change([.. cards.Select((card, n) => ($"card/{101 + n:D10}", (object)new { id = 101 + n, characterId = card, level = 70, condition = 3 })),
-            ("order", new { captainId = 101, characters = Enumerable.Range(1, 9).Select(n => new { id = 100 + n, battingOrder = n, position = n, pitcherTurn = n == 1 ? 7 : 0 }) })]);
+        int[] cards = [1150024, 1030024, 1180024, 1210024, 1060024, 1110024, 1090024, 1080024, 1140012];
+        Change([.. cards.Select((card, n) => ($"card/{101 + n:D10}", (object)new { id = 101 + n, characterId = card, level = 80, condition = 3 }))]);
         At(26, 12);
-        Assert.DoesNotContain(Enumerable.Range(0, 8), _ => Points(challenge: false) > 2699);
-        Assert.Contains(Enumerable.Range(0, 30), _ => Points(challenge: true) > 2699);
+        Assert.DoesNotContain(Enumerable.Range(0, 8), first => Points(challenge: false, first) > 2699);
+        Assert.Contains(Enumerable.Range(0, 8), first => Points(challenge: true, first) > 2699);
 
-        int Points(bool challenge)
+        // Each match goes another way when somebody else begins to bat.
+        int Points(bool challenge, int first)
         {
+            Change("order", new { captainId = 101, characters = cards.Select((_, n) => new { id = 101 + n, battingOrder = (n + first) % 9 + 1, position = n + 1, pitcherTurn = n == 0 ? 7 : 0 }) });
             Stand(2699, 9);
             Start(Rivals(Offer(challenge))[^1]);
             return (int)End()["competitionResult"]!["point"]!;

@@ -23,65 +23,53 @@ public sealed class OtherSchoolTests
     }
 
     [Fact]
+    public void Each_school_comes_in_its_own_uniform()
+    {
+        using var rules = Content.Rules.Consult();
+        foreach (var school in schools.In(1))
+        {
+            string stored = GameJson.Write(schools.TeamOf(school, school.Strength));
+            Assert.All(GameJson.Read<Model.MatchDetailOrder>(stored)!.characters, girl => Assert.Equal(school.Roster.Uniform, girl.Character.Uniform));
+        }
+    }
+
+    [Fact]
     public void Nobody_plays_against_herself()
     {
         using var rules = Content.Rules.Consult();
-        foreach (var school in Content.Table<School>())
+        foreach (var school in Content.Table<School>().Where(school => school.Roster == null))
         {
             // A line-up of nothing but those who lead the other team, bat for it or wait on its bench.
-            int[] before = [.. school.Squad.Members.Select(member => Master.Character.Get(member.Card)!.characterProfileId)];
-            var playing = before.Where((girl, place) => place % 2 == school.id % 2 && Master.CharacterProfile.Get(girl)!.constancy).ToHashSet();
-            var squad = StandIns.Replace(school.Squad, playing, playing);
-            int[] girls = [.. squad.Members.Select(member => Master.Character.Get(member.Card)!.characterProfileId)];
-            Assert.Empty(girls.Intersect(playing));
-            Assert.Equal(girls.Length, girls.Distinct().Count());
-            Assert.Contains(squad.Captain, squad.Members.Select(member => member.Card));
+            var playing = GirlsOf(school.Squad).Where((_, place) => place % 2 == school.id % 2).ToHashSet();
+            var squad = StandIns.Replace(school.Squad, playing);
+            Assert.Empty(GirlsOf(squad).Intersect(playing));
+            Assert.Distinct(GirlsOf(squad));
+            Assert.Contains(squad.Captain, GirlsOf(squad));
             int strength = Orders.Of(Content, school).teamGradeScore;
             Assert.InRange(Orders.Of(Content, squad).teamGradeScore, strength * 0.8, strength * 1.15);
         }
     }
 
     [Fact]
-    public void Girls_of_ones_own_club_play_elsewhere_only_where_nobody_else_is_as_good()
-    {
-        using var rules = Content.Rules.Consult();
-        int asked = 0, stayed = 0;
-        foreach (var school in Content.Table<School>())
-        {
-            int[] club = [.. school.Squad.Members.Select(GirlOf).Where(girl => Master.CharacterProfile.Get(girl)!.constancy).Take(4)];
-            var squad = StandIns.Replace(school.Squad, new HashSet<int>(), club.ToHashSet());
-            foreach (var (before, now) in school.Squad.Members.Zip(squad.Members))
-            {
-                Assert.Equal(Master.Character.Get(before.Card)!.rarity, Master.Character.Get(now.Card)!.rarity);
-                Assert.True(before.Card == now.Card || club.Contains(GirlOf(before)) && !club.Contains(GirlOf(now)));
-            }
-            asked += club.Length;
-            stayed += squad.Members.Count(member => club.Contains(GirlOf(member)));
-        }
-        Assert.InRange(stayed, 0, asked / 20);
-        // Whoever has met everybody can't avoid them.
-        var first = Content.Table<School>().First().Squad;
-        Assert.Equal(first.Members, StandIns.Replace(first, new HashSet<int>(), Master.CharacterProfile.Select(girl => girl.id).ToHashSet()).Members);
-
-        static int GirlOf(Squad.Member member) => Master.Character.Get(member.Card)!.characterProfileId;
-    }
-
-    [Fact]
-    public void Everybody_has_a_team_of_any_strength_and_captains_stay_with_their_schools()
+    public void Each_school_has_girls_of_its_own_at_any_strength()
     {
         using var rules = Content.Rules.Consult();
         var captains = Content.Table<Sister>().Where(sister => sister.person != 0).ToDictionary(sister => sister.person, sister => sister.id);
-        Assert.Equal(captains.Values.Order(), schools.All.Where(school => school.Captain != null).Select(school => school.Id).Order());
+        Assert.Equal(captains.Values.Order(), schools.All.Where(school => school.HasStory).Select(school => school.Id).Order());
+        foreach (var region in schools.All.GroupBy(school => school.Region)) Assert.Distinct(region.SelectMany(school => school.Roster.Girls));
         foreach (var school in schools.All)
             for (int strength = 7000 + school.Id % 500; strength <= 28000; strength += 5000)
             {
                 var team = schools.TeamOf(school, strength);
                 Assert.InRange(team.teamGradeScore, strength * 0.987, strength * 1.013);
                 int[] girls = [.. team.characters.Select(girl => girl.Character.CharacterProfileId)];
-                Assert.Equal(girls.Length, girls.Distinct().Count());
+                Assert.Equal(school.Roster.Girls.Order(), girls.Order());
+                Assert.DoesNotContain(girls, girl => Master.CharacterProfile.Get(girl)!.constancy);
                 Assert.Equal(Enumerable.Range(1, 9), team.characters.Select(girl => girl.position).Where(position => position > 0).Order());
                 Assert.All(girls.Where(captains.ContainsKey), captain => Assert.Equal(school.Id, captains[captain]));
-                Assert.True(school.Captain == null || team.GetCaptain()!.characterId == school.Captain.Value.Card);
+                Assert.Equal(school.Roster.Captain, team.GetCaptain()!.Character.CharacterProfileId);
             }
     }
+
+    static IEnumerable<int> GirlsOf(Squad squad) => squad.Members.Select(member => member.Look.characterProfileId);
 }

@@ -59,6 +59,7 @@ public sealed class RivalTests() : GameFixture(whole: true)
         var task = new FriendOrderTask(new() { Friend = Neighbour() });
         game.Send(task);
         var order = task.FriendOrder!.order!;
+        Assert.All(order.characters, girl => Assert.True(girl.Character.ProfileMaster is { constancy: false, category: 0 }));
         order.isPvp = isPvp;
         order.characters.RemoveAll(member => member.PitcherPosition == Position.Index.Closer);
         EnemyOrderFormationScene.ChangeScene(new(order, secret));
@@ -81,7 +82,7 @@ public sealed class RivalTests() : GameFixture(whole: true)
     [Fact]
     public void The_scout_answers_how_to_play()
     {
-        var data = new Match.VictoryCondition.Data { conditionType = Common.Type.WinningStreak, characterId = 1010021, conditionState = new() { winningStreakConditionCount = 2, winningStreakCurrentCount = 1 } };
+        var data = new Match.VictoryCondition.Data { conditionType = Common.Type.WinningStreak, captain = new() { characterId = 1010021 }, conditionState = new() { winningStreakConditionCount = 2, winningStreakCurrentCount = 1 } };
         Assert.Equal(MatchVictoryConditionDialog.Result.ChallengeAsSimple, Ask(MatchVictoryConditionDialog.FunctionType.WithChallenge, TeamEvaluateEnum.none, () => Tap("challengeSimpleEnabled")));
         Assert.Equal(MatchVictoryConditionDialog.Result.Cancelled, Ask(MatchVictoryConditionDialog.FunctionType.OnlyDisplay, TeamEvaluation.MaxRank(), () =>
         {

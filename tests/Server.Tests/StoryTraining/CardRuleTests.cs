@@ -150,9 +150,10 @@ public sealed class CardRuleTests
 
     /// One card a day.
     [Theory]
-    [InlineData("CalLimit", "F8 F8 F8 F8", "1 2 3 3")]
+    [InlineData("CalLimit", "F8 F8 F8", "1 2 0")]
     [InlineData("GrowApart", "F8 F8", "3 6")]
     [InlineData("HollyCrossroad", "F8 B8 W8 W8 W8 B8", "1 2 3 1 1 2")]
+    [InlineData("HollyCrossroad", "M20 B8 W8", "1 2 3")]     // a moon card alone is moon, whatever it goes with
     [InlineData("CaringGame", "W8 W8 W8 F8 F8 F8", "4 4 10 10 10 10")]
     [InlineData("CaringGame", "F8 B8 F8 F8 F8 F8 F8", "4 4 4 9 9 9 13")]
     public void A_landmark_counts_along(string landmark, string hands, string counts)
@@ -174,10 +175,24 @@ public sealed class CardRuleTests
         if (landmark == "CalLimit") Assert.Equal(2, game.Logic.GetHand().Count(card => card!.Id == seedling));
     }
 
+    /// The practice behind the action counts as on any other day.
+    [Theory]
+    [InlineData("HollyCrossroad", 1, 2, 0)]
+    [InlineData("GrowApart", 1, 7, 0)]
+    [InlineData("GrowApart", 99, 60, 1)]        // never beyond the end, and the last step pays
+    [InlineData("TwillHorizontalLine", 1, 1, 0)]
+    public void An_action_moves_a_landmark_on_by_its_own_rule(string landmark, int steps, int count, int bonds)
+    {
+        using var rules = Content.Rules.Consult();
+        var game = Deal($"LandmarkCounterManipulation:{steps}", "BatchPlayGroup:9", "F8", landmark: landmark);
+        game.UseHand([0, 1]);
+        Assert.Equal((count, bonds), (game.Logic.Landmark!.Count, game.GameScore.BondsEvidence.Speed));
+    }
+
     static int[] Slots(string companions) => [0, .. Ids(companions).Select((_, place) => place + 1)];
 
     // The card in question comes first, its companions behind it.
-    static CardGame Deal(string effects, string conditions, string companions, int[]? storyDays = null, int story = 0, int stay = 10)
+    static CardGame Deal(string effects, string conditions, string companions, int[]? storyDays = null, int story = 0, int stay = 10, string? landmark = null)
     {
         var start = Start(Exams);
         Set(start, [Action, .. Ids($"{companions} M8 M8 M8 M8").Take(4), .. Ids(Deck)]);
@@ -188,6 +203,7 @@ public sealed class CardRuleTests
             conditions = [.. Pairs(conditions).Select(pair => new Special.Condition { condition = pair.Name, value = pair.Value })],
         });
         start.partnerCharacterEncounters[0].duration = stay;
+        if (landmark != null) start.rules.sections[0].landmark = new() { landmark = landmark };
         start.episodeEncounters = [.. (storyDays ?? []).Select(day => new EpisodeEncounter { monthId = start.rules.sections[0].months[0].id, turn = day, episodeId = story })];
         return Open(start);
     }

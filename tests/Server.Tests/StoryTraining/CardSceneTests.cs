@@ -12,6 +12,7 @@ public sealed class CardSceneTests : IDisposable
     const float LongestTurn = 3, LongestShortTurn = 2;
 
     readonly TestGame game = TestGame.Ready();
+    readonly List<string> told = [];
 
     public void Dispose() => game.Dispose();
 
@@ -32,6 +33,19 @@ public sealed class CardSceneTests : IDisposable
         game.Until(() => game.Shows<SuccessCardScene>());
     }
 
+    void ReadOn(DirarorevMainScene screen)
+    {
+        string scene = Path.GetFileName(screen.SceneParameter!.File);
+        if (told.LastOrDefault() != scene) told.Add(scene);
+        if (screen.rewardManager.IsPlaying)
+        {
+            var (booked, reward) = (Cards.GameScore.CardScore, screen.SceneParameter.Reward!);
+            Assert.Equal(booked, reward.CurrentPoints + reward.RewardPoints);
+        }
+        game.Tap(screen.rewardManager.IsPlaying ? "buttonInterception" : screen.ComponentDirarorevSelectorDefault.Object.Active ? "first" : "buttonScreenTap");
+        game.Step(20);
+    }
+
     /// Closes and skips whatever comes between two choices.
     void GoOn()
     {
@@ -39,6 +53,7 @@ public sealed class CardSceneTests : IDisposable
         {
             Assert.True(frames < 3000, "nothing goes on");
             if (game.Shows<SuccessEventSkipDialog>()) Tap("skipButton");
+            else if (SceneManager.I.CurrentScene is DirarorevMainScene drama && game.Shows<DirarorevMainScene>()) ReadOn(drama);
             else if (game.Shows<SuccessCardScene>() && Object("schedule").Active) Tap("closeButton");
             else if (game.Shows<SuccessCardScene>() && Object("nextButton").Active) Tap("nextButton");
             else if (game.Shows<SuccessMatchScene>()) Tap(Object("resultView").Active ? "nextButton" : "skipButton");
@@ -93,6 +108,23 @@ public sealed class CardSceneTests : IDisposable
         Tap("submitButton");
         Tap("okButton");
         game.Until(() => game.Shows<SuccessResultScene>());
+    }
+
+    /// And what a scene brings is what was booked.
+    [Fact]
+    public void Each_section_opens_with_a_scene_and_each_match_ends_with_one()
+    {
+        foreach (string setting in new[] { StorySession.MasterModeSetting, StorySession.AnimationSkipSetting }) Preferences.SetInt(setting, 1);
+        Begin(difficulty: UserSuccessStory.Difficulty.Hard);
+        Preferences.DeleteKey(StorySession.EventSkipSetting);
+        for (GoOn(); !game.Shows<SuccessSkillSelectionScene>(); GoOn())
+        {
+            Choose(Cards.GetRecommendHandCombination());
+            Tap("executionButton");
+        }
+        Assert.Equal(
+            ["t2_1", "match", "t2_open2", "t2_2", "match", "t2_open3", "t2_3", "match", "t2_open4", "t2_4", "t2_last", "match"],
+            told.Where(scene => scene.StartsWith("t2")).Select(scene => scene.Contains("won") || scene.Contains("lost") ? "match" : scene));
     }
 
     [Fact]
@@ -206,7 +238,7 @@ public sealed class CardSceneTests : IDisposable
     }
 
     [Theory]
-    [InlineData(300001, "noItemMessage")]      // only points
+    [InlineData(300001, "itemBase")]      // only points
     [InlineData(300111, "itemBase")]
     [InlineData(300101, "noRewardMessage")]
     public void Whoever_may_skip_a_drama_sees_what_it_brings(int episode, string shown)
@@ -214,6 +246,6 @@ public sealed class CardSceneTests : IDisposable
         SuccessEventSkipDialog.Open(episode);
         game.Host.Seconds(0.5f);
         var dialog = game.Host.World.Scenes.Find<SuccessEventSkipDialog>()!.Object;
-        Assert.Equal(shown, Assert.Single(new[] { "noItemMessage", "itemBase", "noRewardMessage" }, name => dialog.Find(name)!.Active));
+        Assert.Equal(shown, Assert.Single(new[] { "itemBase", "noRewardMessage" }, name => dialog.Find(name)!.Active));
     }
 }

@@ -164,7 +164,8 @@ public sealed class MatchRoadTests
         using var game = AtHome();
         ulong money = Player.User.User!.pocketMoney;
         Begin(game);
-        string team = Team();
+        var (team, uniform) = (Team(), RivalUniform());
+        Assert.NotNull(uniform);
         PlayOn(game, () => moment switch
         {
             "last play" => Context.GameData!.LogicCore.IsGameSet(),
@@ -182,7 +183,7 @@ public sealed class MatchRoadTests
         if (moment is not ("final score" or "result"))
         {
             GoOn(game);
-            Assert.Equal(team, Team());
+            Assert.Equal((team, uniform), (Team(), RivalUniform()));
             PlayOn(game, () => Ended(game));
             Assert.StartsWith(score, Score());
             game.Tap("touchArea");
@@ -398,6 +399,8 @@ public sealed class MatchRoadTests
 
     /// By the innings that are over.
     static string Score() => string.Join(' ', (Context.GameData!.resultArg.InningScores?.top ?? []).SkipLast(1));
+
+    static Model.Uniform? RivalUniform() => Context.GameData!.rivalTeam.members[0].PlayerCharacter?.Uniform;
 
     static string Team() => string.Join(' ', Context.GameData!.playerTeam.members.Select(member => member.characterId));
 }

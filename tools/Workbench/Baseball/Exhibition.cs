@@ -25,7 +25,7 @@ sealed class Exhibition
         Content = new(GameServer.FindAssets(), language);
         Schools = [.. Content.Table<School>()];
         away = [.. Schools.Select(school => Orders.Of(Content, school))];
-        home = [.. Schools.Select(school => Orders.Of(Content, school, firstId: 1))];
+        home = [.. Schools.Select(school => Orders.Of(Content, school.Squad with { Uniform = null }, firstId: 1))];
     }
 
     public MatchReplay Replay() => new(Content.MatchScript);

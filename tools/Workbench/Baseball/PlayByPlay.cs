@@ -29,7 +29,7 @@ sealed class PlayByPlay
         var start = exhibition.Start(seed, own, rival, Exhibition.Playbook);
         sides = [exhibition.Schools[start.batFirst ? own : rival].name, exhibition.Schools[start.batFirst ? rival : own].name];
         batters = [.. new[] { start.batFirstTeam, start.fieldFirstTeam }.Select(side => side.order.characters.OrderBy(member => member.battingOrder).Take(9).Select(member => member.id).ToArray())];
-        foreach (var member in start.batFirstTeam.order.characters.Concat(start.fieldFirstTeam.order.characters)) names[member.id] = NameOf(member.characterId);
+        foreach (var member in start.batFirstTeam.order.characters.Concat(start.fieldFirstTeam.order.characters)) names[member.id] = NameOf(member.skinCharacterId);
         pitches = exhibition.Content.Table<Model.Master.BreakingBall>().Where(pitch => pitch.id != Straight).ToDictionary(pitch => pitch.id, pitch => pitch.title.ToLowerInvariant());
         report = replay.Play(GameJson.Write(start), Exhibition.LeftToBench);
     }

@@ -103,7 +103,7 @@ sealed class Runs(int count)
         }
         outcome.Points = (game.GameScore.CardScore - SuccessScore.Of(start.episodeEncounters.Select(drama => drama.episodeId)).CardScore).Sum;
         outcome.Score = game.GameScore;
-        outcome.Practices = game.TreasureBox.RewardIds.Count; // each gives a box
+        outcome.Practices = game.Dramas.Count(drama => Master.Episode.Get(drama)?.Category == Model.Master.Episode.EpisodeCategoryEnum.SpecialPractice);
         Repeat(game, both.Umpire, data);
         return outcome;
     }

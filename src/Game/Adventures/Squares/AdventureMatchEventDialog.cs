@@ -46,8 +46,13 @@ public sealed class AdventureMatchEventDialog : DialogBase<AdventureMatchEventDi
     public static int StrengthOf(Model.Team team) => TeamStrength.WithoutBonuses(team.Characters.Where(cell => cell.Guest == null), team.GetCaptainSkills()).Score.TotalScore;
 
     /// Awakened as often as she can be.
-    static Character? AtHerBest(Character? captain) =>
-        captain == null ? null : Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(captain.characterId))?.CreateCharacter(captain.level);
+    static Character? AtHerBest(Character? captain)
+    {
+        if (captain == null || Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(captain.characterId)) is not { } card) return captain;
+        var best = card.CreateCharacter(captain.level);
+        (best.skinCharacterId, best.uniform) = (captain.skinCharacterId, captain.uniform);
+        return best;
+    }
 
     static void Show(CharacterListItemRectangular card, Character? captain)
     {

@@ -65,7 +65,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         closeMaximizeButton.OnOneClick(() => ShowMaximizedCard(false));
         statusSwitchButton.OnOneClick(() => SwitchStatusMode(!isShowPitcherStatus));
         statusEffortButton.OnOneClick(() => StatusEffortValueDialog.Open(character));
-        voiceButton.OnClick(() => voice.PlayVoice(character.Rarity == RarityEnum.UR ? Picture : character.CharacterMaster!));
+        voiceButton.OnClick(() => voice.PlayVoice(character.Rarity == RarityEnum.UR ? Picture : character.OwnCard()!));
         characterDescriptionButton.OnOneClick(() => GuideDialog.OpenCharacterProfile(character.CharacterProfileId));
         lockCharacterButton.Set(_ => SwitchLock());
         lockCharacterButton.ActionToggleDisabled = () => NeededFavourite.Explain(character);
@@ -96,6 +96,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         profileDetail.Set(character, mode == DisplayMode.ShopCharacter);
         rarityDetail.Set(character);
         trustMark.Set(character);
+        trustMark.Object.Active &= !IsRival;
         levelPlate.Set(character);
         values.Show(character);
         SwitchStatusMode(character.IsPitcherForThumbnail);
@@ -103,7 +104,8 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         trainingSceneButton.Object.Active = IsOwn && argument.TrainingAvailable;
         memorialLinkSceneButton.Object.Active = IsOwn && argument.MemorialLinkAvailable && character.Rarity == RarityEnum.UR;
 
-        tabs[(int)TabMode.MemorialLink].Object.Active = character.Rarity == RarityEnum.UR;
+        tabs[(int)TabMode.Orivelle].Object.Active = !IsRival;
+        tabs[(int)TabMode.MemorialLink].Object.Active = !IsRival && character.Rarity == RarityEnum.UR;
         filled.Clear();
         tabs[(int)argument.StartTabMode].IsOn = true;
         SetViewMode(argument.StartTabMode);
@@ -122,12 +124,14 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         values.ShowLines(character, isPitcherMode);
     }
 
-    void ShowPicture() => situationCard.SetCardData(new NormalCardParam(Picture));
+    NormalCardParam PictureParam => new(Picture) { Uniform = character.Uniform };
+
+    void ShowPicture() => situationCard.SetCardData(PictureParam);
 
     void ShowMaximizedCard(bool show)
     {
         maximizedCanvasGroup.Object.CompleteTweens();
-        if (show) maximizedSituationCard.SetCardData(new NormalCardParam(Picture));
+        if (show) maximizedSituationCard.SetCardData(PictureParam);
         maximizedCanvasGroup.Object.Active = true;
         maximizedCanvasGroup.Alpha = show ? 0 : 1;
         maximizedCanvasGroup.FadeTo(show ? 1 : 0, FadeTime).Then(() => maximizedCanvasGroup.Object.Active = show);
@@ -135,10 +139,14 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
 
     bool IsOwn => mode != DisplayMode.ShopCharacter && character is { Id: not 0, NotOwnCharacter: false } && character.CharacterMaster?.IsMaterial() == false;
 
+    // Nobody knows her well enough for trust, and she brings nothing to the training.
+    bool IsRival => character.Uniform != null;
+
     void ShowButtons()
     {
         bool atHome = IsOwn && mode == DisplayMode.Normal;
         maximizeButton.Object.Active = mode != DisplayMode.ShopCharacter;
+        voiceButton.Object.Active = Picture.soundId != 0;
         characterDescriptionButton.Object.Active = IsOwn;
         statusSwitchButton.Object.Active = character.IsPitcher();
         statusEffortButton.Object.Active = IsOwn && character.StatusEffort is { Zero: false };

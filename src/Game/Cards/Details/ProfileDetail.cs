@@ -11,7 +11,7 @@ public sealed class ProfileDetail : Component
     public void Set(ICharacter character, bool isShopCharacterMode)
     {
         if (character.CharacterMaster is not { } master) return;
-        (knownName.Value, charaName.Value, element.Element) = (master.asKnownAs, character.ProfileMaster?.FullName ?? "", master.Element);
+        (knownName.Value, charaName.Value, element.Element) = (character.OwnCard()?.asKnownAs ?? "", character.ProfileMaster?.FullName ?? "", master.Element);
         condition.Object.Active = !isShopCharacterMode && !master.IsMaterial();
         condition.Condition = (Model.Enum.Condition)character.Condition;
     }

@@ -12,7 +12,7 @@ public sealed class RarityDetail : Component
     public void Set(ICharacter character)
     {
         rarity.Rarity = character.Rarity;
-        int? number = character.Rarity > RarityEnum.SSR ? CharacterStudio.Game.Kit.People.GetValueOrDefault(PersonIds.Of(character.CharacterProfileId))?.Number : null;
+        int? number = character.Rarity > RarityEnum.SSR ? CharacterStudio.Game.Kit.Find(PersonIds.Of(character.CharacterProfileId))?.Number : null;
         bool beforeUr = character.Rarity == RarityEnum.SSR && Master.Awakening.CanAwakening(character.CharacterId);
         awakeningUr.Active = number != null;
         uniqueNumber.Value = $"{number}";

@@ -20,12 +20,13 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     public string? Thing { get; init; }
 
     /// The rarer a card, the more happens on it: she stands there, is glad, has a quiet moment, plays.
-    public static CardLook Of(Model.Master.Character card)
+    /// <param name="uniform">In which a rival plays.</param>
+    public static CardLook Of(Model.Master.Character card, Uniform? uniform = null)
     {
         if (card.IsMaterial()) return new(card.Rarity, card.Element, null, Day, OwnerOf(card), card.id) { Thing = ThingOn(card) };
         var scene = CardScenes.I.SceneOf(card.groupId);
         int hour = Array.IndexOf(Hours, scene?.Hour ?? Day) + (card.Rarity - card.BaseRarity);
-        return new(card.Rarity, card.Element, scene, Hours[Math.Clamp(hour, 0, Hours.Length - 1)], GirlOn(card, scene), card.id);
+        return new(card.Rarity, card.Element, scene, Hours[Math.Clamp(hour, 0, Hours.Length - 1)], GirlOn(card, scene) with { Uniform = uniform }, card.id);
     }
 
     // Some are for one girl alone, or for one version of her: she stands behind it.
@@ -61,7 +62,7 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         }
         bool isLast = card.GetMaxRarityMaster()?.Rarity == card.Rarity;
         if (scene.QuietPose != null && (isLast || card.Rarity > RarityEnum.SR)) return Glad(girl with { View = View.CloseUp, Pose = scene.QuietPose }, card.Element);
-        bool cheers = CharacterStudio.Game.Kit.People.GetValueOrDefault(girl.Person)?.Look.Arms == "cheer";
+        bool cheers = CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms == "cheer";
         return Glad(girl with { Crop = "card-sr", Pose = cheers ? "wave" : "cheer" }, card.Element);
     }
 

@@ -8,14 +8,17 @@ public static class CardPictures
     const int MostKept = 400;
     const long MostPixels = 48 << 20;       // bytes; a wide one takes 4 MB
 
-    static readonly RecentlyUsed<(int Card, CardPart Part, CardView View), Picture> pictures = new(MostKept, picture => picture.Bytes, MostPixels);
+    static readonly RecentlyUsed<(int Card, CardPart Part, CardView View, Uniform? Uniform), Picture> pictures =
+        new(MostKept, picture => picture.Bytes, MostPixels);
 
-    public static Picture Of(Model.Master.Character card, CardPart part = CardPart.Whole, CardView view = CardView.Card) => pictures.Get((card.id, part, view), _ =>
-    {
-        var look = CardLook.Of(card);
-        var seen = CardPainter.Seen(view);
-        return new Picture($"card {card.id}", new(seen.Width, seen.Height), (width, height) => CardPainter.Draw(look, part, seen, width, height), late: true);
-    });
+    /// <param name="uniform">In which a rival plays.</param>
+    public static Picture Of(Model.Master.Character card, CardPart part = CardPart.Whole, CardView view = CardView.Card, Uniform? uniform = null) =>
+        pictures.Get((card.id, part, view, uniform), _ =>
+        {
+            var look = CardLook.Of(card, uniform);
+            var seen = CardPainter.Seen(view);
+            return new Picture($"card {card.id}", new(seen.Width, seen.Height), (width, height) => CardPainter.Draw(look, part, seen, width, height), late: true);
+        });
 
     /// For a new screen: lets go of cards that have not been seen for long.
     public static void Tidy() => pictures.Tidy();

@@ -5,6 +5,8 @@ namespace Quorvin.Card;
 /// The tables in art/cards: the scene of each version, the plays and the photo of each girl.
 public sealed class CardScenes
 {
+    const int FirstRival = 300_000;
+
     readonly Dictionary<string, CardScene> scenes = [];
     readonly Dictionary<(int Profile, RarityEnum Rarity), CardPlay> plays = [];
     readonly Dictionary<int, PhotoScene> photos = [];
@@ -28,8 +30,8 @@ public sealed class CardScenes
     static IEnumerable<string[]> Rows(string table) =>
         ContentFiles.Read($"art/cards/{table}.csv") is { } file ? Csv.Parse(Encoding.UTF8.GetString(file)).Rows.Select(row => row.Fields) : [];
 
-    /// A girl and her version, as the table writes them: "12.2".
-    public static string VersionOf(int groupId) => $"{groupId / 100 % 100}.{groupId % 10}";
+    /// A girl and her version, as the table writes them: "12.2". The girls of other schools have one scene together.
+    public static string VersionOf(int groupId) => groupId >= FirstRival ? "rival" : $"{groupId / 100 % 100}.{groupId % 10}";
 
     public CardScene? SceneOf(int groupId) => scenes.GetValueOrDefault(VersionOf(groupId));
 

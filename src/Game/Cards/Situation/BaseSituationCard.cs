@@ -41,7 +41,11 @@ public abstract class BaseSituationCard : Component
         if (situationImage?.Layout?.GetParam(viewType) is { } layout) SetCenterJustificationPosition(layout.CenterJustification);
     }
 
-    protected virtual void Show(ISituationCardParam param) => situationImage?.SetLayout(param.ImageID, viewType);
+    protected virtual void Show(ISituationCardParam param)
+    {
+        situationImage?.Uniform = param.Uniform;
+        situationImage?.SetLayout(param.ImageID, viewType);
+    }
 
     public virtual void SetShowSituationBackground(bool show, bool maskOnly) => situationImage?.HideBackground = maskOnly || !show;
 

@@ -6,4 +6,7 @@ public interface ISituationCardParam
     int ImageID { get; set; }
     int BackgroundImageID { get; set; }
     RarityEnum Rarity { get; set; }
+
+    /// In which a rival plays.
+    Uniform? Uniform => null;
 }

@@ -11,6 +11,7 @@ public sealed class NormalCardParam : ISituationCardParam
     public int ImageID { get; set; }
     public int BackgroundImageID { get; set; }
     public RarityEnum Rarity { get; set; }
+    public Uniform? Uniform { get; init; }
     public int GroupID { get; set; }
 
     /// A material that belongs to the cards of its group.

@@ -35,6 +35,9 @@ public sealed class SituationImage : Visual
     /// Shows the whole picture in its own size.
     [Layout] public bool EnableExpansionScale { get; set => Set(ref field, value); }
 
+    /// In which a rival plays.
+    public Uniform? Uniform { get; set; }
+
     public SituationImageLayout? Layout { get; private set; }
 
     public static SituationImageLayout? GetLayout(int imageId) => CardLayouts.Of(imageId)?.Get<SituationImageLayout>();
@@ -55,7 +58,7 @@ public sealed class SituationImage : Visual
     void Choose()
     {
         picture = Layout != null && Master.Character.Get(Layout.ImageId) is { } card
-            ? CardPictures.Of(card, onlyBackground ? CardPart.Place : HideBackground ? CardPart.Girl : CardPart.Whole, CardView.Wide)
+            ? CardPictures.Of(card, onlyBackground ? CardPart.Place : HideBackground ? CardPart.Girl : CardPart.Whole, CardView.Wide, Uniform)
             : null;
         shown = null;
         Changed();

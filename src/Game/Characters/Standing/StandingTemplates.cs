@@ -27,7 +27,7 @@ sealed partial class StandingTemplates : IContentSource
         if (FaceFile().IsMatch(path)) return ContentFiles.Open(Faces);
         if (Girl().Match(path) is not { Success: true } girl) return null;
         string person = PersonIds.Of(Number(girl.Groups[1]));
-        return CharacterStudio.Game.Kit.People.ContainsKey(person) && Outfits.ElementAtOrDefault(Number(girl.Groups[2])) is { } outfit
+        return CharacterStudio.Game.Kit.Find(person) != null && Outfits.ElementAtOrDefault(Number(girl.Groups[2])) is { } outfit
             ? new MemoryStream(Encoding.UTF8.GetBytes(Write(person, outfit)))
             : null;
     }

@@ -22,7 +22,7 @@ public sealed class MatchingResultItem : Component
     public void SetContent(CompetitionMatch match)
     {
         Match = match;
-        captainImage.Person = PersonIds.Of(match.CaptainId);
+        captainImage.Shot = captainImage.Shot with { Person = PersonIds.Of(match.CaptainId), Uniform = match.Order?.Uniform };
         classIcon.SetClass(match.CompetitionClassId);
         schoolName.Value = match.SchoolNameCompletion();
         point.Value = CompetitionMatch.FormatPoint(match.Point, false);

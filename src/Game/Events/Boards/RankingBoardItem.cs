@@ -44,7 +44,7 @@ public sealed class RankingBoardItem : Component
         _schoolNameText.Value = PlayerExtension.SchoolNameWith(data.SchoolName, data.SchoolSuffix);
         _teamEvaluation.SetImage(data.TeamGradeScore);
         crest.Picture = Crests.Of(data.SchoolName);
-        captain.Picture = Master.Character.Get(data.CaptainId)?.GetCharacterListSquareSprite();
+        captain.Picture = Master.Character.Get(data.CaptainId)?.GetCharacterListSquareSprite(data.EnemyOrder.GetCaptain()?.uniform);
         (own.Active, _youIconObject.Active) = (data.IsOwn, data.IsOwn);
         epithet.Value = Master.Epithet.Get(data.EpithetId)?.title ?? "";
         epithet.Object.Active = epithet.Value != "";

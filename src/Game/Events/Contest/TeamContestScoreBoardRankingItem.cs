@@ -16,6 +16,6 @@ public sealed class TeamContestScoreBoardRankingItem : Component
         pointText.Value = $"{ranking.progress:N0}";
         schoolNameText.Value = ranking.FullSchoolName;
         userNameText.Value = ranking.userName;
-        characterIcon.Picture = Master.Character.Get(ranking.captainCharacterId)?.GetCharacterListSquareSprite();
+        characterIcon.Picture = Master.Character.Get(ranking.captainCharacterId)?.GetCharacterListSquareSprite(ranking.uniform);
     }
 }

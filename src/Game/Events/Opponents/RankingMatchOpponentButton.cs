@@ -32,6 +32,6 @@ public sealed class RankingMatchOpponentButton : Component
         schoolFullName.Value = PlayerExtension.SchoolNameWith(match.schoolName, match.schoolSuffix);
         evaluation.SetImage(match.order?.teamGradeScore ?? 0);
         if (Master.Character.Get(match.captainMasterId) is not { } captain) return;
-        characterRawImage.Picture = captain.GetCharacterListLargeSprite();
+        characterRawImage.Picture = captain.GetCharacterListLargeSprite(match.order?.GetCaptain()?.uniform);
     }
 }

@@ -31,7 +31,7 @@ public sealed class URAwakeningAnimation : Component
     public void Play(Character before, Character after)
     {
         string person = PersonIds.Of(before.CharacterProfileId);
-        int number = CharacterStudio.Game.Kit.People.GetValueOrDefault(person)?.Number ?? 0;
+        int number = CharacterStudio.Game.Kit.Find(person)?.Number ?? 0;
         (figure.Person, nightSkyURCharaUniqueIcon.Number, situationURCharaUniqueIcon.Value) = (person, number, $"{number}");
         resultAnimationSituationCard.Prepare(after.CharacterMaster!);
         resultAnimationSituationCard.Show(after.CharacterMaster!);

@@ -12,23 +12,30 @@ public static class CharacterImageExtension
     static readonly ConcurrentDictionary<int, Picture> Silhouettes = [];
 
     /// All of a card's picture.
-    public static Picture GetCharacterListLargeSprite(this Model.Master.Character character) => CardPictures.Of(character);
+    /// <param name="uniform">Of a rival's school.</param>
+    public static Picture GetCharacterListLargeSprite(this Model.Master.Character character, Uniform? uniform = null) =>
+        CardPictures.Of(character, uniform: uniform);
 
     /// Her head in a small square.
-    public static Picture GetCharacterListSquareSprite(this Model.Master.Character character) => CardPictures.Of(character, view: CardView.Head);
+    public static Picture GetCharacterListSquareSprite(this Model.Master.Character character, Uniform? uniform = null) =>
+        CardPictures.Of(character, view: CardView.Head, uniform: uniform);
 
     /// She alone, looking at the player, so that a small tile has room for her face.
-    public static Picture GetFaceSprite(this Model.Master.Character character, string? team = null)
+    public static Picture GetFaceSprite(this Model.Master.Character character, Uniform? uniform = null)
     {
         if (character.IsMaterial()) return CardPictures.Of(character, CardPart.Girl, CardView.Head);
         var face = new Shot(PersonIds.Of(character.characterProfileId)) { Crop = "card", Pose = "rest" };
-        return CharacterStudio.Game.Picture(team == null ? face with { Outfit = CardLook.Of(character).Girl?.Outfit }
-            : face with { Outfit = CardLook.PlayedIn, Team = team, Wear = "cap" });
+        return CharacterStudio.Game.Picture(uniform == null ? face with { Outfit = CardLook.Of(character).Girl?.Outfit }
+            : face with { Outfit = CardLook.PlayedIn, Uniform = uniform, Wear = "cap" });
     }
 
     /// The small figure.
-    public static Picture GetCharacterListSquareSdSprite(this Model.Master.Character character) => character.IsMaterial() ? CardPictures.Of(character)
-        : CharacterStudio.Game.Picture(new(PersonIds.Of(character.characterProfileId), View.Small) { Outfit = CardLook.Of(character).Girl?.Outfit });
+    public static Picture GetCharacterListSquareSdSprite(this Model.Master.Character character, Uniform? uniform = null)
+    {
+        if (character.IsMaterial()) return CardPictures.Of(character);
+        var figure = new Shot(PersonIds.Of(character.characterProfileId), View.Small) { Uniform = uniform };
+        return CharacterStudio.Game.Picture(figure with { Outfit = CardLook.Of(character, uniform).Girl?.Outfit });
+    }
 
     public static Picture? GetElementSprite(this Model.Master.Character character) => ElementMark.PictureOf(character.Element);
 

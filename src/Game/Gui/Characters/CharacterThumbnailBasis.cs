@@ -6,9 +6,6 @@ public sealed class CharacterThumbnailBasis : Component
     [Layout] readonly Image? characterImage;
     [Layout] readonly CharacterImageType characterImageType;
 
-    /// Whose cap she wears when her face is shown; without one she is as on her card.
-    [Layout] readonly string? team;
-
     /// How far she has awakened.
     [Layout] readonly Image? evolutionImage;
 
@@ -64,13 +61,14 @@ public sealed class CharacterThumbnailBasis : Component
     /// Only the picture of her, as she was asked for last.
     public void UpdateCharacterImage(ICharacter character)
     {
-        if (characterImage == null || (skinOn ? character.SkinCharacter : character.CharacterMaster) is not { } look) return;
+        var uniform = character.Uniform;
+        if (characterImage == null || (skinOn ? character.SkinCharacter : character.OwnCard()) is not { } look) return;
         characterImage.Picture = characterImageType switch
         {
-            CharacterImageType.Large => look.GetCharacterListLargeSprite(),
-            CharacterImageType.Small => look.GetCharacterListSquareSprite(),
-            CharacterImageType.Face => look.GetFaceSprite(team),
-            _ => look.GetCharacterListSquareSdSprite(),
+            CharacterImageType.Large => look.GetCharacterListLargeSprite(uniform),
+            CharacterImageType.Small => look.GetCharacterListSquareSprite(uniform),
+            CharacterImageType.Face => look.GetFaceSprite(uniform),
+            _ => look.GetCharacterListSquareSdSprite(uniform),
         };
     }
 

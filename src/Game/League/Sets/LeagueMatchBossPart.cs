@@ -42,7 +42,7 @@ public sealed class LeagueMatchBossPart : Component
                 nextOpponent = task.Response?.boss;
                 int set = Status.set!.leagueMatchSetId;
                 if (Preferences.GetInt(LastPlayAnimationKey) == set || Captain is not { } captain) Refresh();
-                else LeagueMatchBossTriggerDialog.Ask(new(Status.IsVip, captain), _ =>
+                else LeagueMatchBossTriggerDialog.Ask(new(Status.IsVip, captain, Boss?.uniform), _ =>
                 {
                     Preferences.SetInt(LastPlayAnimationKey, set);
                     Preferences.Save();
@@ -52,7 +52,8 @@ public sealed class LeagueMatchBossPart : Component
         });
     }
 
-    Model.Master.Character? Captain => Master.Character.Get(Player.LeagueMatchOpponentListController.Data?.boss?.captainMasterId ?? 0);
+    static LeagueMatchBossMatchInformation? Boss => Player.LeagueMatchOpponentListController.Data?.boss;
+    static Model.Master.Character? Captain => Master.Character.Get(Boss?.captainMasterId ?? 0);
 
     void Refresh()
     {
@@ -60,7 +61,7 @@ public sealed class LeagueMatchBossPart : Component
         (promotionMatchObject.Active, challengeMatchObject.Active) = (!Status.IsVip, Status.IsVip);
         nextLevel.Active = Status is { IsVip: false, LevelMaster.NextLevel: not null };
         nextLevelText.Value = Status.LevelMaster?.NextLevel is { } next ? Localize.I.Format("LeagueMatchBossNextLevel", next.LevelTitle) : "";
-        if (Player.LeagueMatchOpponentListController.Data?.boss is { } boss)
+        if (Boss is { } boss)
         {
             rivalTeamEvaluation.SetImage(boss.teamGradeScore);
             rivalSchoolName.Value = boss.SchoolName;
@@ -69,7 +70,8 @@ public sealed class LeagueMatchBossPart : Component
         userHintButton.Object.Active = nextOpponent is { userHint: not "" };
         characterImage.Object.Active = Captain != null;
         captainName.Value = Captain?.GetCharacterProfile()?.FullName ?? "";
-        if (Captain is { } captain) characterImage.Shot = characterImage.Shot with { Person = PersonIds.Of(captain.characterProfileId) };
+        if (Captain is not { } captain) return;
+        characterImage.Shot = characterImage.Shot with { Person = PersonIds.Of(captain.characterProfileId), Uniform = Boss?.uniform };
     }
 
     void TransitMatchConfirmationScene()

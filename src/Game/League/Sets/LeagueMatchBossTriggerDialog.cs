@@ -6,7 +6,7 @@ namespace Quorvin.Dialog;
 /// A boss makes her entrance.
 public sealed class LeagueMatchBossTriggerDialog : DialogBase<LeagueMatchBossTriggerDialog, LeagueMatchBossTriggerDialog.Argument, bool>
 {
-    public sealed record Argument(bool IsVip, Model.Master.Character Opponent);
+    public sealed record Argument(bool IsVip, Model.Master.Character Opponent, Uniform? Uniform);
 
     const string IntroStateName = "Intro";
 
@@ -21,7 +21,7 @@ public sealed class LeagueMatchBossTriggerDialog : DialogBase<LeagueMatchBossTri
     public override void Show(Argument argument)
     {
         (promotionMatchContent.Active, challengeMatchContent.Active) = (!argument.IsVip, argument.IsVip);
-        characterImage.Shot = characterImage.Shot with { Person = PersonIds.Of(argument.Opponent.characterProfileId) };
+        characterImage.Shot = characterImage.Shot with { Person = PersonIds.Of(argument.Opponent.characterProfileId), Uniform = argument.Uniform };
         captainName.Value = argument.Opponent.GetCharacterProfile()?.FullName ?? "";
         Run(Enter());
     }

@@ -2,10 +2,10 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene;
 
-/// Who waits for the draw: the player's captain among seven of the others. They stay the same until the set is over.
+/// Who waits for the draw: the player's captain among seven girls of other schools. They stay the same until the set is over.
 public sealed class LeagueMatchCrowd
 {
-    const int CharacterObjectCount = 8, PlayerCharacterCategory = 1, RivalCharacterCategory = 2;
+    const int CharacterObjectCount = 8;
 
     static readonly string[] Bodies = ["stand", "cheer", "stretch", "wait", "catch", "sit"];
     static readonly PerWorld<LeagueMatchCrowd?> Shared = new(() => null);
@@ -17,7 +17,7 @@ public sealed class LeagueMatchCrowd
     LeagueMatchCrowd(int captain, Random random)
     {
         captainIndex = random.Next(CharacterObjectCount);
-        var others = Master.CharacterProfile.Where(person => person.id != captain && person.category is PlayerCharacterCategory or RivalCharacterCategory).Select(person => person.id).ToArray();
+        var others = Master.CharacterProfile.Where(person => person.id >= PersonIds.FirstRival).Select(person => person.id).ToArray();
         random.Shuffle(others);
         characters = [.. others.Take(captainIndex), captain, .. others.Skip(captainIndex).Take(CharacterObjectCount - 1 - captainIndex)];
         bodies = random.GetItems(Bodies, CharacterObjectCount);
@@ -40,8 +40,8 @@ public sealed class LeagueMatchCrowd
         {
             figure.Object.Active = place < characters.Length;
             if (place >= characters.Length) continue;
-            string person = PersonIds.Of(characters[place]);
-            figure.Shot = figure.Shot with { Person = person, Team = Uniform.Of(person, isOwn: place == captainIndex) };
+            // The others in their own uniforms.
+            figure.Shot = figure.Shot with { Person = PersonIds.Of(characters[place]), Uniform = place == captainIndex ? Uniform.Home : null };
             figure.Motion = bodies[place];
         }
     }

@@ -94,7 +94,7 @@ public sealed class LeagueMatchOpponentListPart : Component
         var captain = Master.Character.Get(opponent.captainMasterId);
         opponentSituationCard.Object.Active = captain != null;
         captainName.Value = captain?.GetCharacterProfile()?.FullName ?? "";
-        if (captain != null) opponentSituationCard.SetCardData(new NormalCardParam(captain));
+        if (captain != null) opponentSituationCard.SetCardData(new NormalCardParam(captain) { Uniform = opponent.uniform });
         bool isNext = index == Status.set!.matchCount;
         matchButton.Interactable = skipButton.Interactable = isNext;
         vipTopChallengePop.Show(isNext ? Opponents.LeagueMatchVipTopChallenge : null);

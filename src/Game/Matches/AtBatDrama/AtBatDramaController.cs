@@ -102,7 +102,8 @@ public sealed class AtBatDramaController : Component
         int order = dramaSignCounter.GetValueOrDefault(CurrentInning);
         dramaSignCounter[CurrentInning] = Math.Min(order + 1, AtBatDramaSign.DramasSignMax - 1);
         atBatDramaSign!.Object.Active = true;
-        try { yield return atBatDramaSign.ShowSequence(LogicCore.CurrentInning().atBatInfo.hitter.characterId, !Simulator.IsPlayerTurn(), order); }
+        bool isOpponent = !Simulator.IsPlayerTurn();
+        try { yield return atBatDramaSign.ShowSequence(Shown(LogicCore.CurrentInning().atBatInfo.hitter, isOpponent), isOpponent, order); }
         finally { if (atBatDramaSign.Alive()) atBatDramaSign.Object.Active = false; }
     }
 

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
+using Quorvin.Model;
 
 public sealed class AtBatDramaSignRunner : Component
 {
@@ -8,10 +9,10 @@ public sealed class AtBatDramaSignRunner : Component
 
     Animator Animator => Get<Animator>()!;
 
-    public IEnumerator ShowSequence(int characterId, int color)
+    public IEnumerator ShowSequence(ICharacter? runner, bool isOwn)
     {
         Object.Active = true;
-        sdCharaMotion.SetImageByCharacterId(characterId, color, isReversibleLR: false);
+        sdCharaMotion.SetPlayer(runner, isOwn, turns: false);
         yield return LayoutWait.For(Animator, "Run", share: 1);
     }
 }

@@ -7,7 +7,6 @@ using Quorvin.Scene;
 /// One scene about a batted ball. Its layout has a way for a batter who is safe and one for a batter who is out.
 public sealed class BallisticAnimation : Component
 {
-    const int PlayerColor = 1, OpponentColor = 2;
     const int RightHand = 0;
 
     [Layout] readonly SDCharaMotion[] batter = null!, first = null!, defenceCharacter = null!;
@@ -30,24 +29,22 @@ public sealed class BallisticAnimation : Component
         rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainny;
         Get<ResultTimingNotifier>()!.Set(() => OnResultTiming = true);
         Animator.SetBool("isThrough", argument.IsSafe);
-        var (offence, defence) = argument.IsPlayerTurn ? (PlayerColor, OpponentColor) : (OpponentColor, PlayerColor);
         // Away from first base everything may happen the other way round, as a left-hander needs it.
         int? hand = defenceCharacter.Length > 0 ? LookOf(argument.DefenceCharacter)?.throwingHand : LookOf(argument.Batter)?.battingHand;
         bool isTurned = first.Length == 0 && hand > RightHand;
         if (isTurned) play.Rect.Scale = new(-1, 1);
-        Dress(batter, argument.Batter, offence, !isTurned);
-        Dress(first, argument.First, defence, !isTurned);
-        Dress(defenceCharacter, argument.DefenceCharacter, defence, !isTurned);
+        Dress(batter, argument.Batter, argument.IsPlayerTurn, !isTurned);
+        Dress(first, argument.First, !argument.IsPlayerTurn, !isTurned);
+        Dress(defenceCharacter, argument.DefenceCharacter, !argument.IsPlayerTurn, !isTurned);
     }
 
     static Model.Master.Character? LookOf(PlayerBase? player) => player?.PlayerCharacter?.SkinCharacter;
 
-    static void Dress(SDCharaMotion[] figures, PlayerBase? player, int color, bool isReversibleLR)
+    static void Dress(SDCharaMotion[] figures, PlayerBase? player, bool isOwn, bool turns)
     {
-        if (LookOf(player) is not { } look) return;
         foreach (var figure in figures)
         {
-            figure.SetImageByCharacterId(look.id, color, isReversibleLR);
+            figure.SetPlayer(player?.PlayerCharacter, isOwn, turns);
             figure.Prepare(); // her next pose, too
         }
     }

@@ -33,9 +33,6 @@ public sealed class StageCharacter : Component
     }
 
     // They look at each other, whatever hand they use.
-    static Shot ShotOf(Portrait pose, ICharacter? character, bool isOwn)
-    {
-        string person = character?.SkinCharacter is { } look ? PersonIds.Of(look.characterProfileId) : "";
-        return pose.Shot with { Person = person, Team = Uniform.Of(person, isOwn), Mirrored = false };
-    }
+    static Shot ShotOf(Portrait pose, ICharacter? character, bool isOwn) =>
+        pose.Shot.Of(character, isOwn) with { Mirrored = false };
 }

@@ -25,10 +25,10 @@ public sealed class MatchConfirmationMember : Component
         scoreBonus.Value = bonus == 0 ? "" : $"+{bonus / 10}.{bonus % 10}%";
         nameText.Rect.Width = bonus == 0 ? nameWidth : nameWidth - scoreBonus.Rect.Width;
         var card = Master.Character.CreateCharacterByCharacterId(member.characterId, 1, ignoreMaterial: false);
-        nameText.Value = card?.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
         if (card == null) return;
         (card.awakedCount, card.condition) = (member.awakedCount, member.condition);
-        if (member.Character is { } own) (card.skinCharacterId, card.isHallOfFame) = (own.skinCharacterId, own.isHallOfFame);
+        if (member.Character is { } shown) (card.skinCharacterId, card.uniform, card.isHallOfFame) = (shown.skinCharacterId, shown.uniform, shown.isHallOfFame);
+        nameText.Value = card.ProfileMaster?.FullName ?? "";
         characterListItem.SetCharacter(card, skinOn: true);
         characterListItem.SetPositionActive(false);
     }

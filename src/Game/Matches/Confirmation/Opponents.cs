@@ -40,6 +40,7 @@ public static class Opponents
             {
                 battingOrder = member.BattingOrder, position = member.Position, pitcherTurn = member.PitcherTurnIndex,
                 characterId = (int)member.Id, level = member.Level, condition = member.Condition,
+                Character = new() { characterId = (int)member.Id, skinCharacterId = member.SkinId, uniform = opponent.Order.Uniform },
             }) ?? [],
         };
     }

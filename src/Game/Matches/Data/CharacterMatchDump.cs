@@ -16,6 +16,7 @@ public sealed class CharacterMatchDump : ICharacter
 
     public int SkinCharacterId => LuaModel.skinCharacterId is not 0 and var skin ? skin : OriginModel.SkinCharacterId;
     public Model.Master.Character? SkinCharacter => SkinCharacterId is > 0 and var skin ? Manager.Master.Character.Get(skin) : OriginModel.CharacterMaster;
+    public Uniform? Uniform => OriginModel.Uniform;
     public int Condition => LuaModel.condition.value;
 
     public ulong Id => OriginModel.Id;

@@ -60,11 +60,10 @@ public sealed class Member
 
     void ReadMaster()
     {
-        character = Manager.Master.Character.Get(characterId);
+        character = PlayerCharacter?.OwnCard() ?? Manager.Master.Character.Get(characterId);
         if (character == null) return;
-        (voiceBattingSerif, voicePitchingSerif) = (Serif(CutinVoiceBattingCueId), Serif(CutinVoicePitchingCueId));
+        var lines = Manager.Master.CharacterSerifInVoice;
+        (voiceBattingSerif, voicePitchingSerif) = (lines.LineOf(character, CutinVoiceBattingCueId), lines.LineOf(character, CutinVoicePitchingCueId));
         if (Player.CharacterProfiles.GetByProfileId(character.characterProfileId) is { } profile) (trustRank, trustLevel) = (profile.trustRank, profile.trustLevel);
     }
-
-    string? Serif(int cueId) => Manager.Master.CharacterSerifInVoice.FirstOrDefault(line => line.soundId == character!.soundId && line.cueId == cueId)?.serif;
 }

@@ -7,8 +7,6 @@ using Quorvin.Model;
 /// Somebody's place in a scene. The layout decides whether she is seen from close by, on her card or small.
 public sealed class CharacterImage : Component
 {
-    const int AllyColor = 1, EnemyColor = 2;
-
     [Layout] readonly Portrait? closeUp;
     [Layout] readonly Image? characterImage;
     [Layout] readonly SDCharaMotion? sdChara;
@@ -33,12 +31,11 @@ public sealed class CharacterImage : Component
         Model = character.SkinCharacter;
         if (Model == null) return;
         Object.Active = true;
-        string person = PersonIds.Of(Model.characterProfileId);
-        closeUp?.Shot = closeUp.Shot with { Person = person, Team = Uniform.Of(person, isOwn: !Enemy), Mirrored = lockLr ? false : null };
-        characterImage?.Picture = Model.GetCharacterListLargeSprite();
-        sdChara?.SetImageByCharacterId(Model.id, Enemy ? EnemyColor : AllyColor, !lockLr);
+        closeUp?.Shot = closeUp.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? false : null };
+        characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
+        sdChara?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.CardName ?? "";
-        Say(Master.CharacterSerifInVoice.FirstOrDefault(line => line.soundId == Model.soundId && line.cueId == serifCue)?.serif);
+        Say(Master.CharacterSerifInVoice.LineOf(Model, serifCue));
     }
 
     public void SetExpression(string expression) => closeUp?.Expression = expression;

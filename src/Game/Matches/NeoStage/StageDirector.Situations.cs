@@ -120,7 +120,7 @@ public static partial class StageDirector
     };
 
     public static Libretto GetLibrettoTideBreak(int breakOwnerId, SceneObject parent, bool own = true) =>
-        LibrettoOf(Build<TideBreakAnimationController>(own ? "TideBreak" : "RivalTideBreak", parent, StageState.TideBreak, scene => scene.SetTideBreak(breakOwnerId)));
+        LibrettoOf(Build<TideBreakAnimationController>(own ? "TideBreak" : "RivalTideBreak", parent, StageState.TideBreak, scene => scene.SetTideBreak(breakOwnerId, own)));
 
     /// The rival's runner on first leads too far, or not.
     public static Libretto GetPickOffThrow(IUsableAtBat atBat, SceneObject parent, bool safe) =>

@@ -39,9 +39,9 @@ public static partial class StageDirector
         return libretto;
     }
 
-    /// A rival as her card was at first: without the looks that its owner has given it.
-    static ICharacter? Rival(ulong? memberId) => memberId is { } id ? AsNew(Match.rivalTeam.GetMember(id)) : null;
+    static ICharacter? Rival(ulong? memberId) => memberId is { } id ? Match.rivalTeam.GetMember(id)?.PlayerCharacter : null;
 
+    /// One of the player's as her card was at first.
     static ICharacter? AsNew(Member? member) => member?.character?.CreateCharacter(1);
 
     /// Who of the player's side stands there now.

@@ -8,7 +8,6 @@ using Data = Quorvin.Match.Game.Sequence.Data;
 /// Why the match stops, with everybody who matters now on a small diamond. One layout serves all reasons.
 public sealed class StopAnimationController : StageSetAnimationController
 {
-    const int AllyColor = 1, EnemyColor = 2;
     const float TapWaitTime = 0.1f;
 
     static readonly FigureMotion Batting = new("bat", "helmet"), Leading = new("lead", "helmet"), Pitching = new("pitch-1", "cap");
@@ -31,19 +30,18 @@ public sealed class StopAnimationController : StageSetAnimationController
 
     public void SetCharacters(bool isPlayerTurn, Diamond people)
     {
-        var (offence, defence) = isPlayerTurn ? (AllyColor, EnemyColor) : (EnemyColor, AllyColor);
-        Show(batter, people.Batter, offence, Batting);
-        Show(firstRunner, people.First, offence, Leading);
-        Show(secondRunner, people.Second, offence, Leading);
-        Show(thirdRunner, people.Third, offence, Leading);
-        Show(pitcher, people.Pitcher, defence, Pitching);
+        Show(batter, people.Batter, isPlayerTurn, Batting);
+        Show(firstRunner, people.First, isPlayerTurn, Leading);
+        Show(secondRunner, people.Second, isPlayerTurn, Leading);
+        Show(thirdRunner, people.Third, isPlayerTurn, Leading);
+        Show(pitcher, people.Pitcher, !isPlayerTurn, Pitching);
     }
 
     /// Only the one whose art can be used, where she is.
     public void SetTacticArtCharacters(bool isPlayerTurn, Diamond people, Model.Master.Character card)
     {
         var place = isPlayerTurn ? PlaceAtBat(people, card.id) : PlaceInField(people, card.id);
-        place.SetImageByCharacterId(card.id, AllyColor, place == batter || place == pitcher || place == catcher || place == fielder);
+        place.SetCard(card, Uniform.Home, turns: place == batter || place == pitcher || place == catcher || place == fielder);
         tacticArtCharacterName.Value = Localize.I.Format("MatchStopConditionTacticArtCharacterName", Master.CharacterProfile.Get(card.characterProfileId)?.CardName ?? "");
         tacticArtCharacterName.Object.Active = true;
     }
@@ -73,11 +71,10 @@ public sealed class StopAnimationController : StageSetAnimationController
     public void SetActivePitcher(bool active) => pitcher.Object.Active = active;
     public void SetActiveBatter(bool active) => batter.Object.Active = active;
 
-    static void Show(SDCharaMotion place, ICharacter? somebody, int colour, FigureMotion motion)
+    static void Show(SDCharaMotion place, ICharacter? somebody, bool isOwn, FigureMotion motion)
     {
-        if (somebody?.SkinCharacter is not { } look) return;
         place.Motion = motion;
-        place.SetImageByCharacterId(look.id, colour, isReversibleLR: motion != Leading);
+        place.SetPlayer(somebody, isOwn, turns: motion != Leading);
     }
 
     /// Who bats, who is on the bases, and who pitches.

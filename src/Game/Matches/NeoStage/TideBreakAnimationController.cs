@@ -1,22 +1,15 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
-using Quorvin.GUI;
-
 /// Somebody turns the game.
 public sealed class TideBreakAnimationController : StageSetAnimationController
 {
     [Layout] readonly Image character = null!;
     [Layout] readonly Text title = null!, summary = null!;
 
-    public void SetTideBreak(int characterId)
+    public void SetTideBreak(int characterId, bool own)
     {
-        if (Master.CharacterTideBreak.GetByCharacterId(characterId) is { } row) SetTideBreak(row.title, row.introduction, row.imageId);
+        if (TideBreaker.Find(characterId, own) is { } breaker)
+            (title.Value, summary.Value, character.Picture) = (breaker.Title, breaker.Words, breaker.Picture);
         else Log.Error("ムードブレイクのマスターデータがありません");
-    }
-
-    public void SetTideBreak(string title, string summary, int imageId)
-    {
-        (this.title.Value, this.summary.Value) = (title, summary);
-        character.Picture = Master.Character.Get(imageId)?.GetCharacterListLargeSprite();
     }
 }

@@ -24,7 +24,7 @@ public sealed class SubstitutionCharacterDisplay : Component
         SetEmpty(false);
         var card = player.PlayerCharacter;
         name.Value = card?.ProfileMaster?.FullName ?? "";
-        asKnownAs.Value = card?.CharacterMaster?.asKnownAs ?? "";
+        asKnownAs.Value = card?.OwnCard()?.asKnownAs ?? "";
         characterListItem.SetCharacter(card, skinOn: true);
         statusDisplay.ShowStatus(player);
         ShowSkills(player.CurrentTriggeredSkills);

@@ -39,36 +39,36 @@ public sealed partial class LittleCharacter
     {
         foreach (var (runner, member) in memberDic)
             if (WaitingPlaceOf(member.id) is { } start)
-                Run(start, [.. Bases.Take((int)runner + 1), .. runner < Runner.Home0 ? [] : new[] { HomeFor(isPlayerTurn)[runner - Runner.Home0] }], isPlayerTurn, outAt: null);
+                Run(start, [.. Bases.Take((int)runner + 1), .. runner < Runner.Home0 ? [] : new[] { HomeFor(isPlayerTurn)[runner - Runner.Home0] }], outAt: null);
     }
 
     /// She is out before she reaches the next base.
-    public void ShowRunInVain(ulong memberId, bool isPlayerTurn, float outAt)
+    public void ShowRunInVain(ulong memberId, float outAt)
     {
-        if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. Bases.Append("HomeRunnerReturn0").Take(start.Base + 1)], isPlayerTurn, outAt);
+        if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. Bases.Append("HomeRunnerReturn0").Take(start.Base + 1)], outAt);
     }
 
     LittleCharacterBase? WaitingPlaceOf(ulong memberId) =>
         Batters.Concat(Leads).Select(name => places[name]).FirstOrDefault(place => place.Object.Active && place.Member?.id == memberId);
 
-    void Run(LittleCharacterBase start, string[] wayFromHome, bool isPlayerTurn, float? outAt)
+    void Run(LittleCharacterBase start, string[] wayFromHome, float? outAt)
     {
         var way = wayFromHome.Skip(start.Base).Select(name => places[name]).ToList();
-        if (way.Count > 0) start.RunAlong(way, ColorOf(isPlayerTurn), outAt);
+        if (way.Count > 0) start.RunAlong(way, outAt);
     }
 
     /// Whoever will tag the runner is at the base when the catcher's throw is.
-    public void ShowTagger(IUsableAtBat steal, bool isPlayerTurn)
+    public void ShowTagger(IUsableAtBat steal)
     {
         var position = steal.IsStealBaseThird() ? Position.Index.Third : Position.Index.ShortStop;
-        PlaceOf(position).MeetBall(TagPlaceFor(steal).Spot, 1, "DefensePosture", ColorOf(!isPlayerTurn), () => { });
+        PlaceOf(position).MeetBall(TagPlaceFor(steal).Spot, 1, "DefensePosture", () => { });
     }
 
     /// <param name="from">As a share of the way to the next base, like the end.</param>
-    public void ShowSteal(bool isSecondBase, bool isPlayerTurn, float from, float to)
+    public void ShowSteal(bool isSecondBase, float from, float to)
     {
         var (start, next) = isSecondBase ? (Leads[0], Bases[1]) : (Leads[1], Bases[2]);
-        if (places[start].Object.Active) places[start].Steal(places[next], ColorOf(isPlayerTurn), from, to);
+        if (places[start].Object.Active) places[start].Steal(places[next], from, to);
     }
 
     public void ShowFirstRunnerSliding(Member? member, bool isPlayerTurn)
@@ -93,7 +93,7 @@ public sealed partial class LittleCharacter
     void ShowTouch(string place, Position.Index position, Member? member, bool isPlayerTurn)
     {
         Show(place, member, TouchMotionOf(position, member), !isPlayerTurn);
-        places[place].ReturnTo(PlaceOf(position), ColorOf(!isPlayerTurn));
+        places[place].ReturnTo(PlaceOf(position));
         SeCatch();
     }
 }

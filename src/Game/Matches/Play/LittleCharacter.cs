@@ -16,8 +16,6 @@ public sealed partial class LittleCharacter : Component
     /// Who is on base, and who has scored in the play; the last of them comes first.
     public enum Runner { First, Second, Third, Home0, Home1, Home2, Home3 }
 
-    public const int AllyColor = 1, EnemyColor = 2;
-
     static readonly Dictionary<Position.Index, string> Fielders = new()
     {
         [Position.Index.Pitcher] = "Pitcher",
@@ -106,7 +104,7 @@ public sealed partial class LittleCharacter : Component
             string motion = position == Position.Index.Pitcher && defenseMotion == DefenseMotion.Posture ? "PitcherPosture"
                 : $"{(position == Position.Index.Catcher ? "Catcher" : "Defense")}{(ThrowsLeft(member) ? OtherSide(defenseMotion) : defenseMotion)}";
             if (defenseMotion is DefenseMotion.Posture or DefenseMotion.CantCatchPosture) Show(place, member, motion, !isPlayerTurn);
-            else places[place].MeetBall(places[place].CloseSpot, Story.BallArrives, motion, ColorOf(!isPlayerTurn), () =>
+            else places[place].MeetBall(places[place].CloseSpot, Story.BallArrives, motion, () =>
             {
                 if (isCatch) Se(seCatch);
                 if (isError) Se(seError);
@@ -115,9 +113,9 @@ public sealed partial class LittleCharacter : Component
     }
 
     /// Those who wait at a base for a throw.
-    public void ShowReceivers(IUsableAtBat atBat, bool isPlayerTurn)
+    public void ShowReceivers(IUsableAtBat atBat)
     {
-        foreach (var relay in Relay.Of(atBat, this)) PlaceOf(relay.Receiver).MeetBall(relay.Place.Spot, relay.Arrives, "DefenseCatchFly", ColorOf(!isPlayerTurn), SeCatch);
+        foreach (var relay in Relay.Of(atBat, this)) PlaceOf(relay.Receiver).MeetBall(relay.Place.Spot, relay.Arrives, "DefenseCatchFly", SeCatch);
     }
 
     public void ShowPitcherPosture(Member? member, bool isPlayerTurn) => Show("Pitcher", member, "PitcherPosture", !isPlayerTurn);
@@ -135,7 +133,7 @@ public sealed partial class LittleCharacter : Component
         if (place.IsEntering && place.Member?.id == member?.id) return;
         bool isNew = !place.Object.Active;
         ShowBatter(member, "BatterPosture", isPlayerTurn);
-        if (isNew && member != null) place.Enter(ColorOf(isPlayerTurn));
+        if (isNew && member != null) place.Enter();
     }
 
     public void ShowBatterBuntPosture(Member? member, bool isPlayerTurn) => ShowBatter(member, "BatterBuntPosture", isPlayerTurn);
@@ -210,10 +208,8 @@ public sealed partial class LittleCharacter : Component
             return;
         }
         places[place].Object.Active = true;
-        places[place].Set(member, motion, ColorOf(isAlly));
+        places[place].Set(member, motion, isAlly);
     }
-
-    public static int ColorOf(bool isAlly) => isAlly ? AllyColor : EnemyColor;
 
     static bool ThrowsLeft(Member? member) => member?.PlayerCharacter?.SkinCharacter?.throwingHand == 1;
 

@@ -27,6 +27,7 @@ public sealed class LittleCharacterBase : Component
     Engine.Sequence? act;
     Beat? beat;
     float length;
+    bool isAlly;
 
     /// The base that somebody who stands here has reached; 0 for a batter.
     [Layout] public int Base { get; private set; }
@@ -59,13 +60,13 @@ public sealed class LittleCharacterBase : Component
         shadow.Rect.Position = mark.Rect.Position = new(0, Rect.Height * Rect.Pivot.Y);
     }
 
-    public void Set(Member member, string motionName, int colorId)
+    public void Set(Member member, string motionName, bool isAlly)
     {
         Stop();
-        (Rect.Position, Rect.Scale, Member) = (Spot, Vector2.One, member);
-        mark.Fill = Theme.Colour(colorId == LittleCharacter.AllyColor ? "team.ownSoft/55" : "team.opponentSoft/55");
+        (Rect.Position, Rect.Scale, Member, this.isAlly) = (Spot, Vector2.One, member, isAlly);
+        mark.Fill = Theme.Colour(isAlly ? "team.ownSoft/55" : "team.opponentSoft/55");
         hallOfFameEffect.Active = member.PlayerCharacter?.IsHallOfFame == true;
-        Pose(motionName, colorId);
+        Pose(motionName);
     }
 
     void Stop()
@@ -74,14 +75,14 @@ public sealed class LittleCharacterBase : Component
         IsEntering = false;
     }
 
-    void Pose(string motionName, int colorId)
+    void Pose(string motionName)
     {
-        if (Member?.PlayerCharacter?.SkinCharacter is not { } look) return;
+        if (Member?.PlayerCharacter is not { } player) return;
         character.Motion = FigureMotion.Of(motionName);
         length = character.Motion.Length;
         beat = length > 0 ? new() : null;
         character.Share = beat?.Within(0, length);
-        character.SetImageByCharacterId(look.id, colorId);
+        character.SetPlayer(player, isAlly);
     }
 
     protected override void OnFrame()
@@ -90,7 +91,7 @@ public sealed class LittleCharacterBase : Component
     }
 
     /// Goes to meet the ball while it is on its way, and does this when it is there.
-    public void MeetBall(Vector2 spot, float arrives, string motionName, int colorId, Action arrived)
+    public void MeetBall(Vector2 spot, float arrives, string motionName, Action arrived)
     {
         Stop();
         act = Run(Steps());
@@ -103,7 +104,7 @@ public sealed class LittleCharacterBase : Component
                 Come(spot, play.Within(arrives / 2, arrives));
                 yield return null;
             }
-            Pose(motionName, colorId);
+            Pose(motionName);
             arrived();
             while (play.Share < 1)
             {
@@ -114,7 +115,7 @@ public sealed class LittleCharacterBase : Component
     }
 
     /// At the end of the wait after the next she goes back to where she belongs; somebody else stands there for her from then on.
-    public void ReturnTo(LittleCharacterBase place, int colorId)
+    public void ReturnTo(LittleCharacterBase place)
     {
         act = Run(Steps());
 
@@ -122,7 +123,7 @@ public sealed class LittleCharacterBase : Component
         {
             var play = new Beat(later: 1);
             while (play.Share < Story.FieldersReturn) yield return null;
-            Pose("DefensePosture", colorId);
+            Pose("DefensePosture");
             while (play.Share < 1)
             {
                 float share = play.Within(Story.FieldersReturn, 1);
@@ -139,9 +140,9 @@ public sealed class LittleCharacterBase : Component
     }
 
     /// Walks up to where she belongs.
-    public void Enter(int colorId)
+    public void Enter()
     {
-        Pose(EnteringMotion, colorId);
+        Pose(EnteringMotion);
         IsEntering = true;
         act = Run(Steps());
 
@@ -154,13 +155,13 @@ public sealed class LittleCharacterBase : Component
                 yield return null;
             }
             (Rect.Position, IsEntering) = (Spot, false);
-            Pose("BatterPosture", colorId);
+            Pose("BatterPosture");
         }
     }
 
     /// Runs along these places.
     /// <param name="outAt">When she is out; the later, the nearer she comes to the last of them.</param>
-    public void RunAlong(IReadOnlyList<LittleCharacterBase> way, int colorId, float? outAt)
+    public void RunAlong(IReadOnlyList<LittleCharacterBase> way, float? outAt)
     {
         Stop();
         act = Run(Steps());
@@ -176,20 +177,20 @@ public sealed class LittleCharacterBase : Component
                 if (run <= 0) continue;
                 int leg = Math.Min((int)run, way.Count - 1);
                 var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);
-                if (leg != last) Pose(RunningMotion(to.Spot - from.Spot), colorId);
+                if (leg != last) Pose(RunningMotion(to.Spot - from.Spot));
                 last = leg;
                 Rect.Position = Vector2.Lerp(from.Spot, to.Spot, run - leg);
                 Rect.Scale = new(float.Lerp(from.Rect.Height, to.Rect.Height, run - leg) / Rect.Height);
             }
-            Pose(outAt != null ? "RunnerOut" : way[^1].Base > LastBase ? "RunnerReturn0" : "RunnerLeadFront", colorId);
+            Pose(outAt != null ? "RunnerOut" : way[^1].Base > LastBase ? "RunnerReturn0" : "RunnerLeadFront");
         }
     }
 
     /// Runs a part of the way to the next base in the wait that follows.
-    public void Steal(LittleCharacterBase next, int colorId, float from, float to)
+    public void Steal(LittleCharacterBase next, float from, float to)
     {
         Stop();
-        Pose(RunningMotion(next.Spot - Spot), colorId);
+        Pose(RunningMotion(next.Spot - Spot));
         act = Run(Steps());
 
         IEnumerator Steps()

@@ -19,12 +19,12 @@ sealed class Rehearsal(LittleCharacter figures)
         var rehearsal = new Rehearsal(figures);
         (Team Team, Order Now)[] sides = [(match.playerTeam, now.PlayerTeam().order), (match.rivalTeam, now.OpponentTeam().order)];
         var nines = sides.SelectMany(side => NineOf(side.Team, side.Now)
-            .Select(at => (at.Member, Color: ColorOf(side.Team.isPlayer), Parts: rehearsal.PartsOf(at.Member, at.Position).ToArray()))).ToArray();
+            .Select(at => (at.Member, IsOwn: side.Team.isPlayer, Parts: rehearsal.PartsOf(at.Member, at.Position).ToArray()))).ToArray();
         // Everybody's first pose comes before anybody's second one.
         for (int part = 0; part < nines.Max(at => at.Parts.Length); part++)
-            foreach (var (member, color, parts) in nines)
-                if (part < parts.Length && member.PlayerCharacter?.SkinCharacter is { } look)
-                    SDCharaMotion.Prepare(look, color, FigureMotion.Of(parts[part].Motion), parts[part].Size * World.Current.PixelScale);
+            foreach (var (member, isOwn, parts) in nines)
+                if (part < parts.Length && member.PlayerCharacter is { } player)
+                    SDCharaMotion.Prepare(player, isOwn, FigureMotion.Of(parts[part].Motion), parts[part].Size * World.Current.PixelScale);
     }
 
     /// Whoever plays now, substitutes included.

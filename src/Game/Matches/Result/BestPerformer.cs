@@ -36,6 +36,6 @@ public sealed class BestPerformer : Component
         figure.Shot = new(PersonIds.Of(card.CharacterProfileId)) { Pose = pose, Expression = expression, Outfit = "match" };
         position.Position = member.Position;
         caption.Value = Localize.I.Get(captionKey);
-        nameText.Value = card.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
+        nameText.Value = card.ProfileMaster?.FullName ?? "";
     }
 }

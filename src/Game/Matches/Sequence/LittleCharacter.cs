@@ -101,7 +101,7 @@ public sealed class LittleCharacter : Component
         }
         var (motion, isCatch) = MotionOf(atBat);
         if (atBat.GetDefensePlayerForDirection() is { } fielder) Figures.ShowDefense(Fielders([fielder]), motion, Side, isCatch, atBat.IsError());
-        Figures.ShowReceivers(atBat, Side);
+        Figures.ShowReceivers(atBat);
     }
 
     /// What she does with the ball, and whether she has it then.
@@ -136,8 +136,8 @@ public sealed class LittleCharacter : Component
         Figures.ShowRun(Runners(AllRunners), Side);
         if (!atBat.IsCaughtBattingOut()) return;
         float outAt = atBat.Ballistic?.Angle == AngleEnum.Grounder ? Story.ThrowArrives : Story.BallArrives;
-        if (!atBat.IsForceOut()) Figures.ShowRunInVain(atBat.Batter.memberId, Side, outAt);
-        if (atBat.ForcedOutRunnerId() is > 0 and var runner) Figures.ShowRunInVain(runner, Side, outAt);
+        if (!atBat.IsForceOut()) Figures.ShowRunInVain(atBat.Batter.memberId, outAt);
+        if (atBat.ForcedOutRunnerId() is > 0 and var runner) Figures.ShowRunInVain(runner, outAt);
     }
 
     /// Runners are where the play has brought them, and whoever has scored walks home.
@@ -159,15 +159,15 @@ public sealed class LittleCharacter : Component
 
     void Steal(float from, float to)
     {
-        if (AtBat.IsStealBaseSecond()) Figures.ShowSteal(isSecondBase: true, Side, from, to);
-        if (AtBat.IsStealBaseThird()) Figures.ShowSteal(isSecondBase: false, Side, from, to);
+        if (AtBat.IsStealBaseSecond()) Figures.ShowSteal(isSecondBase: true, from, to);
+        if (AtBat.IsStealBaseThird()) Figures.ShowSteal(isSecondBase: false, from, to);
     }
 
     public void StealBaseCatcherThrow()
     {
         Figures.ShowCatcherThrow(Data.GetCurrentDefense(Position.Index.Catcher), Side);
         Steal(HalfWay, Slides);
-        Figures.ShowTagger(AtBat, Side);
+        Figures.ShowTagger(AtBat);
         Context.GameSequence.HitBall?.ThrowTo(Figures.TagPlaceFor(AtBat), Figures);
     }
 

@@ -23,7 +23,7 @@ public sealed class CharacterView : Component
         var card = player.PlayerCharacter;
         characterThumnail.SetCharacter(card, skinOn: true);
         fullName.Value = card?.ProfileMaster?.FullName ?? "";
-        asKnownAs.Value = card?.CharacterMaster?.asKnownAs ?? "";
+        asKnownAs.Value = card?.OwnCard()?.asKnownAs ?? "";
         position.Position = player.Position;
         statusDetail.ShowStatus(player);
         defenseSuitability.Set(card);

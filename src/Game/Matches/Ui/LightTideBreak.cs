@@ -33,14 +33,14 @@ public sealed class LightTideBreak : Component
         anims.RemoveAll(anim => !anim.Alive());
         if (anims.Count >= animParents.Length && !anims[^1].IsOutState) return;
         var (owner, own) = breaks.Dequeue();
-        if (Master.CharacterTideBreak.GetByCharacterId(owner) is not { } row)
+        if (TideBreaker.Find(owner, own) is not { } breaker)
         {
             Log.Error("ムードブレイクのマスターデータがありません");
             return;
         }
         anims.Insert(0, (own ? card : rivalCard).Copy<LightTideBreakAnimationController>(animParents[0]));
         for (int i = 1; i < anims.Count; i++) anims[i].SetParent(animParents.ElementAtOrDefault(i) ?? outAnimParent);
-        anims[0].SetTideBreak(row, () => TideBreakCutIn(owner, own));
+        anims[0].SetTideBreak(breaker, () => TideBreakCutIn(owner, own));
     }
 
     void TideBreakCutIn(int breakOwnerId, bool own)

@@ -1,8 +1,7 @@
 namespace Quorvin.Match.Game.Ui;
 
 using System.Collections;
-using Quorvin.GUI;
-using Quorvin.Model.Master;
+using Quorvin.Match.Animation.NeoStage;
 
 /// One of the small cards. It leaves by itself.
 public sealed class LightTideBreakAnimationController : Component
@@ -19,15 +18,14 @@ public sealed class LightTideBreakAnimationController : Component
     public bool IsPause => Animator.Speed == 0;
     public bool IsOutState => Animator.Is(OutState);
 
-    public void SetTideBreak(CharacterTideBreak row, Action onClick)
+    public void SetTideBreak(TideBreaker breaker, Action onClick)
     {
         button.OnOneClick(() =>
         {
             button.Interactable = false;
             onClick();
         });
-        title.Value = row.title;
-        character.Picture = Master.Character.Get(row.imageId)?.GetCharacterListLargeSprite();
+        (title.Value, character.Picture) = (breaker.Title, breaker.Picture);
         Run(Play());
     }
 

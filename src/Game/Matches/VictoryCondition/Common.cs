@@ -32,7 +32,7 @@ public static partial class Common
         conditionType = arg.type,
         displayType = arg.displayType,
         teamName = PlayerExtension.SchoolNameWith(arg.schoolName, arg.schoolSuffix),
-        characterId = arg.characterId,
+        captain = arg.captain,
         description = arg.winConditionHint,
         reconnaissanceReport = arg.userHint,
         isPromotionMatch = arg.isPromotionOccurring,

@@ -6,7 +6,7 @@ public sealed class Data
     public Common.Type conditionType { get; set; }
     public Common.DisplayType displayType { get; set; }
     public string teamName { get; set; } = "";
-    public int characterId { get; set; } // of the opponent who is shown
+    public Character? captain { get; set; } // of the opponents
     public string description { get; set; } = "";
     public string reconnaissanceReport { get; set; } = "";
     public StateContentData conditionState { get; set; } = new();

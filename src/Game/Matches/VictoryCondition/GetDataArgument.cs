@@ -12,7 +12,7 @@ public static partial class Common
         public int currentWinStreak;
         public string schoolName = "";
         public int schoolSuffix;
-        public int characterId;
+        public Character? captain;
         public string winConditionHint = "";
         public string userHint = "";
         public bool isPromotionOccurring;

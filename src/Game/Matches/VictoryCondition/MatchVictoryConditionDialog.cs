@@ -13,7 +13,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
 
     public sealed record Data(Match.VictoryCondition.Data? data, FunctionType functionType, TeamEvaluateEnum recommendedTeamGrade, int opponentTeamEvaluation, bool simplePresentationEnabled = false);
 
-    [Layout] readonly Text reconnaissanceReport = null!;
+    [Layout] readonly Text reconnaissanceReport = null!, captainName = null!, captainLine = null!;
     [Layout] readonly Button closeButton = null!, challenge = null!, challengeSimpleEnabled = null!, challengeSimpleDisabled = null!;
     [Layout] readonly Portrait character = null!;
     [Layout] readonly MemberCard cardMaterial = null!;
@@ -42,20 +42,21 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
         challenge.Object.Active = challenges;
         challengeSimpleEnabled.Object.Active = challenges && !guided && argument.simplePresentationEnabled;
         challengeSimpleDisabled.Object.Active = challenges && !guided && !argument.simplePresentationEnabled;
-        ShowCharacter(data.characterId);
+        ShowCaptain(data.captain);
         state.Show(data, argument.opponentTeamEvaluation, argument.recommendedTeamGrade);
         underRecommendationMask.Active = IsUnder(argument.recommendedTeamGrade);
         if (guided) Run(new StageDetailTutorial(() => Close(Result.ChallengeAsUsual), challenge.Object).Play());
     }
 
-    void ShowCharacter(int characterId)
+    void ShowCaptain(Character? captain)
     {
-        var card = Master.Character.Get(characterId);
-        if (card == null) Log.Error($"chara is null. characterId: {characterId}");
-        // In the colours in which she will play.
-        character.Shot = character.Shot with { Person = card == null ? "" : PersonIds.Of(card.characterProfileId), Team = "crimson" };
-        cardMaterial.Object.Active = card != null;
-        if (card != null) cardMaterial.Rarity = card.Rarity;
+        if (captain == null) Log.Error("There is no captain");
+        character.Shot = character.Shot.Of(captain);
+        (captainName.Value, captainLine.Value) = (captain?.ProfileMaster?.FullName ?? "", captain?.ProfileMaster?.description ?? "");
+        cardMaterial.Object.Active = captain != null;
+        if (captain == null) return;
+        int awakened = Master.Awakening.GetUpperLimitAwakeningCharacterId(captain.characterId); // as often as she can
+        cardMaterial.Rarity = Master.Character.Get(awakened)?.Rarity ?? captain.Rarity;
     }
 
     static bool IsUnder(TeamEvaluateEnum recommended) => recommended != TeamEvaluateEnum.none && Player.Team.Data?.order is { } order

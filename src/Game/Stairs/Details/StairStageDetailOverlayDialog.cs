@@ -85,7 +85,7 @@ public class StairStageDetailOverlayDialog : DialogBase<StairStageDetailOverlayD
         field.Picture = MatchCommonBg.FieldOf(match.weather, match.stadiumId).Field;
         // The captain in front.
         var members = (match.order?.characters ?? []).OrderByDescending(member => member.id == match.order!.captainId);
-        foreach (var (figure, member) in opponents.Zip(members)) figure.Person = PersonIds.Of(Master.Character.Get(member.characterId)?.characterProfileId ?? 0);
+        foreach (var (figure, member) in opponents.Zip(members)) figure.Shot = figure.Shot.Of(member.Character);
         if (Stage.HasRecommendation) enemyEvaluation.SetImage((TeamEvaluateEnum)Stage.RecommendedTeamGrade);
         else enemyEvaluation.SetImage(Stage.enemyScore);
         (activeWithRecommendation.Active, activeWithoutRecommendation.Active) = (Stage.HasRecommendation, !Stage.HasRecommendation);
@@ -122,7 +122,7 @@ public class StairStageDetailOverlayDialog : DialogBase<StairStageDetailOverlayD
     /// What the scout knows, with a way to the match.
     void OpenReport()
     {
-        AssetBundleManager.DownloadCharacterAssetsByCharacterIds([victoryCondition!.characterId], loadingScreenType: LoadingScreen.ScreenType.Transparent, onCompletedCallback: () =>
+        AssetBundleManager.DownloadCharacterAssetsByCharacterIds([victoryCondition!.captain?.characterId ?? 0], loadingScreenType: LoadingScreen.ScreenType.Transparent, onCompletedCallback: () =>
             Own(MatchVictoryConditionDialog.OpenAsObservable(new(victoryCondition, FunctionType.WithChallenge, (TeamEvaluateEnum)Stage.RecommendedTeamGrade, Stage.enemyScore,
                 Stage.MasterModel?.canPerformSimplePresentation == true)).Subscribe(answer =>
             {

@@ -7,8 +7,6 @@ public sealed class CustomMatchStageIcon : Component
 {
     public enum SelectedMode { None, Deselected, Selected }
 
-    const int AllySide = 1, EnemySide = 2;
-
     [Layout] readonly Image banner = null!;
     [Layout] readonly Text title = null!;
     [Layout] readonly SceneObject bossEffect = null!, locked = null!, characters = null!, selected = null!;
@@ -22,10 +20,16 @@ public sealed class CustomMatchStageIcon : Component
         Rect.Position += setting.stageIconLocalPosition with { Y = -setting.stageIconLocalPosition.Y };
         Rect.Scale = setting.stageIconLocalScale;
         bossEffect.Active = setting.showBossEffect;
-        foreach (var ally in allies) ally.SetImageByCharacterId(setting.allySdCharacterId, AllySide, !setting.allySdCharacterHandReverse);
-        foreach (var enemy in enemies) enemy.SetImageByCharacterId(setting.enemySdCharacterId, EnemySide, !setting.enemySdCharacterHandReverse);
+        Show(allies, setting.allySdCharacterId, Uniform.Home, !setting.allySdCharacterHandReverse);
+        Show(enemies, setting.enemySdCharacterId, null, !setting.enemySdCharacterHandReverse);
         ShowEnemyIcon(SelectedMode.None);
         return banner.Picture != null;
+    }
+
+    static void Show(List<SDCharaMotion> figures, int cardId, Uniform? uniform, bool turns)
+    {
+        if (Master.Character.Get(cardId) is not { } card) return;
+        foreach (var figure in figures) figure.SetCard(card, uniform, turns);
     }
 
     public void ShowEnemyIcon(SelectedMode mode)

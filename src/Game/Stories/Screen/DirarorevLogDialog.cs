@@ -9,6 +9,7 @@ public sealed class DirarorevLogDialog : DialogBase<DirarorevLogDialog, EpisodeL
     [Layout] readonly ScrollView scrollRect = null!;
     [Layout] readonly Text textLog = null!;
     [Layout] readonly Button buttonVoice = null!;
+    [Layout] readonly SceneObject emptyNotice = null!;
 
     protected override void OnCreated() => buttonClose.OnOneClick(() => Close(0));
 
@@ -24,6 +25,7 @@ public sealed class DirarorevLogDialog : DialogBase<DirarorevLogDialog, EpisodeL
             shown.Active = true;
             if (line.Voice is { } voice) shown.InChildren<Button>()!.OnOneClick(voice.Play);
         }
+        emptyNotice.Active = !argument.Lines.Any();
         World.Arranger.Rebuild(scrollRect.Content!.Object);
         scrollRect.NormalizedPosition = scrollRect.NormalizedPosition with { Y = 0 };
     }

@@ -13,7 +13,7 @@ public sealed partial class SuccessCardScene
     // One after the other; the next is known only after the last.
     IEnumerator PlayEpisodes()
     {
-        while (((backFromTaskKill ? null : Cards.GetProlog()) ?? Cards.GetEvent()) is { } episode)
+        while ((Cards.GetProlog() ?? Cards.GetEvent()) is { } episode)
         {
             if (session.HasSeen(episode.EpisodeId)) continue;
             yield return Run(PlayEpisode(episode));

@@ -13,7 +13,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
 {
     const int UsualMusic = 204, SpecialMusic = 205;
 
-    [Layout] readonly Image background = null!;
+    [Layout] readonly Image background = null!, shade = null!;
     [Layout] readonly ChoiceSuccessCard[] hand = [];
     [Layout] readonly SuccessCardInfomation cardInfo = null!;
     [Layout] readonly Button addCardButton = null!, menuButton = null!;
@@ -63,6 +63,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         }
         session = run;
         background.Picture = SuccessCardResources.GetBackGroundTexture(session.Story.storyId, session.Story.StoryDifficulty);
+        shade.Picture = StoryLook.Of(Master.SuccessStory.Get(session.Story.storyId)?.imageId ?? 0).SpecialGround;
         menuButton.Object.Active = !Tutorial;
         addCardButton.Interactable = !Tutorial;
         // The screen comes back at each new section; the game goes on.

@@ -10,8 +10,7 @@ public sealed class SuccessEventSkipDialog : DialogBase<SuccessEventSkipDialog, 
     [Layout] readonly Text category = null!, title = null!, description = null!;
     [Layout] readonly Button playButton = null!, skipButton = null!;
     [Layout] readonly SuccessPrizes itemBase = null!;
-    [Layout] readonly SceneObject noRewardMessage = null!, noItemMessage = null!;
-    [Layout] readonly CardScoreAnimationController scoreBase = null!;
+    [Layout] readonly SceneObject noRewardMessage = null!;
 
     protected override void OnCreated()
     {
@@ -30,11 +29,7 @@ public sealed class SuccessEventSkipDialog : DialogBase<SuccessEventSkipDialog, 
             _ => throw new ArgumentOutOfRangeException(nameof(episodeId), "不正なエピソードカテゴリ"),
         });
         (title.Value, description.Value) = (episode?.title ?? "", episode?.description ?? "");
-        var reward = SuccessScore.Of(episodeId);
-        itemBase.Show(reward);
-        scoreBase.Object.Active = reward.CardScore.Exists();
-        scoreBase.SetAllScoreTextsToSameValue(reward.CardScore);
-        noItemMessage.Active = scoreBase.Object.Active && !itemBase.Object.Active;
-        noRewardMessage.Active = !scoreBase.Object.Active && !itemBase.Object.Active;
+        itemBase.Show(SuccessScore.Of(episodeId));
+        noRewardMessage.Active = !itemBase.Object.Active;
     }
 }

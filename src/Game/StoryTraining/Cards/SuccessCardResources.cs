@@ -110,7 +110,7 @@ public static class SuccessCardResources
     /// The place where the cards are played. A story may have one of its own.
     public static Picture? GetBackGroundTexture(int storyId, UserSuccessStory.Difficulty difficulty) =>
         Picture.Find($"SuccessCardGame/background/successcardgame_bg_{storyId:D4}_CP")
-        ?? (StoryLook.Of(Master.SuccessStory.Get(storyId)?.imageId ?? 0) is { Rains: true } wet ? wet.Background : null)
+        ?? StoryLook.Of(Master.SuccessStory.Get(storyId)?.imageId ?? 0).CardGround
         ?? Picture.Find(difficulty == UserSuccessStory.Difficulty.Hard ? "ui/backgrounds/stadium.evening" : "ui/backgrounds/school-ground");
 
     static Picture? Mark(string name, string folder = "marks") => Picture.Find($"{Folder}{folder}/{name.ToLowerInvariant()}");

@@ -5,19 +5,22 @@ public sealed class RequirementView : Component
 {
     [Layout] readonly SceneObject item = null!;
 
+    /// Some matches ask for nothing.
+    public bool Any { get; private set; }
+
     public void SetRequirement(int conditionGroup)
     {
         Object.DestroyChildren();
         var conditions = new RequirementConditions(conditionGroup);
-        bool any = false;
+        Any = false;
         if (conditions.GradeScore > 0) Add().ShowTeam(conditions.GradeScore);
         foreach (var row in conditions.BondsEvidences) Add().ShowBonds(row);
 
         RequirementItem Add()
         {
             var way = item.Copy<RequirementItem>(Object);
-            way.IsAnother = any;
-            any = true;
+            way.IsAnother = Any;
+            Any = true;
             return way;
         }
     }

@@ -32,7 +32,9 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
         var captain = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters.FirstOrDefault()?.Character;
         forecast.SetWeather(StoryLook.Of(session.Story.imageId).Weather);
         form.SetCondition(captain == null ? Condition.None : (Condition)captain.Condition);
-        SetCaptains(captain, Master.Character.Get(match.characterId)?.CreateCharacter(1));
+        var rival = Master.Character.Get(match.characterId)?.CreateCharacter(1);
+        rival?.uniform = match.uniform;
+        SetCaptains(captain, rival);
     }
 
     public void SetDisplayTime() => Run(FinishSoon());

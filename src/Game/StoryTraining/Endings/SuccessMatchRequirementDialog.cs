@@ -8,6 +8,7 @@ public sealed class SuccessMatchRequirementDialog : DialogBase<SuccessMatchRequi
 {
     [Layout] readonly Text sectionTitle = null!;
     [Layout] readonly RequirementView requirements = null!;
+    [Layout] readonly SceneObject ways = null!, cannotBeLost = null!;
     [Layout] readonly Button closeButton = null!;
 
     public override void Load() => closeButton.OnOneClick(OnBackEvent);
@@ -17,5 +18,7 @@ public sealed class SuccessMatchRequirementDialog : DialogBase<SuccessMatchRequi
         if (Master.SuccessMatch.GetBySectionId(sectionId) is not { } match) return;
         sectionTitle.Value = match.title;
         requirements.SetRequirement(match.conditionGroup);
+        ways.Active = requirements.Any;
+        cannotBeLost.Active = !requirements.Any;
     }
 }

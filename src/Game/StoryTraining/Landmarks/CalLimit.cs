@@ -14,26 +14,32 @@ public sealed class CalLimit : SuccessLandmarkController
     [Layout] readonly Rect meterCycleRectTransform = null!;
     [Layout] readonly Text countText = null!;
 
-    int Count => Math.Clamp(Model.Count, 0, MeterCycleRotationAngles.Length - 1);
-
     protected override void ShowNow()
     {
-        ShowState();
-        meterCycleRectTransform.Rotation = MeterCycleRotationAngles[Count];
+        ShowState(Model.Count);
+        meterCycleRectTransform.Rotation = AngleOf(Model.Count);
     }
 
-    protected override IEnumerator Refresh()
+    protected override IEnumerator Refresh() => Turn(Model.Count);
+
+    // More snacks are homework, not a present. The shelf is full for this moment, and empty afterwards.
+    protected override IEnumerator AddCard(ISuccessPlanningCard card, Action arrived)
     {
-        ShowState();
-        yield return meterCycleRectTransform.RotateTo(MeterCycleRotationAngles[Count], ChangeTime).Ease(Ease.OutBack);
+        yield return Turn(Model.MaxCount);
+        yield return Display.GetAnimator().PlayPenaltyAddCardAnimation(card, arrived);
     }
 
-    // More snacks are homework, not a present.
-    protected override IEnumerator AddCard(ISuccessPlanningCard card, Action arrived) => Display.GetAnimator().PlayPenaltyAddCardAnimation(card, arrived);
-
-    void ShowState()
+    IEnumerator Turn(int count)
     {
-        face.Picture = Picture.Find($"ui/training/landmarks/2-{(Count < Danger ? "normal" : Count == Danger ? "danger" : "over")}");
-        countText.Value = $"{Model.Count}/{Model.MaxCount}";
+        ShowState(count);
+        yield return meterCycleRectTransform.RotateTo(AngleOf(count), ChangeTime).Ease(Ease.OutBack);
     }
+
+    void ShowState(int count)
+    {
+        face.Picture = Picture.Find($"ui/training/landmarks/2-{(count < Danger ? "normal" : count == Danger ? "danger" : "over")}");
+        countText.Value = $"{count}/{Model.MaxCount}";
+    }
+
+    static int AngleOf(int count) => MeterCycleRotationAngles[Math.Clamp(count, 0, MeterCycleRotationAngles.Length - 1)];
 }

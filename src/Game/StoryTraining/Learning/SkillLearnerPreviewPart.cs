@@ -13,7 +13,7 @@ public sealed class SkillLearnerPreviewPart : Component
     {
         thumbnail.SetCharacter(learner.Character, skinOn: true);
         thumbnail.SetConditionActive(false);
-        nameText.Value = learner.Character.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
+        nameText.Value = learner.Character.ProfileMaster?.FullName ?? "";
         var (before, after) = (learner.GradeBefore, learner.GradeAfter);
         (beforeSkillGradeImage.Picture, afterSkillGradeImage.Picture) = (RankIcon.GetSprite(before), RankIcon.GetSprite(after));
         arrow.SetByValue(before, after);

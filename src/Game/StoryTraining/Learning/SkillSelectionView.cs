@@ -97,7 +97,7 @@ public sealed class SkillSelectionView : Component
     {
         var girl = learner.Character;
         figure.Shot = new(PersonIds.Of(girl.CharacterProfileId)) { Outfit = "match", Pose = "rest", Expression = "laugh" };
-        nameText.Value = girl.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
+        nameText.Value = girl.ProfileMaster?.FullName ?? "";
         rarityPlate.Rarity = girl.Rarity;
         positionMark.Position = girl.GetThumbnailPositionIndex();
         orderText.Value = index is { } place ? $"{place + 1}" : Localize.I.Get("SuccessOrderExTypeVisitor");

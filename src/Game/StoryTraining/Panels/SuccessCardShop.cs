@@ -14,7 +14,7 @@ public sealed class SuccessCardShop : Component
     [Layout] readonly Rect baseRect = null!;
     [Layout] readonly SceneObject products = null!;
     [Layout] readonly ChoiceSuccessShopProduct product = null!;
-    [Layout] readonly Text warningTextForPurchased = null!;
+    [Layout] readonly Text warningTextForPurchased = null!, noSelectText = null!;
 
     ChoiceSuccessShopProduct? selected;
     Vector2 openPlace;
@@ -77,6 +77,7 @@ public sealed class SuccessCardShop : Component
         buyButton.Object.Active = selected != null;
         buyButton.Interactable = selected != null && Cards.Buyable && Purse.IsEnoughOf(selected.Model.CardModel.Price);
         buyButton.Object.Find("label")!.Get<Text>()!.Value = Localize.I.Get(Cards.Buyable ? "CardShopAdd" : "CardShopAdded");
+        noSelectText.Value = Localize.I.Get(Cards.Buyable ? "SuccessShopChoose" : "SuccessShopSoldToday");
         warningTextForPurchased.Value = Localize.I.Get(Cards.Buyable ? "SuccessShopOncePerDay" : "SuccessShopSoldToday");
     }
 

@@ -79,14 +79,12 @@ public sealed class SpecialPracticePartner : Component
         if (active && Model is { } now) words.Value = Localize.I.Get($"SuccessPracticeWords{Missing(now)}");
     }
 
-    static string Missing(ISpecialPractice now) => new (string Name, float Share)[]
+    static string Missing(ISpecialPractice now) => new (string Name, int Points)[]
     {
-        ("Power", Share(now.PowerClearCount, now.RequirePowerPoint)),
-        ("Speed", Share(now.SpeedClearCount, now.RequireSpeedPoint)),
-        ("Technique", Share(now.TechniqueClearCount, now.RequireTechniquePoint)),
-    }.MinBy(aim => aim.Share) is { Share: < 1 } least ? least.Name : "";
-
-    static float Share(int points, int required) => required == 0 ? 1 : (float)points / required;
+        ("Power", now.RequirePowerPoint - now.PowerClearCount),
+        ("Speed", now.RequireSpeedPoint - now.SpeedClearCount),
+        ("Technique", now.RequireTechniquePoint - now.TechniqueClearCount),
+    }.MaxBy(aim => aim.Points) is { Points: > 0 } most ? most.Name : "";
 
     void ShowTurns(ISpecialPractice now) => remainTurnCount.Value = $"{now.SpecialTurnCount + 1}";
 }

@@ -54,7 +54,7 @@ public sealed class SuccessVisitorDialog : DialogBase<SuccessVisitorDialog, Unit
         (guest = chosen).SetSelectedAppearance(true);
         var girl = chosen.Visitor.userCharacter;
         figure.Person = PersonIds.Of(girl?.CharacterProfileId ?? 0);
-        (schoolText.Value, girlText.Value) = (chosen.Visitor.user?.SchoolNameWithSuffix ?? "", girl?.CharacterMaster?.GetCharacterProfile()?.FullName ?? "");
+        (schoolText.Value, girlText.Value) = (chosen.Visitor.user?.SchoolNameWithSuffix ?? "", girl?.ProfileMaster?.FullName ?? "");
         DataHidingManager.CheckUpdateModel(() => ShowSkills(chosen.IsSisterSchool ? SkillsFor(chosen.Visitor) : []));
     }
 

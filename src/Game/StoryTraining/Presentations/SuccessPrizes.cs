@@ -1,8 +1,10 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Tokens of bonds and treasure boxes, side by side.
+/// Points, and below them tokens of bonds and treasure boxes, side by side.
 public sealed class SuccessPrizes : Component
 {
+    [Layout] readonly CardScoreAnimationController points = null!;
+    [Layout] readonly SceneObject things = null!;
     [Layout] readonly BondsEvidenceRewardIcon bondsEvidencePower = null!, bondsEvidenceSpeed = null!, bondsEvidenceTechnique = null!;
     [Layout] readonly TreasureBoxRewardIcon treasureBoxBronze = null!, treasureBoxSilver = null!, treasureBoxGold = null!;
 
@@ -10,7 +12,10 @@ public sealed class SuccessPrizes : Component
     public void Show(SuccessScore reward)
     {
         var (bonds, boxes) = (reward.BondsEvidence, reward.TreasureBox);
-        Object.Active = bonds.Exists() || boxes.Exists();
+        points.Object.Active = reward.CardScore.Exists();
+        points.SetAllScoreTextsToSameValue(reward.CardScore);
+        things.Active = bonds.Exists() || boxes.Exists();
+        Object.Active = points.Object.Active || things.Active;
         bondsEvidencePower.SetCount(bonds.Power);
         bondsEvidenceSpeed.SetCount(bonds.Speed);
         bondsEvidenceTechnique.SetCount(bonds.Technique);

@@ -34,7 +34,9 @@ public sealed class StorySession
     public StorySessionStep CurrentStep => data.currentStep;
     public StoryResultStatus ResultStatus => data.resultStatus;
     public SuccessScore FinalScore => data.finalScore.GetScore();
-    public bool MasterMode => Story.CanStartWithMasterMode && MasterModePref;
+
+    /// Whoever plays a story for the first time plays all of it herself.
+    public bool MasterMode => !Story.FirstPlay && Story.CanStartWithMasterMode && MasterModePref;
 
     /// The run that a skip repeats.
     public int? LogNumber => data.logNumber;

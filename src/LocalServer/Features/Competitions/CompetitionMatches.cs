@@ -126,12 +126,14 @@ sealed class CompetitionMatches : Feature
         CaptainId = order.GetCaptain()!.Character.CharacterProfileId,
         TeamGradeScore = order.teamGradeScore,
         IsPvp = order.isPvp,
+        Uniform = order.GetCaptain()!.uniform,
         Characters = order.characters.ConvertAll(girl => new MaskCharacter
         {
             BattingOrder = girl.battingOrder,
             Position = girl.position,
             PitcherTurnIndex = girl.pitcherTurn,
             Id = (ulong)girl.characterId,
+            SkinId = girl.skinCharacterId,
             Level = girl.level,
             CharacterProfileId = girl.Character.CharacterProfileId,
             Condition = girl.condition,

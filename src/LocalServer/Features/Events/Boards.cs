@@ -39,7 +39,7 @@ static class Boards
     static RankingRecord.Ranking Filled(RankingRecord.Ranking line, MatchDetailOrder order)
     {
         (line.teamGradeScore, line.members, line.emblems, line.buddyAchievements, line.teamSkill) = (order.teamGradeScore, order.characters, order.emblems, order.buddyAchievements, order.teamSkill);
-        line.captainMasterId = (ulong)(order.GetCaptain()?.characterId ?? 0);
+        line.captainMasterId = (ulong)(order.GetCaptain()?.skinCharacterId ?? 0);
         return line;
     }
 }

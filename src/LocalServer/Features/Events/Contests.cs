@@ -144,10 +144,10 @@ sealed class Contests : Feature
     static Dictionary<string, object> LineOf(Call c, OtherSchool? school, int progress, int rank)
     {
         var user = c.Save.User;
-        int captain = school == null ? c.Save.Cards.Look(c.Save.Team.CaptainId)?.characterId ?? 0 : c.Content.OtherSchools.TeamOf(school, school.Strength).GetCaptain()?.characterId ?? 0;
+        int captain = school == null ? c.Save.Cards.Look(c.Save.Team.CaptainId)?.characterId ?? 0 : c.Content.OtherSchools.TeamOf(school, school.Strength).GetCaptain()?.skinCharacterId ?? 0;
         return new()
         {
-            ["rank"] = rank, ["progress"] = progress, ["captainCharacterId"] = captain,
+            ["rank"] = rank, ["progress"] = progress, ["captainCharacterId"] = captain, ["uniform"] = school?.Roster.Uniform!,
             ["schoolName"] = school?.Name ?? user.schoolName, ["schoolSuffix"] = school?.Suffix ?? user.schoolSuffix,
             ["userName"] = school == null ? user.fullName : Master.CharacterProfile.Get(Master.Character.Get(captain)?.characterProfileId ?? 0)?.FullName ?? "",
         };

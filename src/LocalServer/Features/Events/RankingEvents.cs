@@ -106,7 +106,7 @@ sealed class RankingEvents : Feature
         var order = c.Content.OtherSchools.TeamOf(school, opponent.strength);
         return new()
         {
-            slot = slot, opponentUserId = (ulong)school.Id, schoolName = school.Name, schoolSuffix = school.Suffix, captainMasterId = order.GetCaptain()?.characterId ?? 0,
+            slot = slot, opponentUserId = (ulong)school.Id, schoolName = school.Name, schoolSuffix = school.Suffix, captainMasterId = order.GetCaptain()?.skinCharacterId ?? 0,
             batFirst = opponent.batFirst, stadiumId = RowOf(round).stadiumId, weather = opponent.weather, order = order,
             opponentRankingScoreBonus = c.Constants.ranking.opponentScoreBonuses.ElementAtOrDefault(slot),
         };

@@ -62,10 +62,10 @@ sealed class ScarecrowEvents : Feature
             select new ScarecrowRanking { rankingType = type, rank = Contenders.RankOf(Contenders.AtScarecrow(c, round, IsFeather(c, type)), best.Sum()), highScoreRecords = best },
     ];
 
-    static MatchDetail Fixture(GameContent content)
+    static MatchDetail Fixture(Call c)
     {
-        var detail = Fixtures.Detail(content, Row.matchId);
-        int strength = content.Record<EventPlan>("events").scarecrow.strengths[0];
+        var detail = Fixtures.Detail(c, Row.matchId);
+        int strength = Events.PlanOf(c).scarecrow.strengths[0];
         double part = (double)strength / detail.order!.teamGradeScore;
         foreach (var member in detail.order.characters)
         {
@@ -82,7 +82,7 @@ sealed class ScarecrowEvents : Feature
     static Dictionary<string, object?> Opponent(Call c)
     {
         Refusal.Unless(RoundOf(c).IsOn(c.Now), Reason.NoEvent);
-        var detail = Fixture(c.Content);
+        var detail = Fixture(c);
         return new()
         {
             ["order"] = detail.order, ["schoolName"] = detail.schoolName, ["schoolSuffix"] = detail.schoolSuffix,
@@ -100,7 +100,7 @@ sealed class ScarecrowEvents : Feature
         var (own, plan, entry) = (Orders.Of(c), Events.PlanOf(c).scarecrow, EntryOf(c, round));
         entry.isFeather = IsFeather(c, new ScarecrowRegulationLogic().GetCurrentRegulation(new(
             own.characters.Count(girl => girl.IsBenchMember), LineUpRules.OpenBench(LineUps.SeatsOf(c.Save)), [.. own.characters.Select(girl => girl.EvaluationScore)], own.teamGradeScore)));
-        var start = MatchStart.Of(c, Fixture(c.Content), own);
+        var start = MatchStart.Of(c, Fixture(c), own);
         start.scarecrow = new()
         {
             battersALevel = plan.battersALevel, strengths = plan.strengths, effects = Events.PlanOf(c).scarecrowEffects,

@@ -73,7 +73,7 @@ sealed class Friendships : Feature
     static MatchDetailOrder TeamOf(Call c)
     {
         var book = new SisterBook(c);
-        var order = Orders.AsOfPlayer(Orders.Of(c.Content, book.TeamOf(book.Named(Wanted(c)))));
+        var order = Orders.AsOfPlayer(Orders.Of(c.Content, book.SquadOf(book.Named(Wanted(c)))));
         if (!c.Read("teamSkillAvailability", true)) order.teamSkill = null;
         return order;
     }

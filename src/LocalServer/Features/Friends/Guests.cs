@@ -35,7 +35,10 @@ sealed class Guests : Feature
         var schools = DateOnly.FromDayNumber(c.Today).DayOfWeek == DayOfWeek.Sunday ? book.Skippers.Except(book.Friends) : book.Friends;
         if (schools.Where(sister => !state.guests.Exists(guest => guest.school == sister.id)).MinBy(sister => state.seenOff.GetValueOrDefault(sister.id)) is not { } next) return;
         var girl = book.Of(next).leaderCharacter!;
-        state.guests.Add(new() { school = next.id, card = girl.characterId, level = girl.level, returnAt = c.Now + AwayPractice.Period(c) });
+        state.guests.Add(new()
+        {
+            school = next.id, card = girl.characterId, look = girl.skinCharacterId, level = girl.level, returnAt = c.Now + AwayPractice.Period(c),
+        });
         state.visits.Add(c.Today, 1);
     }
 
@@ -43,8 +46,8 @@ sealed class Guests : Feature
     {
         // The clock may have been set back since.
         guest.returnAt = Math.Min(guest.returnAt, c.Now + AwayPractice.Period(c));
-        var girl = Newcomers.Make(guest.card, guest.level);
-        (girl.id, girl.isNew) = (school.leaderCharacter!.id, false);
+        var girl = guest.Girl;
+        (girl.id, girl.isNew, girl.uniform) = (school.leaderCharacter!.id, false, school.leaderCharacter.uniform);
         return new() { user = school, userCharacter = girl, practice = new() { userCharacterId = girl.id, returnAt = guest.returnAt, learnableSkillId = guest.skill } };
     }
 
@@ -53,7 +56,7 @@ sealed class Guests : Feature
         var (state, school) = (c.Save.Sisters, c.Read<ulong>("visitorId"));
         var guest = state.guests.Find(guest => (ulong)guest.school == school);
         Refusal.Unless(guest != null && guest.returnAt <= c.Now, Reason.NotPossible);
-        if (guest!.skill != null) Presents.Send(c, "taught", Master.Character.Get(guest.card)?.characterProfileId ?? 0);
+        if (guest!.skill != null) Presents.Send(c, "taught", guest.Girl.CharacterProfileId);
         state.guests.Remove(guest);
         state.seenOff[guest.school] = c.Today;
     }

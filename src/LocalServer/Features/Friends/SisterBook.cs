@@ -56,14 +56,18 @@ sealed class SisterBook
         : State.asking.Contains(sister.id) ? Friendship.FriendCategory.Requested
         : State.asked.ContainsKey(sister.id) ? Friendship.FriendCategory.Requesting : 0;
 
-    /// She leads the team that is nearest to the player's.
-    public School TeamOf(Sister sister) => sister.Teams.Select(id => c.Content.Table<School>().Get(id)!).MinBy(team => Math.Abs(team.strength - strength.Value))!;
+    /// Her girls play like the team of hers that is nearest to the player's.
+    public Squad SquadOf(Sister sister) => sister.person != 0 ? TeamOf(sister).Squad
+        : TeamOf(sister).Squad.PlayedBy(Namesake.Of(c.Content, sister.localId, sister.suffix).Roster);
+
+    School TeamOf(Sister sister) => sister.Teams.Select(id => c.Content.Table<School>().Get(id)!).MinBy(team => Math.Abs(team.strength - strength.Value))!;
 
     public Friendship Of(Sister sister)
     {
-        var team = TeamOf(sister);
-        var leader = Newcomers.Make(team.captain, team.LevelOf(team.captain));
-        (leader.id, leader.isNew) = (FirstLeader + (ulong)sister.id, false);
+        var squad = SquadOf(sister);
+        var captain = squad.Leader;
+        var leader = Newcomers.Make(captain.Card, captain.Level);
+        (leader.id, leader.isNew, leader.skinCharacterId, leader.uniform) = (FirstLeader + (ulong)sister.id, false, captain.Look.id, squad.Uniform);
         return new()
         {
             id = (ulong)sister.id,
@@ -74,7 +78,7 @@ sealed class SisterBook
             friendCategory = (int)CategoryOf(sister),
             localId = sister.localId,
             exhibitionAllow = sister.HasOpenRoom,
-            coachingPower = Math.Max(WorstCoach, team.strength / StrengthOfCoach),
+            coachingPower = Math.Max(WorstCoach, TeamOf(sister).strength / StrengthOfCoach),
             usherPolicy = sister.usherPolicy,
             leaderCharacter = leader,
             epithetId = sister.epithetId,

@@ -37,7 +37,7 @@ sealed partial class LeagueBook
         Begin(FirstSetOf(LevelOfRate));
     }
 
-    int LastBoss => Master.Character.Get(Fixtures.Detail(c.Content, Level.Sets.First(set => set.IsBossSet).matchId).order!.GetCaptain()!.characterId)!.characterProfileId;
+    int LastBoss => Fixtures.Detail(c.Content, Level.Sets.First(set => set.IsBossSet).matchId).order!.GetCaptain()!.Character.CharacterProfileId;
 
     /// All matches are played: each counts.
     void EndPlatinumSet(MatchResult result, Model.LeagueMatchResult league)

@@ -51,7 +51,8 @@ sealed partial class LeagueBook
             {
                 schoolName = match.schoolName,
                 schoolSuffix = match.schoolSuffix,
-                captainMasterId = match.order!.GetCaptain()!.characterId,
+                captainMasterId = match.order!.GetCaptain()!.skinCharacterId,
+                uniform = match.order.GetCaptain()!.uniform,
                 teamGradeScore = match.order.teamGradeScore,
                 bossClearRewardId = Set.clearRewardGroupId,
             };
@@ -93,7 +94,7 @@ sealed partial class LeagueBook
                 batFirst = rival.batFirst,
                 stadiumId = rival.stadiumId,
                 weather = rival.weather,
-                captainMasterId = order.GetCaptain()!.characterId,
+                captainMasterId = order.GetCaptain()!.skinCharacterId,
                 youthRank = rival.strength / StrengthARank,
                 schoolName = school.Name,
                 schoolSuffix = school.Suffix,
@@ -109,7 +110,8 @@ sealed partial class LeagueBook
         return new()
         {
             opponentUserId = (ulong)school.Id,
-            captainMasterId = order.GetCaptain()!.characterId,
+            captainMasterId = order.GetCaptain()!.skinCharacterId,
+            uniform = school.Roster.Uniform,
             youthRank = rival.strength / StrengthARank,
             schoolName = school.Name,
             schoolSuffix = school.Suffix,
@@ -135,7 +137,7 @@ sealed partial class LeagueBook
         if (state.rivals.Count > 0) return Opponents;
         var (range, titles) = (Set.EnemyRange!, c.Save.Competitions.TitlesBefore(int.MaxValue));
         // The captains of the stories are bosses. Whoever was met in the last set comes only when there is nobody else.
-        var drawn = c.Content.OtherSchools.All.Where(school => school.Captain == null)
+        var drawn = c.Content.OtherSchools.All.Where(school => !school.HasStory)
             .OrderBy(school => Math.Abs(school.StrengthAfter(titles) - Fitting(school))).ThenBy(school => state.lastRivals.Contains(school.Id)).ThenBy(_ => c.Random.Next()).Take(Level.matchCount);
         state.rivals.AddRange(drawn.Select(school => new LeagueRival
         {

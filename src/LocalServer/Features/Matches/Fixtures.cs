@@ -19,13 +19,17 @@ public static class Fixtures
     }
 
     /// The same against the team that the player meets.
-    public static MatchDetail Detail(Call c, OrivelleStairsGameStage stage)
+    public static MatchDetail Detail(Call c, OrivelleStairsGameStage stage) => AsMet(c, Detail(c.Content, stage), Of(c.Content, stage).id);
+
+    public static MatchDetail Detail(Call c, int match) => AsMet(c, Detail(c.Content, match), match);
+
+    // Where girls of the club play, those of the player's line-up can't.
+    static MatchDetail AsMet(Call c, MatchDetail detail, int match)
     {
-        var (detail, school) = (Detail(c.Content, stage), SchoolOf(c.Content, stage));
-        var playing = c.Save.Team.Characters.Select(member => c.Save.Cards.Look(member.id)?.CharacterProfileId ?? 0).ToHashSet();
-        // A team of her own classes consists of her girls, only not of those who play for her.
-        var club = school.suffix == OtherSchools.TeamSuffix ? playing : c.Save.Cards.All.Select(card => card.CharacterProfileId).ToHashSet();
-        detail.order = Orders.Of(c.Content, StandIns.Replace(school.Squad, playing, club));
+        var school = c.Content.Table<School>().Get(c.Content.Table<Fixture>().Get(match)!.schoolId)!;
+        if (school.Roster != null) return detail;
+        var playing = c.Save.Team.Characters.Select(member => c.Save.Cards.Look(member.id)?.CharacterProfileId ?? 0);
+        detail.order = Orders.Of(c.Content, StandIns.Replace(school.Squad, [.. playing]));
         return detail;
     }
 

@@ -2,36 +2,34 @@ using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.LocalServer;
 
-/// Nobody plays against herself: for a girl of the player's line-up, another one of her position and rarity plays for the other school.
-/// Nor against her own club, as long as there are girls elsewhere who are as good.
+/// Where the club plays its own classes, nobody plays against herself: for a girl of the player's line-up, another one
+/// of her position and rarity stands there.
 public static class StandIns
 {
     /// <param name="playing">The girls of the player's line-up.</param>
-    /// <param name="club">All of hers. They are rather not asked.</param>
-    public static Squad Replace(Squad squad, IReadOnlySet<int> playing, IReadOnlySet<int> club)
+    public static Squad Replace(Squad squad, HashSet<int> playing)
     {
-        var taken = squad.Members.Select(member => GirlOf(member.Card)).Concat(playing).ToHashSet();
-        var replaced = new Dictionary<int, int>();
-        foreach (var member in squad.Members.Where(member => club.Contains(GirlOf(member.Card))).OrderByDescending(IsPlaying))
-        {
-            var other = Find(member, IsPlaying(member) ? taken : [.. taken, .. club], club);
-            if (other == null || !IsPlaying(member) && other.rarity != Master.Character.Get(member.Card)!.rarity) continue;
-            replaced[member.Card] = other.id;
-            taken.Add(other.characterProfileId);
-        }
-        return new(Now(squad.Captain), [.. squad.Members.Select(member => member with { Card = Now(member.Card) })]);
+        var taken = squad.Members.Select(GirlOf).Concat(playing).ToHashSet();
+        int captain = squad.Captain;
+        List<Squad.Member> members = [.. squad.Members.Select(Now)];
+        return squad with { Members = members, Captain = captain };
 
-        bool IsPlaying(Squad.Member member) => playing.Contains(GirlOf(member.Card));
-        int Now(int card) => replaced.GetValueOrDefault(card, card);
+        Squad.Member Now(Squad.Member member)
+        {
+            if (!playing.Contains(GirlOf(member)) || Find(member, taken) is not { } other) return member;
+            taken.Add(other.characterProfileId);
+            if (GirlOf(member) == squad.Captain) captain = other.characterProfileId;
+            return member with { Card = other.id };
+        }
     }
 
-    static Character? Find(Squad.Member member, HashSet<int> taken, IReadOnlySet<int> club)
+    static Character? Find(Squad.Member member, HashSet<int> taken)
     {
         var card = Master.Character.Get(member.Card)!;
         int wanted = Suits(card, member);
         return Master.Character.Where(other => !other.IsMaterial() && other.IsPitcher() == card.IsPitcher()
                 && !taken.Contains(other.characterProfileId) && other.GetCharacterProfile() is { constancy: true })
-            .OrderBy(other => Math.Abs(other.rarity - card.rarity)).ThenByDescending(other => Math.Min(wanted, Suits(other, member))).ThenBy(other => club.Contains(other.characterProfileId))
+            .OrderBy(other => Math.Abs(other.rarity - card.rarity)).ThenByDescending(other => Math.Min(wanted, Suits(other, member)))
             .ThenBy(other => new Random(member.Card + other.characterProfileId).Next()).FirstOrDefault();
     }
 
@@ -39,5 +37,5 @@ public static class StandIns
         ? new PitcherSuitability(card.pitcherSuitabilityId)[(Position.PitcherTurn)member.Turn]
         : new FielderSuitability(card.fielderSuitabilityId)[(Position.Index)member.Position];
 
-    static int GirlOf(int card) => Master.Character.Get(card)!.characterProfileId;
+    static int GirlOf(Squad.Member member) => member.Look.characterProfileId;
 }

@@ -29,14 +29,17 @@ sealed class TrainingArchive : Feature
         IEnumerable<int> known = record.finishes == 0 ? record.dramas : record.dramas.Append(story.prologueEpisodeId);
         return record.completes == 0 ? known : known
             .Concat(c.Content.Table<TrainingDrama>().Where(drama => drama.storyId == story.id && drama.episodeId != 0).Select(drama => drama.episodeId))
-            .Concat(Master.SuccessSection.GetByStoryId(story.id).Select(section => section.Match?.afterWinEpisodeId ?? 0));
+            .Concat(Master.SuccessSection.GetByStoryId(story.id).Where(section => section.Match is { forceGameorver: true }).Select(section => section.Match!.afterWinEpisodeId));
     }
 
     /// Those of the story in their order, then those that may come up in any.
     static IEnumerable<Section> Fixed(Call c, HashSet<int> seen) =>
         from episode in Master.Episode.Where(episode => seen.Contains(episode.id) && episode.Category != Episode.EpisodeCategoryEnum.SpecialPractice)
-        orderby TrainingDrama.IsCommon(episode.id), episode.id
+        orderby episode.Category == Episode.EpisodeCategoryEnum.SuccessRandom, IsOfLastMatch(episode.id), episode.id % 10, episode.id
         select new Section { sectionNumber = NumberOf(c, episode.id), title = episode.title, state = (int)Section.State.Readable, episodeId = episode.id };
+
+    // The ids end with the section, those about the last match with something else.
+    static bool IsOfLastMatch(int episode) => episode / 10 % 10 == 2;
 
     // Only what has its own day in a section is counted.
     static int NumberOf(Call c, int episode) => c.Content.Table<TrainingDrama>().FirstOrDefault(drama => drama.episodeId == episode) is { } drama

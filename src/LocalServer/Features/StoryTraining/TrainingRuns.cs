@@ -55,7 +55,7 @@ sealed class TrainingRuns : Feature
         {
             var guest = c.Save.Sisters.guests.Find(guest => guest.school == school.id) ?? throw new Refusal(Reason.UnknownCard);
             supporter.isVisitor = true;
-            supporter.supportCharacter = Newcomers.Make(guest.card, guest.level);
+            supporter.supportCharacter = guest.Girl;
         }
         Refusal.Unless(role != "friendId" || supporter.isFriend, Reason.UnknownCard);
         return supporter;

@@ -25,7 +25,7 @@ public static class TrainingStart
             specialDeckCards = Array.ConvertAll(girls, SpecialCard),
             shopCards = Cards(plan.Shop, inShop: true),
             partnerCharacterEncounters = Partners(content, plan, lot),
-            episodeEncounters = Dramas(content, storyId, lot),
+            episodeEncounters = Dramas(content, plan, lot),
             matches = [.. Master.SuccessSection.GetByStoryId(storyId).Select(section => section.Match).OfType<Model.Master.SuccessMatch>().Select(match => Match(content, match))],
             teamGradeScore = teamGradeScore,
         };
@@ -64,18 +64,19 @@ public static class TrainingStart
             return new PartnerCharacterEncounter
             {
                 index = index, id = girl.partner, monthId = day.monthId, startTurn = day.turn, duration = day.duration, characterProfileId = girl.profile, planningCardGroup = girl.colour,
+                tagId = girl.tagId == 0 ? null : girl.tagId,
             };
         })];
     }
 
-    // What everybody may come across happens once in a run.
-    static EpisodeEncounter[] Dramas(GameContent content, int storyId, Random lot)
+    // What happens by chance happens once in a run.
+    static EpisodeEncounter[] Dramas(GameContent content, TrainingDeck plan, Random lot)
     {
-        int[] pool = [.. Master.EpisodeReward.Select(reward => reward.episodeId).Where(TrainingDrama.IsCommon).Distinct()];
+        int[] pool = [.. plan.Pool];
         lot.Shuffle(pool);
-        var common = new Queue<int>(pool);
-        return [.. content.Table<TrainingDrama>().Where(drama => drama.storyId == storyId && (drama.episodeId != 0 || common.Count > 0))
-            .Select(drama => new EpisodeEncounter { monthId = drama.monthId, turn = drama.turn, episodeId = drama.episodeId != 0 ? drama.episodeId : common.Dequeue() })];
+        var chances = new Queue<int>(pool);
+        return [.. content.Table<TrainingDrama>().Where(drama => drama.storyId == plan.id && (drama.episodeId != 0 || chances.Count > 0))
+            .Select(drama => new EpisodeEncounter { monthId = drama.monthId, turn = drama.turn, episodeId = drama.episodeId != 0 ? drama.episodeId : chances.Dequeue() })];
     }
 
     static SuccessMatch Match(GameContent content, Model.Master.SuccessMatch match)
@@ -85,6 +86,7 @@ public static class TrainingStart
         {
             sectionId = match.sectionId, successMatchId = match.id, schoolName = school?.school ?? SuccessMatch.PlayerSchoolNameKey, schoolSuffix = school?.suffix ?? 0,
             characterId = Master.Character.Where(card => card.characterProfileId == match.successEnemyId).MaxBy(card => card.rarity)?.id ?? 0,
+            uniform = school == null ? null : content.Table<School>().Get(school.Teams[0])!.Uniform,
         };
     }
 }

@@ -16,8 +16,9 @@ public static class Orders
     {
         using var rules = content.Rules.Consult();
         var members = squad.Members.Select((member, place) => Member(
-            Opponent(firstId + (ulong)place, member.Card, member.Level), new() { battingOrder = place + 1, position = member.Position, pitcherTurn = member.Turn }, null, [])).ToList();
-        var captain = members.Find(member => member.characterId == squad.Captain) ?? members[0];
+            Opponent(firstId + (ulong)place, member), new() { battingOrder = place + 1, position = member.Position, pitcherTurn = member.Turn }, null, [])).ToList();
+        members.ForEach(member => member.uniform = squad.Uniform);
+        var captain = members.Find(member => member.Character.CharacterProfileId == squad.Captain) ?? members[0];
         captain.isCaptain = true;
         var order = new MatchDetailOrder { characters = members, captainId = captain.id };
         order.teamGradeScore = order.CalculateTeamGradePoint();
@@ -59,16 +60,16 @@ public static class Orders
         return order;
     }
 
-    static Character Opponent(ulong id, int characterId, int level)
+    static Character Opponent(ulong id, Squad.Member member)
     {
-        var card = Newcomers.Make(characterId, level);
-        card.id = id;
+        var card = Newcomers.Make(member.Card, member.Level);
+        (card.id, card.skinCharacterId) = (id, member.Look.id);
         return card;
     }
 
     static MatchDetailCharacter Member(Character player, TeamCharacter place, TrustEffect? trust, List<Model.MemorialLink> bonds)
     {
-        var card = player.CharacterMaster!;
+        var (card, look) = (player.CharacterMaster!, player.SkinCharacter ?? player.CharacterMaster!);
         return new()
         {
             id = player.id,
@@ -82,8 +83,8 @@ public static class Orders
             potential = player.potential,
             skills = player.skills ?? [],
             excesses = player.excesses,
-            battingHand = card.battingHand,
-            throwingHand = card.throwingHand,
+            battingHand = look.battingHand,
+            throwingHand = look.throwingHand,
             skinCharacterId = player.skinCharacterId,
             breakingBalls = player.BreakingBalls,
             pitcherMastery = player.CharacterPitcherMastery?.skillId ?? 0,

@@ -8,3 +8,11 @@ public class CharacterSerifInVoice : MasterRecord
     public int cueId;
     public string serif = "";
 }
+
+public class MasterCharacterSerifInVoiceController : Table<CharacterSerifInVoice>
+{
+    RowIndex<(int Sound, int Cue), CharacterSerifInVoice> Cues => field ??= new(this, line => (line.soundId, line.cueId));
+
+    /// What a card says; nothing where she has no words for it.
+    public string? LineOf(Character card, int cueId) => card.soundId == 0 ? null : Cues.First((card.soundId, cueId))?.serif;
+}

@@ -54,6 +54,7 @@ public sealed class CardGame
         if (GameResult != StoryResultStatus.Unfinished || !Logic.IsSectionFinish || Logic.IsGameFinish) return;
         PreviousSectionLastMonth = Logic.Month;
         Logic.StartSection();
+        ComeUp(Logic.Section.prologueEpisodeId);
         AfterMatch = false;
         BeginDay();
     }
@@ -84,7 +85,7 @@ public sealed class CardGame
         if (!Logic.IsSectionFinish || AfterMatch) throw new InvalidOperationException("There is no match to play now");
         bool won = matches[Logic.Section.id] = Logic.Match();
         var match = Logic.Section.Match;
-        ComeUp((won ? match?.afterWinEpisodeId : match?.afterLoseEpisodeId) ?? 0);
+        ComeUp(match?.beforeEpisodeId ?? 0, (won ? match?.afterWinEpisodeId : match?.afterLoseEpisodeId) ?? 0);
         commands.MarkCommandHistory(CommandType.Match, [won ? 1 : 0]);
         if (!won && match is { forceGameorver: true })
         {

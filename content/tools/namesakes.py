@@ -1,0 +1,63 @@
+#!/usr/bin/env python3
+"""Writes server/namesakes.csv: uniforms and teams of the schools that only have the name of their region.
+
+    python3 tools/namesakes.py       # after a change of schools, girls or palettes
+
+They have no girls of their own, so girls of other regions help out, each at her position. Captains stay with their schools, and no two
+teams share more than a girl or two. In a region no two schools wear the same palette.
+"""
+import json
+import random
+import sys
+from collections import Counter
+
+sys.dont_write_bytecode = True
+from rules import ART, ROOT, read
+from strength import load, save
+
+SUFFIXES = 12                       # as many namesakes a region can have; 12 are the player's own classes
+BENCH = [{"P"}, {"P"}, {"C", "1B", "2B", "3B", "SS"}, {"LF", "CF", "RF"}]
+PLACES = [{p} for p in ("P", "C", "1B", "2B", "3B", "SS", "LF", "CF", "RF")] + BENCH
+CLUB = {"home", "clover"}           # what the player's own school wears
+
+GIRLS = json.loads((ART / "girls.json").read_text("utf-8"))
+KIT = json.loads((ART / "kit.json").read_text("utf-8"))
+SCHOOLS = [s for s in load(ROOT / "server/schools.csv") if s["girls"] and int(s["suffix"]) < SUFFIXES]
+
+
+def main():
+    chance, helps, meets = random.Random(1), Counter(), Counter()
+    regions = [int(r["id"]) for r in read("Local")]
+    home = {int(girl): int(s["localId"]) for s in SCHOOLS for girl in s["girls"].split()}
+    captains = {int(s["captain"]) for s in SCHOOLS}
+    worn = {region: Counter(s["palette"] for s in SCHOOLS if int(s["localId"]) == region) for region in regions}
+    badges = {region: Counter(s["badge"] for s in SCHOOLS if int(s["localId"]) == region) for region in regions}
+    there = {region: set() for region in regions}
+    rows = []
+    # Not all of the later ones are needed, so the first ones choose first.
+    for suffix in range(SUFFIXES):
+        for region in regions:
+            team = []
+            for place in PLACES:
+                def disturbs(girl):
+                    id, look = int(girl["id"][1:]), girl["look"]
+                    alike = sum(look["hair"] == other["look"]["hair"] for other in team) + 2 * sum(look["back"] == other["look"]["back"] for other in team)
+                    together = sum(meets[frozenset((id, int(other["id"][1:])))] for other in team) + sum(girl["school"] == other["school"] for other in team)
+                    return 4 * helps[id] + 3 * together + alike, chance.random()
+                free = [g for g in GIRLS if g["position"] in place and int(g["id"][1:]) not in captains | there[region] and home[int(g["id"][1:])] != region]
+                team.append(min(free, key=disturbs))
+                there[region].add(int(team[-1]["id"][1:]))
+            ids = [int(girl["id"][1:]) for girl in team]
+            helps.update(ids)
+            meets.update(frozenset((a, b)) for a in ids for b in ids if a < b)
+            palette = min(sorted(KIT["palettes"]["team"].keys() - CLUB), key=lambda p: (worn[region][p], chance.random()))
+            badge = min(sorted(set(KIT["badges"]["list"]) - CLUB), key=lambda b: (badges[region][b], chance.random()))
+            worn[region][palette] += 1
+            badges[region][badge] += 1
+            rows.append({"id": region * 100 + suffix, "palette": palette, "badge": badge, "captain": chance.choice(ids[:9]), "girls": " ".join(map(str, ids))})
+    save(ROOT / "server/namesakes.csv", sorted(rows, key=lambda row: row["id"]))
+    print(len(rows), "teams; a girl helps", max(helps.values()), "of them at most")
+
+
+if __name__ == "__main__":
+    main()
