@@ -101,7 +101,7 @@ public sealed class CardGame
     public void Abort()
     {
         bool between = Logic.IsSectionFinish && (AfterMatch || Logic.Section.Match == null);
-        if (GameResult == StoryResultStatus.Unfinished && between) GameResult = StoryResultStatus.Gameover;
+        if (GameResult == StoryResultStatus.Unfinished && between) GameResult = StoryResultStatus.Stopped;
     }
 
     public bool HandSelectableConfirmation(IReadOnlyList<int> cards) => InHand(cards) && Logic.CheckSelectableCondition(cards);
