@@ -33,7 +33,7 @@ public sealed class SuccessMatchInnings : Component
         Stand(ownMates, mates, Uniform.Home);
         // A club that plays against itself has its own girls on both sides.
         if (match.uniform is { } uniform) Stand(rivalMates, [.. match.mates.Select(PersonIds.Of)], uniform);
-        else Stand(rivalMates, [.. mates.Skip(ownMates.Length)], Uniform.Home);
+        else Stand(rivalMates, [.. mates.Skip(ownMates.Length)], Uniform.Of(null, isOwn: false));
     }
 
     static void Stand(SmallFigure[] places, string[] people, Uniform uniform)

@@ -44,7 +44,7 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
         yield return Wait.Until(() => !NowAnimating);
         yield return TutorialCommentaryDialog.Ask(
         [
-            CommentaryData.Parts(list.Object), CommentaryData.Words("successExchangeReviewingGuide1"),
+            CommentaryData.Parts([.. list.Content!.Object.Children]), CommentaryData.Words("successExchangeReviewingGuide1"),
             CommentaryData.Parts(okButton.Object), CommentaryData.Words("successExchangeReviewingGuide2"),
         ]);
     }
