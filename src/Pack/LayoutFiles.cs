@@ -9,6 +9,9 @@ sealed partial class LayoutFiles(SourceFiles sources, Ledger ledger)
 {
     public const string Folder = "layouts";
 
+    // The engine reads layouts on one thread.
+    static readonly Lock Gate = new();
+
     readonly Dictionary<string, Contents> known = [];
     FrozenDictionary<string, string>? fields;
 
@@ -20,7 +23,10 @@ sealed partial class LayoutFiles(SourceFiles sources, Ledger ledger)
     public Job Job(string name, string file, Action<Faults> work)
     {
         var files = Included(file, []);
-        return new(name, files, work) { Variant = string.Join(' ', files.SelectMany(part => Read(part).Components).Distinct().Select(component => Fields[component])) };
+        return new(name, files, faults => { lock (Gate) work(faults); })
+        {
+            Variant = string.Join(' ', files.SelectMany(part => Read(part).Components).Distinct().Select(component => Fields[component])),
+        };
     }
 
     HashSet<string> Included(string file, HashSet<string> found)

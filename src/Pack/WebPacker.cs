@@ -9,9 +9,6 @@ sealed class WebPacker(SourceFiles sources, LayoutFiles layouts, string output)
     const string Drawn = "Web/";
     const float Frame = 1 / 30f;
 
-    // One world moves at a time.
-    static readonly Lock Gate = new();
-
     public IEnumerable<Job> Jobs() => Language.All.SelectMany(language => Pictures(language).Concat(Copies(language)));
 
     IEnumerable<Job> Pictures(Language language) =>
@@ -24,7 +21,6 @@ sealed class WebPacker(SourceFiles sources, LayoutFiles layouts, string output)
 
     static void Draw(string layout, Language language, string file)
     {
-        using var alone = Gate.EnterScope();
         var world = new World { Patience = TimeSpan.FromSeconds(10) };
         Localize.I.SetLanguage(language.Column);
         var drawn = Layouts.Get(layout).Copy();

@@ -7,13 +7,7 @@ namespace Quorvin.Engine;
 /// The layout files as templates, each read once. Copy a template to bring it to life.
 public static class Layouts
 {
-    static readonly Dictionary<string, SceneObject> Templates = [];
-
-    // The build checks side by side, so each of its threads has its own.
-    [ThreadStatic] static Dictionary<string, SceneObject>? checkedHere;
-    [ThreadStatic] static bool checking;
-
-    static Dictionary<string, SceneObject> Known => checking ? checkedHere ??= [] : Templates;
+    static readonly Dictionary<string, SceneObject> Known = [];
 
     public static string FileOf(string path) => $"layouts/{path}.xml";
 
@@ -31,10 +25,8 @@ public static class Layouts
     /// The mistakes of one file, for the build. Those of the layouts that it includes belong to their own files.
     public static IReadOnlyList<LayoutFault> Check(string path)
     {
-        checking = true;
         Known.Remove(path);
         Read(path, out var faults, thoroughly: true);
-        checking = false;
         return faults;
     }
 

@@ -274,7 +274,7 @@ public class ReissueTokensTask() : ApiTask(Post, "/auth/reissue_tokens")
     }
 }
 
-/// Exchanges a code for rewards. The server has given them when the answer comes.
+/// Exchanges a code for rewards. Gems and other points come with the player's record.
 public class SerialsTask() : ApiTask<Serials>(Patch, "/serials")
 {
     public sealed class RequestParameter
@@ -285,6 +285,11 @@ public class SerialsTask() : ApiTask<Serials>(Patch, "/serials")
     public RequestParameter Param { get; } = new();
 
     protected override void PrepareRequest() => AddRequestBody("code", Param.code);
+
+    protected override void UpdateModel()
+    {
+        foreach (var reward in Answer?.rewards ?? []) Player.Item.AddReward(reward.giftableType, reward.giftableId, reward.quantity);
+    }
 }
 
 /// Fetches the settings of the old device.

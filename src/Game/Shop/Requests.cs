@@ -41,12 +41,17 @@ public class ShopCategoriesTask() : ApiTask<ShopCategoriesModel>(Get, "/shop/cat
 public class ShopCategoriesWithProductsTask() : ApiTask<ShopCategoriesWithProductsModel>(Get, "/shop/products");
 
 /// Exchanges so many of a product. The price is taken off by who asked.
-public class ShopProductsPurchaseTask(int categoryId, int productId, int amount) : ApiTask<ShopProductsResponse>(Put, $"/shop/categories/{categoryId}/products/{productId}")
+/// <param name="price">Of one, as the player has seen it.</param>
+public class ShopProductsPurchaseTask(int categoryId, int productId, int amount, int price) : ApiTask<ShopProductsResponse>(Put, $"/shop/categories/{categoryId}/products/{productId}")
 {
     /// Photos that are new, or more than before.
     public List<Model.MemorialPhoto> AddedPhotos { get; private set; } = [];
 
-    protected override void PrepareRequest() => AddRequestBody("amount", amount);
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("amount", amount);
+        AddRequestBody("price", price);
+    }
 
     protected override void UpdateModel()
     {

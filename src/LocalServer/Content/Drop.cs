@@ -10,6 +10,6 @@ public sealed class Drop : MasterRecord
     public string giftableType = "";
     public int giftableId;
     public int quantity;
-    public int percent;
+    public double percent;
     public int treasureRank;
 }

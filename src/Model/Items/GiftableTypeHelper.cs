@@ -25,6 +25,9 @@ public static class GiftableTypeHelper
     public static bool IsCharacter(string typeString) => TypeOf(typeString) == GiftableType.Character;
     public static bool IsMemorialPhoto(string typeString) => TypeOf(typeString) == GiftableType.MemorialPhoto;
 
+    /// One has several of it. A title is there or isn't.
+    public static bool IsCounted(string typeString) => TypeOf(typeString) is GiftableType.Character or GiftableType.Item or GiftableType.PointResource;
+
     static GiftableType TypeOf(string typeString)
     {
         Parse(typeString, out var type, out _);

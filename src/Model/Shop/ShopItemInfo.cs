@@ -12,6 +12,7 @@ public class ShopItemInfo
     public List<ShopItemRequirement> requirements = []; // the first is the price on the button
     public int totalCount; // 0 for as many as she likes
     public int boughtCount;
+    public bool isSingle; // once sold out, it never comes back
     public long startAt; // Unix seconds, as the next
     public long endAt;
     public string individualType = "";

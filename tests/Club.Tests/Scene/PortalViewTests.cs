@@ -69,21 +69,24 @@ public sealed class PortalViewTests : GameFixture
         Assert.Equal(CharacterPortalDetailScene.ViewMode.Menu, Page.CurrentViewMode);
     }
 
-    [Fact]
-    public void What_was_done_together_is_collected_on_her_page()
+    [Theory]
+    [InlineData("receiveButton", 6)]
+    [InlineData("receiveAllButton", 15)]        // and nothing of the daily missions
+    public void What_was_done_together_is_collected_on_her_page(string button, int reward)
     {
-        game.Become("profiles", new { characterProfiles = new[] { new { characterProfileId = Ace, trustRank = 2, trustLevel = 1 } } });
+        game.Become("profiles", new { characterProfiles = new[] { new { characterProfileId = Ace, trustRank = 3, trustLevel = 1 } } });
         game.Send(new CharacterProfilesTask());
+        game.Send(new MissionSheetTask(Model.MissionSheet.Category.Campaign));
         int gems = Player.User.User!.Star;
         Enter(Ace, "missionButton");
-        game.Tap("receiveButton");
+        game.Tap(button);
         game.Step(30);
         Back();
         Assert.Equal(CharacterPortalDetailScene.ViewMode.Mission, Page.CurrentViewMode);
         game.Until(() => game.Shows<MissionRewardDialog>());
         game.Host.Seconds(0.8f);
         Tap("okButton");
-        Assert.Equal(gems + 6, Player.User.User!.Star);
+        Assert.Equal(gems + reward, Player.User.User!.Star);
         Back();
         Assert.Equal(CharacterPortalDetailScene.ViewMode.Menu, Page.CurrentViewMode);
     }

@@ -30,7 +30,7 @@ public sealed class BroadcastTests : GameFixture
         // What is older than a week counts as read.
         game.Pass(TimeSpan.FromDays(13));
         game.Send(new LoginTask(), new BroadcastsTask());
-        Assert.Equal((13, 5), (Player.Broadcasts.Data!.broadcasts.Count, BroadcasterCommon.GetNewCount(Player.Broadcasts.Data)));
+        Assert.Equal((14, 6), (Player.Broadcasts.Data!.broadcasts.Count, BroadcasterCommon.GetNewCount(Player.Broadcasts.Data)));
     }
 
     [Fact]

@@ -151,6 +151,7 @@ public sealed class AccountTests : ServerFixture
     {
         using var player = Enter();
         int before = Gems();
+        host.Server.Content.Table<Serial>().First(serial => serial.code == "SECONDISTHEKITTY").from = clock.GetUtcNow().ToUnixTimeSeconds() + 60;
         Assert.Equal(60, (int)player.Send("PATCH", "/serials", new { code = "nagigaoka4oclock" }).Body["rewards"]![0]!["quantity"]!);
         foreach (var (code, reason) in new[] { ("NAGIGAOKA4OCLOCK", 310003), ("NAGIGAOKA5OCLOCK", 310001), ("NAGIGAOKA", 310004), ("SECONDISTHEKITTY", 310008) })
             Assert.Equal(reason, player.Send("PATCH", "/serials", new { code }).Code);

@@ -92,16 +92,17 @@ public sealed class PhotoServerTests : SchoolFixture
             player.Login();
         }
         Assert.Equal(30, seen.Distinct().Count());
-        Assert.NotEqual(0, player.Send("PUT", $"/shop/categories/8/products/{seen[3]}", new { amount = 1 }).Code);
-        Assert.Equal(0, player.Send("PUT", $"/shop/categories/8/products/{seen[0]}", new { amount = 2 }).Code);
+        Assert.NotEqual(0, player.Send("PUT", $"/shop/categories/8/products/{seen[3]}", new { amount = 1, price = 250 }).Code);
+        Assert.Equal(0, player.Send("PUT", $"/shop/categories/8/products/{seen[0]}", new { amount = 2, price = 250 }).Code);
         Assert.Equal(2, All.Sum(photo => (int)photo!["amount"]!));
     }
 
     [Fact]
     public void After_the_sixth_chapter_the_partner_sends_one_a_week_and_each_girl_on_her_birthday()
     {
-        const int Mahiro = 1, HerBox = 1;
+        const int Mahiro = 1, HerBox = 1, BiggerGift = 12;
         Change("mypage", new { playerTrustedCharacterProfileId = Mahiro });
+        Change("profiles", new { characterProfiles = new[] { new { characterProfileId = Mahiro, trustRank = 3, trustLevel = 1 } } });
         Assert.Equal(0, Sent());
         Change(("stair", new { stages = Enumerable.Range(1, 10).ToDictionary(number => $"10013021{number:D2}", _ => new { cleared = true, wins = 1, starts = 1 }) }), ($"card/{Ace:D10}", new { characterId = 1010024, level = 80 }));
         Assert.Equal((1, 1), (Sent(), Sent()));
@@ -109,6 +110,7 @@ public sealed class PhotoServerTests : SchoolFixture
         player.Login();
         Assert.Equal((3, 3), (Sent(), Sent()));
         Assert.Single(Gifts, gift => (string)gift!["giftableType"]! == "Item::TrainingMaterial");       // for her first bonds
+        Assert.Single(Gifts, gift => (string)gift!["giftableType"]! == "TrustPoint" && (int)gift["giftableId"]! == BiggerGift);
 
         int Sent()
         {

@@ -16,8 +16,17 @@ public sealed class ShopServerTests : SchoolFixture
         player.Login();
     }
 
-    Visitor.Answer Trade(string product, int amount) => player.Send("PUT", product, new { amount });
-    JsonNode Product(int category, int id) => player.Send("GET", $"/shop/categories/{category}/products").Body["shopProducts"]!.AsArray().First(product => (int)product!["id"]! == id)!;
+    Visitor.Answer Trade(string product, int amount, int? price = null) => player.Send("PUT", product, new { amount, price = price ?? PriceOf(product) });
+    JsonNode[] Products(string category) => [.. player.Send("GET", $"/shop/categories/{category}/products").Body["shopProducts"]!.AsArray().OfType<JsonNode>()];
+    JsonNode Product(int category, int id) => Products($"{category}").First(product => (int)product["id"]! == id);
+
+    // As the shelf shows it; 0 where the thing isn't.
+    int PriceOf(string path)
+    {
+        var product = Products(path.Split('/')[3]).FirstOrDefault(product => path.EndsWith($"/{product["id"]}"));
+        return (int?)product?["requirements"]![0]![(bool)product["isOnSale"]! ? "consumableDiscountAmount" : "consumableAmount"] ?? 0;
+    }
+
     JsonNode User => player.Send("GET", "/user").Body["user"]!;
 
     [Fact]
@@ -56,7 +65,12 @@ public sealed class ShopServerTests : SchoolFixture
         Assert.Equal(2, (int)player.Send("GET", "/mypage").Body["mypage"]!["icon"]!["displayShopSaleIcon"]! & 2);
         Assert.Equal(0, (int)Trade(Daruma, 1).Body["user"]!["clubBudget"]!);
         Assert.NotNull(Product(7, 707));
-        Return(days: 9);
+
+        Return(days: 2);      // Saturday's shelf is still on the screen
+        Change("user", new { clubBudget = 9000 });
+        Assert.Equal(50002, Trade(Daruma, 1, price: 2000).Code);
+        Assert.Equal(6000, (int)Trade(Daruma, 1, price: 3000).Body["user"]!["clubBudget"]!);
+        Return(days: 7);
         Assert.Throws<InvalidOperationException>(() => Product(7, 707));
     }
 

@@ -24,7 +24,7 @@ public sealed class SerialCodeInputView : Component
     void Submit()
     {
         var exchange = new SerialsTask { Param = { code = serialField.Value } };
-        NetworkManager.I.Connect(new(exchange)
+        NetworkManager.I.Connect(new(exchange, new UserTask())
         {
             OnSuccess = () => OkCancelDialog.Open(new()
             {

@@ -13,6 +13,7 @@ public sealed class ItemDescription : Component
         icon.SetGiftItem(content.giftableType, content.giftableId, 0);
         (title.Value, description.Value) = GiftableTypeHelper.GetMaster(content.giftableType, content.giftableId) switch
         {
+            Model.Master.Character card when card.IsMaterial() => (card.asKnownAs, ItemDetailPopupDialog.UseOf(card)),
             Model.Master.Character card => ($"{card.Rarity} {card.GetCharacterProfile()?.FullName}", card.asKnownAs),
             MasterItem item => (item.title, item.description),
             Model.Master.PointResource points => (points.title, points.description),

@@ -34,7 +34,7 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
         switch (type)
         {
             case GiftableType.Character when Master.Character.Get(icon.CurrentId) is { } card && card.IsMaterial():
-                SetItemDetail(card.GetCharacterProfile()?.FullName, UseOf(card), Player.MaterialCharacter.GetMaterialByCharacterId(card.id)?.amount ?? 0);
+                SetItemDetail(card.asKnownAs, UseOf(card), Player.MaterialCharacter.GetMaterialByCharacterId(card.id)?.amount ?? 0);
                 return true;
             case GiftableType.Character when Master.Character.Get(icon.CurrentId) is { } card:
                 CharacterDetailDialog.Open(new(card.CreateCharacter(1)) { StartTabMode = CharacterDetailDialog.TabMode.Skill, DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter, UpdateCharacterAsset = true });
@@ -56,7 +56,8 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
         }
     }
 
-    static string UseOf(Model.Master.Character card) => card.combineStuffCharacter switch
+    /// What a daruma or a ball is good for.
+    public static string UseOf(Model.Master.Character card) => card.combineStuffCharacter switch
     {
         0 => card.sellStuffCharacter ? Localize.I.Get("ItemDetailPopupCharacterMaterialSellStuffDescription") : card.GetCharacterProfile()?.description ?? "",
         1 => Localize.I.Get("ItemDetailPopupCharacterMaterialNormalDescription"),

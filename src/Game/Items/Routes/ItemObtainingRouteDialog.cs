@@ -31,7 +31,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         rows.Clear();
         thing.SetGiftItem(wanted.giftableType, wanted.giftableId, 0);
         titleText.Value = Localize.I.Format("ItemObtainingRouteDialogTitle", GiftableTypeHelper.GetTitleOfMaster(wanted.giftableType, wanted.giftableId));
-        if (PointResource.IsSoulStone(PointResource.GiftableTypeToType(wanted.giftableType))) SetSuccessRoutes();
+        if (PointResource.GiftableTypeToType(wanted.giftableType) == PointResourceType.SoulStoneSmall) SetSuccessRoutes();
         if (Player.ItemObtainingRoute.MappingByGiftableTypeAndId(wanted.giftableType, wanted.giftableId) is { } routes)
         {
             foreach (bool isMain in (ReadOnlySpan<bool>)[true, false]) SetStairRoutes(routes, isMain);
@@ -45,7 +45,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
 
     void SetSuccessRoutes() => Add("ItemObtainingRouteDialogSuccessTitle", [new()
     {
-        Picture = Picture.Find("ui/icons/story"), Title = Localize.I.Get("ItemObtainingRouteDialogSuccessTitle"), Go = () => Lead("success"),
+        Picture = Picture.Find("ui/icons/story"), Title = Localize.I.Get("ItemObtainingRouteDialogSuccessTitle"), Locked = Places.WhyClosed("success") != null, Go = () => Lead("success"),
     }]);
 
     void SetStairRoutes(ItemObtainingRouteMapping routes, bool isMain)

@@ -10,6 +10,7 @@ public sealed class CampaignMissionScene : SceneBase<CampaignMissionScene>
     [Layout] readonly CampaignMissionCampaignSelectSideBar campaignSelectSideBar = null!;
     [Layout] readonly DefaultMissionListView missionListView = null!;
     [Layout] readonly CommonHeader commonHeader = null!;
+    [Layout] readonly Image background = null!;
 
     protected override void OnCreated()
     {
@@ -54,5 +55,6 @@ public sealed class CampaignMissionScene : SceneBase<CampaignMissionScene>
         }
         missionListView.Object.Active = true;
         missionListView.SetData(sheet, commonHeader);
+        background.Picture = Picture.Find(sheet.Master?.backgroundImagePath ?? "") ?? background.Picture;
     }
 }

@@ -8,15 +8,10 @@ public sealed class EndAtTimeParts : Component
     /// <param name="sale">Counts the time that is left instead of naming the day.</param>
     public void SetTimeLimit(DateTime endAt, bool sale)
     {
-        var now = TimeManager.Now;
-        Object.Active = endAt <= now.AddYears(1);
+        Object.Active = endAt <= TimeManager.Now.AddYears(1);
         if (!Object.Active || (sale ? saleTimeLimitText : timeLimitText) is not { } text) return;
         timeLimitText?.Object.Active = !sale;
         saleTimeLimitText?.Object.Active = sale;
-        text.Value = sale ? Left(endAt - now) : endAt.ToString(Localize.I.Get("ShopItemIconTimeLimitFormat"));
+        text.Value = sale ? Localize.I.Format("ShopSaleRemainTime", TimeLeft.Until(endAt)) : endAt.ToString(Localize.I.Get("ShopItemIconTimeLimitFormat"));
     }
-
-    static string Left(TimeSpan left) => left.Days > 2 ? Localize.I.Format("ShopPurchaseRemainTimeDaysSale", left.Days)
-        : left.TotalHours < 1 ? Localize.I.Format("ShopPurchaseRemainTimeMinutesSale", left.Minutes)
-        : Localize.I.Format("ShopPurchaseRemainTimeHoursSale", (int)left.TotalHours);
 }

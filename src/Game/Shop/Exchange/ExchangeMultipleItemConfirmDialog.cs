@@ -27,6 +27,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
     [Layout] readonly Button increaseButton = null!, decreaseButton = null!, cancel = null!, confirm = null!, photoLootBoxLineupButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
 
     ShopItemInfo Item => argument.shopItem;
+    bool IsCounted => !Item.IsCombine() && GiftableTypeHelper.IsCounted(Item.GiftableTypeFirstContent);
 
     public override void Load()
     {
@@ -56,8 +57,8 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
         limit.Set(Item);
         endAt.SetTimeLimit(Item.EndAt, false);
         actOnSpecifiedCommercialTransactionsButton.Object.Active = Item.requirements.Exists(price => GiftableTypeHelper.IsStar(price.consumableType, price.consumableId));
-        bool photos = GiftableTypeHelper.IsMemorialPhoto(Item.GiftableTypeFirstContent);
-        (receiveAmountBase.Active, photoLootBoxLineupButton.Object.Active) = (!photos && !Item.IsCombine(), photos);
+        receiveAmountBase.Active = IsCounted;
+        photoLootBoxLineupButton.Object.Active = GiftableTypeHelper.IsMemorialPhoto(Item.GiftableTypeFirstContent);
 
         int most = Math.Min(Item.CanExchangeAmount(), ExchangeUpperLimit);
         maxExchangeText.Value = $"{most}";
@@ -92,7 +93,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
 
     void Request()
     {
-        var exchange = new ShopProductsPurchaseTask(argument.category.id, Item.id, selectCount);
+        var exchange = new ShopProductsPurchaseTask(argument.category.id, Item.id, selectCount, Item.ConsumableAmountFirstRequirement);
         NetworkManager.I.Connect(new(exchange)
         {
             OnSuccess = () =>
@@ -102,7 +103,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
                 Player.ItemObtainingRoute.SoldOutShopProduct(Item);
                 Close(true);
                 if (exchange.AddedPhotos.Count > 0) LootBoxConversionDialog.Open(exchange.AddedPhotos);
-                else ExchangeItemResultDialog.Open(new(Received(), Item.IsCombine() ? null : Item.GetPossessionFirstContent));
+                else ExchangeItemResultDialog.Open(new(Received(), IsCounted ? Item.GetPossessionFirstContent : null));
             },
             OnError = error =>
             {

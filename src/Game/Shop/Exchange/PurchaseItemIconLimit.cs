@@ -3,15 +3,13 @@ namespace Quorvin.Scene;
 /// How often something can still be had; nothing when there is no limit.
 public sealed class PurchaseItemIconLimit : Component
 {
-    [Layout] readonly Text underLimit = null!;
-    [Layout] readonly SceneObject reachLimit = null!;
+    [Layout] readonly Text underLimit = null!, reachLimit = null!;
 
-    public void Set(ShopItemInfo item) => Set(item.totalCount, item.PurchaseLimit);
-
-    public void Set(int totalCount, int left)
+    public void Set(ShopItemInfo item)
     {
-        Object.Active = totalCount != 0;
-        (reachLimit.Active, underLimit.Object.Active) = (left < 1, left >= 1);
-        underLimit.Value = Localize.I.Format("ShopPurchaseRest", left);
+        Object.Active = item.totalCount != 0;
+        (reachLimit.Object.Active, underLimit.Object.Active) = (item.IsPurchaseLimit(), !item.IsPurchaseLimit());
+        reachLimit.Key = item.isSingle ? "ShopOnlyOnce" : "ShopLimitReached";
+        underLimit.Value = Localize.I.Format("ShopPurchaseRest", item.PurchaseLimit);
     }
 }

@@ -29,8 +29,8 @@ public abstract class PurchaseItem : Component
         titleText.Value = item.title;
         thumbnail.Picture = IconAtlasManager.I.GetItemIcon(item.iconImagePath);
         saleIcon.Active = item.displaySaleIcon;
-        remainTimeBase.Active = TimeUtil.FromUnixTime(item.endAt) < TimeManager.Now.AddYears(1);
-        remainTime.Value = item.RemainTime();
+        string? left = TimeLeft.Until(TimeUtil.FromUnixTime(item.endAt));
+        (remainTimeBase.Active, remainTime.Value) = (left != null, left ?? "");
         price.Value = PurchaseItemHelper.PriceOf(item);
         descriptionButton.Object.Active = item.contents.Count > 0;
         purchaseLimitMask.Active = PurchaseItemHelper.IsMonthlyLimitExceeded(item, limit);

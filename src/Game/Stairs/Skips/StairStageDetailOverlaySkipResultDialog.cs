@@ -85,7 +85,11 @@ public sealed class StairStageDetailOverlaySkipResultDialog : DialogBase<StairSt
 
     void Finish()
     {
-        Chapter?.point += Result.gainYell;
+        if (Chapter is { } chapter)
+        {
+            chapter.point += Result.gainYell;
+            Player.ItemObtainingRoute.Current?.UpdateChapterTotalPoint(ChapterId, chapter.point);
+        }
         if (Result.trustPointDetails is { characterProfileId: > 0 } trust) Player.CharacterProfiles.SetTrustPoint(trust.characterProfileId, trust.trustPoint);
         Close(true);
     }

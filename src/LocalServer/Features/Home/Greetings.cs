@@ -23,7 +23,7 @@ sealed class Greetings : Feature
         Put("/user/home_character", c => c.Save.Mypage.playerHomeCharacterId = c.Save.Cards.Owned(c.Read<ulong>("playerHomeCharacterId")));
     }
 
-    static MypageIcon.ShopSaleIconState SalesOf(Call c) => (Keepsakes.HasSpecial(c), Exchange.IsWeekend(c)) switch
+    static MypageIcon.ShopSaleIconState SalesOf(Call c) => (Keepsakes.AreWaiting(c), Exchange.IsWeekend(c)) switch
     {
         (true, true) => MypageIcon.ShopSaleIconState.Both,
         (true, false) => MypageIcon.ShopSaleIconState.Star,

@@ -100,7 +100,8 @@ sealed class MissionBook
         _ => 0,
     };
 
-    bool IsCleared(Model.Master.MissionSheet sheet) => !IsAhead(sheet) && MissionsOf(sheet).All(mission => ProgressOf(mission) >= mission.targetValue);
+    // What was done stays done, also when a later game asks for something else.
+    bool IsCleared(Model.Master.MissionSheet sheet) => IsReceived(sheet) || !IsAhead(sheet) && MissionsOf(sheet).All(mission => ProgressOf(mission) >= mission.targetValue);
 
     bool IsReceived(Model.Master.MissionSheet sheet) => state.sheets.GetValueOrDefault(sheet.id) is { received: true };
 

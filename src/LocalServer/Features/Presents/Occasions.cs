@@ -42,9 +42,17 @@ static class Occasions
         foreach (int girl in c.Save.Cards.All.Select(card => card.CharacterProfileId).Distinct().ToArray())
         {
             if (Master.CharacterProfile.Get(girl) is not { } profile || !IsBirthday(profile, today)) continue;
-            Presents.SendOnce(c, $"birthday {girl} {today.Year}", "birthday", girl);
+            if (c.Save.Presents.occasions.Add($"birthday {girl} {today.Year}")) SendWishes(c, girl);
             if (photos) SendPhoto(c, $"birthday photo {girl} {today.Year}", "photo-birthday", girl);
         }
+    }
+
+    /// With something that she likes: the more they trust each other, the finer.
+    static void SendWishes(Call c, int girl)
+    {
+        Presents.Send(c, "birthday", girl);
+        var gifts = Master.TrustPoint.Where(gift => gift.characterProfileId == girl).OrderBy(gift => gift.point).ToArray();
+        if (gifts.Length > 0) Presents.Put(c, "birthday", new($"{GiftableType.TrustPoint}", gifts[Math.Min((Trust.ProfileOf(c.Save, girl).trustRank - 1) / 2, gifts.Length - 1)].id, 1), girl);
     }
 
     // As the tables of both languages write it.

@@ -10,7 +10,7 @@ sealed class Exchange : Feature
         Get("/shop/categories", c => new ShopCategoriesModel { shopCategories = [.. OpenCategories(c).Select(category => Shown(c, category).GetShopCategory())] });
         Get("/shop/products", c => new ShopCategoriesWithProductsModel { shopCategoriesWithProducts = [.. OpenCategories(c).Select(category => Shown(c, category))] });
         Get("/shop/categories/{0}/products", c => new ShopItemModel { shopProducts = ProductsOf(c, c.Number(0)) });
-        Put("/shop/categories/{0}/products/{1}", c => Trade(c, c.Number(0), c.Number(1), c.Number("amount")));
+        Put("/shop/categories/{0}/products/{1}", c => Trade(c, c.Number(0), c.Number(1), c.Number("amount"), c.Number("price")));
     }
 
     /// Prices are lower from Saturday until the first hours of Monday.
@@ -60,6 +60,7 @@ sealed class Exchange : Feature
             requirements = product.requirements,
             totalCount = product.totalCount,
             boughtCount = c.Save.Shop.bought.GetValueOrDefault(product.id)?.On(product.reset.FirstDay(c.Today)) ?? 0,
+            isSingle = product.totalCount > 0 && product.reset == Renewal.None,
             individualType = product.individualType,
             contents = product.contents,
             iconImagePath = product.iconImagePath,
@@ -72,14 +73,15 @@ sealed class Exchange : Feature
         return offer;
     }
 
-    // The answer names only what was received: the game itself takes off the price.
-    static ShopProductsResponse Trade(Call c, int category, int id, int amount)
+    // A sale may have ended since the player saw the price of one. The answer names only what was received: the game itself takes off the price.
+    static ShopProductsResponse Trade(Call c, int category, int id, int amount, int price)
     {
         var product = ProductsOf(c, category).Find(product => product.id == id) ?? throw new Refusal(Reason.SaleEnded);
+        Refusal.Unless(price == product.ConsumableAmountFirstRequirement, Reason.SaleEnded);
         Refusal.Unless(product.PurchaseLimit > 0, Reason.SoldOut);
         Refusal.Unless(amount is > 0 and <= MostAtOnce && amount <= product.PurchaseLimit, Reason.NotSoMany);
         Refusal.Unless(product.contents.TrueForAll(content => Rewards.HasRoom(c, content.giftableType, content.giftableId, content.amount * amount)), Reason.RosterFull);
-        foreach (var price in product.requirements) Prices.PayThing(c, price.consumableType, price.consumableId, price.GetRequireAmount(product.isOnSale) * amount);
+        foreach (var part in product.requirements) Prices.PayThing(c, part.consumableType, part.consumableId, part.GetRequireAmount(product.isOnSale) * amount);
 
         var given = new Given();
         foreach (var content in product.contents) Rewards.Give(c, content.giftableType, content.giftableId, content.amount * amount, given);

@@ -22,8 +22,8 @@ sealed class Keepsakes : Feature
 
     static KeepsakeGoods GoodsOf(Call c) => c.Content.Record<KeepsakeGoods>("keepsakes");
 
-    /// Something waits there that isn't always there.
-    public static bool HasSpecial(Call c) => GoodsOf(c).keepsakes.Exists(keepsake => keepsake.displaySaleIcon && IsWaiting(c, keepsake));
+    /// Each of them ends one day, so the player should hear of it.
+    public static bool AreWaiting(Call c) => Waiting(c).Any();
 
     public static bool IsWaiting(Call c, int id) => GoodsOf(c).keepsakes.Find(keepsake => keepsake.id == id) is { } keepsake && IsWaiting(c, keepsake);
 

@@ -101,7 +101,7 @@ sealed class StairMatches : Feature
 
     static List<MatchReward> Drops(Call c, OrivelleStairsGameStage stage) =>
     [
-        .. from drop in c.Content.Table<Drop>() where drop.stageId == stage.id && c.Random.Next(100) < drop.percent
+        .. from drop in c.Content.Table<Drop>() where drop.stageId == stage.id && c.Random.NextDouble() * 100 < drop.percent
             select new MatchReward(drop.giftableType, drop.giftableId, drop.quantity),
     ];
 

@@ -34,14 +34,6 @@ public sealed partial class IapProduct
         ? [new() { giftableType = $"{GiftableType.PointResource}::{PointResourceType.PurchasedStar}", giftableId = Manager.Master.PointResource.GetByType(PointResourceType.PurchasedStar)?.id ?? 0, amount = quantity }, .. contents]
         : contents;
 
-    public string RemainTime()
-    {
-        var left = TimeUtil.FromUnixTime(endAt) - TimeManager.Now;
-        return left.Days > 2 ? Localize.I.Format("ShopPurchaseRemainTimeDays", left.Days)
-            : left.TotalHours < 1 ? Localize.I.Format("ShopPurchaseRemainTimeMinutes", left.Minutes)
-            : Localize.I.Format("ShopPurchaseRemainTimeHours", (int)left.TotalHours);
-    }
-
     [GeneratedRegex("[^.0-9]")]
     private static partial Regex NoNumber();
 }

@@ -44,7 +44,7 @@ public partial class EndpointTests
         Wish("GET /zell/links/12", ShowLink, answer: """{"olg_id":""}""", given: () => PrefUtil.SetString(LinksTask.ZellGamesKey, "z9"),
             then: _ => PrefUtil.GetString(LinksTask.ZellGamesKey) == "z9"),
         Wish("PATCH /serials", () => new SerialsTask { Param = { code = "ABC" } }, """{"code":"ABC"}""", """{"rewards":[{"giftableType":"Item::Medal","giftableId":1,"quantity":2}]}""",
-            then: task => task.Answer!.rewards.Single().quantity == 2),
+            given: () => Player.Item.Set(new() { items = [] }), then: _ => Player.Item.Items.Single().Amount == 2),
         Wish("POST /vessik_user_tokens", () => new VessikTokenTask(), answer: """{"vessikCampaignId":3}""", then: task => task.Answer!.vessikCampaignId == 3),
     ];
 
