@@ -25,7 +25,10 @@ sealed class TrainingRuns : Feature
         int strength = TeamStrength.WithoutBonuses(Orders.Of(c.Save, new() { Characters = places }).characters).Score.TotalScore;
         var start = TrainingStart.Of(c.Content, story.id, places.ConvertAll(place => c.Save.Cards[place.id].characterId), supporter?.supportCharacter!.characterId, strength, c.Random.Next());
         TrainingStories.RecordOf(c, story.id).plays++;
-        c.Save.TrainingRun = new() { storyId = story.id, version = c.Server.Dealer.Version, start = start, members = places.ConvertAll(place => place.id), supporter = supporter };
+        c.Save.TrainingRun = new()
+        {
+            storyId = story.id, version = c.Server.Dealer.Version, start = start, members = places.ConvertAll(place => place.id), supporter = supporter,
+        };
         return start;
     }
 
