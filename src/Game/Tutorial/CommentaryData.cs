@@ -9,8 +9,9 @@ public sealed class CommentaryData
         CommentaryPosition position = CommentaryPosition.Bottom) =>
         (Pattern, NameOrKey, SetBefore, Simultaneously, Position) = (pattern, nameOrKey, setBefore, simultaneously, position);
 
-    public static CommentaryData Words(string key, bool setBefore = true, CommentaryPosition position = CommentaryPosition.Bottom) =>
-        new(CommentaryPattern.String, key, setBefore, position: position);
+    /// <param name="inSight">Stays in sight, though nothing lifts it out.</param>
+    public static CommentaryData Words(string key, bool setBefore = true, CommentaryPosition position = CommentaryPosition.Bottom, SceneObject? inSight = null) =>
+        new(CommentaryPattern.String, key, setBefore, position: position) { InSight = inSight };
 
     /// A help picture above the remark that follows.
     public static CommentaryData Picture(int number, bool setBefore = true) =>
@@ -35,4 +36,5 @@ public sealed class CommentaryData
     /// The next page follows at once and shows together with this one.
     public bool Simultaneously { get; }
     public List<SceneObject> ObjectsList { get; private init; } = [];
+    public SceneObject? InSight { get; private init; }
 }

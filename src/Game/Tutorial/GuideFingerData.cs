@@ -5,8 +5,8 @@ namespace Quorvin.Tutorial;
 /// Which control the player is to press, and how the finger points at it.
 public sealed class GuideFingerData
 {
-    /// "Beside" is for a control with something to read above it.
-    public enum Direction { Up, Down, Beside, Slide, Vertical }
+    /// "Beside" is for a control with something to read above it: on its left, or "Behind" it at the left edge of the screen.
+    public enum Direction { Up, Down, Beside, Behind, Slide, Vertical }
 
     public required SceneObject? target;
 
@@ -15,6 +15,9 @@ public sealed class GuideFingerData
 
     /// Where she stands if she hides neither the control nor the finger there.
     public CommentaryPosition announcer = CommentaryPosition.Bottom;
+
+    /// What she must not hide either.
+    public SceneObject? inSight;
     public Vector3 fingerScale = Vector3.One;
 
     /// 0, 0 leaves the finger where its layout has it.

@@ -46,6 +46,7 @@ public sealed class AtBatView : Component
 
     public AtBatDramaFooter Footer => footer;
     public MeetGrid MeetGrid => meetGrid;
+    public StageCharacter Pitcher => pitcherCharacter;
 
     static IUsableAtBat Now => AtBatFromSimulator.I;
     static bool IsPlayerTurn => Now.IsPlayerTurn;

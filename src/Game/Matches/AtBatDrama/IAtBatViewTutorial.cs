@@ -6,6 +6,7 @@ public interface IAtBatViewTutorial
     SceneObject TutorialTacticItem { get; }
     SceneObject UseTacticButton { get; }
     SceneObject MeetGredObject { get; }
+    SceneObject Pitcher { get; }
 
     void SelectTutorialTactic();
 

@@ -13,6 +13,8 @@ public sealed class StageCharacter : Component
 
     string?[] usual = [];
 
+    public SceneObject Figure => poses[0].Object;
+
     protected override void OnCreated() => usual = Array.ConvertAll(poses, pose => pose.Pose);
 
     public void Bunt(bool bunts)

@@ -39,9 +39,14 @@ public sealed partial class MatchConfirmationScene
         yield return Wait.Seconds(TutorialDelay);
         Canvas.TakesInput = true;
         if (pages.Count > 0) yield return GuidedTap.Explain(pages);
-        yield return GuidedTap.On(arranges ? orderButton : matchVsButton.Button, words, GuideFingerData.Direction.Down, "se_006");
-        if (arranges) SceneUtility.ChangeSceneByPath("order");
-        else MatchStart(argument!);
+        if (arranges)
+        {
+            yield return GuidedTap.On(orderButton, words, GuideFingerData.Direction.Beside, "se_006", inSight: matchConfirmationMyTeam.Object);
+            SceneUtility.ChangeSceneByPath("order");
+            yield break;
+        }
+        yield return GuidedTap.On(matchVsButton.Button, words, GuideFingerData.Direction.Down, "se_006");
+        MatchStart(argument!);
     }
 
     /// A match that isn't there is left out. The road goes on behind it.

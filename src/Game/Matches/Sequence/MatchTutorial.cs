@@ -54,7 +54,7 @@ public static class MatchTutorial
     {
         if (!Sequence.IsTutorialPartA || !IsNow("PartADrama")) yield break;
         yield return ChooseOrder(view, "matchPartAInning7_4");
-        yield return Explain([view.MeetGredObject], "matchPartAInning7_6");
+        yield return Speak(CommentaryPosition.Right, [view.MeetGredObject], ["matchPartAInning7_6"], inSight: view.Pitcher);
         yield return UseOrder(view, "matchPartAInning7_8");
     }
 
@@ -143,9 +143,9 @@ public static class MatchTutorial
         return Speak(seen is [var first, ..] && first.Rect.Middle.Y < Screen.Height / 2 ? CommentaryPosition.Bottom : CommentaryPosition.Upside, seen, keys);
     }
 
-    static IEnumerator Speak(CommentaryPosition place, SceneObject[] parts, string[] keys)
+    static IEnumerator Speak(CommentaryPosition place, SceneObject[] parts, string[] keys, SceneObject? inSight = null)
     {
-        var pages = keys.Select(key => CommentaryData.Words(key, position: place));
+        var pages = keys.Select(key => CommentaryData.Words(key, position: place, inSight: inSight));
         if (parts.Length > 0) pages = pages.Prepend(CommentaryData.Parts(parts));
         yield return TutorialCommentaryDialog.Ask([.. pages], createDialogOnLoadingScreen: true);
     }

@@ -14,7 +14,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 
     [Layout] readonly AnnouncerWords announcer = null!;
     [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
-    [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerBeside = null!, fingerSlide = null!, fingerVertical = null!;
+    [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerBeside = null!, fingerBehind = null!, fingerSlide = null!, fingerVertical = null!;
 
     /// Lies where the control is; the finger points from here.
     [Layout] readonly Rect pointer = null!;
@@ -33,6 +33,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         GuideFingerData.Direction.Up => fingerUp,
         GuideFingerData.Direction.Down => fingerDown,
         GuideFingerData.Direction.Beside => fingerBeside,
+        GuideFingerData.Direction.Behind => fingerBehind,
         GuideFingerData.Direction.Slide => fingerSlide,
         GuideFingerData.Direction.Vertical => fingerVertical,
         _ => null,
@@ -117,9 +118,16 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         Point(argument, argument.direction);
         // At the edge of the screen it would lie on the control.
-        if (finger?.Rect.Overlap(pointer) > 0 && argument.direction is GuideFingerData.Direction.Up or GuideFingerData.Direction.Down)
-            Point(argument, argument.direction == GuideFingerData.Direction.Up ? GuideFingerData.Direction.Down : GuideFingerData.Direction.Up);
+        if (finger?.Rect.Overlap(pointer) > 0 && Opposite(argument.direction) is { } other) Point(argument, other);
     }
+
+    static GuideFingerData.Direction? Opposite(GuideFingerData.Direction direction) => direction switch
+    {
+        GuideFingerData.Direction.Up => GuideFingerData.Direction.Down,
+        GuideFingerData.Direction.Down => GuideFingerData.Direction.Up,
+        GuideFingerData.Direction.Beside => GuideFingerData.Direction.Behind,
+        _ => null,
+    };
 
     void Point(GuideFingerData argument, GuideFingerData.Direction direction)
     {
@@ -149,7 +157,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         {
             isTold = true;
             Log.Info($"Finger {pointer.Middle.X:0},{pointer.Middle.Y:0}");
-            if (data is { words: { } words }) announcer.Say(words, null, data.announcer, [pointer, finger.Rect]);
+            if (data is { words: { } words }) announcer.Say(words, null, data.announcer, data.inSight is { } other ? [pointer, finger.Rect, other.Rect] : [pointer, finger.Rect]);
         }
         else if (place != told) (told, isTold) = (place, false);
     }
