@@ -39,7 +39,7 @@ public sealed class DrillTutorialManager : Component
 
     IEnumerator ShowDrillTutorial()
     {
-        yield return GuidedTap.Explain(CommentaryData.Words("drill1"));
+        yield return GuidedTap.Explain(CommentaryData.Words("drill1", position: CommentaryPosition.Upside));
         yield return GuidedTap.On(inBulkButton, "drill2", GuideFingerData.Direction.Down, "se_006");
     }
 
