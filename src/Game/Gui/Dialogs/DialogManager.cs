@@ -136,10 +136,14 @@ public static class DialogManager
         ResetDialogMask();
     }
 
-    /// Only the front dialog dims the screen and takes taps beside it.
+    /// The front dialog dims the screen and takes taps beside it. One that speaks about what is seen leaves the dimming to the dialog behind it.
     static void ResetDialogMask()
     {
-        foreach (var dialog in Active.Value)
-            if (dialog.MaskObject.Alive()) dialog.MaskObject.Active = dialog == FrontDialog;
+        bool dims = true;
+        foreach (var dialog in Active.Value.AsEnumerable().Reverse())
+        {
+            if (dialog.MaskObject.Alive()) dialog.MaskObject.Active = dims;
+            dims &= dialog.Shade is { IsClear: true };
+        }
     }
 }
