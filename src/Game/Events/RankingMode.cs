@@ -2,6 +2,7 @@ using System.Collections;
 using Quorvin.Match;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.Ranking;
+using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 
 namespace Quorvin.Scene;
 
@@ -15,6 +16,8 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
     public override bool BringsExperience => true;
     public override string Music => "bgm_028";
     public override string Next => Localize.I.Get("MatchResultDropRewardButtonNextRanking");
+
+    public override FilterSetting.MatchType? ListedAs(uint eventId) => FilterSetting.MatchType.Ranking;
 
     public override string MusicBefore(MatchConfirmationScene.Argument match) => "bgm_027";
     public override string MusicAfter(MatchResultScene.Argument result) => "bgm_026";
@@ -63,7 +66,7 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
             RankingId = ranking.rankingId,
             RankingTopDisplayedRank = ranking.rankingTopDisplayedRank,
             RankingPreBestScores = ranking.bestScores,
-            TotalScoreBonus = MatchConfirmationScene.GetTotalScoreBonus(MatchConfirmationScene.GetScoreBonus(ranking.rankingId, own), ranking),
+            TotalScoreBonus = ScoreBonuses.Total(ScoreBonuses.Of(ranking.rankingId, own), ranking),
             PreRankingTotalPoint = ranking.rankingTotalPoint,
             DifficultyId = ranking.difficultyId,
             Slot = ranking.slot,
@@ -79,11 +82,16 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
 
     static int TotalOf(MatchResultScene.Argument result) => result.RankingMatchParam.PreRankingTotalPoint + (result.Result?.gainYell ?? 0);
 
+    public override int ScoreBonus(MatchResultScene.Argument result) => result.RankingMatchParam.TotalScoreBonus;
+
     public override IEnumerator ShowScore(MatchResultScene screen, MatchResultScene.Argument result)
     {
         result.Result?.enemyGradeBonus = SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault((int)result.RankingMatchParam.Slot);
-        yield return screen.Part<ResultAnimationComponent>().Show(screen, result);
-        if (RankingDifficultyHelper.GetUnlockDifficultyId(result.RankingMatchParam.RankingPreBestScores, result.Result?.gainYell ?? 0) is { } level)
+        var ranking = result.RankingMatchParam;
+        if (Master.Ranking.Get((int)ranking.RankingId) is { } row)
+            yield return screen.Part<ResultAnimationComponent>().Show(screen, result, new(Localize.I.Get($"RankingDifficulty{ranking.DifficultyId}"),
+                ranking.RankingPreBestScores, row.highRecordNumber, ranking.RankingTopDisplayedRank, ranking.AfterRank));
+        if (RankingDifficultyHelper.GetUnlockDifficultyId(ranking.RankingPreBestScores, result.Result?.gainYell ?? 0) is { } level)
             yield return Wait.For(next => RankingDifficultyHelper.ShowUnlockDifficultyDialog(level, next));
     }
 

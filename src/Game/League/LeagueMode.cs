@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Match;
 using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 using R3;
 
 namespace Quorvin.Scene;
@@ -12,6 +13,8 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     static void Enter() => MatchModes.Add(new LeagueMode());
 
     public override string Music => Player.LeagueMatchStatusController.Data is { IsBoss: true } ? "bgm_146" : "bgm_144";
+
+    public override FilterSetting.MatchType? ListedAs(uint eventId) => FilterSetting.MatchType.League;
 
     public override string NothingFound => Localize.I.Get("LeagueMatchNothingFound");
 

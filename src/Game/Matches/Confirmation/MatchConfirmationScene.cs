@@ -97,7 +97,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         recommendation.Active = RecommendedGrade != TeamEvaluateEnum.none;
         recommendedGrade.Rank = $"{RecommendedGrade}";
 
-        var tags = argument!.argPractice?.TagList ?? [];
+        var tags = argument!.Mode.TagsOf(argument);
         argument.opponent?.SetCondition(tags.ValueOf(ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition));
         if (argument.opponent is { } opponent) matchConfirmationOpponentTeam.InitMember(opponent);
         else matchConfirmationOpponentTeam.SetMask();
@@ -110,8 +110,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         rankingPart.Object.Active = argument.argRanking != null;
         if (argument.argRanking is { } ranking)
         {
-            bonuses = GetScoreBonus(ranking.rankingId, own);
-            rankingPart.Set(ranking.difficultyId, GetTotalScoreBonus(bonuses, ranking), ranking.slot);
+            bonuses = ScoreBonuses.Of(ranking.rankingId, own);
+            rankingPart.Set(ranking.difficultyId, ScoreBonuses.Total(bonuses, ranking), ranking.slot);
         }
         scarecrowPart.Object.Active = false;
         if (argument.argScarecrow != null) scarecrowPart.Init(ScarecrowRegulationPart.RankingTypeOf(own));
