@@ -23,6 +23,24 @@ public static class CompetitionParts
         public CompetitionPart CompetitionParam { get => result.Part<CompetitionPart>() ?? (result.CompetitionParam = new()); set => result.Keep(value); }
     }
 
+    extension(CompetitionMatch opponent)
+    {
+        /// As much as can be seen before the match.
+        public MatchConfirmationUser GetOpponentMatchConfirmationUser() => new()
+        {
+            schoolName = opponent.SchoolName,
+            schoolSuffix = opponent.SchoolSuffix,
+            batFirst = !opponent.BatFirst,
+            teamGradeScore = opponent.Order?.TeamGradeScore ?? 0,
+            characters = opponent.Order?.Characters.ConvertAll(member => new MatchConfirmationUser.MatchTeamCharacter
+            {
+                battingOrder = member.BattingOrder, position = member.Position, pitcherTurn = member.PitcherTurnIndex,
+                characterId = (int)member.Id, level = member.Level, condition = member.Condition,
+                Character = new() { characterId = (int)member.Id, skinCharacterId = member.SkinId, uniform = opponent.Order.Uniform },
+            }) ?? [],
+        };
+    }
+
     public sealed class CompetitionRestoreInformation
     {
         public CompetitionMatch? CompetitionMatch;

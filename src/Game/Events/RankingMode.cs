@@ -28,7 +28,8 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
 
     public override string LineUp(MatchConfirmationScene.Argument match) => $"order/ranking/{match.argRanking!.rankingId}";
 
-    public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) => button.SetConsumptionResourceRanking();
+    public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) =>
+        button.SetItem("Item::RankingTicket", 1, Localize.I.Get("MatchConfirmationVsButtonConsumeRankingR"));
 
     /// Who plays on at a difficulty may not want to be asked each time.
     public override void Confirm(MatchConfirmationScene.Argument match, Action start)

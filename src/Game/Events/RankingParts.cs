@@ -16,6 +16,12 @@ public static class RankingParts
         public RankingMatchPart RankingMatchParam { get => result.Part<RankingMatchPart>() ?? (result.RankingMatchParam = new()); set => result.Keep(value); }
     }
 
+    extension(RankingMatch opponent)
+    {
+        public MatchConfirmationUser GetOpponentMatchConfirmationUser() =>
+            MatchConfirmationUser.Opponent(opponent.schoolName, opponent.schoolSuffix, opponent.batFirst, opponent.order, opponent.youthRank);
+    }
+
     public sealed class ArgRanking
     {
         public uint rankingId;

@@ -15,6 +15,18 @@ public static class LeagueParts
         public LeagueMatchPart LeagueMatchParam { get => result.Part<LeagueMatchPart>() ?? (result.LeagueMatchParam = new()); set => result.Keep(value); }
     }
 
+    extension(LeagueMatchOpponent opponent)
+    {
+        public MatchConfirmationUser GetOpponentMatchConfirmationUser() =>
+            MatchConfirmationUser.Opponent(opponent.schoolName, opponent.schoolSuffix, opponent.batFirst, opponent.order, opponent.youthRank);
+    }
+
+    extension(LeagueMatchBossOpponent opponent)
+    {
+        public MatchConfirmationUser GetOpponentMatchConfirmationUser() =>
+            MatchConfirmationUser.Opponent(opponent.schoolName, opponent.schoolSuffix, opponent.batFirst, opponent.order);
+    }
+
     public sealed class ArgLeague
     {
         public ulong opponentUserId;
