@@ -5,6 +5,7 @@ static class Modes
 {
     public static void Enter()
     {
-        foreach (var mode in typeof(MatchMode).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(MatchMode)))) MatchModes.Add((MatchMode)Activator.CreateInstance(mode)!);
+        foreach (var mode in typeof(MatchMode).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(MatchMode))))
+            MatchModes.Add((MatchMode)Activator.CreateInstance(mode)!);
     }
 }

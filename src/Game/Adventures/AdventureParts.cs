@@ -20,7 +20,11 @@ public static class AdventureParts
 
     extension(MatchResultScene.Argument result)
     {
-        public AdventureMatchPart AdventureMatchParam { get => result.Part<AdventureMatchPart>() ?? (result.AdventureMatchParam = new()); set => result.Keep(value); }
+        public AdventureMatchPart AdventureMatchParam
+        {
+            get => result.Part<AdventureMatchPart>() ?? (result.AdventureMatchParam = new());
+            set => result.Keep(value);
+        }
     }
 
     public sealed class AdventureRestoreInformation

@@ -90,8 +90,11 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
         result.Result?.enemyGradeBonus = SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault((int)result.RankingMatchParam.Slot);
         var ranking = result.RankingMatchParam;
         if (Master.Ranking.Get((int)ranking.RankingId) is { } row)
-            yield return screen.Part<ResultAnimationComponent>().Show(screen, result, new(Localize.I.Get($"RankingDifficulty{ranking.DifficultyId}"),
-                ranking.RankingPreBestScores, row.highRecordNumber, ranking.RankingTopDisplayedRank, ranking.AfterRank));
+        {
+            string difficulty = Localize.I.Get($"RankingDifficulty{ranking.DifficultyId}");
+            yield return screen.Part<ResultAnimationComponent>().Show(screen, result,
+                new(difficulty, ranking.RankingPreBestScores, row.highRecordNumber, ranking.RankingTopDisplayedRank, ranking.AfterRank));
+        }
         if (RankingDifficultyHelper.GetUnlockDifficultyId(ranking.RankingPreBestScores, result.Result?.gainYell ?? 0) is { } level)
             yield return Wait.For(next => RankingDifficultyHelper.ShowUnlockDifficultyDialog(level, next));
     }

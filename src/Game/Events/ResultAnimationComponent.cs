@@ -40,14 +40,17 @@ public sealed class ResultAnimationComponent : Component
         var (_, best, kept, before, after) = place;
         (rawScore, score, standing) = (argument.RawResultYell, result.gainYell, ScoreStanding.Of(best, result.gainYell, kept));
         bool bonuses = argument.Mode.BringsBonuses;
-        badgeWinBonus.Set(bonuses ? YellContent.GetWinBonusPoint(result.gainYellDetails) : 0, MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point);
+        var winBonus = MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point;
+        badgeWinBonus.Set(bonuses ? YellContent.GetWinBonusPoint(result.gainYellDetails) : 0, winBonus);
         badgeOpponentBonus.Set(bonuses ? result.enemyGradeBonus : 0, Badge.Kind.Percent);
         badgeScoreBonus.Set(argument.Mode.ScoreBonus(argument), Badge.Kind.Percent);
         textClass.Value = place.Class;
         // Without a single point nobody has a place.
         textRanking.Value = after > 0 ? Localize.I.Format("RankingResultRankingAfterFormat", after) : "";
         (textGainedScore.Value, textRankingScore.Value) = ("0", $"{standing.Before:N0}");
-        textBorder.Value = standing.Count < kept ? Localize.I.Format("RankingResultScoreListlessFormat", kept) : Localize.I.Format("RankingResultBorder", standing.Border);
+        textBorder.Value = standing.Count < kept
+            ? Localize.I.Format("RankingResultScoreListlessFormat", kept)
+            : Localize.I.Format("RankingResultBorder", standing.Border);
         textRankup.Object.Active = after > 0 && before > after;
         textRankup.Value = Localize.I.Format("RankingResultRankUpdatedFormat", before - after);
         highScore.Active = score > 0 && standing.IsHighScore;

@@ -27,9 +27,11 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     public override MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) =>
         match.argMain is { } main ? main.stairSceneArgument?.apiCache?.stageDetailCaches.GetValueOrDefault(main.stageId)?.order : null;
 
-    public override EvaluateDisplayPartType Counts(MatchConfirmationScene.Argument match) => MatchEvaluateDisplayConfigLibrary.I?.GetByStageId(match.argMain!.stageId) ?? EvaluateDisplayPartType.None;
+    public override EvaluateDisplayPartType Counts(MatchConfirmationScene.Argument match) =>
+        MatchEvaluateDisplayConfigLibrary.I?.GetByStageId(match.argMain!.stageId) ?? EvaluateDisplayPartType.None;
 
-    public override ApiTask PlayBall(MatchConfirmationScene.Argument match) => new StairPlayballTask((int)match.argMain!.stageId, (int)match.argMain!.chapterId);
+    public override ApiTask PlayBall(MatchConfirmationScene.Argument match) =>
+        new StairPlayballTask((int)match.argMain!.stageId, (int)match.argMain!.chapterId);
 
     public override void GoBack(MatchConfirmationScene.Argument match)
     {
@@ -66,9 +68,10 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     /// A match on the steps never ends in silence, however it was played.
     public override IEnumerable<MatchGetPtBreakdownListDialog.Line> Breakdown(MatchResultScene.Argument result)
     {
-        var won = result.Result;
-        int rest = won is { gainYellDetails.Count: > 0 } ? won.gainYell - won.gainYellDetails.Sum(detail => detail.count * (Master.MatchGradeEvaluate.Get(detail.id)?.coefficient ?? 0)) : 0;
-        return rest > 0 ? base.Breakdown(result).Append(new(Localize.I.Get("MatchResultFewestCheers"), $"+{rest:N0}")) : base.Breakdown(result);
+        var plays = base.Breakdown(result);
+        if (result.Result is not { gainYellDetails.Count: > 0 } won) return plays;
+        int rest = won.gainYell - won.gainYellDetails.Sum(detail => detail.count * (Master.MatchGradeEvaluate.Get(detail.id)?.coefficient ?? 0));
+        return rest > 0 ? plays.Append(new(Localize.I.Get("MatchResultFewestCheers"), $"+{rest:N0}")) : plays;
     }
 
     /// A match that was broken off has forgotten how much the chapter had.

@@ -86,9 +86,10 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
     public override IEnumerator ShowScore(MatchResultScene screen, MatchResultScene.Argument result)
     {
         var round = result.ScarecrowMatchParam;
-        if (Master.Scarecrow.Get((int)round.ScarecrowId) is { } row)
-            yield return screen.Part<ResultAnimationComponent>().Show(screen, result, new(Localize.I.Get(round.RankingType == SharedConstants.I.scarecrow.rankingType.feather ? "ScarecrowFeather" : "ScarecrowAll"),
-                round.ScarecrowPreBestScores, row.highRecordNumber, round.ScarecrowTopDisplayedRank, round.AfterRank));
+        if (Master.Scarecrow.Get((int)round.ScarecrowId) is not { } row) yield break;
+        string name = Localize.I.Get(round.RankingType == SharedConstants.I.scarecrow.rankingType.feather ? "ScarecrowFeather" : "ScarecrowAll");
+        yield return screen.Part<ResultAnimationComponent>().Show(screen, result,
+            new(name, round.ScarecrowPreBestScores, row.highRecordNumber, round.ScarecrowTopDisplayedRank, round.AfterRank));
     }
 
     /// The scarecrow gets stronger during the match.

@@ -13,7 +13,11 @@ public static class ScarecrowParts
 
     extension(MatchResultScene.Argument result)
     {
-        public ScarecrowMatchPart ScarecrowMatchParam { get => result.Part<ScarecrowMatchPart>() ?? (result.ScarecrowMatchParam = new()); set => result.Keep(value); }
+        public ScarecrowMatchPart ScarecrowMatchParam
+        {
+            get => result.Part<ScarecrowMatchPart>() ?? (result.ScarecrowMatchParam = new());
+            set => result.Keep(value);
+        }
     }
 
     public sealed class ArgScarecrow

@@ -37,7 +37,8 @@ public static class MatchRestoreManager
         return null;
     }
 
-    public static void StoreConfirmationArgument(MatchConfirmationScene.Argument argument, string requestVersion) => StoreMatch(new() { Argument = argument }, requestVersion);
+    public static void StoreConfirmationArgument(MatchConfirmationScene.Argument argument, string requestVersion) =>
+        StoreMatch(new() { Argument = argument }, requestVersion);
 
     /// Comes before the match is asked for, with the number of the request: the server may take the price, and its answer be lost.
     /// <param name="end">Then nobody can play it any more. Otherwise that is when the game's day ends.</param>

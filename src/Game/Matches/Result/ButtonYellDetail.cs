@@ -19,10 +19,12 @@ public sealed class ButtonYellDetail : ButtonCommon
     void ShowDialog()
     {
         var result = argument!.Result!;
-        MatchGetPtBreakdownListDialog.Open(new(argument.Mode.Earns, result.gainYell, LinesOf(argument), result.enemyGradeBonus, argument.Mode.ScoreBonus(argument)));
+        var mode = argument.Mode;
+        MatchGetPtBreakdownListDialog.Open(new(mode.Earns, result.gainYell, LinesOf(argument), result.enemyGradeBonus, mode.ScoreBonus(argument)));
     }
 
-    public static List<Line> LinesOf(MatchResultScene.Argument argument) => argument.Mode.Earns == MatchMode.Currency.None ? [] : [.. argument.Mode.Breakdown(argument)];
+    public static List<Line> LinesOf(MatchResultScene.Argument argument) =>
+        argument.Mode.Earns == MatchMode.Currency.None ? [] : [.. argument.Mode.Breakdown(argument)];
 
     /// The most important kind of play first.
     public static IEnumerable<Line> PlaysOf(MatchResultScene.Argument argument) =>
