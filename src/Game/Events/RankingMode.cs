@@ -28,6 +28,14 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
 
     public override string LineUp(MatchConfirmationScene.Argument match) => $"order/ranking/{match.argRanking!.rankingId}";
 
+    public override Dictionary<ulong, int> BonusesOf(MatchConfirmationScene.Argument match, MatchConfirmationUser own) => ScoreBonuses.Of(match.argRanking!.rankingId, own);
+
+    public override void ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own)
+    {
+        var ranking = match.argRanking!;
+        screen.Part<MatchConfirmationRankingPart>().Set(ranking.difficultyId, ScoreBonuses.Total(BonusesOf(match, own), ranking), ranking.slot);
+    }
+
     public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) =>
         button.SetItem("Item::RankingTicket", 1, Localize.I.Get("MatchConfirmationVsButtonConsumeRankingR"));
 
@@ -67,7 +75,7 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
             RankingId = ranking.rankingId,
             RankingTopDisplayedRank = ranking.rankingTopDisplayedRank,
             RankingPreBestScores = ranking.bestScores,
-            TotalScoreBonus = ScoreBonuses.Total(ScoreBonuses.Of(ranking.rankingId, own), ranking),
+            TotalScoreBonus = ScoreBonuses.Total(BonusesOf(match, own), ranking),
             PreRankingTotalPoint = ranking.rankingTotalPoint,
             DifficultyId = ranking.difficultyId,
             Slot = ranking.slot,

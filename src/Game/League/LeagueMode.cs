@@ -9,6 +9,8 @@ namespace Quorvin.Scene;
 /// A match of a set in the league. Only the set counts.
 public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 {
+    const float ChallengeShowingDelay = 1;
+
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter() => MatchModes.Add(new LeagueMode());
 
@@ -23,6 +25,13 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     public override string? Missing(MatchConfirmationScene.Argument match) => match.argLeague == null ? "arg.argLeague" : null;
 
     public override MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) => match.argLeague?.detailEnemyOrder;
+
+    /// The challenge comes when both teams have been seen.
+    public override void ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own)
+    {
+        if (Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge is { } challenge)
+            screen.After(ChallengeShowingDelay, () => screen.Part<VipTopChallengePop>().Show(challenge));
+    }
 
     public override void Confirm(MatchConfirmationScene.Argument match, Action start)
     {

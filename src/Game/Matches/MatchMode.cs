@@ -65,6 +65,15 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// A kind of play that is counted for everybody to see.
     public virtual EvaluateDisplayPartType Counts(MatchConfirmationScene.Argument match) => EvaluateDisplayPartType.None;
 
+    /// How strong a school should be for it.
+    public virtual TeamEvaluateEnum RecommendedGrade(MatchConfirmationScene.Argument match) => TeamEvaluateEnum.none;
+
+    /// By how much each of the player's team raises the score, by their ids and in tenths of a percent.
+    public virtual Dictionary<ulong, int>? BonusesOf(MatchConfirmationScene.Argument match, MatchConfirmationUser own) => null;
+
+    /// Shows what else counts in this match, below both schools.
+    public virtual void ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own) { }
+
     public virtual void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) =>
         button.SetConsumptionResource(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount);
 

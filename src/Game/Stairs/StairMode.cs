@@ -30,6 +30,8 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     public override EvaluateDisplayPartType Counts(MatchConfirmationScene.Argument match) =>
         MatchEvaluateDisplayConfigLibrary.I?.GetByStageId(match.argMain!.stageId) ?? EvaluateDisplayPartType.None;
 
+    public override TeamEvaluateEnum RecommendedGrade(MatchConfirmationScene.Argument match) => match.argMain!.recommendedTeamGrade;
+
     public override ApiTask PlayBall(MatchConfirmationScene.Argument match) =>
         new StairPlayballTask((int)match.argMain!.stageId, (int)match.argMain!.chapterId);
 
