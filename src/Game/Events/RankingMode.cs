@@ -30,10 +30,11 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
 
     public override Dictionary<ulong, int> BonusesOf(MatchConfirmationScene.Argument match, MatchConfirmationUser own) => ScoreBonuses.Of(match.argRanking!.rankingId, own);
 
-    public override void ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own)
+    public override int ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own)
     {
         var ranking = match.argRanking!;
         screen.Part<MatchConfirmationRankingPart>().Set(ranking.difficultyId, ScoreBonuses.Total(BonusesOf(match, own), ranking), ranking.slot);
+        return 3;
     }
 
     public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) =>

@@ -27,10 +27,11 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     public override MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) => match.argLeague?.detailEnemyOrder;
 
     /// The challenge comes when both teams have been seen.
-    public override void ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own)
+    public override int ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own)
     {
         if (Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge is { } challenge)
             screen.After(ChallengeShowingDelay, () => screen.Part<VipTopChallengePop>().Show(challenge));
+        return 1;
     }
 
     public override void Confirm(MatchConfirmationScene.Argument match, Action start)

@@ -72,7 +72,8 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     public virtual Dictionary<ulong, int>? BonusesOf(MatchConfirmationScene.Argument match, MatchConfirmationUser own) => null;
 
     /// Shows what else counts in this match, below both schools.
-    public virtual void ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own) { }
+    /// <returns>How many lines of words that takes.</returns>
+    public virtual int ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own) => 0;
 
     public virtual void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) =>
         button.SetConsumptionResource(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount);

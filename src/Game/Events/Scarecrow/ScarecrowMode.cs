@@ -19,8 +19,11 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
 
     public override string? Missing(MatchConfirmationScene.Argument match) => match.argScarecrow == null ? "arg.argScarecrow" : null;
 
-    public override void ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own) =>
+    public override int ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own)
+    {
         screen.Part<ScarecrowRegulationPart>().Init(ScarecrowRegulationPart.RankingTypeOf(own));
+        return 2;
+    }
 
     /// Its tickets are spent on its own page.
     public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) => button.SetConsumptionResource(0, 0);

@@ -12,6 +12,9 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
 {
     const float TrustBadgeShowingDelay = 0.7f;
 
+    /// How large both schools are with a line of words below them, and with several.
+    const float AboveLine = 0.9f, AboveLines = 0.76f;
+
     static readonly PerWorld<Argument?> LastArgument = new(() => null);
 
     [Layout] readonly MatchCommonBg matchCommonBg = null!;
@@ -20,7 +23,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     [Layout] readonly MatchVsButton matchVsButton = null!;
     [Layout] readonly PracticeMatchTagPointDisplay tagPointDisplay = null!;
     [Layout] readonly Button opponentTeamButton = null!;
-    [Layout] readonly SceneObject trustBadge = null!, recommendation = null!;
+    [Layout] readonly SceneObject trustBadge = null!, recommendation = null!, middle = null!;
     [Layout] readonly RankMark recommendedGrade = null!;
 
     Argument? argument;
@@ -102,7 +105,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         own.SetMyOrivelleMatchData(argument.opponent?.batFirst ?? false);
         own.SetCondition(tags.ValueOf(ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition));
         matchConfirmationMyTeam.InitMember(own, argument.Mode.BonusesOf(argument, own));
-        argument.Mode.ShowTerms(this, argument, own);
+        int lines = argument.Mode.ShowTerms(this, argument, own) + (recommendation.Active || tags.Count > 0 ? 1 : 0);
+        middle.Rect.Scale = new(lines switch { 0 => 1, 1 => AboveLine, _ => AboveLines });
         tagPointDisplay.Object.Active = tags.Count > 0;
         if (tags.Count > 0) ShowTags(tags, own.teamGradeScore, argument.opponent!.teamGradeScore);
     }
