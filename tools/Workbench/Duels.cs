@@ -94,7 +94,8 @@ sealed class Duels(string folder, string wanted)
     {
         Reach(own: true);
         var results = LuaHelper.Constant.LiveResult;
-        foreach (var (name, result, runs, seconds) in new[] { ("slam", results.homerun, 4, 4.4f), ("double", results.twoBaseHit, 2, 2.9f), ("out", results.defencedOut, 0, 2.9f) })
+        var plays = new[] { ("slam", results.homerun, 4, 4.4f), ("double", results.twoBaseHit, 2, 2.9f), ("out", results.defencedOut, 0, 2.9f) };
+        foreach (var (name, result, runs, seconds) in plays)
         {
             var playing = Sequence.Instance!.Run(PlayWithWords(result, runs));
             host.Seconds(seconds);

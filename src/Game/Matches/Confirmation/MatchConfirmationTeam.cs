@@ -36,6 +36,7 @@ public sealed class MatchConfirmationTeam : Component
         Team = team;
         schoolName.Value = team.SchoolNameCompletion();
         crest?.Picture = Crests.Of(team.schoolName);
+        crest?.Object.Parent!.Active = true;
         unknown?.Active = false;
         _teamEvaluation.SetImage(team.teamGradeScore);
         ShowTide(team.teamGradeScore, null);
@@ -66,8 +67,8 @@ public sealed class MatchConfirmationTeam : Component
 
     void ShowStar(MatchConfirmationUser team)
     {
-        if (star == null || (team.characters.Find(member => member.id == team.captainId) ?? team.characters.MaxBy(member => member.Character?.Rarity))?.Character is not { } leader) return;
-        star.Shot = star.Shot.Of(leader, isOwn) with { Mirrored = false };
+        var leader = team.characters.Find(member => member.id == team.captainId) ?? team.characters.MaxBy(member => member.Character?.Rarity);
+        if (star != null && leader?.Character is { } girl) star.Shot = star.Shot.Of(girl, isOwn) with { Mirrored = false };
     }
 
     /// Nobody knows yet who comes.
@@ -75,6 +76,7 @@ public sealed class MatchConfirmationTeam : Component
     {
         (Team, Mood) = (null, 0);
         star?.Object.Active = false;
+        crest?.Object.Parent!.Active = false;
         unknown?.Active = true;
         schoolName.Value = Localize.I.Get("RankingMatchSchoolNameUnknown");
         for (int i = 0; i < memberObject.Length; i++) memberObject[i].SetBattingOrder(i + 1);

@@ -76,7 +76,8 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     void MakeRoom(bool isPitcher)
     {
         var (statuses, abilities) = (resultStatus.Get<Grid>()!, potentials.Get<Grid>()!);
-        (statuses.Cell, abilities.Cell) = isPitcher ? (statuses.Cell with { Y = 58 }, abilities.Cell with { Y = 26 }) : (statuses.Cell with { Y = 90 }, abilities.Cell with { Y = 38 });
+        statuses.Cell = statuses.Cell with { Y = isPitcher ? 58 : 90 };
+        abilities.Cell = abilities.Cell with { Y = isPitcher ? 26 : 38 };
     }
 
     void ShowAwakeResult(Character before, Character after)
