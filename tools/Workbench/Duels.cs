@@ -97,7 +97,7 @@ sealed class Duels(string folder, string wanted)
         var plays = new[] { ("slam", results.homerun, 4, 4.4f), ("double", results.twoBaseHit, 2, 2.9f), ("out", results.defencedOut, 0, 2.9f) };
         foreach (var (name, result, runs, seconds) in plays)
         {
-            var playing = Sequence.Instance!.Run(PlayWithWords(result, runs));
+            var playing = Context.Sequence!.Run(PlayWithWords(result, runs));
             host.Seconds(seconds);
             host.SavePicture(Path.Combine(folder, $"words-{name}.png"));
             host.Until(() => playing.Done);
@@ -132,7 +132,7 @@ sealed class Duels(string folder, string wanted)
 
     static IEnumerator PlayWithWords(int result, int runs)
     {
-        var now = AtBatFromSimulator.I;
+        var now = Context.AtBat;
         var before = now.AfterGameSituation;
         var play = new AtBatSnapShot(now)
         {
@@ -144,7 +144,7 @@ sealed class Duels(string folder, string wanted)
             BeforeGameSituation = before,
             AfterGameSituation = new(before) { playerScore = before.playerScore + runs },
         };
-        var scenes = Layouts.Get("Match/Duel/BallScene").Copy<BallisticAnimationController>(Sequence.Instance!.CutInParent);
+        var scenes = Layouts.Get("Match/Duel/BallScene").Copy<BallisticAnimationController>(Context.Sequence!.CutInParent);
         yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, new(play.IsHit(), true, now.Batter, now.Pitcher, now.Pitcher)));
         scenes.Object.Destroy();
     }
