@@ -77,7 +77,7 @@ public static class MatchTutorial
 
     static IEnumerator UseOrder(IAtBatViewTutorial view, string words)
     {
-        yield return PointAt(view.UseTacticButton, words);
+        yield return PointAt(view.UseTacticButton, words, GuideFingerData.Direction.Beside);
         view.Next();
     }
 
