@@ -1,3 +1,4 @@
+using Quorvin.Characters;
 using Quorvin.Success;
 
 namespace Quorvin.Scene;
@@ -51,7 +52,22 @@ public sealed partial class SuccessOrderCompositionScene
     {
         candidate = girl;
         placeGuide.Active = girl != null;
+        targetSkillArea.Active = girl == null && target != 0;
+        if (girl != null) Introduce(girl);
         foreach (var (place, member) in currentOrder.GetStartingMemberList().Zip(members)) member.SetShade(girl != null && !TrainingCandidates.MayReplace(girl, place));
+    }
+
+    // By her card, its level and the practice cards that she brings.
+    void Introduce(Character girl)
+    {
+        candidateFace.Shot = candidateFace.Shot with { Person = PersonIds.Of(girl.CharacterProfileId) };
+        candidateText.Value = Localize.I.Format("StoryTrainingCandidate", girl.Rarity, girl.CharacterMaster?.asKnownAs, girl.ProfileMaster?.FullName, girl.level);
+        SuccessPlanningCard?[] brought = [girl.GetSuccessDeckCard(), .. girl.GetSuccessShopCards()];
+        foreach (var (i, tile) in candidateCards.Index())
+        {
+            tile.Object.Active = brought.ElementAtOrDefault(i) != null;
+            if (brought.ElementAtOrDefault(i) is { } card) tile.Show(card);
+        }
     }
 
     // With the balloon of the wanted skill, as far as it reaches.

@@ -37,7 +37,9 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     [Layout] readonly SceneObject targetSkillArea = null!, costPlate = null!, banner = null!, placeGuide = null!;
     [Layout] readonly SkillTitle targetSkill = null!;
     [Layout] readonly ExchangeResourcePart targetPrice = null!;
-    [Layout] readonly Portrait ghost = null!;
+    [Layout] readonly Portrait ghost = null!, candidateFace = null!;
+    [Layout] readonly Text candidateText = null!;
+    [Layout] readonly PlanningCardTile[] candidateCards = [];
     [Layout] readonly Button startButton = null!, orderSaveButton = null!, orderRecommendButton = null!, skillCheckButton = null!, orderRegistrationButton = null!, bonusButton = null!, gimmickButton = null!;
 
     /// What the nine bring into the first story.

@@ -8,7 +8,7 @@ public sealed class YellContent : Component
     const float CountDelay = 1, CountTime = 0.5f;
 
     [Layout] readonly Text textTitle = null!, textYell = null!;
-    [Layout] readonly Badge badgeWinBonus = null!;
+    [Layout] readonly Badge badgeWinBonus = null!, badgeOpponentBonus = null!, badgeScoreBonus = null!;
     [Layout] readonly SceneObject calledGameBadgeImage = null!;
 
     public static bool HasCalledBonus(List<MatchYellDetail>? details) => GetBonuses(details, MatchCommon.IsPlayTypeCalled).Any();
@@ -23,17 +23,21 @@ public sealed class YellContent : Component
         if (argument.Result is not { } result) return;
         textTitle.Value = Localize.I.Get(argument.Mode.Earns == MatchMode.Currency.Cheers ? "MatchPromotionTextMain" : "MatchPromotionTextRanking");
         textYell.Value = $"{argument.RawResultYell:N0}";
-        // The result of an event has named its bonuses.
-        int won = argument.Mode is ScarecrowMode or RankingMode ? 0 : GetWinBonusPoint(result.gainYellDetails);
-        badgeWinBonus.Set(won, MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point);
-        calledGameBadgeImage.Active = argument.Mode is not ScarecrowMode && HasCalledBonus(result.gainYellDetails);
+        bool bonuses = argument.Mode is not ScarecrowMode;
+        badgeWinBonus.Set(bonuses ? GetWinBonusPoint(result.gainYellDetails) : 0, MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point);
+        badgeOpponentBonus.Set(bonuses ? result.enemyGradeBonus : 0, Badge.Kind.Percent);
+        badgeScoreBonus.Set(argument.RankingMatchParam.TotalScoreBonus, Badge.Kind.Percent);
+        calledGameBadgeImage.Active = bonuses && HasCalledBonus(result.gainYellDetails);
         Tweens.Number(argument.RawResultYell, result.gainYell, CountTime, value => textYell.Value = $"{MathF.Round(value):N0}", this).Delay(CountDelay);
     }
 
-    /// Whoever is in a hurry sees the sum at once. What it is made of is in the list of its own.
-    public void Complete()
+    /// Whoever is in a hurry sees the sum at once.
+    public void Complete() => Object.CompleteTweens();
+
+    /// What it is made of is in the list of its own, too. The titles need the room.
+    public void HideBonuses()
     {
-        Object.CompleteTweens();
-        badgeWinBonus.Object.Active = calledGameBadgeImage.Active = false;
+        foreach (var badge in new[] { badgeWinBonus, badgeOpponentBonus, badgeScoreBonus }) badge.Object.Active = false;
+        calledGameBadgeImage.Active = false;
     }
 }

@@ -7,7 +7,7 @@ using Quorvin.SuccessCardGame.UI;
 namespace Quorvin.Scene;
 
 /// The table on which the card game of a training run is played.
-[TipsTag("common")]
+[TipsTag("success")]
 [SceneManifest("SuccessCard")]
 public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, StorySession>
 {
@@ -49,7 +49,11 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         shop.OnClickBuyButtonEvent = () => Run(UpdateUiAfterBuy());
         cardAreaController.SetExecutionButtonEvent(Execute);
         cardAreaController.SetSkipButtonEvent(Pass);
-        addCardButton.OnOneClick(shop.Open);
+        addCardButton.OnOneClick(() =>
+        {
+            tutorialAdviser.Hide();
+            shop.Open();
+        });
         menuButton.OnOneClick(() => menu.Open(session));
     }
 
