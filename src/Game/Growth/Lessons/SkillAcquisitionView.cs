@@ -99,7 +99,7 @@ public sealed class SkillAcquisitionView : Component
             : Localize.I.Get("LessonRests");
         stories = possible ? Player.SuccessStory.Teaching(skill.skillId) : [];
         buttonStoryList.Object.Active = stories.Count > 0;
-        price.Set(lesson.IsKnown ? [] : lesson.Prices);
+        price.Set(lesson.IsKnown || !IsLearnable(skill.skillId) ? [] : lesson.Prices);
         buttonExecute.Interactable = !lesson.IsKnown && CanLearnNow(skill);
     }
 

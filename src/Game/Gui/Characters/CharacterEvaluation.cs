@@ -13,7 +13,7 @@ public sealed class CharacterEvaluation : Component
     public void Init(ICharacter character)
     {
         character.Evaluation?.ReCalculate();
-        evaluationText.Value = $"{Math.Min(character.Evaluation?.EvaluationScore ?? 0, DisplayedMaxEvaluation)}";
+        evaluationText.Value = $"{Math.Min(character.Evaluation?.EvaluationScore ?? 0, DisplayedMaxEvaluation):N0}";
         evaluationRank.Rank = $"{character.Evaluation?.EvaluationRank}";
         evaluationRank.Object.Active = true;
     }

@@ -18,7 +18,7 @@ public partial class CharacterStatusFilterCondition
     /// What she must have of it.
     public string GetValueText() => ConditionType switch
     {
-        FilterConditionType.EvaluationScore or FilterConditionType.Status => Localize.I.Format("StatusFilterAtLeast", ConditionValue),
+        FilterConditionType.EvaluationScore or FilterConditionType.Status => Localize.I.Format("StatusFilterAtLeast", $"{ConditionValue:N0}"),
         FilterConditionType.HasSkill => Manager.Master.Skill.Get(ConditionValue)?.title ?? "",
         FilterConditionType.AttributeType => GetAttributeTypeText(ConditionSubId, ConditionValue),
         _ => Localize.I.Get($"FilterConditionCompareType{(FilterConditionCompareType)ConditionValue}"),
