@@ -40,7 +40,7 @@ public static class AssetFileUtil
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or CryptographicException or FormatException or ArgumentException)
             {
-                Log.ErrorOnce($"[AssetFileUtil] LoadObject アセットバンドルの読み込みに失敗: {path}=>{e.Message}");
+                Log.ErrorOnce($"{path} can't be loaded: {e.Message}");
                 World.Current.Post(() => AssetCacheUtil.ForgetHash($"{category}/{assetBundleName}"));      // this may be a worker
                 return null;
             }
@@ -80,7 +80,7 @@ public static class AssetFileUtil
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"[AssetFileUtil] ファイルの書き出しに失敗: {filePath} {e.Message}");
+            Log.Error($"{filePath} can't be written: {e.Message}");
             return false;
         }
     }
@@ -91,7 +91,7 @@ public static class AssetFileUtil
         try { return File.Exists(filePath) ? File.ReadAllBytes(filePath) : null; }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"[AssetFileUtil] ファイルの読み込みに失敗: {filePath} {e.Message}");
+            Log.Error($"{filePath} can't be read: {e.Message}");
             return null;
         }
     }
@@ -128,7 +128,7 @@ public static class AssetFileUtil
         foreach (string file in deletableFiles)
         {
             string path = $"{AssetBundleRuntimeSettings.AssetSavePath}/{file}";
-            Log.Info($"[AssetFileUtil] cleanup : {path}");
+            Log.Info($"{path} is deleted");
             DeleteFile(path);
         }
     }

@@ -40,7 +40,7 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
     {
         if (argument == null)
         {
-            Log.Error("[RankingTopScene] arg is null, return to Mypage");
+            Log.Error("The ranking opened without an event; back home");
             MyPageScene.ChangeScene();
             return;
         }

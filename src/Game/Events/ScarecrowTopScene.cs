@@ -39,12 +39,12 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
     {
         if (argument == null)
         {
-            Log.Error("[ScarecrowTopScene] arg is null");
+            Log.Error("Batting practice opened without an event");
             MyPageScene.ChangeScene();
             return;
         }
         currentMaster = Master.Scarecrow.Get((int)argument.scarecrowId);
-        if (currentMaster == null) Log.Error("[ScarecrowTopScene] currentMaster is null");
+        if (currentMaster == null) Log.Error("No table knows this batting practice");
         else Run(InitDisplay(argument.scarecrowId, currentMaster));
     }
 

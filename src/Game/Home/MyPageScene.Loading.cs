@@ -162,7 +162,7 @@ public sealed partial class MyPageScene
     static IEnumerator RequestParallel(List<ApiTask> tasks) => NetworkManager.I.RequestParallelAsync(new(tasks)
     {
         CheckAssetUpdate = true,
-        OnError = error => Log.Error($"MyPageScene.RequestParallel : error occured {error.Code}"),
+        OnError = error => Log.Error($"Home didn't get all its data: {error.Code}"),
     });
 
     static Wait Apologise(Apology apology) =>

@@ -46,7 +46,7 @@ public sealed class GiftItem : Component
             case Model.Master.TrustPoint trust: return trust.title + Localize.I.Get("TrustPointGiftTitlePrefix");
         }
         string name = GiftableTypeHelper.GetTitleOfMaster(giftableType, giftableId);
-        if (name == "") Log.ErrorOnce($"[GiftItem]定義されていないGiftタイプ {giftableType} {giftableId}");
+        if (name == "") Log.ErrorOnce($"Nobody knows the gift {giftableType} {giftableId}");
         return name;
     }
 }

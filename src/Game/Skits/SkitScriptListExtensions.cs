@@ -7,7 +7,7 @@ public static class SkitScriptListExtensions
     {
         for (int i = 0; i < rows.Count; i++)
             if (rows[i].IsFlagCommand && rows[i].FlagCommandName == flagName) return i;
-        Log.Error("[Skit]ジャンプ先のフラグが見つかりませんでした");
+        Log.Error("The skit jumps to a mark that it doesn't have");
         return -1;
     }
 

@@ -66,7 +66,7 @@ public sealed partial class TitleScene
         if (LimitedTitleAnimation.ShouldDownloadNewAnimation())
             yield return LimitedTitleAnimation.DownloadNewAnimation(downloaded =>
             {
-                if (downloaded) Log.Info("TitleScene: ProcessLoadHomeAsync(): 新しいアニメーションがダウンロードされました");
+                if (downloaded) Log.Info("A new title film has come");
             });
         if (LimitedTitleAnimation.GetPlayableAnimationPath() != currentTitleAnimation) ChangeScene();
         else GoToMyPage();

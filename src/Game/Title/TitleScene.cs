@@ -141,7 +141,7 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
             OnSuccess = ShowTitleBanner,
             OnError = error =>
             {
-                Log.Error($"[TitleScene]TitleBanner更新失敗  Error: {error.errorMessage}");
+                Log.Error($"The title's banners didn't come: {error.errorMessage}");
                 LiftBlocker();
             },
             OnCanceled = LiftBlocker,

@@ -41,7 +41,7 @@ public sealed partial class TutorialManager
             onComplete();
             return;
         }
-        Log.Info($"<color=#77F9C3>{part} バックグラウンドダウンロードをフォアグラウンドに切り替え</color>");
+        Log.Info($"The player waits for the download {part}");
         AssetBundleManager.CancelBackgroundDownload($"{part}");
         StartAssetDownload(part, onComplete, requireConfirmDialog: false);
     }

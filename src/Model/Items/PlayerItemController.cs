@@ -37,7 +37,7 @@ public class PlayerItemController : PlayerModelController<PlayerItem>
     public void ConsumeItem(ItemType itemType, int itemId, int amount)
     {
         if (Data?.GetByItemId(itemType, itemId) is { } held && held.Amount >= amount) held.Amount -= amount;
-        else Log.Error($"[PlayerItemController.ConsumeItem]指定のアイテム itemType:{itemType} id:{itemId} は消費できません");
+        else Log.Error($"{itemType} {itemId} can't be used up");
     }
 
     public bool Has(Item item) => Items.Exists(held => held.Is(item.ItemType, item.ItemId) && held.Amount >= item.Amount);

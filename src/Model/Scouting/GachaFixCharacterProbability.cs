@@ -32,7 +32,7 @@ public class GachaFixCharacterProbability
     static Master.Character? CardOf(GachaCharacterProbability entry)
     {
         var card = Manager.Master.Character.Get(entry.characterId);
-        if (card == null) Log.ErrorOnce($"確率テーブルに入っているキャラクターのマスタが存在しません characterId: {entry.characterId}");
+        if (card == null) Log.ErrorOnce($"Scouting offers the card {entry.characterId}, which no table knows");
         return card;
     }
 }

@@ -38,7 +38,7 @@ public static class CryptedStore
                 Try(() => File.Move(kit.NewFilePath, kit.FilePath, true));
                 return last;
             }
-            Log.Error($"データの復号化と読み込みに失敗: {kit.BackupFilename}");
+            Log.Error($"The stored data can't be read: {kit.BackupFilename}");
         }
         DeleteBackup(kit);
         return null;
@@ -86,7 +86,7 @@ public static class CryptedStore
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.ErrorOnce($"データの暗号化と書き込みに失敗: {e.Message}");
+            Log.ErrorOnce($"Data can't be stored: {e.Message}");
             return false;
         }
     }

@@ -10,7 +10,6 @@ public sealed class ExecuteCurrentSquareProcessOperation(HeaderView headerView) 
         var square = AdventureManager.I.CurrentAdventureSquare!;
         if (Process(square.Category) is { } process && (!square.IsFinished || AdventureManager.I.MatchResultInfo != null)) yield return process.Play();
         else yield return null;
-        Log.Info($"[OA]SquareProcessOperation終了: category={square.Category}");
     }
 
     IMapGameCycleOperation? Process(AdventureSquareCategory category) => category switch

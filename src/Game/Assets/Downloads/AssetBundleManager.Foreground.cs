@@ -23,7 +23,7 @@ public static partial class AssetBundleManager
     {
         if (bundleNames is { Count: > 0 })
             Download(() => Find(bundleNames), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog, onConfirmCancelledCallback);
-        else (onErrorCallback ?? DefaultErrorAction())(new ArgumentException("bundleNamesが空です"));
+        else (onErrorCallback ?? DefaultErrorAction())(new ArgumentException("There is no bundle to download"));
     }
 
     /// With all that these bundles depend on.
@@ -32,7 +32,7 @@ public static partial class AssetBundleManager
     {
         if (resourcePaths is not { Count: > 0 })
         {
-            (onErrorCallback ?? DefaultErrorAction())(new ArgumentException("resourcePathが空です"));
+            (onErrorCallback ?? DefaultErrorAction())(new ArgumentException("There is no file to download"));
             return;
         }
         Download(() =>

@@ -40,7 +40,7 @@ public sealed class AssetInformation
         _resourcePathToOriginalPathMap = null;
         if (resourcePaths.Count != originalPaths.Count)
         {
-            Log.Error("[AssetInformation] resourcePaths.Count != originalPaths.Count");
+            Log.Error("A bundle doesn't name a file for each path");
             return;
         }
         _resourcePathToOriginalPathMap = [];

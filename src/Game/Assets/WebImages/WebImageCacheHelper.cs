@@ -75,7 +75,7 @@ public static partial class WebImageCacheHelper
         {
             records.Remove(record.localPath);
             if (FileOf(record.localPath) is not { } file) continue;
-            Log.Info($"[WebImageCacheHelper.ClearExpiredWebImageCaches] キャッシュ期限切れファイルを削除 : {file}");
+            Log.Info($"The old web picture {file} is deleted");
             AssetFileUtil.DeleteFile(file);
         }
         if (expired.Count > 0) SaveStoreFile();

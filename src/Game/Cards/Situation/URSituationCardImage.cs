@@ -27,7 +27,7 @@ public sealed class URSituationCardImage : Component
     {
         if (Master.Character.Get(imageID) is not { } shown || shown.IsMaterial())
         {
-            Log.Error($"URSituationCardImage cant load layout. path:CardLayout/card_{imageID:D7}_layout");
+            Log.Error($"There is no layout CardLayout/card_{imageID:D7}_layout");
             return;
         }
         if (card?.characterProfileId != shown.characterProfileId) graphic.Leave();

@@ -22,7 +22,7 @@ public sealed class ChallengeTagSetting(bool isNpcMatch) : IChallengeTagSetting
             if (GameJson.Read<ChallengeTagCollection>(PrefUtil.GetString(ChallengeTagKey)) is { ids: not null } stored) return stored;
         }
         catch (JsonException) { }
-        Log.Error("ChallengeTagSettingのDeserializeが失敗");
+        Log.Error("The chosen challenges can't be read");
         return new();
     }
 

@@ -29,7 +29,7 @@ public sealed class CompetitionBgSelector : Component
         if (!competition.InHolding || (lastDay - TimeManager.Now).TotalSeconds <= SharedConstants.I.competition.lastPeriod) return ClimaxBgPath;
         int points = competition.Status?.CompetitionClass?.borderPoint ?? 0;
         if (index.Find(entry => Master.CompetitionClass.Get(entry.classId)?.borderPoint >= points) is { } found) return found.bgPath;
-        Log.Warning("[CompetitionBgSelector]Indexに設定していないクラスに対して背景を決定できない");
+        Log.Warning("This class has no background");
         return DefaultBgPath;
     }
 }

@@ -16,7 +16,7 @@ public sealed class CloudSaveManager
     public void SetDeviceInfo(string deviceInfo)
     {
         if (Write(deviceInfoSaveGame, deviceInfo)) ShowResult(true);
-        else Log.Error("ゲームデータが開けませんでした");
+        else Log.Error("The saved game can't be opened");
     }
 
     /// Without telling the player.

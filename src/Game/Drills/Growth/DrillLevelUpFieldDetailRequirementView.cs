@@ -12,7 +12,7 @@ public sealed class DrillLevelUpFieldDetailRequirementView : Component
     public void Refresh(List<DrillFieldLevelupRequirement> costs)
     {
         List<DrillFieldLevelupRequirement> items = [.. costs.GetItems()];
-        if (items.Count > requiredItems.Count) Log.Error("必要なアイテムが5個以上です、5個以上はUIで表示できません");
+        if (items.Count > requiredItems.Count) Log.Error($"Only {requiredItems.Count} of {items.Count} needed items are shown");
         requiredItems.Fill(items, (icon, item) => icon.Show(item.resourceType, item.resourceId, item.amount));
         var budget = costs.GetClubBudget();
         clubBudget.Active = budget is { amount: > 0 };

@@ -26,7 +26,7 @@ public static class BoardLines
     {
         if (baseIndex < 0 || baseIndex >= data.Count)
         {
-            if (data.Count > 0) Log.Warning($"baseIndexが範囲外 baseIndex:{baseIndex}");
+            if (data.Count > 0) Log.Warning($"The board has no line {baseIndex}");
             return;
         }
         int first = baseRank - data.Take(baseIndex).Count(line => line.Score != data[baseIndex].Score);

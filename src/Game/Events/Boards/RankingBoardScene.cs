@@ -16,7 +16,7 @@ public sealed class RankingBoardScene : SceneBase<RankingBoardScene, uint>
     {
         if (Player.RankingRecord.Get(rankingId) is not { userInfo: { } own } record)
         {
-            Log.Warning("ランキング情報の取得に失敗");
+            Log.Warning("The ranking didn't come");
             return;
         }
         rankingBoardView.SetSelfData(own.ranked, own.rankingScore);

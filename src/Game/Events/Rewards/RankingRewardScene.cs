@@ -19,7 +19,7 @@ public sealed class RankingRewardScene : SceneBase<RankingRewardScene, RankingRe
     {
         if (argument == null)
         {
-            Log.Error("[RankingRewardScene] arg is null");
+            Log.Error("The rewards opened without an event");
             MyPageScene.ChangeScene();
             return;
         }

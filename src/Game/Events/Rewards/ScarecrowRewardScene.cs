@@ -18,7 +18,7 @@ public sealed class ScarecrowRewardScene : SceneBase<ScarecrowRewardScene, Scare
     {
         if (argument == null)
         {
-            Log.Error("[ScarecrowRewardScene] arg is null");
+            Log.Error("The rewards opened without an event");
             return;
         }
         var (id, detail, types) = ((int)argument.Status.id, argument.Detail, SharedConstants.I.scarecrow.rankingType);

@@ -40,7 +40,7 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
         Unlock();
         if (Master.Awakening.Get(argument.AwakeningId) is not { } awakening || (result = Master.Character.Get(awakening.resultCharacterId)) == null)
         {
-            Log.Error($"awakening is null. id = {argument.AwakeningId}");
+            Log.Error($"No table knows the awakening {argument.AwakeningId}");
             submitButton.Interactable = false;
             return;
         }

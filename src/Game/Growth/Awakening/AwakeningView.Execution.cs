@@ -43,7 +43,7 @@ public sealed partial class AwakeningView
 
     public static void DownloadAssetBundle(ICharacter character, Action callback) => AssetBundleManager.DownloadCharacterAssetsByCharacterIds([character.CharacterId], () =>
     {
-        Log.Info($"[CharacterAwakeningView] Download card assets : {character.CharacterId}");
+        Log.Info($"The pictures of card {character.CharacterId} are fetched");
         callback();
     }, loadingScreenType: LoadingScreen.ScreenType.OpaqueWithTips);
 

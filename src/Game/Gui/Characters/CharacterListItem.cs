@@ -108,11 +108,7 @@ public class CharacterListItem : Component
 
     public Animator? GetConditionIconAnimator() => condition?.Get<Animator>();
 
-    public void SetPositionActive(bool isActive)
-    {
-        Log.Info($"SetPositionActive {isActive}");
-        positionImage?.Object.Active = isActive;
-    }
+    public void SetPositionActive(bool isActive) => positionImage?.Object.Active = isActive;
 
     /// What the card would bring as material.
     public void SetMaterialLevelUpBonusIndication(List<LevelupBonusEnum> bonusList) => levelUpBonus?.Show(bonusList);
@@ -135,7 +131,6 @@ public class CharacterListItem : Component
 
     public void OpenDetail()
     {
-        Log.Info("OpenDetail");
         if (blockDefaultLongPressEvent || Model == null) return;
         CharacterDetailDialog.Open(new(Model)
         {

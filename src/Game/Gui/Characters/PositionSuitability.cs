@@ -10,11 +10,7 @@ public sealed class PositionSuitability : Component
         if (character.IsPitcher() && Position.PitcherIndices.Contains(position))
             Show(character.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(position));
         else if (Position.FielderIndices.Contains(position)) Show(character.FielderStatus?.suitability[position]);
-        else
-        {
-            Log.Info($"tried to set Fielder Position :{position.GetType().Name}");
-            Show(null);
-        }
+        else Show(null);
     }
 
     void Show(int? suitability) => suitabilityImage.Suitability = (PositionSuitabilityEnum)(suitability ?? 0);

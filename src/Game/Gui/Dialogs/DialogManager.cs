@@ -123,7 +123,7 @@ public static class DialogManager
         var copy = layout.Copy();
         if (copy.Get<DialogBase>() is { } dialog) return dialog;
         copy.DestroyNow();
-        Log.Error($"Dialog component not found in '{path}'");
+        Log.Error($"'{path}' is no dialog");
         return null;
     }
 

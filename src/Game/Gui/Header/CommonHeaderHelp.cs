@@ -68,7 +68,7 @@ public sealed class CommonHeaderHelp : Component
         try { return GameJson.Read<SaveData>(text) ?? new(); }
         catch (Exception e)
         {
-            Log.Error($"[CommonHeaderHelp] Failed to deserialize. {e.Message}");
+            Log.Error($"The list of help pages can't be read: {e.Message}");
             return new();
         }
     }

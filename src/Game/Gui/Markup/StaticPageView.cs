@@ -21,7 +21,7 @@ public class StaticPageView : QKLBase
         if (request.Response is { Code: Found } response) InitContent((fill == null ? response.Text : fill(response.Text)).TrimEnd('\n'), true);
         else
         {
-            Log.Error($"www Error:{request.Response?.Code} {filename}");
+            Log.Error($"The page {filename} didn't come: {request.Response?.Code}");
             failed?.Invoke();
         }
     }

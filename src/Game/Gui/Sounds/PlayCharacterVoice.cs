@@ -17,7 +17,7 @@ public sealed class PlayCharacterVoice : PlayAudio
 
     public void PlayByVoiceId(string voiceId)
     {
-        if (character == null) Log.Error("character is null.");
+        if (character == null) Log.Error("There is nobody to speak");
         else PlayVoiceCard(character.soundId, voiceId);
     }
 

@@ -74,7 +74,7 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
         commonHeader.SetTitle(data.sceneNameKey);
         (sheetCharacterView.Person, sheetCharacterView.Outfit) = ($"c{data.characterViewProfileId:D2}", data.characterViewClothing);
         ShowTabs(data.groupId);
-        if (sheet.missions.Count != panels.Count) Log.Error("[GrowthMissionScene] パネルとミッションの数が一致しません。");
+        if (sheet.missions.Count != panels.Count) Log.Error("There aren't as many panels as missions");
         panels.Fill(sheet.missions, (panel, mission) => panel.SetMission(mission));
         sheetRewardButton.SetMissionSheet(sheet);
         sheetCompleteObject.Active = sheet.AlreadyReceivedAllMissionReward;

@@ -77,7 +77,7 @@ public sealed partial class StageView
     {
         if (Stages.FirstOrDefault() is not { } stage || !stageSymbols.TryGetValue(stage.stageId, out var symbol))
         {
-            Log.Error("[StageView] tutorial stage is not found");
+            Log.Error("The tutorial's stage doesn't exist");
             return;
         }
         (currentSelectedStage, currentSelectedSymbol) = (stage, symbol);

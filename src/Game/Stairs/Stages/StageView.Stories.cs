@@ -61,7 +61,7 @@ public sealed partial class StageView
     static DirarorevParameter? PrepareDirarorev(Stage stage)
     {
         if (Master.OrivelleStairsStoryStage.Get((int)stage.stageId) is { } story && Master.Episode.Get(story.episodeId) is { } episode) return new() { File = episode.scriptName, EnableSkipAll = true };
-        Log.Error($"[StageView] episode not found:{stage.stageId}");
+        Log.Error($"The story of stage {stage.stageId} doesn't exist");
         return null;
     }
 

@@ -60,7 +60,7 @@ public sealed partial class StageView : Component
         string path = string.Format(CultureInfo.InvariantCulture, LayoutPath, chapterId);
         var layout = ResourceManager.I.LoadObject<ChapterLayout>(path);
         // Whoever reads a damaged one has said so.
-        if (layout == null && ResourceManager.I.LoadObject<string>(path) == null) Log.Error($"[StageView] Connot load layout : {path}");
+        if (layout == null && ResourceManager.I.LoadObject<string>(path) == null) Log.Error($"There is no layout {path}");
         currentLayout = layout ?? new();
         ShowPlace();
         ShowChapter();
@@ -112,7 +112,7 @@ public sealed partial class StageView : Component
         {
             if (currentLayout.symbolLayout.Find(symbol => symbol.id == stage.stageId) is not { } place)
             {
-                Log.Warning($"[StageView] stage has no place : {stage.stageId}");
+                Log.Warning($"Stage {stage.stageId} has no place on the map");
                 continue;
             }
             var symbol = (stage.stageType == StageType.Story ? storyStageSymbol : matchStageSymbol).Copy<StageSymbol>(contentParent.Object, $"S{stage.stageId}");
@@ -143,7 +143,7 @@ public sealed partial class StageView : Component
             var ends = (From: road.fromSymbolId, To: road.toSymbolId);
             if (!stageSymbols.TryGetValue(ends.From, out var from) || !stageSymbols.TryGetValue(ends.To, out var to))
             {
-                Log.Warning($"[StageView] NotFound Chapters: from=>{ends.From}   to=>{ends.To}");
+                Log.Warning($"A road leads from stage {ends.From} to {ends.To}, and one of them doesn't exist");
                 continue;
             }
             var made = connectors[ends] = connector.Copy<SymbolConnector>(connectorParent.Object, $"F{ends.From}T{ends.To}");

@@ -39,7 +39,7 @@ public sealed class ScriptVM
         {
             string name = programData.Depends[i];
             if (selector(name) is { } dependency) Load(dependency);
-            else Log.Error($"依存スクリプトをロード出来ませんでした。 filename:{name}");
+            else Log.Error($"The drama uses a script that doesn't exist: {name}");
         }
     }
 
@@ -76,7 +76,7 @@ public sealed class ScriptVM
     bool RefusesReserved(string name)
     {
         if (!environment.IsSymbolReserved(name)) return false;
-        CoreDebug.LogError($"[ScriptVM] Variable({name}) is internally RESERVED!! Do not use this!!", "red");
+        CoreDebug.LogError($"[ScriptVM] Variable({name}) is internally RESERVED!! Do not use this!!");
         return true;
     }
 

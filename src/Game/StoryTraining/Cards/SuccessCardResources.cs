@@ -65,7 +65,7 @@ public static class SuccessCardResources
         CardRootCategory.Order => Mark(additional ? "from-team-plus" : "from-team"),
         CardRootCategory.Supporter => Mark(additional ? "from-helper-plus" : "from-helper"),
         CardRootCategory.Bonus => Mark(additional ? "from-bonus-plus" : "from-bonus"),
-        _ => throw new ArgumentOutOfRangeException(nameof(category), category, "不正なCardCategory"),
+        _ => throw new ArgumentOutOfRangeException(nameof(category), category, "There is no such kind of card"),
     };
 
     /// What an action or a task does.

@@ -53,7 +53,7 @@ public sealed class SuccessCardAnimationPlayer : Component
             Episode.EpisodeCategoryEnum.SuccessStory => "Pre_Success_Episode_Occur",
             Episode.EpisodeCategoryEnum.SuccessRandom => "Pre_Success_RandomEvent_Occur",
             <= Episode.EpisodeCategoryEnum.SpecialPractice => null,
-            _ => throw new ArgumentOutOfRangeException(nameof(episodeCategory), episodeCategory, "不正なEpisodeCategory"),
+            _ => throw new ArgumentOutOfRangeException(nameof(episodeCategory), episodeCategory, "There is no such kind of story"),
         };
         if (layout != null && !StorySession.EventSkip) yield return SuccessCardAnimationController.Play(Folder + layout, Object);
     }

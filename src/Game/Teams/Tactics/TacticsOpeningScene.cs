@@ -38,7 +38,6 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
 
     public void RequestUnlockTactic(int nodeId, Action onComplete)
     {
-        Log.Info("ExecuteUnlocking");
         Run(RequestUnlockTacticCoroutine(nodeId, onComplete));
     }
 
@@ -78,7 +77,7 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
         var tactic = node == null ? null : Master.Tactic.Get(node.tacticId);
         if (tactic == null)
         {
-            Log.Error(node == null ? "node not found at master." : "tactic not found at master.");
+            Log.Error(node == null ? "No table knows this node of the orders" : "No table knows this order");
             onComplete();
             return;
         }

@@ -38,7 +38,7 @@ public sealed class CharacterWanderingSpace : Component
             var free = markers.FindAll(marker => marker.PositionId == somebody.PositionId);
             if ((free.Find(marker => Nearest(marker) >= Distance) ?? free.MaxBy(Nearest)) is not { } marker)
             {
-                Log.Info($"初期位置が見つかりません profileId : {somebody.ProfileId}, positionId : {somebody.PositionId}");
+                Log.Info($"There is no place {somebody.PositionId} for {somebody.ProfileId}");
                 continue;
             }
             markers.Remove(marker);

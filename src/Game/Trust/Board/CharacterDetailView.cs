@@ -32,7 +32,7 @@ public sealed class CharacterDetailView : Component
     {
         if (Master.CharacterProfile.Get(profileId) is not { } master)
         {
-            Log.Error("[CharacterDetailView] master is null.");
+            Log.Error("No table knows this girl");
             return;
         }
         // Pitchers are seen as such first.

@@ -36,7 +36,7 @@ public sealed class CharacterTrustPanelView : Component
         openCondition.Value = $"{panels.Count(panel => panel.PanelState == PanelState.Active)}/{panels.Length}";
 
         if (effectPanels.Find(panel => panel.Step == profile.Step) is { } reached) Stand(reached, first);
-        else Log.Error($"[CharacterTrustPanelView] level:{profile.trustLevel} rank:{profile.trustRank}と同じパネルが見つかりません。");
+        else Log.Error($"No panel fits trust level {profile.trustLevel}, rank {profile.trustRank}");
     }
 
     void Build(int profileId)
@@ -60,7 +60,7 @@ public sealed class CharacterTrustPanelView : Component
     {
         if (effectPanels.Find(panel => panel.Step == (node.requireTrustRank, node.requireTrustLevel)) is not { } anchor)
         {
-            Log.Error($"{node.id}panelと繋がってるEffectPanelがないです。非常なPanelなのでSkipします");
+            Log.Error($"Panel {node.id} leads to no effect and is left out");
             return;
         }
         path.Copy(roads).Rect.Position = anchor.Rect.Position;

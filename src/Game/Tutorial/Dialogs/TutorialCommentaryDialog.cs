@@ -129,7 +129,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
                 if (ResourceManager.I.LoadObject<SceneObject>(page.NameOrKey ?? "") is { } template) template.Copy(objectListParent);
                 break;
             default:
-                Log.Error($"[TutorialCommentaryDialog]不正なCommentaryPattern: {page.Pattern}");
+                Log.Error($"Nothing explains in the way {page.Pattern}");
                 return;
         }
     }

@@ -58,7 +58,7 @@ public class LeagueMatchVipTopChallengeMatchCondition : MasterRecord
             case ConditionType.PitcherHits: return pitchers.Sum(pitcher => pitcher.hits) <= targetCount;
             case ConditionType.PitcherPitchedCharacterNum: return pitchers.Count(pitcher => pitcher.pitchCount > 0) <= targetCount;
         }
-        Log.WarningOnce("[LeagueMatchVipTopChallengeMatchCondition]未定義のチャレンジ課題タイプ");
+        Log.WarningOnce("There is no such kind of challenge");
         return false;
     }
 

@@ -15,7 +15,7 @@ public static class BuddyAchievementGrowthLogic
             case GrowthType.TrustRank: return GetCurrentTrustRankValue(targetProfileIds, profiles);
             case GrowthType.BuddyLevel: return GetCurrentBuddyLevelValue(targetProfileIds, pairs);
         }
-        Log.ErrorOnce("[BuddyAchievementGrowthLogic]想定しないGrowthTypeです");
+        Log.ErrorOnce("Circles don't grow in this way");
         return 0;
     }
 

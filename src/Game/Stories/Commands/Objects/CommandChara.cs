@@ -54,10 +54,10 @@ public sealed class CommandChara : DramaCommand
         string id = arguments.Path("charaId");
         if (id == "")
         {
-            CoreDebug.LogError("[CommandChara] charaId is null.", "red");
+            CoreDebug.LogError("[CommandChara] charaId is null.");
             return DefaultId;
         }
-        if (id.Length != IdLength) CoreDebug.LogError($"[CommandChara] charaId is not 5 digit.:\n{id}", "red");
+        if (id.Length != IdLength) CoreDebug.LogError($"[CommandChara] charaId is not 5 digit.:\n{id}");
         return id;
     }
 

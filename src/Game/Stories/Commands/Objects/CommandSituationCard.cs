@@ -11,7 +11,7 @@ public sealed class CommandSituationCard : DramaCommand
         int id = arguments.Int("id", -1);
         if (Master.Character.Get(id) is not { } card)
         {
-            CoreDebug.LogError($"character not found.[id:{id}][CommandSituationCard.Execute]", "red");
+            CoreDebug.LogError($"character not found.[id:{id}][CommandSituationCard.Execute]");
             return;
         }
         Make(arguments.Path("name") + backgroundSuffix, card.GetBackgroundSprite());

@@ -38,7 +38,7 @@ public sealed class CommandSprite : DramaCommand
     {
         string file = arguments.Path("file");
         if (CommonDef.ValidateResourcePath(file)) return true;
-        CoreDebug.LogError($"[CommandSprite] invalid resource path : {file}", "red");
+        CoreDebug.LogError($"[CommandSprite] invalid resource path : {file}");
         return false;
     }
 

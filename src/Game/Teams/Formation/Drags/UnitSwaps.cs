@@ -22,7 +22,7 @@ public static class UnitSwaps
                     draft.AppointPitcherTurn(dropped, other),
                 (ViewType.Formation or ViewType.BenchMemberSideBar, ViewType.ReplaceList) or (ViewType.ReplaceList, ViewType.Formation or ViewType.BenchMemberSideBar) =>
                     draft.AppointAsMember(dropped, other),
-                var (from, to) => throw new NotImplementedException($"定義されていないルートです drop:{from} -> other:{to}"),
+                var (from, to) => throw new NotImplementedException($"Nobody can change places from {from} to {to}"),
             };
         }
     }
