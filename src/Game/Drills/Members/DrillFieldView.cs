@@ -16,7 +16,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
     [Layout] readonly ScrollView drillMemberScrollRect = null!;
     [Layout] readonly Button closeButton = null!, nextButton = null!, drillStartButton = null!, recommendButton = null!, clearButton = null!;
     [Layout] readonly Text drillTime = null!, pairCount = null!;
-    [Layout] readonly SceneObject emptyMassage = null!, pairs = null!, rareMenuAnimation = null!;
+    [Layout] readonly SceneObject emptyMessage = null!, pairs = null!, rareMenuAnimation = null!;
 
     List<Character> waitingConstancyCharacters = [], waitingNotConstancyCharacters = [];
     Sequence? filling;
@@ -75,7 +75,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
         notConstancyItemList.Initialize(Model.JointDrillSlotNum(), waitingNotConstancyCharacters, RefreshSelectMenuUI);
         constancyItemList.Object.Active = true;
         notConstancyItemList.Object.Active = CanJointDrill;
-        emptyMassage.Active = waitingConstancyCharacters.Count == 0 && !CanJointDrill;
+        emptyMessage.Active = waitingConstancyCharacters.Count == 0 && !CanJointDrill;
         drillMemberScrollRect.NormalizedPosition = new(0, 1);
         EmptyLists();
 

@@ -8,7 +8,7 @@ public sealed class CommonHeader : Component
     bool initialized;
 
     [Layout] readonly bool globalMenuButton = true;
-    [Layout] readonly bool commonBackButton, titleOnly, rankActLeft, rankActRight, starCoin, starCoinWithChacterCapacity, actInfo;
+    [Layout] readonly bool commonBackButton, titleOnly, rankActLeft, rankActRight, starCoin, starCoinWithCharacterCapacity, actInfo;
     [Layout] readonly bool filteringButton, filteringOnlyButton, sortButton, teamEffectButton, thumbnailAttentionButton, switchButton;
     [Layout] readonly bool captainChangebutton, starWithCharacterCapacity, buddyColumnChangeButton;
     [Layout] string? titleKey;
@@ -25,7 +25,7 @@ public sealed class CommonHeader : Component
     public ActHeader RankActLeft => Gadgets.rankActLeft;
     public ActHeader RankActRight => Gadgets.rankActRight;
     public StarCoinHeader StarCoin => Gadgets.starCoin;
-    public ShopHeader StarCoinWithChacterCapacity => Gadgets.starCoinWithChacterCapacity;
+    public ShopHeader StarCoinWithChacterCapacity => Gadgets.starCoinWithCharacterCapacity;
     public ActInformation ActInfo => Gadgets.actInfo;
     public FilteringButton FilteringButton => Gadgets.filteringButton;
     public Button FilteringOnlyButton => Gadgets.filteringOnlyButton;
@@ -56,7 +56,7 @@ public sealed class CommonHeader : Component
         Show(RankActLeft, rankActLeft);
         Show(RankActRight, rankActRight);
         Show(StarCoin, starCoin);
-        Show(StarCoinWithChacterCapacity, starCoinWithChacterCapacity);
+        Show(StarCoinWithChacterCapacity, starCoinWithCharacterCapacity);
         Show(ActInfo, actInfo);
         Show(FilteringButton, filteringButton);
         Show(FilteringOnlyButton, filteringOnlyButton);

@@ -8,7 +8,7 @@ public sealed class HeaderGadgetList : Component
     [Layout] public readonly SceneTitle titleOnly = null!;
     [Layout] public readonly ActHeader rankActLeft = null!, rankActRight = null!;
     [Layout] public readonly StarCoinHeader starCoin = null!;
-    [Layout] public readonly ShopHeader starCoinWithChacterCapacity = null!;
+    [Layout] public readonly ShopHeader starCoinWithCharacterCapacity = null!;
     [Layout] public readonly ActInformation actInfo = null!;
     [Layout] public readonly FilteringButton filteringButton = null!;
     [Layout] public readonly DropDown sortDropDown = null!;
