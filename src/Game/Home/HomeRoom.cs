@@ -7,10 +7,18 @@ namespace Quorvin.Scene.MyPage;
 /// Where the club is at this time of the day. Nobody has an errand here.
 public sealed class HomeRoom : Component
 {
+    [Layout] readonly EventPlates events = null!;
+    [Layout] readonly float endOfWordsBesideEvents;
+
+    CharacterWanderingSpace? room;
+
+    protected override void OnFrame() => room?.EndOfWords = events.HangLow ? endOfWordsBesideEvents : float.PositiveInfinity;
+
     /// False when there is no room to show.
     public bool Show()
     {
         Object.DestroyChildren();
+        Object.Active = true;       // nobody who sleeps begins to talk or walk
         Object.Active = TownMapSpotLibrary.GetById(SpotEachTimePeriodLibrary.GetCurrentSpotId()) is { transferSpot: SpotTransferType.WanderingSpace } spot && Show(spot);
         return Object.Active;
     }
@@ -20,7 +28,8 @@ public sealed class HomeRoom : Component
         var (beyond, light) = (Layouts.Get("Scene/MyPage/Backdrop").Copy<SimpleBGController>(Object), CharacterAllocator.CurrentTimePeriod.Light);
         beyond.Place = spot.picture;
         beyond.SetTimeSlot(light);
-        if (Layouts.Find(spot.transferSpotPath)?.Copy<CharacterWanderingSpace>(Object) is not { } room) return false;
+        room = Layouts.Find(spot.transferSpotPath)?.Copy<CharacterWanderingSpace>(Object);
+        if (room == null) return false;
         room.InSight = (108, 828);
         room.SetTimeSlot(light);
         room.Deploy(TownManager.GetMobSerifs(spot.id));
@@ -29,6 +38,7 @@ public sealed class HomeRoom : Component
 
     public void Hide()
     {
+        room = null;
         Object.DestroyChildren();
         Object.Active = false;
     }

@@ -5,10 +5,16 @@ namespace Quorvin.TownMap;
 /// The pin of a place on the map.
 public sealed class Spot : Component
 {
+    /// The faces of somebody who waits for the player, and of the others.
+    const int Glad = 2, Calm = 1;
+
     [Layout] readonly int spotId;
     [Layout] readonly Text spotTitle = null!;
     [Layout] readonly QuestMark questIcon = null!;
     [Layout] readonly SceneObject limitedBalloon = null!;
+    [Layout] readonly Image visitor = null!, face = null!;
+    [Layout] readonly Picture pin = null!, specialPin = null!;
+    [Layout] readonly List<SceneObject> whileEmpty = [], whileVisited = [];
 
     public Action<TownMapSpotData>? SelectAction { get; set; }
 
@@ -25,5 +31,15 @@ public sealed class Spot : Component
         spotTitle.Value = SpaceData!.Title;
         limitedBalloon.Active = limited;
         questIcon.Show(spotId);
+        ShowVisitor(TownManager.GetVisitor(spotId));
+    }
+
+    void ShowVisitor(CharacterAllocator.SpotCharacterData? somebody)
+    {
+        whileEmpty.ForEach(part => part.Active = somebody == null);
+        whileVisited.ForEach(part => part.Active = somebody != null);
+        if (somebody == null) return;
+        visitor.Picture = somebody.QuestStep is { HighlightStep: true } ? specialPin : pin;
+        RoundSdFace.SetImage(face, somebody.ProfileId, somebody.QuestStep == null ? Calm : Glad);
     }
 }

@@ -13,7 +13,7 @@ public sealed class SpotCharacterIcon : Component
     const float EndOfWords = 880;
 
     /// Where a bubble points at the face.
-    const float Tip = 44;
+    const float Tip = 28;
 
     /// Only one girl at a time has room for her words.
     static readonly PerWorld<SpotCharacterIcon?> TopIcon = new(() => null);

@@ -27,6 +27,12 @@ public sealed class TownManager
     public static List<CharacterAllocator.SpotCharacterData> GetSpotCharacterDataByProfileId(int profileId, TimePeriod timePeriod) =>
         Instance.Value.allocator.GetSpotCharacterDataByProfileId(profileId, timePeriod);
 
+    /// Who is seen first at a place, or at one that belongs to it: whoever has an errand that isn't secret, then those who only talk.
+    public static CharacterAllocator.SpotCharacterData? GetVisitor(int spotId) =>
+        RelationshipLibrary.GetChildren(spotId).OrderBy(way => way.Id != spotId).SelectMany(way => GetSpotCharacterData(way.Id))
+            .Where(somebody => somebody.QuestStep is not { SecretStep: true })
+            .MaxBy(somebody => somebody.QuestStep switch { { HighlightStep: true } => 2, not null => 1, _ => 0 });
+
     /// What begins at a place, or at one that belongs to it. Secrets aren't told.
     public static IEnumerable<QuestStep> GetStartSteps(int spotId, bool recursion)
     {

@@ -49,6 +49,15 @@ public sealed class MemberListTests : IDisposable
             .OrderByDescending(cell => MathF.Round(cell.Rect.ScreenPosition.Y)).ThenBy(cell => cell.Rect.ScreenPosition.X).Select(cell => cell.Model!.Id)];
     }
 
+    [Fact]
+    public void An_empty_list_leads_to_its_filter()
+    {
+        Found(0);
+        Open();
+        game.Tap("filterDoor");
+        game.Until(() => game.Shows<CharacterSortDialog>());
+    }
+
     [Theory]
     [InlineData(0), InlineData(1), InlineData(8), InlineData(25), InlineData(200)]
     public void Everybody_is_there_in_order_however_the_player_scrolls(int members)

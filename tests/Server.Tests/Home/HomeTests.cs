@@ -2,6 +2,7 @@ using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MyPage;
 using Quorvin.Tutorial;
+using Quorvin.WanderingSpace;
 
 namespace Quorvin.Home;
 
@@ -37,6 +38,36 @@ public sealed class HomeTests : IDisposable
         ComeHome();
         Assert.True(game.Shows<MyPageScene>());
         Assert.Equal(2, You.loginDaysCount);
+    }
+
+    [Fact]
+    public void Somebody_talks_or_walks_within_ten_seconds()
+    {
+        var girls = game.Host.World.Scenes.Find<HomeRoom>()!.Object.AllInChildren<WanderingSdCharacter>();
+        float[] places = [.. girls.Select(girl => girl.Way.From)];
+        bool lives = false;
+        for (int second = 0; second < 10 && !lives; second++)
+        {
+            game.Host.Seconds(1);
+            lives = girls.Exists(girl => girl.Talks) || !girls.Select(girl => girl.Way.From).SequenceEqual(places);
+        }
+        Assert.True(lives);
+    }
+
+    [Fact]
+    public void Three_events_are_in_sight_and_the_others_a_tap_away()
+    {
+        game.Host.Seconds(1);
+        var plates = new[] { "adventure", "rankingButton", "competitionButton", "collecting", "growthMissionButton" }.Select(game.Host.World.Scenes.Find<MyPageScene>()!.Object.Find).ToList();
+        plates.ForEach(plate => plate!.Active = true);
+        int InSight() => plates.Count(plate => plate!.ActiveInTree);
+        game.Step(2);
+        Assert.Equal(3, InSight());
+        game.Tap("more");
+        Assert.Equal(5, InSight());
+        plates[0]!.Active = plates[1]!.Active = false;
+        game.Step(2);
+        Assert.Equal((3, false), (InSight(), game.Host.World.Scenes.Find<CommandMenu>() != null));
     }
 
     [Fact]
@@ -132,13 +163,8 @@ public sealed class HomeTests : IDisposable
     {
         var home = game.Host.World.Scenes.Find<MyPageScene>()!.Object;
         var missions = home.Find("campaignMissionButton")!;
-        string? Badge() => missions switch
-        {
-            { Active: false } => null,
-            _ when missions.Find("nonClearBalloon")!.Active => "!",
-            _ => missions.Find("badge") is { Active: true } badge ? badge.InChildren<Text>()!.Value : "",
-        };
-        string? With(params List<Mission> known)
+        string Badge() => missions.Find("badge") is { Active: true } badge ? badge.InChildren<Text>()!.Value : "";
+        string With(params List<Mission> known)
         {
             Player.Mission.Set(new() { missionSheets = [new() { id = 1, category = (int)MissionSheet.Category.Campaign, endAt = int.MaxValue, missions = known }] });
             missions.Get<MyPageCampaignMissionButton>()!.Setup();
@@ -146,8 +172,7 @@ public sealed class HomeTests : IDisposable
         }
         int[] ids = [.. Manager.Master.Mission.ObjectList.DistinctBy(row => row.type).Take(2).Select(row => row.id)];
 
-        Assert.Equal("!", Badge());      // there is a sheet on which nothing has been done
-        Assert.Equal("!", With(new Mission { id = ids[0] }));
+        Assert.Equal("", With(new Mission { id = ids[0] }));
         Assert.Equal("1", With(new Mission { id = ids[0], cleared = true }, new Mission { id = ids[1] }));
         Assert.Equal("", With(new Mission { id = ids[0], cleared = true, rewardReceived = true }, new Mission { id = ids[1] }));
 

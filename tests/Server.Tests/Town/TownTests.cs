@@ -149,7 +149,8 @@ public sealed class TownTests : GameFixture
         {
             game.Host.Seconds(1);
             var girls = Detail.Object.AllInChildren<WanderingSdCharacter>();
-            Assert.DoesNotContain(girls, girl => girl.Talks && Detail.Object.InChildren<CharacterWanderingSpace>()!.HidesErrand(girl));
+            foreach (var words in girls.Where(girl => girl.Talks).Select(girl => girl.Object.Find("balloon")!.Rect))
+                Assert.DoesNotContain(girls, girl => girl is { HasErrand: true, Talks: false } && Math.Abs((girl.Mark.Left + girl.Mark.Right) / 2 - words.Middle.X) < words.Width / 2);
             float[] places = [.. girls.Select(girl => girl.Way.From).Order()];
             Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First >= Narrowest, $"{pair}"));
         }

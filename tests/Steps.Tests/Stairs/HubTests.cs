@@ -72,8 +72,8 @@ public sealed class HubTests
         using var game = AtHome();
         Enter(game, new() { stairArgument = new() { chapterId = 1001201 } });
         bool Chosen(string quarter) => Find(game, quarter).Get<ToggleButton>()!.CheckState();
-        Assert.True(Chosen("summer"));
-        foreach (string quarter in new[] { "winter", "spring", "autumn" })
+        Assert.True(Chosen("earlySummer"));
+        foreach (string quarter in new[] { "earlySpring", "spring", "midsummer" })
         {
             game.Tap(quarter);
             game.Host.Seconds(1.6f);
@@ -86,7 +86,7 @@ public sealed class HubTests
     {
         using var game = AtHome();
         Enter(game);
-        Assert.True(Find(game, "summer").Get<ToggleButton>()!.CheckState());
+        Assert.True(Find(game, "earlySummer").Get<ToggleButton>()!.CheckState());
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class TopView : Component, IOrivelleAdventureView
 {
     const int GuidePages = 3;
 
-    [Layout] readonly Button mapButton = null!, albumButton = null!, shopButton = null!, guideButton = null!, tapToStartButton = null!;
+    [Layout] readonly Button mapButton = null!, albumButton = null!, shopButton = null!, guideButton = null!, tapToStartButton = null!, openButton = null!;
     [Layout] readonly Text shopButtonPointText = null!, rewardAchievementRateText = null!, endingAchievementRateText = null!;
     [Layout] readonly List<SceneObject> hideObjectsOnLogoMode = [];
     [Layout] readonly Image logo = null!;
@@ -23,6 +23,7 @@ public sealed class TopView : Component, IOrivelleAdventureView
         shopButton.OnOneClick(() => AdventureShopDialog.Ask(Player.Adventure.Current!.adventureId, _ => RefreshShopPoint()));
         guideButton.OnOneClick(() => ShowGuide(true));
         tapToStartButton.OnOneClick(InitUi);
+        openButton.OnOneClick(InitUi);
     }
 
     public void Enter() => Object.Active = true;

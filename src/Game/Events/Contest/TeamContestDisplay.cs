@@ -24,7 +24,7 @@ public sealed class TeamContestDisplay : Component
         if (shows) standing.Show(contest.totalPoints);
         // In the colour of our side.
         tile.Fill = Fill.Parse(contest is { InHolding: true, teamId: not 0, RedTeamJoined: false } ? "sky.500,sky.700" : "danger.fill");
-        badge.Active = contest.IsNotEntried || contest.IsNotReceivedRewards;
+        badge.Active = contest.IsNotReceivedRewards;
         note.Value = contest switch
         {
             { IsNotEntried: true } => Localize.I.Get("TeamContestBeforeEntry"),

@@ -14,8 +14,7 @@ public sealed class TeamContestTotalProgressDisplay : Component
     public void Show(Model.TeamContest contest)
     {
         this.contest = contest;
-        _progressBar.Object.Active = contest.ProgressEnabled;
-        _progressBar.Show(contest.totalPoints);
+        _progressBar.Show(contest.ProgressEnabled ? contest.totalPoints : []);
         (_redTeamJoinLabel.Active, _whiteTeamJoinLabel.Active) = (contest.RedTeamJoined, !contest.RedTeamJoined);
         (_redTeamWin.Active, _whiteTeamWin.Active) = (contest.isAggregated && contest.CheckRedTeamLead(), contest.isAggregated && !contest.CheckRedTeamLead());
     }

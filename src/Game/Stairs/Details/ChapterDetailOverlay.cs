@@ -70,8 +70,12 @@ public sealed class ChapterDetailOverlay : Component
 
     void ShowRewards(List<Reward> rewards)
     {
-        foreach (var place in dropRewardLocators) place.DestroyChildren();
-        foreach (var (place, reward) in dropRewardLocators.Zip(rewards.DistinctBy(reward => (reward.giftableType, reward.giftableId))))
-            giftableIcon.Add(place, reward.giftableType, reward.giftableId, 0);
+        Reward[] kinds = [.. rewards.DistinctBy(reward => (reward.giftableType, reward.giftableId))];
+        foreach (var (i, place) in dropRewardLocators.Index())
+        {
+            place.DestroyChildren();
+            place.Active = i < kinds.Length;
+            if (place.Active) giftableIcon.Add(place, kinds[i].giftableType, kinds[i].giftableId, 0);
+        }
     }
 }

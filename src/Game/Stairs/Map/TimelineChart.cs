@@ -68,6 +68,14 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
             AutoMoveToCenter(focusTransform, duration);
     }
 
+    /// Back from beyond its end, once no panel needs the room there.
+    public void ReturnToEnd(float duration)
+    {
+        if (scrollContent.Position.X >= MinPosition) return;
+        FinishAutoMove();
+        AutoMove(MinPosition, duration);
+    }
+
     // To a share of the view's width. The drag range doesn't count here.
     void AutoMove(Rect? focus, float share, float duration, Action? onCompleted)
     {
@@ -78,9 +86,14 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
             onCompleted?.Invoke();
             return;
         }
+        onAutoMoveCompleted = onCompleted;
+        AutoMove(scrollContent.Position.X + AtShare(uiParentRect, share) - AtShare(focus, 0.5f), duration);
+    }
+
+    void AutoMove(float to, float duration)
+    {
         StopGliding();
-        (InAutoMoving, onAutoMoveCompleted) = (true, onCompleted);
-        float to = scrollContent.Position.X + AtShare(uiParentRect, share) - AtShare(focus, 0.5f);
+        InAutoMoving = true;
         if (duration > 0) autoMove = scrollContent.MoveTo(scrollContent.Position with { X = to }, duration).Ease(autoMoveEasingCurve).Then(FinishAutoMove);
         else
         {
@@ -104,8 +117,8 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
 
     void MoveTo(float x) => scrollContent.Position = scrollContent.Position with { X = x };
 
-    // What is narrower than its view stays at its beginning.
-    void Drag(float by) => MoveTo(Math.Min(Math.Max(scrollContent.Position.X + by, MinPosition), MaxPosition));
+    // What is narrower than its view stays at its beginning. Where the lane has moved beyond its end by itself, no drag makes it jump back.
+    void Drag(float by) => MoveTo(Math.Min(Math.Max(scrollContent.Position.X + by, Math.Min(MinPosition, scrollContent.Position.X)), MaxPosition));
 
     bool Refuses => InAutoMoving || PreventInput;
 

@@ -20,6 +20,7 @@ public sealed partial class StageView
             StairSceneArgument = CurrentContext.ownerScene.CreateArgument(),
         }).Awaited(answer => result = answer);
         if (result != null) TransitScene(result.stage, result.selectSimplePresentation);
+        else chart.ReturnToEnd(UnlockAutoMoveDuration);
     }
 
     static IEnumerator RequestStageDetail(Stage stage, Action<MatchDetail> found, Action<ErrorResponse> refused)

@@ -39,6 +39,7 @@ public sealed partial class StageView
         if (!selected && (unlocks.Count == 0 || CurrentContext.fromSceneUtility)) operationsQueue.Add(CreateInitMoveOperation(moveImmediately: true));
         if (notice != null) operationsQueue.Add(notice);
         yield return operationsQueue.Run();
+        if (!selected) chart.ReturnToEnd(0);
         TellPlace();
     }
 

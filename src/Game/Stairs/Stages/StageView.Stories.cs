@@ -15,6 +15,7 @@ public sealed partial class StageView
         yield return StairStoryStageDetailDialog.Ask(new(stage, stories.Count > 1), read => answer = read);
         if (answer == StoryStageReadState.Normal) TransitScene(stage, false);
         else if (answer == StoryStageReadState.Scan) yield return ScanReadDirarorev(stories);
+        else chart.ReturnToEnd(UnlockAutoMoveDuration);
     }
 
     /// It counts as read once it has been played.

@@ -14,6 +14,9 @@ public sealed partial class StageView : Component
     // Its picture repeats, and one begins so far left of the first stage.
     const float GroundWidth = 1600, GroundBegins = 80;
 
+    // Behind the last stage lies no more than this.
+    const float GroundBehind = 160;
+
     readonly Dictionary<uint, StageSymbol> stageSymbols = [];
     readonly Dictionary<(uint From, uint To), SymbolConnector> connectors = [];
     uint currentChapterId = uint.MaxValue;
@@ -123,7 +126,7 @@ public sealed partial class StageView : Component
         }
         float reach = GroundBegins + currentLayout.laneLength + chart.Rect.Width;
         ground.Rect.Width = GroundWidth * (1 + MathF.Ceiling(reach / GroundWidth));
-        chart.Set(-currentLayout.laneLength, 0, 0, []);
+        chart.Set(Math.Min(0, chart.Rect.Width - GroundBehind - contentParent.Position.X - currentLayout.laneLength), 0, 0, []);
         if (stageSymbols.TryGetValue(Context.lastSelectedStageBeforeMatch, out var last)) chart.AutoMoveToCenter(last.CachedTransform, 0);
     }
 

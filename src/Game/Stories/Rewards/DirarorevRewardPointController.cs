@@ -11,7 +11,7 @@ public sealed class DirarorevRewardPointController : Component
 
     const int PointMinimum = 0, PointMaximum = 99999;
     const float IntervalFromAnimationToPointChange = 0.25f, AnimationTime = 0.8f, Way = 14, Beside = 72;
-    static readonly SKColor Grey = new(168, 168, 168), UpColour = Theme.Colour("grass.500"), DownColour = Theme.Colour("danger.fill");
+    static readonly SKColor Grey = new(214, 223, 234), UpColour = Theme.Colour("grass.500"), DownColour = Theme.Colour("danger.fill");
 
     [Layout] readonly Text textPoint = null!, textChange = null!;
     [Layout] readonly Visual imagePointBase = null!;

@@ -19,11 +19,19 @@ public sealed class CharacterWanderingSpace : Component
     [Layout] readonly WanderingSdCharacter sdCharacterPrefab = null!;
     [Layout] readonly SceneObject markerRoot = null!;
     [Layout] readonly SimpleBGController place = null!;
+    [Layout] readonly SimpleBGController? wallAbove;
 
     /// What lies in front leaves so much of the screen, from left to right.
     public (float Left, float Right) InSight { get; set; } = (16, 880);
 
-    public void SetTimeSlot(CommonDef.BackgroundTimeSlot time) => place.SetTimeSlot(time);
+    /// What hangs over the room can leave less for words than for girls.
+    public float EndOfWords { get; set; } = float.PositiveInfinity;
+
+    public void SetTimeSlot(CommonDef.BackgroundTimeSlot time)
+    {
+        place.SetTimeSlot(time);
+        wallAbove?.SetTimeSlot(time);
+    }
 
     /// Whoever wants a seat of her own is placed first, and an errand finds its place before small talk.
     /// <param name="onQuestOrdered">A girl with an errand was chosen.</param>
@@ -56,9 +64,17 @@ public sealed class CharacterWanderingSpace : Component
     public IEnumerable<WanderingSdCharacter> Talkers(WanderingSdCharacter besides) =>
         girls.Where(girl => girl != besides && girl.Talks && Math.Abs(girl.Way.From - besides.Way.From) < Earshot);
 
-    /// Her words would cover the mark of somebody with an errand.
-    public bool HidesErrand(WanderingSdCharacter speaker) =>
-        girls.Exists(girl => girl != speaker && girl.HasErrand && Math.Abs(girl.Way.From - speaker.Way.From) < Earshot / 2);
+    /// Where her words can be read without covering the mark of somebody with an errand.
+    public (float Left, float Right) RoomForWords(WanderingSdCharacter speaker)
+    {
+        var (left, right) = (InSight.Left, Math.Min(InSight.Right, EndOfWords));
+        foreach (var other in girls.Where(other => other != speaker && other.HasErrand))
+        {
+            if (other.Mark.Left < speaker.Rect.Middle.X) left = Math.Max(left, other.Mark.Right);
+            else right = Math.Min(right, other.Mark.Left);
+        }
+        return (left, right);
+    }
 
     /// Between which points a girl can walk without hiding anybody, or being hidden. Who speaks on the way hides no errand either.
     public (float Left, float Right) RoomFor(WanderingSdCharacter girl)

@@ -6,12 +6,16 @@ namespace Quorvin.WanderingSpace;
 public sealed class SpeechBubble : Component
 {
     const float ShowDuration = 5, ScaleTime = 0.16f, EdgeOfPlate = 28;
+
+    /// The tip can point so far beside her head.
+    const float Aside = 48;
+
     const int WordsSe = 314;
 
     static readonly (float Min, float Max) First = (2, 10), Later = (10, 15);
 
     [Layout] readonly Text textMesh = null!;
-    [Layout] readonly SceneObject balloon = null!;
+    [Layout] readonly Column balloon = null!;
     [Layout] readonly Shape plate = null!;
 
     string serifBeforeTap = "", serifAfterTap = "";
@@ -20,18 +24,28 @@ public sealed class SpeechBubble : Component
 
     public Action? Closed { get; set; }
 
-    /// The words stay between these two, from left to right.
-    public (float Left, float Right) InSight { get; set; }
-    public bool Showing => balloon.Active;
+    /// Between which two points the words can be read, from left to right.
+    public Func<(float Left, float Right)> Free { get; set; } = () => (0, Screen.Width);
+    public bool Showing => balloon.Object.Active;
 
-    protected override void OnCreated() => balloon.Active = false;
+    /// The words don't fit there, or would hang over somebody else.
+    public bool Cramped
+    {
+        get
+        {
+            var ((left, right), head) = (Free(), Rect.Middle.X);
+            return right - left < balloon.Measure(Axis.X).Preferred || head < left + EdgeOfPlate - Aside || head > right - EdgeOfPlate + Aside;
+        }
+    }
+
+    protected override void OnCreated() => balloon.Object.Active = false;
 
     // Its tip stays above her head.
     protected override void OnFrame()
     {
         if (!Showing) return;
-        var (half, head) = (balloon.Rect.Width / 2, Rect.Middle.X);
-        float aside = Math.Clamp(head, InSight.Left + half, Math.Max(InSight.Left + half, InSight.Right - half)) - head;
+        var ((left, right), half, head) = (Free(), balloon.Rect.Width / 2, Rect.Middle.X);
+        float aside = Math.Clamp(head, left + half, Math.Max(left + half, right - half)) - head;
         (balloon.Rect.Position, plate.Tip) = (balloon.Rect.Position with { X = aside }, Math.Clamp(half - aside, EdgeOfPlate, 2 * half - EdgeOfPlate));
     }
 
@@ -54,7 +68,7 @@ public sealed class SpeechBubble : Component
     void Say(string next)
     {
         talk?.Stop();
-        balloon.Active = false;
+        balloon.Object.Active = false;
         if (next == "") Closed?.Invoke();
         talk = Run(Talk(next, Later));
     }
@@ -64,20 +78,20 @@ public sealed class SpeechBubble : Component
     {
         while (words != "" || serifBeforeTap != "")
         {
+            textMesh.Value = words == "" ? serifBeforeTap : words;
             if (words == "")
             {
                 yield return Wait.Seconds(float.Lerp(pause.Min, pause.Max, World.Random.NextSingle()));
                 yield return Wait.While(isInterrupted);
             }
-            textMesh.Value = words == "" ? serifBeforeTap : words;
-            balloon.Active = true;
+            balloon.Object.Active = true;
             if (IsHeard) AudioManager.I.PlaySe(WordsSe);
-            World.Arranger.Rebuild(balloon);
+            World.Arranger.Rebuild(balloon.Object);
             balloon.Rect.Scale = default;
             yield return balloon.Rect.ScaleTo(1, ScaleTime).Ease(Ease.OutBack);
             yield return Wait.Seconds(ShowDuration);
             yield return balloon.Rect.ScaleTo(0, ScaleTime);
-            balloon.Active = false;
+            balloon.Object.Active = false;
             Closed?.Invoke();
             (words, pause) = ("", Later);
         }

@@ -47,16 +47,19 @@ public sealed class WanderingSdCharacter : Component
     public bool Talks => speechBubble.Showing;
     public bool HasErrand => data.QuestStep != null;
 
+    /// From the left to the right edge of the mark that tells of her errand.
+    public (float Left, float Right) Mark => (questIcon.Rect.Middle.X - questIcon.Rect.Width / 2, questIcon.Rect.Middle.X + questIcon.Rect.Width / 2);
+
     public void Show(SpotCharacterData data, CharacterSpawnMaker marker, CharacterWanderingSpace room, Action<QuestStep>? onQuestOrdered)
     {
         (this.data, this.marker, this.room, this.onQuestOrdered) = (data, marker, room, onQuestOrdered);
-        speechBubble.InSight = room.InSight;
+        speechBubble.Free = () => room.RoomForWords(this);
         character.Shot = character.Shot with { Person = PersonIds.Of(data.ProfileId), Outfit = Outfits.ElementAtOrDefault(data.Costume), Mirrored = marker.FacesLeft };
         character.Motion = (Motion)data.Motion switch { Motion.Sit => "sit", Motion.SitEat => "eat", Motion.Happy => "cheer", _ => "stand" };
         Look(data.MobSerif?.facialBeforeTap ?? data.QuestStep?.facial);
         // Her words hang where the mark is.
         Watch(() => data.QuestStep != null && !Talks, waits => questIcon.Active = waits);
-        speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get("SerifQuestTrigger"), data.MobSerif?.serifAfterTap ?? "", () => room.Talkers(this).Any() || room.HidesErrand(this));
+        speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get("SerifQuestTrigger"), data.MobSerif?.serifAfterTap ?? "", () => room.Talkers(this).Any() || speechBubble.Cramped);
         if (data.Motion == (int)Motion.Walk) GoOn(rests: false);
     }
 
