@@ -32,13 +32,8 @@ public class QuestFlagTask() : ApiTask<PlayerQuestFlag>(Get, "/quests/flag")
 }
 
 /// Begins an errand anew.
-public class QuestResetTask(int questId) : ApiTask<QuestResetTask.Response>(Put, $"/quests/{questId}/reset")
+public class QuestResetTask(int questId) : ApiTask<QuestReset>(Put, $"/quests/{questId}/reset")
 {
-    public sealed class Response
-    {
-        public Quest? quest;
-    }
-
     protected override void PrepareRequest() => AddRequestBody("questId", questId);
 
     protected override void UpdateModel()

@@ -5,7 +5,7 @@ namespace Quorvin.Scene.OrivelleAdventure.Data;
 /// The endings that there are, and those that the player knows.
 public sealed class AlbumContext
 {
-    readonly Dictionary<int, AdventureEndingDetailTask.ResponseData> details = [];
+    readonly Dictionary<int, AdventureAlbumPage> details = [];
 
     public List<AdventureEnding> AllEndings { get; private set; } = [];
     public List<AdventureEndingInfo> ClearedEndingInfos { get; private set; } = [];
@@ -14,7 +14,7 @@ public sealed class AlbumContext
     public List<AdventureEnding> ReleasedEndings { get; private set; } = [];
 
     /// Asked for once in a visit.
-    public IReadOnlyDictionary<int, AdventureEndingDetailTask.ResponseData> DetailResponses => details;
+    public IReadOnlyDictionary<int, AdventureAlbumPage> DetailResponses => details;
 
     /// Which of the known ones is open; -1 for none.
     public int DisplayClearedEndingInfoIndex { get; set; } = -1;
@@ -28,7 +28,7 @@ public sealed class AlbumContext
         details.Clear();
     }
 
-    public void AddDetailResponseCache(int endingId, AdventureEndingDetailTask.ResponseData responseData) => details.TryAdd(endingId, responseData);
+    public void AddDetailResponseCache(int endingId, AdventureAlbumPage responseData) => details.TryAdd(endingId, responseData);
 
     public void SetDisplayClearedEndingInfoIndexByEndingId(int endingId) => DisplayClearedEndingInfoIndex = ClearedEndingInfos.FindIndex(info => info.adventureEndingId == endingId);
 }

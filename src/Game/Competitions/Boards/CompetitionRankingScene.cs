@@ -5,7 +5,7 @@ namespace Quorvin.Scene.Competition;
 [SceneManifest("CompetitionRanking", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CompetitionRankingScene : SceneBase<CompetitionRankingScene, Model.Competition>
 {
-    readonly Dictionary<(CompetitionRankingType Type, int Place), CompetitionRankingTask.CompetitionRankingResponse> rankings = [];
+    readonly Dictionary<(CompetitionRankingType Type, int Place), CompetitionRankingResponse> rankings = [];
     List<CompetitionRankUser> rows = [];
 
     [Layout] readonly TabController rankingSwitch = null!;
@@ -76,7 +76,7 @@ public sealed class CompetitionRankingScene : SceneBase<CompetitionRankingScene,
         }
     }
 
-    void ShowRanking(CompetitionRankingTask.CompetitionRankingResponse response)
+    void ShowRanking(CompetitionRankingResponse response)
     {
         rows = response.OneListForRankUser;
         notStartObject.Active = rows.Count == 0;

@@ -90,7 +90,7 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
 
     static OkCancelDialog.Argument Notice(string title, string words) => new() { title = Localize.I.Get(title), description = words, okButton = OkCancelDialog.ButtonParameter.Close(), cancelButton = null };
 
-    public void InitializeAfterMatching(CompetitionMatchTask.CompetitionMatchResponse response)
+    public void InitializeAfterMatching(CompetitionMatchResponse response)
     {
         while (items.Count < response.matches.Count) items.Add(originMatchItem.Object.Copy<MatchingResultItem>(itemBase));
         for (int i = 0; i < items.Count; i++)

@@ -3,7 +3,7 @@ namespace Quorvin.Dialog;
 /// The best schools of a battle, side by side.
 public sealed class TeamContestScoreBoardDialog : DialogBase<TeamContestScoreBoardDialog, TeamContestScoreBoardDialog.Argument>
 {
-    public sealed record Argument(Model.TeamContestBattle TeamContestBattle, List<TeamContestBattleRankingTask.Score> Scores, bool OpensRed);
+    public sealed record Argument(Model.TeamContestBattle TeamContestBattle, List<TeamContestScore> Scores, bool OpensRed);
 
     [Layout] readonly TabController tabs = null!;
     [Layout] readonly Text titleText = null!, border = null!;

@@ -27,6 +27,12 @@ public static class Opponents
             MatchConfirmationUser.Opponent(opponent.schoolName, opponent.schoolSuffix, opponent.batFirst, opponent.order, opponent.youthRank);
     }
 
+    extension(ScarecrowMatch opponent)
+    {
+        public MatchConfirmationUser GetOpponentMatchConfirmationUser() =>
+            MatchConfirmationUser.Opponent(opponent.schoolName, opponent.schoolSuffix, opponent.batFirst, opponent.order);
+    }
+
     extension(CompetitionMatch opponent)
     {
         /// As much as can be seen before the match.

@@ -9,38 +9,15 @@ sealed class Arrivals : Feature
     const int ForWin = 100, ForSpirit = 50, ForCompanion = 20;
     const int FirstToday = 21, LaterToday = 22; // groups of rewards
 
-    sealed class Arrival
-    {
-        public AdventureEndingResultInfo? ending;
-        public NextMap? next;
-    }
-
-    sealed class NextMap
-    {
-        public List<AdventureSquaresInfo> squares = [];
-    }
-
-    sealed class Album
-    {
-        public List<int> allAdventureEndingIds = [];
-        public List<AdventureEndingInfo> endings = [];
-    }
-
-    sealed class Page
-    {
-        public List<AdventureEndingRecord> endingRecords = [];
-        public List<AdventureEndingRecordForAll> otherEndingRecords = [];
-    }
-
     public Arrivals()
     {
         Post("/adventures/squares/clear", Arrive);
-        Get("/adventures/endings", c => new Album
+        Get("/adventures/endings", c => new AdventureAlbum
         {
             allAdventureEndingIds = [.. Master.AdventureEnding.Select(ending => ending.id)],
             endings = [.. c.Save.Adventures.endings.Select(ending => new AdventureEndingInfo { adventureEndingId = ending.Key, clearCount = ending.Value.count, highestGradeScore = ending.Value.records.Max(record => record.gradeScore) })],
         });
-        Get("/adventures/endings/{0}", c => new Page { endingRecords = c.Save.Adventures.endings.GetValueOrDefault(c.Number(0))?.records ?? [], otherEndingRecords = [.. RecordsOfOthers(c, c.Number(0))] });
+        Get("/adventures/endings/{0}", c => new AdventureAlbumPage { endingRecords = c.Save.Adventures.endings.GetValueOrDefault(c.Number(0))?.records ?? [], otherEndingRecords = [.. RecordsOfOthers(c, c.Number(0))] });
     }
 
     /// The last of its endings whose condition is met, or the road to the next map.
@@ -56,7 +33,7 @@ sealed class Arrivals : Feature
         _ => true,
     };
 
-    static Arrival Arrive(Call c)
+    static AdventureArrival Arrive(Call c)
     {
         var (square, journey, ending) = (Journeys.Waiting(c, AdventureSquareCategory.Clear), Journeys.Of(c), Journeys.Content(c).value1);
         if (ending != 0) return new() { ending = ComeHome(c, journey, Master.AdventureEnding.Get(ending)!) };

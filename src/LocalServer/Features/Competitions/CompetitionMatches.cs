@@ -11,13 +11,6 @@ sealed class CompetitionMatches : Feature
     const int ADay = 5, Offered = 3, Near = 8, ForRest = 10, Trust = 10;
     const int FirstPrice = 3000, AtWin = 40, LeastAtWin = 25, MostAtWin = 60, LeadAPoint = 10;
 
-    sealed class Answer
-    {
-        public int todayRemainRematchCount;
-        public int requiredRematchClubBudget;
-        public List<CompetitionMatch> matches = [];
-    }
-
     public CompetitionMatches()
     {
         Get("/competitions/{0}/matches", c => Offer(c, new(c)));
@@ -30,7 +23,7 @@ sealed class CompetitionMatches : Feature
     public static int LeftToday(Call c, CompetitionEntry entry) => Math.Max(0, ADay - entry.today.On(c.Today));
 
     // Who is offered stays until one of them has been played.
-    static Answer Offer(Call c, CompetitionBook book)
+    static CompetitionMatchResponse Offer(Call c, CompetitionBook book)
     {
         var entry = book.Playing(c.Number(0));
         Refusal.Unless(LeftToday(c, entry) > 0, Reason.NoMatchToday);
@@ -38,7 +31,7 @@ sealed class CompetitionMatches : Feature
         return Shown(c, book, entry);
     }
 
-    static Answer OfferOthers(Call c, CompetitionBook book)
+    static CompetitionMatchResponse OfferOthers(Call c, CompetitionBook book)
     {
         var entry = book.Playing(c.Number(0));
         Refusal.Unless(LeftToday(c, entry) > 0, Reason.NoMatchToday);
@@ -50,7 +43,7 @@ sealed class CompetitionMatches : Feature
         return Shown(c, book, entry);
     }
 
-    static Answer Fix(Call c, CompetitionBook book)
+    static CompetitionMatchResponse Fix(Call c, CompetitionBook book)
     {
         var entry = book.Playing(c.Number(0));
         var chosen = entry.offer?.rivals.Find(rival => rival.id == c.Number("opponentUserId")) ?? throw new Refusal(Reason.NoOpponent);
@@ -85,10 +78,10 @@ sealed class CompetitionMatches : Feature
 
     static CompetitionClass ClassOf(CompetitionBook book, CompetitionEntry entry, bool challenge) => challenge ? book.Ladder.FirstOfCountry : book.Ladder.At(entry.points);
 
-    static Answer Shown(Call c, CompetitionBook book, CompetitionEntry entry) => new()
+    static CompetitionMatchResponse Shown(Call c, CompetitionBook book, CompetitionEntry entry) => new()
     {
         todayRemainRematchCount = RematchesLeft(c, entry),
-        requiredRematchClubBudget = PriceOf(c, entry),
+        requiredRematchClubBudget = (ulong)PriceOf(c, entry),
         matches = entry.offer!.rivals.ConvertAll(rival => Match(c, book, entry, rival).Shown),
     };
 
@@ -169,7 +162,7 @@ sealed class CompetitionMatches : Feature
         entry.offer = null;
         var start = Matches.Begin(c, MatchCommon.MatchType.Competition, rival.id, MatchStart.Of(c, detail, own, terms: new() { Tags = tags, Tiredness = Tiredness.Of(c) }));
         var answer = JsonSerializer.SerializeToNode(start, GameJson.Options)!;
-        answer["order"] = JsonSerializer.SerializeToNode(detail.order, GameJson.Options);
+        answer[nameof(ResWithMatchDetailOrder.order)] = JsonSerializer.SerializeToNode(detail.order, GameJson.Options);
         return answer;
     }
 

@@ -5,19 +5,14 @@ namespace Quorvin.LocalServer;
 /// What a tournament gives besides its matches.
 sealed class CompetitionPrizes : Feature
 {
-    sealed class Promotion
-    {
-        public List<CompetitionClassReward> classPromotionRewards = [];
-    }
-
     public CompetitionPrizes()
     {
         Post("/competitions/{0}/rewards/class_promotion", c =>
         {
             var book = new CompetitionBook(c);
-            return new Promotion { classPromotionRewards = Promote(c, book, book.Of(c.Number(0))) };
+            return new CompetitionClassPromotion { classPromotionRewards = Promote(c, book, book.Of(c.Number(0))) };
         });
-        Post("/competitions/{0}/rewards/match_times_convert", c => new Dictionary<string, List<MatchReward>> { ["matchTimesRewards"] = Exchange(c, new(c)) });
+        Post("/competitions/{0}/rewards/match_times_convert", c => new CompetitionMatchCountConversion { matchTimesRewards = Exchange(c, new(c)) });
         Post("/competitions/{0}/rewards/result", c =>
         {
             var book = new CompetitionBook(c);

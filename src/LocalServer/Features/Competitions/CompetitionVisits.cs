@@ -10,9 +10,9 @@ sealed class CompetitionVisits : Feature
 
     public CompetitionVisits()
     {
-        Get("/competitions/{0}/matches/visitor_histories", c => new Dictionary<string, IEnumerable<VisitorHistory>>
+        Get("/competitions/{0}/matches/visitor_histories", c => new VisitorHistories
         {
-            ["visitorMatchHistories"] = new CompetitionBook(c).Of(c.Number(0)).visits.AsEnumerable().Reverse().Select(visit => Shown(c, visit)),
+            visitorMatchHistories = [.. new CompetitionBook(c).Of(c.Number(0)).visits.AsEnumerable().Reverse().Select(visit => Shown(c, visit))],
         });
         Put("/competitions/{0}/matches/visitor_histories/check_unread", c => Conclude(new CompetitionBook(c).Of(c.Number(0))));
     }

@@ -12,7 +12,7 @@ sealed class Contests : Feature
 
     public Contests()
     {
-        Get("/team_contests", c => new Dictionary<string, TeamContest?> { ["contest"] = Events.RoundOf(c, WeeklyEvent.Contest) is { } round ? ContestOf(c, round) : null });
+        Get("/team_contests", c => new CurrentTeamContest { contest = Events.RoundOf(c, WeeklyEvent.Contest) is { } round ? ContestOf(c, round) : null });
         Get("/team_contests/{0}", Battles);
         Get("/team_contests/{0}/battles/{1}/rankings", Scores);
         Post("/team_contests/{0}/entry", Enter);
@@ -95,17 +95,17 @@ sealed class Contests : Feature
             .Select(school => (school, (int)(plan.averages[$"{battle.Type}"] * (plan.least + (plan.most - plan.least) * Contenders.Lot(round, school.Id, battle.orderNumber)) * share)));
     }
 
-    static object Battles(Call c)
+    static TeamContestBattles Battles(Call c)
     {
         var round = RoundOf(c);
         var entry = EntryOf(c, round);
         int red = RedOf(round);
-        return new Dictionary<string, object>
+        return new()
         {
-            ["youthRankAtEntry"] = entry.youthRank,
-            ["totalProgressUpdatedAt"] = UpdatedAt(c, round),
-            ["totalPoints"] = PointsOf(c, round, entry),
-            ["battles"] = BattlesOf(round).Select(battle =>
+            youthRankAtEntry = entry.youthRank,
+            totalProgressUpdatedAt = (ulong)UpdatedAt(c, round),
+            totalPoints = PointsOf(c, round, entry),
+            battles = [.. BattlesOf(round).Select(battle =>
             {
                 int[] others = [.. MembersOf(c, round, battle, entry.teamId == 0 ? red : entry.teamId).Select(member => member.Progress).OrderDescending()];
                 int own = entry.progress.GetValueOrDefault(battle.id);
@@ -115,19 +115,19 @@ sealed class Contests : Feature
                     totalProgresses = [.. new[] { red, red + 1 }.Select(team => new TeamContestBattleProgress { teamId = team, progress = (ulong)ProgressOf(c, round, battle, entry, team) })],
                     ranking = new() { rank = own == 0 ? 0 : 1 + others.Count(other => other > own), borderProgress = others[Math.Max(0, battle.aggregateUserCount - 1)] },
                 };
-            }).ToList(),
+            })],
         };
     }
 
-    static object Scores(Call c)
+    static TeamContestScores Scores(Call c)
     {
         var (round, entry) = (RoundOf(c), EntryOf(c, RoundOf(c)));
         var battle = BattlesOf(round).FirstOrDefault(battle => battle.id == c.Number(1)) ?? throw new Refusal(Reason.NotPossible);
         int red = RedOf(round);
-        return new Dictionary<string, object> { ["scores"] = new[] { red, red + 1 }.Select(team => ScoreOf(c, round, battle, entry, team)).ToList() };
+        return new() { scores = [ScoreOf(c, round, battle, entry, red), ScoreOf(c, round, battle, entry, red + 1)] };
     }
 
-    static Dictionary<string, object> ScoreOf(Call c, EventRound round, TeamContestBattle battle, EventBook.ContestEntry entry, int team)
+    static TeamContestScore ScoreOf(Call c, EventRound round, TeamContestBattle battle, EventBook.ContestEntry entry, int team)
     {
         List<(OtherSchool? School, int Progress)> lines = [.. MembersOf(c, round, battle, team).Select(member => ((OtherSchool?)member.School, member.Progress))];
         int own = entry.progress.GetValueOrDefault(battle.id);
@@ -135,33 +135,33 @@ sealed class Contests : Feature
         lines = [.. lines.OrderByDescending(line => line.Progress)];
         return new()
         {
-            ["teamId"] = team,
-            ["borderProgress"] = lines[Math.Min(lines.Count, battle.aggregateUserCount) - 1].Progress,
-            ["rankings"] = lines.Take(Shown).Select(line => LineOf(c, line.School, line.Progress, 1 + lines.Count(other => other.Progress > line.Progress))).ToList(),
+            teamId = team,
+            borderProgress = lines[Math.Min(lines.Count, battle.aggregateUserCount) - 1].Progress,
+            rankings = [.. lines.Take(Shown).Select(line => LineOf(c, line.School, line.Progress, 1 + lines.Count(other => other.Progress > line.Progress)))],
         };
     }
 
-    static Dictionary<string, object> LineOf(Call c, OtherSchool? school, int progress, int rank)
+    static TeamContestScoreLine LineOf(Call c, OtherSchool? school, int progress, int rank)
     {
         var user = c.Save.User;
         int captain = school == null ? c.Save.Cards.Look(c.Save.Team.CaptainId)?.characterId ?? 0 : c.Content.OtherSchools.TeamOf(school, school.Strength).GetCaptain()?.skinCharacterId ?? 0;
         return new()
         {
-            ["rank"] = rank, ["progress"] = progress, ["captainCharacterId"] = captain, ["uniform"] = school?.Roster.Uniform!,
-            ["schoolName"] = school?.Name ?? user.schoolName, ["schoolSuffix"] = school?.Suffix ?? user.schoolSuffix,
-            ["userName"] = school == null ? user.fullName : Master.CharacterProfile.Get(Master.Character.Get(captain)?.characterProfileId ?? 0)?.FullName ?? "",
+            rank = rank, progress = progress, captainCharacterId = captain, uniform = school?.Roster.Uniform,
+            schoolName = school?.Name ?? user.schoolName, schoolSuffix = school?.Suffix ?? user.schoolSuffix,
+            userName = school == null ? user.fullName : Master.CharacterProfile.Get(Master.Character.Get(captain)?.characterProfileId ?? 0)?.FullName ?? "",
         };
     }
 
     // 0 leaves it to a draw. Nobody can change sides.
-    static Dictionary<string, int> Enter(Call c)
+    static TeamContestEntry Enter(Call c)
     {
         var (round, team) = (RoundOf(c), c.Number("teamId"));
         var entry = EntryOf(c, round);
         int red = RedOf(round);
         Refusal.Unless(round.IsOn(c.Now) && (team == TeamContest.RandomEntryTeamId || team == red || team == red + 1), Reason.NoEvent);
         if (entry.teamId == 0) (entry.teamId, entry.youthRank) = (team == TeamContest.RandomEntryTeamId ? red + c.Random.Next(Teams) : team, c.Save.User.youthRank);
-        return new() { ["teamId"] = entry.teamId };
+        return new() { teamId = entry.teamId };
     }
 
     static void TakeRewards(Call c)

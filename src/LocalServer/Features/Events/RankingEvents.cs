@@ -138,7 +138,7 @@ sealed class RankingEvents : Feature
         var start = Matches.Begin(c, MatchCommon.MatchType.RankingMatch, round.Number,
             MatchStart.Of(c, detail, own, terms: new() { Energy = (level.Level.operationCostMax, level.Level.operationCostRecoveryPreInning) }));
         var answer = JsonNode.Parse(GameJson.Write(start))!.AsObject();
-        answer["rankingMatch"] = JsonNode.Parse(shown);
+        answer[nameof(RankingMatchStart.rankingMatch)] = JsonNode.Parse(shown);
         return answer;
     }
 

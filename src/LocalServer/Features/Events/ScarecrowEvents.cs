@@ -78,15 +78,14 @@ sealed class ScarecrowEvents : Feature
         int Part(int value) => (int)(value * part);
     }
 
-    // In the words of the game's request.
-    static Dictionary<string, object?> Opponent(Call c)
+    static ScarecrowMatch Opponent(Call c)
     {
         Refusal.Unless(RoundOf(c).IsOn(c.Now), Reason.NoEvent);
         var detail = Fixture(c);
         return new()
         {
-            ["order"] = detail.order, ["schoolName"] = detail.schoolName, ["schoolSuffix"] = detail.schoolSuffix,
-            ["batFirst"] = detail.batFirst, ["stadiumId"] = detail.stadiumId, ["weather"] = detail.weather,
+            order = detail.order, schoolName = detail.schoolName, schoolSuffix = detail.schoolSuffix,
+            batFirst = detail.batFirst, stadiumId = detail.stadiumId, weather = detail.weather,
         };
     }
 

@@ -87,20 +87,20 @@ sealed partial class LeagueBook
         return reached;
     }
 
-    public Dictionary<string, object> ReceiveRateRewards()
+    public LeagueRateRewards ReceiveRateRewards()
     {
         Refusal.Unless(Level.IsVip, Reason.NotPossible);
-        return new() { ["leagueMatchRateRewards"] = PayRate().ConvertAll(row => row.id) };
+        return new() { leagueMatchRateRewards = PayRate().ConvertAll(row => row.id) };
     }
 
     /// Books what was played. Only a set that can't be won completely any more may end so.
-    public Dictionary<string, object> GiveUp()
+    public RetireResponse GiveUp()
     {
         Refusal.Unless(Level.IsVipTop && !Set.IsBossSet && state.set.LoseOrDrawCount > 0, Reason.NotPossible);
         Platinum.streak = 0;
         CountRate();
         Begin(FirstSetOf(LevelOfRate));
-        return new() { ["set"] = state.set, ["continuousClearSetBonus"] = StreakBonus };
+        return new() { set = state.set, continuousClearSetBonus = StreakBonus };
     }
 
     VipTopMedalStatus Medals => new()
@@ -123,11 +123,11 @@ sealed partial class LeagueBook
     }
 
     /// Once a week, for gems.
-    public Dictionary<string, object> RaiseMedalLimit()
+    public VipTopMedalRecovery RaiseMedalLimit()
     {
         Refusal.Unless(Level.IsVipTop && Medals.recoverableMedalNumLimit > 0, Reason.NotPossible);
         Prices.PayStars(c.Save.User, MedalRules.requireStarNumForRecovery);
         Platinum.extraLimit.Add(Week, MedalRules.medalNumLimitWeekly);
-        return new() { ["user"] = Club.Settled(c), ["vipTopMedalStatus"] = Medals };
+        return new() { user = Club.Settled(c), vipTopMedalStatus = Medals };
     }
 }

@@ -14,7 +14,7 @@ sealed class Stairs : Feature
         Get("/orivelle_stairs/series/event", c => Chapters(c, chapter => chapter.IsFestival && IsOpen(c, chapter)));
         Get("/orivelle_stairs/chapters/cache", c => new UnlockedChaptersCacheResponse { unlockedChapters = c.Save.Stair.newChapters });
         Delete("/orivelle_stairs/chapters/cache", c => c.Save.Stair.newChapters.Clear());
-        Get("/orivelle_stairs/chapters/{0}/obtain_clear_star_cache", c => new Dictionary<string, uint> { ["clearStars"] = NewStars(c, ChapterOf(c, c.Number(0))) });
+        Get("/orivelle_stairs/chapters/{0}/obtain_clear_star_cache", c => new ObtainedClearStars { clearStars = NewStars(c, ChapterOf(c, c.Number(0))) });
         Delete("/orivelle_stairs/chapters/{0}/obtain_clear_star_cache", c =>
         {
             var chapter = ChapterOf(c, c.Number(0));

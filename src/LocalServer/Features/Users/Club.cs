@@ -7,12 +7,6 @@ sealed class Club : Feature
 {
     const int LongestName = 10, LongestSchoolName = 8, Policies = 4, BasicCoaching = 10;
 
-    sealed class Refreshment
-    {
-        public User? user;
-        public Item? item;
-    }
-
     public Club()
     {
         Get("/user", c => new PlayerUser { user = Settled(c) });
@@ -30,7 +24,7 @@ sealed class Club : Feature
     }
 
     /// A drink or some gems give a whole maximum on top of what there is. The drink is named also when it was the last.
-    static Refreshment Refresh(Call c)
+    static RecoveryActResponse Refresh(Call c)
     {
         var user = Settled(c);
         Refusal.Unless(user.act < user.actMax, Reason.NotPossible);
