@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 
 /// Where every run of the game begins, and where it comes back to when something has ended.
 [TipsTag("common")]
-[SceneManifest("Title", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Opaque)]
+[SceneManifest("Title", ClearHistory = true, LeftInTutorial = true, LoadingScreenType = LoadingScreen.ScreenType.Opaque)]
 public sealed partial class TitleScene : SceneBase<TitleScene>
 {
     enum Sequence { Initialising, LogoShowing, WaitingForLibraryCheck, AttentionShowing, AnimationPlaying, Ready }

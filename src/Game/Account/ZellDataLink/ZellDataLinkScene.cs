@@ -2,7 +2,7 @@ namespace Quorvin.Scene;
 
 /// Links this device with a school that is played on the other platform.
 [TipsTag("common")]
-[SceneManifest("ZellDataLink", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+[SceneManifest("ZellDataLink", ClearHistory = true, LeftInTutorial = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class ZellDataLinkScene : SceneBase<ZellDataLinkScene>
 {
     [Layout] readonly ZellDataLinkView view = null!;
