@@ -12,6 +12,7 @@ FIRST_BOX, BOXES_A_SQUARE = 11, 2
 COSTS = [2, 4, 6, 9, 12]                # to take a girl along, N to UR
 OPPONENTS = [50, 65, 75]                # percent of the best team, by map; ten more in the last column
 MOODS = [("やさしめの", "A gentle"), ("いい勝負になりそうな", "An even"), ("手ごわい", "A hard")]
+HELPERS = ("手伝ってくれる町の人は、こちらの数に入っていません。", "Townspeople who help out aren't in our number.")
 WIN, CONSOLATION = 8, 3
 GRADES = [0, *range(200, 1001, 100)]
 
@@ -61,7 +62,7 @@ def sheet():
 
 def build_journey():
     texts = sheet()
-    add("Adventure", JOURNEY, {"title": "Away-Trip Diary"}, scheduleId=1, enemyOrderId=0, initialPoint=START_POINTS, title="すごろく遠征記", prologueId=PROLOGUE)
+    add("Adventure", JOURNEY, {"title": "Away-Trip Diary"}, scheduleId=1, enemyOrderId=0, initialPoint=START_POINTS, title="遠征日記", prologueId=PROLOGUE)
     for group, sets in ((BOX, IN_A_BOX), (TODAY, [(1, FIRST_TODAY)]), (AFTERWARDS, [(1, LATER)]), (COMPLETE, [(1, ALL_SEEN)]), (COMPLETE_SOON, [(1, ALL_SEEN_SOON)]), (POINTS, [(1, [(POINT, 0, 4)])])):
         reward_group(group, sets)
     for n, sets in enumerate(ANSWERS.values()):
@@ -119,7 +120,8 @@ def build_map(map, drawing, slips, events, boxes):
             waiting = [200 + map * 10 + last]
             if not any(known["id"] == waiting[0] for known in tables["AdventureSquareContent"]):
                 (ja, en), share = MOODS[map - 1], OPPONENTS[map - 1] + 10 * last
-                content(waiting[0], "Match", share, (f"{ja}相手です。勝つと{WIN}ポイント、引き分けか負けでも{CONSOLATION}ポイント。", f"{en} opponent. {WIN} points for a win, {CONSOLATION} for a draw or a defeat."))
+                content(waiting[0], "Match", share, (f"{ja}相手です。勝つと{WIN}ポイント、引き分けか負けでも{CONSOLATION}ポイント。\n{HELPERS[0]}",
+                    f"{en} opponent. {WIN} points for a win, {CONSOLATION} for a draw or a defeat.\n{HELPERS[1]}"))
         else:
             waiting = slips if kind == "scout" else events
         squares.append((id, KINDS[kind], " ".join(str(thing) for thing in waiting)))

@@ -3,6 +3,7 @@ using Quorvin.Dialog.AdventureMatchEventDialog;
 using Quorvin.Dialog.AdventureScoutEventDialog;
 using Quorvin.Dialog.AdventureSkitEventDialog;
 using Quorvin.Scene;
+using Quorvin.Scene.MatchSetting;
 using Quorvin.Scene.MyPage;
 using Quorvin.Scene.OrivelleAdventure.Map;
 using Quorvin.Scene.OrivelleAdventure.UI;
@@ -218,6 +219,20 @@ public sealed class JourneyRoadTests : IDisposable
         Invite();
         Leave();
         Assert.Equal(3, AdventureManager.I.AdventureOrder.OrderCharacters.Count);
+    }
+
+    [Fact]
+    public void A_match_stops_only_for_those_who_are_along()
+    {
+        EnterFromHome();
+        SetOut();
+        for (int step = 0; step < MostSteps && !game.Shows<AdventureMatchEventDialog>(); step++) Pass();
+        game.Tap("matchStartButton");
+        game.Until(() => game.Shows<OrivelleAdventureMatchConfirmationScene>());
+        Wait();
+        foreach (string button in new[] { "rootButton", "customize", "customizeSetting" }) Tap(button);
+        int faces = Enumerable.Range(1, 9).Count(n => Look<MatchSettingMenu>()!.Object.Find($"place{n}")!.Active);
+        Assert.Equal(AdventureManager.I.AdventureOrder.OrderCharacters.Count(girl => !girl.IsBenchMember), faces);
     }
 
     /// A look at the line-up costs no companion. Only the way back asks.

@@ -42,7 +42,7 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
             return;
         }
         match = adventureMatch;
-        playerTeamView.InitMember(CreateMyTeam());
+        ShowMyTeam();
         opponentTeamView.InitMember(Match.GetOpponentMatchConfirmationUser());
         weathers.Set(Match.weather);
         matchCommonBg.SetBg(Match.weather, Match.stadiumId);
@@ -54,7 +54,14 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
     public override void Unmask()
     {
         base.Unmask();
-        if (match.MatchDetail != null) playerTeamView.InitMember(CreateMyTeam());
+        if (match.MatchDetail != null) ShowMyTeam();
+    }
+
+    /// Those who help out have no place among the girls for whom a match can stop.
+    void ShowMyTeam()
+    {
+        playerTeamView.InitMember(CreateMyTeam());
+        matchStopSettingMenu.SetSetting(new(), new(), [.. AdventureManager.I.AdventureOrder.WithOpenPlaces().Where(cell => !cell.IsBenchMember).OrderBy(cell => cell.battingOrder).Select(cell => cell.Character)]);
     }
 
     MatchConfirmationUser CreateMyTeam()

@@ -6,7 +6,7 @@ public sealed class MemorialPhotoLootBoxLineupDialog : DialogBase<MemorialPhotoL
     const char LevelMark = '★';
 
     [Layout] readonly SceneObject originProfileIcon = null!, characterProfileIconBase = null!;
-    [Layout] readonly Text lootBoxTitle = null!, levelText = null!, positionText = null!;
+    [Layout] readonly Text lootBoxTitle = null!, levelText = null!, positionText = null!, unmixableText = null!;
     [Layout] readonly Button okButton = null!;
 
     public override void Load() => okButton.OnOneClick(Close);
@@ -17,6 +17,7 @@ public sealed class MemorialPhotoLootBoxLineupDialog : DialogBase<MemorialPhotoL
         lootBoxTitle.Value = box.title;
         levelText.Value = box.LevelLineup is { Count: > 0 } levels ? $"{new string(LevelMark, levels.Min())}{Localize.I.Get("RangeMark")}{new string(LevelMark, levels.Max())}" : "";
         positionText.Value = string.Join('\u3000', box.PositionLineup.Select(Position.GetPositionName));
+        unmixableText.Object.Active = !box.canMixer;
         foreach (var girl in box.CharacterProfilesLineup.OfType<Model.Master.CharacterProfile>().OrderByDescending(girl => girl.priority))
             originProfileIcon.Copy<MemorialPhotoFrame>(characterProfileIconBase).SetCharacter(girl.id);
     }

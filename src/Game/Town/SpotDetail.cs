@@ -40,6 +40,10 @@ public sealed class SpotDetail : Component
             spotSelectView.Hide();
         });
         Watch(() => PeopleNow, ShowSpotCharacter);
+        Watch(() => QuestOracle.GetNowStep(), _ =>
+        {
+            if (spotSelectView.Asks) spotSelectView.ShowWays(Spot!);
+        });
         Watch(() => CharacterAllocator.CurrentTimePeriod, time =>
         {
             place.SetTimeSlot(time.Light);

@@ -13,24 +13,25 @@ public sealed class SpotSelectView : SidePanel<TownMapSpotData>
     public void Show(TownMapSpotData spot, Action<TownMapSpotData?> then)
     {
         (title.Value, description.Value) = (spot.Title, spot.Description);
-        SetDestinationList(spot.id);
+        ShowWays(spot);
         Ask(then);
     }
 
-    void SetDestinationList(int spotId)
+    /// Where one can go changes with the time, and the marks there with every errand.
+    public void ShowWays(TownMapSpotData from)
     {
         var grid = spotRoot.Content!;
         grid.Object.DestroyChildren();
-        var spots = RelationshipLibrary.GetDestination(spotId).Select(way => TownMapSpotLibrary.GetById(way.Id)).OfType<TownMapSpotData>()
-            .Where(spot => !spot.IsTransitSpot && (spot.id == spotId || spot.Accessible)).ToList();
+        var spots = RelationshipLibrary.GetDestination(from.id).Select(way => TownMapSpotLibrary.GetById(way.Id)).OfType<TownMapSpotData>()
+            .Where(spot => !spot.IsTransitSpot && (spot.id == from.id || spot.Accessible)).ToList();
         NextSpotButton? selected = null;
         foreach (var spot in spots)
         {
             var button = spotElementOrigin.Object.Copy<NextSpotButton>(grid.Object);
             button.SetSpot(spot, () => Answer(spot));
-            if (spot.id == spotId) (selected = button).SetSelecting();
+            if (spot.id == from.id) (selected = button).SetSelecting();
         }
-        spotRoot.Object.Active = spots.Exists(spot => spot.id != spotId);
+        spotRoot.Object.Active = spots.Exists(spot => spot.id != from.id);
         Rect.Size = Rect.Size with { Y = spotRoot.Object.Active ? heightOfAll : heightOfWords };
         if (selected == null) return;
         World.Arranger.Rebuild(grid.Object);

@@ -73,6 +73,25 @@ public sealed class BondBoardTests : GameFixture
     }
 
     [Fact]
+    public void A_lent_skill_rests_and_comes_back_with_its_owner_s()
+    {
+        const int Lent = 10011, SkillBond = 10100242;
+        game.Become($"card/{Akari:D10}", new { characterId = 1580023, skills = new[] { new { skillId = Lent, active = true } } });
+        game.Become("bonds", new { memorialLinks = new[] { new { id = 1, userCharacterId = Ace, characterMemorialLinkId = SkillBond, level = 1, linkUserCharacterId = Akari, value1 = Lent } } });
+        game.Send(new CharactersTask(), new MemorialLinkTask());
+        foreach (int borrowed in new[] { 0, Lent })
+        {
+            SkillReplaceDialog.Open(Girl(Akari));
+            Await<SkillReplaceDialog>();
+            game.Host.World.Scenes.Find<SkillReplaceDialog>()!.Object.InChildren<SkillTitleListItem>()!.Object.Name = "skill";
+            Tap("skill");
+            Tap("submitButton");
+            game.Until(() => DialogManager.FrontDialog == null);
+            Assert.Equal(borrowed, Bond.value1);
+        }
+    }
+
+    [Fact]
     public void Bonds_are_raised_untied_and_tied_anew()
     {
         Tie("unlockButton");

@@ -141,6 +141,19 @@ public sealed class PhotoTests : IDisposable
     }
 
     [Fact]
+    public void Photos_that_can_t_be_mixed_stay_in_the_list_once_they_were_asked_for()
+    {
+        Enter((4, 1, 2, 1));
+        Tap("mixerButton");
+        Assert.Equal(Localize.I.Get("MemorialPhotoNoneMixable"), game.Host.Find("emptyNotice").Find("label")!.Get<Text>()!.Value);
+        Tap("filteringButton");
+        Tap("excludeSettingButton");
+        Tap(game.Host.World.Scenes.Find<FilterSettings>()!.Object.AllInChildren<FilterButton>()[0].Object);
+        Tap("submitButton");
+        Assert.Equal([4], Shown);
+    }
+
+    [Fact]
     public void The_first_tap_on_a_filter_shows_that_one_alone()
     {
         Enter((1, 1, 3, 1), (2, 2, 5, 1), (3, 3, 1, 1), (4, 1, 2, 1), (99, 2, 5, 1));       // nobody knows the last one

@@ -26,6 +26,20 @@ public sealed class ErrandServerTests : SchoolFixture
     }
 
     [Fact]
+    public void Each_girl_keeps_her_part_of_an_errand()
+    {
+        const int TowaAndCat = 43, EmaAndCat = 44, MikotoAndCat = 45;
+        Change(("card/0000000201", new { id = 201, characterId = 1350012 }), ("card/0000000202", new { id = 202, characterId = 1360012 }), ("card/0000000203", new { id = 203, characterId = 1550023 }));
+        Assert.Empty(Scenes());
+        foreach (int step in new[] { Towa, Ema, 433 }) Do(step);
+        Assert.Equal([TowaAndCat, EmaAndCat, MikotoAndCat], Scenes());
+        Change("extra-stories", new { ids = new[] { MikotoAndCat } });      // as older saves have it
+        Assert.Equal([TowaAndCat, EmaAndCat, MikotoAndCat], Scenes());
+
+        int[] Scenes() => [.. new[] { 35, 36, 55 }.SelectMany(girl => player.Send("GET", $"/character_stories/profiles/{girl}/characters").Body["extraStories"]!.AsArray()).Select(scene => (int)scene!["id"]!)];
+    }
+
+    [Fact]
     public void Thanks_cheer_up_for_a_day()
     {
         using var other = Enter();      // whose girls feel the same each day, without any thanks

@@ -135,6 +135,20 @@ public sealed class JourneyServerTests : SchoolFixture
         traveller.Travel();
     }
 
+    /// And whoever pitches bats as late as she can.
+    [Fact]
+    public void Whoever_is_lent_to_a_girl_takes_her_place_on_the_journey()
+    {
+        const ulong Mahiro = 201, Akari = 202;
+        const int HerBond = 10100241, OfTheirElement = 301;
+        Change(($"card/{Mahiro:D10}", new { id = Mahiro, characterId = 1010024, level = 80 }), ($"card/{Akari:D10}", new { id = Akari, characterId = 1220023, level = 60 }),
+            ("bonds", new { memorialLinks = new[] { new { id = 1, userCharacterId = Mahiro, characterMemorialLinkId = HerBond, level = 1, linkUserCharacterId = Akari } } }),
+            ("journey", new { resource = new { point = 40, trustPoint = 3 }, firstScouts = new[] { Mahiro, Akari }.Select(_ => new { adventureSquareContentIds = new[] { OfTheirElement } }) }));
+        traveller.Do("scouts", new { scouts = new[] { Mahiro, Akari }.Select(girl => new { adventureSquareContentId = OfTheirElement, userCharacterId = girl }) });
+        var left = Assert.Single(traveller.Detail["orderCharacters"]!.AsArray());
+        Assert.Equal((Akari, 9), ((ulong)left!["userCharacterId"]!, (int)left["battingOrder"]!));
+    }
+
     [Fact]
     public void A_tool_is_bought_once_packed_and_used_once()
     {

@@ -179,4 +179,17 @@ public sealed class TownTests : GameFixture
         game.Host.Key(Key.Escape);
         Await<MyPageScene>();
     }
+
+    [Fact]
+    public void A_way_opens_while_somebody_waits_for_it()
+    {
+        SetTime((int)TimePeriod.InPractice);
+        Go(13);
+        Assert.False(LeadsToClassroom());
+        game.Pass(TimeSpan.FromMinutes(10));
+        game.Step(2);
+        Assert.True(LeadsToClassroom());
+
+        bool LeadsToClassroom() => Detail.Object.AllInChildren<NextSpotButton>().Exists(way => way.Object.Find("title")!.Get<Text>()!.Value == Localize.I.Get("TownSpot14"));
+    }
 }

@@ -3,24 +3,24 @@ namespace Quorvin.Scene;
 /// Something that is needed, with what there is and what it takes.
 public sealed class GiftableObjectIconWithObtainingRouteAndAmount : Component
 {
-    public const int DefaultPossessionViewLimit = 9999;
+    /// Nobody counts more things than that. Money is shown in full.
+    const int MostThings = 9999;
 
     [Layout] readonly GiftableObjectIconWithObtainingRoute thing = null!;
     [Layout] readonly Text amountText = null!;
 
-    /// <param name="viewLimit">The most that is shown of what there is, unless more is needed; 0 for everything.</param>
-    public void Show(string giftableType, int giftableId, int consumeAmount, int viewLimit = DefaultPossessionViewLimit)
+    public void Show(string giftableType, int giftableId, int consumeAmount)
     {
         Object.Active = true;
         int possession = GiftableTypeHelper.GetAmount(giftableType, giftableId);
         thing.Set(giftableType, giftableId, possession < consumeAmount);
-        amountText.Value = Written(possession, consumeAmount, viewLimit);
+        amountText.Value = Written(possession, consumeAmount, most: Item.GetGiftableType(giftableType) == GiftableType.PointResource ? int.MaxValue : MostThings);
     }
 
-    public static string Written(int possession, int consumeAmount, int viewLimit)
+    static string Written(int possession, int consumeAmount, int most)
     {
         var colour = TextSetting.I.GetFontColorSetting(possession < consumeAmount ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2)!.color;
-        string owned = viewLimit >= consumeAmount && viewLimit < possession ? $"{viewLimit}+" : $"{possession}";
-        return $"<color={CommonUtil.ConvertToColorCode(colour)}>{owned}</color>/{consumeAmount}";
+        string owned = possession > Math.Max(most, consumeAmount) ? $"{most:N0}+" : $"{possession:N0}";
+        return $"<color={CommonUtil.ConvertToColorCode(colour)}>{owned}</color>/{consumeAmount:N0}";
     }
 }

@@ -33,9 +33,9 @@ public sealed class MemorialLinkSkillChangeDialog : DialogBase<MemorialLinkSkill
         titleText.Value = Localize.I.Get(now != null ? "MemorialLinkTitleChange" : "CharaMemorialLinkChangeSkillSelect");
         Describe(currentSkill, currentDescription, now, "MemorialLinkNoSkillYet");
         Select(null);
-        var known = argument.Model.LinkCharacter?.AvailableSkills ?? [];
+        var known = argument.Model.LinkCharacter?.LearnedSkills ?? [];
         emptyMessage.Active = known.Count == 0;
-        foreach (var skill in known) originSkillItem.Object.Copy<SelectSkillItemForLink>(skillBase).Set(skill.SkillMaster!, argument.Model, Select);
+        foreach (var skill in known.OrderByDescending(skill => skill.active)) originSkillItem.Object.Copy<SelectSkillItemForLink>(skillBase).Set(skill, argument.Model, Select);
     }
 
     void Select(SelectSkillItemForLink? item)

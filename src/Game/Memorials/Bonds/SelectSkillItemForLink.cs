@@ -16,14 +16,17 @@ public sealed class SelectSkillItemForLink : Component
 
     protected override void OnCreated() => selectButton.OnClick(() => select?.Invoke(this));
 
-    public void Set(Skill skill, MemorialLink link, Action<SelectSkillItemForLink> onSelect)
+    public void Set(Model.Skill held, MemorialLink link, Action<SelectSkillItemForLink> onSelect)
     {
+        var skill = held.SkillMaster!;
         (SkillOnDisplay, select) = (skill, onSelect);
         skillTitle.SetSkill(skill);
         SetSelectState(false);
         string? reason = skill.id == link.value1 || skill.id == link.value2 ? Localize.I.Get("MemorialLinkSkillInUse")
-            : !link.CheckRarityCanBeSet(skill.rarity) ? Localize.I.Format("MemorialLinkSkillNeedsLevel", FirstLevelFor(skill))
-            : null;
+            : !held.active ? Localize.I.Get("MemorialLinkSkillRests")
+            : link.CheckRarityCanBeSet(skill.rarity) ? null
+            : link.IsPhotoLink ? Localize.I.Get("MemorialLinkSkillTooRare")
+            : Localize.I.Format("MemorialLinkSkillNeedsLevel", FirstLevelFor(skill));
         (closedMask.Active, selectButton.Interactable, maskMessage.Value) = (reason != null, reason == null, reason ?? "");
     }
 

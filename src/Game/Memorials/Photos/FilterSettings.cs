@@ -22,6 +22,7 @@ public sealed class FilterSettings : Component
         closeButton.OnOneClick(Close);
         resetButton.OnOneClick(Reset);
         submitButton.OnOneClick(Submit);
+        Own(excludeSettingButton.Changes.Subscribe(exclude => editing.excludeUnMixable = exclude));
     }
 
     public void Open(IEnumerable<MemorialPhoto> photos, bool mixing)
@@ -83,7 +84,7 @@ public sealed class FilterSettings : Component
 
     void Submit()
     {
-        (editing.order, editing.excludeUnMixable) = (MemorialPhotoFilterSettings.OrderByDesc, excludeSettingButton.IsOn);
+        editing.order = MemorialPhotoFilterSettings.OrderByDesc;
         MemorialPhotoFilterSettings.ReplaceSettings(editing);
         Close();
     }

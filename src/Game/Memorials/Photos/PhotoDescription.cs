@@ -7,7 +7,8 @@ public sealed class PhotoDescription : Component
     [Layout] readonly SkillTitle skillTitle = null!;
     [Layout] readonly SceneObject? emptyMessage;
 
-    public void Set(MemorialPhoto photo) => Set(photo.Name, photo.PhotoSkill, photo.PhotoSkill?.description ?? "");
+    public void Set(MemorialPhoto photo) =>
+        Set(photo.Name, photo.PhotoSkill, photo.PhotoSkill?.description + (photo.CanMixer ? "" : "\n" + Localize.I.Get("MemorialPhotoUnmixable")));
 
     /// <param name="skill">Null while it isn't certain which one it will be.</param>
     public void Set(string title, Model.Master.Skill? skill, string description)

@@ -70,7 +70,8 @@ public sealed class PhotoList : Component
         rows = [.. (detachPhotoId == 0 ? cells : cells.Prepend(null)).Chunk(iconCountPerRow)];
         scrollListPool.SetItemCount(rows.Length);
         emptyTextObject.Active = rows.Length == 0;
-        emptyText.Value = Localize.I.Get(photos.Count == 0 ? "MemorialPhotoNone" : "MemorialPhotoNoMatch");
+        emptyText.Value = Localize.I.Get(photos.Count == 0 ? "MemorialPhotoNone"
+            : photos.Exists(photo => photo.Passes(settings, mixing: false, detachPhotoId)) ? "MemorialPhotoNoneMixable" : "MemorialPhotoNoMatch");
         sortButton.Get<ToggleActiveObjects>()!.SetActiveState(settings.order);
         filteringButton.ShowCount(new[] { settings.filterPositions, settings.filterCharacterProfileIds }.Count(hidden => hidden.Count > 0));
     }

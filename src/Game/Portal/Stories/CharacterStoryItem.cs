@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quorvin.Model.Master;
 using static Quorvin.Model.Master.Episode;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
@@ -18,10 +19,19 @@ public sealed class CharacterStoryItem : Component
     public bool AlreadyRead => receivedObject.Active;
     public Vector2 RewardPosition => giftableObjectIcon.Rect.ScreenCentre();
 
+    string UnlockCondition
+    {
+        get
+        {
+            string key = $"EpisodeUnlockCondition{characterStory?.Episode?.Category ?? EpisodeCategoryEnum.Unknown}";
+            return Master.CharacterMemorialLinkEpisode.FirstOrDefault(scene => scene.episodeId == StoryId) is { } scene
+                ? Localize.I.Format(key, scene.Bond?.LinkType.TypeText(), scene.level) : Localize.I.Get(key);
+        }
+    }
+
     protected override void OnCreated()
     {
-        openButton.OnOneClick(() => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("EpisodeUnlockCondition"),
-            Localize.I.Get($"EpisodeUnlockCondition{characterStory?.Episode?.Category ?? EpisodeCategoryEnum.Unknown}")));
+        openButton.OnOneClick(() => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("EpisodeUnlockCondition"), UnlockCondition));
         troubleButton.OnOneClick(ExplainTrouble);
         giftableObjectIcon.RegisterItemDetailPopup();
     }

@@ -12,14 +12,14 @@ static class Company
     /// She takes the place of a townsperson if one suits her. Whoever can't stand beside her goes home, and the first of all leads.
     public static void Join(Call c, Journey journey, Model.Character girl)
     {
-        var card = girl.CharacterMaster!;
-        journey.company.RemoveAll(other => c.Save.Cards.Look(other.userCharacterId)?.CharacterMaster is { } mate && !LineUpRules.CanCoexist(card, card.Rarity, [], mate, mate.Rarity, []));
+        var (card, bound) = (girl.CharacterMaster!, LineUps.GroupsBoundTo(c.Save));
+        journey.company.RemoveAll(other => c.Save.Cards.Look(other.userCharacterId) is { CharacterMaster: not null } mate && !LineUps.GoTogether(girl, mate, bound));
         var position = PlaceFor(journey, card);
         journey.company.Add(new()
         {
             userCharacterId = girl.id,
             position = (int)position,
-            battingOrder = position == Position.Index.Bench ? int.MaxValue : Enumerable.Range(1, Starters).First(n => !journey.company.Exists(other => other.battingOrder == n)),
+            battingOrder = BattingPlaceFor(journey, position),
         });
         Tidy(journey);
     }
@@ -31,6 +31,14 @@ static class Company
         var suits = new FielderSuitability(card.fielderSuitabilityId);
         return Position.FielderIndices.Where(position => suits[position] > 0 && IsFree(position)).OrderByDescending(position => suits[position])
             .DefaultIfEmpty(Position.Index.Bench).First();
+    }
+
+    // A pitcher bats as late as she can.
+    static int BattingPlaceFor(Journey journey, Position.Index position)
+    {
+        if (position == Position.Index.Bench) return int.MaxValue;
+        var free = Enumerable.Range(1, Starters).Where(n => !journey.company.Exists(other => other.battingOrder == n));
+        return position == Position.Index.Pitcher ? free.Last() : free.First();
     }
 
     /// Who has left the club meanwhile, rests in the reserve room or practises elsewhere.

@@ -58,7 +58,7 @@ sealed class PortalStories : Feature
             }),
             extraStories =
             [
-                .. save.ExtraStories.ids.Where(id => Master.CharacterStoryExtraStory.Get(id)?.characterProfileId == profileId).Select(id => new CharacterExtraStory { id = id }),
+                .. Master.CharacterStoryExtraStory.Where(scene => scene.characterProfileId == profileId && ErrandBook.Keeps(save, scene)).Select(scene => new CharacterExtraStory { id = scene.id }),
             ],
         };
     }

@@ -52,15 +52,16 @@ sealed class LineUps : Feature
             && taken.Select(place => place.battingOrder).Distinct().Count() == taken.Count
             && taken.Exists(place => place.id == team.CaptainId), Reason.BadLineUp);
         Refusal.Unless(taken.Zip(cards).All(entry => LineUpRules.MayStand(entry.Second!.IsPitcher(), entry.Second.IsFielder(), entry.First.Position, entry.First.PitcherTurn)), Reason.CannotPlayThere);
-        Refusal.Unless(GoTogether(c.Save, girls!), Reason.CannotPlayTogether);
+        var bound = GroupsBoundTo(c.Save);
+        Refusal.Unless(girls.Index().All(first => girls.Skip(first.Index + 1).All(second => GoTogether(first.Item!, second!, bound))), Reason.CannotPlayTogether);
     }
 
-    static bool GoTogether(Save save, List<Character> girls)
-    {
-        var lent = SchoolBond.Of(save).Where(bond => bond.LinkCharacter != null).ToLookup(bond => bond.userCharacterId, bond => bond.LinkCharacter!.CharacterMaster!.groupId);
-        return girls.Index().All(first => girls.Skip(first.Index + 1).All(second => LineUpRules.CanCoexist(
-            first.Item.CharacterMaster!, first.Item.Rarity, lent[first.Item.id], second.CharacterMaster!, second.Rarity, lent[second.id])));
-    }
+    /// Whom the bonds of each girl tie to her. They can't play beside her.
+    public static ILookup<ulong, int> GroupsBoundTo(Save save) =>
+        SchoolBond.Of(save).Where(bond => bond.LinkCharacter != null).ToLookup(bond => bond.userCharacterId, bond => bond.LinkCharacter!.CharacterMaster!.groupId);
+
+    public static bool GoTogether(Character first, Character second, ILookup<ulong, int> bound) =>
+        LineUpRules.CanCoexist(first.CharacterMaster!, first.Rarity, bound[first.id], second.CharacterMaster!, second.Rarity, bound[second.id]);
 
     static PolicyNote ChangeNote(Call c, Fields wanted)
     {

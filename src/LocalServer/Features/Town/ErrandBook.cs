@@ -38,11 +38,15 @@ sealed class ErrandBook(Call c) : IErrandRunner
         state.current = 0;
         if (!step.LoopStep) state.finished[step.questId] = c.Today;
         Missions.Count(c, MissionType.QuestFinish);
-        // The girl's page keeps what happened.
-        foreach (var scene in Master.CharacterStoryExtraStory.Where(story => story.SkitId != 0 && story.SkitId == SkitOf(step))) c.Save.ExtraStories.Add(scene.id);
+        // The girls' pages keep what happened.
+        foreach (var scene in Master.CharacterStoryExtraStory.Where(scene => BelongsTo(scene, step.questId))) c.Save.ExtraStories.Add(scene.id);
     }
 
-    static int SkitOf(QuestStep step) => step.EventType == QuestStep.QuestEventType.Skit ? step.questEventId : -1;
+    static bool BelongsTo(CharacterStoryExtraStory scene, int errand) => Master.QuestStep.GetAllStepByQuestId(errand).Any(scene.TellsOf);
+
+    /// Older saves have written down only how each errand ended.
+    public static bool Keeps(Save save, CharacterStoryExtraStory scene) =>
+        save.ExtraStories.ids.Contains(scene.id) || save.Errands.finished.Keys.Any(errand => BelongsTo(scene, errand));
 
     public Model.Quest Reset(int id)
     {

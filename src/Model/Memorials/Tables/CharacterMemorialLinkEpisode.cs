@@ -8,6 +8,7 @@ public class CharacterMemorialLinkEpisode : MasterRecord
     public int episodeId;
 
     public Episode? Episode => Manager.Master.Episode.Get(episodeId);
+    public MemorialLink? Bond => Manager.Master.CharacterMemorialLink.Get(characterMemorialLinkId)?.MemorialLinkMaster;
 }
 
 public class MasterCharacterMemorialLinkEpisodeController : Table<CharacterMemorialLinkEpisode>

@@ -13,6 +13,10 @@ public class CharacterStoryExtraStory : MasterRecord
 
     public Episode? Episode => storyType == (int)ExtraStoryType.Episode ? Manager.Master.Episode.Get(episodeId) : null;
 
+    /// It is what happens in this step of an errand.
+    public bool TellsOf(QuestStep step) =>
+        step.questEventId == episodeId && step.EventType == (SkitId != 0 ? QuestStep.QuestEventType.Skit : QuestStep.QuestEventType.Dirarorev);
+
     /// 0 for other stories.
     public int SkitId => storyType == (int)ExtraStoryType.Skit ? episodeId : 0;
 }

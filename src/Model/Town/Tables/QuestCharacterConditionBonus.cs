@@ -6,8 +6,6 @@ namespace Quorvin.Model.Master;
 [MasterTable("quest_character_condition_bonuses")]
 public class QuestCharacterConditionBonus : MasterRecord
 {
-    const int HoursOfDay = 24;
-
     static readonly Dictionary<Element, string> ElementColors = new()
     {
         [Element.Flower] = "#ee3535", [Element.Butterfly] = "#f18d18", [Element.Wind] = "#239633", [Element.Moon] = "#8e2ac8",
@@ -25,7 +23,7 @@ public class QuestCharacterConditionBonus : MasterRecord
         upperLimit > 0 ? Localize.I.Format("QuestConditionBonusUpperLimit", ((Condition)upperLimit).GetAttributeDescription()) : "",
         profileId > 0 ? Localize.I.Format("QuestConditionBonusName", Manager.Master.CharacterProfile.Get(profileId)?.FullName) : "",
         Localize.I.Format("QuestConditionBonusRise", bonusValue),
-        duration > 0 ? Localize.I.Format("QuestConditionBonusDuration", duration * HoursOfDay) : "");
+        duration > 0 ? Localize.I.Get("QuestConditionBonusDuration") : "");
 
     public string ElementText => Character.IntToElement(element) is var kind && ElementColors.TryGetValue(kind, out var color)
         ? Localize.I.Format("QuestConditionBonusElement", kind.GetAttributeDescription(), color)
