@@ -68,7 +68,8 @@ public sealed class DrawList
     static DrawItem OverWindow(Visual visual, in Surroundings here)
     {
         var view = World.Current.View;
-        return new(visual, Matrix3x2.CreateTranslation(view.Left, view.Top), new(view.Width, view.Height), here.Alpha, WithoutEdge(here.Around), here.TakesInput);
+        return new(visual, Matrix3x2.CreateTranslation(view.Left, view.Top), new(view.Width, view.Height), here.Alpha, WithoutEdge(here.Around),
+            here.TakesInput);
     }
 
     static Enclosure? WithoutEdge(Enclosure? around) => around is ScreenEdge edge ? edge.Outer : around;

@@ -22,7 +22,8 @@ public sealed class HeaderView : Component
     void Refresh()
     {
         var adventure = AdventureManager.I;
-        stageValue.Value = Localize.I.Format("OrivelleAdventureStatusStageFormat", adventure.CurrentAdventureMap.OrderNumber, adventure.CurrentAdventureSquare?.MasterSquare?.turn ?? 0);
+        stageValue.Value = Localize.I.Format("OrivelleAdventureStatusStageFormat", adventure.CurrentAdventureMap.OrderNumber,
+            adventure.CurrentAdventureSquare?.MasterSquare?.turn ?? 0);
         pointValue.Value = $"{adventure.Point}";
         foreach (var (i, spirit) in spirits.Index()) spirit.Picture = Picture.Find(i < adventure.TrustPoint ? Spirit : Lost);
     }

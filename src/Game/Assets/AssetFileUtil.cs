@@ -15,7 +15,8 @@ public static class AssetFileUtil
     /// Workers read pictures from them, too, so whoever uses the table locks it.
     static readonly PerWorld<Dictionary<string, AssetBundleSet>> LoadedAssetBundles = new(() => []);
 
-    public static string GetAssetFilePath(string category, string assetBundleName) => $"{AssetBundleRuntimeSettings.AssetSavePath}/{category}/{assetBundleName}";
+    public static string GetAssetFilePath(string category, string assetBundleName) =>
+        $"{AssetBundleRuntimeSettings.AssetSavePath}/{category}/{assetBundleName}";
     public static string GetManifestFilePath() => $"{AssetBundleRuntimeSettings.ManifestSavePath}/{GameDefine.unifiedManifestFileName}";
 
     /// Null when the file is missing or damaged; a damaged one is fetched again at the next check.
@@ -38,7 +39,8 @@ public static class AssetFileUtil
                 bundles[path] = new(bundle);
                 return bundle;
             }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or CryptographicException or FormatException or ArgumentException)
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or CryptographicException or FormatException
+                or ArgumentException)
             {
                 Log.ErrorOnce($"{path} can't be loaded: {e.Message}");
                 World.Current.Post(() => AssetCacheUtil.ForgetHash($"{category}/{assetBundleName}"));      // this may be a worker

@@ -92,7 +92,8 @@ public sealed partial class MyPageScene
         }
         NetworkManager.I.Connect(new(new OrderSaveTask(order.Characters, order.CaptainId))
         {
-            OnSuccess = () => TeamEvaluationMissionDialog.UpdateMissionAndShowDialog(TeamEvaluationRewardHelper.GetTeamEvaluation(), () => teamEvaluationButton.SetBalloonActive(false)),
+            OnSuccess = () => TeamEvaluationMissionDialog.UpdateMissionAndShowDialog(TeamEvaluationRewardHelper.GetTeamEvaluation(),
+                () => teamEvaluationButton.SetBalloonActive(false)),
         });
     }
 

@@ -75,7 +75,11 @@ public class LeagueMatchReceiveRateRewardImmediateTask()
     {
         int medal = SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId;
         int earned = GetVipRateRewards().SelectMany(row => row.Rewards).Where(reward => reward.giftableId == medal).Sum(reward => reward.amount);
-        if (earned > 0) Player.Item.AddOrUpdateItem(new() { ItemType = ItemType.Medal, ItemId = medal, Amount = Player.Item.GetRequireItem(ItemType.Medal, medal).Amount + earned });
+        if (earned > 0)
+            Player.Item.AddOrUpdateItem(new()
+            {
+                ItemType = ItemType.Medal, ItemId = medal, Amount = Player.Item.GetRequireItem(ItemType.Medal, medal).Amount + earned,
+            });
     }
 }
 

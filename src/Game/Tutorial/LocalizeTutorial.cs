@@ -51,7 +51,8 @@ public sealed class LocalizeTutorial : NonMonoSingleton<LocalizeTutorial>
         using var file = ContentFiles.Open(TextPath);
         if (file == null) return false;
         var table = Csv.Read(file);
-        int key = Array.IndexOf(table.Columns, KeyColumn), text = Array.IndexOf(table.Columns, language), expression = Array.IndexOf(table.Columns, ExpressionColumn);
+        int key = Array.IndexOf(table.Columns, KeyColumn), text = Array.IndexOf(table.Columns, language),
+            expression = Array.IndexOf(table.Columns, ExpressionColumn);
         if (text <= 0)
         {
             Log.Error($"The tutorial has no texts in {language}");
@@ -59,7 +60,9 @@ public sealed class LocalizeTutorial : NonMonoSingleton<LocalizeTutorial>
         }
         dictionary.Clear();
         foreach (string[] fields in table.Rows.Select(row => row.Fields).Where(fields => fields.Length > text))
-            if (!dictionary.TryAdd(fields[key], new(fields[text].Replace("\\n", "\n"), int.TryParse(fields.ElementAtOrDefault(expression), CultureInfo.InvariantCulture, out int id) ? id : UsualExpression)))
+            if (!dictionary.TryAdd(fields[key],
+                new(fields[text].Replace("\\n", "\n"), int.TryParse(fields.ElementAtOrDefault(expression), CultureInfo.InvariantCulture, out int id) ? id
+                    : UsualExpression)))
                 Log.Error($"The tutorial text '{fields[key]}' is there twice");
         return true;
     }

@@ -17,7 +17,8 @@ public sealed partial class TutorialManager
     public void StartBackgroundDownload(DownloadPart part, Action? onComplete = null, Action? onError = null)
     {
         backgroundCompleted.Remove(part);
-        var bundles = part == DownloadPart.Remained ? [.. AssetBundleManager.Manifest?.GetBulkDownloadAssetInfo().Select(info => info.AssetBundlePath) ?? []] : BundlesOf(part);
+        var bundles = part == DownloadPart.Remained ? [.. AssetBundleManager.Manifest?.GetBulkDownloadAssetInfo().Select(info => info.AssetBundlePath) ?? []]
+            : BundlesOf(part);
         AssetBundleManager.BackgroundDownloadAssets(bundles, $"{part}", () =>
         {
             backgroundCompleted.Add(part);

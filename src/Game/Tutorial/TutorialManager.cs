@@ -79,7 +79,8 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
         var task = new GetTutorialProgressTask();
         NetworkManager.I.Connect(new(task)
         {
-            OnSuccess = () => TutorialScene.ChangeScene(new(task.GetResult()?.progress is (int)TutorialProgress.ProgressCompleted or (int)TutorialProgress.CharacterGiftDone
+            OnSuccess = () => TutorialScene.ChangeScene(new(task.GetResult()?.progress is (int)TutorialProgress.ProgressCompleted
+                or (int)TutorialProgress.CharacterGiftDone
                 ? TutorialProgress.CharacterGiftDone : TutorialProgress.Awakening)),
         });
     }

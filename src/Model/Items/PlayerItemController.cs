@@ -21,7 +21,8 @@ public class PlayerItemController : PlayerModelController<PlayerItem>
     /// Adds a reward that the server has booked already. What is no item has a place of its own.
     public void AddReward(string giftableType, int giftableId, int amount)
     {
-        if (Item.GetGiftableType(giftableType) == GiftableType.Item) Data?.AddItem(new() { ItemType = Item.GetItemType(giftableType), ItemId = giftableId, Amount = amount });
+        if (Item.GetGiftableType(giftableType) == GiftableType.Item)
+            Data?.AddItem(new() { ItemType = Item.GetItemType(giftableType), ItemId = giftableId, Amount = amount });
     }
 
     /// An empty stack when the player has none.

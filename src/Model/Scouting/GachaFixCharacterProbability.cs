@@ -15,7 +15,8 @@ public class GachaFixCharacterProbability
 
     public List<GachaCharacterProbability> GetLineupList() => [.. GetLineup().SelectMany(rarity => rarity ?? [])];
 
-    public List<Master.Character> GetAllList() => [.. GetLineupList().Select(entry => Manager.Master.Character.Get(entry.characterId)).OfType<Master.Character>()];
+    public List<Master.Character> GetAllList() =>
+        [.. GetLineupList().Select(entry => Manager.Master.Character.Get(entry.characterId)).OfType<Master.Character>()];
 
     /// Whom this scout is about comes first, then whoever can rise highest, then the likeliest.
     public static List<GachaCharacterProbability>? Sort(List<GachaCharacterProbability>? source) => source == null ? null :

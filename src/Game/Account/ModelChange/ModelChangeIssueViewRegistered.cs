@@ -23,7 +23,8 @@ public sealed class ModelChangeIssueViewRegistered : Component, IModelChangeIssu
             OnSuccess = () =>
             {
                 Log.Info("The code for moving house is here");
-                if (update.Answer?.transfer is { } transfer) (view.TransferLastUpdated, view.TransferAvailable) = (transfer.lastUpdatedAt, transfer.lastUpdatedAt > 0);
+                if (update.Answer?.transfer is { } transfer)
+                    (view.TransferLastUpdated, view.TransferAvailable) = (transfer.lastUpdatedAt, transfer.lastUpdatedAt > 0);
                 lastUpdatedText.Value = view.LastUpdatedText;
                 ShowUpdated();
             },

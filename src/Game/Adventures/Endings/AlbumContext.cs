@@ -21,7 +21,8 @@ public sealed class AlbumContext
 
     public void Init(List<int>? allAdventureEndingIds, List<AdventureEndingInfo>? clearedEndingInfos)
     {
-        AllEndings = [.. (allAdventureEndingIds ?? []).Select(Manager.Master.AdventureEnding.Get).OfType<AdventureEnding>().OrderBy(ending => ending.labelNumber)];
+        AllEndings = [.. (allAdventureEndingIds ?? []).Select(Manager.Master.AdventureEnding.Get).OfType<AdventureEnding>()
+            .OrderBy(ending => ending.labelNumber)];
         ClearedEndingInfos = [.. (clearedEndingInfos ?? []).Where(info => info.Master != null).OrderBy(info => info.Master!.labelNumber)];
         var known = ClearedEndingInfos.Select(info => info.Master!.rarity).ToHashSet();
         ReleasedEndings = AllEndings.FindAll(ending => ending.rarity == 0 || known.Contains(ending.rarity));
@@ -30,5 +31,6 @@ public sealed class AlbumContext
 
     public void AddDetailResponseCache(int endingId, AdventureAlbumPage responseData) => details.TryAdd(endingId, responseData);
 
-    public void SetDisplayClearedEndingInfoIndexByEndingId(int endingId) => DisplayClearedEndingInfoIndex = ClearedEndingInfos.FindIndex(info => info.adventureEndingId == endingId);
+    public void SetDisplayClearedEndingInfoIndexByEndingId(int endingId) =>
+        DisplayClearedEndingInfoIndex = ClearedEndingInfos.FindIndex(info => info.adventureEndingId == endingId);
 }

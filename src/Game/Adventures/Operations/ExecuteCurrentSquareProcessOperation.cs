@@ -23,5 +23,6 @@ public sealed class ExecuteCurrentSquareProcessOperation(HeaderView headerView) 
     };
 
     /// Steps that show what a square has brought.
-    internal static Wait? ShowRewards(List<AdventureItemInfo> rewards) => rewards.Count == 0 ? null : RewardWithDetailDialog.Ask(rewards.ConvertAll(item => new GiftableReward(item)));
+    internal static Wait? ShowRewards(List<AdventureItemInfo> rewards) =>
+        rewards.Count == 0 ? null : RewardWithDetailDialog.Ask(rewards.ConvertAll(item => new GiftableReward(item)));
 }

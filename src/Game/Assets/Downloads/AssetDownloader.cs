@@ -14,7 +14,8 @@ public static class AssetDownloader
         using var stop = CancellationTokenSource.CreateLinkedTokenSource(end);
         try
         {
-            return await Task.Run(() => client.GetByteArrayAsync(url, stop.Token), end).WaitAsync(TimeSpan.FromSeconds(TimeoutSecond), World.Current.Clock, end);
+            return await Task.Run(() => client.GetByteArrayAsync(url, stop.Token), end)
+                .WaitAsync(TimeSpan.FromSeconds(TimeoutSecond), World.Current.Clock, end);
         }
         catch (Exception e) when (e is IOException or SocketException) { throw new HttpRequestException(e.Message, e); }        // cut off in the middle
         finally { stop.Cancel(); }

@@ -75,7 +75,8 @@ public static partial class AssetBundleManager
 
     public static void CleanupAssets()
     {
-        if (Manifest is { } manifest) AssetFileUtil.DeleteSavedAssetFiles(AssetFileUtil.GetSavedAssetFiles().Where(file => !manifest.BundlePathToAssetInfoTable.ContainsKey(file)));
+        if (Manifest is { } manifest)
+            AssetFileUtil.DeleteSavedAssetFiles(AssetFileUtil.GetSavedAssetFiles().Where(file => !manifest.BundlePathToAssetInfoTable.ContainsKey(file)));
     }
 
     /// How many files of the common download are missing or old; -1 while nobody knows.
@@ -110,7 +111,8 @@ public static partial class AssetBundleManager
         catch (Exception e)
         {
             Log.Error($"[MatchLogicVersion] {e.Message}");
-            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), oneButton: true).Subscribe(_ => TitleScene.ChangeScene());
+            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), oneButton: true)
+                .Subscribe(_ => TitleScene.ChangeScene());
         }
         return false;
     }
@@ -121,7 +123,8 @@ public static partial class AssetBundleManager
         AssetFileUtil.DeleteSavedAssetFiles([MatchScriptsBundle]);
         LuaHelper.ForgetScripts();
         Log.Info($"{MatchScriptsBundle} is deleted, to be fetched again");
-        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("AssetBundleFoundNewVersionHaeder"), Localize.I.Get("AssetBundleFoundNewVersionBody_OnPlayBall"), oneButton: true)
+        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("AssetBundleFoundNewVersionHaeder"), Localize.I.Get("AssetBundleFoundNewVersionBody_OnPlayBall"),
+            oneButton: true)
             .Subscribe(_ => TitleScene.ChangeScene());
     }
 }

@@ -80,7 +80,8 @@ public sealed class UnifiedManifest
     ];
 
     public IEnumerable<AssetInformation> GetBulkDownloadSoundInfo() =>
-        bundlePathToAssetInfoTable.Values.Where(info => info.category == "sound" && !info.name.StartsWith(GameDefine.CardVoicePrefix, StringComparison.Ordinal));
+        bundlePathToAssetInfoTable.Values.Where(info => info.category == "sound"
+            && !info.name.StartsWith(GameDefine.CardVoicePrefix, StringComparison.Ordinal));
 
     public IEnumerable<AssetInformation> GetDownloadedOnDemandAssetInfo() =>
         bundlePathToAssetInfoTable.Values.Where(info => GameDefine.IsOnDemandDownloadCategory(info.category) && File.Exists(info.FilePath));

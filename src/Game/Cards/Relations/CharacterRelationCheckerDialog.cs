@@ -45,7 +45,8 @@ public sealed class CharacterRelationCheckerDialog : DialogBase<CharacterRelatio
         if (model.LinkedMemorialLink is not { BaseCharacter: { } other } link) return;
         OkCancelDialog.ShowYesNoDialog(Localize.I.Get("CharacterRelationCheckerDialogRemoveLink"), Localize.I.Format("CharacterRelationCheckerDialogRemoveLinkDescription",
                 model.CharacterMaster?.asKnownAs, model.ProfileMaster?.FullName, other.CharacterMaster?.asKnownAs, other.ProfileMaster?.FullName))
-            .Where(sure => sure).Subscribe(_ => NetworkManager.I.Connect(new TaskListInfo(new MemorialLinkUpdateCharacterTask(link.id, null, null, null)) { OnSuccess = Set }));
+            .Where(sure => sure)
+            .Subscribe(_ => NetworkManager.I.Connect(new TaskListInfo(new MemorialLinkUpdateCharacterTask(link.id, null, null, null)) { OnSuccess = Set }));
     }
 
     void RemoveSupport()

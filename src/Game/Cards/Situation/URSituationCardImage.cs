@@ -43,7 +43,8 @@ public sealed class URSituationCardImage : Component
     {
         graphic.Rect.Position += next.OffsetPosition - place.OffsetPosition;
         graphic.Rect.Scale = next.Scale;
-        if (cardParticle?.Rect is { } air) (air.Position, air.Scale) = (air.Position + next.ParticleOffsetPosition - place.ParticleOffsetPosition, next.ParticleScale);
+        if (cardParticle?.Rect is { } air)
+            (air.Position, air.Scale) = (air.Position + next.ParticleOffsetPosition - place.ParticleOffsetPosition, next.ParticleScale);
         place = next;
     }
 

@@ -47,7 +47,8 @@ public static class CharacterImageExtension
 
     /// The letter for how well somebody plays a position.
     public static Picture GetSuitabilitySprite(int suitability) =>
-        Plates.GetOrAdd((PositionSuitabilityEnum)suitability, _ => Take<SuitabilityMark>("UI/SuitabilityPicture", mark => mark.Suitability = (PositionSuitabilityEnum)suitability));
+        Plates.GetOrAdd((PositionSuitabilityEnum)suitability,
+            _ => Take<SuitabilityMark>("UI/SuitabilityPicture", mark => mark.Suitability = (PositionSuitabilityEnum)suitability));
 
     static Picture Take<T>(string layout, Action<T> fill) where T : Component
     {

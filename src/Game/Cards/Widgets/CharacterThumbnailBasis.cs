@@ -43,7 +43,8 @@ public sealed class CharacterThumbnailBasis : Component
         if (character.CharacterMaster is not { } master || master.IsMaterial()) return 0;
         if (character.IsPitcher()) return 1;
         if (character.FielderStatus?.suitability is not { } suits) return 0;
-        return (suits.catcher > 0 ? 2 : 0) + (suits.first + suits.second + suits.third + suits.shortstop > 0 ? 4 : 0) + (suits.left + suits.center + suits.right > 0 ? 8 : 0);
+        return (suits.catcher > 0 ? 2 : 0) + (suits.first + suits.second + suits.third + suits.shortstop > 0 ? 4 : 0)
+            + (suits.left + suits.center + suits.right > 0 ? 8 : 0);
     }
 
     void SetEvolution(RarityEnum rarity, bool isHallOfFame, ICharacter character)

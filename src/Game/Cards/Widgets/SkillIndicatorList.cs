@@ -8,7 +8,8 @@ public sealed class SkillIndicatorList : Component
 {
     List<SkillIndicator> Indicators => field ??= Object.AllInChildren<SkillIndicator>(inactive: true);
 
-    public void SetSkills(Skill[]? skills, int maxSkills) => Show([.. (skills ?? []).OrderByDescending(skill => skill.gradePoint).ThenBy(skill => skill.id)], maxSkills);
+    public void SetSkills(Skill[]? skills, int maxSkills) =>
+        Show([.. (skills ?? []).OrderByDescending(skill => skill.gradePoint).ThenBy(skill => skill.id)], maxSkills);
 
     /// What she will have in use, in the order in which it is listed. New skills stand out.
     public void SetLearner(Learner learner)

@@ -70,7 +70,8 @@ public sealed class SkillTitle : Component
         bool isMax = Inborn && Skill is { ExSkill: false, isWorry: false } && Skill.level == Master.Skill.GetMaxLevelInTree(Skill.skillTreeId);
         exIcon?.Active = isEx;
         maxIcon?.Object.Active = isMax;
-        levelText.Object.Active = (Inborn || showsLearnedLevel && Skill?.HasLevels == true) && Skill is { isWorry: false } && !(isEx && exIcon != null) && !(isMax && maxIcon != null);
+        levelText.Object.Active = (Inborn || showsLearnedLevel && Skill?.HasLevels == true) && Skill is { isWorry: false } && !(isEx && exIcon != null)
+            && !(isMax && maxIcon != null);
         talentStarImage.Object.Active = Skill != null && Inborn;
         skillStarImage.Object.Active = Skill != null && !Inborn;
         string kind = KindOf(Skill);
@@ -98,6 +99,7 @@ public sealed class SkillTitle : Component
     };
 
     // Latin letters are narrow enough.
-    static string Shortened(string title) => title.Length < MaxSkillTitleLength || !title.Any(letter => letter is >= '\u3000' and <= '\u30FF' or >= '\u4E00' and <= '\u9FFF')
+    static string Shortened(string title) => title.Length < MaxSkillTitleLength
+        || !title.Any(letter => letter is >= '\u3000' and <= '\u30FF' or >= '\u4E00' and <= '\u9FFF')
         ? title : title[..ShortSkillTitleLength] + "...";
 }

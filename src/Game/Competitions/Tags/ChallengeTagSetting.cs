@@ -12,7 +12,8 @@ public sealed class ChallengeTagSetting(bool isNpcMatch) : IChallengeTagSetting
 
     /// Those that the school's class allows.
     public List<CompetitionChallengeTag> ShowUpTags =>
-        [.. Player.Competition.CurrentCompetition?.MasterModel?.AllChallengeTags.Where(tag => !tag.IsLowerClassLimitTag() && !tag.IsUpperClassLimitTag()) ?? []];
+        [.. Player.Competition.CurrentCompetition?.MasterModel?.AllChallengeTags.Where(tag => !tag.IsLowerClassLimitTag()
+            && !tag.IsUpperClassLimitTag()) ?? []];
 
     ChallengeTagCollection LoadTagPref()
     {

@@ -10,7 +10,10 @@ public sealed class csvPack
         string[] lines = Encoding.UTF8.GetString(pData).TrimStart('\uFEFF').Split('\n', StringSplitOptions.RemoveEmptyEntries);
         if (lines.Length == 0) return new();
         string[] names = lines[0].TrimEnd('\r').Split(',');
-        return new() { csvRows = [.. lines.Skip(1).Select(line => new csvRow([.. names.Zip(line.Split(',', names.Length), (name, value) => new csvCell(name, value))]))] };
+        return new()
+        {
+            csvRows = [.. lines.Skip(1).Select(line => new csvRow([.. names.Zip(line.Split(',', names.Length), (name, value) => new csvCell(name, value))]))],
+        };
     }
 
     public csvRow? GetRow(int index)

@@ -5,7 +5,8 @@ public sealed class DrillResultItem : Component
 {
     [Layout] readonly CharacterListItem characterImage = null!;
     [Layout] readonly Text fullName = null!;
-    [Layout] readonly SceneObject levelUpEffect = null!, potentialUpEffect = null!, inbornSkillUpEffect = null!, skillGetEffect = null!, effortUpEffect = null!, emptyMessage = null!;
+    [Layout] readonly SceneObject levelUpEffect = null!, potentialUpEffect = null!, inbornSkillUpEffect = null!, skillGetEffect = null!, effortUpEffect = null!,
+        emptyMessage = null!;
     [Layout] readonly Button detailButton = null!;
 
     Action? onClickDetail;

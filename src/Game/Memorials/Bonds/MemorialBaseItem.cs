@@ -15,7 +15,8 @@ public abstract class MemorialBaseItem : Component
     [Layout] readonly CharacterThumbnailBasis linkCharacterImage = null!;
     [Layout] readonly RoundSdFace memberIcon = null!;
     [Layout] readonly SceneObject lockBase = null!, unlockBase = null!, emptyMark = null!;
-    [Layout] readonly Button unlockButton = null!, informationButton = null!, levelUpButton = null!, changeCharacterButton = null!, characterButton = null!, episodeButton = null!;
+    [Layout] readonly Button unlockButton = null!, informationButton = null!, levelUpButton = null!, changeCharacterButton = null!, characterButton = null!,
+        episodeButton = null!;
 
     protected MemorialLink Model { get; private set; } = null!;
 

@@ -56,7 +56,8 @@ public partial class QKLBase : Component
     {
         int[] ids = GetHelpIds(link);
         var rows = Master.Help.ObjectList;
-        return (ids[2] >= 0 ? rows.FirstOrDefault(row => row.categoryId == ids[1] && row.order == ids[2]) : null) ?? (ids[0] >= 0 ? rows.FirstOrDefault(row => row.id == ids[0]) : null);
+        return (ids[2] >= 0 ? rows.FirstOrDefault(row => row.categoryId == ids[1] && row.order == ids[2]) : null)
+            ?? (ids[0] >= 0 ? rows.FirstOrDefault(row => row.id == ids[0]) : null);
     }
 
     Column? Plain(string piece) => piece is "" or "\n" or "\r\n" ? null : Block(piece);
@@ -65,7 +66,8 @@ public partial class QKLBase : Component
     Column? Render(QKLTag tag, bool loggedIn)
     {
         if (!loggedIn && tag["login"] == "true") return null;
-        if (tag.Has("button") && (loggedIn || tag.Contains("http") && !ExternalLinkWithQuery.Contain(tag.Source))) Element("QKLButton", tag, loggedIn, acts: true);
+        if (tag.Has("button") && (loggedIn || tag.Contains("http") && !ExternalLinkWithQuery.Contain(tag.Source)))
+            Element("QKLButton", tag, loggedIn, acts: true);
         if (tag.Has("headline")) TextOf(Element("QKLHeadline")).Value = Words(tag);
         if (tag.Has("imageweb")) Run(LoadWebPicture(Element("QKLImage", tag, loggedIn), tag));
         if (tag.Has("imagelocal")) ShowLocalPicture(Element("QKLImage", tag, loggedIn), tag);
@@ -140,7 +142,8 @@ public partial class QKLBase : Component
         if (string.IsNullOrEmpty(link)) return;
         if (link.StartsWith("http", StringComparison.Ordinal)) ExternalLinkWithQuery.Follow(link);
         else if (!loggedIn) return;
-        else if (link.StartsWith("help", StringComparison.Ordinal)) OtherScene.ChangeScene(new() { link = link, isBackNonHelpScene = true }, SceneOption.Additive);
+        else if (link.StartsWith("help", StringComparison.Ordinal))
+            OtherScene.ChangeScene(new() { link = link, isBackNonHelpScene = true }, SceneOption.Additive);
         else SceneUtility.ChangeSceneByPath(link);
     }
 

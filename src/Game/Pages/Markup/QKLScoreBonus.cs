@@ -27,12 +27,15 @@ public static class QKLScoreBonus
         var cards = rows.Select(row => Read(row, secret.Contains($"{row.targetId}"))).OfType<ScoreBonusCharacter>()
             .OrderByDescending(card => card.Coefficient).ThenBy(card => card.IsSecret).ThenBy(card => card.TargetId).ToList();
         int highest = cards.Select(card => card.Coefficient).DefaultIfEmpty().Max();
-        foreach (var group in cards.GroupBy(card => card.GroupId)) Layouts.Get($"{Templates}Character").Copy<QKLScoreBonusCharacter>(parent).InitData([.. group], highest);
+        foreach (var group in cards.GroupBy(card => card.GroupId))
+            Layouts.Get($"{Templates}Character").Copy<QKLScoreBonusCharacter>(parent).InitData([.. group], highest);
     }
 
     static ScoreBonusCharacter? Read(RankingScoreBonus row, bool secret)
     {
-        if (secret) return new(row.targetId, row.targetId / DigitsOfRarity, Localize.I.Get("ScoreBonusCharaNameSecret"), Localize.I.Get("ScoreBonusKnownNameSecret"), row.targetId % DigitsOfRarity, row.coefficient, true);
+        if (secret)
+            return new(row.targetId, row.targetId / DigitsOfRarity, Localize.I.Get("ScoreBonusCharaNameSecret"), Localize.I.Get("ScoreBonusKnownNameSecret"),
+                row.targetId % DigitsOfRarity, row.coefficient, true);
         return Master.Character.Get(row.targetId) is { } card && Master.CharacterProfile.Get(card.characterProfileId) is { } girl
             ? new(row.targetId, card.groupId, girl.FullName, card.asKnownAs, card.rarity, row.coefficient, false) : null;
     }
@@ -40,7 +43,8 @@ public static class QKLScoreBonus
     static void AddSkills(IEnumerable<RankingScoreBonus> rows, SceneObject parent)
     {
         foreach (var section in rows.GroupBy(row => row.coefficient).OrderByDescending(section => section.Key))
-            Layouts.Get($"{Templates}SkillSection").Copy<QKLScoreBonusSkillSection>(parent).InitData($"{section.Key / 10}%", section.Select(row => row.targetId));
+            Layouts.Get($"{Templates}SkillSection").Copy<QKLScoreBonusSkillSection>(parent)
+                .InitData($"{section.Key / 10}%", section.Select(row => row.targetId));
     }
 
     /// In tenths of a percent.

@@ -51,7 +51,8 @@ public sealed class CharacterStoryItem : Component
 
     void ExplainTrouble()
     {
-        if (Master.Skill.FirstOrDefault(skill => skill.onLevelUpEpisodeId == characterStory!.episodeId) is not { } skill) Log.Error($"No skill grows with the story {characterStory!.episodeId}");
+        if (Master.Skill.FirstOrDefault(skill => skill.onLevelUpEpisodeId == characterStory!.episodeId) is not { } skill)
+            Log.Error($"No skill grows with the story {characterStory!.episodeId}");
         else if (Master.SkillWorry.FirstOrDefault(row => row.skillId == skill.id) is not { } worry) Log.Error($"The skill {skill.id} has no words");
         else OkCancelDialog.OpenSimpleDialog(skill.title, worry.description);
     }

@@ -9,7 +9,8 @@ public static partial class DialogUtil
 
     /// Leads to the keepsake corner, by way of the birthday when nobody knows it yet.
     /// <param name="callBack">Runs when the player has left it and his items are up to date.</param>
-    public static void ShowPurchaseStarDialogAsObservable(PurchaseStarDialog.Argument.GiftableFilter? contentForFilter, int? initialCategoryId, Action? callBack)
+    public static void ShowPurchaseStarDialogAsObservable(PurchaseStarDialog.Argument.GiftableFilter? contentForFilter, int? initialCategoryId,
+        Action? callBack)
     {
         if (PurchaseAgeLimitManager.IsAlreadyBirthdaySet)
         {

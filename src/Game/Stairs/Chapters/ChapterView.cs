@@ -127,12 +127,14 @@ public sealed partial class ChapterView : Component
 
     void OnQuarterClicked(int quarter)
     {
-        if (quarterTransformList.ElementAtOrDefault(quarter) is { } target) Run(ExecuteOperationWithInputLock(new AutoMoveTo(chart, target, AutoMoveDuration, AutoMoveTo.Alignment.Left)));
+        if (quarterTransformList.ElementAtOrDefault(quarter) is { } target)
+            Run(ExecuteOperationWithInputLock(new AutoMoveTo(chart, target, AutoMoveDuration, AutoMoveTo.Alignment.Left)));
     }
 
     IEnumerator ChangeSeries(uint series)
     {
-        using var cover = ModalScreenManager.I.GetLoadingHandler(series > currentSeries ? LoadingScreen.ScreenType.RightInTransition : LoadingScreen.ScreenType.LeftInTransition);
+        using var cover = ModalScreenManager.I.GetLoadingHandler(series > currentSeries ? LoadingScreen.ScreenType.RightInTransition
+            : LoadingScreen.ScreenType.LeftInTransition);
         yield return cover.WaitForShown();
         chart.ResetPosition();
         Set(series, 0);

@@ -3,7 +3,8 @@ namespace Quorvin.Dirarorev;
 /// Reads cells of registered tables by codes like "names@id::7@text".
 public static class csvFunc
 {
-    public static bool ParseCode(string code, out string csvfilename, out string fieldname, out string fieldvalue, out string fieldnameToUse, bool allowErrorCheck)
+    public static bool ParseCode(string code, out string csvfilename, out string fieldname, out string fieldvalue, out string fieldnameToUse,
+        bool allowErrorCheck)
     {
         if (code.Split('@', StringSplitOptions.RemoveEmptyEntries) is [var file, var condition, var column, ..]
             && condition.Split("::", StringSplitOptions.RemoveEmptyEntries) is [var field, var value])

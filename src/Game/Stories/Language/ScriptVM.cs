@@ -25,7 +25,8 @@ public sealed class ScriptVM
 
     public static ScriptVM GetInstance() => Instance.Value;
 
-    static VarClass Reserved(string name, VarClass.eVARTYPE type, object value) => new() { varName = name, varType = type, varValue = value, isReserved = true };
+    static VarClass Reserved(string name, VarClass.eVARTYPE type, object value) =>
+        new() { varName = name, varType = type, varValue = value, isReserved = true };
 
     public Environment GetEnvironment() => environment;
 

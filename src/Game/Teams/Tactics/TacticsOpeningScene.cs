@@ -30,7 +30,10 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
         bool known = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new TacticsTask()) { OnSuccess = () => known = true, OnError = error => NetworkManager.ShowApiErrorDialog(error) });
+        yield return NetworkManager.I.RequestSerialAsync(new(new TacticsTask())
+        {
+            OnSuccess = () => known = true, OnError = error => NetworkManager.ShowApiErrorDialog(error),
+        });
         if (!known) yield break;
         treeView.Init();
         yield return null;
@@ -62,7 +65,8 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
         if (ResourceManager.I.LoadObject<SceneObject>(UnlockAnimationPrefabPath) is not { } template) yield break;
         bool playing = true;
         unlockAnimationInstance = template.Copy(objectUnlockAnimationBase);
-        if (TacticsCommon.GetTacticsDataBase() is { } database && Master.TacticNode.GetByNodeId(nodeId) is { } node) unlockAnimationInstance.Get<UnlockedTactic>()?.Show(database, node);
+        if (TacticsCommon.GetTacticsDataBase() is { } database && Master.TacticNode.GetByNodeId(nodeId) is { } node)
+            unlockAnimationInstance.Get<UnlockedTactic>()?.Show(database, node);
         if (unlockAnimationInstance.InChildren<TacticUnlockAnimationFinishEvent>() is { } end) end.OnFinish += () => playing = false;
         else playing = false;
         for (double latest = World.Time + LongestAnimation; playing && World.Time < latest;) yield return null;

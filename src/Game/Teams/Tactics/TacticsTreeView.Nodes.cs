@@ -39,5 +39,6 @@ public sealed partial class TacticsTreeView
         return (unlocked, Player.User.User?.youthRank < row.youthRank || parentLocked);
     }
 
-    public static bool IsAnyParentLocked(int nodeId) => Master.TacticNodeRelation.GetRecordsByNodeId(nodeId).Any(relation => !TacticsCommon.IsUnlocked(relation.parentNodeId));
+    public static bool IsAnyParentLocked(int nodeId) =>
+        Master.TacticNodeRelation.GetRecordsByNodeId(nodeId).Any(relation => !TacticsCommon.IsUnlocked(relation.parentNodeId));
 }

@@ -104,7 +104,8 @@ public sealed partial class TacticsTreeView : Component
     void InitConnectors(TacticsDataBase database)
     {
         foreach (int start in database.GetTacticsGraphEdge().Keys)
-            if (nodeIdLookupTable.TryGetValue(start, out var place)) connectorLookupTable[start] = Place<TacticsConnector>(connectorPrefab, connectorTransform, transformLookupTable[place]);
+            if (nodeIdLookupTable.TryGetValue(start, out var place))
+                connectorLookupTable[start] = Place<TacticsConnector>(connectorPrefab, connectorTransform, transformLookupTable[place]);
         RefreshConnectors();
     }
 

@@ -58,7 +58,8 @@ public sealed class CharacterWanderingSpace : Component
 
     bool IsInSight(CharacterSpawnMaker marker) => marker.Rect.Middle.X is var x && x - Distance / 2 >= InSight.Left && x + Distance / 2 <= InSight.Right;
 
-    float Nearest(CharacterSpawnMaker marker) => girls.Select(girl => Math.Abs(girl.Way.From - marker.Rect.Position.X)).DefaultIfEmpty(float.PositiveInfinity).Min();
+    float Nearest(CharacterSpawnMaker marker) =>
+        girls.Select(girl => Math.Abs(girl.Way.From - marker.Rect.Position.X)).DefaultIfEmpty(float.PositiveInfinity).Min();
 
     /// Those near by who are speaking.
     public IEnumerable<WanderingSdCharacter> Talkers(WanderingSdCharacter besides) =>

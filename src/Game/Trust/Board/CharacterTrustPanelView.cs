@@ -31,7 +31,8 @@ public sealed class CharacterTrustPanelView : Component
         if (first) Build(profileId);
         foreach (var panel in effectPanels) panel.Refresh(profile);
         foreach (var panel in skillPanels) panel.Refresh(profile.TrustNodes.Find(node => node.trustNodeId == panel.Node.id));
-        foreach (var (connector, to) in roads.AllInChildren<SymbolConnector>(inactive: true).Zip(effectPanels.Skip(1))) connector.ProgressValue = to.PanelState == PanelState.Active ? 1 : 0;
+        foreach (var (connector, to) in roads.AllInChildren<SymbolConnector>(inactive: true).Zip(effectPanels.Skip(1))) connector.ProgressValue =
+            to.PanelState == PanelState.Active ? 1 : 0;
         var panels = effectPanels.Concat<Panel>(skillPanels).ToArray();
         openCondition.Value = $"{panels.Count(panel => panel.PanelState == PanelState.Active)}/{panels.Length}";
 
@@ -81,7 +82,8 @@ public sealed class CharacterTrustPanelView : Component
     {
         DialogManager.CloseAll();
         var profile = Player.CharacterProfiles.GetOrCreateByProfileId(profileId);
-        TrustSkillDistributeDialog.OpenAsObservable(new(profile, type, profile.GetTotalSkillPoint(type))).Where(answer => answer.UpdatedSkillList != null).Subscribe(answer =>
+        TrustSkillDistributeDialog.OpenAsObservable(new(profile, type, profile.GetTotalSkillPoint(type))).Where(answer =>
+            answer.UpdatedSkillList != null).Subscribe(answer =>
             TrustNodeExchangeTask.RequestExchange(profileId, answer.CategoryIds, type, () =>
             {
                 if (answer.NewSkill is { } learned) RareSkillSelectionAcceptDialog.Open(new(profileId, learned.SkillMaster, NodeType: type));

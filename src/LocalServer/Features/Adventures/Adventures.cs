@@ -83,7 +83,8 @@ sealed class Adventures : Feature
         Refusal.Unless(state.completedAt == 0 && Master.AdventureEnding.All(ending => state.endings.ContainsKey(ending.id)), Reason.NotPossible);
         state.completedAt = c.Now;
         foreach (var row in Master.AdventureEndingCompleteReward.Where(row => row.adventureId == held.adventureId && c.Now < row.ExpireAtOf(held)))
-            foreach (var thing in Master.AdventureRewardSet.GetRewards(row.adventureRewardSetGroupId)) Rewards.Give(c, thing.resourceType, thing.resourceId, thing.amount);
+            foreach (var thing in Master.AdventureRewardSet.GetRewards(row.adventureRewardSetGroupId))
+                Rewards.Give(c, thing.resourceType, thing.resourceId, thing.amount);
         return new() { endingCompleteRewardReceivedAt = state.completedAt };
     }
 }

@@ -52,7 +52,8 @@ sealed class CompetitionMatches : Feature
     }
 
     static int RematchesLeft(Call c, CompetitionEntry entry) =>
-        entry.offer is { isFixed: true } ? 0 : Math.Max(0, Master.Competition.Get(CompetitionMonth.IdOf(entry.month))!.rematchLimitPerDay - entry.rematches.On(c.Today));
+        entry.offer is { isFixed: true } ? 0
+            : Math.Max(0, Master.Competition.Get(CompetitionMonth.IdOf(entry.month))!.rematchLimitPerDay - entry.rematches.On(c.Today));
 
     // Each time twice as much, until the next morning.
     static int PriceOf(Call c, CompetitionEntry entry) => FirstPrice << entry.rematches.On(c.Today);
@@ -62,7 +63,8 @@ sealed class CompetitionMatches : Feature
     {
         challenge &= book.MayChallenge(entry);
         var rivals = book.Reachable(entry, challenge, c.Now).Where(school => instead?.rivals.Exists(rival => rival.id == school.School.Id) != true)
-            .OrderBy(school => Math.Abs(school.Points - entry.points)).Take(Near).OrderBy(_ => c.Random.Next()).Take(Offered).OrderByDescending(school => school.Points).ToList();
+            .OrderBy(school => Math.Abs(school.Points - entry.points)).Take(Near).OrderBy(_ => c.Random.Next()).Take(Offered)
+            .OrderByDescending(school => school.Points).ToList();
         if (rivals.Count == 0) return null;
         return new()
         {
@@ -70,13 +72,17 @@ sealed class CompetitionMatches : Feature
             first = instead == null,
             rivals =
             [
-                .. rivals.Select(school => new CompetitionOffer.Rival { id = school.School.Id, strength = school.Strength, points = school.Points, weather = Skies.Draw(c, c.Random, sunny: 3) }),
+                .. rivals.Select(school => new CompetitionOffer.Rival
+                {
+                    id = school.School.Id, strength = school.Strength, points = school.Points, weather = Skies.Draw(c, c.Random, sunny: 3),
+                }),
                 new() { id = ClassOf(book, entry, challenge).matchId, weather = c.Constants.match.weathers.sunny },
             ],
         };
     }
 
-    static CompetitionClass ClassOf(CompetitionBook book, CompetitionEntry entry, bool challenge) => challenge ? book.Ladder.FirstOfCountry : book.Ladder.At(entry.points);
+    static CompetitionClass ClassOf(CompetitionBook book, CompetitionEntry entry, bool challenge) =>
+        challenge ? book.Ladder.FirstOfCountry : book.Ladder.At(entry.points);
 
     static CompetitionMatchResponse Shown(Call c, CompetitionBook book, CompetitionEntry entry) => new()
     {
@@ -148,7 +154,8 @@ sealed class CompetitionMatches : Feature
 
         var own = Orders.Of(c);
         Convert(book, entry, own, detail.order!);
-        int team = Master.CompetitionPointAdjustmentCharacter.GetPointAdjustById(book.Month.Id).Where(row => own.characters.Exists(girl => girl.characterId == row.characterId)).Sum(row => row.point);
+        int team = Master.CompetitionPointAdjustmentCharacter.GetPointAdjustById(book.Month.Id)
+            .Where(row => own.characters.Exists(girl => girl.characterId == row.characterId)).Sum(row => row.point);
         entry.duel = new()
         {
             startedAt = c.Now,
@@ -156,11 +163,18 @@ sealed class CompetitionMatches : Feature
             atWin = shown.WinPoint + shown.NoRematchBonusPoint + tags.Sum(tag => tag.additionalChangePointAtWin) + team,
             atLoss = shown.LosePoint + team,
             challenge = entry.offer.challenge,
-            rival = new() { OpponentId = rival.id, OpponentSchoolName = shown.UserSchoolName, OpponentSchoolSuffix = shown.UserSchoolSuffix, OpponentLocalId = shown.LocalId },
+            rival = new()
+            {
+                OpponentId = rival.id,
+                OpponentSchoolName = shown.UserSchoolName,
+                OpponentSchoolSuffix = shown.UserSchoolSuffix,
+                OpponentLocalId = shown.LocalId,
+            },
         };
         entry.today.Add(c.Today, matches);
         entry.offer = null;
-        var start = Matches.Begin(c, MatchCommon.MatchType.Competition, rival.id, MatchStart.Of(c, detail, own, terms: new() { Tags = tags, Tiredness = Tiredness.Of(c) }));
+        var start = Matches.Begin(c, MatchCommon.MatchType.Competition, rival.id,
+            MatchStart.Of(c, detail, own, terms: new() { Tags = tags, Tiredness = Tiredness.Of(c) }));
         var answer = JsonSerializer.SerializeToNode(start, GameJson.Options)!;
         answer[nameof(ResWithMatchDetailOrder.order)] = JsonSerializer.SerializeToNode(detail.order, GameJson.Options);
         return answer;
@@ -169,9 +183,11 @@ sealed class CompetitionMatches : Feature
     static List<CompetitionChallengeTag> Tags(Call c, CompetitionClass own)
     {
         int[] ids = c.Read<int[]>("competition_challenge_tag_ids", []);
-        List<CompetitionChallengeTag> tags = [.. ids.Distinct().Where(id => id != 0).Select(id => Master.CompetitionChallengeTag.Get(id) ?? throw new Refusal(Reason.NotPossible))];
+        List<CompetitionChallengeTag> tags = [.. ids.Distinct().Where(id => id != 0)
+            .Select(id => Master.CompetitionChallengeTag.Get(id) ?? throw new Refusal(Reason.NotPossible))];
         var offered = Master.CompetitionChallengeTagSet.GetTagIdListByGroupId(Master.Competition.Get(c.Number(0))!.competitionChallengeTagSetGroupId);
-        Refusal.Unless(tags.TrueForAll(tag => offered.Contains(tag.id) && tag.IsFor(own) && !tags.Exists(other => other != tag && tag.Excludes(other))), Reason.NotPossible);
+        Refusal.Unless(tags.TrueForAll(tag => offered.Contains(tag.id) && tag.IsFor(own) && !tags.Exists(other => other != tag && tag.Excludes(other))),
+            Reason.NotPossible);
         return tags;
     }
 
@@ -180,9 +196,11 @@ sealed class CompetitionMatches : Feature
     {
         var row = Master.Competition.Get(book.Month.Id)!;
         if (row.SkillConversionStartCompetitionClass is not { } start || book.Ladder.At(entry.points) < start) return;
-        var other = Master.CompetitionSkillConversion.Where(conversion => conversion.groupId == row.competitionSkillConversionGroupId).ToDictionary(conversion => conversion.beforeSkillId, conversion => conversion.afterSkillId);
+        var other = Master.CompetitionSkillConversion.Where(conversion => conversion.groupId == row.competitionSkillConversionGroupId)
+            .ToDictionary(conversion => conversion.beforeSkillId, conversion => conversion.afterSkillId);
         foreach (var girl in teams.SelectMany(team => team.characters))
-            girl.skills = [.. girl.skills.Select(skill => other.TryGetValue(skill.skillId, out int after) ? new Skill { skillId = after, active = skill.active } : skill)];
+            girl.skills = [.. girl.skills.Select(skill => other.TryGetValue(skill.skillId, out int after)
+                ? new Skill { skillId = after, active = skill.active } : skill)];
     }
 
     // Who plays on past the counting wins no more than experience.

@@ -29,7 +29,8 @@ sealed class Contests : Feature
         Count(c, TeamContestBattleType.StageClear, won ? 1 : 0, battle => battle.target1 == $"{stage.id}");
         Count(c, TeamContestBattleType.StageMatchGrade, cheers, battle => battle.target1 == $"{stage.id}");
         foreach (var find in finds ?? [])
-            Count(c, TeamContestBattleType.GetItem, find.quantity, battle => battle.target1 == $"{stage.chapterId}" && battle.target2 == find.giftableType && battle.target3 == $"{find.giftableId}");
+            Count(c, TeamContestBattleType.GetItem, find.quantity, battle => battle.target1 == $"{stage.chapterId}" && battle.target2 == find.giftableType
+                && battle.target3 == $"{find.giftableId}");
     }
 
     static void Count(Call c, TeamContestBattleType type, int amount, Func<TeamContestBattle, bool> isMeant)
@@ -45,9 +46,11 @@ sealed class Contests : Feature
 
     static EventBook.ContestEntry EntryOf(Call c, EventRound round) => Events.EntryOf<EventBook.ContestEntry>(c, round);
 
-    static IEnumerable<TeamContestBattle> BattlesOf(EventRound round) => Master.TeamContestBattle.Where(battle => battle.teamContestId == round.Number).OrderBy(battle => battle.orderNumber);
+    static IEnumerable<TeamContestBattle> BattlesOf(EventRound round) =>
+        Master.TeamContestBattle.Where(battle => battle.teamContestId == round.Number).OrderBy(battle => battle.orderNumber);
 
-    static long StartOf(EventRound round, TeamContestBattle battle) => round.StartAt + (battle.orderNumber - 1) / BattlesADay * DaysBetween * TimeSpan.SecondsPerDay;
+    static long StartOf(EventRound round, TeamContestBattle battle) =>
+        round.StartAt + (battle.orderNumber - 1) / BattlesADay * DaysBetween * TimeSpan.SecondsPerDay;
 
     static int RedOf(EventRound round) => round.Number * Teams - 1;
 
@@ -91,8 +94,11 @@ sealed class Contests : Feature
         var plan = Events.PlanOf(c).contest;
         long start = StartOf(round, battle);
         double share = Contenders.ShareAt(Math.Clamp((double)(UpdatedAt(c, round) - start) / (round.EndAt - start), 0, 1));
-        return c.Content.OtherSchools.All.OrderBy(school => Contenders.Lot(round, school.Id)).Where((_, place) => place % Teams == (team == RedOf(round) ? 0 : 1))
-            .Select(school => (school, (int)(plan.averages[$"{battle.Type}"] * (plan.least + (plan.most - plan.least) * Contenders.Lot(round, school.Id, battle.orderNumber)) * share)));
+        return c.Content.OtherSchools.All.OrderBy(school => Contenders.Lot(round, school.Id))
+            .Where((_, place) => place % Teams == (team == RedOf(round) ? 0 : 1))
+            .Select(school =>
+                (school, (int)(plan.averages[$"{battle.Type}"] * (plan.least
+                    + (plan.most - plan.least) * Contenders.Lot(round, school.Id, battle.orderNumber)) * share)));
     }
 
     static TeamContestBattles Battles(Call c)
@@ -112,8 +118,15 @@ sealed class Contests : Feature
                 return new Model.TeamContestBattle
                 {
                     teamContestBattleId = battle.id, progress = (ulong)own, startAt = (ulong)StartOf(round, battle),
-                    totalProgresses = [.. new[] { red, red + 1 }.Select(team => new TeamContestBattleProgress { teamId = team, progress = (ulong)ProgressOf(c, round, battle, entry, team) })],
-                    ranking = new() { rank = own == 0 ? 0 : 1 + others.Count(other => other > own), borderProgress = others[Math.Max(0, battle.aggregateUserCount - 1)] },
+                    totalProgresses = [.. new[] { red, red + 1 }.Select(team => new TeamContestBattleProgress
+                    {
+                        teamId = team, progress = (ulong)ProgressOf(c, round, battle, entry, team),
+                    })],
+                    ranking = new()
+                    {
+                        rank = own == 0 ? 0 : 1 + others.Count(other => other > own),
+                        borderProgress = others[Math.Max(0, battle.aggregateUserCount - 1)],
+                    },
                 };
             })],
         };
@@ -129,7 +142,8 @@ sealed class Contests : Feature
 
     static TeamContestScore ScoreOf(Call c, EventRound round, TeamContestBattle battle, EventBook.ContestEntry entry, int team)
     {
-        List<(OtherSchool? School, int Progress)> lines = [.. MembersOf(c, round, battle, team).Select(member => ((OtherSchool?)member.School, member.Progress))];
+        List<(OtherSchool? School, int Progress)> lines = [.. MembersOf(c, round, battle, team)
+            .Select(member => ((OtherSchool?)member.School, member.Progress))];
         int own = entry.progress.GetValueOrDefault(battle.id);
         if (entry.teamId == team && own > 0) lines.Insert(0, (null, own));
         lines = [.. lines.OrderByDescending(line => line.Progress)];
@@ -144,7 +158,8 @@ sealed class Contests : Feature
     static TeamContestScoreLine LineOf(Call c, OtherSchool? school, int progress, int rank)
     {
         var user = c.Save.User;
-        int captain = school == null ? c.Save.Cards.Look(c.Save.Team.CaptainId)?.characterId ?? 0 : c.Content.OtherSchools.TeamOf(school, school.Strength).GetCaptain()?.skinCharacterId ?? 0;
+        int captain = school == null ? c.Save.Cards.Look(c.Save.Team.CaptainId)?.characterId ?? 0
+            : c.Content.OtherSchools.TeamOf(school, school.Strength).GetCaptain()?.skinCharacterId ?? 0;
         return new()
         {
             rank = rank, progress = progress, captainCharacterId = captain, uniform = school?.Roster.Uniform,
@@ -160,7 +175,8 @@ sealed class Contests : Feature
         var entry = EntryOf(c, round);
         int red = RedOf(round);
         Refusal.Unless(round.IsOn(c.Now) && (team == TeamContest.RandomEntryTeamId || team == red || team == red + 1), Reason.NoEvent);
-        if (entry.teamId == 0) (entry.teamId, entry.youthRank) = (team == TeamContest.RandomEntryTeamId ? red + c.Random.Next(Teams) : team, c.Save.User.youthRank);
+        if (entry.teamId == 0)
+            (entry.teamId, entry.youthRank) = (team == TeamContest.RandomEntryTeamId ? red + c.Random.Next(Teams) : team, c.Save.User.youthRank);
         return new() { teamId = entry.teamId };
     }
 

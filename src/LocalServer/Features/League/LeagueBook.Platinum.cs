@@ -25,7 +25,8 @@ sealed partial class LeagueBook
     IEnumerable<LeagueMatchVipRateReward> OpenRateRewards =>
         Master.LeagueMatchVipRateReward.GetVipRateRewards(Level.leagueMatchId).Where(row => row.rate > Platinum.paidRate).OrderBy(row => row.rate);
 
-    LeagueMatchLevel LevelOfRate => Master.LeagueMatchLevel.GetLeagueLevels(Level.leagueMatchId).Where(level => level.IsVip && level.requireVipRate <= Platinum.rate).MaxBy(level => level.level)!;
+    LeagueMatchLevel LevelOfRate => Master.LeagueMatchLevel.GetLeagueLevels(Level.leagueMatchId)
+        .Where(level => level.IsVip && level.requireVipRate <= Platinum.rate).MaxBy(level => level.level)!;
 
     // A clock that was set back begins none anew, but the months count on from there.
     void TurnMonth()
@@ -73,7 +74,8 @@ sealed partial class LeagueBook
         if (!Level.IsVipTop) return;
         Missions.Count(c, MissionType.LeagueTopSet);
         int total = new MissionBook(c).Total(MissionType.LeagueTopSet, 0);
-        result.vipTopCountRewardEpithetIds = [.. c.Content.Table<EpithetGoal>().Where(goal => goal.Counter == MissionType.LeagueTopSet && goal.number == total).Select(goal => goal.id)];
+        result.vipTopCountRewardEpithetIds = [.. c.Content.Table<EpithetGoal>().Where(goal => goal.Counter == MissionType.LeagueTopSet && goal.number == total)
+            .Select(goal => goal.id)];
     }
 
     /// The medals are there at once, the rest waits among the presents.
@@ -81,7 +83,8 @@ sealed partial class LeagueBook
     {
         var reached = OpenRateRewards.Where(row => row.rate <= Platinum.rate).ToList();
         foreach (var reward in reached.SelectMany(row => row.Rewards))
-            if ((reward.giftableType, reward.giftableId) == (MedalType, MedalRules.itemMedalId)) Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
+            if ((reward.giftableType, reward.giftableId) == (MedalType, MedalRules.itemMedalId))
+                Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
             else Presents.Put(c, "league-rate", reward);
         if (reached.Count > 0) Platinum.paidRate = reached[^1].rate;
         return reached;

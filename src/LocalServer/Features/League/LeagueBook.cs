@@ -138,7 +138,8 @@ sealed partial class LeagueBook
         var (range, titles) = (Set.EnemyRange!, c.Save.Competitions.TitlesBefore(int.MaxValue));
         // The captains of the stories are bosses. Whoever was met in the last set comes only when there is nobody else.
         var drawn = c.Content.OtherSchools.All.Where(school => !school.HasStory)
-            .OrderBy(school => Math.Abs(school.StrengthAfter(titles) - Fitting(school))).ThenBy(school => state.lastRivals.Contains(school.Id)).ThenBy(_ => c.Random.Next()).Take(Level.matchCount);
+            .OrderBy(school => Math.Abs(school.StrengthAfter(titles) - Fitting(school))).ThenBy(school => state.lastRivals.Contains(school.Id))
+            .ThenBy(_ => c.Random.Next()).Take(Level.matchCount);
         state.rivals.AddRange(drawn.Select(school => new LeagueRival
         {
             school = school.Id,

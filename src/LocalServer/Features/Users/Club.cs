@@ -72,7 +72,8 @@ sealed class Club : Feature
     // The forms check names, too, but a name that they don't take would break every screen that shows it.
     static string Name(string name, string current, int longest)
     {
-        Refusal.Unless(name == current || !name.IsSpace() && name.Length <= longest && !name.Any(char.IsControl) && NgWords.RemoveNgWord(name) == name, Reason.BadWords);
+        Refusal.Unless(name == current || !name.IsSpace() && name.Length <= longest && !name.Any(char.IsControl)
+            && NgWords.RemoveNgWord(name) == name, Reason.BadWords);
         return name;
     }
 }

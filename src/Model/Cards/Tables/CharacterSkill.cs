@@ -32,7 +32,8 @@ public class CharacterSkill : MasterRecord
     public string WhyNot(ICharacter character, bool atStrongest = false)
     {
         if (SkillMaster is not { } skill) return "";
-        if (character.GetHighestLevelSkillInTermOfSkillTree(skill) is { } higher) return Localize.I.Format("CharacterSkillConditionAllreadyBloomed", higher.TitleWithLevel);
+        if (character.GetHighestLevelSkillInTermOfSkillTree(skill) is { } higher)
+            return Localize.I.Format("CharacterSkillConditionAllreadyBloomed", higher.TitleWithLevel);
         List<string> reasons = [];
         if (!CheckCondition(character) || atStrongest && HasCondition) reasons.Add(ConditionReason(character, atStrongest));
         if (!character.IsLearnableSkillInTermOfSkillTree(skill, atStrongest))

@@ -15,7 +15,8 @@ public sealed class CommandParameter
     // "var int count=3"
     static void ParseDeclare(ScriptVM vm, string[] args)
     {
-        if (args[0].Split(' ') is not [var type, var pair, ..] || pair.Split('=') is not [var name, var value]) throw new FormatException($"'{args[0]}' declares nothing");
+        if (args[0].Split(' ') is not [var type, var pair, ..] || pair.Split('=') is not [var name, var value])
+            throw new FormatException($"'{args[0]}' declares nothing");
         (object Value, eVARTYPE Type)? variable = type switch
         {
             "float" => (float.Parse(value, CultureInfo.InvariantCulture), eVARTYPE.FLOAT),

@@ -28,7 +28,8 @@ public sealed class CommandMessageWindow : DramaCommand
         var window = CommonDef.FindByRoot(CommonDef.MessageWindowAsset);
         if (window == null)
         {
-            if (ResourceManager.I.LoadObject<SceneObject>(CommonDef.MessageWindowPath) is not { } template || CommonDef.FindObject(CommonDef.MessageWindowBase) is not { } home)
+            if (ResourceManager.I.LoadObject<SceneObject>(CommonDef.MessageWindowPath) is not { } template
+                || CommonDef.FindObject(CommonDef.MessageWindowBase) is not { } home)
             {
                 CoreDebug.LogError("prefab file not found. [CommandMessageWindow]");
                 return null;

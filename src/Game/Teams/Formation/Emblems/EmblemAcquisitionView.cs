@@ -14,7 +14,8 @@ public sealed class EmblemAcquisitionView : Component
 
     /// Also ranks beyond the one that the list shows.
     public static List<Model.Master.Emblem> ReceivableEmblemsIncludeNotVisible =>
-        [.. NotOwned.GroupBy(emblem => emblem.groupId).OrderBy(group => group.Key).SelectMany(group => group.OrderBy(emblem => emblem.rank).TakeWhile(emblem => emblem.IsFulfilled))];
+        [.. NotOwned.GroupBy(emblem => emblem.groupId).OrderBy(group => group.Key)
+            .SelectMany(group => group.OrderBy(emblem => emblem.rank).TakeWhile(emblem => emblem.IsFulfilled))];
 
     protected override void OnCreated()
     {
@@ -28,7 +29,8 @@ public sealed class EmblemAcquisitionView : Component
 
     public void Reload()
     {
-        List<Model.Master.Emblem> next = [.. NotOwned.GroupBy(emblem => emblem.groupId).Select(group => group.MinBy(emblem => emblem.rank)!).OrderBy(emblem => !emblem.IsFulfilled).ThenBy(emblem => emblem.groupId)];
+        List<Model.Master.Emblem> next = [.. NotOwned.GroupBy(emblem => emblem.groupId).Select(group => group.MinBy(emblem => emblem.rank)!)
+            .OrderBy(emblem => !emblem.IsFulfilled).ThenBy(emblem => emblem.groupId)];
         list.GenerateItems(next, true);
         allEmblemCompleteView.Active = next.Count == 0;
         int count = ShowCount();
