@@ -82,7 +82,10 @@ public sealed partial class GiftViewUnreceived
         foreach (var meeting in meetings)
         {
             bool over = false;
-            DirarorevMainScene.ChangeScene(new DirarorevParameter { File = meeting.scriptName, Label = meeting.startLabel, EnableSkipAll = true, FinishCallback = () => over = true }, SceneOption.Additive);
+            DirarorevMainScene.ChangeScene(new DirarorevParameter
+            {
+                File = meeting.scriptName, Label = meeting.startLabel, EnableSkipAll = true, FinishCallback = () => over = true,
+            }, SceneOption.Additive);
             while (!over) yield return null;
             using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None)) yield return Wait.Seconds(BetweenMeetings);
         }

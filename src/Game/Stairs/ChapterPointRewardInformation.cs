@@ -27,7 +27,7 @@ public sealed class ChapterPointRewardInformation : Component
         set
         {
             field = value;
-            rewardButton.Interactable = value && hasRewards;
+            ShowButton();
         }
     } = true;
 
@@ -41,9 +41,11 @@ public sealed class ChapterPointRewardInformation : Component
         hasRewards = rewards.Count > 0;
         (noRewardText.Active, nextRewardContent.Active, nextRewardCompleted.Active) = (!hasRewards, next != null, hasRewards && next == null);
         bonusAnimation.Active = rewards.Exists(row => row.isBonus);
-        RewardButtonActive = RewardButtonActive;
+        ShowButton();
         if (next == null) return;
         nextRewardPointText.Value = $"{next.requireTotalPoint - argument.TotalPoint:N0}";
         rewardIcon.SetGiftItem(next.giftableType, next.giftableId, 0);
     }
+
+    void ShowButton() => rewardButton.Interactable = RewardButtonActive && hasRewards;
 }

@@ -63,7 +63,10 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
                     SceneOption.Additive);
                 break;
             case QuestEventType.MiniGame:
-                MiniGameScene.ChangeScene(new() { GameId = step.questEventId, CharacterProfileId = step.keyCharacterProfileId, AfterGameCallBack = _ => finished() }, SceneOption.Additive);
+                MiniGameScene.ChangeScene(new()
+                {
+                    GameId = step.questEventId, CharacterProfileId = step.keyCharacterProfileId, AfterGameCallBack = _ => finished(),
+                }, SceneOption.Additive);
                 break;
             case QuestEventType.Dirarorev:
                 Log.Error($"The errand {step.questId} goes on without its episode {step.questEventId}");

@@ -68,7 +68,10 @@ sealed class StateFile : IDisposable
             {
                 Run("INSERT INTO answer (account, request, status, body, sealed) VALUES ($0, $1, $2, $3, $4)", account, request, answer.Status, answer.Body,
                     answer.Sealed);
-                Run($"DELETE FROM answer WHERE account = $0 AND number <= (SELECT number FROM answer WHERE account = $0 ORDER BY number DESC LIMIT 1 OFFSET {KeptAnswers})", account);
+                Run($"""
+                    DELETE FROM answer WHERE account = $0
+                        AND number <= (SELECT number FROM answer WHERE account = $0 ORDER BY number DESC LIMIT 1 OFFSET {KeptAnswers})
+                    """, account);
             }
             Run("COMMIT");
         }

@@ -15,7 +15,8 @@ sealed partial class RuleCheck
         if (!sources.Has($"data/{TownMapSpotLibrary.Path}.json")) return;
         var spots = Library<TownMapSpotLibrary>(TownMapSpotLibrary.Path).townMapSpots.Select(spot => spot.id).ToHashSet();
         var ways =
-            Library<RelationshipLibrary>(RelationshipLibrary.Path).relationships.Concat(Library<LimitedRelationshipLibrary>(LimitedRelationshipLibrary.Path).relationships).Select(way => way.Id).ToHashSet();
+            Library<RelationshipLibrary>(RelationshipLibrary.Path).relationships
+                .Concat(Library<LimitedRelationshipLibrary>(LimitedRelationshipLibrary.Path).relationships).Select(way => way.Id).ToHashSet();
         foreach (int spot in spots.Except(ways)) faults.Add($"data/{RelationshipLibrary.Path}.json", 1, $"no way leads to the spot {spot}");
         foreach (var line in Library<MobSerifLibrary>(MobSerifLibrary.Path).mobSerifs.Where(line => !spots.Contains(line.location)))
             faults.Add($"data/{MobSerifLibrary.Path}.json", 1, $"line {line.id} is said at the unknown spot {line.location}");

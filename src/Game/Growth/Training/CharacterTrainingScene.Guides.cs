@@ -38,7 +38,10 @@ public sealed partial class CharacterTrainingScene
     }
 
     void PointAtAwakening(string words, Action? then = null) =>
-        TutorialGuideFingerDialog.OpenAsObservable(new() { target = tutorialURAwakeningButton.Object, words = words, direction = GuideFingerData.Direction.Up }).Subscribe(_ =>
+        TutorialGuideFingerDialog.OpenAsObservable(new()
+        {
+            target = tutorialURAwakeningButton.Object, words = words, direction = GuideFingerData.Direction.Up,
+        }).Subscribe(_ =>
         {
             tutorialURAwakeningButton.Object.Active = false;
             ChangeViewModeTab(ViewModeTab.Awakening);

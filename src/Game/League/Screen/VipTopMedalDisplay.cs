@@ -12,7 +12,8 @@ public sealed class VipTopMedalDisplay : Component
 
     /// On which the week begins.
     public static string ResetDay =>
-        CultureInfo.GetCultureInfo(Localize.I.Get("ClassNewsCulture")).DateTimeFormat.GetDayName((DayOfWeek)SharedConstants.I.leagueMatch.vipTopMedal.freeMedalResetPoint);
+        CultureInfo.GetCultureInfo(Localize.I.Get("ClassNewsCulture")).DateTimeFormat
+            .GetDayName((DayOfWeek)SharedConstants.I.leagueMatch.vipTopMedal.freeMedalResetPoint);
 
     protected override void OnCreated() => recoverButton.OnOneClick(() =>
     {

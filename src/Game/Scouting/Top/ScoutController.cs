@@ -29,6 +29,9 @@ public sealed class ScoutController : Component
         foreach (var ties in gacha.remainderConversions.OrderByDescending(ties => ties.status).ThenBy(ties => ties.pointId))
             if (ties.status == RemainderConversion.Status.OutOfPeriod)
                 yield return ScoutTies.AskToConvert(ties.pointId, ties.title, ties.point, mustAnswer: true);
-            else yield return ScoutPointExchangeLineupDialog.Ask(new(new() { pointId = ties.pointId, point = ties.point, title = ties.title, endAt = ties.endAt }, isExpired: true));
+            else yield return ScoutPointExchangeLineupDialog.Ask(new(new()
+            {
+                pointId = ties.pointId, point = ties.point, title = ties.title, endAt = ties.endAt,
+            }, isExpired: true));
     }
 }

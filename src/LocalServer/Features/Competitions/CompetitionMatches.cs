@@ -62,9 +62,8 @@ sealed class CompetitionMatches : Feature
     static CompetitionOffer? Draw(Call c, CompetitionBook book, CompetitionEntry entry, bool challenge, CompetitionOffer? instead = null)
     {
         challenge &= book.MayChallenge(entry);
-        var rivals = book.Reachable(entry, challenge, c.Now).Where(school => instead?.rivals.Exists(rival => rival.id == school.School.Id) != true)
-            .OrderBy(school => Math.Abs(school.Points - entry.points)).Take(Near).OrderBy(_ => c.Random.Next()).Take(Offered)
-            .OrderByDescending(school => school.Points).ToList();
+        var others = book.Reachable(entry, challenge, c.Now).Where(school => instead?.rivals.Exists(rival => rival.id == school.School.Id) != true);
+        var rivals = SomeNear(c, entry.points, others).OrderByDescending(school => school.Points).ToList();
         if (rivals.Count == 0) return null;
         return new()
         {
@@ -81,6 +80,9 @@ sealed class CompetitionMatches : Feature
         };
     }
 
+    static IEnumerable<Standing> SomeNear(Call c, int points, IEnumerable<Standing> schools) =>
+        schools.OrderBy(school => Math.Abs(school.Points - points)).Take(Near).OrderBy(_ => c.Random.Next()).Take(Offered);
+
     static CompetitionClass ClassOf(CompetitionBook book, CompetitionEntry entry, bool challenge) =>
         challenge ? book.Ladder.FirstOfCountry : book.Ladder.At(entry.points);
 
@@ -96,10 +98,7 @@ sealed class CompetitionMatches : Feature
     {
         var (offer, own) = (entry.offer!, ClassOf(book, entry, entry.offer!.challenge));
         var school = c.Content.OtherSchools.Get(rival.id);
-        var detail = school == null ? Fixtures.Detail(c.Content, rival.id)
-            : new() { schoolName = school.Name, schoolSuffix = school.Suffix, order = c.Content.OtherSchools.TeamOf(school, rival.strength) };
-        // The game counts on batting second.
-        (detail.batFirst, detail.stadiumId, detail.weather, detail.calledInning) = (false, own.stadiumId, rival.weather, MatchCommon.CalledStartInning);
+        var detail = DetailOf(c, rival, school, own.stadiumId);
         return (new()
         {
             UserId = (ulong)rival.id,
@@ -109,7 +108,7 @@ sealed class CompetitionMatches : Feature
             CaptainId = detail.order!.GetCaptain()!.Character.CharacterProfileId,
             UserSchoolName = detail.schoolName,
             UserSchoolSuffix = detail.schoolSuffix,
-            WinPoint = school == null ? own.changePointAtWinEnemyMatch : Math.Clamp(AtWin + (rival.points - entry.points) / LeadAPoint, LeastAtWin, MostAtWin),
+            WinPoint = school == null ? own.changePointAtWinEnemyMatch : PointsForWin(rival.points - entry.points),
             LosePoint = own.changePointAtLose,
             NoRematchBonusPoint = offer.first ? ForRest : 0,
             EpithetId = c.Content.Table<Sister>().Get(rival.id)?.epithetId ?? 0,
@@ -119,6 +118,17 @@ sealed class CompetitionMatches : Feature
             Order = Mask(detail.order),
         }, detail);
     }
+
+    static MatchDetail DetailOf(Call c, CompetitionOffer.Rival rival, OtherSchool? school, int stadium)
+    {
+        var detail = school == null ? Fixtures.Detail(c.Content, rival.id)
+            : new() { schoolName = school.Name, schoolSuffix = school.Suffix, order = c.Content.OtherSchools.TeamOf(school, rival.strength) };
+        // The game counts on batting second.
+        (detail.batFirst, detail.stadiumId, detail.weather, detail.calledInning) = (false, stadium, rival.weather, MatchCommon.CalledStartInning);
+        return detail;
+    }
+
+    static int PointsForWin(int lead) => Math.Clamp(AtWin + lead / LeadAPoint, LeastAtWin, MostAtWin);
 
     static MaskOrder Mask(MatchDetailOrder order) => new()
     {
@@ -154,8 +164,7 @@ sealed class CompetitionMatches : Feature
 
         var own = Orders.Of(c);
         Convert(book, entry, own, detail.order!);
-        int team = Master.CompetitionPointAdjustmentCharacter.GetPointAdjustById(book.Month.Id)
-            .Where(row => own.characters.Exists(girl => girl.characterId == row.characterId)).Sum(row => row.point);
+        int team = PointsOfTeam(book, own);
         entry.duel = new()
         {
             startedAt = c.Now,
@@ -163,13 +172,7 @@ sealed class CompetitionMatches : Feature
             atWin = shown.WinPoint + shown.NoRematchBonusPoint + tags.Sum(tag => tag.additionalChangePointAtWin) + team,
             atLoss = shown.LosePoint + team,
             challenge = entry.offer.challenge,
-            rival = new()
-            {
-                OpponentId = rival.id,
-                OpponentSchoolName = shown.UserSchoolName,
-                OpponentSchoolSuffix = shown.UserSchoolSuffix,
-                OpponentLocalId = shown.LocalId,
-            },
+            rival = Name(shown),
         };
         entry.today.Add(c.Today, matches);
         entry.offer = null;
@@ -179,6 +182,19 @@ sealed class CompetitionMatches : Feature
         answer[nameof(ResWithMatchDetailOrder.order)] = JsonSerializer.SerializeToNode(detail.order, GameJson.Options);
         return answer;
     }
+
+    // Some cards are worth points of their own this month.
+    static int PointsOfTeam(CompetitionBook book, MatchDetailOrder own) =>
+        Master.CompetitionPointAdjustmentCharacter.GetPointAdjustById(book.Month.Id)
+            .Where(row => own.characters.Exists(girl => girl.characterId == row.characterId)).Sum(row => row.point);
+
+    static CompetitionGloriousHistory.GloriousMatchOpponent Name(CompetitionMatch rival) => new()
+    {
+        OpponentId = (int)rival.UserId,
+        OpponentSchoolName = rival.UserSchoolName,
+        OpponentSchoolSuffix = rival.UserSchoolSuffix,
+        OpponentLocalId = rival.LocalId,
+    };
 
     static List<CompetitionChallengeTag> Tags(Call c, CompetitionClass own)
     {

@@ -35,7 +35,15 @@ static class Boards
     static RankingRecord.Ranking OwnLine(Call c, int score)
     {
         var user = c.Save.User;
-        return Filled(new() { userId = user.id, youthRank = user.youthRank, rankingScore = score, schoolName = user.schoolName, schoolSuffix = user.schoolSuffix, EpithetId = user.epithetId }, Orders.Of(c));
+        return Filled(new()
+        {
+            userId = user.id,
+            youthRank = user.youthRank,
+            rankingScore = score,
+            schoolName = user.schoolName,
+            schoolSuffix = user.schoolSuffix,
+            EpithetId = user.epithetId,
+        }, Orders.Of(c));
     }
 
     static RankingRecord.Ranking Filled(RankingRecord.Ranking line, MatchDetailOrder order)

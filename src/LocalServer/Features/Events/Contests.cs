@@ -96,9 +96,9 @@ sealed class Contests : Feature
         double share = Contenders.ShareAt(Math.Clamp((double)(UpdatedAt(c, round) - start) / (round.EndAt - start), 0, 1));
         return c.Content.OtherSchools.All.OrderBy(school => Contenders.Lot(round, school.Id))
             .Where((_, place) => place % Teams == (team == RedOf(round) ? 0 : 1))
-            .Select(school =>
-                (school, (int)(plan.averages[$"{battle.Type}"] * (plan.least
-                    + (plan.most - plan.least) * Contenders.Lot(round, school.Id, battle.orderNumber)) * share)));
+            .Select(school => (school, (int)(plan.averages[$"{battle.Type}"] * Zeal(school) * share)));
+
+        double Zeal(OtherSchool school) => plan.least + (plan.most - plan.least) * Contenders.Lot(round, school.Id, battle.orderNumber);
     }
 
     static TeamContestBattles Battles(Call c)
