@@ -10,8 +10,8 @@ sealed class NewcomerPacker(SourceFiles sources, string output)
     const string Plan = "server/gachas.json";
     const int DaysAWeek = 7;
 
-    // Themes begin on Monday morning, by the player's clock. A day later they have everywhere.
-    const int Delay = 1;
+    // Themes begin on Monday, as the days of the game do.
+    static readonly TimeOnly Dawn = new(4, 0);
 
     static readonly string List = $"data/{LoginAnimationLibrarian.Path}.json";
 
@@ -30,7 +30,7 @@ sealed class NewcomerPacker(SourceFiles sources, string output)
         var plan = new GameContent(output, language.Code).Record<ScoutPlan>("gachas");
         int First(int year) => new DateOnly(year, 1, 1).DayNumber / DaysAWeek;
         var entries = from week in Enumerable.Range(First(BirthdayPacker.FirstYear), First(BirthdayPacker.LastYear + 1) - First(BirthdayPacker.FirstYear))
-                      select Entry(week, plan.ThemeOf(week), DateOnly.FromDayNumber(week * DaysAWeek + Delay).ToDateTime(default));
+                      select Entry(week, plan.ThemeOf(week), DateOnly.FromDayNumber(week * DaysAWeek).ToDateTime(Dawn));
         string file = Path.Combine(output, language.Data(List));
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file, new JsonObject { ["DataList"] = new JsonArray([.. entries]) }.ToJsonString(GameJson.Options));

@@ -1,4 +1,5 @@
 using Quorvin.LocalServer;
+using Quorvin.Scene.MyPage.LoginMovie;
 
 namespace Quorvin;
 
@@ -30,6 +31,7 @@ sealed class TestGame : IDisposable
         // The last thing that home asks for, and its pictures.
         game.Until(() => game.Shows<Scene.MyPageScene>() && Player.MypageBanner.IsValid());
         game.Step(5);
+        new LoginMovieData { id = 202604 }.Played = true;      // or this spring's film would come tomorrow
         if (!celebrates) Dialog.TeamEvaluationMissionDialog.LocalTeamEvaluationMission()!.rewardReceived = true;
         return game;
     }

@@ -8,12 +8,20 @@ namespace Quorvin.Workbench;
 /// The stamp card on which a panel is due, by the panel's id.
 static class Stamps
 {
+    const int LastOfDays = 2; // of the kinds of sheets, those that have a panel for each day
+
     public static void Enter(int panelId)
     {
         Club.Found();
         var panel = Manager.Master.LoginBonusPanel.Get(panelId)!;
         var content = SpecialLoginBonus.GetOneContentByPanelId(panelId)!;
         int now = (int)World.Current.Clock.GetUtcNow().ToUnixTimeSeconds();
+        if (Manager.Master.LoginBonusSheet.Get(panel.loginBonusSheetId)!.loginBonusId <= LastOfDays)
+        {
+            LoginBonusContents today = new() { contents = [new() { giftableType = content.giftableType, giftableId = content.giftableId, amount = content.amount }] };
+            LoginBonusScene.ChangeScene(new LoginBonus { normalLoginBonus = new() { loginBonusSheetId = panel.loginBonusSheetId, today = today, tomorrow = today } }, SceneOption.Additive);
+            return;
+        }
         LoginBonusScene.ChangeScene(new LoginBonus
         {
             specialLoginBonuses =

@@ -1,3 +1,4 @@
+using Quorvin.Model.Auth;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Utility;
 
@@ -9,13 +10,16 @@ static class AccountChange
     const string TrainingBackup = "Success";
 
     /// The next request logs in with the new identifier. Nothing of the school before may turn up in the new one.
-    public static void To(string identifier)
+    public static void To(TransfersResponse school)
     {
+        string identifier = school.identifier;
+        bool another = $"{school.userId}" != AuthUtil.GetUserId();
         AuthUtil.SetIdentifier(identifier);
         if (DeviceInfo.Instance.GetIdentifier() != identifier) throw new IOException("The identifier could not be stored");
         Player.Clear();
         MatchRestoreManager.DeletedAllBackup();
         CryptedStoryStore.DeleteBackup(TrainingBackup);
+        if (another) Match.Context.ForgetRecords();
     }
 
     /// Tells the player how it went, and leads to the title.

@@ -68,6 +68,8 @@ public sealed class CompetitionResultStore
         if (results.RemoveAll(result => !availableCompetitionIds.Contains(result.CompetitionId)) > 0) Save();
     }
 
+    public static void DeleteBackUp() => PrefUtil.DeleteKey(StoreKey);
+
     /// Nine numbers for each match would pile up.
     static List<int> SumOfInnings(List<int> outs)
     {

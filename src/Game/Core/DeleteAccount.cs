@@ -8,8 +8,10 @@ public static class DeleteAccount
     public static IEnumerator Process()
     {
         yield return ClearAssetCache.Process();
+        Match.Context.ForgetRecords();
         PrefUtil.DeleteAll();
         PrefUtil.Save();
+        SettingManager.Apply();
         Player.Clear();
         DeviceInfo.Instance.DeleteIdentifier();
         new CloudSaveManager().Forget();

@@ -72,6 +72,14 @@ public static class SettingManager
         World.Current.FrameRate = TargetFrameRate;
     }
 
+    /// Sound and frames follow what is stored, also when that has been deleted.
+    public static void Apply()
+    {
+        var audio = AudioManager.I;
+        (audio.SeVolume, audio.BgmVolume, audio.VoiceVolume) = (SeValue, BgmValue, VoiceValue);
+        World.Current.FrameRate = TargetFrameRate;
+    }
+
     static bool GetFlag(string key, bool defaultValue) => Preferences.GetInt(key, defaultValue ? 1 : 0) == 1;
     static void SetFlag(string key, bool value) => Preferences.SetInt(key, value ? 1 : 0);
 }

@@ -17,6 +17,12 @@ public static class TotalResultManagementMechanism
     public static TotalResult LoadTotalResultByEventId(uint eventId) =>
         CryptedStore.LoadBackup<TotalResult>(CreatBackUpKitByEventId(eventId)) ?? new() { EventId = eventId };
 
+    public static void DeleteAll()
+    {
+        foreach (string file in Directory.GetFiles(DataFolder.Root, "EventResult.*"))
+            if (uint.TryParse(Path.GetExtension(file).AsSpan(1), out uint eventId)) CryptedStore.DeleteBackup(CreatBackUpKitByEventId(eventId));
+    }
+
     /// The first record of a card is taken over whole, of the later ones only the batting counts.
     public static void AddScoreToTotalResultByEventId(uint eventId, List<RecordCalculator.Record> records)
     {

@@ -89,10 +89,10 @@ public sealed partial class MyPageScene
             LoginBonusScene.ChangeScene(bonus, SceneOption.Additive);
             yield return WaitBackToThisScene(cover);
         }
-        while (LoginMoviePlayer.TryPlayLoginMovie()) yield return WaitBackToThisScene(cover);
-        while (LoginEpisodePlayer.TryPlayLoginEpisode()) yield return WaitBackToThisScene(cover);
-        // A newcomer is looking forward to home. Scouting can wait until tomorrow, and so can the news.
+        // A newcomer is looking forward to home. Films and scouting can wait until tomorrow, and so can the news.
         bool firstDay = (login.LoginBonus?.totalLoginBonus?.loginDaysCount ?? Player.User.User?.loginDaysCount) <= 1;
+        while (!firstDay && LoginMoviePlayer.TryPlayLoginMovie()) yield return WaitBackToThisScene(cover);
+        while (LoginEpisodePlayer.TryPlayLoginEpisode()) yield return WaitBackToThisScene(cover);
         while (!firstDay && LoginAnimationPlayer.TryPlayLoginAnimation()) yield return WaitBackToThisScene(cover);
         yield return Request(apologies, new CharacterProfilesTask(), new WarehousesCountTask(), new ScarecrowsTask());
         if (!answered) yield break;

@@ -9,6 +9,7 @@ public sealed class NomalLoginBonusView : Component
 
     [Layout] readonly Button touchArea = null!;
     [Layout] readonly Text messageText = null!;
+    [Layout] readonly Image place = null!;
     [Layout] readonly SceneObject titleText = null!, titleTextStartdash = null!;
     [Layout] readonly LoginBonusPanel today = null!, tomorrow = null!, total = null!;
 
@@ -31,6 +32,7 @@ public sealed class NomalLoginBonusView : Component
         var sheet = bonus.normalLoginBonus;
         titleText.Active = sheet is not { IsStartDash: true };
         titleTextStartdash.Active = !titleText.Active;
+        if (Master.LoginBonusSheet.Get(sheet?.loginBonusSheetId ?? 0) is { backgroundImagePath: not "" and var picture }) place.Picture = Picture.Find(picture);
         Fill(today, sheet?.today);
         Fill(tomorrow, sheet?.tomorrow);
         total.Object.Active = bonus.totalLoginBonus?.NextContent != null;

@@ -48,4 +48,13 @@ public static partial class Context
 
     /// The next look reads the stored results again.
     public static void ClearResultStore() => Results.Value = null;
+
+    /// The school is given up, or another one moves in, whose cards have the same numbers.
+    public static void ForgetRecords()
+    {
+        MatchResultStore.DeleteBackUpKit();
+        CompetitionResultStore.DeleteBackUp();
+        CompetitionResults.Value = null;
+        TotalResultManagementMechanism.DeleteAll();
+    }
 }

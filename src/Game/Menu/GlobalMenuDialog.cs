@@ -34,6 +34,24 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
     public override void Show()
     {
         bool free = TutorialData.GetTutorialFinished();
+        ShowMarks(free);
+        // Much may have been done since home was left.
+        if (free) NetworkManager.I.ConnectBackGround(new(new MypageTask())
+        {
+            OnSuccess = () =>
+            {
+                if (!Destroyed) ShowMarks(free);
+            },
+        });
+        events.Show();
+        custom.Show(canArrange: free);
+        BackKeyEnable = false;
+        touchPrevent.Active = true;
+        Run(free ? LetIn() : Guide());
+    }
+
+    void ShowMarks(bool free)
+    {
         var icon = free ? Player.Mypage.Data?.mypage?.icon : null;
         presentPopup.Count = icon?.unreceivedGiftCount ?? 0;
         sisterSchoolPopup.Count = free ? Player.Friendship.Data?.RequestedCount ?? 0 : 0;
@@ -42,11 +60,6 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         drillExclamationMark.Active = free && Places.FindOpen("drill") != null && (Player.Drill.AnyEmptyDrill || Player.Drill.AnyFinishDrill);
         participationExclamationMark.Active = free && Places.FindOpen("participation") != null && (Player.Participation.Dispatchable || Player.Participation.Greetable);
         campaignMissionButton.Setup();
-        events.Show();
-        custom.Show(canArrange: free);
-        BackKeyEnable = false;
-        touchPrevent.Active = true;
-        Run(free ? LetIn() : Guide());
     }
 
     IEnumerator LetIn()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quorvin.Manager.Notification;
 using R3;
 
 namespace Quorvin.Scene;
@@ -16,11 +17,13 @@ public sealed class MenuConfigDialog : DialogBase<MenuConfigDialog>
     [Layout] readonly Button pushDrillNotificationOnButton = null!, pushDrillNotificationOffButton = null!;
     [Layout] readonly Button birthdayAnimationOnButton = null!, birthdayAnimationOffButton = null!;
     [Layout] readonly Button button30Fps = null!, button60Fps = null!;
+    [Layout] readonly SceneObject staminaReminder = null!, practiceReminder = null!, drillReminder = null!;
     [Layout] readonly ScrollView contentScrollRect = null!;
 
     protected override void OnCreated()
     {
         closeButton.OnOneClick(Close);
+        staminaReminder.Active = practiceReminder.Active = drillReminder.Active = LocalNotifyManager.I.NotificationBind is not EmptyNotificationImplement;
         Bind(SeSlider, SettingManager.SeValue, value => SettingManager.SeValue = value);
         Bind(BgmSlider, SettingManager.BgmValue, value => SettingManager.BgmValue = value);
         Bind(VoiceSlider, SettingManager.VoiceValue, value => SettingManager.VoiceValue = value);

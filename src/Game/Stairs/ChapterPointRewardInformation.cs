@@ -31,7 +31,17 @@ public sealed class ChapterPointRewardInformation : Component
         }
     } = true;
 
-    protected override void OnCreated() => rewardButton.OnOneClick(() => StairMatchPointRewardListDialog.Open(argument!));
+    protected override void OnCreated()
+    {
+        rewardButton.OnOneClick(ShowList);
+        rewardIcon.RegisterItemDetailPopup();
+        rewardIcon.Get<Button>()!.OnOneClick(ShowList);
+    }
+
+    void ShowList()
+    {
+        if (rewardButton.Interactable) StairMatchPointRewardListDialog.Open(argument!);
+    }
 
     public void Set(Argument argument)
     {

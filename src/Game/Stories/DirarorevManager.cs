@@ -7,7 +7,7 @@ namespace Quorvin;
 /// Plays a drama: it loads the script, runs it frame by frame and decides when a step that waits may end.
 public sealed partial class DirarorevManager : Component
 {
-    const float AutoTapInterval = 2, SkipAllIntervalX2 = 1, SkipAllIntervalX3 = 0, StartDelay = 0.1f;
+    const float SkipAllIntervalX2 = 1, SkipAllIntervalX3 = 0, StartDelay = 0.1f;
     const int c_LOCKWAITFRAME = 1;
 
     static readonly PerWorld<DirarorevManager?> current = new(() => null);
@@ -153,8 +153,11 @@ public sealed partial class DirarorevManager : Component
         }
         if (state is { Input: true, Wait: false, Pause: false })
         {
-            if (!bInputPrev) (fAutoTapCounter, bAutoTapPressed) = (AutoTapInterval, false);
+            var typing = TypedTexts.FindAll(text => text.IsTyping);
+            if (!bInputPrev) (fAutoTapCounter, bAutoTapPressed) = (ReadingTime.Of(string.Concat(typing.Select(text => text.GetOriginalText()))), false);
             else if ((fAutoTapCounter -= World.Delta) <= 0) (fAutoTapCounter, bAutoTapPressed) = (0, true);
+            // Whoever lets the letters come slowly still sees the last of them.
+            if (typing.Count > 0) fAutoTapCounter = Math.Max(fAutoTapCounter, ReadingTime.Pause);
         }
         bInputPrev = state.Input;
     }

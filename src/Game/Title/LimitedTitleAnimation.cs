@@ -14,11 +14,11 @@ public sealed class LimitedTitleAnimation
         public string animationName = "";
         public string bgmId = "";
 
-        /// Dates in Japan, without an offset.
+        /// Dates without an offset: they are the same everywhere.
         public string startAt = "", endAt = "";
 
-        public DateTime GetStartAtDateTime() => DataPeriod.Read(startAt) ?? DateTime.MinValue;
-        public DateTime GetEndAtDateTime() => DataPeriod.End(endAt);
+        public DateTime GetStartAtDateTime() => WallPeriod.Read(startAt) ?? DateTime.MinValue;
+        public DateTime GetEndAtDateTime() => WallPeriod.End(endAt);
     }
 
     const string

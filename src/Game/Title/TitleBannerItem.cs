@@ -13,7 +13,8 @@ public sealed class TitleBannerItem : Component
     {
         if (Info?.actionScheme is not { } link) return;
         if (link.StartsWith("http", StringComparison.Ordinal)) ExternalLink.OpenURL(link);
-        else if (link.StartsWith("announcement", StringComparison.Ordinal)) SceneUtility.ChangeSceneByPath(link, isCurrentTitle: true);
+        else if (link.StartsWith("announcement", StringComparison.Ordinal))
+            TitleSupportMenuDialog.StartMasterDataDownload(() => SceneUtility.ChangeSceneByPath(link, isCurrentTitle: true));
     });
 
     public void Set(TitleBannerInfo? info)

@@ -128,11 +128,14 @@ public sealed partial class TitleScene
         AuthUtil.SetCloudAuthDataUsed();
         TutorialData.SetTutorialFinishedInLocal(false);     // that was the old school's
         Player.Clear();
+        Match.Context.ForgetRecords();
         TutorialScene.ChangeScene();
     }
 
+    // It has either lost its settings, and the records with them, or come in the place of another one.
     void TakeOverUser()
     {
+        Match.Context.ForgetRecords();
         AuthUtil.SetRegistered();
         if (Player.TutorialProgress.IsTutorialFinished()) ChangeScene();
         else Run(ProcessTutorialProgressAsync());

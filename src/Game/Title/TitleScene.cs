@@ -71,11 +71,9 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
     void InitUI()
     {
         versionText.Value = $"Ver: {GameDefine.ApplicationVersion}";
-        userIdText.Value = $"ID: {UserIdString()}";
+        userIdText.Value = ulong.TryParse(AuthUtil.GetUserId(), CultureInfo.InvariantCulture, out ulong id) ? string.Create(CultureInfo.InvariantCulture, $"ID: {id:#,0}") : "";
         if (TutorialData.GetTutorialFinished()) Player.Mypage.DisplayedAnnouncement = false;
     }
-
-    static string UserIdString() => ulong.TryParse(AuthUtil.GetUserId(), CultureInfo.InvariantCulture, out ulong id) ? id.ToString("#,0", CultureInfo.InvariantCulture) : $"{"-",5}";
 
     IEnumerator StartUp()
     {

@@ -37,7 +37,7 @@ public sealed class TitleSupportMenuDialog : DialogBase<TitleSupportMenuDialog>
     }
 
     /// Brings in the tables and lists that screens need before the player is logged in.
-    public void StartMasterDataDownload(Action onAssetDownloadCompleted)
+    public static void StartMasterDataDownload(Action onAssetDownloadCompleted)
     {
         var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
         AssetBundleManager.DownloadManifest(() => AssetBundleManager.DownloadMasterData(() => AssetBundleManager.DownloadTutorialAssetList(() =>

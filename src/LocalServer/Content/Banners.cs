@@ -11,5 +11,7 @@ public sealed class Banners
         public string picture = "";
         public string link = "";
         public string title = "";
+        public int notice; // the banner hangs only while that is on of which this notice tells; 0 for always
+        public int days; // of the school, after which it goes; 0 for never
     }
 }

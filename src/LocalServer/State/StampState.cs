@@ -1,9 +1,11 @@
 namespace Quorvin.LocalServer;
 
-/// How far the school has come on the stamp cards beside the daily sheet.
+/// The game days that were stamped, and how far the school has come on the cards beside the daily sheet.
 public sealed class StampState
 {
+    public SortedSet<int> days = []; // none is stamped twice, whatever the clock does
+    public long clockSetBackAt; // when that was noticed last; 0 for never
     public int comeback; // panels stamped since the school came back; 0 when it was never away
-    public int month; // of the last monthly card, counted from the year 0
-    public int monthly; // panels stamped on it
+    public Dictionary<int, int> months = []; // panels stamped on the card of each month, counted from the year 0
+    public int month, monthly; // the last of them, in older saves
 }

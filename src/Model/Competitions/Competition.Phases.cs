@@ -11,7 +11,7 @@ public partial class Competition
     public DateTime NationalClassGameStartAt => TimeUtil.FromUnixTime(NationalClassStartAt);
 
     public string StartDateString => GetDateString(GameStartAt);
-    public string EndDateString => GetDateString(GameEndAt);
+    public string EndDateString => EndAt == 0 ? "" : GetDateString(GameEndAt);
     public string AreaClassGameStartAtString => GetDateString(AreaClassGameStartAt);
     public string NationalClassGameStartAtString => GetDateString(NationalClassGameStartAt);
 

@@ -6,7 +6,7 @@ namespace Quorvin.Model;
 public partial class Competition
 {
     [JsonPropertyName("id")] public int Id;
-    [JsonPropertyName("endAt")] public long EndAt; // Unix seconds, as all times here
+    [JsonPropertyName("endAt")] public long EndAt; // Unix seconds, as all times here; 0 when a clock that was ahead has ended it
     [JsonPropertyName("startAt")] public long StartAt;
     [JsonPropertyName("areaClassStartAt")] public long AreaClassStartAt;
     [JsonPropertyName("nationalClassStartAt")] public long NationalClassStartAt;

@@ -56,6 +56,8 @@ public sealed class AccountWayTests : GameFixture
         Answer<OkCancelDialog>();
         game.Host.Key(Key.Escape);
         Answer<OkCancelDialog>("cancelButton");
+        Tap("globalMenuButton");
+        Answer<OkCancelDialog>("cancelButton");
         Write("passConfirmField", "pass1");
         Tap("submitButton");
         Answer<ModelChangeInputConfirmationDialog>();
@@ -122,6 +124,7 @@ public sealed class AccountWayTests : GameFixture
         using var old = new LocalServer.Visitor(game.Server.Address).Enter();
         string password = (string)old.Send("POST", "/zell/links_neo").Body["password"]!;
         int first = Me;
+        Match.Context.ResultStore.AddResult(new());
         Open<ZellDataLinkScene>(() => ZellDataLinkScene.ChangeScene());
         Tap("inputSubmitButton");
         foreach (var (number, word) in new[] { ("4294967296", password), ($"{first + 1}", "wrong"), ($"{first + 1}", password) })
@@ -138,6 +141,7 @@ public sealed class AccountWayTests : GameFixture
         Restart();
         game.Send(new UserTask());
         Assert.Equal(first + 1, Me);
+        Assert.False(Match.Context.ResultStore.IsBackupData());
     }
 
     [Fact]
@@ -161,6 +165,10 @@ public sealed class AccountWayTests : GameFixture
     public void After_a_deletion_the_player_begins_anew()
     {
         int first = Me;
+        Match.Context.ResultStore.AddResult(new());
+        Match.Context.CompetitionResultStore.AddResult(new() { CompetitionId = 1 });
+        SettingManager.BgmValue = 0;
+        SettingManager.SwitchTargetFrameRate();
         Open<DeleteAccountScene>(() => DeleteAccountScene.ChangeScene());
         Tap("checkBox");
         Tap("toInputButton");
@@ -178,6 +186,9 @@ public sealed class AccountWayTests : GameFixture
         Tap("completeButton");
         game.Until(() => game.Shows<TitleScene>());
         Assert.Equal("", AuthUtil.GetUserId());
+        Assert.False(Match.Context.ResultStore.IsBackupData());
+        Assert.Empty(Match.Context.CompetitionResultStore.GetResultWithId(1));
+        Assert.Equal((SettingManager.BgmValue, SettingManager.TargetFrameRate), (AudioManager.I.BgmVolume, game.Host.World.FrameRate));
         Restart();
         Assert.False(AuthUtil.IsRegistered());
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quorvin.Scene.MyPage.EasterEgg;
 
 namespace Quorvin;
 
@@ -25,6 +26,21 @@ public class TimeTests
             Assert.Equal(moment, TimeUtil.ToUnixTime(TimeUtil.FromUnixTime(moment)));
         Assert.Equal(TimeManager.ClientTimeStamp, TimeUtil.ToUnixTime(TimeManager.Now));
         Assert.Equal(new DateTime(1970, 1, 1, 9, 0, 0), TimeUtil.FromServerTime(0));
+    }
+
+    [Theory]
+    [InlineData("Asia/Tokyo")]
+    [InlineData("Europe/Berlin")]
+    [InlineData("America/New_York")]
+    public void A_birthday_lasts_from_midnight_to_midnight_wherever_one_is(string zone)
+    {
+        var birthday = new BirthdaySetting { startAt = "2026-04-19T00:00:00", endAt = "2026-04-20T00:00:00" };
+        Assert.Equal([false, true, true, false], new[] { "2026-04-18T23:59", "2026-04-19T00:00", "2026-04-19T23:59", "2026-04-20T00:00" }.Select(wall =>
+        {
+            var time = DateTime.Parse(wall, CultureInfo.InvariantCulture);
+            TimeManager.Clock = new PlaceClock(zone, $"{new DateTimeOffset(time, TimeZoneInfo.FindSystemTimeZoneById(zone).GetUtcOffset(time)):o}");
+            return birthday.Avalilable;
+        }));
     }
 
     /// Half past two comes twice that night.

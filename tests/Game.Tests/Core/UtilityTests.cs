@@ -70,7 +70,7 @@ public class UtilityTests
         string notifier = DataFolder.Of("notifier"), shown = DataFolder.Of("shown");
         File.WriteAllText(notifier, $"#!/bin/sh\nprintf '%s|' \"$@\" >> '{shown}'\necho 7\n");
         File.SetUnixFileMode(notifier, UnixFileMode.UserRead | UnixFileMode.UserExecute);
-        var desktop = new DesktopNotificationImplement(notifier);
+        var desktop = new DesktopNotificationImplement(new NotifySend(notifier));
         desktop.SetNotification(default, "$(rm -rf /); --help", 60);
         host.Seconds(59);
         Assert.False(File.Exists(shown));

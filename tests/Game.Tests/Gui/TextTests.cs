@@ -1,3 +1,6 @@
+using Quorvin.LocalServer;
+using Quorvin.Model.Master;
+
 namespace Quorvin;
 
 public class TextTests
@@ -96,6 +99,23 @@ public class TextTests
     public void Typed_names_lose_what_texts_cannot_show(string typed, string kept)
     {
         Assert.Equal((kept, true, false), (NgWords.RemoveNgWord(typed), NgWords.I.ContainsNgWord(typed), NgWords.I.ContainsNgWord(kept)));
+    }
+
+    /// These texts mark them.
+    [Theory]
+    [InlineData("ja", "Japanese")]
+    [InlineData("en", "English")]
+    public void Every_glossary_word_can_be_met(string code, string language)
+    {
+        Localize.I.SetLanguage(language);
+        var content = new GameContent(GameServer.FindAssets(), code);
+        string texts = string.Join('\n',
+        [
+            .. content.Table<Skill>().Select(skill => skill.description), .. content.Table<Tactic>().Select(tactic => tactic.description + tactic.effectDescription),
+            .. content.Table<Drill>().Select(drill => drill.description), .. content.Table<CharacterProfile>().Select(girl => girl.interest), .. content.Table<ItemMedal>().Select(medal => medal.description),
+            .. new[] { "StairsWeakTeamWords", "AwakeningLevelMissing", "AwakeningBudgetMissing", "LevelUpCurrentExceedCount", "TrustDetailDescriptionBothBefore" }.Select(key => Localize.I.Get(key)),
+        ]);
+        Assert.DoesNotContain(content.Table<TextGuide>(), row => !texts.Contains(row.word, StringComparison.OrdinalIgnoreCase));
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed class StampCardTests : IDisposable
         game.Pass(new DateTimeOffset(2026, month, day, 12, 0, 0, TimeSpan.Zero) - game.Host.World.Clock.GetUtcNow());
         var visit = new LoginBonusTask();
         game.Send(new LoginTask(), visit);
-        return string.Join(' ', visit.LoginBonus!.specialLoginBonuses.Select(card => $"{card.loginBonusSheetId}-{card.panelNumber}"));
+        return string.Join(' ', visit.LoginBonus?.specialLoginBonuses.Select(card => $"{card.loginBonusSheetId}-{card.panelNumber}") ?? []);
     }
 
     /// Sheet 31 is for whoever was away for a week, the others are for the first two weeks of a month.
@@ -28,6 +28,15 @@ public sealed class StampCardTests : IDisposable
         Assert.Equal("31-1 44-1", ComeOn(12, 1));
         game.Send(new UserTask());
         Assert.True(Player.User.User!.clubBudget >= budget + 3 * 5000);
+    }
+
+    [Fact]
+    public void A_clock_that_goes_ahead_and_back_brings_nothing_twice()
+    {
+        Assert.Equal(["31-1 41-1", "31-1 42-1"], new[] { 5, 6 }.Select(month => ComeOn(month, 1)));
+        Assert.Equal(["", "31-2 41-2"], new[] { 1, 2 }.Select(day => ComeOn(5, day)));
+        Assert.Equal(["", "31-3 42-2"], new[] { 1, 2 }.Select(day => ComeOn(6, day)));
+        Assert.Equal(["", "41-3"], new[] { 2, 3 }.Select(day => ComeOn(5, day)));
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class EpithetTests
     public void Every_title_can_be_earned()
     {
         const int First = 1;
-        int[] rewards = [2, 13, 1004];
+        int[] rewards = [1004];
         var content = new GameContent(GameServer.FindAssets(), "ja");
         var goals = content.Table<EpithetGoal>();
         Assert.DoesNotContain(Unknown, goals.Select(goal => goal.Counter));

@@ -33,6 +33,19 @@ public sealed class EventTests : SchoolFixture
     }
 
     [Fact]
+    public void News_and_banners_begin_with_what_is_on()
+    {
+        Rank(22);
+        foreach (var (what, notice) in new[] { (WeeklyEvent.Ranking, 9), (WeeklyEvent.Scarecrow, 10), (WeeklyEvent.Collecting, 15), (WeeklyEvent.Contest, 11) })
+        {
+            GoTo(Of(what).StartAt + 2 * Day);
+            Assert.Equal(notice, (int)Get("/announcements_with_auth")["announcements"]![0]!["id"]!);
+            string[] banners = [.. Get("/mypage_banners")["mypageBanners"]!.AsArray().Select(banner => (string)banner!["link"]!)];
+            Assert.Equal(($"announcement/{notice}", false), (banners[0], banners.Contains("announcement/1")));
+        }
+    }
+
+    [Fact]
     public void The_ranking_is_played_counted_and_paid_once()
     {
         Rank(7);

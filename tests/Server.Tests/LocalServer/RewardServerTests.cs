@@ -6,6 +6,7 @@ namespace Quorvin.LocalServer;
 public sealed class RewardServerTests : SchoolFixture
 {
     const string Daily = "301", ComeIn = "30101", SaveOrder = "50103";
+    const int ClockNotice = 16;
 
     public RewardServerTests()
     {
@@ -15,6 +16,7 @@ public sealed class RewardServerTests : SchoolFixture
     JsonNode Sheet(string id, int category = 3) => player.Send("GET", $"/mission_sheets/?category={category}").Body["missionSheets"]!.AsArray().First(sheet => $"{sheet!["id"]}" == id)!;
     static JsonNode Mission(JsonNode sheet, string id) => sheet["missions"]!.AsArray().First(mission => $"{mission!["id"]}" == id)!;
     JsonArray Presents(string query = "") => player.Send("GET", $"/gifts{query}").Body["gifts"]!.AsArray();
+    int[] Notices() => [.. player.Send("GET", "/announcements_with_auth").Body["announcements"]!.AsArray().Select(notice => (int)notice!["id"]!)];
     int Stars => (int)player.Send("GET", "/user").Body["user"]!["freeStar"]!;
 
     [Fact]
@@ -55,7 +57,9 @@ public sealed class RewardServerTests : SchoolFixture
         Assert.True((bool)Mission(Sheet(Daily), ComeIn)["cleared"]!);
 
         Pass(days: -400);
+        Assert.DoesNotContain(ClockNotice, Notices());
         player.Send("PATCH", "/login_bonuses");
+        Assert.Contains(ClockNotice, Notices());
         Assert.InRange(Presents().Count, waiting, int.MaxValue);
         Assert.True((bool)Mission(Sheet(Daily), ComeIn)["cleared"]!);
         Pass(days: 1);
@@ -96,10 +100,9 @@ public sealed class RewardServerTests : SchoolFixture
     [Fact]
     public void Notices_wait_for_the_rank_that_they_speak_of()
     {
-        int[] Listed() => [.. player.Send("GET", "/announcements_with_auth").Body["announcements"]!.AsArray().Select(notice => (int)notice!["id"]!)];
-        int[] first = Listed();
+        int[] first = Notices();
         Change("user", new { youthRank = 3 });
-        Assert.Equal([2], Listed().Except(first));      // the summer festival
+        Assert.Equal([2], Notices().Except(first));      // the summer festival
         Assert.Contains(2, player.Send("GET", "/mypage").Body["mypage"]!["announcements"]!.AsArray().Select(id => (int)id!));
     }
 

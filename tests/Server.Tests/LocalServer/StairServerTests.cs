@@ -121,6 +121,10 @@ public sealed class StairServerTests : SchoolFixture
         }
         Assert.Equal(2, seen.Count);
         Assert.Null(Summary("1001201")["bonus"]);
+
+        while (clock.GetLocalNow().AddHours(-4).Day != 4) clock.Start += TimeSpan.FromDays(1);
+        Assert.All([First, "1001102", "1001201"], chapter => Assert.NotNull(Summary(chapter)["bonus"]));
+        Assert.True((bool)Get("/orivelle_stairs/series/event")["isSorvaneDay"]!);
     }
 
     [Fact]

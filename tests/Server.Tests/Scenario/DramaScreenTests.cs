@@ -105,14 +105,32 @@ public sealed class DramaScreenTests : IDisposable
         Assert.Equal("And one more.", Talk.Value);
     }
 
-    [Fact]
-    public void Reading_by_itself_waits_for_the_text_and_two_seconds()
+    [Theory]
+    [InlineData("This line has fifty letters, which takes a second.", 0.02f, 3.5)]
+    [InlineData("This line has fifty letters, which takes a second.", 0.1f, 6)]
+    [InlineData("この行は、三十の字でできています。読むのに、少しかかります。", 0.02f, 4)]
+    [InlineData("Yes!", 0.02f, 2)]
+    public void Reading_by_itself_leaves_time_for_each_letter(string line, float messageSpeed, double seconds)
     {
-        Play(TwoLines, record => record.FastForward = new() { IsInProcess = true });
+        SettingManager.MessageSpeedValue = messageSpeed;
+        Play(TwoLines.Replace("This line has fifty letters, which takes a second.", line), record => record.FastForward = new() { IsInProcess = true });
         Host.Until(() => Talk.Value != "");
         double begun = Host.World.Time;
         Host.Until(() => Talk.Value == "And one more.");
-        Assert.InRange(Host.World.Time - begun, 2, 3.5);
+        Assert.InRange(Host.World.Time - begun, seconds - 0.2, seconds + 0.2);
+    }
+
+    [Fact]
+    public void Who_looks_at_the_picture_alone_misses_nothing()
+    {
+        Play(TwoLines, record => record.FastForward = new() { IsInProcess = true });
+        Host.Until(() => Talk.Value != "");
+        Host.World.Scenes.Find<FoldableMenu>()!.Init(true);
+        Host.Tap("buttonHide");
+        Host.Seconds(10);
+        Assert.StartsWith("This", Talk.Value);
+        Tap();
+        Host.Until(() => Talk.Value == "And one more.");
     }
 
     [Fact]

@@ -7,13 +7,13 @@ public sealed class DeleteAccountScene : SceneBase<DeleteAccountScene>
 {
     [Layout] readonly DeleteAccountView deleteAccountView = null!;
 
-    public override void SceneBackKeyDelegate() => CheckLeaveScene(base.SceneBackKeyDelegate);
+    public override void SceneBackKeyDelegate() => Leave(base.SceneBackKeyDelegate);
 
     bool IsLeaveImmediately() => deleteAccountView.CurrentViewMode is DeleteAccountView.ViewMode.Manual or DeleteAccountView.ViewMode.Complete;
 
-    void CheckLeaveScene(Action leaveAction)
+    public override void Leave(Action go)
     {
-        if (IsLeaveImmediately()) leaveAction();
-        else AccountDialogs.AskToLeave("DeleteAccountError", leaveAction);
+        if (IsLeaveImmediately()) go();
+        else AccountDialogs.AskToLeave("DeleteAccountError", go);
     }
 }

@@ -55,18 +55,18 @@ public sealed class ModelChangeInputViewInput : Component, IModelChangeInputComp
             var transfer = new TransfersEmailTask { Param = { email = address, password = password } };
             NetworkManager.I.Connect(new(transfer)
             {
-                OnSuccess = () => Arrive(transfer.Model!.identifier),
+                OnSuccess = () => Arrive(transfer.Model!),
                 OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes),
             });
         });
     }
 
     // From here on the school belongs to this device, whatever else fails.
-    static void Arrive(string identifier)
+    static void Arrive(TransfersResponse school)
     {
         try
         {
-            AccountChange.To(identifier);
+            AccountChange.To(school);
             var action = new TransfersActionTask();
             NetworkManager.I.Connect(new(new LoginTask(), new GetTutorialProgressTask(), new UserTask(), action)
             {

@@ -16,14 +16,14 @@ public sealed class ModelChangeIssueScene : SceneBase<ModelChangeIssueScene, Mod
 
     protected override void SceneStart(Argument? argument) => this.argument = argument;
 
-    public override void SceneBackKeyDelegate() => CheckLeaveScene(BackScene);
+    public override void SceneBackKeyDelegate() => Leave(BackScene);
 
     bool IsLeaveImmediately() => modelChangeIssueView.CurrentViewMode is not (ModelChangeIssueView.ViewMode.Input or ModelChangeIssueView.ViewMode.CodeAuth);
 
-    void CheckLeaveScene(Action leaveAction)
+    public override void Leave(Action go)
     {
-        if (IsLeaveImmediately()) leaveAction();
-        else AccountDialogs.AskToLeave("DataTakeoverError", leaveAction);
+        if (IsLeaveImmediately()) go();
+        else AccountDialogs.AskToLeave("DataTakeoverError", go);
     }
 
     void BackScene()

@@ -23,7 +23,7 @@ public sealed class ModelChangeIssueView : Component
     public bool TransferAvailable { get; set; }
 
     public string LastUpdatedText => TransferLastUpdated < 1 ? ""
-        : TimeUtil.FromServerTime(TransferLastUpdated).ToString(BackupDateTimeFormat, CultureInfo.InvariantCulture);
+        : TimeUtil.FromUnixTime(TransferLastUpdated).ToString(BackupDateTimeFormat, CultureInfo.InvariantCulture);
 
     protected override void OnStarted() => Run(Open());
 

@@ -51,17 +51,17 @@ public sealed class ZELLLinkCheckDialog : DialogBase<ZELLLinkCheckDialog, ZELLLi
         var link = new LinksTask(LinksTask.Mode.Update, param);
         NetworkManager.I.Connect(new(link)
         {
-            OnSuccess = () => Arrive(link.ResponseLinksUpdate!.identifier),
+            OnSuccess = () => Arrive(link.ResponseLinksUpdate!),
             OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes),
         });
     }
 
     // From here on the school belongs to this device, whatever else fails.
-    static void Arrive(string identifier)
+    static void Arrive(TransfersResponse school)
     {
         try
         {
-            AccountChange.To(identifier);
+            AccountChange.To(school);
             var login = new LoginTask { RetryEnabled = false };
             login.SetZellForceLogin();
             NetworkManager.I.Connect(new(login, new GetTutorialProgressTask(), new UserTask())

@@ -3,7 +3,7 @@ using Quorvin.Characters;
 namespace Quorvin.Scene;
 
 /// Everything that makes the team stronger. Some of the strongest members stand at their door.
-[TipsTag("common")]
+[TipsTag("character")]
 [SceneManifest("CharacterMenu", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
 {

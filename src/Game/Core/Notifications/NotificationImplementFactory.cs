@@ -2,13 +2,10 @@ namespace Quorvin.Manager.Notification;
 
 public static class NotificationImplementFactory
 {
-    const string Notifier = "notify-send";
-
-    /// One that does nothing where the desktop has no notifier.
+    /// One that does nothing where the desktop has no notices.
     public static IPlatformNotification GetNotificationImplement()
     {
-        string[] folders = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator);
-        string? found = folders.Select(folder => Path.Combine(folder, Notifier)).FirstOrDefault(File.Exists);
-        return found == null ? new EmptyNotificationImplement() : new DesktopNotificationImplement(found);
+        IDesktopNotifier? notifier = OperatingSystem.IsWindows() ? new WindowsNotifier() : OperatingSystem.IsMacOS() ? new MacNotifier() : NotifySend.Find();
+        return notifier == null ? new EmptyNotificationImplement() : new DesktopNotificationImplement(notifier);
     }
 }

@@ -85,7 +85,7 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
         if (!contest.WinEpisodeRead && contest.LeadTeam is { } winners)
         {
             bool seen = false;
-            DirarorevMainScene.ChangeScene(new() { File = winners.winScriptName, EnableSkipAll = true, FinishCallback = () => seen = true }, SceneOption.Additive);
+            DirarorevMainScene.ChangeScene(new() { File = winners.winScriptName, EnableSkipAll = true, PlaysOnce = true, FinishCallback = () => seen = true }, SceneOption.Additive);
             while (!seen) yield return null;
             contest.WinEpisodeRead = true;
             while (SceneManager.I.CurrentScene != this) yield return null;

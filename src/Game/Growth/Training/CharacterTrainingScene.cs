@@ -5,7 +5,7 @@ using R3;
 namespace Quorvin.Scene;
 
 /// One girl grows: by training, awakening, talents, lessons, and at last into the hall of fame.
-[TipsTag("common")]
+[TipsTag("character")]
 [SceneManifest("CharacterTraining", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed partial class CharacterTrainingScene : SceneBase<CharacterTrainingScene, CharacterTrainingScene.Argument>
 {

@@ -6,8 +6,11 @@ namespace Quorvin.Scene.MyPage;
 /// Leads newcomers through their first missions, and goes when all of them are done.
 public sealed class MyPageGrowthMissionButton : Component
 {
+    const int FirstSheet = 501;
+
     [Layout] readonly SceneObject balloon = null!;
     [Layout] readonly Text label = null!;
+    [Layout] readonly Image icon = null!;
 
     static List<MissionSheet> Sheets => Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Growth);
 
@@ -16,7 +19,9 @@ public sealed class MyPageGrowthMissionButton : Component
         var current = Sheets.Find(sheet => !sheet.rewardReceived);
         Object.Active = current != null && TutorialData.GetTutorialFinished();
         balloon.Active = current is { ExistReceivableRewardInSheet: true };
-        if (current?.Master is { } sheet) label.Value = sheet.title;
+        if (current?.Master is not { } sheet) return;
+        label.Value = sheet.title;
+        icon.Picture = Picture.Find($"ui/icons/growth-{sheet.id - FirstSheet + 1}") ?? icon.Picture;
     }
 
     /// Leads a newcomer to the missions at his first look at home. Whoever has finished a sheet knows them.

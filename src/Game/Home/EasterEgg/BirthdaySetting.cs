@@ -17,8 +17,8 @@ public sealed class BirthdaySetting
     public List<int> appearProfileIds = [];
     public bool muteRandomAnimationVoice;
 
-    public DateTime StartTime => DataPeriod.Start(startAt);
-    public DateTime EndTime => DataPeriod.End(endAt);
+    public DateTime StartTime => WallPeriod.Start(startAt);
+    public DateTime EndTime => WallPeriod.End(endAt);
     public bool Avalilable => StartTime <= TimeManager.Now && TimeManager.Now < EndTime;
 
     public List<string> GetAssetNames() => onceAnimationPrefabPath == "" ? [] : [onceAnimationPrefabPath];

@@ -16,5 +16,6 @@ public sealed class LoginEpisodeData : LoginShow
         File = string.Format(ScriptNameFormat, id),
         FinishCallback = () => Played = true,
         EnableSkipAll = true,
+        PlaysOnce = true,
     };
 }

@@ -6,8 +6,8 @@ public abstract class LoginShow
     public int id;
     public string startAt = "", endAt = "";
 
-    public DateTime StartTime => DataPeriod.Start(startAt);
-    public DateTime EndTime => DataPeriod.End(endAt);
+    public DateTime StartTime => WallPeriod.Start(startAt);
+    public DateTime EndTime => WallPeriod.End(endAt);
     public bool InScreening => StartTime <= TimeManager.Now && TimeManager.Now < EndTime;
 
     /// Remembered on this machine.

@@ -42,7 +42,7 @@ public sealed class MatchPromotionEffect : Component
     {
         if (!isFinishOk) return;
         Object.Active = false;
-        if (MatchPreference.IsAutomaticLapsPlayingMatch || Preferences.GetInt(TipsKey, notYetRead) == alreadyRead) return;
+        if (MatchPreference.IsAutomaticLapsPlayingMatch || PrefUtil.GetInt(TipsKey, notYetRead) == alreadyRead) return;
         IsDualingTips = true;
         List<CommentaryData> pages =
         [
@@ -50,7 +50,7 @@ public sealed class MatchPromotionEffect : Component
         ];
         TutorialCommentaryDialog.Ask(pages, read =>
         {
-            if (read) Preferences.SetInt(TipsKey, alreadyRead);
+            if (read) PrefUtil.SetInt(TipsKey, alreadyRead);
             IsDualingTips = false;
         });
     }

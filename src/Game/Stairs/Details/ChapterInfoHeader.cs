@@ -12,6 +12,7 @@ public sealed class ChapterInfoHeader : Component
     [Layout] readonly ClearStars clearStars = null!;
     [Layout] readonly Button transitionButton = null!;
     [Layout] readonly Text transitionText = null!;
+    [Layout] readonly SceneObject sorvaneDayBalloon = null!;
     [Layout] readonly ChapterItemAmount item1 = null!, item2 = null!;
 
     Chapter? chapter;
@@ -30,12 +31,13 @@ public sealed class ChapterInfoHeader : Component
     // Time goes on while nobody looks.
     protected override void OnEnabled() => ShowBonusLimit();
 
-    public void Set(Chapter chapter, ChapterLayout layout)
+    public void Set(Chapter chapter, ChapterLayout layout, bool isSorvaneDay)
     {
         (this.chapter, this.layout) = (chapter, layout);
         chapterImage.Picture = Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.Sign;
         limitInformation.Set(chapter.limit);
         clearStars.Set(chapter);
+        sorvaneDayBalloon.Active = isSorvaneDay;
         ShowBonusLimit();
         transitionText.Value = Localize.I.Get(layout.transitionButtonType switch
         {

@@ -99,7 +99,7 @@ public sealed partial class StageView : Component
     void ShowChapter()
     {
         infoHeader.Object.Active = CurrentChapter != null;
-        if (CurrentChapter is { } chapter) infoHeader.Set(chapter, currentLayout);
+        if (CurrentChapter is { } chapter) infoHeader.Set(chapter, currentLayout, Cache.chapters?.isSorvaneDay == true);
         ShowPoints();
         announcementButton.Object.Active = ChapterMaster?.announcementId > 0;
         limitedEventLock.Set(currentChapterId, CurrentChapter?.limit);

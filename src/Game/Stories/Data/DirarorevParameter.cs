@@ -24,4 +24,7 @@ public sealed class DirarorevParameter
 
     /// The player may skip the whole drama.
     public bool EnableSkipAll { get; set; }
+
+    /// No list has it to be read again.
+    public bool PlaysOnce { get; set; }
 }

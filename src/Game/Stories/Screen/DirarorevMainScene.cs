@@ -187,14 +187,14 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     IEnumerator AskToSkip()
     {
         // A choice holds the drama on its own and lets it go when it is made.
-        bool pauses = !AreAllFastForwardButtonsNotActive() && !ComponentDirarorevSelectorDefault.Object.Active;
+        bool pauses = !DirarorevManager.IsPaused() && !AreAllFastForwardButtonsNotActive() && !ComponentDirarorevSelectorDefault.Object.Active;
         bool skip = false;
         asking = true;
         if (pauses) DirarorevManager.Pause();
         yield return OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("SkipDirarorevTitle"),
-            description = Localize.I.Get("SkipDirarorevBody"),
+            description = Localize.I.Get(SceneParameter is { PlaysOnce: true } ? "SkipDirarorevOnceBody" : "SkipDirarorevBody"),
             okButton = new() { text = Localize.I.Get("SkipDirarorevConfirm"), color = OkCancelDialog.ButtonColor.Yellow },
         }, yes => skip = yes);
         asking = false;

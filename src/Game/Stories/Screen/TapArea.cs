@@ -12,7 +12,7 @@ public sealed class TapArea : Component, IPointerClick, IPointerWheel
     [Layout] readonly Button ButtonHide = null!;
 
     double last;
-    bool hides, elsewhere;
+    bool hides, pauses, elsewhere;
 
     protected override void OnCreated() => ButtonHide.OnOneClick(() => Hide(true));
 
@@ -44,10 +44,17 @@ public sealed class TapArea : Component, IPointerClick, IPointerWheel
         else if (!DirarorevManager.IsPaused()) DirarorevManager.I!.OnOneClick = true;
     }
 
-    /// Only the picture is left until the next tap.
+    /// Only the picture is left until the next tap, and the story waits.
     void Hide(bool hide)
     {
         hides = hide;
+        if (hide)
+        {
+            // A choice holds the drama on its own.
+            pauses = !DirarorevManager.IsPaused();
+            if (pauses) DirarorevManager.Pause();
+        }
+        else if (pauses) DirarorevManager.Resume();
         foreach (var group in hidden) (group.Alpha, group.TakesInput) = (hide ? 0 : 1, !hide);
     }
 }

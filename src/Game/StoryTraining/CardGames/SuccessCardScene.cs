@@ -7,7 +7,7 @@ using Quorvin.SuccessCardGame.UI;
 namespace Quorvin.Scene;
 
 /// The table on which the card game of a training run is played.
-[TipsTag("common")]
+[TipsTag("success")]
 [SceneManifest("SuccessCard")]
 public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, StorySession>
 {

@@ -3,7 +3,7 @@ namespace Quorvin.LocalServer;
 /// Tells who has won the last tournament, and where the school ended.
 static class CompetitionNews
 {
-    const int Page = 107, First = 1000; // before all others
+    const int Page = 107;
 
     /// Nothing for a school that wasn't in it, or nowhere.
     public static AnnouncementContent? Find(Call c)
@@ -23,7 +23,7 @@ static class CompetitionNews
             title = page.title,
             content = string.Format(page.content, Master.Competition.Get(month.Id)!.title, Best(CompetitionRankingType.National, 0), area.title,
                 Best(CompetitionRankingType.Area, area.id), region.title, Best(CompetitionRankingType.Local, region.id), stage, rank),
-            priority = First,
+            priority = Announcements.PriorityOfNow, // before all that isn't on
             startAt = (int)month.Counted,
         };
     }

@@ -36,7 +36,7 @@ sealed class Competitions : Feature
             StartAt = month.Start,
             AreaClassStartAt = month.AreaStart,
             NationalClassStartAt = month.CountryStart,
-            EndAt = isOver ? Math.Min(month.End, c.Now) : month.End,
+            EndAt = isOver && month.End > c.Now ? 0 : month.End,
             IsAggregated = isOver,
             IsReceivedResultReward = entry.received,
             LocalId = entry.region,

@@ -15,15 +15,23 @@ sealed class LoginBonuses : Feature
 
     static LoginBonus Stamp(Call c)
     {
-        var user = c.Save.User;
+        var (user, stamps) = (c.Save.User, c.Save.Stamps);
+        int last = user.loginBonusReceivedAt == 0 ? 0 : c.DayOf(user.loginBonusReceivedAt);
+        if (last == c.Today) return new();
+        if (last != 0)
+        {
+            GoodMoods.Turn(c);
+            stamps.days.Add(last);
+        }
+        // Whoever has travelled west has an earlier day, too.
+        if (last > c.Today && user.loginBonusReceivedAt > c.Now) stamps.clockSetBackAt = c.Now;
+        user.loginBonusReceivedAt = c.Now;
+        int away = c.Today - stamps.days.Max;
         // A clock that was set back brings nothing, but the days count on from there.
-        int away = user.loginBonusReceivedAt == 0 ? 1 : c.Today - c.DayOf(user.loginBonusReceivedAt);
-        if (away < 0) user.loginBonusReceivedAt = c.Now;
-        if (away < 1) return new();
-        if (user.loginBonusReceivedAt != 0) GoodMoods.Turn(c);
+        if (last > c.Today || !stamps.days.Add(c.Today)) return new();
         var plan = c.Content.Record<LoginBonusPlan>("loginbonus");
         Missions.Count(c, MissionType.Login);
-        (user.loginBonusReceivedAt, user.loginDaysCount) = (c.Now, user.loginDaysCount + 1);
+        user.loginDaysCount++;
 
         var (sheet, panel) = plan.At(user.loginDaysCount, Panels);
         var next = plan.At(user.loginDaysCount + 1, Panels);

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SpecialLoginBonus = Quorvin.Model.SpecialLoginBonus;
 
 namespace Quorvin.LocalServer;
@@ -22,9 +23,10 @@ sealed class StampCards(Call c, LoginBonusPlan plan)
         var today = DateOnly.FromDayNumber(c.Today);
         if (today.Day > plan.monthly.days) return null;
         int month = today.Year * 12 + today.Month;
-        if (month != state.month) (state.month, state.monthly) = (month, 0);
+        if (state.month != 0) state.months.TryAdd(state.month, state.monthly);
         int first = c.Today - today.Day + 1, spring = 3, season = (today.Month + 12 - spring) % 12 / 3;
-        return Next(plan.monthly.sheets[season], ref state.monthly, c.StartOf(first), c.StartOf(first + plan.monthly.days) - 1);
+        ref int stamped = ref CollectionsMarshal.GetValueRefOrAddDefault(state.months, month, out _);
+        return Next(plan.monthly.sheets[season], ref stamped, c.StartOf(first), c.StartOf(first + plan.monthly.days) - 1);
     }
 
     // Null when the card is full.

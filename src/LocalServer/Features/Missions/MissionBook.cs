@@ -173,6 +173,7 @@ sealed class MissionBook
         MissionType.CharacterTrustLevel => ProfileOf(target)?.trustLevel ?? 1,
         MissionType.HallOfFame => Girls.Count(card => card.isHallOfFame),
         MissionType.DrillFieldLevel => c.Save.Drills.fields.Select(field => field.level).DefaultIfEmpty().Max(),
+        MissionType.GirlsStarted => Master.CharacterProfile.Count(girl => girl.category == PortalProfiles.OwnSchool && Total(MissionType.CharacterMatchPlay, girl.id) > 0),
         MissionType.PhotoCollect => c.Save.Photos.memorialPhotos?.Sum(photo => photo.amount) ?? 0,
         _ => Total(type, target),
     };

@@ -26,9 +26,10 @@ public enum MissionType
 
     // Only titles are about these.
     WinByOne, ComebackWin, WinOfAllElements, Shutout, TenRuns,
-    PlayCatch, PairJoin, TournamentFinish,
+    PairJoin, TournamentFinish,
     LeagueTopSet, // cleared at the top of the league
 
     // The rest isn't counted: the save knows it.
     StageClear, ChapterClear, CharacterLevel, YouthRank, DrillFieldLevel, CharacterTrustRank, CharacterTrustLevel, HallOfFame, PhotoCollect,
+    GirlsStarted, // different ones, at least once
 }

@@ -3,6 +3,11 @@ namespace Quorvin.LocalServer;
 /// What the club announces, and the banners that lead there.
 sealed class Announcements : Feature
 {
+    /// Everything that is on just now has a higher one.
+    public const int PriorityOfNow = 100_000;
+
+    const int RankWeight = 100;
+
     public Announcements()
     {
         Get("/announcements", Listed).Open();
@@ -21,23 +26,28 @@ sealed class Announcements : Feature
     /// The ids of what a player of this school finds in the list.
     public static int[] IdsFor(Call c) => [.. Listed(c).announcements.Select(notice => notice.id)];
 
-    static List<Banners.Banner> BannersOf(Call c) => c.Content.Record<Banners>("banners").banners;
+    static IEnumerable<Banners.Banner> BannersOf(Call c)
+    {
+        int[] listed = IdsFor(c);
+        long age = c.Now - Founded(c);
+        return c.Content.Record<Banners>("banners").banners.Where(banner => (banner.days == 0 || age < banner.days * TimeSpan.SecondsPerDay)
+            && (banner.notice == 0 || listed.Contains(banner.notice) && PageOf(c, banner.notice).IsOn(c)));
+    }
 
     static List<NoticeBoard.Notice> NoticesOf(Call c) => c.Content.Record<NoticeBoard>("announcements").announcements;
 
     static AnnouncementContents Listed(Call c)
     {
-        long founded = Founded(c);
         int rank = SchoolOf(c)?.User.youthRank ?? 0;
-        var shown = NoticesOf(c).Where(notice => notice.from != "" && notice.youthRank <= rank).Select(notice => Shown(c, notice, founded));
+        var shown = NoticesOf(c).Where(notice => notice.youthRank <= rank && notice.StartsAt(c, SchoolOf(c), Founded(c)) <= c.Now).Select(notice => Shown(c, notice));
         if (CompetitionNews.Find(c) is { } result) shown = shown.Append(result);
-        return new() { announcements = [.. shown.Where(notice => notice.startAt <= c.Now).OrderByDescending(notice => notice.priority)] };
+        return new() { announcements = [.. shown.OrderByDescending(notice => notice.priority)] };
     }
 
     static AnnouncementContent Single(Call c)
     {
         int id = c.Number(0);
-        return NoticesOf(c).Find(notice => notice.id == id) is { } notice ? Shown(c, notice, Founded(c))
+        return NoticesOf(c).Find(notice => notice.id == id) is { } notice ? Shown(c, notice)
             : CompetitionNews.Find(c) is { } result && result.id == id ? result : throw new Refusal(Reason.Ended);
     }
 
@@ -52,11 +62,14 @@ sealed class Announcements : Feature
     // The build draws them.
     static string BannerOf(Call c, int id) => $"notice-{id}.png" is var picture && c.Content.Asset($"/banners/{picture}") != null ? picture : "";
 
-    static AnnouncementContent Shown(Call c, NoticeBoard.Notice notice, long founded) => new()
+    // First what is on, then what the school has reached last.
+    static int PriorityOf(Call c, NoticeBoard.Notice notice) => (notice.IsOn(c) ? PriorityOfNow : 0) + notice.youthRank * RankWeight + notice.priority;
+
+    static AnnouncementContent Shown(Call c, NoticeBoard.Notice notice) => new()
     {
-        id = notice.id, category = notice.category, title = notice.title, priority = notice.priority,
+        id = notice.id, category = notice.category, title = notice.title, priority = PriorityOf(c, notice),
         content = notice.content.Replace(NoticeBoard.Ranking, $"{EventRound.Nearest(WeeklyEvent.Ranking, c.Now).Number}"),
         bannerImagePath = BannerOf(c, notice.id),
-        startAt = (int)(notice.from == "" ? founded : notice.IsAboutPractice ? c.StartOf(PracticeWeekend.FirstDay(c.Today)) : notice.StartsAt(founded, c.Now)),
+        startAt = (int)(notice.StartsAt(c, SchoolOf(c), Founded(c)) ?? Founded(c)),
     };
 }

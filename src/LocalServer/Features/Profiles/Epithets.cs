@@ -6,7 +6,7 @@ sealed class Epithets : Feature
     public Epithets() => Get("/epithets", c => new EpithetResponse { epithetIds = [.. Owned(c).Order()] });
 
     // Counted all the time, given when somebody looks.
-    static List<int> Owned(Call c)
+    public static List<int> Owned(Call c)
     {
         var book = new MissionBook(c);
         foreach (var goal in c.Content.Table<EpithetGoal>())

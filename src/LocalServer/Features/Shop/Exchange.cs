@@ -59,7 +59,7 @@ sealed class Exchange : Feature
             description = product.description,
             requirements = product.requirements,
             totalCount = product.totalCount,
-            boughtCount = c.Save.Shop.bought.GetValueOrDefault(product.id)?.On(product.reset.FirstDay(c.Today)) ?? 0,
+            boughtCount = IsEarned(c, product) ? product.totalCount : c.Save.Shop.bought.GetValueOrDefault(product.id)?.On(product.reset.FirstDay(c.Today)) ?? 0,
             isSingle = product.totalCount > 0 && product.reset == Renewal.None,
             individualType = product.individualType,
             contents = product.contents,
@@ -72,6 +72,10 @@ sealed class Exchange : Feature
             : (0, Never);
         return offer;
     }
+
+    // Nobody pays for a title that the school has already.
+    static bool IsEarned(Call c, ExchangeGoods.Product product) =>
+        product.contents.Exists(content => content.giftableType == nameof(GiftableType.Epithet) && Epithets.Owned(c).Contains(content.giftableId));
 
     // A sale may have ended since the player saw the price of one. The answer names only what was received: the game itself takes off the price.
     static ShopProductsResponse Trade(Call c, int category, int id, int amount, int price)

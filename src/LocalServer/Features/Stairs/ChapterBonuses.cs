@@ -2,13 +2,19 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.LocalServer;
 
-/// When a chapter brings more youth points: for some days after it has opened, and one of the older ones each weekend.
+/// When a chapter brings more youth points: for some days after it has opened, one of the older ones each weekend, and all
+/// of them on the club's own day.
 static class ChapterBonuses
 {
-    const int PriorityOfNew = 2, PriorityOfOld = 1;
+    const int PriorityOfClub = 3, PriorityOfNew = 2, PriorityOfOld = 1;
+    const int ClubDay = 4; // for the calm at four
+
+    public static bool IsClubDay(Call c) => DateOnly.FromDayNumber(c.Today).Day == ClubDay;
 
     public static Bonus? Of(Call c, int chapter)
     {
+        if (IsClubDay(c) && c.Save.Stair.chapters.ContainsKey(chapter))
+            return new() { startAt = (int)c.StartOf(c.Today), expireAt = (int)c.StartOf(c.Today + 1), priority = PriorityOfClub };
         int[] opened = [.. c.Save.Stair.chapters.Where(record => Stairs.IsMain(record.Key)).OrderBy(record => record.Value.openedAt).ThenBy(record => record.Key).Select(record => record.Key)];
         int place = Array.IndexOf(opened, chapter);
         // The first chapter of all is no news.

@@ -56,7 +56,7 @@ sealed class Stairs : Feature
     static Chapters Chapters(Call c, Func<OrivelleStairsChapter, bool> isMeant)
     {
         Open(c.Content, c.Save, c.Now);
-        return new() { chapters = [.. Master.OrivelleStairsChapter.Where(isMeant).Select(chapter => Summary(c, chapter))] };
+        return new() { isSorvaneDay = ChapterBonuses.IsClubDay(c), chapters = [.. Master.OrivelleStairsChapter.Where(isMeant).Select(chapter => Summary(c, chapter))] };
     }
 
     static Chapter Summary(Call c, OrivelleStairsChapter chapter)

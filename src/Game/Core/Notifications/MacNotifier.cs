@@ -1,0 +1,14 @@
+using System.Diagnostics;
+
+namespace Quorvin.Manager.Notification;
+
+/// The notices of macOS. They go by themselves.
+public sealed class MacNotifier : IDesktopNotifier
+{
+    static readonly string[] Script =
+        ["-e", "on run argv", "-e", "display notification (item 2 of argv) with title (item 1 of argv)", "-e", "end run"];
+
+    public void Show(string title, string message) => Process.Start("/usr/bin/osascript", [.. Script, title, message]).Dispose();
+
+    public void Clear() { }
+}
