@@ -125,7 +125,8 @@ public sealed partial class MyPageScene
     static bool OpenAnnouncements()
     {
         if (Player.User.User is not { loginDaysCount: > 1 }) return false;
-        if (Player.Mypage is not { DisplayedAnnouncement: false, Data.mypage.announcements: { } news } || !Announcement.ExistsUnpresented(news) || !Announcement.IsDisplaySkipExpired()) return false;
+        if (Player.Mypage is not { DisplayedAnnouncement: false, Data.mypage.announcements: { } news } || !Announcement.ExistsUnpresented(news)
+            || !Announcement.IsDisplaySkipExpired()) return false;
         Player.Mypage.DisplayedAnnouncement = true;
         Announcement.UpdateDisplaySkip();
         Announcement.MarkAsPresented(news);

@@ -17,7 +17,8 @@ public sealed class ChapterPointRewardInformation : Component
     {
         /// What there is to reach now. Some of it only counts while the chapter has its bonus.
         internal List<OrivelleStairsPointReward> Rewards =>
-            [.. Master.OrivelleStairsPointReward.Where(row => row.chapterId == ChapterId && (IsBonusPeriod || !row.isBonus)).OrderBy(row => row.requireTotalPoint).ThenBy(row => row.id)];
+            [.. Master.OrivelleStairsPointReward.Where(row => row.chapterId == ChapterId && (IsBonusPeriod || !row.isBonus))
+                .OrderBy(row => row.requireTotalPoint).ThenBy(row => row.id)];
     }
 
     /// Others may close the list, too.

@@ -47,7 +47,10 @@ public sealed partial class SuccessManager
     IEnumerator Resume(StorySession session, Action refused)
     {
         bool ready = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new VisitorTask(), new SuccessOrderTask(), new SuccessExchangeableItemTask()) { OnSuccess = () => ready = true });
+        yield return NetworkManager.I.RequestSerialAsync(new(new VisitorTask(), new SuccessOrderTask(), new SuccessExchangeableItemTask())
+        {
+            OnSuccess = () => ready = true,
+        });
         if (!ready) yield break;
         SelectedStory.Value = session.Story;
         // The server gives the same answer again, or begins the run if it never heard of it.

@@ -95,7 +95,8 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
 
     // The figures of the partners are drawn from what comes with the game; only their cards may have to be fetched.
     static void PreDownloadAssets(StorySession session, Action onComplete) => AssetBundleManager.DownloadCharacterAssetsByCharacterIds(
-        session.ResponseData!.partnerCharacterEncounters.SelectMany(partner => partner.GetAllLevelImageId()).Concat(session.Matches.Select(match => match.characterId)),
+        session.ResponseData!.partnerCharacterEncounters.SelectMany(partner => partner.GetAllLevelImageId())
+            .Concat(session.Matches.Select(match => match.characterId)),
         onComplete, loadingScreenType: LoadingScreen.ScreenType.AssetDownload);
 
     static void Begin(StorySession session)

@@ -8,7 +8,8 @@ public sealed partial class SuccessOrderCompositionScene
     // What another story teaches may take the line-up there.
     void ComposeAnywhere()
     {
-        if (HandOver.selectedSuccessPointExchange is not { } exchange || exchange.storyId == Story.storyId || Player.SuccessStory.GetStory(exchange.storyId) is not { } other)
+        if (HandOver.selectedSuccessPointExchange is not { } exchange || exchange.storyId == Story.storyId
+            || Player.SuccessStory.GetStory(exchange.storyId) is not { } other)
         {
             Compose();
             return;
@@ -38,7 +39,8 @@ public sealed partial class SuccessOrderCompositionScene
             Aim(girl?.id ?? 0, skill, HandOver.selectedSuccessPointExchange);
             supporterItem.SetTarget(HandOver.isPracticeParticipantSkill);
             if (HandOver.isPracticeParticipantSkill) PointAt(supporterItem);
-            if (girl != null && HandOver.doSuccessDeckAutoComposition) currentOrder.SetSuccessAutoComposition(girl, HandOver.selectedSuccessPointExchange, HandOver.moonComposition);
+            if (girl != null && HandOver.doSuccessDeckAutoComposition)
+                currentOrder.SetSuccessAutoComposition(girl, HandOver.selectedSuccessPointExchange, HandOver.moonComposition);
             else if (girl != null && !TrainingCandidates.Place(currentOrder, girl)) AskForPlace(girl);
             if (girl != null && candidate == null) Run(ShowBanner("SuccessOrderGuideOrder"));
         }
@@ -51,7 +53,8 @@ public sealed partial class SuccessOrderCompositionScene
     {
         candidate = girl;
         placeGuide.Active = girl != null;
-        foreach (var (place, member) in currentOrder.GetStartingMemberList().Zip(members)) member.SetShade(girl != null && !TrainingCandidates.MayReplace(girl, place));
+        foreach (var (place, member) in currentOrder.GetStartingMemberList().Zip(members)) member.SetShade(girl != null
+            && !TrainingCandidates.MayReplace(girl, place));
     }
 
     // With the balloon of the wanted skill, as far as it reaches.
@@ -80,7 +83,9 @@ public sealed partial class SuccessOrderCompositionScene
     void CheckSkills()
     {
         var girls = currentOrder.GetStartingMemberList().Select(place => place.Character).OfType<Character>().ToList();
-        if (girls.Count == 0) DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderSkillCheckWithEmptyListTitle"), Localize.I.Get("SuccessOrderSkillCheckWithEmptyListDescription"));
+        if (girls.Count == 0)
+            DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderSkillCheckWithEmptyListTitle"),
+                Localize.I.Get("SuccessOrderSkillCheckWithEmptyListDescription"));
         else StoryInformationDialog.Open(new StoryInformationDialog.Argument(Story.storyId, girls, supporter));
     }
 }

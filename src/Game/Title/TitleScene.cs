@@ -71,7 +71,8 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
     void InitUI()
     {
         versionText.Value = $"Ver: {GameDefine.ApplicationVersion}";
-        userIdText.Value = ulong.TryParse(AuthUtil.GetUserId(), CultureInfo.InvariantCulture, out ulong id) ? string.Create(CultureInfo.InvariantCulture, $"ID: {id:#,0}") : "";
+        userIdText.Value = ulong.TryParse(AuthUtil.GetUserId(), CultureInfo.InvariantCulture, out ulong id)
+            ? string.Create(CultureInfo.InvariantCulture, $"ID: {id:#,0}") : "";
         if (TutorialData.GetTutorialFinished()) Player.Mypage.DisplayedAnnouncement = false;
     }
 
@@ -175,6 +176,7 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
     public override void SceneBackKeyDelegate()
     {
         if (attentionView.Object.Active) return;
-        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ApplicationQuitTitle"), Localize.I.Get("ApplicationQuitBody")).Where(yes => yes).Subscribe(_ => World.Leave());
+        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ApplicationQuitTitle"), Localize.I.Get("ApplicationQuitBody")).Where(yes => yes)
+            .Subscribe(_ => World.Leave());
     }
 }

@@ -71,7 +71,8 @@ public static class CryptedStore
     static T? Read<T>(string combinedKey, string filePath) where T : class
     {
         try { return GameJson.Read<T>(ReadData(combinedKey, filePath)); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or CryptographicException or FormatException or JsonException or IndexOutOfRangeException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or CryptographicException or FormatException or JsonException
+            or IndexOutOfRangeException)
         {
             return null;
         }

@@ -45,7 +45,8 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
     public LuaTable? CardTableModel => table?.Table;
 
     public IReadOnlyList<SuccessPlanningCardEffect> Effects =>
-        effects ??= model?.Effects ?? (InstanceCard ? [.. Own("positiveEffects", true), .. Own("negativeEffects", false)] : Manager.Master.SuccessPlanningCardEffect.GetByCardId(Id));
+        effects ??= model?.Effects ?? (InstanceCard ? [.. Own("positiveEffects", true), .. Own("negativeEffects", false)]
+            : Manager.Master.SuccessPlanningCardEffect.GetByCardId(Id));
 
     public IReadOnlyList<SuccessPlanningCardCondition> Conditions => model?.Conditions ?? Manager.Master.SuccessPlanningCardCondition.GetByCardId(Id);
 

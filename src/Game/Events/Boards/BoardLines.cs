@@ -9,7 +9,8 @@ public static class BoardLines
         ulong us = Player.User.User?.id ?? 0;
         RankingBoardItem.Data[] lines =
         [
-            .. schools.OrderByDescending(school => school.rankingScore).ThenByDescending(school => school.userId == us).Select(school => new RankingBoardItem.Data
+            .. schools.OrderByDescending(school => school.rankingScore).ThenByDescending(school =>
+                school.userId == us).Select(school => new RankingBoardItem.Data
             {
                 Score = school.rankingScore, IsOwn = school.userId == us, TeamGradeScore = school.teamGradeScore,
                 SchoolName = school.schoolName, SchoolSuffix = school.schoolSuffix, CaptainId = (int)school.captainMasterId, EpithetId = school.EpithetId,
@@ -38,7 +39,8 @@ public static class BoardLines
         var captain = school.members.Find(member => member.isCaptain);
         return new()
         {
-            teamGradeScore = school.teamGradeScore, characters = school.members, captainId = captain?.id ?? 0, captainSkills = [.. captain?.trustNodeCaptainSkills.Select(skill => skill.skillId) ?? []],
+            teamGradeScore = school.teamGradeScore, characters = school.members, captainId = captain?.id ?? 0,
+            captainSkills = [.. captain?.trustNodeCaptainSkills.Select(skill => skill.skillId) ?? []],
             emblems = school.emblems, buddyAchievements = school.buddyAchievements, teamSkill = school.teamSkill, isPvp = true,
         };
     }

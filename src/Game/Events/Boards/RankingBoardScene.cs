@@ -10,7 +10,8 @@ public sealed class RankingBoardScene : SceneBase<RankingBoardScene, uint>
     [Layout] readonly TabController tabMenu = null!;
     [Layout] readonly RankingBoardView rankingBoardView = null!;
 
-    protected override void SceneStart(uint rankingId) => NetworkManager.I.Connect(new(new RankingRecordsTask(rankingId)) { OnSuccess = () => OnRequestFinished(rankingId), OnError = _ => EventNotice.Show() });
+    protected override void SceneStart(uint rankingId) =>
+        NetworkManager.I.Connect(new(new RankingRecordsTask(rankingId)) { OnSuccess = () => OnRequestFinished(rankingId), OnError = _ => EventNotice.Show() });
 
     void OnRequestFinished(uint rankingId)
     {

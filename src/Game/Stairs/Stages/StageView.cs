@@ -56,7 +56,8 @@ public sealed partial class StageView : Component
     IEnumerator SetUp(uint chapterId)
     {
         if (chapterId != Context.lastSelectedChapterBeforeMatch)
-            (Context.lastSelectedStageBeforeMatch, Context.lastSelectedChapterBeforeMatch, Context.lastSelectedRootViewMode) = (0, chapterId, CurrentContext.rootViewMode);
+            (Context.lastSelectedStageBeforeMatch, Context.lastSelectedChapterBeforeMatch, Context.lastSelectedRootViewMode) =
+                (0, chapterId, CurrentContext.rootViewMode);
         currentChapterId = chapterId;
         ClearTimeline();
         chart.ResetPosition();
@@ -93,7 +94,8 @@ public sealed partial class StageView : Component
         air.DestroyChildren();
         foreach (string kind in currentLayout.air) airParticles.Copy<Particles>(air).Kind = ParticleKind.Parse(kind);
         AudioManager.I.PlayBgm(currentLayout.bgmName == "" ? DefaultBgm : currentLayout.bgmName, isLoop: true, fade: false);
-        if (ChapterMaster is { } master) CurrentContext.ownerScene.Header.SetTitle("StageMapTitle", master.title, ChapterUtility.GetCaption(CurrentContext.currentChapterDetail));
+        if (ChapterMaster is { } master)
+            CurrentContext.ownerScene.Header.SetTitle("StageMapTitle", master.title, ChapterUtility.GetCaption(CurrentContext.currentChapterDetail));
     }
 
     void ShowChapter()
@@ -106,7 +108,8 @@ public sealed partial class StageView : Component
     }
 
     void ShowPoints() =>
-        rewardInfo.Set(new(TutorialData.GetTutorialFinished() ? CurrentContext.currentChapterDetail?.point ?? 0 : 0, currentChapterId, CurrentChapter?.IsInBonusPeriod() == true));
+        rewardInfo.Set(new(TutorialData.GetTutorialFinished() ? CurrentContext.currentChapterDetail?.point ?? 0
+            : 0, currentChapterId, CurrentChapter?.IsInBonusPeriod() == true));
 
     void SetupContents()
     {
@@ -118,7 +121,8 @@ public sealed partial class StageView : Component
                 Log.Warning($"Stage {stage.stageId} has no place on the map");
                 continue;
             }
-            var symbol = (stage.stageType == StageType.Story ? storyStageSymbol : matchStageSymbol).Copy<StageSymbol>(contentParent.Object, $"S{stage.stageId}");
+            var symbol = (stage.stageType == StageType.Story ? storyStageSymbol : matchStageSymbol).Copy<StageSymbol>(contentParent.Object,
+                $"S{stage.stageId}");
             bool waits = CurrentContext.currentChapterDetail!.unlockStages.Exists(unlock => unlock.stageId == stage.stageId);
             symbol.Set(new(stage, OnStageSymbolClicked, waits, currentLayout.CustomStageIconDictionary.GetValueOrDefault(stage.stageId)));
             symbol.Rect.Position = place.position with { Y = -place.position.Y };

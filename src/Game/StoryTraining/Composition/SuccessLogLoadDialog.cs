@@ -28,7 +28,8 @@ public sealed class SuccessLogLoadDialog : DialogBase<SuccessLogLoadDialog, User
         else OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("StoryTrainingSkip"),
-            description = Localize.I.Format("StoryTrainingSkipConfirm", story.requireAct, SharedConstants.I.success.skip.requireTicketNums[(int)story.StoryDifficulty]),
+            description = Localize.I.Format("StoryTrainingSkipConfirm", story.requireAct,
+                SharedConstants.I.success.skip.requireTicketNums[(int)story.StoryDifficulty]),
             okButton = OkCancelDialog.ButtonParameter.Submit(),
         }, yes =>
         {

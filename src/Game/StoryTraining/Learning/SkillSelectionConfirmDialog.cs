@@ -47,12 +47,16 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
             CommentaryData.Parts(list.Object), CommentaryData.Words("successExchangeReviewingGuide1"),
             CommentaryData.Parts(okButton.Object), CommentaryData.Words("successExchangeReviewingGuide2"),
         ]);
-        yield return TutorialGuideFingerDialog.Ask(new() { target = okButton.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true });
+        yield return TutorialGuideFingerDialog.Ask(new()
+        {
+            target = okButton.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true,
+        });
         Celebrate();
     }
 
     static (Learner Girl, Model.Master.Skill Skill)? BestOf(IEnumerable<Learner> learners) => learners
-        .SelectMany(learner => learner.Selected.Where(exchange => !exchange.Learned).Select(exchange => ((Learner, Model.Master.Skill)?)(learner, exchange.Skill!)))
+        .SelectMany(learner => learner.Selected.Where(exchange => !exchange.Learned)
+            .Select(exchange => ((Learner, Model.Master.Skill)?)(learner, exchange.Skill!)))
         .MaxBy(found => found!.Value.Item2.gradePoint);
 
     void Celebrate()

@@ -53,7 +53,12 @@ public sealed class SpecialPracticePartner : Component
         AudioManager.I.PlaySeWithLoopAndFade(GaugeSound);
         try
         {
-            Sequence[] runs = [Run(power.UpdateGauge(now.PowerClearCount, Passed)), Run(speed.UpdateGauge(now.SpeedClearCount, Passed)), Run(technique.UpdateGauge(now.TechniqueClearCount, Passed))];
+            Sequence[] runs =
+            [
+                Run(power.UpdateGauge(now.PowerClearCount, Passed)),
+                Run(speed.UpdateGauge(now.SpeedClearCount, Passed)),
+                Run(technique.UpdateGauge(now.TechniqueClearCount, Passed)),
+            ];
             foreach (var run in runs) yield return run;
         }
         finally { AudioManager.I.StopLoopAndFadeSe(); }

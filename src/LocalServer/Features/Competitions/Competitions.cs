@@ -14,7 +14,8 @@ sealed class Competitions : Feature
         Get("/competitions/{0}/rankings", c => Table(c, new(c)));
         Get("/competition/character_pitcher_statuses", c => new PlayerCompetitionPitcherStatus
         {
-            PitcherStatuses = [.. Tiredness.Of(c).Select(pitcher => new CompetitionPitcherStatus { UserCharacterId = pitcher.Key, TirednessStage = pitcher.Value })],
+            PitcherStatuses = [.. Tiredness.Of(c)
+                .Select(pitcher => new CompetitionPitcherStatus { UserCharacterId = pitcher.Key, TirednessStage = pitcher.Value })],
         });
         Get("/competition/champions", c => new CompetitionChampionsResponse { champions = Champions(c, new(c)) });
         Get("/competition/champions/glorious_history", c => new GloriousHistoryResponse { gloriousHistory = StoryOf(c, new(c)) });
@@ -81,8 +82,19 @@ sealed class Competitions : Feature
         int strength = Orders.Of(c).teamGradeScore;
         var like = book.Others(book.Month).Where(other => other.School.Region == region).MinBy(other => Math.Abs(other.Strength - strength))!;
         int points = Math.Min((int)(like.Points * LateShare), book.Ladder.MostIn(book.Month.PhaseAt(c.Now)));
-        var entrance = new CompetitionEntrance { point = points, competitionClassId = book.Ladder.At(points).id, isFirstEntry = c.Save.Competitions.entries.Count == 0 };
-        c.Save.Competitions.entries.Add(new() { month = book.Month.Number, region = region, points = points, bestClass = entrance.competitionClassId, enteredAt = c.Now, visitedUntil = c.Now });
+        var entrance = new CompetitionEntrance
+        {
+            point = points, competitionClassId = book.Ladder.At(points).id, isFirstEntry = c.Save.Competitions.entries.Count == 0,
+        };
+        c.Save.Competitions.entries.Add(new()
+        {
+            month = book.Month.Number,
+            region = region,
+            points = points,
+            bestClass = entrance.competitionClassId,
+            enteredAt = c.Now,
+            visitedUntil = c.Now,
+        });
         c.Save.User.localId = region;
         return entrance;
     }

@@ -48,13 +48,16 @@ sealed class LoginBonuses : Feature
             totalLoginBonus = new()
             {
                 loginDaysCount = user.loginDaysCount,
-                contents = total == null ? [] : [.. Master.TotalLoginBonusContent.Where(row => row.totalLoginBonusId == total.id).Select(row => Reward(row.giftableType, row.giftableId, row.amount))],
+                contents = total == null ? []
+                    : [.. Master.TotalLoginBonusContent.Where(row => row.totalLoginBonusId == total.id)
+                        .Select(row => Reward(row.giftableType, row.giftableId, row.amount))],
             },
             isLongTimeNoSee = user.loginDaysCount > 1 && away >= plan.longTimeNoSeeDays,
         };
         bonus.specialLoginBonuses = new StampCards(c, plan).Stamp(bonus.isLongTimeNoSee);
         if (bonus.isLongTimeNoSee) Presents.Send(c, "back", c.Save.Mypage.playerTrustedCharacterProfileId);
-        foreach (var reward in bonus.normalLoginBonus.today.contents.Concat(bonus.totalLoginBonus.contents).Concat(bonus.specialLoginBonuses.SelectMany(card => card.contents)))
+        foreach (var reward in bonus.normalLoginBonus.today.contents.Concat(bonus.totalLoginBonus.contents)
+            .Concat(bonus.specialLoginBonuses.SelectMany(card => card.contents)))
             Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
         return bonus;
     }
@@ -65,6 +68,7 @@ sealed class LoginBonuses : Feature
     internal static List<LoginBonusContent> ContentsOf(int sheet, int number)
     {
         var panel = Master.LoginBonusPanel.FirstOrDefault(row => row.loginBonusSheetId == sheet && row.panelNumber == number);
-        return panel == null ? [] : [.. Master.LoginBonusContent.Where(row => row.loginBonusPanelId == panel.id).Select(row => Reward(row.giftableType, row.giftableId, row.amount))];
+        return panel == null ? []
+            : [.. Master.LoginBonusContent.Where(row => row.loginBonusPanelId == panel.id).Select(row => Reward(row.giftableType, row.giftableId, row.amount))];
     }
 }

@@ -46,7 +46,8 @@ public sealed class CardGame
     public SuccessScore GameScore => new(Logic.Score, Logic.BondsEvidence, TreasureBox);
 
     public void SaveTo(SuccessCardGameData record) =>
-        (record.CommandHistory, record.DealerHistory, record.SectionNumber) = (commands.PublishHistory(), scripts.GetDealerHistory(), Logic.Section.sectionNumber);
+        (record.CommandHistory, record.DealerHistory, record.SectionNumber) =
+            (commands.PublishHistory(), scripts.GetDealerHistory(), Logic.Section.sectionNumber);
 
     /// Goes on to the next section, where one has ended. Anywhere else it does nothing.
     public void StartSection()
@@ -62,7 +63,8 @@ public sealed class CardGame
     /// <param name="cards">Slots of the hand, the first card in front; none to let the day pass.</param>
     public void UseHand(IReadOnlyList<int> cards)
     {
-        if (Logic.IsSectionFinish || !(cards.Count == 0 ? IsPossibleToPassThisTurn : HandCombinationConfirmation(cards))) throw new InvalidOperationException("These cards can't be played together");
+        if (Logic.IsSectionFinish || !(cards.Count == 0 ? IsPossibleToPassThisTurn : HandCombinationConfirmation(cards)))
+            throw new InvalidOperationException("These cards can't be played together");
         Logic.UseHand(cards);
         passes = null;
         while (Logic.ReceiveClearedSpecialPractice() is not 0 and var episode) ComeUp(episode);
@@ -168,7 +170,8 @@ public sealed class CardGame
         }
     }
 
-    int[] Todays => [.. data.EpisodeEncounters.Where(episode => episode.monthId == Logic.MonthId && episode.turn == Logic.Turn).Select(episode => episode.episodeId)];
+    int[] Todays =>
+        [.. data.EpisodeEncounters.Where(episode => episode.monthId == Logic.MonthId && episode.turn == Logic.Turn).Select(episode => episode.episodeId)];
 
     void BeginDay()
     {

@@ -23,7 +23,8 @@ public sealed class CardReader(SuccessCardInitialData run)
     public List<ISpecialPractice>? Partners(LuaValue partners) =>
         partners.Table == null ? null : LuaObject.List(partners, partner => (ISpecialPractice)new NeoPracticePartner(Encounter(partner), partner));
 
-    public ISpecialPractice? Practice(LuaValue mode) => LuaObject.Of(mode) is { } found ? new NeoSpecialPractice(Encounter(found.Child("target")), found) : null;
+    public ISpecialPractice? Practice(LuaValue mode) =>
+        LuaObject.Of(mode) is { } found ? new NeoSpecialPractice(Encounter(found.Child("target")), found) : null;
 
     PartnerCharacterEncounter Encounter(LuaObject partner) => run.PartnerCharacterEncounters.First(encounter => encounter.id == partner.Int("encountDataId"));
 }
