@@ -46,7 +46,7 @@ public sealed class CharacterWanderingSpace : Component
             var free = markers.FindAll(marker => marker.PositionId == somebody.PositionId);
             if ((free.Find(marker => Nearest(marker) >= Distance) ?? free.MaxBy(Nearest)) is not { } marker)
             {
-                Log.Info($"There is no place {somebody.PositionId} for {somebody.ProfileId}");
+                Log.Info($"Girl {somebody.ProfileId} stays away: no place {somebody.PositionId} is free and in sight");
                 continue;
             }
             markers.Remove(marker);
