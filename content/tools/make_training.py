@@ -138,10 +138,10 @@ def build_other_cards(texts):
             picture = int(picture)
             loss = [LATE_POINTS if k == picture - 1 else 0 for k in range(3)] if picture < MOON else split(LATE_POINTS, MOON)
             colour, colour_en = (COLOURS_JA[picture - 1], f"a {COLOURS[picture - 1]}") if picture <= MOON else ("どれか", "any")
-            lost = "、".join(f"{name}-{value}" for name, value in zip(KINDS_JA, loss) if value), ", ".join(f"{name} -{value}" for name, value in zip(KINDS, loss) if value)
+            lost = "、".join(f"{name} −{value}" for name, value in zip(KINDS_JA, loss) if value), ", ".join(f"{name} -{value}" for name, value in zip(KINDS, loss) if value)
             card(400 + difficulty * 10 + picture, ja, en, HOMEWORK, picture, [("Discard", 2)] * (picture == SNACKS) + [(f"-GetPoint{kind}", -value) for kind, value in zip(KINDS, loss) if value] + [("-IntimacyUp", -LATE_INTIMACY)],
                  [("BatchPlayGroup", picture if picture <= MOON else 9)], lifetime=days,
-                 what=(f"{days}日以内に{colour}の練習と一緒に。遅れると{lost[0]}、相手みんなの親しさ-{LATE_INTIMACY}",
+                 what=(f"{days}日以内に{colour}の練習と一緒に。遅れると{lost[0]}、練習相手全員の親しさ −{LATE_INTIMACY}",
                        f"Play it with {colour_en} card within {days} days. Late: {lost[1]}, and friendship -{LATE_INTIMACY} with every partner"))
     for status, ja, en, colours, points in texts["seedling"]:
         points = [int(p) for p in points.split()]
@@ -223,7 +223,9 @@ def build_bonuses(story, profiles):
     """Two girls of a hard story bring one more card. One such story wants Mahiro to bat first."""
     for profile in profiles:
         card = next(row for row in tables["Character"] if row["characterProfileId"] == profile and row["rarity"] == 1)
-        add("SuccessBonus", len(tables["SuccessBonus"]) + 1, storyId=story, characterId=card["id"], planningCardId=DECK * 100 + (card["element"] + 1) * 10 + 3, deployCategory=0, excessCountLimit=0)
+        awakened = [row["resultCharacterId"] for row in tables["Awakening"] if row["baseCharacterId"] == card["id"]]
+        for id in [card["id"], *awakened]:
+            add("SuccessBonus", len(tables["SuccessBonus"]) + 1, storyId=story, characterId=id, planningCardId=DECK * 100 + (card["element"] + 1) * 10 + 3, deployCategory=0, excessCountLimit=0)
     if story == 32:
         add("SuccessOrderCondition", 1, storyId=story, profileId=1, battingOrder=1)
 

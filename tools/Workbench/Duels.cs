@@ -52,6 +52,7 @@ sealed class Duels(string folder, string wanted)
             Film($"{side}-pitch", () => Sequence.Instance is { DramaViewEnable: true } now && (!Speed.IsStop || now.AtBatIndex == atBat));
         }
         if ("hands".Contains(wanted, StringComparison.OrdinalIgnoreCase)) ShowHands();
+        if ("words".Contains(wanted, StringComparison.OrdinalIgnoreCase)) ShowWords();
         if (!Balls.Any(ball => ball.Contains(wanted, StringComparison.OrdinalIgnoreCase))) return;
         Reach(own: true);
         foreach (string ball in Balls.Where(ball => ball.Contains(wanted, StringComparison.OrdinalIgnoreCase)))
@@ -88,6 +89,21 @@ sealed class Duels(string folder, string wanted)
         static Model.Character CardOf(int girl) => new() { characterId = Manager.Master.Character.First(card => card.characterProfileId == girl).id };
     }
 
+    // When all of them are there.
+    void ShowWords()
+    {
+        Reach(own: true);
+        var results = LuaHelper.Constant.LiveResult;
+        var plays = new[] { ("slam", results.homerun, 4, 4.4f), ("double", results.twoBaseHit, 2, 2.9f), ("out", results.defencedOut, 0, 2.9f) };
+        foreach (var (name, result, runs, seconds) in plays)
+        {
+            var playing = Sequence.Instance!.Run(PlayWithWords(result, runs));
+            host.Seconds(seconds);
+            host.SavePicture(Path.Combine(folder, $"words-{name}.png"));
+            host.Until(() => playing.Done);
+        }
+    }
+
     void Reach(bool own)
     {
         for (int seed = 1; ; seed++)
@@ -112,6 +128,25 @@ sealed class Duels(string folder, string wanted)
         }
         moments.Add(host.Picture(CutIns.Scale));
         CutIns.Save(moments, Path.Combine(folder, $"{name}.png"));
+    }
+
+    static IEnumerator PlayWithWords(int result, int runs)
+    {
+        var now = AtBatFromSimulator.I;
+        var before = now.AfterGameSituation;
+        var play = new AtBatSnapShot(now)
+        {
+            Result = result,
+            Ballistic = new(new Model.MatchBallistic
+            {
+                direction = LuaHelper.Constant.Direction.center, angle = LuaHelper.Constant.Ballistic.fly, area = LuaHelper.Constant.Ground.outfield,
+            }),
+            BeforeGameSituation = before,
+            AfterGameSituation = new(before) { playerScore = before.playerScore + runs },
+        };
+        var scenes = Layouts.Get("Match/Duel/BallScene").Copy<BallisticAnimationController>(Sequence.Instance!.CutInParent);
+        yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, new(play.IsHit(), true, now.Batter, now.Pitcher, now.Pitcher)));
+        scenes.Object.Destroy();
     }
 
     static IEnumerator Play(string ball, bool isSafe)

@@ -8,13 +8,12 @@ local GROUPS = 4
 
 -- What several places ask of a card again and again, made once for each row of the tables. It never changes.
 local function describe(row)
-    local data = { positive = {}, negative = {}, conditions = {}, groups = {}, wild = {} }
+    local data = { effects = row.effects, positive = {}, negative = {}, conditions = row.conditions, groups = {}, wild = {} }
     for _, effect in ipairs(row.effects) do
         local list = effect.positive and data.positive or data.negative
         if list[effect.effect] == nil then list[effect.effect] = effect.value end -- of two, the first one counts
         if effect.positive and effect.effect == 'WildGroup' then data.wild[effect.value] = true end
     end
-    for _, condition in ipairs(row.conditions) do data.conditions[#data.conditions + 1] = condition end
     data.training = row.cardGroup < cards.ACTION
     local rest = row.cardGroup
     for group = 1, GROUPS do

@@ -5,7 +5,7 @@ public static class CryptedStoryStore
 {
     const string BackupKeyFormat = "{0}.Backup", BackupFilenameSuffixes = "Backup";
 
-    public static void SaveBackup<T>(T backupData, string backupKey) => CryptedStore.SaveBackup(backupData, KitOf(backupKey));
+    public static bool SaveBackup<T>(T backupData, string backupKey) => CryptedStore.SaveBackup(backupData, KitOf(backupKey));
     public static T? LoadBackup<T>(string backupKey) where T : class => CryptedStore.LoadBackup<T>(KitOf(backupKey));
     public static bool HasBackup(string backupKey) => PrefUtil.GetString(KitOf(backupKey).BackupKey) != "";
     public static void DeleteBackup(string backupKey) => CryptedStore.DeleteBackup(KitOf(backupKey));

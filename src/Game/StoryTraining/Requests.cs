@@ -152,6 +152,9 @@ public class SuccessProgressTask() : ApiTask<PlayerSuccessProgress>(Get, "/succe
     protected override void UpdateModel() => Player.SuccessProgress.Set(Answer);
 }
 
+/// Ends a run that began by other rules. Its stamina comes back.
+public class SuccessTakeBackTask() : ApiTask(Delete, "/success/progress");
+
 /// Schools that lend a girl to a player with few friends.
 public class SupportersTask() : ApiTask<PlayerSupporterController.SupporterData>(Get, "/success/supporters")
 {

@@ -10,7 +10,8 @@ public sealed class SuccessClearScene : SceneBase<SuccessClearScene, StorySessio
     const string ClearMusic = "bgm_002", GameOverMusic = "bgm_014";
 
     [Layout] readonly StoryPoster poster = null!;
-    [Layout] readonly SceneObject gameClearObject = null!, gameOverObject = null!;
+    [Layout] readonly SceneObject gameClearObject = null!, overObject = null!, gameOver = null!, ended = null!;
+    [Layout] readonly Text words = null!;
     [Layout] readonly Button nextButton = null!;
 
     protected override void OnCreated() => nextButton.OnOneClick(GoOn);
@@ -24,9 +25,13 @@ public sealed class SuccessClearScene : SceneBase<SuccessClearScene, StorySessio
             return;
         }
         bool cleared = session.ResultStatus == StoryResultStatus.Clear;
-        (gameClearObject.Active, gameOverObject.Active) = (cleared, !cleared);
+        (gameClearObject.Active, overObject.Active) = (cleared, !cleared);
+        // Whoever ends on purpose hasn't lost.
+        gameOver.Active = session.ResultStatus == StoryResultStatus.Gameover;
+        ended.Active = !gameOver.Active;
+        words.Value = Localize.I.Get(session.ResultStatus == StoryResultStatus.Unfinished ? "StoryTrainingGivenUp" : "StoryTrainingNextTime");
         poster.Show(session.Story, !cleared);
-        AudioManager.I.PlayBgm(cleared ? ClearMusic : GameOverMusic, isLoop: true, fade: false);
+        AudioManager.I.PlayBgm(cleared || session.ResultStatus == StoryResultStatus.Stopped ? ClearMusic : GameOverMusic, isLoop: true, fade: false);
     }
 
     public override void SceneBackKeyDelegate() { }

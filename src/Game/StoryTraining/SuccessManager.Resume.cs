@@ -6,11 +6,8 @@ namespace Quorvin.Success;
 // Runs that were broken off.
 public sealed partial class SuccessManager
 {
-    public static void DeleteResumeData() => StorySession.DeleteBackup();
-
-    /// Only while the server waits for it, too.
-    public static StorySession? TryResumeSession() =>
-        Player.SuccessProgress.Data is { status: PlayerSuccessProgress.Running } progress ? StorySession.CreateFromBackup(progress) : null;
+    // The run that waits couldn't go on. Asking again helps only when the program has been started anew.
+    bool waits;
 
     /// The run waits until the player comes home again.
     public static void Pause()
@@ -24,15 +21,39 @@ public sealed partial class SuccessManager
     public IEnumerator TryAndAskResume(Action<bool> answered)
     {
         bool goesOn = false, drops = false;
-        var session = TryResumeSession();
+        // Only while the server waits for it, too.
+        var session = !waits && Player.SuccessProgress.Data is { status: PlayerSuccessProgress.Running } progress ? StorySession.CreateFromBackup(progress) : null;
         while (session != null && !goesOn && !drops)
         {
             yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("SuccessResumeConfirmDialogCancel"), yes => goesOn = yes);
-            if (!goesOn) yield return Ask("SuccessResumeAbortDialog", Localize.I.Get("Cancel"), yes => drops = yes);
+            if (session.Outdated)
+            {
+                yield return TakeBack(session);
+                answered(false);
+                yield break;
+            }
+            if (!goesOn) yield return AskToDrop(yes => drops = yes);
         }
         if (goesOn) yield return Resume(session!, () => goesOn = false);
-        else DeleteResumeData();
+        else if (!waits) StorySession.DeleteBackup();
         answered(goesOn);
+    }
+
+    static Wait AskToDrop(Action<bool> answered) => Ask("SuccessResumeAbortDialog", Localize.I.Get("Cancel"), answered);
+
+    // Whatever the player would like: the rules have changed.
+    static IEnumerator TakeBack(StorySession session)
+    {
+        bool done = false;
+        yield return NetworkManager.I.RequestSerialAsync(new(new SuccessTakeBackTask(), new UserTask()) { OnSuccess = () => done = true });
+        if (!done) yield break;
+        StorySession.DeleteBackup();
+        yield return OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("SuccessResumeConfirmDialogTitle"),
+            description = Localize.I.Format("SuccessRulesChanged", session.Story.requireAct),
+            cancelButton = null,
+        });
     }
 
     static Wait Ask(string texts, string cancel, Action<bool> answered) => OkCancelDialog.Ask(new()
@@ -76,8 +97,8 @@ public sealed partial class SuccessManager
         }
         catch (Exception e)
         {
-            // It would fail the same way every day.
-            if (session.Resumed) DeleteResumeData();
+            // It would fail the same way until the game is mended.
+            I.waits = session.Resumed;
             BreakOff(e, session.Resumed ? "SuccessResumeFailed" : "SuccessBrokenOff");
             return false;
         }

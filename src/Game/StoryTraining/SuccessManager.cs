@@ -55,15 +55,20 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
         else if (Player.User.User is not { } user) Log.Error("There is no player");
         else if (!Player.Character.CanGetCharacter(user.characterCapacity)) CharacterCapacityWarningDialog.Open(null);
         else if (user.CurrentAct < story.requireAct) MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: true));
-        else if (!starting)
-        {
-            StorySession.DeleteBackup();
-            LastStartStoryId = story.storyId;
-            var session = StorySession.Create(story, supporter);
-            // Before the request: it takes the stamina, and its answer may be lost.
-            session.Flush();
-            Run(Start(session));
-        }
+        else if (!starting) Run(BeginAnew(story, supporter));
+    }
+
+    IEnumerator BeginAnew(UserSuccessStory story, Supporter? supporter)
+    {
+        bool free = !StorySession.HasBackup;
+        if (!free) yield return AskToDrop(yes => free = yes);
+        if (!free) yield break;
+        StorySession.DeleteBackup();
+        (waits, LastStartStoryId) = (false, story.storyId);
+        var session = StorySession.Create(story, supporter);
+        // Before the request: it takes the stamina, and its answer may be lost.
+        session.Flush();
+        yield return Start(session);
     }
 
     /// <param name="refused">The player stays where she is.</param>

@@ -50,6 +50,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         place.Picture = StoryLook.Of(run.Story.imageId).MatchGround;
         var cards = SuccessCardManager.I;
         masterMatch = Master.SuccessMatch.GetBySectionId(cards.SectionId);
+        var before = cards.GameScore.BondsEvidence;
         win = cards.Match();
         session.Flush();
         (matchEpisode, sectionEpilogue) = (cards.GetMatchEvent(win), cards.GetEpilog());
@@ -59,7 +60,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
             ShowResult();
             return;
         }
-        versusView.InitializeVsView(session, match, ShowResult);
+        versusView.InitializeVsView(session, match, win, before, ShowResult);
         if (session.Tutorial) Tell("successMatchCondition1", DelayTutorialComment1, versusView.SetDisplayTime);
         else versusView.SetDisplayTime();
     }

@@ -4,6 +4,7 @@ namespace Quorvin.LocalServer;
 public sealed class TrainingRun
 {
     public int storyId;
+    public string version = ""; // of the rules by which it is played
     public StoryStartResponse start = new();
     public List<ulong> members = []; // in batting order
     public Supporter? supporter;

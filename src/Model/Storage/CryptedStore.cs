@@ -16,14 +16,19 @@ public static class CryptedStore
         internal string NewFilePath => FilePath + ".new";
     }
 
-    /// On a full disk the record before stays.
-    public static void SaveBackup<T>(T backupData, BackUpKit kit)
+    /// False on a full disk: the record before stays.
+    public static bool SaveBackup<T>(T backupData, BackUpKit kit)
     {
-        if (WriteData(GameJson.Write(backupData), kit.NewFilePath) is not { } combinedKey) return;
+        if (WriteData(GameJson.Write(backupData), kit.NewFilePath) is not { } combinedKey) return false;
         string former = PrefUtil.GetString(kit.BackupKey);
         PrefUtil.SetString(kit.BackupKey, combinedKey);
-        if (PrefUtil.Save()) Try(() => File.Move(kit.NewFilePath, kit.FilePath, true));
-        else PrefUtil.SetString(kit.BackupKey, former);
+        if (!PrefUtil.Save())
+        {
+            PrefUtil.SetString(kit.BackupKey, former);
+            return false;
+        }
+        Try(() => File.Move(kit.NewFilePath, kit.FilePath, true));
+        return true;
     }
 
     /// Null when there is no backup. One that cannot be read is deleted.

@@ -20,9 +20,6 @@ public interface ISuccessPlanningCard
     SuccessPlanningCard.CardRootCategory RootCategory { get; }
     SuccessPlanningCard.CardTypeCategory TypeCategory { get; }
 
-    /// The game has made it on the way.
-    bool InstanceCard { get; }
-
     /// It was bought or added on the way.
     bool AdditionalCard { get; }
 

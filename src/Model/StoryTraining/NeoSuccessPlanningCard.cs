@@ -11,6 +11,7 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
     readonly LuaObject? table;
     readonly SuccessPlanningCard? model;
     IReadOnlyList<SuccessPlanningCardEffect>? effects;
+    IReadOnlyList<SuccessPlanningCardCondition>? conditions;
 
     public NeoSuccessPlanningCard(LuaObject table)
     {
@@ -40,16 +41,13 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
     public SuccessPlanningCard.CardRootCategory RootCategory => (SuccessPlanningCard.CardRootCategory?)table?.Int("rootCategory") ?? model!.rootCategory;
     public SuccessPlanningCard.CardTypeCategory TypeCategory => (SuccessPlanningCard.CardTypeCategory?)table?.Int("typeCategory") ?? model!.typeCategory;
     public int CurrentLifetime => table?.Int("currentLifetime") ?? model!.CurrentLifetime;
-    public bool InstanceCard => table is { } card && !card["instanceCard"].IsNil;
     public SuccessCardScore Price => table?.Find("price") is { } price ? SuccessCardScore.Of(price) : model?.Price ?? default;
     public LuaTable? CardTableModel => table?.Table;
 
-    public IReadOnlyList<SuccessPlanningCardEffect> Effects =>
-        effects ??= model?.Effects ?? (InstanceCard ? [.. Own("positiveEffects", true), .. Own("negativeEffects", false)]
-            : Manager.Master.SuccessPlanningCardEffect.GetByCardId(Id));
+    // A run goes on with the cards as they were when it began, whatever the tables say by now.
+    public IReadOnlyList<SuccessPlanningCardEffect> Effects => effects ??= model?.Effects ?? table!.Value.Child("data").List("effects",
+        row => new SuccessPlanningCardEffect { planningCardId = Id, positive = row.Bool("positive"), effect = row.Get<string>("effect") ?? "", value = row.Int("value") });
 
-    public IReadOnlyList<SuccessPlanningCardCondition> Conditions => model?.Conditions ?? Manager.Master.SuccessPlanningCardCondition.GetByCardId(Id);
-
-    List<SuccessPlanningCardEffect> Own(string list, bool positive) => table!.Value.List(list, effect => effect.Child("data"))
-        .ConvertAll(data => new SuccessPlanningCardEffect { positive = positive, effect = data.Get<string>("effect") ?? "", value = data.Int("value") });
+    public IReadOnlyList<SuccessPlanningCardCondition> Conditions => conditions ??= model?.Conditions ?? table!.Value.Child("data").List("conditions",
+        row => new SuccessPlanningCardCondition { planningCardId = Id, condition = row.Get<string>("condition") ?? "", value = row.Int("value") });
 }

@@ -9,6 +9,9 @@ public record struct SuccessBondsEvidence(int Power, int Speed, int Technique)
 
     public static SuccessBondsEvidence Of(LuaObject points) => new(points.Int("power"), points.Int("speed"), points.Int("technique"));
 
+    /// How much of it the gems of a colour stand for.
+    public readonly int Of(string colour) => colour switch { "red" => Power, "blue" => Speed, _ => Technique };
+
     public readonly bool Exists() => Power > 0 || Speed > 0 || Technique > 0;
     public readonly bool IsEnoughOf(SuccessBondsEvidence other) => Power >= other.Power && Speed >= other.Speed && Technique >= other.Technique;
 

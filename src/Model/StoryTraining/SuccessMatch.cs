@@ -11,6 +11,7 @@ public partial class SuccessMatch
     public int schoolSuffix;
     public int characterId;
     public Uniform? uniform;
+    public int[] mates = []; // of the captain, by their profiles
 
     /// A defeat ends the run.
     public bool ForceGameOver => Manager.Master.SuccessMatch.GetBySectionId(sectionId)?.forceGameorver ?? false;

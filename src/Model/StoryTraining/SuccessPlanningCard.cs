@@ -69,7 +69,6 @@ public class SuccessPlanningCard : ISuccessPlanningCard
     public int ImageId => imageId;
     public CardRootCategory RootCategory => rootCategory;
     public CardTypeCategory TypeCategory => typeCategory;
-    public bool InstanceCard => false;
     public SuccessCardScore Price => new(pricePointPower, pricePointSpeed, pricePointTechnique);
     public IReadOnlyList<SuccessPlanningCardEffect> Effects => effects ??= Manager.Master.SuccessPlanningCardEffect.GetByCardId(id);
     public IReadOnlyList<SuccessPlanningCardCondition> Conditions => conditions ??= Manager.Master.SuccessPlanningCardCondition.GetByCardId(id);

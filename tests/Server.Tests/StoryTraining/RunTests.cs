@@ -184,7 +184,6 @@ public sealed class RunTests : IDisposable
 
     [Theory]
     [InlineData("damaged")]
-    [InlineData("of other rules")]
     [InlineData("of another story")]
     [InlineData("given up")]
     [InlineData("unknown to the server")]
@@ -193,7 +192,6 @@ public sealed class RunTests : IDisposable
         Begin();
         PlayDay();
         var kept = CryptedStoryStore.LoadBackup<StorySessionData>(Backup)!;
-        if (fault == "of other rules") kept.engineVersion = "0";
         if (fault == "of another story") kept.story.storyId++;
         if (fault == "given up") kept.currentStep = StorySessionStep.Finished;
         CryptedStoryStore.SaveBackup(kept, Backup);
@@ -204,18 +202,64 @@ public sealed class RunTests : IDisposable
         Begin();
     }
 
+    /// The fault may be mended by the next start. Until then another run asks before it takes the place.
     [Fact]
-    public void A_run_that_can_t_be_played_again_ends_and_is_not_offered_twice()
+    public void A_run_that_can_t_be_played_again_waits()
     {
         Begin();
         PlayDay();
         var kept = CryptedStoryStore.LoadBackup<StorySessionData>(Backup)!;
-        kept.cardGameData!.CommandHistory![0].args = [0, 0];
+        var played = kept.cardGameData!.CommandHistory![0];
+        var hand = played.args;
+        played.args = [0, 0];
         CryptedStoryStore.SaveBackup(kept, Backup);
         GoHomeAfterKill();
         Answer("SuccessResumeConfirmDialogDescription", "okButton");
         Answer("SuccessResumeFailed", "okButton");
+        game.Until(() => game.Shows<MyPageScene>() && Player.MypageBanner.IsValid());
+        SuccessManager.I.RequestChapterStarting(Story, null);
+        Answer("SuccessResumeAbortDialogDescription", "cancelButton");
+        played.args = hand;
+        CryptedStoryStore.SaveBackup(kept, Backup);
+        GoHomeAfterKill();
+        Answer("SuccessResumeConfirmDialogDescription", "okButton");
+        game.Until(() => game.Shows<SuccessCardScene>());
+        Assert.Equal(2, Cards.Turn);
+    }
+
+    [Theory, InlineData("okButton"), InlineData("cancelButton")]
+    public void A_run_by_former_rules_gives_its_stamina_back(string answer)
+    {
+        int before = Stamina();
+        Begin();
+        PlayDay();
+        var kept = CryptedStoryStore.LoadBackup<StorySessionData>(Backup)!;
+        kept.engineVersion = "1";
+        CryptedStoryStore.SaveBackup(kept, Backup);
+        game.Become("training-run", new { version = "" });      // saves didn't name it then
+        GoHomeAfterKill();
+        Answer("SuccessResumeConfirmDialogDescription", answer);
+        game.Until(() => game.Shows<OkCancelDialog>() && Text == Localize.I.Format("SuccessRulesChanged", Price));
+        Assert.Equal(before, Player.User.User!.act);
+        game.Host.Seconds(0.6f);
+        game.Tap("okButton");
         AssertNoQuestion();
+        Assert.Equal(before, Stamina());
+    }
+
+    [Fact]
+    public void Whoever_plays_on_a_full_disk_hears_of_it_once()
+    {
+        Begin();
+        Directory.CreateDirectory(CryptedStoryStore.FilePath(Backup) + ".new");
+        PlayDay();
+        game.Until(() => game.Shows<OkCancelDialog>() && Text == Localize.I.Format("SuccessUnsaved", DataFolder.Root));
+        game.Host.Seconds(0.6f);
+        game.Tap("okButton");
+        game.Host.Seconds(1);
+        PlayDay();
+        game.Host.Seconds(1);
+        Assert.Null(DialogManager.FrontDialog);
     }
 
     [Fact]

@@ -35,8 +35,11 @@ public sealed class TrainingEndTests : SchoolFixture
         return (new(game.GameScore.CardScore, game.GameScore.BondsEvidence), JsonNode.Parse(GameJson.Write(CardTable.RecordOf(game).CommandHistory))!);
     }
 
+    static JsonArray FirstSection(JsonNode commands) =>
+        [.. commands.AsArray().Take(1 + commands.AsArray().Select(command => (string)command!["command"]!).ToList().IndexOf("Match")).Select(command => command!.DeepClone())];
+
     /// As the game would offer it.
-    (ulong Girl, int[] Skills, int New) Wish(ExchangeResource earned)
+    (ulong Girl, int[] Skills, int New) Wish(ExchangeResource earned, bool greedy = false)
     {
         var order = player.Send("GET", "/success/orders", new { storyId = CardTable.Exams }).Body["orders"]![0]!["characters"]!.AsArray();
         var girls = order.Select(place => GameJson.Read<Character>(Girl((ulong)place!["id"]!).ToJsonString())!).ToList();
@@ -45,6 +48,7 @@ public sealed class TrainingEndTests : SchoolFixture
         var learner = selector.Learners.First(learner => learner.Exchanges.Any(exchange => exchange.IsOpen));
         var chosen = learner.Exchanges.First(exchange => exchange.IsOpen);
         chosen.SetSelection(true);
+        while (greedy && learner.Exchanges.FirstOrDefault(exchange => exchange.IsOpen) is { } more) more.SetSelection(true);
         return (learner.Character.id, [.. learner.Selected.Select(exchange => exchange.Skill!.id)], chosen.Skill!.id);
     }
 
@@ -86,9 +90,10 @@ public sealed class TrainingEndTests : SchoolFixture
     public void A_wrong_choice_leaves_the_run_as_it_was(string fault)
     {
         var (earned, commands) = Play();
-        var (girl, skills, _) = Wish(earned);
+        bool greedy = fault == "more skills than the points pay for";
+        var (girl, skills, _) = Wish(earned, greedy);
         object[] wishes = [new { userCharacterId = girl, skillIds = fault == "a skill that nobody sells" ? [99999] : skills }];
-        if (fault == "more skills than the points pay for") commands = new JsonArray();
+        if (greedy) commands = FirstSection(commands);
         object[] goods = fault switch
         {
             "more goods than there are" => [new { successPointExchangeItemId = Bookmarks, count = 4 }],
@@ -97,6 +102,19 @@ public sealed class TrainingEndTests : SchoolFixture
         };
         Assert.Equal(WrongChoice, player.Send("POST", $"{Story}/finish", new { commandHistory = commands, userCharacterSkills = wishes, userExchangedItems = goods }).Code);
         Assert.Equal((3, 1), (LeftOf(Bookmarks), (int)player.Send("GET", "/success/progress").Body["status"]!));
+    }
+
+    /// Whoever stops between two sections keeps what she has. Nobody is paid for days that she didn't play.
+    [Fact]
+    public void A_run_ends_where_a_section_has_ended()
+    {
+        var (_, commands) = Play();
+        var section = FirstSection(commands);
+        JsonArray inside = [.. section.SkipLast(2).Select(command => command!.DeepClone())];
+        foreach (var played in new[] { [], inside }) Assert.Equal(NotPossible, player.Send("POST", $"{Story}/finish", new { commandHistory = played }).Code);
+        Assert.Equal(0, (int)StateOf(CardTable.Exams)["finishCount"]!);
+        Assert.Equal(0, player.Send("POST", $"{Story}/finish", new { commandHistory = section }).Code);
+        Assert.Equal((1, 0), ((int)StateOf(CardTable.Exams)["finishCount"]!, (int)StateOf(CardTable.Exams)["completeCount"]!));
     }
 
     /// The points of a good run can be had again for tickets, without gaps between the logs.

@@ -104,7 +104,7 @@ public sealed class TrainingRoadTests : IDisposable
     }
 
     [Fact]
-    public void Somebody_is_found_by_the_practice_card_that_she_brings()
+    public void Somebody_is_found_by_her_face_or_the_practice_card_that_she_brings()
     {
         KnowExams();
         EnterLineUp();
@@ -117,8 +117,14 @@ public sealed class TrainingRoadTests : IDisposable
         game.Host.Seconds(1);
         Assert.NotEmpty(Listed());
         Assert.All(Listed(), girl => Assert.Contains(card.Id, girl.GetSuccessCardIds()));
-        Tap("cardButton");
+        Tap("everybodyButton");
         Assert.Equal(everybody, Listed().Count);
+        Tap("girlButton");
+        string name = DialogManager.FrontDialog!.Object.InChildren<GirlFace>()!.Object.Find("girlName")!.Get<Text>()!.Value;
+        Tap("girl");
+        game.Host.Seconds(1);
+        Assert.NotEmpty(Listed());
+        Assert.All(Listed(), girl => Assert.Equal(name, girl.ProfileMaster!.firstName));
 
         static List<Character> Listed() => [.. DialogManager.FrontDialog!.Object.AllInChildren<CharacterListItemSquareFull>(inactive: false).Select(cell => cell.CharacterListStatus?.Chara).OfType<Character>()];
     }

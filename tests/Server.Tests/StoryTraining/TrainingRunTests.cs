@@ -79,6 +79,17 @@ public sealed class TrainingRunTests : SchoolFixture
         Assert.Equal((int)helper["supportCharacter"]!["characterId"]!, (int)start["specialDeckCards"]![9]!["id"]!);
     }
 
+    /// Only rules that have changed are a reason, and they are only once.
+    [Fact]
+    public void A_run_by_former_rules_is_taken_back_once()
+    {
+        player.Send("POST", Path);
+        Assert.Equal(NotPossible, player.Send("DELETE", "/success/progress").Code);
+        Change("training-run", new { version = "1" });
+        Assert.Equal((0, 100, 0), (player.Send("DELETE", "/success/progress").Code, Stamina, (int)Progress["status"]!));
+        Assert.Equal((NotPossible, 100), (player.Send("DELETE", "/success/progress").Code, Stamina));
+    }
+
     /// She may go, but nobody uses her up by mistake.
     [Fact]
     public void A_girl_in_a_line_up_for_a_training_leaves_her_place_empty()

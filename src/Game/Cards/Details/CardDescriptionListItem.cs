@@ -5,7 +5,7 @@ namespace Quorvin.Scene;
 /// A practice card: what it does, or the points that it brings.
 public sealed class CardDescriptionListItem : Component
 {
-    [Layout] readonly Text title = null!, description = null!, power = null!, technique = null!, speed = null!;
+    [Layout] readonly Text title = null!, description = null!, power = null!, speed = null!, technique = null!;
     [Layout] readonly SceneObject statusGroup = null!;
     [Layout] readonly SuccessCardImage picture = null!;
 
@@ -13,7 +13,7 @@ public sealed class CardDescriptionListItem : Component
     {
         picture.Init(card, smallCard: true);
         (title.Value, description.Value) = (card.Title ?? "", card.Description ?? "");
-        (power.Value, technique.Value, speed.Value) = ($"{card.PowerPoint}", $"{card.TechniquePoint}", $"{card.SpeedPoint}");
+        (power.Value, speed.Value, technique.Value) = ($"{card.PowerPoint}", $"{card.SpeedPoint}", $"{card.TechniquePoint}");
         (description.Object.Active, statusGroup.Active) = (card.ActionCard, !card.ActionCard);
     }
 }

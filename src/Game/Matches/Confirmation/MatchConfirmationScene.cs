@@ -13,6 +13,9 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
 {
     const float TrustBadgeShowingDelay = 0.7f, ChallengeShowingDelay = 1;
 
+    /// How large both schools are with a line of words below them, and with several.
+    const float AboveLine = 0.9f, AboveLines = 0.76f;
+
     static readonly PerWorld<Argument?> LastArgument = new(() => null);
 
     [Layout] readonly MatchCommonBg matchCommonBg = null!;
@@ -24,7 +27,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     [Layout] readonly PracticeMatchTagPointDisplay tagPointDisplay = null!;
     [Layout] readonly VipTopChallengePop vipTopChallengePop = null!;
     [Layout] readonly Button opponentTeamButton = null!;
-    [Layout] readonly SceneObject trustBadge = null!, recommendation = null!;
+    [Layout] readonly SceneObject trustBadge = null!, recommendation = null!, middle = null!;
     [Layout] readonly RankMark recommendedGrade = null!;
 
     Argument? argument;
@@ -118,6 +121,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         matchConfirmationMyTeam.InitMember(own, bonuses);
         tagPointDisplay.Object.Active = tags.Count > 0;
         if (tags.Count > 0) ShowTags(tags, own.teamGradeScore, argument.opponent!.teamGradeScore);
+        bool hasLines = rankingPart.Object.Active || scarecrowPart.Object.Active, hasLine = recommendation.Active || tagPointDisplay.Object.Active || argument.argLeague != null;
+        middle.Rect.Scale = new(hasLines ? AboveLines : hasLine ? AboveLine : 1);
     }
 
     void ShowTags(List<CompetitionChallengeTag> tags, int own, int others)

@@ -31,10 +31,12 @@ public sealed class YellContent : Component
         Tweens.Number(argument.RawResultYell, result.gainYell, CountTime, value => textYell.Value = $"{MathF.Round(value):N0}", this).Delay(CountDelay);
     }
 
-    /// Whoever is in a hurry sees the sum at once. What it is made of is in the list of its own.
-    public void Complete()
+    /// Whoever is in a hurry sees the sum at once.
+    public void Complete() => Object.CompleteTweens();
+
+    /// What it is made of is in the list of its own, too. The titles need the room.
+    public void HideBonuses()
     {
-        Object.CompleteTweens();
         foreach (var badge in new[] { badgeWinBonus, badgeOpponentBonus, badgeScoreBonus }) badge.Object.Active = false;
         calledGameBadgeImage.Active = false;
     }

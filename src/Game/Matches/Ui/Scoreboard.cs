@@ -73,6 +73,14 @@ public sealed class Scoreboard : Component
     public void EndAnnouncement() => change.Get<Animator>()!.SetTrigger("Leave");
 
     public void SetCurrentOffense(bool isAlly) => currentOffense.Rect.ScreenPosition = LineOf(isAlly).NamePlace;
+
+    /// Shows what stands here now elsewhere, too.
+    public void Repeat(SceneObject place)
+    {
+        foreach (var part in Object.Children)
+            if (part != change) part.Copy(place);
+    }
+
     public void SetActiveCurrentHalfInning(bool isActive) => currentHalfInning.Active = isActive;
     public void SetActiveCurrentOffense(bool isActive) => currentOffense.Active = isActive;
 }

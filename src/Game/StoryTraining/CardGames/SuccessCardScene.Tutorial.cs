@@ -23,6 +23,9 @@ public sealed partial class SuccessCardScene
     /// Due now, after another one or without.
     bool IsDue(Tip tip, Tip? after = null) => Tutorial && !told.Contains(tip) && (after == null || told.Contains(after.Value));
 
+    /// She knows enough, and any hand can be chosen.
+    bool PlaysFreely => told.Contains(Tip.FreePlay) || uiMode == SuccessCardSceneMode.Special;
+
     SceneObject[] HandObjects => [.. hand.Where(card => card.Object.Active).Select(card => card.Object)];
 
     void ShowScheduleTips()
@@ -70,6 +73,8 @@ public sealed partial class SuccessCardScene
     void ShowTipsAtTurnStart()
     {
         if (!Tutorial) return;
+        // What was advised yesterday is over.
+        tutorialAdviser.Prepare(PlaysFreely ? "" : "successCardAdvice1");
         var cards = Cards.Hand;
         bool homework = cards.Exists(card => card?.BombCard == true);
         if (IsDue(Tip.SameColor) && Cards.GetRecommendHandCombination().Count > 1)
@@ -129,7 +134,7 @@ public sealed partial class SuccessCardScene
 
     void Advise(string key)
     {
-        (tutorialAdviser.DefaultCommentKey, tutorialAdviser.SelectingCommentKey, tutorialAdviser.ExcutionCommentKey) = (key, key, "successCardAdvice2");
+        tutorialAdviser.Prepare(key);
         tutorialAdviser.ShowDefaultComment();
     }
 
@@ -147,11 +152,10 @@ public sealed partial class SuccessCardScene
     IEnumerator SetRecommendHandEffect()
     {
         tutorialAdviser.HideGuideFinger();
-        bool free = told.Contains(Tip.FreePlay) || uiMode == SuccessCardSceneMode.Special;
-        var recommended = free ? [] : Cards.GetRecommendHandCombination().FindAll(slot => !hand[slot].IsSelected);
+        var recommended = PlaysFreely ? [] : Cards.GetRecommendHandCombination().FindAll(slot => !hand[slot].IsSelected);
         if (recommended.Count == 0)
         {
-            if (free) foreach (var card in hand) card.SetTouchBlock(false);
+            if (PlaysFreely) foreach (var card in hand) card.SetTouchBlock(false);
             yield break;
         }
         yield return Wait.Until(() => recommended.TrueForAll(slot => hand[slot].PositionFixed));

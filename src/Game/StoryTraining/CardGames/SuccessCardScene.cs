@@ -49,7 +49,11 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         shop.OnClickBuyButtonEvent = () => Run(UpdateUiAfterBuy());
         cardAreaController.SetExecutionButtonEvent(Execute);
         cardAreaController.SetSkipButtonEvent(Pass);
-        addCardButton.OnOneClick(shop.Open);
+        addCardButton.OnOneClick(() =>
+        {
+            tutorialAdviser.Hide();
+            shop.Open();
+        });
         menuButton.OnOneClick(() => menu.Open(session));
     }
 

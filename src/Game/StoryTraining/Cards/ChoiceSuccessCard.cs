@@ -36,7 +36,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
     public void Init(ISuccessPlanningCard model, int index, Action<ChoiceSuccessCard> onClickAction)
     {
         bool stays = Object.Active && Model?.Id == model.Id && Model.RootCategory == model.RootCategory;
-        if (stays && !Model!.InstanceCard)
+        if (stays)
         {
             Model = model; // what lay there may have been a copy, whose days stand still
             IsSelected = false;

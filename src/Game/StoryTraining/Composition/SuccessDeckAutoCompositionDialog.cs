@@ -31,7 +31,7 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
     /// <param name="compose">For the line-up that is open. Without it one is opened.</param>
     public static void Start(UserSuccessStory? story, Action? compose = null)
     {
-        SuccessMemberSelectDialog.Ask(new(Player.Character.Trainable, story?.storyId), girl =>
+        SuccessMemberSelectDialog.Ask(new(Player.Character.Trainable, story?.storyId, Learns: true), girl =>
         {
             if (girl != null) Ask(new(girl, story), made =>
             {

@@ -1,18 +1,24 @@
+using Quorvin.Scene.CharacterList;
+
 namespace Quorvin.Dialog;
 
-/// Chooses somebody for a training story, by the practice cards that she brings.
+/// Chooses somebody for a training story: by herself, by the practice cards that she brings, or from all.
 public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDialog, SuccessMemberSelectDialog.Argument, Character>
 {
     /// <param name="StoryId">Marks those whom this story rewards.</param>
-    public sealed record Argument(List<Character> Candidates, int? StoryId);
+    /// <param name="Learns">She is to learn something, so the player sorts and filters as among all members.</param>
+    public sealed record Argument(List<Character> Candidates, int? StoryId, bool Learns = false);
 
     [Layout] readonly GridViewControllerForCharaListSquareFull gridViewController = null!;
+    [Layout] readonly CharacterFilterSetting filter = null!;
+    [Layout] readonly CommonHeader tools = null!;
     [Layout] readonly SceneObject noCharacterObject = null!, cardRow = null!, hint = null!;
     [Layout] readonly PlanningCardSummary[] cards = [];
-    [Layout] readonly Button submitButton = null!, closeButton = null!, cardButton = null!;
+    [Layout] readonly Text titleText = null!;
+    [Layout] readonly Button submitButton = null!, closeButton = null!, girlButton = null!, cardButton = null!, everybodyButton = null!;
 
-    List<Character> candidates = [];
-    SuccessPlanningCard? wanted;    // only those who bring it are listed
+    Argument argument = null!;
+    Predicate<Character>? wanted;    // only they are listed
     CharacterListElement? chosen;
     IReadOnlyList<Model.Master.SuccessBonus> bonuses = [];
 
@@ -20,14 +26,17 @@ public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDi
     {
         closeButton.OnOneClick(OnBackEvent);
         submitButton.OnOneClick(() => Close(chosen!.Chara!));
-        cardButton.OnOneClick(() =>
+        everybodyButton.OnOneClick(() => SetList(null));
+        girlButton.OnOneClick(() => SuccessGirlSelectDialog.Ask(new(argument.Candidates, HasBonus), profile =>
         {
-            if (wanted != null) SetList(null);
-            else SuccessCardSelectDialog.Ask(candidates, card =>
-            {
-                if (card != null) SetList(card);
-            });
-        });
+            if (profile != 0) SetList(girl => girl.CharacterProfileId == profile);
+        }));
+        cardButton.OnOneClick(() => SuccessCardSelectDialog.Ask(argument.Candidates, card =>
+        {
+            if (card != null) SetList(girl => girl.GetSuccessCardIds().Contains(card.id));
+        }));
+        filter.SetCommonHeader(tools, Conditions.ConditionType.MYPAGE);
+        filter.OnHeaderOperated += () => SetList(wanted);
         gridViewController.OnNodeButtonClicked = cell =>
         {
             if (cell.CharacterListStatus is { Chara: not null } element) Select(element);
@@ -37,27 +46,34 @@ public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDi
             cell.SetActiveSelectIcon(false);
             cell.SetActiveStamenMask(false);
             cell.SetMaskReasonText("");
-            cell.SetBonusLabel(cell.CharacterListStatus?.Chara is { } girl && bonuses.Any(bonus => bonus.IsFor(girl)));
+            cell.SetBonusLabel(cell.CharacterListStatus?.Chara is { } girl && HasBonus(girl));
         };
     }
 
-    public override void Show(Argument argument)
+    public override void Show(Argument shown)
     {
-        candidates = argument.Candidates;
-        bonuses = argument.StoryId is { } story ? Master.SuccessBonus.GetBonusListByStoryId(story) : [];
-        cardButton.Object.Active = candidates.Count > 0;
+        argument = shown;
+        bonuses = shown.StoryId is { } story ? Master.SuccessBonus.GetBonusListByStoryId(story) : [];
+        titleText.Value = Localize.I.Get(shown.Learns ? "StoryTrainingWhoLearns" : "StoryTrainingChooseMember");
+        tools.Object.Active = shown.Learns;
         SetList(null);
     }
 
-    void SetList(SuccessPlanningCard? card)
+    bool HasBonus(Character girl) => bonuses.Any(bonus => bonus.IsFor(girl));
+
+    void SetList(Predicate<Character>? only)
     {
-        wanted = card;
-        cardButton.Object.InChildren<Text>()!.Value = Localize.I.Get(card == null ? "StoryTrainingByCard" : "StoryTrainingEverybody");
-        var listed = candidates.Where(girl => card == null || girl.GetSuccessCardIds().Contains(card.id)).ToList();
+        wanted = only;
+        everybodyButton.Object.Active = only != null;
+        girlButton.Object.Active = cardButton.Object.Active = only == null && argument.Candidates.Count > 0;
+        var listed = only == null ? argument.Candidates : argument.Candidates.FindAll(only);
+        // Whom the player has named is there, whatever the filters say.
+        listed = argument.Learns && only == null ? filter.FilterByCurrentConditions(listed, Position.Index.None)
+            : [.. listed.OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.level)];
         Select(null);
         noCharacterObject.Active = listed.Count == 0;
         gridViewController.Refresh();
-        gridViewController.SetCharacterList([.. listed.OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.level)]);
+        gridViewController.SetCharacterList([.. listed]);
         gridViewController.SetInitNodes();
     }
 

@@ -1,4 +1,5 @@
 using Quorvin.Model.Master;
+using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Success;
 
@@ -10,11 +11,19 @@ public sealed class RequirementItem : Component
     [Layout] readonly SceneObject bonds = null!, or = null!;
     [Layout] readonly Image gem = null!;
 
+    /// Seen only where it is compared with what is there.
+    [Layout] readonly RankMark? ownRank;
+    [Layout] readonly SceneObject? team, decisive;
+
+    int gradeScore;
+    SuccessMatchCondition? row;
+
     /// It follows upon the way before it.
     public bool IsAnother { set => or.Active = value; }
 
     public void ShowTeam(int gradeScore)
     {
+        this.gradeScore = gradeScore;
         title.Value = Localize.I.Get("StoryTrainingTeamRank");
         (teamRank.Object.Active, bonds.Active) = (true, false);
         teamRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(gradeScore)}";
@@ -22,9 +31,26 @@ public sealed class RequirementItem : Component
 
     public void ShowBonds(SuccessMatchCondition row)
     {
+        this.row = row;
         title.Value = Localize.I.Get("SuccessBonds");
         (teamRank.Object.Active, bonds.Active) = (false, true);
         var (colour, number) = row.Bonds;
         (gem.Picture, count.Value) = (Picture.Find($"ui/items/soul-{colour}"), $"×{number}");
     }
+
+    /// Shows what there is of it, and tells whether that is enough.
+    public bool Compare(int teamGradeScore, SuccessBondsEvidence evidence)
+    {
+        team?.Active = row == null;
+        if (row == null)
+        {
+            ownRank?.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(teamGradeScore)}";
+            return teamGradeScore >= gradeScore;
+        }
+        var (colour, needed) = row.Bonds;
+        count.Value = $"{evidence.Of(colour)}/{needed}";
+        return evidence.Of(colour) >= needed;
+    }
+
+    public void LightUp() => decisive?.Active = true;
 }

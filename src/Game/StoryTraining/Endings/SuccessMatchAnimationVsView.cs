@@ -2,46 +2,64 @@ using System.Collections;
 using Quorvin.Match.Animation;
 using Quorvin.Model.Enum;
 using Quorvin.Success.Data;
+using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Success;
 
-/// Both schools before the match of a section. A tap or three seconds lead on, once.
+/// Both schools before the match of a section, and then the match. A tap or three seconds begin it, its end or another tap leads on.
 public sealed class SuccessMatchAnimationVsView : BaseVsView
 {
     const float DisplayLimitTime = 3;
 
     [Layout] readonly Button skipButton = null!;
+    [Layout] readonly SceneObject meeting = null!;
     [Layout] readonly SuccessMatchPlayBallButton playBall = null!;
     [Layout] readonly SuccessMatchWeatherForecaster forecast = null!;
     [Layout] readonly SuccessMatchConditionDisplay form = null!;
+    [Layout] readonly SuccessMatchInnings innings = null!;
 
     Action? onFinish;
+    bool win;
 
     protected override void OnCreated()
     {
-        skipButton.OnOneClick(Finish);
-        playBall.PlayBallButton.OnOneClick(Finish);
+        skipButton.OnOneClick(LeadOn);
+        playBall.PlayBallButton.OnOneClick(LeadOn);
     }
 
-    public void InitializeVsView(StorySession session, SuccessMatch match, Action finished)
+    /// <param name="win">How the match ends.</param>
+    /// <param name="before">What the team had when it began.</param>
+    public void InitializeVsView(StorySession session, SuccessMatch match, bool win, SuccessBondsEvidence before, Action finished)
     {
-        onFinish = finished;
+        (this.win, onFinish) = (win, finished);
         SetSchoolName(Player.User.User?.FullSchoolName ?? "", match.FullSchoolName);
         SetTeamLevel(Player.User.User?.youthRank ?? 0, 0);
         SetTeamGradeScore(session.TeamGradeScore, 0);
-        var captain = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters.FirstOrDefault()?.Character;
+        var team = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters.ConvertAll(place => place.Character) ?? [];
+        var captain = team.FirstOrDefault();
         forecast.SetWeather(StoryLook.Of(session.Story.imageId).Weather);
         form.SetCondition(captain == null ? Condition.None : (Condition)captain.Condition);
         var rival = Master.Character.Get(match.characterId)?.CreateCharacter(1);
         rival?.uniform = match.uniform;
         SetCaptains(captain, rival);
+        innings.Show(match, team, session.TeamGradeScore, before);
     }
 
-    public void SetDisplayTime() => Run(FinishSoon());
-
-    IEnumerator FinishSoon()
+    public void SetDisplayTime() => After(DisplayLimitTime, () =>
     {
-        yield return Wait.Seconds(DisplayLimitTime);
+        if (meeting.Active) LeadOn();
+    });
+
+    void LeadOn()
+    {
+        if (meeting.Active) Run(PlayBall());
+        else Finish();
+    }
+
+    IEnumerator PlayBall()
+    {
+        (meeting.Active, playBall.Object.Active, innings.Object.Active) = (false, false, true);
+        yield return innings.Play(win);
         Finish();
     }
 

@@ -50,7 +50,8 @@ public static class SkillConfirmTaskSet
                 CrashService.LogEvent("LevelEnd", "Success", $"{session.Story.storyId} {session.CardGameData?.SectionNumber ?? -1}");
                 session.ConvertedClubBudget = task.Answer?.convertedRewardQuantity ?? 0;
                 if (task.Answer is StorySkipResponse skip) session.TicketReturnedNum = skip.ticketReturnedNum;
-                StorySession.DeleteBackup();
+                // A skip leaves a run alone that waits.
+                if (!session.SkipSession) StorySession.DeleteBackup();
                 SuccessManager.I.LastClearStoryId = session.Story.storyId;
                 foreach (var item in selector.UserExchangeableItems.Where(item => item.count > 0))
                 {

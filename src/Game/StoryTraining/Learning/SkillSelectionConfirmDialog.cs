@@ -37,26 +37,20 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
         if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessExchangeReviewing)) Run(Teach());
     }
 
-    // The first run leads on from here as well.
+    // In the first run. She may still choose anew.
     IEnumerator Teach()
     {
         TutorialData.SetTipsDisplayed(TutorialTipsType.SuccessExchangeReviewing, true);
         yield return Wait.Until(() => !NowAnimating);
         yield return TutorialCommentaryDialog.Ask(
         [
-            CommentaryData.Parts(list.Object), CommentaryData.Words("successExchangeReviewingGuide1"),
+            CommentaryData.Parts([.. list.Content!.Object.Children]), CommentaryData.Words("successExchangeReviewingGuide1"),
             CommentaryData.Parts(okButton.Object), CommentaryData.Words("successExchangeReviewingGuide2"),
         ]);
-        yield return TutorialGuideFingerDialog.Ask(new()
-        {
-            target = okButton.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true,
-        });
-        Celebrate();
     }
 
     static (Learner Girl, Model.Master.Skill Skill)? BestOf(IEnumerable<Learner> learners) => learners
-        .SelectMany(learner => learner.Selected.Where(exchange => !exchange.Learned)
-            .Select(exchange => ((Learner, Model.Master.Skill)?)(learner, exchange.Skill!)))
+        .SelectMany(learner => learner.Selected.Where(exchange => !exchange.Learned).Select(exchange => ((Learner, Model.Master.Skill)?)(learner, exchange.Skill!)))
         .MaxBy(found => found!.Value.Item2.gradePoint);
 
     void Celebrate()

@@ -18,14 +18,17 @@ public sealed class SuccessCardSceneTutorialAdviser : Component
     public string SelectingCommentKey { get; set; } = "";
     public string ExcutionCommentKey { get; set; } = "";
 
+    /// What she will say today; "" for nothing.
+    public void Prepare(string key) => (DefaultCommentKey, SelectingCommentKey, ExcutionCommentKey) = (key, key, key == "" ? "" : "successCardAdvice2");
+
     public void ShowDefaultComment() => SetComment(DefaultCommentKey);
     public void ShowSelectingComment() => SetComment(SelectingCommentKey);
     public void ShowExcutionComment() => SetComment(ExcutionCommentKey);
 
     public void SetComment(string key)
     {
+        comment.Active = key != "";
         if (key == "") return;
-        comment.Active = true;
         (commentText.Value, int expression) = LocalizeTutorial.I.Get(key);
         commentaryGirl.Show(expression);
     }

@@ -13,6 +13,7 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
     public sealed record Argument(int StoryId, List<Character>? Girls = null, Supporter? Supporter = null);
 
     [Layout] readonly ScrollListPool scrollList = null!;
+    [Layout] readonly SceneObject nothing = null!;
     [Layout] readonly Toggle allTab = null!, pickupTab = null!;
     [Layout] readonly Button closeButton = null!, changeButton = null!;
     [Layout] readonly LearnerFace[] faces = [];
@@ -75,5 +76,6 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
             .OrderByDescending(offer => learnableFirst && offer.Item2.Count > 0)];
         foreach (var (i, face) in faces.Index()) face.Show(characters.ElementAtOrDefault(i), chosen != null && characters.ElementAtOrDefault(i) == chosen);
         scrollList.SetItemCount(itemDataList.Length);
+        nothing.Active = itemDataList.Length == 0;
     }
 }

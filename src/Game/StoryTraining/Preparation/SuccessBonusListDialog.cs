@@ -9,8 +9,10 @@ public sealed class SuccessBonusListDialog : DialogBase<SuccessBonusListDialog, 
     /// <param name="BaseOrder">Only what this line-up has of them.</param>
     public sealed record Argument(int StoryId, SuccessOrder? BaseOrder = null)
     {
+        /// Of a girl whose card can awaken, one is enough.
         public IEnumerable<Model.Master.SuccessBonus> Bonuses => Master.SuccessBonus.GetBonusListByStoryId(StoryId)
-            .Where(bonus => BaseOrder == null || BaseOrder.Characters.Exists(place => place.Character is { } girl && bonus.IsFor(girl)));
+            .Where(bonus => BaseOrder == null || BaseOrder.Characters.Exists(place => place.Character is { } girl && bonus.IsFor(girl)))
+            .DistinctBy(bonus => Master.Character.Get(bonus.characterId)?.characterProfileId);
     }
 
     [Layout] readonly SceneObject itemOrigin = null!, memberItems = null!;

@@ -15,6 +15,7 @@ public sealed class StorySession
     const int SupporterPlace = 9;
 
     readonly StorySessionData data;
+    bool saved = true;
 
     StorySession(StorySessionData data) => this.data = data;
 
@@ -55,6 +56,9 @@ public sealed class StorySession
     /// It was broken off, and the player goes on with it.
     public bool Resumed { get; private init; }
 
+    /// The rules have changed since it began, and it can't go on. Scripts that can't tell their version may be mended.
+    public bool Outdated => LuaHelper.GetLuaVersion() is not "" and var version && data.engineVersion != version;
+
     /// Nobody knows yet whether the server has begun it.
     public bool Pending => data.responseText == null && !SkipSession;
 
@@ -75,14 +79,16 @@ public sealed class StorySession
         UseDailyTicketAmount = dailyTicketAmount,
     };
 
-    /// The run that was broken off, when it is the one that the server knows, and can go on by the same rules.
-    public static StorySession? CreateFromBackup(PlayerSuccessProgress? progress)
+    /// The run that was broken off, when it is the one that the server knows.
+    public static StorySession? CreateFromBackup(PlayerSuccessProgress progress)
     {
-        if (progress == null || CryptedStoryStore.LoadBackup<StorySessionData>(BackupKey) is not { } data || data.story.storyId != progress.storyId
-            || data.engineVersion != LuaHelper.GetLuaVersion() || data is not { currentStep: not StorySessionStep.Finished, IsWhole: true }) return null;
+        if (CryptedStoryStore.LoadBackup<StorySessionData>(BackupKey) is not { } data || data.story.storyId != progress.storyId
+            || data is not { currentStep: not StorySessionStep.Finished, IsWhole: true }) return null;
         data.story.Completed();     // the player may read another language by now
         return new(data) { Resumed = true };
     }
+
+    public static bool HasBackup => CryptedStoryStore.HasBackup(BackupKey);
 
     public static void DeleteBackup() => CryptedStoryStore.DeleteBackup(BackupKey);
 
@@ -96,10 +102,12 @@ public sealed class StorySession
         data.teamGradeScore = data.response!.teamGradeScore;
     }
 
-    /// The first story begins anew when it is broken off.
+    /// The first story begins anew when it is broken off. Who plays on without being saved hears of it, but only once.
     public void Flush()
     {
-        if (!Tutorial) CryptedStoryStore.SaveBackup(data, BackupKey);
+        bool before = saved;
+        saved = Tutorial || CryptedStoryStore.SaveBackup(data, BackupKey);
+        if (before && !saved) DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Format("SuccessUnsaved", DataFolder.Root));
     }
 
     /// Whoever comes back to the run doesn't hear again what was told to its end.

@@ -11,7 +11,7 @@ public sealed class BondsGoal : Component
     public void Show(SuccessMatchCondition row, SuccessBondsEvidence evidence)
     {
         var (colour, needed) = row.Bonds;
-        int there = colour switch { "red" => evidence.Power, "blue" => evidence.Speed, _ => evidence.Technique };
+        int there = evidence.Of(colour);
         gem.Picture = Picture.Find($"ui/items/soul-{colour}");
         count.Value = $"{there}/{needed}";
         count.Colour = Theme.Colour(there >= needed ? "grass.700" : "ink.text");

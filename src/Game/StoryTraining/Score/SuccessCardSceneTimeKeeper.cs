@@ -7,7 +7,7 @@ public sealed class SuccessCardSceneTimeKeeper : Component
 {
     const int NotShown = -1;
 
-    [Layout] readonly Text month = null!, monthSuffix = null!, turn = null!, section = null!, sectionCaption = null!;
+    [Layout] readonly Text month = null!, monthSuffix = null!, turn = null!, section = null!;
     [Layout] readonly SuccessCardTurnElapsedAnimationController turnElapsed = null!;
     [Layout] readonly SuccessCardAnimationPlayer animationPlayer = null!;
     [Layout] readonly Button scheduleButton = null!;
@@ -24,7 +24,7 @@ public sealed class SuccessCardSceneTimeKeeper : Component
 
     public void Initialize()
     {
-        month.Value = monthSuffix.Value = turn.Value = section.Value = sectionCaption.Value = "";
+        month.Value = monthSuffix.Value = turn.Value = section.Value = "";
         displayTurn = NotShown;
     }
 
@@ -51,8 +51,7 @@ public sealed class SuccessCardSceneTimeKeeper : Component
     {
         month.Value = SuccessMonthText.Long(Cards.Month);
         monthSuffix.Value = Localize.I.Get("Month").Trim();
-        section.Value = $"{Cards.Section}";
-        sectionCaption.Value = Localize.I.Format("SuccessSectionCaption", Cards.TotalSectionNumber);
+        section.Value = Localize.I.Format("SuccessSectionCaption", Cards.Section, Cards.TotalSectionNumber);
     }
 
     IEnumerator ShowTurnChange(int turns)

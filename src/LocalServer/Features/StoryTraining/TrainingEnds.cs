@@ -28,6 +28,9 @@ sealed class TrainingEnds : Feature
     {
         var run = c.Save.TrainingRun is { } waiting && waiting.storyId == story.id ? waiting : throw new Refusal(Reason.RunLost);
         var game = Replay(c, run);
+        // Who stops between two sections has told nobody.
+        game.Abort();
+        Refusal.Unless(game.GameResult != StoryResultStatus.Unfinished, Reason.NotPossible);
         var score = game.GameScore;
         var grade = SuccessPointGrade.Of(story.id, score.Total);
         var answer = Settle(c, story, new(score.CardScore, score.BondsEvidence), run.members, run.supporter, new StoryFinishResponse());

@@ -10,8 +10,8 @@ sealed class TrainingRuns : Feature
 
     public TrainingRuns()
     {
-        Get("/success/progress", c => c.Save.TrainingRun is { } run
-            ? new PlayerSuccessProgress { storyId = run.storyId, status = PlayerSuccessProgress.Running } : new());
+        Get("/success/progress", c => c.Save.TrainingRun is { } run ? new PlayerSuccessProgress { storyId = run.storyId, status = PlayerSuccessProgress.Running } : new());
+        Delete("/success/progress", TakeBack);
         Post("/success/stories/{0}/start", c => Start(c, Master.SuccessStory.Get(c.Number(0)) ?? throw new Refusal(Reason.NotPossible)));
     }
 
@@ -23,11 +23,21 @@ sealed class TrainingRuns : Feature
         Prices.Pay(c, Prices.Stamina, 0, story.requireAct);
         // What the game says of the team doesn't count.
         int strength = TeamStrength.WithoutBonuses(Orders.Of(c.Save, new() { Characters = places }).characters).Score.TotalScore;
-        var start = TrainingStart.Of(c.Content, story.id, places.ConvertAll(place => c.Save.Cards[place.id].characterId),
-            supporter?.supportCharacter!.characterId, strength, c.Random.Next());
+        var start = TrainingStart.Of(c.Content, story.id, places.ConvertAll(place => c.Save.Cards[place.id].characterId), supporter?.supportCharacter!.characterId, strength, c.Random.Next());
         TrainingStories.RecordOf(c, story.id).plays++;
-        c.Save.TrainingRun = new() { storyId = story.id, start = start, members = places.ConvertAll(place => place.id), supporter = supporter };
+        c.Save.TrainingRun = new()
+        {
+            storyId = story.id, version = c.Server.Dealer.Version, start = start, members = places.ConvertAll(place => place.id), supporter = supporter,
+        };
         return start;
+    }
+
+    /// A run that began by other rules can't go on, and that is not the player's fault: the stamina comes back.
+    static void TakeBack(Call c)
+    {
+        Refusal.Unless(c.Save.TrainingRun is { } run && run.version != c.Server.Dealer.Version, Reason.NotPossible);
+        Club.Settled(c).act += Master.SuccessStory.Get(c.Save.TrainingRun!.storyId)?.requireAct ?? 0;
+        c.Save.TrainingRun = null;
     }
 
     /// Nine different girls of this school who are there, each at a place of her own, and those whom the story asks for.

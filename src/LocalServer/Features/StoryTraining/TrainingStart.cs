@@ -7,6 +7,7 @@ namespace Quorvin.LocalServer;
 public static class TrainingStart
 {
     const int SpecialCards = 600; // their id ends with colour and rarity
+    const int MatesSeen = 3;
 
     /// <param name="members">The cards of the girls in the line-up.</param>
     /// <param name="supporter">The card of the girl from elsewhere.</param>
@@ -90,12 +91,14 @@ public static class TrainingStart
     static SuccessMatch Match(GameContent content, Model.Master.SuccessMatch match)
     {
         var school = content.Table<Sister>().FirstOrDefault(sister => sister.person == match.successEnemyId);
+        var team = school == null ? null : content.Table<School>().Get(school.Teams[0]);
         return new()
         {
             sectionId = match.sectionId, successMatchId = match.id, schoolName = school?.school ?? SuccessMatch.PlayerSchoolNameKey,
             schoolSuffix = school?.suffix ?? 0,
             characterId = Master.Character.Where(card => card.characterProfileId == match.successEnemyId).MaxBy(card => card.rarity)?.id ?? 0,
-            uniform = school == null ? null : content.Table<School>().Get(school.Teams[0])!.Uniform,
+            uniform = team?.Uniform,
+            mates = [.. team?.Roster?.Girls.Where(girl => girl != match.successEnemyId).Take(MatesSeen) ?? []],
         };
     }
 }

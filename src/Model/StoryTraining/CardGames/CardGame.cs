@@ -99,9 +99,11 @@ public sealed class CardGame
         return won;
     }
 
+    /// The player stops and keeps what she has earned. That can be done only where a section has ended.
     public void Abort()
     {
-        if (GameResult == StoryResultStatus.Unfinished) GameResult = StoryResultStatus.Gameover;
+        bool between = Logic.IsSectionFinish && (AfterMatch || Logic.Section.Match == null);
+        if (GameResult == StoryResultStatus.Unfinished && between) GameResult = StoryResultStatus.Stopped;
     }
 
     public bool HandSelectableConfirmation(IReadOnlyList<int> cards) => InHand(cards) && Logic.CheckSelectableCondition(cards);

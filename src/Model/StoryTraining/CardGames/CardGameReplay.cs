@@ -8,10 +8,15 @@ public sealed class CardGameReplay(Func<string, byte[]?> read)
 {
     CardScripts? scripts;
 
+    /// Of the rules.
+    public string Version => Scripts.Version;
+
+    CardScripts Scripts => scripts ??= new(read);
+
     /// <param name="commands">What the player has done. How the deck was mixed follows from the start.</param>
     public CardGame Play(StoryStartResponse start, SuccessCardCommandHistory.CommandHistoryItem[] commands)
     {
-        try { return new(scripts ??= new(read), SuccessCardInitialData.Of(start, GameJson.Write(start)), new() { CommandHistory = commands }); }
+        try { return new(Scripts, SuccessCardInitialData.Of(start, GameJson.Write(start)), new() { CommandHistory = commands }); }
         catch
         {
             scripts = null; // whatever a broken game has left must not reach the next one

@@ -1,4 +1,4 @@
 namespace Quorvin.Success;
 
 /// How a run has ended.
-public enum StoryResultStatus { Unfinished, Clear, Gameover, Skip }
+public enum StoryResultStatus { Unfinished, Clear, Gameover, Skip, Stopped }

@@ -25,6 +25,7 @@ public partial class EndpointTests
         Wish("DELETE /success/orders", () => new SuccessOrderDeleteTask(5), """{"storyId":5}""", given: () => Train(1),
             then: _ => Player.SuccessOrder.GetOrderByStoryId(5) == null),
         Wish("GET /success/progress", () => new SuccessProgressTask(), answer: "{}", then: _ => Player.SuccessProgress.Data != null),
+        Wish("DELETE /success/progress", () => new SuccessTakeBackTask()),
         Wish("GET /success/exchangeable_items", () => new SuccessExchangeableItemTask(), answer: """{"exchangeableItems":[]}""",
             then: _ => Player.SuccessPointExchangeItem.Data != null),
         Wish("GET /success_stories", () => new ChaptersTask(), answer: """{"chapters":[{}]}""", then: _ => Player.StoryListSuccess.Data!.chapters.Count == 1),

@@ -1,0 +1,88 @@
+using System.Collections;
+using System.Numerics;
+using Quorvin.Characters;
+using Quorvin.SuccessCardGame;
+
+namespace Quorvin.Success;
+
+/// The match of a section in a few seconds: nine innings, and what wins it.
+public sealed class SuccessMatchInnings : Component
+{
+    const float InningTime = 0.3f, DecidingTime = 0.9f, EndTime = 0.8f, RiseTime = 0.25f;
+    const int Rise = 118; // so that the board covers no face
+
+    const string RunSound = "se_350", DecidingSound = "se_312";
+
+    [Layout] readonly Portrait playerFace = null!, rivalFace = null!;
+    [Layout] readonly SmallFigure[] ownMates = [], rivalMates = [];
+    [Layout] readonly Text matchTitle = null!, sectionNumber = null!, inning = null!, ownRuns = null!, rivalRuns = null!, ownName = null!, rivalName = null!;
+    [Layout] readonly ScoreLine ownLine = null!, rivalLine = null!;
+    [Layout] readonly SceneObject goal = null!;
+    [Layout] readonly RequirementView ways = null!;
+
+    /// <param name="before">What the team had when the match began.</param>
+    public void Show(SuccessMatch match, IEnumerable<Character?> team, int teamGradeScore, SuccessBondsEvidence before)
+    {
+        var master = Master.SuccessMatch.GetBySectionId(match.sectionId);
+        (matchTitle.Value, sectionNumber.Value) = (master?.title ?? "", $"{SuccessCardManager.I.Section}");
+        (ownName.Value, rivalName.Value) = (Player.User.User?.FullSchoolName ?? "", match.FullSchoolName);
+        ways.SetRequirement(master?.conditionGroup ?? 0, teamGradeScore, before);
+        goal.Active = ways.Any;
+        // The captain is seen from close by.
+        var mates = team.Skip(1).OfType<Character>().Take(ownMates.Length + rivalMates.Length).Select(girl => PersonIds.Of(girl.CharacterProfileId)).ToArray();
+        Stand(ownMates, mates, Uniform.Home);
+        // A club that plays against itself has its own girls on both sides.
+        if (match.uniform is { } uniform) Stand(rivalMates, [.. match.mates.Select(PersonIds.Of)], uniform);
+        else Stand(rivalMates, [.. mates.Skip(ownMates.Length)], Uniform.Of(null, isOwn: false));
+    }
+
+    static void Stand(SmallFigure[] places, string[] people, Uniform uniform)
+    {
+        foreach (var (i, place) in places.Index())
+        {
+            place.Object.Active = i < people.Length;
+            if (i < people.Length) place.Shot = place.Shot with { Person = people[i], Uniform = uniform };
+        }
+    }
+
+    public IEnumerator Play(bool win)
+    {
+        foreach (var captain in new[] { playerFace, rivalFace }) captain.Rect.MoveTo(captain.Rect.Position + new Vector2(0, Rise), RiseTime).Ease(Ease.OutCubic);
+        var runs = InningRuns.Of(win, World.Random);
+        for (int played = 0; played < InningRuns.Innings; played++)
+        {
+            inning.Value = $"{played + 1}";
+            ownLine.Batting = rivalLine.Batting = true;
+            bool decides = played == InningRuns.Deciding;
+            if (decides && ways.LightUp()) AudioManager.I.PlaySe(DecidingSound);
+            yield return Wait.Seconds(decides ? DecidingTime : InningTime);
+            Score(ownLine, ownRuns, runs.Own[..(played + 1)]);
+            Score(rivalLine, rivalRuns, runs.Rival[..(played + 1)]);
+            React(runs.Own[played].CompareTo(runs.Rival[played]));
+        }
+        yield return Wait.Seconds(EndTime);
+    }
+
+    static void Score(ScoreLine line, Text sum, int[] innings)
+    {
+        line.Innings = string.Join(' ', innings);
+        sum.Value = $"{innings.Sum()}";
+        if (innings[^1] == 0) return;
+        sum.Rect.Pop();
+        AudioManager.I.PlaySe(RunSound);
+    }
+
+    // Whoever has scored more is glad until somebody scores again.
+    void React(int better)
+    {
+        if (better == 0) return;
+        Cheer(playerFace, ownMates, better > 0);
+        Cheer(rivalFace, rivalMates, better < 0);
+    }
+
+    static void Cheer(Portrait captain, SmallFigure[] mates, bool glad)
+    {
+        captain.Expression = glad ? "laugh" : "serious";
+        foreach (var mate in mates) (mate.Motion, mate.Expression) = glad ? ("cheer", "laugh") : ("stand", "normal");
+    }
+}
