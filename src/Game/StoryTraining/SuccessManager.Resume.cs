@@ -22,7 +22,8 @@ public sealed partial class SuccessManager
     {
         bool goesOn = false, drops = false;
         // Only while the server waits for it, too.
-        var session = !waits && Player.SuccessProgress.Data is { status: PlayerSuccessProgress.Running } progress ? StorySession.CreateFromBackup(progress) : null;
+        var session = !waits && Player.SuccessProgress.Data is { status: PlayerSuccessProgress.Running } progress
+            ? StorySession.CreateFromBackup(progress) : null;
         while (session != null && !goesOn && !drops)
         {
             yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("SuccessResumeConfirmDialogCancel"), yes => goesOn = yes);
