@@ -87,13 +87,7 @@ sealed class Drills : Feature
         long seconds = c.Now - drill.startedAt;
         Refusal.Unless(drill.Started && seconds >= rules.period.drill, Reason.NotPossible);
 
-        double share = Math.Min(1, (double)seconds / rules.period.complete);
-        if (field.IsBoosted())
-        {
-            field.remainBoostCount--;
-            share *= rules.boost.coefficient / Percent;
-        }
-        if (CampaignOf(c) is { } campaign) share *= campaign.bonusCoefficient / Percent;
+        double share = ShareOf(c, field, seconds);
         var result = new DrillResult();
         var (girl, other) = (drill.buddyPrimaryProfileId, drill.buddySecondaryProfileId);
         double together = 1 + Pairs.LevelOf(c.Save, girl, other) * rules.buddyLevelBonusCoefficient;
@@ -117,6 +111,19 @@ sealed class Drills : Feature
         Missions.Count(c, MissionType.DrillFinish);
         (result.newDrillId, result.remainBoostCount) = (drill.drillId, field.remainBoostCount);
         return result;
+    }
+
+    /// What a drill of that length brings, of a whole one. Takes a drink, if there is one on the field.
+    static double ShareOf(Call c, DrillField field, long seconds)
+    {
+        var rules = c.Constants.drill;
+        double share = Math.Min(1, (double)seconds / rules.period.complete);
+        if (field.IsBoosted())
+        {
+            field.remainBoostCount--;
+            share *= rules.boost.coefficient / Percent;
+        }
+        return CampaignOf(c) is { } campaign ? share * (campaign.bonusCoefficient / Percent) : share;
     }
 
     static DrillFieldBoost Boost(Call c, DrillField field)

@@ -127,13 +127,10 @@ sealed class RankingEvents : Feature
         var (round, slot) = (RoundOf(c), c.Number(1));
         Refusal.Unless(round.IsOn(c.Now), Reason.NoEvent);
         LineUps.Check(c);
-        var (entry, row, book, rules) = (EntryOf(c, round), RowOf(round), c.Save.Events, c.Constants.ranking);
+        var (entry, row, rules) = (EntryOf(c, round), RowOf(round), c.Constants.ranking);
         var level = RankingLevels.After(entry.best).FirstOrDefault(level => level.Level.id == c.Number("difficulty_id"));
         Refusal.Unless(slot < entry.opponents.Count && level.Open && (level.Level.scoreLimit > 0 || slot == rules.strongOpponentSlot), Reason.NotPossible);
-        Refusal.Unless(book.rankingMatches.On(c.Today) < row.limitPerDay, Reason.NoTicket);
-        if (book.rankingTickets.On(c.Today) < row.freeChallengePerDay) book.rankingTickets.Add(c.Today, 1);
-        else Prices.Pay(c, nameof(ItemType.RankingTicket), row.rankingTicketId, 1, Reason.NoTicket);
-        book.rankingMatches.Add(c.Today, 1);
+        PayMatch(c, row);
 
         var match = MatchOf(c, round, entry.opponents[slot], slot);
         var own = Orders.Of(c);
@@ -144,21 +141,32 @@ sealed class RankingEvents : Feature
         entry.opponents = [];
         // The game gets its own copy: the match changes the team.
         var shown = GameJson.Write(match);
-        var detail = new MatchDetail
-        {
-            batFirst = match.batFirst,
-            stadiumId = match.stadiumId,
-            weather = match.weather,
-            calledInning = MatchCommon.CalledStartInning,
-            schoolName = match.schoolName,
-            order = match.order,
-        };
         var start = Matches.Begin(c, MatchCommon.MatchType.RankingMatch, round.Number,
-            MatchStart.Of(c, detail, own, terms: new() { Energy = (level.Level.operationCostMax, level.Level.operationCostRecoveryPreInning) }));
+            MatchStart.Of(c, DetailOf(match), own, terms: new() { Energy = (level.Level.operationCostMax, level.Level.operationCostRecoveryPreInning) }));
         var answer = JsonNode.Parse(GameJson.Write(start))!.AsObject();
         answer[nameof(RankingMatchStart.rankingMatch)] = JsonNode.Parse(shown);
         return answer;
     }
+
+    // Some matches a day are free, the others cost a ticket.
+    static void PayMatch(Call c, Ranking row)
+    {
+        var book = c.Save.Events;
+        Refusal.Unless(book.rankingMatches.On(c.Today) < row.limitPerDay, Reason.NoTicket);
+        if (book.rankingTickets.On(c.Today) < row.freeChallengePerDay) book.rankingTickets.Add(c.Today, 1);
+        else Prices.Pay(c, nameof(ItemType.RankingTicket), row.rankingTicketId, 1, Reason.NoTicket);
+        book.rankingMatches.Add(c.Today, 1);
+    }
+
+    static MatchDetail DetailOf(RankingMatch match) => new()
+    {
+        batFirst = match.batFirst,
+        stadiumId = match.stadiumId,
+        weather = match.weather,
+        calledInning = MatchCommon.CalledStartInning,
+        schoolName = match.schoolName,
+        order = match.order,
+    };
 
     // One that ends too late still brings what every match brings.
     static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome)

@@ -23,21 +23,7 @@ sealed class ObtainingRoutes : Feature
                 .Select(thing => new ObtainingRouteItem { giftableType = thing.Type, giftableId = thing.Id })],
             chapters = [.. Master.OrivelleStairsChapter.Where(chapter => !chapter.IsFestival || Stairs.IsOpen(c, chapter))
                 .Select(chapter => StateOf(c, chapter))],
-            gameStageDropRouteMappings =
-            [
-                .. from drop in c.Content.Table<Drop>()
-                    let stage = Master.OrivelleStairsGameStage.Get(drop.stageId)
-                    where stage != null && (Stairs.IsMain(stage.chapterId) || Stairs.IsOpen(c, Master.OrivelleStairsChapter.Get(stage.chapterId)!))
-                    group new GameStageDropInfo
-                    {
-                        isMain = Stairs.IsMain(stage.chapterId),
-                        chapterId = (uint)stage.chapterId,
-                        gameStageId = (uint)stage.id,
-                        dropRank = drop.treasureRank,
-                    }
-                        by (drop.giftableType, drop.giftableId) into same
-                    select new GameStageDropRouteMapping { giftableType = same.Key.giftableType, giftableId = same.Key.giftableId, routes = [.. same] },
-            ],
+            gameStageDropRouteMappings = [.. Drops(c)],
             ranking = ranking,
             shopProducts = [.. goods.Where(offer => !offer.Product.IsPurchaseLimit())
                 .Select(offer => new ShopProduct { productId = offer.Product.id, categoryId = offer.Category, endAt = (int)offer.Product.endAt })],
@@ -51,6 +37,21 @@ sealed class ObtainingRoutes : Feature
             cacheExpireAt = (int)c.Now + Life,
         };
     }
+
+    static IEnumerable<GameStageDropRouteMapping> Drops(Call c) =>
+        from drop in c.Content.Table<Drop>()
+        let stage = Master.OrivelleStairsGameStage.Get(drop.stageId)
+        where stage != null && (Stairs.IsMain(stage.chapterId) || Stairs.IsOpen(c, Master.OrivelleStairsChapter.Get(stage.chapterId)!))
+        group WayTo(stage, drop) by (drop.giftableType, drop.giftableId) into same
+        select new GameStageDropRouteMapping { giftableType = same.Key.giftableType, giftableId = same.Key.giftableId, routes = [.. same] };
+
+    static GameStageDropInfo WayTo(OrivelleStairsGameStage stage, Drop drop) => new()
+    {
+        isMain = Stairs.IsMain(stage.chapterId),
+        chapterId = (uint)stage.chapterId,
+        gameStageId = (uint)stage.id,
+        dropRank = drop.treasureRank,
+    };
 
     static IEnumerable<(string Type, int Id)> Things(Call c, IEnumerable<(int Category, ShopItemInfo Product)> goods,
         IEnumerable<(int Category, IapProduct Product)> keepsakes) =>

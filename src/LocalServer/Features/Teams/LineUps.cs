@@ -46,8 +46,7 @@ sealed class LineUps : Feature
         Refusal.Unless(cards.TrueForAll(card => card != null), Reason.BadLineUp);
         Refusal.Unless(taken.Select(place => place.id).Distinct().Count() == taken.Count, Reason.TwiceInLineUp);
         Refusal.Unless(!girls.Exists(girl => life.IsAway(girl!)), Reason.AwayFromLineUp);
-        Refusal.Unless(starters.Select(place => place.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters))
-            && starters.Select(place => place.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters))
+        Refusal.Unless(IsNine(starters)
             && taken.Except(starters).All(place => place.IsBenchMember && LineUpRules.IsOpen(place.battingOrder, seats))
             && taken.TrueForAll(place => (place.PitcherTurn & ~AllTurns) == 0)
             && taken.Select(place => place.battingOrder).Distinct().Count() == taken.Count
@@ -59,6 +58,10 @@ sealed class LineUps : Feature
         Refusal.Unless(girls.Index().All(first => girls.Skip(first.Index + 1).All(second => GoTogether(first.Item!, second!, bound))),
             Reason.CannotPlayTogether);
     }
+
+    static bool IsNine(List<TeamCharacter> starters) =>
+        starters.Select(place => place.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters))
+            && starters.Select(place => place.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters));
 
     /// Whom the bonds of each girl tie to her. They can't play beside her.
     public static ILookup<ulong, int> GroupsBoundTo(Save save) =>
