@@ -86,7 +86,10 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
     IEnumerator ShowResult(Model.TeamContest contest)
     {
         bool done = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new TeamContestRewardTask(contest.teamContestId), new TeamContestBattleTask(contest.teamContestId)) { OnSuccess = () => done = true, OnError = _ => EventNotice.Show() });
+        yield return NetworkManager.I.RequestSerialAsync(new(new TeamContestRewardTask(contest.teamContestId), new TeamContestBattleTask(contest.teamContestId))
+        {
+            OnSuccess = () => done = true, OnError = _ => EventNotice.Show(),
+        });
         if (!done) yield break;
         Initialize(contest);
         yield return TeamContestAggregateResultDialog.Ask(contest.CheckRedTeamLead());

@@ -97,17 +97,18 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         });
     }
 
-    void SetStarShopRoutes(ItemObtainingRouteMapping routes) => Add("ItemObtainingRouteDialogStarShopTitle", routes.AvailableStarShopRoutes().Select(route => new ItemObtainingRouteRow.Content
-    {
-        Picture = IconAtlasManager.I.GetItemIcon(route.iconImagePath),
-        Title = Localize.I.Get($"KeepsakeCategory{route.categoryId}"),
-        Caption = Until(route.endAt),
-        Go = () =>
+    void SetStarShopRoutes(ItemObtainingRouteMapping routes) =>
+        Add("ItemObtainingRouteDialogStarShopTitle", routes.AvailableStarShopRoutes().Select(route => new ItemObtainingRouteRow.Content
         {
-            Close(true);
-            DialogUtil.ShowPurchaseStarDialogAsObservable(null, route.categoryId, null);
-        },
-    }));
+            Picture = IconAtlasManager.I.GetItemIcon(route.iconImagePath),
+            Title = Localize.I.Get($"KeepsakeCategory{route.categoryId}"),
+            Caption = Until(route.endAt),
+            Go = () =>
+            {
+                Close(true);
+                DialogUtil.ShowPurchaseStarDialogAsObservable(null, route.categoryId, null);
+            },
+        }));
 
     void SetShopRoutes(ItemObtainingRouteMapping routes) => Add("ItemObtainingRouteDialogShopTitle", routes.AvailableShopRoutes().DistinctBy(route =>
         route.categoryId).Select(route => new ItemObtainingRouteRow.Content

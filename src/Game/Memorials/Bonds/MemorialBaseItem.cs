@@ -73,6 +73,7 @@ public abstract class MemorialBaseItem : Component
     }
 
     /// <param name="what">What more trust would allow.</param>
-    public static void TellTrust(Model.Master.CharacterMemorialLinkCondition condition, string key, string? what = null) => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("MemorialLinkTrustTitle"),
-        Localize.I.Format(key, Master.CharacterProfile.Get(condition.characterProfileId)?.FullName, condition.trustRank, condition.trustLevel, what));
+    public static void TellTrust(Model.Master.CharacterMemorialLinkCondition condition, string key, string? what = null) =>
+        OkCancelDialog.OpenSimpleDialog(Localize.I.Get("MemorialLinkTrustTitle"),
+            Localize.I.Format(key, Master.CharacterProfile.Get(condition.characterProfileId)?.FullName, condition.trustRank, condition.trustLevel, what));
 }

@@ -40,13 +40,14 @@ public sealed class EmblemAcquisitionView : Component
     /// It stands on the tab, where it is seen before the list is.
     public int ShowCount() => countPopupBalloon.Count = ReceivableEmblemsIncludeNotVisible.Count;
 
-    void ReceiveEmblems(List<Model.Master.Emblem> emblems, List<int> characterIds) => NetworkManager.I.Connect(new(new EmblemReceiveTask(emblems.Select(emblem => emblem.id), characterIds))
-    {
-        OnSuccess = () =>
+    void ReceiveEmblems(List<Model.Master.Emblem> emblems, List<int> characterIds) =>
+        NetworkManager.I.Connect(new(new EmblemReceiveTask(emblems.Select(emblem => emblem.id), characterIds))
         {
-            EmblemAcquisitionDialog.OpenAsObservable(emblems.Where(Player.Emblem.HasEmblem)).Subscribe(_ => this.LineUpScreen?.CelebrateRank());
-            this.Draft.EmblemOrder.ReloadOrder();
-            Reload();
-        },
-    });
+            OnSuccess = () =>
+            {
+                EmblemAcquisitionDialog.OpenAsObservable(emblems.Where(Player.Emblem.HasEmblem)).Subscribe(_ => this.LineUpScreen?.CelebrateRank());
+                this.Draft.EmblemOrder.ReloadOrder();
+                Reload();
+            },
+        });
 }
