@@ -9,13 +9,13 @@ public static class BoardLines
         ulong us = Player.User.User?.id ?? 0;
         RankingBoardItem.Data[] lines =
         [
-            .. schools.OrderByDescending(school => school.rankingScore).ThenByDescending(school =>
-                school.userId == us).Select(school => new RankingBoardItem.Data
-            {
-                Score = school.rankingScore, IsOwn = school.userId == us, TeamGradeScore = school.teamGradeScore,
-                SchoolName = school.schoolName, SchoolSuffix = school.schoolSuffix, CaptainId = (int)school.captainMasterId, EpithetId = school.EpithetId,
-                EnemyOrder = OrderOf(school),
-            }),
+            .. schools.OrderByDescending(school => school.rankingScore).ThenByDescending(school => school.userId == us)
+                .Select(school => new RankingBoardItem.Data
+                {
+                    Score = school.rankingScore, IsOwn = school.userId == us, TeamGradeScore = school.teamGradeScore,
+                    SchoolName = school.schoolName, SchoolSuffix = school.schoolSuffix, CaptainId = (int)school.captainMasterId,
+                    EpithetId = school.EpithetId, EnemyOrder = OrderOf(school),
+                }),
         ];
         CalculateRank(lines, baseRank, fromOwn ? Array.FindIndex(lines, line => line.IsOwn) : 0);
         return lines;

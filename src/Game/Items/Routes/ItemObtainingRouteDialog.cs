@@ -110,14 +110,15 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
             },
         }));
 
-    void SetShopRoutes(ItemObtainingRouteMapping routes) => Add("ItemObtainingRouteDialogShopTitle", routes.AvailableShopRoutes().DistinctBy(route =>
-        route.categoryId).Select(route => new ItemObtainingRouteRow.Content
-    {
-        Picture = IconAtlasManager.I.GetItemIcon(route.categorySpriteName),
-        Title = route.categoryTitle,
-        Caption = Until(route.endAt),
-        Go = () => ShopExchangeItemScene.ChangeSceneDirectlyWithExpiredCheck(route.categoryId, null),
-    }));
+    void SetShopRoutes(ItemObtainingRouteMapping routes) =>
+        Add("ItemObtainingRouteDialogShopTitle", routes.AvailableShopRoutes().DistinctBy(route => route.categoryId)
+            .Select(route => new ItemObtainingRouteRow.Content
+            {
+                Picture = IconAtlasManager.I.GetItemIcon(route.categorySpriteName),
+                Title = route.categoryTitle,
+                Caption = Until(route.endAt),
+                Go = () => ShopExchangeItemScene.ChangeSceneDirectlyWithExpiredCheck(route.categoryId, null),
+            }));
 
     static void Lead(string path) => SceneUtility.ChangeSceneByPath(path);
 

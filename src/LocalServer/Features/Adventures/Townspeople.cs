@@ -10,17 +10,17 @@ static class Townspeople
     const int LastLevel = 80;
 
     /// As the game hears of them, the coach as the captain.
-    public static List<AdventureDefaultOrderCharacterInfo> Of(Call c) => [.. c.Content.Table<JourneyTownsperson>().Select((person,
-        place) => new AdventureDefaultOrderCharacterInfo
-    {
-        id = FirstId + (ulong)place,
-        characterId = person.characterId,
-        level = LevelOf(person, c.Save.Adventures.townLevel),
-        battingOrder = place + 1,
-        position = person.position,
-        pitcherTurn = (int)Position.GetPitcherTurnFromPosition((Position.Index)person.position),
-        isCaptain = place == 0,
-    })];
+    public static List<AdventureDefaultOrderCharacterInfo> Of(Call c) =>
+        [.. c.Content.Table<JourneyTownsperson>().Select((person, place) => new AdventureDefaultOrderCharacterInfo
+        {
+            id = FirstId + (ulong)place,
+            characterId = person.characterId,
+            level = LevelOf(person, c.Save.Adventures.townLevel),
+            battingOrder = place + 1,
+            position = person.position,
+            pitcherTurn = (int)Position.GetPitcherTurnFromPosition((Position.Index)person.position),
+            isCaptain = place == 0,
+        })];
 
     public static MatchDetailOrder TeamOf(Call c) => TeamAt(c, c.Save.Adventures.townLevel);
 
