@@ -38,7 +38,8 @@ public sealed class MemberValues : Component
     static string Hand(int side) => Localize.I.Get($"MemberHand{side}");
 
     static IEnumerable<Position.Index> PositionsOf(ICharacter character) => character.PitcherStatus is { } pitcher && character.IsPitcher()
-        ? new[] { Position.Index.Starting, Position.Index.Receiver, Position.Index.Closer }.Where(job => pitcher.suitability.GetSuitabilityByPositionIndex(job) > 0)
+        ? new[] { Position.Index.Starting, Position.Index.Receiver,
+            Position.Index.Closer }.Where(job => pitcher.suitability.GetSuitabilityByPositionIndex(job) > 0)
         : character.FielderStatus?.suitability.PositionWithSuitability() ?? [];
 
     /// <param name="pitching">What she does on the mound, not at bat.</param>

@@ -37,7 +37,8 @@ public static class DialogManager
                 return Disposable.Empty;
             }
             // Before the dialog shows, since it may answer at once.
-            var subscription = ((IObservableDialog<TReturn>)dialog).OnReturnObservable().Subscribe(observer.OnNext, observer.OnErrorResume, observer.OnCompleted);
+            var subscription = ((IObservableDialog<TReturn>)dialog).OnReturnObservable()
+                .Subscribe(observer.OnNext, observer.OnErrorResume, observer.OnCompleted);
             Show(dialog);
             (dialog as IArgumentedDialog<TArgument>)?.Show(argument);
             return subscription;
@@ -123,7 +124,7 @@ public static class DialogManager
         var copy = layout.Copy();
         if (copy.Get<DialogBase>() is { } dialog) return dialog;
         copy.DestroyNow();
-        Log.Error($"Dialog component not found in '{path}'");
+        Log.Error($"'{path}' is no dialog");
         return null;
     }
 

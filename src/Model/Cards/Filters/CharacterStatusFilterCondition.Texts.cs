@@ -28,7 +28,8 @@ public partial class CharacterStatusFilterCondition
     {
         var types = SharedConstants.I.attributeType;
         return attributeType == types.battingHand ? Localize.I.Get($"Batting{value}")
-            : attributeType == types.schoolGrade ? value == CharacterProfile.OgSchoolGrade ? Localize.I.Get("Og") : Localize.I.Format("SchoolGradeFormat", value)
+            : attributeType == types.schoolGrade ? value == CharacterProfile.OgSchoolGrade ? Localize.I.Get("Og")
+            : Localize.I.Format("SchoolGradeFormat", value)
             : attributeType == types.profileId ? Manager.Master.CharacterProfile.Get(value)?.FullName ?? ""
             : "";
     }
