@@ -106,9 +106,6 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         buttonFullScreen.Object.Active = false;
     }
 
-    /// What a mode shows of its own lies in the screen's layout, too.
-    public T Part<T>() where T : Component => Object.InChildren<T>(inactive: true)!;
-
     static IEnumerator PlayOn()
     {
         yield return Wait.Seconds(1);
