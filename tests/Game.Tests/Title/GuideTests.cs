@@ -47,6 +47,16 @@ public sealed class GuideTests : IDisposable
         Assert.Equal(2, log.Lines.Count(line => line.Contains("[TutorialGuideFingerDialog]")));
     }
 
+    [Fact]
+    public void A_hand_beside_a_control_at_the_left_edge_comes_from_the_right()
+    {
+        Door.Rect.ScreenPosition = new(Door.Rect.Size.X * Door.Rect.Pivot.X + 20, 300);
+        TutorialGuideFingerDialog.Open(new() { target = Door, direction = GuideFingerData.Direction.Beside });
+        game.Step(2);
+        var guide = (TutorialGuideFingerDialog)DialogManager.FrontDialog!;
+        Assert.Equal(0, guide.Object.Find("pointer")!.Children[^1].Rect.Overlap(guide.HighlightObject!.Rect));
+    }
+
     /// Neither the announcer nor the dark hides it.
     [Theory]
     [InlineData(200, 120)]
