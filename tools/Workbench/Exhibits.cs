@@ -35,6 +35,7 @@ static class Exhibits
         new("Match [SEED SCHOOL RIVAL ...]", 0, "a match on its screen, also with the numbers of stadium and weather; one that was broken off goes on", OpenMatch),
 
         // Screens of such a school.
+        Screen("Awakening CARD [Result]", "a card awakens, or what has come of it", AwakeningShow.Enter),
         Screen("Away STATE", "away practice", AwayPractice.Enter),
         Screen("Batting GIRL [Auto]", "the batting centre; with Auto she hits every ball", BattingCage.Enter),
         Screen("Bonds LEVEL", "the bonds of a girl whose first one has that level", level => BondBoard.Enter(Number(level))),
@@ -122,7 +123,7 @@ static class Exhibits
         int At(int place, int otherwise) => place < numbers.Length ? numbers[place] : otherwise;
     }
 
-    static int Number(string text, int place = 0) => Numbers(text).ElementAtOrDefault(place);
+    public static int Number(string text, int place = 0) => Numbers(text).ElementAtOrDefault(place);
     static int? Second(string text) => Numbers(text) is [_, var second, ..] ? second : null;
     static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => int.Parse(part, CultureInfo.InvariantCulture))];
 }

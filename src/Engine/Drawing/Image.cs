@@ -58,7 +58,7 @@ public class Image : Visual, INaturalSize
             case PictureMode.Tile: DrawTiled(canvas, image, box); break;
             default:
                 var (w, h) = (wanted.X / PixelScale, wanted.Y / PixelScale);
-                if (Mode == PictureMode.Cover) canvas.ClipRect(box);
+                if (Mode == PictureMode.Cover) canvas.ClipRect(box, antialias: true);
                 DrawWhole(canvas, image, SKRect.Create((size.X - w) / 2, (size.Y - h) / 2, w, h));
                 break;
         }

@@ -23,14 +23,7 @@ public sealed partial class MatchResultStore
         public MatchCommon.MatchType Type;
         public List<RecordCalculator.Record> MatchRecords = [];
 
-        public bool IsMatchType(FilterSetting.MatchType filterType) => filterType switch
-        {
-            FilterSetting.MatchType.Main => this is { Type: MatchCommon.MatchType.Main, EventId: 0 },
-            FilterSetting.MatchType.Event => this is { Type: MatchCommon.MatchType.Main, EventId: not 0 },
-            FilterSetting.MatchType.Ranking => Type == MatchCommon.MatchType.RankingMatch,
-            FilterSetting.MatchType.League => Type == MatchCommon.MatchType.LeagueMatch,
-            _ => false,
-        };
+        public bool IsMatchType(FilterSetting.MatchType filterType) => MatchModes.Find(Type)?.ListedAs(EventId) == filterType;
     }
 
     sealed class StoreData

@@ -18,6 +18,7 @@ public sealed class GlobalMenuButton : Component
     {
         target = Object,
         words = words,
+        announcer = CommentaryPosition.Right,
         direction = GuideFingerData.Direction.Up,
         fingerScale = new(0.7f, 0.7f, 1),
         removeButtonEventListener = true,

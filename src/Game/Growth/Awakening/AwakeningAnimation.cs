@@ -7,7 +7,8 @@ namespace Quorvin.Scene;
 public sealed class AwakeningAnimation : Component
 {
     [Layout] readonly CardFace card = null!;
-    [Layout] readonly Image glow = null!;
+    [Layout] readonly CardGlow glow = null!;
+    [Layout] readonly Shape sky = null!;
     [Layout] readonly RarityPlate rarityBefore = null!, rarityAfter = null!;
     [Layout] readonly AwakenedName names = null!;
     [Layout] readonly AwakeningSituation situation = null!;
@@ -28,7 +29,7 @@ public sealed class AwakeningAnimation : Component
         Object.Active = true;
         Get<AwakeningVoice>()!.Character = after;
         (rarityBefore.Rarity, rarityAfter.Rarity) = (before.Rarity, after.Rarity);
-        glow.Picture = Picture.Find($"ui/fx/glow-{after.Rarity}".ToLowerInvariant());
+        (glow.Rarity, sky.Fill) = (after.Rarity, Fill.Parse($"rarity.{before.Rarity}.sky"));
         names.Show(after);
         situation.SetCharacterId(after.characterId);
         Run(TurnOver(before.CharacterMaster!, after.CharacterMaster!));
@@ -49,8 +50,9 @@ public sealed class AwakeningAnimation : Component
             yield return rect.ScaleTo(new Vector2(2.1f), seconds).Ease(Ease.OutSine);
         }
         yield return Wait.Seconds(0.12f);
-        while (!picture.IsCompleted) yield return null;
+        yield return Wait.For(picture);
         card.Show(after);
+        sky.Fill = Fill.Parse($"rarity.{after.Rarity}.sky");
         flash.Active = glow.Object.Active = true;
         AudioManager.I.PlaySe("se_023");
         rect.ScaleTo(2.6f, 0.45f).From().Ease(Ease.OutBack);

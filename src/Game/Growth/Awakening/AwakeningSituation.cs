@@ -14,13 +14,10 @@ public sealed class AwakeningSituation : Component
 
     public void SetNum(int limit, int currentNum) => (stars.Count, stars.Value, stars.On) = (limit, currentNum, Theme.Colour("accent.500"));
 
-    /// Whoever is the rarest, or can become it, has the one star that tells so.
+    /// Whoever is the rarest has the one star that tells so.
     void UpdateStar(int characterId)
     {
-        if (Master.Character.Get(characterId) is not { } card) return;
-        bool isUR = card.Rarity == RarityEnum.UR;
-        if (!isUR && !(card.Rarity == RarityEnum.SSR && Master.Awakening.CanAwakening(characterId))) return;
-        (stars.Count, stars.Value, stars.On) = (1, isUR ? 1 : 0, Theme.Colour("#E0408A"));
+        if (Master.Character.Get(characterId)?.Rarity == RarityEnum.UR) (stars.Count, stars.Value, stars.On) = (1, 1, Theme.Colour("#E0408A"));
     }
 
     public void PlayStarAnimation()

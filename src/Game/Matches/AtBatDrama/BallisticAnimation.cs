@@ -1,6 +1,7 @@
 namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
+using Quorvin.Characters;
 using Quorvin.Match.Data;
 using Quorvin.Scene;
 
@@ -10,9 +11,12 @@ public sealed class BallisticAnimation : Component
     const int RightHand = 0;
 
     [Layout] readonly SDCharaMotion[] batter = null!, first = null!, defenceCharacter = null!;
+
+    /// The batter, seen from close by.
+    [Layout] readonly Portrait? hero;
     [Layout] readonly Image field = null!;
     [Layout] readonly SceneObject play = null!;
-    [Layout] readonly SceneObject rain = null!, rainLight = null!;
+    [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!, board = null!;
 
     Animator Animator => Get<Animator>()!;
 
@@ -26,6 +30,9 @@ public sealed class BallisticAnimation : Component
     public void Set(Argument argument)
     {
         (field.Picture, rainLight.Active) = Field;
+        Prepare();
+        largeScreen.Active = Context.GameData!.stadiumId == SharedConstants.I.match.stadiums.national;
+        Context.GameSequence.Scoreboard?.Repeat(board);
         rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainny;
         Get<ResultTimingNotifier>()!.Set(() => OnResultTiming = true);
         Animator.SetBool("isThrough", argument.IsSafe);
@@ -36,6 +43,9 @@ public sealed class BallisticAnimation : Component
         Dress(batter, argument.Batter, argument.IsPlayerTurn, !isTurned);
         Dress(first, argument.First, !argument.IsPlayerTurn, !isTurned);
         Dress(defenceCharacter, argument.DefenceCharacter, !argument.IsPlayerTurn, !isTurned);
+        if (hero == null || LookOf(argument.Batter) == null) return;
+        hero.Shot = hero.Shot.Of(argument.Batter!.PlayerCharacter, argument.IsPlayerTurn) with { Mirrored = false };
+        hero.Picture!.Prepare(hero.Rect.Size * World.PixelScale);
     }
 
     static Model.Master.Character? LookOf(PlayerBase? player) => player?.PlayerCharacter?.SkinCharacter;

@@ -11,9 +11,9 @@ public sealed class BallisticAnimationController : Component
     [Layout] readonly int homeRunConfirmedProbability; // percent
     [Layout] readonly SceneObject root = null!;
     [Layout] readonly GameSituation gameSituation = null!;
-    [Layout] readonly BallisticResultController result = null!;
+    [Layout] readonly BallisticResultController result = null!, homeRun = null!;
 
-    BallisticAnimation? scene;
+    BallisticAnimation[] scenes = [];
 
     /// Makes ready what all scenes have in common.
     public static void Prepare() => Layouts.Get(Folder + "Frame").Get<BallisticAnimation>()!.Prepare();
@@ -22,39 +22,43 @@ public sealed class BallisticAnimationController : Component
     public IEnumerator Play(Argument argument)
     {
         Object.Active = true;
-        result.Object.Active = false;
+        result.Object.Active = homeRun.Object.Active = false;
         gameSituation.Set(argument.Situation);
-        var names = GetAnimationTemplateNames(argument.AtBat);
-        for (int i = 0; i < names.Length; i++)
+        // All at once, so that workers draw the second while the first is seen.
+        scenes = Array.ConvertAll(GetAnimationTemplateNames(argument.AtBat), name => Layouts.Get(Folder + name).Copy<BallisticAnimation>(root));
+        foreach (var scene in scenes) scene.Set(argument.People);
+        foreach (var scene in scenes)
         {
-            var last = scene;
-            scene = Layouts.Get(Folder + names[i]).Copy<BallisticAnimation>(root);
-            if (last.Alive()) last.Object.Destroy();
-            scene.Set(argument.People);
-            bool isLast = i == names.Length - 1;
+            bool isLast = scene == scenes[^1];
+            gameSituation.Object.Active = !isLast || !IsOwnHomeRun(argument.AtBat);     // nothing covers the ball in the sky
             var playing = Run(scene.PlayAsync(showResult: isLast));
             if (isLast)
             {
                 while (!playing.Done && !scene.OnResultTiming) yield return null;
-                result.SetResultSprite(argument.AtBat);
+                (IsOwnHomeRun(argument.AtBat) ? homeRun : result).SetResultSprite(argument.AtBat);
             }
             yield return playing;
+            if (!isLast) scene.Object.Active = false;
         }
     }
 
     public void Clear()
     {
-        if (scene.Alive()) scene.Object.Destroy();
-        scene = null;
+        foreach (var scene in scenes)
+            if (scene.Alive()) scene.Object.Destroy();
+        scenes = [];
         Object.Active = false;
     }
 
     public string[] GetAnimationTemplateNames(IUsableAtBat atBat)
     {
         if (!atBat.IsHomeRun()) return PickAnimation(atBat);
-        bool isCertain = atBat.IsPlayerTurn && (atBat.TidalHomerun || World.Random.Next(100) < homeRunConfirmedProbability);
-        return isCertain ? ["HomeRunConfirmed", "HomeRunConfirmedDrop"] : ["HomeRun"];
+        if (!IsOwnHomeRun(atBat)) return ["HomeRun"];
+        bool isCertain = atBat.TidalHomerun || World.Random.Next(100) < homeRunConfirmedProbability;
+        return [isCertain ? "HomeRunConfirmed" : "HomeRun", "HomeRunConfirmedDrop"];
     }
+
+    static bool IsOwnHomeRun(IUsableAtBat atBat) => atBat.IsPlayerTurn && atBat.IsHomeRun();
 
     public static string[] PickAnimation(IUsableAtBat atBat)
     {

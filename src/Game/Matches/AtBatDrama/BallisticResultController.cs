@@ -1,5 +1,7 @@
 namespace Quorvin.Match.AtBatDrama;
 
+using Quorvin.Characters;
+using Quorvin.GUI;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
@@ -7,7 +9,11 @@ using Position = Quorvin.Model.Position;
 /// The words over a batted ball: what it does to the score, whether it ends the game, its runs, and what it was.
 public sealed class BallisticResultController : Component
 {
-    [Layout] readonly Text scoreSituation = null!, gameEnding = null!, baseSituation = null!, result = null!;
+    [Layout] readonly Text scoreSituation = null!, gameEnding = null!, baseSituation = null!;
+    [Layout] readonly PosterTitle result = null!;
+
+    /// Whose moment it is.
+    [Layout] readonly Text? batterNumber, batterName;
 
     public void SetResultSprite(IUsableAtBat atBat)
     {
@@ -15,7 +21,12 @@ public sealed class BallisticResultController : Component
         ResultSpriteController.Write(scoreSituation, ScoreSituationOf(atBat));
         ResultSpriteController.Write(gameEnding, endsGame ? "WalkOff" : null);
         ResultSpriteController.Write(baseSituation, atBat.IsOut() || atBat.IsError() ? null : ResultSpriteController.BaseSituationOf(atBat));
-        ResultSpriteController.Write(result, ResultOf(atBat));
+        ResultSpriteController.Write(result, ResultOf(atBat), atBat.IsHit());
+        if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
+        {
+            batterName.Value = Master.CharacterProfile.Get(look.characterProfileId)?.FullName ?? "";
+            batterNumber!.Value = $"{CharacterStudio.Game.Kit.Find(PersonIds.Of(look.characterProfileId))?.Number}";
+        }
         Object.Active = true;
     }
 

@@ -11,9 +11,6 @@ public sealed class MatchConfirmationMember : Component
     [Layout] readonly CharacterListItem characterListItem = null!;
     [Layout] readonly SceneObject somebody = null!, favoriteIconObject = null!, skillConversionTarget = null!;
 
-    /// As long as no bonus stands beside it.
-    [Layout] readonly float nameWidth;
-
     /// <param name="bonus">In tenths of a percent.</param>
     public void Init(MatchConfirmationUser.MatchTeamCharacter member, int bonus)
     {
@@ -23,7 +20,6 @@ public sealed class MatchConfirmationMember : Component
         positionIcon.Object.Active = positionIcon.Position is >= Position.Index.Pitcher and <= Position.Index.Right;
         ShowCondition(member.condition);
         scoreBonus.Value = bonus == 0 ? "" : $"+{bonus / 10}.{bonus % 10}%";
-        nameText.Rect.Width = bonus == 0 ? nameWidth : nameWidth - scoreBonus.Rect.Width;
         var card = Master.Character.CreateCharacterByCharacterId(member.characterId, 1, ignoreMaterial: false);
         if (card == null) return;
         (card.awakedCount, card.condition) = (member.awakedCount, member.condition);

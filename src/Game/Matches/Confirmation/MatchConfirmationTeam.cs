@@ -1,3 +1,4 @@
+using Quorvin.Characters;
 using Quorvin.Scripts.GameScripts.Scene.Match;
 
 namespace Quorvin.Scene;
@@ -13,14 +14,19 @@ public sealed class MatchConfirmationTeam : Component
     /// Stands in the place of the crest as long as nobody knows who comes.
     [Layout] readonly SceneObject? unknown;
 
-    /// The player's partner has a heart. Her like may play on the other side, too.
-    [Layout] readonly bool marksPartner;
+    /// Who leads them.
+    [Layout] readonly Portrait? star;
+
+    [Layout] readonly bool isOwn;
 
     /// None as long as nobody knows who comes.
     public MatchConfirmationUser? Team { get; private set; }
 
-    /// The player's partner, or else a card of the same girl.
-    public MatchConfirmationUser.MatchTeamCharacter? FavoriteIconTargetCharacter => Player.Mypage.Data?.mypage is not { } home || Team == null || !marksPartner ? null
+    /// 0 as long as nobody knows it.
+    public int Mood { get; private set; }
+
+    /// The player's partner, or else a card of the same girl. Her like may play on the other side, too.
+    public MatchConfirmationUser.MatchTeamCharacter? FavoriteIconTargetCharacter => Player.Mypage.Data?.mypage is not { } home || Team == null || !isOwn ? null
         : Team.characters.Find(member => member.Character?.IsTrustCharacter() == true)
             ?? Team.characters.Find(member => member.Character?.CharacterProfileId == home.playerTrustedCharacterProfileId);
 
@@ -30,9 +36,11 @@ public sealed class MatchConfirmationTeam : Component
         Team = team;
         schoolName.Value = team.SchoolNameCompletion();
         crest?.Picture = Crests.Of(team.schoolName);
+        crest?.Object.Parent!.Active = true;
         unknown?.Active = false;
         _teamEvaluation.SetImage(team.teamGradeScore);
-        _moodPoint.Value = $"{TideExtension.ConvertDefaultTideFromTeamEvaluation(team.teamGradeScore)}";
+        ShowTide(team.teamGradeScore, null);
+        ShowStar(team);
         var favourite = FavoriteIconTargetCharacter;
         for (int i = 0; i < memberObject.Length; i++)
         {
@@ -51,13 +59,24 @@ public sealed class MatchConfirmationTeam : Component
     }
 
     /// <param name="factor">What changes the mood for this match, per mille.</param>
-    public void ShowTide(int teamGradeScore, int? factor) =>
-        _moodPoint.Value = $"{TideExtension.ConvertDefaultTideFromTeamEvaluation(teamGradeScore) * (factor ?? 1000) / 1000}";
+    public void ShowTide(int teamGradeScore, int? factor)
+    {
+        Mood = TideExtension.ConvertDefaultTideFromTeamEvaluation(teamGradeScore) * (factor ?? 1000) / 1000;
+        _moodPoint.Value = $"{Mood}";
+    }
+
+    void ShowStar(MatchConfirmationUser team)
+    {
+        var leader = team.characters.Find(member => member.id == team.captainId) ?? team.characters.MaxBy(member => member.Character?.Rarity);
+        if (star != null && leader?.Character is { } girl) star.Shot = star.Shot.Of(girl, isOwn) with { Mirrored = false };
+    }
 
     /// Nobody knows yet who comes.
     public void SetMask()
     {
-        Team = null;
+        (Team, Mood) = (null, 0);
+        star?.Object.Active = false;
+        crest?.Object.Parent!.Active = false;
         unknown?.Active = true;
         schoolName.Value = Localize.I.Get("RankingMatchSchoolNameUnknown");
         for (int i = 0; i < memberObject.Length; i++) memberObject[i].SetBattingOrder(i + 1);

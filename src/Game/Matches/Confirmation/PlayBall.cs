@@ -64,8 +64,8 @@ public static class PlayBall
             stadiumId = match.stadiumId,
             weather = match.weather,
             skipMatchAnimation = MatchCommon.IsMatchSkipAnimation(MatchCommon.MatchSkipAnimationType.OrivelleMatch),
-            EvaluateDisplayPartType = match.EvaluateDisplayType,
-            SelectedTags = [.. match.argPractice?.TagList ?? []],
+            EvaluateDisplayPartType = match.Mode.Counts(match),
+            SelectedTags = [.. match.Mode.TagsOf(match)],
         };
         game.SetPlayerTeam(own);
         game.SetRivalTeam(match.opponent!);

@@ -100,7 +100,7 @@ public sealed partial class Game
         }
         if (record.afterGameSituation is { } after) after.defenseScore = other.Score;
 
-        var atBat = new AtBatFromSimulator { SerialNumber = atBatSerialNum++, BeforeGameSituation = AtBatFromSimulator.I.BeforeGameSituation }.AsSnapShot();
+        var atBat = new AtBatFromSimulator { SerialNumber = atBatSerialNum++, BeforeGameSituation = Context.AtBat.BeforeGameSituation }.AsSnapShot();
         (atBat.FirstBatOfInning, atBat.BattingOrder) = (opensHalf, side.Batters % MatchCommon.MemberCurrentMax + 1);
         // A steal or a pick-off leaves the batter at the plate.
         if (!atBat.IsStealBase() && !atBat.IsCaughtLeaning()) side.Batters++;

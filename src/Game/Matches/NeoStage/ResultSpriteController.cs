@@ -1,25 +1,34 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
+using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
 
 /// The words over a play: what it does to the score, whether it ends the game, its runs, and what it was.
 public sealed class ResultSpriteController : Component
 {
-    [Layout] readonly Text scoreSituation = null!, gameEnding = null!, baseSituation = null!, result = null!;
+    [Layout] readonly Text scoreSituation = null!, gameEnding = null!, baseSituation = null!;
+    [Layout] readonly PosterTitle result = null!;
 
     public void SetResultSprite(IUsableAtBat atBat)
     {
         Write(scoreSituation, ScoreSituationOf(atBat));
         Write(gameEnding, atBat.IsWalkOff() ? "WalkOff" : null);
         Write(baseSituation, BaseSituationOf(atBat));
-        Write(result, ResultOf(atBat));
+        Write(result, ResultOf(atBat), atBat.IsHit());
     }
 
     internal static void Write(Text caption, string? words)
     {
         caption.Object.Active = words != null;
         if (words != null) caption.Key = $"MatchCutin{words}";
+    }
+
+    internal static void Write(PosterTitle caption, string? words, bool isHit)
+    {
+        caption.Object.Active = words != null;
+        caption.IsGolden = isHit;
+        if (words != null) caption.Value = Localize.I.Get($"MatchCutin{words}");
     }
 
     public static string? ScoreSituationOf(IUsableAtBat atBat)

@@ -7,10 +7,16 @@ public sealed class Ground : Component
 {
     const string Dry = "#D49D6D", Wet = "#96806F", National = "#C38654";
 
+    // Drawn out a little, so that no cloud is cut by the upper edge of a window of 4:3.
+    const float ClearSky = 0.75f;
+
     const float FenceFoot = 288, WallTop = 247;
 
     // On both sides of it a wide window shows its mirror image, and in front of that the ground as it goes on.
     [Layout] readonly Image middle = null!, left = null!, right = null!, leftGround = null!, rightGround = null!;
+
+    /// Above it a tall window shows the mirror image of its sky.
+    [Layout] readonly Image heights = null!;
     [Layout] readonly Shape clay = null!, edge = null!;
     [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!;
 
@@ -23,11 +29,14 @@ public sealed class Ground : Component
         bool isNational = stadium == SharedConstants.I.match.stadiums.national;
         float top = isNational ? WallTop : FenceFoot;       // nobody could read the words on its wall in a mirror
         if (field != null && ContentFiles.Read(field.Name) is { } drawing)
+        {
+            heights.Picture = Picture.FromSvg(field.Name, drawing, new(0, 0, Screen.Width, heights.Rect.Height * ClearSky));
             foreach (var (side, from) in new[] { (leftGround, -Screen.Width), (rightGround, Screen.Width) })
             {
                 side.Picture = Picture.FromSvg(field.Name, drawing, new(from, top, from + Screen.Width, Screen.Height));
                 side.Rect.Height = Screen.Height - top;
             }
+        }
         largeScreen.Active = isNational; // behind a board that is the same everywhere
         // The picture ends above the window's lower edge.
         var ground = Theme.Colour(isNational ? National : rain.Active && !rainLight.Active ? Wet : Dry);

@@ -1,12 +1,14 @@
+using Quorvin.Characters;
 using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// The large card of a best performer, with what she has done.
+/// A best performer in her moment, with what she has done.
 public sealed class CharacterPerformance : Component
 {
-    [Layout] readonly Image situationCard = null!;
-    [Layout] readonly Text rbi = null!, hits = null!, homeRun = null!;
+    [Layout] readonly Portrait girl = null!;
+    [Layout] readonly PositionMark position = null!;
+    [Layout] readonly Text nameText = null!, rbi = null!, hits = null!, homeRun = null!;
 
     Animator Animator => field ??= Get<Animator>()!;
 
@@ -14,8 +16,12 @@ public sealed class CharacterPerformance : Component
 
     public void SetData(Record record)
     {
-        var card = record.TeamCharacter?.Character;
-        situationCard.Picture = (card?.Rarity > RarityEnum.SSR ? card.SkinCharacter : card?.CharacterMaster)?.GetCharacterListLargeSprite();
+        if (record.TeamCharacter is { Character: { } card } member)
+        {
+            girl.Shot = girl.Shot.Of(card, isOwn: true) with { Mirrored = false };
+            position.Position = member.Position;
+            nameText.Value = card.ProfileMaster?.FullName ?? "";
+        }
         Object.Active = true;
         (rbi.Value, hits.Value, homeRun.Value) = ($"{record.Rbi}", $"{record.Hits}", $"{record.HomeRun}");
     }

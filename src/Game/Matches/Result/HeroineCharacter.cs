@@ -1,18 +1,25 @@
-using Quorvin.Match.Data;
+using Quorvin.Dialog.MatchIndividualRecord;
+using Quorvin.Match;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// The one or two batters who have brought home most runs.
+/// The one or two batters who have brought home most runs, beside the score.
 public sealed class HeroineCharacter : Component
 {
     [Layout] readonly CharacterPerformance heroineAlone = null!, heroine1 = null!, heroine2 = null!;
 
+    [Layout] readonly Image ownCrest = null!, rivalCrest = null!;
+    [Layout] readonly Text ownName = null!, rivalName = null!, ownRuns = null!, rivalRuns = null!;
+    [Layout] readonly ScoreBoardController innings = null!;
+
     IEnumerable<CharacterPerformance> Shown => new[] { heroineAlone, heroine1, heroine2 }.Where(card => card.Object.Active);
 
-    public void SetData(RecordCalculator calculator)
+    public void SetData(MatchResultScene.Argument match)
     {
+        var game = Context.GameData!;
+        ShowScore(match, game);
         foreach (var card in Shown) card.Object.Active = false;
-        switch (calculator.GetHeroineList())
+        switch (game.Record.GetHeroineList())
         {
             case [var first, { Hits: > 0 } second, ..]:
                 heroine1.SetData(first);
@@ -20,6 +27,16 @@ public sealed class HeroineCharacter : Component
                 break;
             case [var alone, ..]: heroineAlone.SetData(alone); break;
         }
+    }
+
+    void ShowScore(MatchResultScene.Argument match, Match.Data.Game game)
+    {
+        (ownCrest.Picture, rivalCrest.Picture) = (Crests.Of(game.playerTeam.schoolName), Crests.Of(game.rivalTeam.schoolName));
+        (ownName.Value, rivalName.Value) = (Player.User.User?.FullSchoolName ?? "", match.RivalSchoolNameFull);
+        if (match.InningScores is not { } scores) return;
+        var (top, bottom) = (scores.top?.Sum() ?? 0, scores.bottom?.Sum() ?? 0);
+        (ownRuns.Value, rivalRuns.Value) = game.isBatFirst ? ($"{top}", $"{bottom}") : ($"{bottom}", $"{top}");
+        innings.SetScore(scores);
     }
 
     public bool IsHeroineAnimationEnded() => Shown.All(card => card.IsAnimatorEnded);

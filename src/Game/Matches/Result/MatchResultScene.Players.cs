@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Scene.MatchResult;
@@ -8,6 +9,9 @@ namespace Quorvin.Scene;
 // Cheers, the best performers, and what everybody has learnt.
 public sealed partial class MatchResultScene
 {
+    /// From the head of the panels to below the board that stands beside the heroines.
+    static readonly Vector2 CheersBelowBoard = new(58, -168);
+
     const string YouthRankupLayout = "AnimationPrefabs/Match/Pre_LeagueRankup";
 
     [Layout] readonly YellContent valuationComponent = null!;
@@ -53,11 +57,16 @@ public sealed partial class MatchResultScene
         ShowValuation(argument);
         if (Heroines(argument).Count > 0 && argument.Mode.IsForClub)
         {
+            valuationComponent.Rect.Position += CheersBelowBoard;
+            heroineCharacter.SetData(argument);
             heroineCharacter.Object.Active = true;
-            heroineCharacter.SetData(Context.GameData!.Record);
+            header.Object.Active = bestPerformer.Object.Active = false;
             yield return Taps(heroineCharacter.IsHeroineAnimationEnded, heroineCharacter.SkipShowHeroineAnimation);
             heroineCharacter.Object.Active = false;
+            header.Object.Active = bestPerformer.Object.Active = true;
+            valuationComponent.Rect.Position -= CheersBelowBoard;
         }
+        valuationComponent.HideBonuses();
         if (argument.Mode.BringsExperience) yield return ShowExpResult();
         valuationComponent.Complete();
     }

@@ -23,18 +23,20 @@ public sealed class YellContent : Component
         if (argument.Result is not { } result) return;
         textTitle.Value = Localize.I.Get(argument.Mode.Earns == MatchMode.Currency.Cheers ? "MatchPromotionTextMain" : "MatchPromotionTextRanking");
         textYell.Value = $"{argument.RawResultYell:N0}";
-        bool bonuses = argument.Mode is not ScarecrowMode;
+        bool bonuses = argument.Mode.BringsBonuses;
         badgeWinBonus.Set(bonuses ? GetWinBonusPoint(result.gainYellDetails) : 0, MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point);
         badgeOpponentBonus.Set(bonuses ? result.enemyGradeBonus : 0, Badge.Kind.Percent);
-        badgeScoreBonus.Set(argument.RankingMatchParam.TotalScoreBonus, Badge.Kind.Percent);
+        badgeScoreBonus.Set(argument.Mode.ScoreBonus(argument), Badge.Kind.Percent);
         calledGameBadgeImage.Active = bonuses && HasCalledBonus(result.gainYellDetails);
         Tweens.Number(argument.RawResultYell, result.gainYell, CountTime, value => textYell.Value = $"{MathF.Round(value):N0}", this).Delay(CountDelay);
     }
 
-    /// Whoever is in a hurry sees the sum at once. What it is made of is in the list of its own.
-    public void Complete()
+    /// Whoever is in a hurry sees the sum at once.
+    public void Complete() => Object.CompleteTweens();
+
+    /// What it is made of is in the list of its own, too. The titles need the room.
+    public void HideBonuses()
     {
-        Object.CompleteTweens();
         foreach (var badge in new[] { badgeWinBonus, badgeOpponentBonus, badgeScoreBonus }) badge.Object.Active = false;
         calledGameBadgeImage.Active = false;
     }

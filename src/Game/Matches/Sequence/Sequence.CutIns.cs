@@ -97,7 +97,7 @@ public sealed partial class Sequence
         yield return Proceed(() => cutIn.GetStopInfomationCutIn(CutInParent));
     }
 
-    IEnumerator PickOffThrow(bool safe) => Proceed(() => StageDirector.GetPickOffThrow(AtBatFromSimulator.I, CutInParent, safe));
+    IEnumerator PickOffThrow(bool safe) => Proceed(() => StageDirector.GetPickOffThrow(Context.AtBat, CutInParent, safe));
 
     IEnumerator PlayLocked(Libretto libretto)
     {

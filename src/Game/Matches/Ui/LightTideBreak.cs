@@ -45,7 +45,7 @@ public sealed class LightTideBreak : Component
 
     void TideBreakCutIn(int breakOwnerId, bool own)
     {
-        if (!isFinish && Sequence.Sequence.Instance is { } sequence) sequence.Run(PlayCutIn(StageDirector.GetLibrettoTideBreak(breakOwnerId, sequence.CutInParent, own)));
+        if (!isFinish && Context.Sequence is { } sequence) sequence.Run(PlayCutIn(StageDirector.GetLibrettoTideBreak(breakOwnerId, sequence.CutInParent, own)));
     }
 
     static IEnumerator PlayCutIn(Libretto libretto)

@@ -13,7 +13,7 @@ public class OperationCostDisplay : Component
     /// Lit while more would be lost.
     [Layout] readonly SceneObject? full;
 
-    protected static int RemainCost => Context.GameData!.LogicCore.RemainCost;
+    protected static int RemainCost => Context.LogicCore.RemainCost;
     static int Most => LuaHelper.Constant.Strategy.cost.max;
     static int Capacity => LuaHelper.GetRawOperationCost();
 

@@ -52,7 +52,7 @@ public sealed class Speed : Component
 
     protected override void OnCreated()
     {
-        Sequence.Content.GameSequence.Speed = this;
+        Context.GameSequence.Speed = this;
         speed.OnClick(ToggleSpeed);
         play.OnClick(() => Play());
         stop.OnClick(StopDelay);

@@ -7,6 +7,8 @@ public sealed partial class GachaResultView : Component
 {
     GachaResultScene.Argument? resultArgument;
 
+    /// In the colours of the best card.
+    [Layout] readonly Shape sky = null!;
     [Layout] readonly ScoutResult scoutResult = null!;
     [Layout] readonly SingleGachaResult best = null!;
     [Layout] readonly SceneObject exchangePointMenu = null!;
@@ -47,10 +49,12 @@ public sealed partial class GachaResultView : Component
         Object.Active = true;
         List<ICharacter> all = [.. argument.characters, .. argument.materials];
         scoutResult.SetCharacters(all);
-        best.SetCharacter(argument.characters.OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.isNew).First());
+        var star = argument.characters.OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.isNew).First();
+        best.SetCharacter(star);
+        sky.Fill = Fill.Parse($"rarity.{star.Rarity}.sky");
         ShowTies(argument.gacha?.GetConversion());
         ShowRetry();
-        AudioManager.I.PlaySe(argument.characters.Max(girl => girl.Rarity) switch { >= RarityEnum.SSR => "se_024", RarityEnum.SR => "se_023", _ => "se_022" });
+        AudioManager.I.PlaySe(star.Rarity switch { >= RarityEnum.SSR => "se_024", RarityEnum.SR => "se_023", _ => "se_022" });
         if (argument.isTutorial) LeadOn();
         if (argument.freebies.Count == 0) return;
         // They are in the school already; the game only hears of them.

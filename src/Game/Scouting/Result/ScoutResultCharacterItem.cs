@@ -4,7 +4,8 @@ namespace Quorvin.GUI;
 public sealed class ScoutResultCharacterItem : Component
 {
     [Layout] readonly CharacterListItemRectangular characterRectangular = null!;
-    [Layout] readonly SceneObject soldText = null!, unselectableBgObject = null!, light = null!;
+    [Layout] readonly SceneObject soldText = null!, unselectableBgObject = null!;
+    [Layout] readonly CardGlow light = null!;
 
     public ICharacter Model => characterRectangular.Model!;
     public bool IsSold { get; private set; }
@@ -17,7 +18,8 @@ public sealed class ScoutResultCharacterItem : Component
         characterRectangular.SetCharacter(model, skinOn: true);
         characterRectangular.SetConditionActive(false); // on the first day nobody minds
         characterRectangular.SetNewIcon(model is Character { isNew: true });
-        light.Active = model.Rarity >= RarityEnum.SSR;
+        light.Rarity = model.Rarity;
+        light.Object.Active = model.Rarity >= RarityEnum.SSR;
     }
 
     // Every tap counts, however quick.

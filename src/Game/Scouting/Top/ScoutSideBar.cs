@@ -33,7 +33,7 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
         foreach (var (i, scout) in scouts.Index())
         {
             var one = element.Object.Copy<ScoutSideBarElement>(Content!.Object);
-            one.SetData(scout);
+            one.SetData(scout, i);
             one.OnClickAction = _ => Page = i;
             scoutSideBarElements.Add(one);
             AddNode(one.Object);

@@ -7,10 +7,17 @@ public sealed class ScoutSideBarElement : Component
 {
     const int Laughing = 1; // the one in the middle of the poster
 
+    // So that nobody takes one scouting for another.
+    static readonly Fill[] Themes = Array.ConvertAll(
+        [
+            "#4B23A0,#C24A9E corner", "#D9480F,#FFA63D corner", "#1D4ED8,#5DB2FF corner", "#15803D,#7BCB4E corner",
+            "#B3246B,#FF7FA8 corner", "#0E8C8C,#4FD1B5 corner", "#A01E3A,#F0645A corner",
+        ], Fill.Parse);
+
     long shownAt;
     bool first = true;
 
-    [Layout] readonly Image thumbnail = null!;
+    [Layout] readonly Shape theme = null!;
     [Layout] readonly Portrait girl = null!;
     [Layout] readonly Text titleText = null!, timeText = null!;
     [Layout] readonly SceneObject frame = null!, time = null!;
@@ -22,10 +29,11 @@ public sealed class ScoutSideBarElement : Component
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => OnClickAction?.Invoke(Gacha!));
 
-    public void SetData(Gacha gacha)
+    /// <param name="place">In the side bar, from 0.</param>
+    public void SetData(Gacha gacha, int place)
     {
         Gacha = gacha;
-        thumbnail.Picture = gacha.Place;
+        theme.Fill = Themes[place % Themes.Length];
         if (gacha.Girls.ElementAtOrDefault(Laughing) is { } card) girl.Shot = card.Standing() with { Crop = "card", Expression = "laugh" };
         titleText.Value = gacha.title;
         timeText.Value = Localize.I.Get("ScoutAlways");

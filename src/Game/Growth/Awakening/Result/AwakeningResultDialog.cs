@@ -1,3 +1,7 @@
+using Quorvin.Characters;
+using Quorvin.SuccessCardGame.UI;
+using Element = Quorvin.Model.Enum.Element;
+
 namespace Quorvin.Dialog;
 
 /// What the awakening has made of her. True when the player leads on.
@@ -7,21 +11,30 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
 
     [Layout] readonly CardFace card = null!;
     [Layout] readonly CharacterEvaluation evaluation = null!;
-    [Layout] readonly Text title = null!, characterName = null!, evaluationDiff = null!;
+    [Layout] readonly CardGlow glow = null!;
+    [Layout] readonly PosterTitle title = null!;
+    [Layout] readonly ElementMark element = null!;
+    [Layout] readonly Text characterName = null!, knownAs = null!, evaluationDiff = null!;
     [Layout] readonly LevelupField levelText = null!, skillSlotText = null!;
     [Layout] readonly StatusChanges resultStatus = null!;
 
-    /// Pitchers have so many statuses that there is no room for these.
     [Layout] readonly PotentialEstimated potentials = null!;
+
+    /// Keeps her pitching in a row of its own.
+    [Layout] readonly SceneObject besidePitching = null!;
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
     [Layout] readonly Button levelupButton = null!, tutorialAwakeButton = null!;
 
     /// Cards for story training that came with her.
-    [Layout] readonly SceneObject successCardArea = null!, trainingMenu = null!, scrollContent = null!;
+    [Layout] readonly SceneObject successCardArea = null!, changedCards = null!, addedCards = null!, added = null!, addedCard = null!;
+    [Layout] readonly SuccessCardImage changedFrom = null!, changedTo = null!;
 
     /// Only the rarest have these.
-    [Layout] readonly SceneObject urViewRoot = null!, awakeningResultPitcherMastery = null!;
-    [Layout] readonly Text harmonyTitle = null!, masteryTitle = null!, bonds = null!;
+    [Layout] readonly SceneObject dawn = null!, shirt = null!, climb = null!, urViewRoot = null!, awakeningResultPitcherMastery = null!;
+    [Layout] readonly Text shirtNumber = null!, harmonyTitle = null!, masteryTitle = null!, bonds = null!;
+
+    /// Behind all others.
+    [Layout] readonly SceneObject day = null!;
 
     public override void Load()
     {
@@ -38,18 +51,33 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
         bool isUR = after.Rarity > RarityEnum.SSR;
         title.Value = isUR ? Localize.I.Get("URAwakeningResult") : Localize.I.Get("AwakeningResult");
         characterName.Value = after.ProfileMaster?.FullName ?? "";
-        if (after.CharacterMaster is { } shown) card.Show(shown);
+        if (after.CharacterMaster is { } shown)
+        {
+            card.Show(shown);
+            (knownAs.Value, element.Element) = (shown.asKnownAs, (Element)shown.element);
+        }
+        glow.Rarity = after.Rarity;
         ShowAwakeResult(before, after);
         resultStatus.Show(before, after);
-        potentials.Object.Active = !after.IsPitcher();
+        besidePitching.Active = after.IsPitcher();
+        MakeRoom(after.IsPitcher());
         potentials.Init(before);
         potentials.SetEstimate(after.Potential);
         evaluation.Init(after);
         evaluationDiff.Value = Scene.Order.EvaluationRankCalculator.ResultString(Scene.Order.EvaluationRankCalculator.EvaluationScoreDiff(before, after));
-        urViewRoot.Active = isUR;
+        day.Active = !isUR;
+        dawn.Active = shirt.Active = climb.Active = urViewRoot.Active = isUR;
         if (isUR) ShowUR(after);
         SetSuccessDeckCard(before, after, isUR);
         (levelupButton.Object.Active, tutorialAwakeButton.Object.Active) = (!isTutorial, isTutorial);
+    }
+
+    // Pitchers have nearly twice as many values.
+    void MakeRoom(bool isPitcher)
+    {
+        var (statuses, abilities) = (resultStatus.Get<Grid>()!, potentials.Get<Grid>()!);
+        statuses.Cell = statuses.Cell with { Y = isPitcher ? 58 : 90 };
+        abilities.Cell = abilities.Cell with { Y = isPitcher ? 26 : 38 };
     }
 
     void ShowAwakeResult(Character before, Character after)
@@ -63,6 +91,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
 
     void ShowUR(Character after)
     {
+        shirtNumber.Value = $"{CharacterStudio.Game.Kit.Find(PersonIds.Of(after.CharacterProfileId))?.Number}";
         harmonyTitle.Value = after.CharacterTacticArt?.title ?? "";
         bonds.Value = $"{Player.MemorialLink.GetMemorialLinkByCharacterId(after.id).Count()}";
         awakeningResultPitcherMastery.Active = after.CharacterPitcherMastery != null;
@@ -73,12 +102,13 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     {
         var (deck, newDeck) = (before.GetSuccessDeckCard(), after.GetSuccessDeckCard());
         var (shop, newShop) = (before.GetSuccessShopCards(), after.GetSuccessShopCards());
-        scrollContent.DestroyChildren();
-        if (deck?.id != newDeck?.id) Add(deck, newDeck, isAddMenu: false);
-        foreach (var (i, menu) in newShop.Index())
-            if (shop.ElementAtOrDefault(i) is var old && old?.id != menu.id) Add(old, menu, isAddMenu: true);
-        successCardArea.Active = !isUR && scrollContent.Children.Count > 0;
-
-        void Add(SuccessPlanningCard? old, SuccessPlanningCard? menu, bool isAddMenu) => trainingMenu.Copy<AwakeningResultTrainingMenu>(scrollContent).ShowDifference(old, menu, isAddMenu);
+        changedCards.Active = deck?.id != newDeck?.id;
+        changedFrom.Init(deck, smallCard: true);
+        changedTo.Init(newDeck, smallCard: true);
+        var news = newShop.Where((card, i) => shop.ElementAtOrDefault(i)?.id != card.id).ToList();
+        addedCards.Active = news.Count > 0;
+        added.DestroyChildren();
+        foreach (var card in news) addedCard.Copy(added).InChildren<SuccessCardImage>()!.Init(card, smallCard: true);
+        successCardArea.Active = !isUR;
     }
 }

@@ -24,7 +24,7 @@ public sealed class VipTopChallengeDisplay : Component, NeoMatchUiGadget
         if (!Applies) return;
         var challenge = CurrentChallenge!;
         challengeText.Value = challenge.title;
-        var status = challenge.CheckChallenge(Context.GameData!.LogicCore.GetMatchDetail());
+        var status = challenge.CheckChallenge(Context.LogicCore.GetMatchDetail());
         inChallengePart.Active = status == ChallengeStatus.InChallenge;
         successPart.Active = status == ChallengeStatus.Success;
         failurePart.Active = status == ChallengeStatus.Failure;

@@ -13,10 +13,17 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
     public override Currency Earns => Currency.Score;
     public override bool BringsExperience => true;
     public override bool ShowsRivalGrade => false;
+    public override bool BringsBonuses => false;
     public override string Music => "bgm_028";
     public override string Next => Localize.I.Get("MatchResultDropRewardButtonNextRanking");
 
     public override string? Missing(MatchConfirmationScene.Argument match) => match.argScarecrow == null ? "arg.argScarecrow" : null;
+
+    public override int ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own)
+    {
+        screen.Part<ScarecrowRegulationPart>().Init(ScarecrowRegulationPart.RankingTypeOf(own));
+        return 2;
+    }
 
     /// Its tickets are spent on its own page.
     public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) => button.SetConsumptionResource(0, 0);
@@ -82,7 +89,26 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
         ];
     }
 
-    public override IEnumerator ShowScore(MatchResultScene screen, MatchResultScene.Argument result) => screen.Part<ResultAnimationComponent>().Show(screen, result);
+    public override IEnumerator ShowScore(MatchResultScene screen, MatchResultScene.Argument result)
+    {
+        var round = result.ScarecrowMatchParam;
+        if (Master.Scarecrow.Get((int)round.ScarecrowId) is not { } row) yield break;
+        string name = Localize.I.Get(round.RankingType == SharedConstants.I.scarecrow.rankingType.feather ? "ScarecrowFeather" : "ScarecrowAll");
+        yield return screen.Part<ResultAnimationComponent>().Show(screen, result,
+            new(name, round.ScarecrowPreBestScores, row.highRecordNumber, round.ScarecrowTopDisplayedRank, round.AfterRank));
+    }
+
+    /// The scarecrow gets stronger during the match.
+    public override IEnumerable<MatchGetPtBreakdownListDialog.Line> Breakdown(MatchResultScene.Argument result)
+    {
+        var rows = Master.MatchGradeEvaluate.Where(row => row.groupId == result.MatchGradeEvaluateGroupId).ToList();
+        foreach (var level in (result.ScarecrowMatchParam.ScarecrowScoreLogs ?? []).GroupBy(log => log.enemyLevel))
+        {
+            yield return new(Localize.I.Format("ScarecrowEnemyLevelDetailFormat", level.Key), null);
+            foreach (var log in level.OrderBy(log => log.playType))
+                if (rows.Find(row => row.playType == log.playType) is { } row && ButtonYellDetail.LineOf(row, log.count) is { } line) yield return line;
+        }
+    }
 
     public override string RewardTitle => Localize.I.Get("MatchResultRoundsTitle");
 

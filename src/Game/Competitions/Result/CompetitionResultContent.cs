@@ -41,7 +41,7 @@ public sealed class CompetitionResultContent : Component
         Run(SetNextClassNotice(part, result));
     }
 
-    public static int GetCorrection(MatchResultScene.CompetitionPart part, bool? win)
+    public static int GetCorrection(CompetitionParts.CompetitionPart part, bool? win)
     {
         if (win == null) return 0;
         int team = Player.Team.Data?.order?.PointCorrection ?? 0;
@@ -55,7 +55,7 @@ public sealed class CompetitionResultContent : Component
         className.Value = row.title;
     }
 
-    IEnumerator SetNextClassNotice(MatchResultScene.CompetitionPart part, CompetitionResult result)
+    IEnumerator SetNextClassNotice(CompetitionParts.CompetitionPart part, CompetitionResult result)
     {
         var (before, after) = (part.BeforeClass, result.CompetitionClass);
         nextPoint.Value = "";

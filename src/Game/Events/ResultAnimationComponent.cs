@@ -12,6 +12,12 @@ public sealed class ResultAnimationComponent : Component
     [Layout] readonly Badge badgeWinBonus = null!, badgeOpponentBonus = null!, badgeScoreBonus = null!;
     [Layout] readonly SceneObject highScore = null!;
 
+    /// <param name="Class">In which the score counts.</param>
+    /// <param name="Best">The scores that counted so far.</param>
+    /// <param name="Kept">How many of them count.</param>
+    /// <param name="Before">The school's rank; 0 for none.</param>
+    public sealed record Standing(string Class, List<int>? Best, int Kept, int Before, int After);
+
     ScoreStanding standing;
     int rawScore, score;
     Sequence? counting;
@@ -20,37 +26,34 @@ public sealed class ResultAnimationComponent : Component
 
     public bool IsCompleted => Animator.NormalizedTime >= 1 && !Object.HasTweens();
 
-    public IEnumerator Show(MatchResultScene screen, MatchResultScene.Argument argument)
+    public IEnumerator Show(MatchResultScene screen, MatchResultScene.Argument argument, Standing place)
     {
+        if (argument.Result is not { } result) yield break;
         Object.Active = true;
-        if (Prepare(argument)) yield return screen.Taps(() => IsCompleted, Complete);
+        Prepare(argument, result, place);
+        yield return screen.Taps(() => IsCompleted, Complete);
         Object.Active = false;
     }
 
-    /// False when there is no such event any more.
-    bool Prepare(MatchResultScene.Argument argument)
+    void Prepare(MatchResultScene.Argument argument, Model.MatchResult result, Standing place)
     {
-        var (ranking, scarecrow, result) = (argument.RankingMatchParam, argument.ScarecrowMatchParam, argument.Result);
-        bool isRanking = argument.Mode is RankingMode;
-        int? kept = isRanking ? Master.Ranking.Get((int)ranking.RankingId)?.highRecordNumber : Master.Scarecrow.Get((int)scarecrow.ScarecrowId)?.highRecordNumber;
-        if (kept is not { } most || result == null) return false;
-        var (best, before, after) = isRanking
-            ? (ranking.RankingPreBestScores, ranking.RankingTopDisplayedRank, ranking.AfterRank)
-            : (scarecrow.ScarecrowPreBestScores, scarecrow.ScarecrowTopDisplayedRank, scarecrow.AfterRank);
-        (rawScore, score, standing) = (argument.RawResultYell, result.gainYell, ScoreStanding.Of(best, result.gainYell, most));
-        badgeWinBonus.Set(isRanking ? YellContent.GetWinBonusPoint(result.gainYellDetails) : 0, MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point);
-        badgeOpponentBonus.Set(isRanking ? result.enemyGradeBonus : 0, Badge.Kind.Percent);
-        badgeScoreBonus.Set(isRanking ? ranking.TotalScoreBonus : 0, Badge.Kind.Percent);
-        textClass.Value = Localize.I.Get(isRanking ? $"RankingDifficulty{ranking.DifficultyId}"
-            : scarecrow.RankingType == SharedConstants.I.scarecrow.rankingType.feather ? "ScarecrowFeather" : "ScarecrowAll");
+        var (_, best, kept, before, after) = place;
+        (rawScore, score, standing) = (argument.RawResultYell, result.gainYell, ScoreStanding.Of(best, result.gainYell, kept));
+        bool bonuses = argument.Mode.BringsBonuses;
+        var winBonus = MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point;
+        badgeWinBonus.Set(bonuses ? YellContent.GetWinBonusPoint(result.gainYellDetails) : 0, winBonus);
+        badgeOpponentBonus.Set(bonuses ? result.enemyGradeBonus : 0, Badge.Kind.Percent);
+        badgeScoreBonus.Set(argument.Mode.ScoreBonus(argument), Badge.Kind.Percent);
+        textClass.Value = place.Class;
         // Without a single point nobody has a place.
         textRanking.Value = after > 0 ? Localize.I.Format("RankingResultRankingAfterFormat", after) : "";
         (textGainedScore.Value, textRankingScore.Value) = ("0", $"{standing.Before:N0}");
-        textBorder.Value = standing.Count < most ? Localize.I.Format("RankingResultScoreListlessFormat", most) : Localize.I.Format("RankingResultBorder", standing.Border);
+        textBorder.Value = standing.Count < kept
+            ? Localize.I.Format("RankingResultScoreListlessFormat", kept)
+            : Localize.I.Format("RankingResultBorder", standing.Border);
         textRankup.Object.Active = after > 0 && before > after;
         textRankup.Value = Localize.I.Format("RankingResultRankUpdatedFormat", before - after);
         highScore.Active = score > 0 && standing.IsHighScore;
-        return true;
     }
 
     public void OnCountGainedScoreUp() => counting = Run(CountGainedScore());

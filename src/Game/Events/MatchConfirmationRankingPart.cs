@@ -10,6 +10,7 @@ public sealed class MatchConfirmationRankingPart : Component
 
     public void Set(int difficultyId, int totalScoreBonus, MatchSlot slot)
     {
+        Object.Active = true;
         difficultyText.Value = Localize.I.Get($"RankingDifficulty{difficultyId}");
         SetLimit(difficultyId);
         bonusText.Value = MatchCommon.GetPercentString(totalScoreBonus + SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault((int)slot));

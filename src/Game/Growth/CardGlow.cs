@@ -1,0 +1,9 @@
+namespace Quorvin.GUI;
+
+/// Light around a card, in the colour of its rarity.
+public sealed class CardGlow : Component
+{
+    [Layout] readonly Shape light = null!;
+
+    public RarityEnum Rarity { set => light.Shadow = Shadow.Parse($"0:64:rarity.{value}.light"); }
+}
