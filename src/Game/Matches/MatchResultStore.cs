@@ -115,7 +115,7 @@ public sealed partial class MatchResultStore
         try { return GameJson.Read<StoreData>(MigrateBackup(text))?.results; }
         catch (JsonException e)
         {
-            Log.Error($"Wrong json 1, backupString: {text} ({e.Message})");
+            Log.Error($"The stored result can't be read: {text} ({e.Message})");
             DeleteBackUpKit();
             OkCancelDialog.Open(new()
             {

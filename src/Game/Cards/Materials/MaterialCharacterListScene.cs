@@ -72,7 +72,8 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
     void SetState(ViewMode next)
     {
         mode = next;
-        (listFooter.Object.Active, sellFooter.Object.Active, levelupSelectFooter.Object.Active) = (next == ViewMode.List, next == ViewMode.SellSelect, next == ViewMode.LevelUpSelect);
+        (listFooter.Object.Active, sellFooter.Object.Active, levelupSelectFooter.Object.Active) =
+            (next == ViewMode.List, next == ViewMode.SellSelect, next == ViewMode.LevelUpSelect);
         commonHeader.SetTitle(Titles[next]);
         SetMaterialList(next == ViewMode.LevelUpSelect ? arg.materialCharacters : []);
         if (next == ViewMode.SellSelect) OfferKeepsakes();
@@ -90,7 +91,8 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
         selectedItems.Clear();
         gridView.DeleteAllNode();
         var target = mode == ViewMode.LevelUpSelect ? arg.targetCharacter : null;
-        foreach (var stack in Player.MaterialCharacter.Materials.Where(stack => stack is { amount: > 0, CharacterMaster: { } card } && (target == null || !card.sellStuffCharacter)))
+        foreach (var stack in Player.MaterialCharacter.Materials.Where(stack => stack is { amount: > 0, CharacterMaster: { } card }
+            && (target == null || !card.sellStuffCharacter)))
         {
             var item = material.Copy<MaterialListItem>();
             item.SetData(stack, canSelect: mode != ViewMode.List, OnChangeNode, target);

@@ -43,7 +43,8 @@ public sealed class MaterialItemListOrder
     {
         var sorted = items.OrderByDescending(item => item.IsValidForLevelUp()).ThenBy(item => item.MaterialData.GetSortOrder());
         return Descending
-            ? [.. sorted.ThenByDescending(item => item.MaterialData.CharacterMaster!.sellStuffCharacter).ThenByDescending(item => item.MaterialData.characterId)]
+            ? [.. sorted.ThenByDescending(item => item.MaterialData.CharacterMaster!.sellStuffCharacter)
+                .ThenByDescending(item => item.MaterialData.characterId)]
             : [.. sorted.ThenBy(item => item.MaterialData.CharacterMaster!.sellStuffCharacter).ThenBy(item => item.MaterialData.characterId)];
     }
 }

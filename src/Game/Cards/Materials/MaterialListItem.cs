@@ -55,7 +55,8 @@ public sealed class MaterialListItem : Component
         (MaterialData, baseCharacter, onAmountChange) = (material, levelUpBaseCharacter, null);
         possessionAmountText.Value = material.amount.UpTo(MaxSelectCount);
         itemIcon.SetCharacter(material, skinOn: true);
-        if (levelUpBaseCharacter != null) itemIcon.SetMaterialLevelUpBonusIndication(CharacterLevelupExtensions.GetLevelupBonus(material, levelUpBaseCharacter));
+        if (levelUpBaseCharacter != null)
+            itemIcon.SetMaterialLevelUpBonusIndication(CharacterLevelupExtensions.GetLevelupBonus(material, levelUpBaseCharacter));
         materialName.Value = material.CharacterMaster!.asKnownAs;
         worthText.Value = material.CharacterMaster is { combineStuffCharacter: 0, sellPriceClubBudget: var price } ? $"{price:N0}"
             : Localize.I.Format("MaterialExp", $"{(levelUpBaseCharacter == null ? material.CharacterMaster.baseCombineExp
@@ -70,7 +71,8 @@ public sealed class MaterialListItem : Component
     public void ShowArrows()
     {
         downArrow.Interactable = selectAmount > 0;
-        upArrow.Interactable = selectAmount < Math.Min(MaterialData.amount, MaxSelectCount) && (selectAmount > 0 || !IsMaxSelected) && (baseCharacter == null || IsValidForLevelUp());
+        upArrow.Interactable = selectAmount < Math.Min(MaterialData.amount, MaxSelectCount) && (selectAmount > 0 || !IsMaxSelected)
+            && (baseCharacter == null || IsValidForLevelUp());
     }
 
     /// She would still get something out of it.

@@ -39,7 +39,8 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
     public override ApiTask PlayBall(MatchConfirmationScene.Argument match)
     {
         var own = OwnTeam();
-        return new ScarecrowPlayballTask(match.argScarecrow!.scarecrowId, ScarecrowRegulationPart.RankingTypeOf(own) == SharedConstants.I.scarecrow.rankingType.feather, own.teamGradeScore);
+        return new ScarecrowPlayballTask(match.argScarecrow!.scarecrowId,
+            ScarecrowRegulationPart.RankingTypeOf(own) == SharedConstants.I.scarecrow.rankingType.feather, own.teamGradeScore);
     }
 
     static MatchConfirmationUser OwnTeam()
@@ -112,7 +113,8 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
 
     public override string RewardTitle => Localize.I.Get("MatchResultRoundsTitle");
 
-    public override string RewardMessage(MatchResultScene.Argument result) => Localize.I.Format("MatchResultYellRewardMessageScarecrow", result.ScarecrowMatchParam.PreScarecrowMatchCount + 1);
+    public override string RewardMessage(MatchResultScene.Argument result) =>
+        Localize.I.Format("MatchResultYellRewardMessageScarecrow", result.ScarecrowMatchParam.PreScarecrowMatchCount + 1);
 
     public override void GoOn(MatchResultScene.Argument result) => ScarecrowTopScene.ChangeScene(result.ScarecrowMatchParam.ScarecrowId);
 }

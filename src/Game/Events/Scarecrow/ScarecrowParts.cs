@@ -20,6 +20,12 @@ public static class ScarecrowParts
         }
     }
 
+    extension(ScarecrowMatch opponent)
+    {
+        public MatchConfirmationUser GetOpponentMatchConfirmationUser() =>
+            MatchConfirmationUser.Opponent(opponent.schoolName, opponent.schoolSuffix, opponent.batFirst, opponent.order);
+    }
+
     public sealed class ArgScarecrow
     {
         public uint scarecrowId;

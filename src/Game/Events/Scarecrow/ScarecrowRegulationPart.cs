@@ -16,6 +16,7 @@ public sealed class ScarecrowRegulationPart : Component
     {
         var members = team.characters.FindAll(member => member.Character != null);
         return new ScarecrowRegulationLogic().GetCurrentRegulation(new(members.Count(member => member.position == (int)Position.Index.Bench),
-            LineUpRules.OpenBench(Player.Team.Data?.order?.AvailableBench ?? 0), [.. members.Select(member => member.Character!.Evaluation.EvaluationScore)], team.teamGradeScore));
+            LineUpRules.OpenBench(Player.Team.Data?.order?.AvailableBench ?? 0), [.. members.Select(member => member.Character!.Evaluation.EvaluationScore)],
+            team.teamGradeScore));
     }
 }

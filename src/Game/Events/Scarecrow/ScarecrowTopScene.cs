@@ -28,7 +28,8 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
     /// Opens the result that waits for the player. False when there is none.
     public static bool ForceChangeScene()
     {
-        if (Player.Scarecrow is not { Opened: false, IsAggregated: true, Current: { } current } || !Player.ScarecrowDetail.RequireReceiveRewards() || !Forced.Value.Add(current.gameEndAt)) return false;
+        if (Player.Scarecrow is not { Opened: false, IsAggregated: true, Current: { } current } || !Player.ScarecrowDetail.RequireReceiveRewards()
+            || !Forced.Value.Add(current.gameEndAt)) return false;
         ChangeScene(current.id);
         return true;
     }
@@ -39,12 +40,12 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
     {
         if (argument == null)
         {
-            Log.Error("[ScarecrowTopScene] arg is null");
+            Log.Error("Batting practice opened without an event");
             MyPageScene.ChangeScene();
             return;
         }
         currentMaster = Master.Scarecrow.Get((int)argument.scarecrowId);
-        if (currentMaster == null) Log.Error("[ScarecrowTopScene] currentMaster is null");
+        if (currentMaster == null) Log.Error("No table knows this batting practice");
         else Run(InitDisplay(argument.scarecrowId, currentMaster));
     }
 
@@ -52,7 +53,10 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
     {
         bool done = false;
         // The result may have come since the last look at home.
-        yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowsTask(), new ScarecrowDetailTask(id)) { OnSuccess = () => done = true, OnError = _ => EventNotice.Show() });
+        yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowsTask(), new ScarecrowDetailTask(id))
+        {
+            OnSuccess = () => done = true, OnError = _ => EventNotice.Show(),
+        });
         if (!done) yield break;
         if (Player.Scarecrow.Current is not { } current || Detail is not { } detail || TimeManager.Now < current.GameStartAt)
         {
@@ -71,23 +75,32 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
         // The board is there when somebody wants to see it.
         if (!current.isAggregated) NetworkManager.I.ConnectBackGround(new(new ScarecrowRankingTask(id, (uint)types.all)));
         if (TimeManager.Now < current.GameEndAt) EventGuide.TellOnce("scarecrowGuide");
-        if (current.isAggregated && detail.rankRewardReceivedAt == 0 && detail.rankings.Exists(ranking => ranking.rank > 0)) yield return ReceiveResultReward(id, detail);
+        if (current.isAggregated && detail.rankRewardReceivedAt == 0 && detail.rankings.Exists(ranking => ranking.rank > 0))
+            yield return ReceiveResultReward(id, detail);
 
-        void ShowScores(int type) => scoreBoard.SetBoardData(detail.GetRankingOf(type)?.rank ?? 0, detail.GetRankingOf(type)?.highScoreRecords ?? [], row.highRecordNumber);
+        void ShowScores(int type) =>
+            scoreBoard.SetBoardData(detail.GetRankingOf(type)?.rank ?? 0, detail.GetRankingOf(type)?.highScoreRecords ?? [], row.highRecordNumber);
     }
 
     // Whoever leaves during the celebration sees it again.
     IEnumerator ReceiveResultReward(uint id, ScarecrowDetail detail)
     {
         var types = SharedConstants.I.scarecrow.rankingType;
-        yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowRankingTask(id, (uint)types.all)) { OnError = error => Log.Warning($"[ScarecrowTopScene] board : {error.Code}") });
+        yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowRankingTask(id, (uint)types.all))
+        {
+            OnError = error => Log.Warning($"[ScarecrowTopScene] board : {error.Code}"),
+        });
         resultAnimation = ChampionResultAnimation.Open(this);
         List<ChampionResultAnimation.OwnResult> own = [];
         foreach (var (tab, type) in new[] { types.all, types.feather }.Index())
-            if (detail.GetRankingOf(type) is { rank: > 0, highScoreRecords.Count: > 0 } ranking) own.Add(new(ranking.highScoreRecords.Sum(), ranking.rank, tab));
+            if (detail.GetRankingOf(type) is { rank: > 0, highScoreRecords.Count: > 0 } ranking)
+                own.Add(new(ranking.highScoreRecords.Sum(), ranking.rank, tab));
         yield return resultAnimation.Play(Player.ScarecrowRanking.Get((uint)types.all)?.RankingRecord, own);
         resultAnimation = null;
-        yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowRewardTask(id), new ScarecrowDetailTask(id)) { OnError = error => Log.Warning($"[ScarecrowTopScene] reward : {error.Code}") });
+        yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowRewardTask(id), new ScarecrowDetailTask(id))
+        {
+            OnError = error => Log.Warning($"[ScarecrowTopScene] reward : {error.Code}"),
+        });
     }
 
     IEnumerator RequestMatch(uint id, Model.Master.Scarecrow row)
@@ -102,7 +115,8 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
         if (request.ScarecrowMatch is not { } match || Detail is not { } detail) yield break;
         MatchConfirmationScene.ChangeScene(new()
         {
-            opponent = match.GetOpponentMatchConfirmationUser(), matchType = Match.MatchCommon.MatchType.Scarecrow, stadiumId = match.stadiumId, weather = match.weather,
+            opponent = match.GetOpponentMatchConfirmationUser(), matchType = Match.MatchCommon.MatchType.Scarecrow, stadiumId = match.stadiumId,
+            weather = match.weather,
             argScarecrow = new()
             {
                 scarecrowMatch = match, scarecrowId = id, matchGradeEvaluateGroupId = (uint)row.matchGradeEvaluateGroupId, matchCount = detail.totalMatchTimes,

@@ -36,7 +36,8 @@ public sealed partial class LevelupSetupView
     /// Her details may have been open meanwhile, and locked her.
     bool DropHeld()
     {
-        if (StuffCharacterId.RemoveAll(id => Player.Character.GetCharacterById(id) is not { } girl || PlayerClubLife.I.HoldOn(girl) != Hold.None) == 0) return false;
+        if (StuffCharacterId.RemoveAll(id => Player.Character.GetCharacterById(id) is not { } girl || PlayerClubLife.I.HoldOn(girl) != Hold.None) == 0)
+            return false;
         Reload();
         return true;
     }

@@ -45,8 +45,10 @@ public sealed partial class LevelupSetupView : Component
         autoSelectPotentialButton.OnOneClick(SelectPotentialMaterialsAutomatically);
         materialTabController.SetTabClickAction((int)TabMode.Bear, () => Open(TabMode.Bear));
         materialTabController.SetTabClickAction((int)TabMode.Player, () => Open(TabMode.Player));
-        foreach (var slot in levelupMaterialBears.AllInChildren<CharacterListItemSquareWithAmount>(inactive: true)) BindSlot(slot.button, slot.CharacterListItem, ChooseMaterials);
-        foreach (var slot in levelupMaterialPlayers.AllInChildren<CharacterListItemSquareWithLevel>(inactive: true)) BindSlot(slot.button, slot.CharacterListItem, ChooseGirls);
+        foreach (var slot in levelupMaterialBears.AllInChildren<CharacterListItemSquareWithAmount>(inactive: true))
+            BindSlot(slot.button, slot.CharacterListItem, ChooseMaterials);
+        foreach (var slot in levelupMaterialPlayers.AllInChildren<CharacterListItemSquareWithLevel>(inactive: true))
+            BindSlot(slot.button, slot.CharacterListItem, ChooseGirls);
     }
 
     // What lies in a slot takes the press, too.

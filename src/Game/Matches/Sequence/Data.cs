@@ -105,7 +105,7 @@ public sealed class Data(Sequence sequence)
 
     public void RegisterCurrentTactic(Tactics tactic)
     {
-        if (CurrentTacticDic.ContainsKey(tactic.Id)) Log.Error($"戦術を重複登録しようとしている Id: {tactic.Id}");
+        if (CurrentTacticDic.ContainsKey(tactic.Id)) Log.Error($"Order {tactic.Id} is already on");
         else if (!tactic.IsInstanceTactics()) Core.Choose(tactic);
     }
 

@@ -15,7 +15,7 @@ public sealed partial class Sequence
     const string TrustSeenKey = "TrustThePlayersSeen";
     const int MatchesToKnowTrust = 3;
 
-    bool isStopInfomationShowed; // in this half
+    bool isStopInformationShown; // in this half
     bool leftForTutorial;
     int locks;
 
@@ -92,8 +92,8 @@ public sealed partial class Sequence
     /// Why the match stops, once in a half.
     IEnumerator ShowStopInfomation()
     {
-        if (isStopInfomationShowed) yield break;
-        isStopInfomationShowed = true;
+        if (isStopInformationShown) yield break;
+        isStopInformationShown = true;
         yield return Proceed(() => cutIn.GetStopInfomationCutIn(CutInParent));
     }
 

@@ -35,7 +35,7 @@ public sealed class LightTideBreak : Component
         var (owner, own) = breaks.Dequeue();
         if (TideBreaker.Find(owner, own) is not { } breaker)
         {
-            Log.Error("ムードブレイクのマスターデータがありません");
+            Log.Error("No table knows this turn of the tide");
             return;
         }
         anims.Insert(0, (own ? card : rivalCard).Copy<LightTideBreakAnimationController>(animParents[0]));

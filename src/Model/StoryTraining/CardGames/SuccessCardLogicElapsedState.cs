@@ -16,7 +16,8 @@ public sealed class SuccessCardLogicElapsedState(LuaObject state, CardReader rea
 
     public SuccessCardScore OriginScore { get; } = Score(state, "originScore");
     public SuccessCardScore ScoreAfterUseHand { get; } = Score(state, "scoreAfterUseHand");
-    public SuccessBondsEvidence EvidenceAfterUseHand { get; } = state.Find("evidenceAfterUseHand") is { } evidence ? SuccessBondsEvidence.Of(evidence) : default;
+    public SuccessBondsEvidence EvidenceAfterUseHand { get; } =
+        state.Find("evidenceAfterUseHand") is { } evidence ? SuccessBondsEvidence.Of(evidence) : default;
     public SuccessCardScore ScoreAfterBomb { get; } = Score(state, "scoreAfterBomb");
 
     public List<ISpecialPractice>? OriginPractices { get; } = reader.Partners(state["originPractices"]);
@@ -31,8 +32,10 @@ public sealed class SuccessCardLogicElapsedState(LuaObject state, CardReader rea
     public bool HandReset { get; } = state.Bool("handReset");
     public int UsedDeckCountWhenDeckReset { get; } = state.Int("usedDeckCountWhenDeckReset");
 
-    public List<DeckState> DeckStates { get; } = state.List("deckStates", deck => new DeckState(deck.Get<string>("timing"), reader.Cards(deck["top"], handLimit), deck.Int("remainCount"), deck.Int("usedCardCount")));
-    public List<LandmarkState> LandmarkStates { get; } = state.List("landmarkStates", mark => new LandmarkState(mark.Get<string>("timing"), mark.Get<string>("command"), mark.Find("data")));
+    public List<DeckState> DeckStates { get; } = state.List("deckStates",
+        deck => new DeckState(deck.Get<string>("timing"), reader.Cards(deck["top"], handLimit), deck.Int("remainCount"), deck.Int("usedCardCount")));
+    public List<LandmarkState> LandmarkStates { get; } = state.List("landmarkStates",
+        mark => new LandmarkState(mark.Get<string>("timing"), mark.Get<string>("command"), mark.Find("data")));
 
     static SuccessCardScore Score(LuaObject state, string key) => state.Find(key) is { } points ? SuccessCardScore.Of(points) : default;
 

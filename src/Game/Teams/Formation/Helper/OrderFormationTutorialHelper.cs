@@ -44,7 +44,7 @@ public static class OrderFormationTutorialHelper
     {
         if (TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderBComposed)?.order is not { } composed)
         {
-            Log.Error("チュートリアル用オーダーデータがありません");
+            Log.Error("The tutorial has no line-up");
             return;
         }
         draft.SetEditingOrder(composed.Characters.Completed().Copies(), composed.CaptainId);
