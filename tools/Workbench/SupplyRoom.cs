@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Engine;
+using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene;
@@ -21,6 +22,15 @@ static class SupplyRoom
     }, () =>
     {
         TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrainingExplanation, TutorialTipsType.OrivelleAwaking], true);
-        LevelupSetupView.UpdatePossessionMaterials(girl == 0 ? CharacterTrainingScene.ChangeTutorial : () => CharacterTrainingScene.ChangeScene((ulong)girl));
+        if (girl == 0) BeginTutorial();
+        else LevelupSetupView.UpdatePossessionMaterials(() => CharacterTrainingScene.ChangeScene((ulong)girl));
     });
+
+    // With what the first match has brought.
+    static void BeginTutorial()
+    {
+        Player.MaterialCharacter.Set(new() { materials = [] });
+        foreach (var drop in new GameContent(GameServer.FindAssets(), "ja").Record<LessonPlan>("lessons").drops) Player.MaterialCharacter.Add(drop.giftableId, drop.quantity);
+        CharacterTrainingScene.ChangeTutorial();
+    }
 }

@@ -30,7 +30,7 @@ public sealed class SupplyList : Component
         Get<ScrollView>()!.NormalizedPosition = Vector2.One;
         LimitKinds();
 
-        int AmountOf(CharacterMaterial stack) => chosen.Find(part => part.id == stack.id)?.amount ?? 0;
+        int AmountOf(CharacterMaterial stack) => chosen.Find(part => part.characterId == stack.characterId)?.amount ?? 0;
     }
 
     void Change()
