@@ -34,7 +34,8 @@ public sealed class GameServer : IDisposable
         Tokens = new(Clock);
         stateFile = Path.Combine(options.DataFolder, StateFileName);
         Open(TimeSpan.FromSeconds(2));
-        Feature[] features = [.. typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature))).Select(type => (Feature)Activator.CreateInstance(type)!)];
+        Feature[] features = [.. typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature)))
+            .Select(type => (Feature)Activator.CreateInstance(type)!)];
         routes = new(features.SelectMany(feature => feature.Endpoints));
         Settlers = features.SelectMany(feature => feature.Settlers).ToDictionary();
     }
@@ -248,7 +249,10 @@ public sealed class GameServer : IDisposable
     }
 
     Reply Closed(string? message = null) =>
-        new(503, GameJson.WriteBytes(new Dictionary<string, object> { ["maintenance"] = new Dictionary<string, string> { ["message"] = message ?? Fault } })) { RetryAfter = RetryAfter };
+        new(503, GameJson.WriteBytes(new Dictionary<string, object> { ["maintenance"] = new Dictionary<string, string> { ["message"] = message ?? Fault } }))
+        {
+            RetryAfter = RetryAfter,
+        };
 
     // Beside the program when it was handed out, else where the build put it.
     public static string FindAssets()

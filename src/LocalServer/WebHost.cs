@@ -24,7 +24,8 @@ public sealed class WebHost : IHttpApplication<HttpContext>, IDisposable
         Server = server;
         var options = new KestrelServerOptions { AddServerHeader = false, Limits = { MaxRequestBodySize = null } };
         options.Listen(IPAddress.Loopback, 0);
-        kestrel = new(Options.Create(options), new SocketTransportFactory(Options.Create(new SocketTransportOptions()), NullLoggerFactory.Instance), NullLoggerFactory.Instance);
+        kestrel = new(Options.Create(options), new SocketTransportFactory(Options.Create(new SocketTransportOptions()), NullLoggerFactory.Instance),
+            NullLoggerFactory.Instance);
     }
 
     public GameServer Server { get; }
@@ -60,9 +61,11 @@ public sealed class WebHost : IHttpApplication<HttpContext>, IDisposable
     static async Task<Request> Read(HttpContext context)
     {
         string Header(string name) => context.Request.Headers[name].ToString();
-        string method = context.Request.Method == "POST" && Header("X-HTTP-Method-Override") is { Length: > 0 } meant ? meant.ToUpperInvariant() : context.Request.Method;
+        string method = context.Request.Method == "POST" && Header("X-HTTP-Method-Override") is { Length: > 0 } meant ? meant.ToUpperInvariant()
+            : context.Request.Method;
         string target = context.Features.Get<IHttpRequestFeature>()!.RawTarget;
-        return new(method, target, context.Request.Host.Host.ToLowerInvariant(), Header("Authorization"), Header("X-RequestVersion"), await ReadBody(context.Request.Body));
+        return new(method, target, context.Request.Host.Host.ToLowerInvariant(), Header("Authorization"), Header("X-RequestVersion"),
+            await ReadBody(context.Request.Body));
     }
 
     // Of a body that is too long nothing is kept, but all is read: who is still sending doesn't hear the answer.

@@ -16,11 +16,16 @@ sealed class DramaPacker(SourceFiles sources, string output)
     public IEnumerable<Job> Jobs() => Scripts(sources).Select(script => new Job(script, [script, TextsOf(script)], faults => Pack(script, faults))
     {
         Results = Language.All.Select(language => language.Data(script)),
-    }).Concat(!sources.Has(GameContent.CastsFile) ? [] : [new Job(GameContent.CastsFile, [GameContent.CastsFile], _ => CopyCasts()) { Results = Language.All.Select(language => language.Data(GameContent.CastsFile)) }]);
+    }).Concat(!sources.Has(GameContent.CastsFile) ? []
+        : [new Job(GameContent.CastsFile, [GameContent.CastsFile], _ => CopyCasts())
+        {
+            Results = Language.All.Select(language => language.Data(GameContent.CastsFile)),
+        }]);
 
     void CopyCasts()
     {
-        foreach (var language in Language.All) File.WriteAllBytes(Path.Combine(output, language.Data(GameContent.CastsFile)), sources.Bytes(GameContent.CastsFile));
+        foreach (var language in Language.All)
+            File.WriteAllBytes(Path.Combine(output, language.Data(GameContent.CastsFile)), sources.Bytes(GameContent.CastsFile));
     }
 
     static string TextsOf(string script) => Path.ChangeExtension(script, ".en.csv");

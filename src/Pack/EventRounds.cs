@@ -26,7 +26,8 @@ static class EventRounds
     ];
 
     /// What the rows of a table depend on besides it.
-    public static IEnumerable<string> SourcesOf(string path) => path == Bonuses ? ["master/Character.csv"] : Tables.Contains(NameOf(path)) ? References.Values.Distinct().Select(PathOf) : [];
+    public static IEnumerable<string> SourcesOf(string path) =>
+        path == Bonuses ? ["master/Character.csv"] : Tables.Contains(NameOf(path)) ? References.Values.Distinct().Select(PathOf) : [];
 
     /// The table as it was written for one language, with all rounds.
     public static string Expand(SourceFiles sources, string path, string text) =>
@@ -38,9 +39,11 @@ static class EventRounds
 
     static string Repeated(SourceFiles sources, Csv table)
     {
-        int[] steps = [.. table.Columns.Select(column => column == "id" ? table.Rows.Count : References.TryGetValue(column, out var other) ? Csv.Parse(sources.Text(PathOf(other))).Rows.Count : 0)];
+        int[] steps = [.. table.Columns.Select(column => column == "id" ? table.Rows.Count : References.TryGetValue(column, out var other)
+            ? Csv.Parse(sources.Text(PathOf(other))).Rows.Count : 0)];
         var lines = from round in Enumerable.Range(0, Count) from row in table.Rows
-            select string.Join(',', row.Fields.Select((field, i) => steps[i] != 0 ? $"{Number(field) + round * steps[i]}" : Table.Quoted(Later(table.Columns[i], field, round))));
+            select string.Join(',',
+                row.Fields.Select((field, i) => steps[i] != 0 ? $"{Number(field) + round * steps[i]}" : Table.Quoted(Later(table.Columns[i], field, round))));
         return string.Join('\n', lines.Prepend(string.Join(',', table.Columns))) + "\n";
     }
 
@@ -48,7 +51,8 @@ static class EventRounds
     {
         if (!column.EndsWith("At", StringComparison.Ordinal) || field == "") return field;
         return long.TryParse(field, out long seconds) ? $"{seconds + round * EventRound.Days * TimeSpan.SecondsPerDay}"
-            : DateTime.Parse(field, CultureInfo.InvariantCulture).AddDays(round * EventRound.Days).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+            : DateTime.Parse(field, CultureInfo.InvariantCulture).AddDays(round * EventRound.Days)
+                .ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
     }
 
     // Six girls with all their cards, and the next six in the next round.

@@ -46,16 +46,19 @@ sealed partial class LayoutFiles(SourceFiles sources, Ledger ledger)
     }
 
     /// The components and a digest of their fields.
-    FrozenDictionary<string, string> Fields => fields ??= ledger.Recall("components", string.Join('/', Programs.Select(program => program.ManifestModule.ModuleVersionId)), LookAtFields)
+    FrozenDictionary<string, string> Fields => fields ??= ledger.Recall("components",
+        string.Join('/', Programs.Select(program => program.ManifestModule.ModuleVersionId)), LookAtFields)
         .Split(' ').Select(entry => entry.Split(':')).ToFrozenDictionary(entry => entry[0], entry => entry[1]);
 
     static Assembly[] Programs => [typeof(Component).Assembly, typeof(Manager.ResourceManager).Assembly];
 
-    static string LookAtFields() => string.Join(' ', Programs.SelectMany(program => program.GetTypes()).Where(typeof(Component).IsAssignableFrom).GroupBy(type => type.Name.Split('`')[0])
+    static string LookAtFields() => string.Join(' ', Programs.SelectMany(program => program.GetTypes()).Where(typeof(Component).IsAssignableFrom)
+        .GroupBy(type => type.Name.Split('`')[0])
         .Select(types => $"{types.Key}:{SourceFiles.Digest(string.Join(' ', types.SelectMany(FieldsOf)))}"));
 
     static IEnumerable<string> FieldsOf(Type type) =>
-        (type.BaseType is { } parent ? FieldsOf(parent) : []).Concat(type.GetMembers(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+        (type.BaseType is { } parent ? FieldsOf(parent)
+            : []).Concat(type.GetMembers(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
             .Where(member => member.IsDefined(typeof(LayoutAttribute), inherit: false))
             .Select(member => $"{member.Name}:{(member as FieldInfo)?.FieldType ?? (member as PropertyInfo)?.PropertyType}")).Append(type.FullName!);
 

@@ -28,7 +28,9 @@ public sealed class Packer
         return faults.Sorted();
     }
 
-    static IEnumerable<Guid> Programs => new[] { typeof(Packer), typeof(LocalServer.GameServer), typeof(GameDefine), typeof(Manager.ResourceManager), typeof(Component) }.Select(type => type.Module.ModuleVersionId);
+    static IEnumerable<Guid> Programs =>
+        new[] { typeof(Packer), typeof(LocalServer.GameServer), typeof(GameDefine), typeof(Manager.ResourceManager),
+            typeof(Component) }.Select(type => type.Module.ModuleVersionId);
 
     Faults Work()
     {

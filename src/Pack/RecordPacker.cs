@@ -36,7 +36,8 @@ sealed partial class RecordPacker(SourceFiles sources, string output)
         }
         catch (JsonException e)
         {
-            faults.Add(path, (int)(e.LineNumber ?? 0) + 1, UnknownMember().Match(e.Message) is { Success: true } match ? $"there is no member '{match.Groups[1].Value}'" : e.Message);
+            faults.Add(path, (int)(e.LineNumber ?? 0) + 1, UnknownMember().Match(e.Message) is { Success: true } match
+                ? $"there is no member '{match.Groups[1].Value}'" : e.Message);
         }
     }
 

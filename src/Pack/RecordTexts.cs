@@ -22,7 +22,8 @@ sealed class RecordTexts(JsonObject record, string path, string source, Pages pa
 
     JsonNode? Place(string id, string field)
     {
-        if (field.Split('.') is [var list, var member]) return Below(record, list).Select(thing => Member(thing, id, member)).FirstOrDefault(found => found != null);
+        if (field.Split('.') is [var list, var member])
+            return Below(record, list).Select(thing => Member(thing, id, member)).FirstOrDefault(found => found != null);
         if (id == "") return record[field];
         if (record[field] is JsonArray texts && int.TryParse(id, out int index)) return texts[index];
         return record.SelectMany(entry => Things(entry.Value)).Select(thing => Member(thing, id, field)).FirstOrDefault(found => found != null);
@@ -49,7 +50,8 @@ sealed class RecordTexts(JsonObject record, string path, string source, Pages pa
         if (node is JsonArray list)
             foreach (var item in list.ToArray())
                 if (item != null) Finish(item, language);
-        if (language == Language.English && node is JsonValue text && Translations.IsJapanese(text.ToString())) faults.Add(path, LineOf(text.ToString()), $"'{text}' has no English");
+        if (language == Language.English && node is JsonValue text && Translations.IsJapanese(text.ToString()))
+            faults.Add(path, LineOf(text.ToString()), $"'{text}' has no English");
     }
 
     void ReplacePage(JsonValue page, Language language)

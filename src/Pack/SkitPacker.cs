@@ -6,9 +6,11 @@ sealed class SkitPacker(SourceFiles sources, string output)
     const string Folder = "story/skits", English = ".en.csv";
 
     public static IEnumerable<string> Skits(SourceFiles sources) =>
-        sources.Below(Folder, ".csv").Where(path => path.StartsWith($"{Folder}/skit", StringComparison.Ordinal) && !path.EndsWith(English, StringComparison.Ordinal));
+        sources.Below(Folder, ".csv")
+            .Where(path => path.StartsWith($"{Folder}/skit", StringComparison.Ordinal) && !path.EndsWith(English, StringComparison.Ordinal));
 
-    public IEnumerable<Job> Jobs() => Skits(sources).Select(skit => new Job(skit, [skit, TextsOf(skit)], faults => Pack(skit, faults)) { Results = [Language.English.Data(skit)] });
+    public IEnumerable<Job> Jobs() =>
+        Skits(sources).Select(skit => new Job(skit, [skit, TextsOf(skit)], faults => Pack(skit, faults)) { Results = [Language.English.Data(skit)] });
 
     static string TextsOf(string skit) => Path.ChangeExtension(skit, English);
 

@@ -24,7 +24,8 @@ sealed class SourceFiles
 
     /// Changes with the packer itself, which then does everything again. Debug and release are the same one.
     public string Packer => packer ??= Digest(string.Concat(new DirectoryInfo(Path.Combine(Folder, "../src/Pack")) is { Exists: true } own
-        ? own.EnumerateFiles("*.cs", SearchOption.AllDirectories).OrderBy(file => file.FullName, StringComparer.Ordinal).Select(file => File.ReadAllText(file.FullName))
+        ? own.EnumerateFiles("*.cs", SearchOption.AllDirectories).OrderBy(file => file.FullName, StringComparer.Ordinal)
+            .Select(file => File.ReadAllText(file.FullName))
         : []));
 
     public bool Has(string path) => marks.ContainsKey(path);

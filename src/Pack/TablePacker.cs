@@ -13,7 +13,8 @@ sealed class TablePacker(SourceFiles sources, string output)
         .ToDictionary(MasterTableFile.PathOf);
 
     /// Also those that nobody has written yet.
-    public static IEnumerable<string> MasterTables(SourceFiles sources) => sources.Below("master", ".csv").Union(RowTypes.Keys.Where(path => path.StartsWith("master/")));
+    public static IEnumerable<string> MasterTables(SourceFiles sources) =>
+        sources.Below("master", ".csv").Union(RowTypes.Keys.Where(path => path.StartsWith("master/")));
 
     public IEnumerable<Job> Jobs() => MasterTables(sources).Concat(sources.Below("server", ".csv")).Select(path =>
     {
@@ -39,7 +40,8 @@ sealed class TablePacker(SourceFiles sources, string output)
         var texts = new TableTexts(table, new(sources, name, faults), new(sources));
         if (columns != null) CheckValues(table, columns, faults);
         texts.Check(faults);
-        foreach (var language in Language.All) File.WriteAllText(Path.Combine(output, language.Data(path)), EventRounds.Expand(sources, path, texts.Write(language)));
+        foreach (var language in Language.All)
+            File.WriteAllText(Path.Combine(output, language.Data(path)), EventRounds.Expand(sources, path, texts.Write(language)));
     }
 
     static void CheckValues(Table table, IReadOnlyDictionary<string, FieldInfo> columns, Faults faults)
@@ -50,7 +52,8 @@ sealed class TablePacker(SourceFiles sources, string output)
         {
             if (table.Id >= 0 && !ids.Add(table.IdOf(row))) faults.Add(table.Path, row.Line, $"the id {table.IdOf(row)} is there twice");
             foreach (var (name, value) in table.Columns.Zip(row.Fields))
-                if (columns.TryGetValue(name, out var column) && !Fits(column.FieldType, value)) faults.Add(table.Path, row.Line, $"'{name}' cannot be '{value}'");
+                if (columns.TryGetValue(name, out var column) && !Fits(column.FieldType, value))
+                    faults.Add(table.Path, row.Line, $"'{name}' cannot be '{value}'");
         }
     }
 

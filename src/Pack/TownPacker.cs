@@ -16,7 +16,10 @@ sealed class TownPacker(SourceFiles sources, string output)
     public IEnumerable<Job> Jobs() => !sources.Has(Lines) || !sources.Has(Trains) ? [] :
     [
         new("town lines", [Lines, Translations.PathOf(nameof(MobSerif))], PackLines) { Results = Language.All.Select(language => language.Data(Lines)) },
-        new("trains", [Trains], PackTrains) { Variant = $"{typeof(TownPacker).Module.ModuleVersionId}", Results = Language.All.Select(language => language.Data(Trains)) },
+        new("trains", [Trains], PackTrains)
+        {
+            Variant = $"{typeof(TownPacker).Module.ModuleVersionId}", Results = Language.All.Select(language => language.Data(Trains)),
+        },
     ];
 
     void PackLines(Faults faults)
@@ -49,5 +52,6 @@ sealed class TownPacker(SourceFiles sources, string output)
         foreach (var language in Language.All) Write(language, Trains, record);
     }
 
-    void Write(Language language, string path, JsonNode record) => File.WriteAllText(Path.Combine(output, language.Data(path)), record.ToJsonString(GameJson.Options));
+    void Write(Language language, string path, JsonNode record) =>
+        File.WriteAllText(Path.Combine(output, language.Data(path)), record.ToJsonString(GameJson.Options));
 }

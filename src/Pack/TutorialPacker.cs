@@ -22,7 +22,9 @@ sealed class TutorialPacker(SourceFiles sources, string output)
 
     public IEnumerable<Job> Jobs() => !sources.Has("server/newplayer.json") ? [] :
         from language in Language.All
-        select new Job($"{language.Code} tutorial", [.. sources.Below("master"), .. sources.Below("match"), .. sources.Below("scripts/match"), .. sources.Below("server"), .. sources.Below("texts", ".en.csv")], _ => Pack(language))
+        select new Job($"{language.Code} tutorial",
+            [.. sources.Below("master"), .. sources.Below("match"), .. sources.Below("scripts/match"), .. sources.Below("server"),
+                .. sources.Below("texts", ".en.csv")], _ => Pack(language))
         {
             Variant = string.Join(' ', Program),
             Results = Assets.Select(asset => language.Data(asset.File)),
@@ -40,7 +42,8 @@ sealed class TutorialPacker(SourceFiles sources, string output)
         }
         finally { folder.Delete(recursive: true); }
 
-        void WriteList(string part, IEnumerable<string> bundles) => Write($"tutorialAssetBundlesPart{part}.csv", Encoding.UTF8.GetBytes(string.Join('\n', bundles)));
+        void WriteList(string part, IEnumerable<string> bundles) =>
+            Write($"tutorialAssetBundlesPart{part}.csv", Encoding.UTF8.GetBytes(string.Join('\n', bundles)));
 
         void Write(string name, byte[] bytes) => ResultFile.Write(Path.Combine(output, language.Data($"{Folder}/{name}")), bytes);
     }

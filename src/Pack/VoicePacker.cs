@@ -12,13 +12,15 @@ sealed class VoicePacker(SourceFiles sources, string output)
 
     /// The sheets of everybody who has lines.
     public static IEnumerable<string> Sheets(SourceFiles sources) => !sources.Has($"{Speakers}/lines.csv") ? []
-        : Csv.Parse(sources.Text($"{Lines}/home.csv")).Rows.Select(row => int.Parse(row.Fields[1], CultureInfo.InvariantCulture)).Distinct().SelectMany(VoiceSheets.NamesOf);
+        : Csv.Parse(sources.Text($"{Lines}/home.csv")).Rows.Select(row => int.Parse(row.Fields[1], CultureInfo.InvariantCulture)).Distinct()
+            .SelectMany(VoiceSheets.NamesOf);
 
     public IEnumerable<Job> Jobs()
     {
         string[] sheets = [.. Sheets(sources)];
         if (sheets.Length == 0) return [];
-        return [new("voices", [.. sources.Below(Lines), .. sources.Below(Speakers, ".csv"), Serifs, Translations.PathOf("CharacterSerifInVoice")], _ => Pack(sheets))
+        return [new("voices", [.. sources.Below(Lines), .. sources.Below(Speakers, ".csv"), Serifs, Translations.PathOf("CharacterSerifInVoice")],
+            _ => Pack(sheets))
         {
             Variant = typeof(VoiceSheets).Module.ModuleVersionId.ToString(),
             Results = Language.All.SelectMany(language => sheets.Select(sheet => language.Data(PathOf(sheet)))),

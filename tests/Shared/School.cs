@@ -8,6 +8,7 @@ static class School
     public static TestHost Open()
     {
         var host = new TestHost();
+        Modes.Enter();
         Player.Clear();
         SharedConstants.I = GameJson.ReadFields<Constants.Constants>(Content("server/constants.json"))!;
         var player = GameJson.Read<NewPlayer>(Content("server/newplayer.json"))!;

@@ -29,13 +29,13 @@ sealed class CutIns(string folder, string wanted)
         Ballgame.Open(seed: 15, own: 60, rival: 62);
         (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
         host.Seconds(2);
-        Film("versus", () => Versus(Sequence.Instance!.CutInParent));
+        Film("versus", () => Versus(Context.Sequence!.CutInParent));
         Film("scroll", GroundScroll.Play);
         foreach (bool own in new[] { false, true })
         {
-            host.Until(() => Sequence.Instance?.HalfInningIndex > FirstHalf && AtBatFromSimulator.I is { AfterGameSituation.baseSituation: { IsFirst: true, IsScoringArea: true } } now && now.IsPlayerTurn == own, mostFrames: 60 * 600);
+            host.Until(() => Context.Sequence?.HalfInningIndex > FirstHalf && Context.AtBat is { AfterGameSituation.baseSituation: { IsFirst: true, IsScoringArea: true } } now && now.IsPlayerTurn == own, mostFrames: 60 * 600);
             using var stopped = Speed.Hold();
-            foreach (var (name, build) in All(own, Sequence.Instance!.CutInParent))
+            foreach (var (name, build) in All(own, Context.Sequence!.CutInParent))
                 Film($"{(own ? "own" : "rival")}-{name}", () => build().Play());
         }
     }
@@ -43,7 +43,7 @@ sealed class CutIns(string folder, string wanted)
     void Film(string name, Func<IEnumerator> scene)
     {
         if (!name.Contains(wanted, StringComparison.OrdinalIgnoreCase)) return;
-        var playing = Sequence.Instance!.Run(scene());
+        var playing = Context.Sequence!.Run(scene());
         List<SKImage> moments = [];
         while (!playing.Done)
         {
@@ -58,7 +58,7 @@ sealed class CutIns(string folder, string wanted)
     // Those of the half that is on, since they show who stands in the field now.
     static IEnumerable<(string, Func<Libretto>)> All(bool own, SceneObject parent)
     {
-        var now = AtBatFromSimulator.I;
+        var now = Context.AtBat;
         var atBats = Context.GameData!.innings.SelectMany(inning => inning.atBats).Where(atBat => atBat.IsPlayerTurn == own).ToArray();
         foreach (var atBat in atBats.Where(atBat => !own || atBat.IsHit() && atBat.IsOffenceScored() || atBat.IsStealBase()).DistinctBy(atBat => atBat.Result))
             yield return ($"{ResultSpriteController.ResultOf(atBat) ?? "walk"}-{atBat.Result}", () => StageDirector.GetLibrettoFull(atBat, parent));

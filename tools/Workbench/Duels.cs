@@ -48,8 +48,8 @@ sealed class Duels(string folder, string wanted)
             host.Tap("focusViewButton");
             host.Seconds(1);
             host.Tap("nextButton");
-            int atBat = Sequence.Instance!.AtBatIndex;
-            Film($"{side}-pitch", () => Sequence.Instance is { DramaViewEnable: true } now && (!Speed.IsStop || now.AtBatIndex == atBat));
+            int atBat = Context.Sequence!.AtBatIndex;
+            Film($"{side}-pitch", () => Context.Sequence is { DramaViewEnable: true } now && (!Speed.IsStop || now.AtBatIndex == atBat));
         }
         if ("hands".Contains(wanted, StringComparison.OrdinalIgnoreCase)) ShowHands();
         if ("words".Contains(wanted, StringComparison.OrdinalIgnoreCase)) ShowWords();
@@ -58,7 +58,7 @@ sealed class Duels(string folder, string wanted)
         foreach (string ball in Balls.Where(ball => ball.Contains(wanted, StringComparison.OrdinalIgnoreCase)))
             foreach (bool isSafe in new[] { true, false })
             {
-                var playing = Sequence.Instance!.Run(Play(ball, isSafe));
+                var playing = Context.Sequence!.Run(Play(ball, isSafe));
                 Film($"{ball}-{(isSafe ? "safe" : "out")}", () => !playing.Done);
             }
     }
@@ -97,7 +97,7 @@ sealed class Duels(string folder, string wanted)
         var plays = new[] { ("slam", results.homerun, 4, 4.4f), ("double", results.twoBaseHit, 2, 2.9f), ("out", results.defencedOut, 0, 2.9f) };
         foreach (var (name, result, runs, seconds) in plays)
         {
-            var playing = Sequence.Instance!.Run(PlayWithWords(result, runs));
+            var playing = Context.Sequence!.Run(PlayWithWords(result, runs));
             host.Seconds(seconds);
             host.SavePicture(Path.Combine(folder, $"words-{name}.png"));
             host.Until(() => playing.Done);
@@ -113,8 +113,8 @@ sealed class Duels(string folder, string wanted)
             (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, true);
             host.Seconds(1);
             Context.GameSequence.Speed!.Set(Speed.MaxIndex);
-            while (Sequence.Instance is { DramaViewEnable: false } && Context.GameData.LogicCore.Simulator is { } match && !match.CheckGameSet()) host.Step();
-            if (Sequence.Instance is { DramaViewEnable: true } && AtBatFromSimulator.I.IsPlayerTurn == own) return;
+            while (Context.Sequence is { DramaViewEnable: false } && Context.GameData.LogicCore.Simulator is { } match && !match.CheckGameSet()) host.Step();
+            if (Context.Sequence is { DramaViewEnable: true } && Context.AtBat.IsPlayerTurn == own) return;
         }
     }
 
@@ -132,7 +132,7 @@ sealed class Duels(string folder, string wanted)
 
     static IEnumerator PlayWithWords(int result, int runs)
     {
-        var now = AtBatFromSimulator.I;
+        var now = Context.AtBat;
         var before = now.AfterGameSituation;
         var play = new AtBatSnapShot(now)
         {
@@ -144,17 +144,17 @@ sealed class Duels(string folder, string wanted)
             BeforeGameSituation = before,
             AfterGameSituation = new(before) { playerScore = before.playerScore + runs },
         };
-        var scenes = Layouts.Get("Match/Duel/BallScene").Copy<BallisticAnimationController>(Sequence.Instance!.CutInParent);
+        var scenes = Layouts.Get("Match/Duel/BallScene").Copy<BallisticAnimationController>(Context.Sequence!.CutInParent);
         yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, new(play.IsHit(), true, now.Batter, now.Pitcher, now.Pitcher)));
         scenes.Object.Destroy();
     }
 
     static IEnumerator Play(string ball, bool isSafe)
     {
-        var now = AtBatFromSimulator.I;
-        var fielders = AtBatFromSimulator.Simulator.DefenceTeam().order;
+        var now = Context.AtBat;
+        var fielders = Context.LogicCore.Simulator!.DefenceTeam().order;
         PlayerBase At(Position.Index position) => new(fielders.PositionAt((int)position)!, isOpponent: true);
-        var scene = Layouts.Get($"Match/Duel/Balls/{ball}").Copy<BallisticAnimation>(Sequence.Instance!.CutInParent);
+        var scene = Layouts.Get($"Match/Duel/Balls/{ball}").Copy<BallisticAnimation>(Context.Sequence!.CutInParent);
         scene.Set(new(isSafe, true, now.Batter, At(Position.Index.First), At(Position.Index.Center)));
         yield return scene.PlayAsync(showResult: true);
         scene.Object.Destroy();

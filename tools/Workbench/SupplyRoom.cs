@@ -30,7 +30,8 @@ static class SupplyRoom
     static void BeginTutorial()
     {
         Player.MaterialCharacter.Set(new() { materials = [] });
-        foreach (var drop in new GameContent(GameServer.FindAssets(), "ja").Record<LessonPlan>("lessons").drops) Player.MaterialCharacter.Add(drop.giftableId, drop.quantity);
+        var lessons = new GameContent(GameServer.FindAssets(), "ja").Record<LessonPlan>("lessons");
+        foreach (var drop in lessons.drops) Player.MaterialCharacter.Add(drop.giftableId, drop.quantity);
         CharacterTrainingScene.ChangeTutorial();
     }
 }

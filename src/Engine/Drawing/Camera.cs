@@ -18,29 +18,6 @@ public sealed class Camera : Component
     /// Fills the screen before anything else of this camera is drawn.
     [Layout] public SKColor? Clear { get; set; }
 
-    /// Draws nothing on the screen: what it shows is seen in a <see cref="CameraView"/> alone.
-    [Layout] public bool OffScreen { get; set; }
-
-    internal List<DrawItem> Items { get; private set; } = [];
-
-    /// Grows when its items have changed.
-    internal int Version { get; private set; }
-
-    List<DrawItem> before = [];
-
-    internal void BeginItems()
-    {
-        (before, Items) = (Items, before);
-        Items.Clear();
-    }
-
-    internal void EndItems()
-    {
-        bool same = Items.Count == before.Count;
-        for (int i = 0; same && i < Items.Count; i++) same = Items[i].LooksLike(before[i]);
-        if (!same) Version++;
-    }
-
     internal bool Shows(string layer) => Layers.Count == 0 || Layers.Contains(layer);
 
     /// From the world that its canvases lie in to the screen.

@@ -10,10 +10,7 @@ public sealed class DrawList
     readonly List<Canvas> canvases = [];
     readonly Comparison<Canvas> order = (a, b) => a.Key.CompareTo(b.Key);
 
-    readonly Predicate<Camera> gone = camera => camera.Destroyed;
-    readonly List<Camera> offScreen = [];
     readonly HashSet<Camera> begun = [];
-    bool partly;
 
     internal List<DrawItem> Items { get; } = [];
 
@@ -47,7 +44,6 @@ public sealed class DrawList
     /// Only one object with all below it, its upper left corner at 0, 0.
     internal void Collect(SceneObject part)
     {
-        partly = true;
         var (parent, surface) = (part.Parent?.Rect.Size ?? Screen.Size, new Canvas());
         canvases.Clear();
         canvases.Add(surface);
@@ -60,28 +56,20 @@ public sealed class DrawList
     {
         canvases.Sort(order);
         Items.Clear();
-        foreach (var camera in offScreen) camera.BeginItems();
         begun.Clear();
         foreach (var canvas in canvases)
         {
-            var seen = Items;
-            if (canvas.SeenBy is { OffScreen: true } hidden && !partly)
-            {
-                if (!offScreen.Contains(hidden)) offScreen.Add(hidden);
-                seen = hidden.Items;
-            }
             // Once, also when something else stands between what it shows.
-            if (canvas.SeenBy is { Clear: { } colour } camera && begun.Add(camera)) seen.Add(camera.Backdrop(colour));
-            seen.AddRange(canvas.Items);
+            if (canvas.SeenBy is { Clear: { } colour } camera && begun.Add(camera)) Items.Add(camera.Backdrop(colour));
+            Items.AddRange(canvas.Items);
         }
-        foreach (var camera in offScreen) camera.EndItems();
-        offScreen.RemoveAll(gone);
     }
 
     static DrawItem OverWindow(Visual visual, in Surroundings here)
     {
         var view = World.Current.View;
-        return new(visual, Matrix3x2.CreateTranslation(view.Left, view.Top), new(view.Width, view.Height), here.Alpha, WithoutEdge(here.Around), here.TakesInput);
+        return new(visual, Matrix3x2.CreateTranslation(view.Left, view.Top), new(view.Width, view.Height), here.Alpha, WithoutEdge(here.Around),
+            here.TakesInput);
     }
 
     static Enclosure? WithoutEdge(Enclosure? around) => around is ScreenEdge edge ? edge.Outer : around;

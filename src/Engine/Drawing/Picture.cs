@@ -12,7 +12,8 @@ public sealed class Picture
     const int MostSizes = 4, Largest = 4096;
 
     /// Nobody waits for late pictures, so they leave room for the frames.
-    static readonly TaskScheduler Patient = new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler;
+    static readonly TaskScheduler Patient =
+        new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler;
     static readonly ConcurrentDictionary<string, Picture?> Known = [];
 
     [ThreadStatic] static List<Task>? missed;
@@ -95,7 +96,10 @@ public sealed class Picture
         try
         {
             var drawing = record();
-            return new(name, size, (width, height) => Draw(drawing, new(0, 0, size.X, size.Y), width, height), late: true) { Missing = missing.Count > 0 ? Task.WhenAll(missing) : null };
+            return new(name, size, (width, height) => Draw(drawing, new(0, 0, size.X, size.Y), width, height), late: true)
+            {
+                Missing = missing.Count > 0 ? Task.WhenAll(missing) : null,
+            };
         }
         finally { missed = around; }
     }

@@ -51,7 +51,8 @@ sealed unsafe class Pile : IDisposable
         shown = window.GetPixels();
         strips = new SKSurface[(window.Height + StripHeight - 1) / StripHeight];
         for (int i = 0, top = 0; i < strips.Length; i++, top += StripHeight)
-            strips[i] = SKSurface.Create(window.Info.WithSize(window.Width, Math.Min(StripHeight, window.Height - top)), (nint)At(window, 0, top), window.RowBytes);
+            strips[i] = SKSurface.Create(window.Info.WithSize(window.Width, Math.Min(StripHeight, window.Height - top)), (nint)At(window, 0, top),
+                window.RowBytes);
     }
 
     void Draw(int number)

@@ -11,7 +11,8 @@ sealed class SharedWork(int parts, Action<int> work) : IThreadPoolWorkItem
     public static void Run(int parts, Action<int> work)
     {
         var shared = new SharedWork(parts, work);
-        for (int helpers = Math.Min(parts, Environment.ProcessorCount) - 1; helpers > 0; helpers--) ThreadPool.UnsafeQueueUserWorkItem(shared, preferLocal: false);
+        for (int helpers = Math.Min(parts, Environment.ProcessorCount) - 1; helpers > 0; helpers--)
+            ThreadPool.UnsafeQueueUserWorkItem(shared, preferLocal: false);
         shared.Execute();
         for (var wait = new SpinWait(); Volatile.Read(ref shared.done) < parts;) wait.SpinOnce(sleep1Threshold: -1);
         if (shared.error is { } error) ExceptionDispatchInfo.Throw(error);

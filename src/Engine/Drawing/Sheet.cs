@@ -223,7 +223,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             if (entry.Bounds.IntersectsWith(place))
             {
                 touched.Add(entry.Item);
-                if (!entry.Changed) bystanders += 1 + (int)(LikeSoMany * Places.Area(SKRectI.Intersect(entry.Bounds, place)) / Places.Area(SKRectI.Create(size)));
+                if (!entry.Changed)
+                    bystanders += 1 + (int)(LikeSoMany * Places.Area(SKRectI.Intersect(entry.Bounds, place)) / Places.Area(SKRectI.Create(size)));
             }
         return bystanders;
     }

@@ -187,7 +187,13 @@ sealed class SvgReader
         xml.GetAttribute("stroke") ?? outer.Stroke,
         Number("stroke-width", outer.Width),
         xml.GetAttribute("stroke-linecap") switch { null => outer.Cap, "round" => SKStrokeCap.Round, "square" => SKStrokeCap.Square, _ => SKStrokeCap.Butt },
-        xml.GetAttribute("stroke-linejoin") switch { null => outer.Join, "round" => SKStrokeJoin.Round, "bevel" => SKStrokeJoin.Bevel, _ => SKStrokeJoin.Miter },
+        xml.GetAttribute("stroke-linejoin") switch
+        {
+            null => outer.Join,
+            "round" => SKStrokeJoin.Round,
+            "bevel" => SKStrokeJoin.Bevel,
+            _ => SKStrokeJoin.Miter,
+        },
         Number("fill-opacity", outer.FillOpacity),
         Number("stroke-opacity", outer.StrokeOpacity));
 

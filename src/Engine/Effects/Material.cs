@@ -79,7 +79,8 @@ public sealed class Material : Effect
                 case float[] numbers: made.Values[name] = numbers; break;
                 case SKColor colour: made.Values[name] = (SKColorF)colour; break;
                 case Picture picture when picture.ImageFor(seen.Size * seen.Scale) is { } image:
-                    made.Shaders[name] = image.ToSmoothShader(SKShaderTileMode.Decal, SKMatrix.CreateScale(seen.Size.X / image.Width, seen.Size.Y / image.Height));
+                    made.Shaders[name] = image.ToSmoothShader(SKShaderTileMode.Decal,
+                        SKMatrix.CreateScale(seen.Size.X / image.Width, seen.Size.Y / image.Height));
                     break;
             }
         return made.Over(seen);

@@ -50,7 +50,8 @@ public sealed class Rays : Visual
     static Picture Fading(string name, SKColor colour, float share, float at) => new(name, new(Detail), (width, height) => Pixels.Paint(width, height, canvas =>
     {
         SKColor Faded(float alpha) => colour.WithAlpha((byte)(255 * alpha));
-        using var light = SKShader.CreateRadialGradient(new(width / 2f, height / 2f), width / 2f, [Faded(0.9f), Faded(share), Faded(0)], [0, at, 1], SKShaderTileMode.Clamp);
+        using var light = SKShader.CreateRadialGradient(new(width / 2f, height / 2f), width / 2f, [Faded(0.9f), Faded(share), Faded(0)], [0, at, 1],
+            SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light };
         canvas.DrawPaint(paint);
     }));

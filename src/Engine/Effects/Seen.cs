@@ -10,7 +10,8 @@ namespace Quorvin.Engine;
 /// <param name="Paint">Makes a picture of so many pixels.</param>
 /// <param name="OnCard">A graphics card draws it.</param>
 /// <param name="Made">What is no longer needed once all is drawn.</param>
-public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Scale, Func<int, int, Action<SKCanvas>, SKImage> Paint, bool OnCard, List<IDisposable> Made)
+public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Scale, Func<int, int, Action<SKCanvas>, SKImage> Paint, bool OnCard,
+    List<IDisposable> Made)
 {
     static readonly SKShader Nothing = SKShader.CreateEmpty();
 
@@ -53,12 +54,14 @@ public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Sc
         for (int i = 0; i < shaders.Length; i++)
         {
             // A texture needs two pixels in each direction.
-            var (image, scale) = i == 0 && Finished is { Image: { Width: > 1, Height: > 1 } } own ? own : (Draw((SKShader?)shaders[i] ?? Nothing, Scale), Scale);
+            var (image, scale) = i == 0 && Finished is { Image: { Width: > 1, Height: > 1 } } own ? own
+                : (Draw((SKShader?)shaders[i] ?? Nothing, Scale), Scale);
             Made.Add(image);
             using var pixels = image.PeekPixels();
             pictures[i] = new(pixels, Frame.Location, scale);
         }
-        return With(Plate.Compute(Length(Frame.Width * Scale), Length(Frame.Height * Scale), Frame.Location, Scale, (x, y) => program(x, y, values, pictures)), Scale);
+        return With(Plate.Compute(Length(Frame.Width * Scale), Length(Frame.Height * Scale), Frame.Location, Scale, (x, y) => program(x, y, values, pictures)),
+            Scale);
     }
 
     SKImage Draw(SKShader picture, float scale)

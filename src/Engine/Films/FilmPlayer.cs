@@ -38,7 +38,8 @@ public sealed class FilmPlayer : Component
             scene = film.Copy(Target ?? Object);
             animator = scene.Get<Animator>();
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or LayoutException) { Log.Error($"The film {Url} cannot be shown: {e.Message}"); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException
+            or LayoutException) { Log.Error($"The film {Url} cannot be shown: {e.Message}"); }
     }
 
     public void Play()

@@ -9,6 +9,7 @@ static class ComponentNames
     static readonly ConcurrentDictionary<string, Type?> Known = [];
 
     public static Type? Find(string name) => Known.GetOrAdd(name, static name =>
-        GameTypes.Named(name[(name.LastIndexOf('.') + 1)..]).FirstOrDefault(type => $".{type.FullName}".Replace('+', '.').EndsWith($".{name}", StringComparison.Ordinal)
+        GameTypes.Named(name[(name.LastIndexOf('.') + 1)..]).FirstOrDefault(type => $".{type.FullName}".Replace('+', '.')
+            .EndsWith($".{name}", StringComparison.Ordinal)
             && typeof(Component).IsAssignableFrom(type) && type is { IsAbstract: false, ContainsGenericParameters: false }));
 }

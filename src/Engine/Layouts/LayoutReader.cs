@@ -150,7 +150,8 @@ sealed class LayoutReader(string file)
     object Named(SceneObject near, string name, Type type)
     {
         if (name.Split('.', 2) is [var outer, var inner])
-            return Below((SceneObject)Named(near, outer, typeof(SceneObject)), inner, type) ?? throw new FormatException($"'{outer}' has no {type.Name} '{inner}'");
+            return Below((SceneObject)Named(near, outer, typeof(SceneObject)), inner, type)
+                ?? throw new FormatException($"'{outer}' has no {type.Name} '{inner}'");
         for (var up = near; up != null; up = up.Parent)
             if (Within(up, name, type) is { } found) return found;
         return Within(root, name, type) ?? Template(name, type)

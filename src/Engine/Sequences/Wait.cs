@@ -31,5 +31,6 @@ public sealed class Wait
     }
 
     /// Until a worker is done, whether it succeeded or not.
-    public static Wait For(Task task) => new(() => task.IsCompleted || World.Current.Patience > TimeSpan.Zero && Task.WaitAny([task], World.Current.Patience) == 0);
+    public static Wait For(Task task) =>
+        new(() => task.IsCompleted || World.Current.Patience > TimeSpan.Zero && Task.WaitAny([task], World.Current.Patience) == 0);
 }

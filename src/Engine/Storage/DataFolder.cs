@@ -8,7 +8,8 @@ public static class DataFolder
     /// Tests and trial runs name a folder of their own before they start.
     public static string Root
     {
-        get => root ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Quorvin");
+        get => root ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+            "Quorvin");
         set => root = Path.GetFullPath(value);
     }
 

@@ -21,7 +21,8 @@ sealed class PlacedText
         Size = FittingSize(form, box);
         if (!form.Wrap && Size < form.Size * LeastOnOneLine && text.Plain.AsSpan().Trim().Contains(' ')) (Size, form) = Fold(form);
         float line = form.LineHeight * Size, capital = form.CapHeight * Size;
-        if (form.Truncate && Math.Max(0, (int)((box.Y + 0.5f) / line)) is var fitting && lines.Count > fitting) lines.RemoveRange(fitting, lines.Count - fitting);
+        if (form.Truncate && Math.Max(0, (int)((box.Y + 0.5f) / line)) is var fitting && lines.Count > fitting)
+            lines.RemoveRange(fitting, lines.Count - fitting);
         float height = (lines.Count - 1) * line;
         // Centred by the capitals, since the line box would sit too high.
         float baseline = form.Vertical switch
@@ -65,7 +66,8 @@ sealed class PlacedText
         while (true)
         {
             float widest = LineBreaks.Find(text, form.Wrap ? box.X / size : float.MaxValue, lines, form.KeepPhrases) * size;
-            if (size <= least || widest <= box.X + 0.5f && lines.Count * form.LineHeight * size <= box.Y + 0.5f && !LineBreaks.CutWord(text, lines)) return size;
+            if (size <= least || widest <= box.X + 0.5f && lines.Count * form.LineHeight * size <= box.Y + 0.5f && !LineBreaks.CutWord(text, lines))
+                return size;
             size = Math.Max(least, size * 0.96f);
         }
     }

@@ -52,7 +52,8 @@ sealed partial class ShapedText
         for (int start = 0, end; start < part.Length; start = end)
         {
             var (face, leftwards) = (FaceOf(part, start), IsLeftwards(part, start));
-            for (end = start + 1; end < part.Length && (char.IsLowSurrogate(part[end]) || FaceOf(part, end) == face && IsLeftwards(part, end) == leftwards); end++) { }
+            for (end = start + 1; end < part.Length
+                && (char.IsLowSurrogate(part[end]) || FaceOf(part, end) == face && IsLeftwards(part, end) == leftwards); end++) { }
             var (run, at) = (part[start..end], before + start);
             face.Shape(run, (index, id, advance) => Glyphs.Add(new(at + index, id, face, run[index] < ' ' ? 0 : advance + letterSpacing, colour)));
         }

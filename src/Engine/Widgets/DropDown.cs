@@ -104,7 +104,8 @@ public class DropDown : Selectable, IPointerClick
             item.Own(item.Clicks.Subscribe(_ => Choose(index)));
         }
         // Also of a dialog that it lies in.
-        if (List.Get<Canvas>() is { } canvas && Object.InParents<Canvas>() is { } around) (canvas.SortingLayer, canvas.Order) = (around.SortingLayer, around.Order + InFront);
+        if (List.Get<Canvas>() is { } canvas && Object.InParents<Canvas>() is { } around)
+            (canvas.SortingLayer, canvas.Order) = (around.SortingLayer, around.Order + InFront);
         List.Active = true;
         World.Arranger.Rebuild(List);
         Unfold(List.Rect);

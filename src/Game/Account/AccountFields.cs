@@ -7,7 +7,8 @@ static class AccountFields
     const int ShortestPassword = 4, LongestPassword = 12;
 
     /// Sounds when it is chosen.
-    public static void SoundWhenPressed(this TextInput field) => field.Own(field.Object.GetOrAdd<PressStreams>().Pressed.Subscribe(_ => AudioManager.I.PlaySe("se_006")));
+    public static void SoundWhenPressed(this TextInput field) =>
+        field.Own(field.Object.GetOrAdd<PressStreams>().Pressed.Subscribe(_ => AudioManager.I.PlaySe("se_006")));
 
     /// Tells what has been written when the player leaves the field.
     public static void OnEndEdit(this TextInput field, Action ended)

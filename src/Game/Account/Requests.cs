@@ -30,7 +30,14 @@ public class Device
     public static Device This()
     {
         var info = DeviceInfo.Instance;
-        return new() { unique_id = AuthUtil.RandomUDID(), platform = info.Platform(), device = info.Device(), device_model = info.DeviceName(), os_version = info.OSVersion() };
+        return new()
+        {
+            unique_id = AuthUtil.RandomUDID(),
+            platform = info.Platform(),
+            device = info.Device(),
+            device_model = info.DeviceName(),
+            os_version = info.OSVersion(),
+        };
     }
 }
 

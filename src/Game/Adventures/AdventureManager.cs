@@ -33,7 +33,8 @@ public sealed class AdventureManager : PersistentSingleton<AdventureManager>
     public PlayerAdventureSquare? CurrentAdventureSquare =>
         AdventureDetail.currentAdventureSquareId is not 0 and var id ? CurrentAdventureMap.PlayerAdventureSquareList.Find(square => square.Id == id) : null;
 
-    public IEnumerable<AdventureSquare> PlayedSquares => AdventureDetail.playedAdventureSquareIds.Select(Manager.Master.AdventureSquare.Get).OfType<AdventureSquare>();
+    public IEnumerable<AdventureSquare> PlayedSquares =>
+        AdventureDetail.playedAdventureSquareIds.Select(Manager.Master.AdventureSquare.Get).OfType<AdventureSquare>();
 
     public int Point => AdventureDetail.resource?.point ?? 0;
     public int TrustPoint => AdventureDetail.resource?.trustPoint ?? 0;
@@ -93,8 +94,16 @@ public sealed class AdventureManager : PersistentSingleton<AdventureManager>
     TeamCharacter Helper(AdventureOrder order, TeamCharacter cell)
     {
         var townsperson = DefaultOrder.Find(person => person.position == cell.position);
-        return new() { id = townsperson == null ? 0 : order.IdOf(townsperson), battingOrder = cell.battingOrder, position = cell.position, pitcherTurn = cell.pitcherTurn, Guest = townsperson?.CreatDummy() };
+        return new()
+        {
+            id = townsperson == null ? 0 : order.IdOf(townsperson),
+            battingOrder = cell.battingOrder,
+            position = cell.position,
+            pitcherTurn = cell.pitcherTurn,
+            Guest = townsperson?.CreatDummy(),
+        };
     }
 
-    public List<MatchConfirmationUser.MatchTeamCharacter> MakeMatchConfirmationOrder() => MakeTeam().Characters.ConvertAll(MatchConfirmationUser.MatchTeamCharacter.Of);
+    public List<MatchConfirmationUser.MatchTeamCharacter> MakeMatchConfirmationOrder() =>
+        MakeTeam().Characters.ConvertAll(MatchConfirmationUser.MatchTeamCharacter.Of);
 }

@@ -14,6 +14,8 @@ public sealed class AdventureMode() : MatchMode(MatchCommon.MatchType.Adventure)
 
     public override Model.Team PlayersTeam => AdventureManager.I.MakeTeam();
 
+    public override bool HasStored(MatchRestoreInformation stored) => stored.AdventureInfo != null;
+
     /// The map is needed again after the match.
     public override void Resume(MatchRestoreInformation stored)
     {

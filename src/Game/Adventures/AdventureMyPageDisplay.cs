@@ -7,7 +7,8 @@ public sealed class AdventureMyPageDisplay : Component
 
     public void Show()
     {
-        Object.Active = Player.Adventure.Current is { InHolding: true };
-        if (Object.Active) scheduleText.Value = Localize.I.Format("OrivelleAdventureMyPageSchedule", Player.Adventure.Current!.StartAt, Player.Adventure.Current.EndAt);
+        Object.Active = Player.Adventure.Current is { InHolding: true } && Places.FindOpen("adventure") != null;
+        if (Object.Active)
+            scheduleText.Value = Localize.I.Format("OrivelleAdventureMyPageSchedule", Player.Adventure.Current!.StartAt, Player.Adventure.Current.EndAt);
     }
 }

@@ -61,7 +61,9 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
     void ShowMyTeam()
     {
         playerTeamView.InitMember(CreateMyTeam());
-        matchStopSettingMenu.SetSetting(new(), new(), [.. AdventureManager.I.AdventureOrder.WithOpenPlaces().Where(cell => !cell.IsBenchMember).OrderBy(cell => cell.battingOrder).Select(cell => cell.Character)]);
+        matchStopSettingMenu.SetSetting(new(), new(),
+            [.. AdventureManager.I.AdventureOrder.WithOpenPlaces().Where(cell => !cell.IsBenchMember).OrderBy(cell => cell.battingOrder)
+                .Select(cell => cell.Character)]);
     }
 
     MatchConfirmationUser CreateMyTeam()
@@ -87,14 +89,16 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
             return;
         }
         var task = new AdventureSquareMatchPlayBallTask();
-        PlayBall.Ask(task, number => MatchRestoreManager.StoreAdventureMatch(match, Player.Adventure.Current?.EndAt ?? DateTime.MaxValue, number), resumes: match.RestoreGame, then: () => StartMatch(task.ResponseText!));
+        PlayBall.Ask(task, number => MatchRestoreManager.StoreAdventureMatch(match, Player.Adventure.Current?.EndAt ?? DateTime.MaxValue, number),
+            resumes: match.RestoreGame, then: () => StartMatch(task.ResponseText!));
     }
 
     void StartMatch(string response)
     {
         var confirmed = new MatchConfirmationScene.Argument
         {
-            matchType = MatchCommon.MatchType.Adventure, opponent = Match.GetOpponentMatchConfirmationUser(), isPvp = Match.order!.isPvp, stadiumId = Match.stadiumId, weather = Match.weather,
+            matchType = MatchCommon.MatchType.Adventure, opponent = Match.GetOpponentMatchConfirmationUser(), isPvp = Match.order!.isPvp,
+            stadiumId = Match.stadiumId, weather = Match.weather,
         };
         var (own, result) = (CreateMyTeam(), new MatchResultScene.Argument { RestoreGame = match.RestoreGame, OverrideBgmName = MusicOfMatch });
         MatchConfirmationScene.ResultSetPrevious(confirmed, own.batFirst, result);

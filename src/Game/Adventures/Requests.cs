@@ -10,27 +10,15 @@ public class AdventureDetailTask(int adventureId) : ApiTask<AdventureDetail>(Get
 }
 
 /// How the player and others came to an ending.
-public class AdventureEndingDetailTask(int endingId) : ApiTask<AdventureEndingDetailTask.ResponseData>(Get, $"/adventures/endings/{endingId}")
+public class AdventureEndingDetailTask(int endingId) : ApiTask<AdventureAlbumPage>(Get, $"/adventures/endings/{endingId}")
 {
-    public sealed class ResponseData
-    {
-        public List<AdventureEndingRecord> endingRecords = [];
-        public List<AdventureEndingRecordForAll> otherEndingRecords = [];
-    }
-
-    public ResponseData? Response => Answer;
+    public AdventureAlbumPage? Response => Answer;
 }
 
 /// The endings that there are, and those reached.
-public class AdventureEndingsTask() : ApiTask<AdventureEndingsTask.ResponseData>(Get, "/adventures/endings")
+public class AdventureEndingsTask() : ApiTask<AdventureAlbum>(Get, "/adventures/endings")
 {
-    public sealed class ResponseData
-    {
-        public List<int> allAdventureEndingIds = [];
-        public List<AdventureEndingInfo> endings = [];
-    }
-
-    public ResponseData? Response => Answer;
+    public AdventureAlbum? Response => Answer;
 }
 
 /// The team that stands in the way.
@@ -40,108 +28,55 @@ public class AdventureEnemyOrderTask() : ApiTask<MatchDetail>(Get, "/adventures/
 }
 
 /// Chooses the team that sets out.
-public class AdventureFirstScoutTask(List<AdventureScoutInfo> scouts) : ApiTask<AdventureFirstScoutTask.ResponseData>(Post, "/adventures/scouts")
+public class AdventureFirstScoutTask(List<AdventureScoutInfo> scouts) : ApiTask<AdventureDeparture>(Post, "/adventures/scouts")
 {
-    public sealed class ResponseData
-    {
-        public string state = "";
-        public List<AdventureSquaresInfo> squares = [];
-        public List<AdventureCharacterInfo> orderCharacters = [];
-        public AdventureInfo? resource;
-    }
-
-    public ResponseData? Response => Answer;
+    public AdventureDeparture? Response => Answer;
 
     protected override void PrepareRequest() => AddRequestBody("scouts", scouts);
 }
 
 /// Changes the line-up on the way.
-public class AdventureOrderUpdateTask(List<AdventureCharacterInfo> orderCharacters) : ApiTask<AdventureOrderUpdateTask.ResponseData>(Post, "/adventures/order")
+public class AdventureOrderUpdateTask(List<AdventureCharacterInfo> orderCharacters) : ApiTask<AdventureStep>(Post, "/adventures/order")
 {
-    public sealed class ResponseData
-    {
-        public List<AdventureCharacterInfo> orderCharacters = [];
-    }
-
-    public ResponseData? Response => Answer;
+    public AdventureStep? Response => Answer;
 
     protected override void PrepareRequest() => AddRequestBody("orderCharacters", orderCharacters);
 }
 
 /// Takes the reward for having seen all endings.
 public class AdventureReceiveEndingCompleteRewardTask()
-    : ApiTask<AdventureReceiveEndingCompleteRewardTask.ResponseData>(Post, "/adventures/rewards/ending_complete")
+    : ApiTask<AdventureCompletion>(Post, "/adventures/rewards/ending_complete")
 {
-    public sealed class ResponseData
-    {
-        public long endingCompleteRewardReceivedAt;
-    }
-
     public long ReceivedAt => Answer?.endingCompleteRewardReceivedAt ?? 0;
-}
-
-public sealed class AdventureRewardResponse
-{
-    public List<AdventureItemInfo> rewards = [];
-    public AdventureInfo? resource;
-}
-
-/// Who joins the team for an offer.
-public class AdventureScoutInfo
-{
-    public int adventureSquareContentId;
-    public ulong userCharacterId;
 }
 
 /// Buys something for the next adventure.
 public class AdventureShopPurchaseTask(int shopProductId, int amount)
-    : ApiTask<AdventureShopPurchaseTask.ResponseData>(Post, $"/adventures/shop_products/{shopProductId}/create")
+    : ApiTask<AdventurePurchase>(Post, $"/adventures/shop_products/{shopProductId}/create")
 {
-    public sealed class ResponseData
-    {
-        public Item? item;
-    }
-
-    public ResponseData? Response => Answer;
+    public AdventurePurchase? Response => Answer;
 
     protected override void PrepareRequest() => AddRequestBody("amount", amount);
 }
 
 /// Reaches the end of a map: the next one, or an ending.
-public class AdventureSquareClearTask() : ApiTask<AdventureSquareClearTask.ResponseData>(Post, "/adventures/squares/clear")
+public class AdventureSquareClearTask() : ApiTask<AdventureArrival>(Post, "/adventures/squares/clear")
 {
-    public sealed class ResponseData
-    {
-        public AdventureEndingResultInfo? ending;
-        public SquareList? next;
-    }
-
-    public sealed class SquareList
-    {
-        public List<AdventureSquaresInfo> squares = [];
-    }
-
-    public ResponseData? Response => Answer;
+    public AdventureArrival? Response => Answer;
 }
 
 /// Decides what to do at an event.
-public class AdventureSquareEventTask(int choiceId) : ApiTask<AdventureRewardResponse>(Post, "/adventures/squares/event")
+public class AdventureSquareEventTask(int choiceId) : ApiTask<AdventureStep>(Post, "/adventures/squares/event")
 {
-    public AdventureRewardResponse? Response => Answer;
+    public AdventureStep? Response => Answer;
 
     protected override void PrepareRequest() => AddRequestBody("adventureSquareEventChoiceId", choiceId);
 }
 
 /// Uses something from the pack.
-public class AdventureSquareItemUseTask(int itemId) : ApiTask<AdventureSquareItemUseTask.ResponseData>(Post, "/adventures/squares/use_support_item")
+public class AdventureSquareItemUseTask(int itemId) : ApiTask<AdventureStep>(Post, "/adventures/squares/use_support_item")
 {
-    public sealed class ResponseData
-    {
-        public AdventureSquaresInfo? square;
-        public AdventureInfo? resource;
-    }
-
-    public ResponseData? Response => Answer;
+    public AdventureStep? Response => Answer;
 
     protected override void PrepareRequest() => AddRequestBody("itemAdventureSupportId", itemId);
 }
@@ -150,33 +85,21 @@ public class AdventureSquareItemUseTask(int itemId) : ApiTask<AdventureSquareIte
 public class AdventureSquareMatchPlayBallTask() : ApiTask(Post, "/adventures/squares/match");
 
 /// Goes on to the next square.
-public class AdventureSquareMoveTask(int targetSquareId) : ApiTask<AdventureSquareMoveTask.ResponseData>(Post, $"/adventures/squares/{targetSquareId}/move")
+public class AdventureSquareMoveTask(int targetSquareId) : ApiTask<AdventureStep>(Post, $"/adventures/squares/{targetSquareId}/move")
 {
-    public sealed class ResponseData
-    {
-        public int currentAdventureSquareId;
-        public AdventureSquaresInfo? square;
-    }
-
-    public ResponseData? Response => Answer;
+    public AdventureStep? Response => Answer;
 }
 
 /// Takes what lies on a square.
-public class AdventureSquareRewardTask() : ApiTask<AdventureRewardResponse>(Post, "/adventures/squares/reward")
+public class AdventureSquareRewardTask() : ApiTask<AdventureStep>(Post, "/adventures/squares/reward")
 {
-    public AdventureRewardResponse? Response => Answer;
+    public AdventureStep? Response => Answer;
 }
 
 /// Takes somebody into the team on the way, or nobody.
-public class AdventureSquareScoutTask(AdventureScoutInfo scout) : ApiTask<AdventureSquareScoutTask.ResponseData>(Post, "/adventures/squares/scout")
+public class AdventureSquareScoutTask(AdventureScoutInfo scout) : ApiTask<AdventureStep>(Post, "/adventures/squares/scout")
 {
-    public sealed class ResponseData
-    {
-        public List<AdventureCharacterInfo> orderCharacters = [];
-        public AdventureInfo? resource;
-    }
-
-    public ResponseData? Response => Answer;
+    public AdventureStep? Response => Answer;
 
     protected override void PrepareRequest()
     {
@@ -188,16 +111,9 @@ public class AdventureSquareScoutTask(AdventureScoutInfo scout) : ApiTask<Advent
 
 /// Packs what helps on the way.
 public class AdventureSupportItemCarryInTask(int adventureId, int[] itemIds)
-    : ApiTask<AdventureSupportItemCarryInTask.ResponseData>(Post, $"/adventures/{adventureId}/support_items")
+    : ApiTask<AdventureDeparture>(Post, $"/adventures/{adventureId}/support_items")
 {
-    public sealed class ResponseData
-    {
-        public string state = "";
-        public FirstScoutInfo[] firstScouts = [];
-        public AdventureInfo? resource;
-    }
-
-    public ResponseData? Response => Answer;
+    public AdventureDeparture? Response => Answer;
 
     protected override void PrepareRequest() => AddRequestBody("itemAdventureSupportIds", itemIds);
 }

@@ -15,7 +15,8 @@ public static class AssetFileUtil
     /// Workers read pictures from them, too, so whoever uses the table locks it.
     static readonly PerWorld<Dictionary<string, AssetBundleSet>> LoadedAssetBundles = new(() => []);
 
-    public static string GetAssetFilePath(string category, string assetBundleName) => $"{AssetBundleRuntimeSettings.AssetSavePath}/{category}/{assetBundleName}";
+    public static string GetAssetFilePath(string category, string assetBundleName) =>
+        $"{AssetBundleRuntimeSettings.AssetSavePath}/{category}/{assetBundleName}";
     public static string GetManifestFilePath() => $"{AssetBundleRuntimeSettings.ManifestSavePath}/{GameDefine.unifiedManifestFileName}";
 
     /// Null when the file is missing or damaged; a damaged one is fetched again at the next check.
@@ -38,9 +39,10 @@ public static class AssetFileUtil
                 bundles[path] = new(bundle);
                 return bundle;
             }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or CryptographicException or FormatException or ArgumentException)
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or CryptographicException or FormatException
+                or ArgumentException)
             {
-                Log.ErrorOnce($"[AssetFileUtil] LoadObject アセットバンドルの読み込みに失敗: {path}=>{e.Message}");
+                Log.ErrorOnce($"{path} can't be loaded: {e.Message}");
                 World.Current.Post(() => AssetCacheUtil.ForgetHash($"{category}/{assetBundleName}"));      // this may be a worker
                 return null;
             }
@@ -80,7 +82,7 @@ public static class AssetFileUtil
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"[AssetFileUtil] ファイルの書き出しに失敗: {filePath} {e.Message}");
+            Log.Error($"{filePath} can't be written: {e.Message}");
             return false;
         }
     }
@@ -91,7 +93,7 @@ public static class AssetFileUtil
         try { return File.Exists(filePath) ? File.ReadAllBytes(filePath) : null; }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"[AssetFileUtil] ファイルの読み込みに失敗: {filePath} {e.Message}");
+            Log.Error($"{filePath} can't be read: {e.Message}");
             return null;
         }
     }
@@ -128,7 +130,7 @@ public static class AssetFileUtil
         foreach (string file in deletableFiles)
         {
             string path = $"{AssetBundleRuntimeSettings.AssetSavePath}/{file}";
-            Log.Info($"[AssetFileUtil] cleanup : {path}");
+            Log.Info($"{path} is deleted");
             DeleteFile(path);
         }
     }

@@ -35,7 +35,7 @@ public static class AssetVersions
         {
             if (GameDefine.ReservedNextAssetBundleVersion is not { } next) return;
             GameDefine.AssetBundleVersion = next;
-            Log.Info($"[UpdateAssetBundleVersion] Detect and updated new asset version => {next}");
+            Log.Info($"The assets are now of version {next}");
         }
     }
 }

@@ -9,6 +9,7 @@ public sealed class DownloadedContent : IContentSource
             ? AssetFileUtil.LoadAssetBundleFromFile(info.category, info.name)?.Open(path) : null;
 
     public IEnumerable<string> List(string folder) =>
-        AssetBundleManager.Manifest?.OriginPathToAssetInfoTable.Where(file => file.Key.StartsWith($"{folder}/", StringComparison.Ordinal) && File.Exists(file.Value.FilePath))
+        AssetBundleManager.Manifest?.OriginPathToAssetInfoTable.Where(file => file.Key.StartsWith($"{folder}/", StringComparison.Ordinal)
+            && File.Exists(file.Value.FilePath))
             .Select(file => file.Key) ?? [];
 }

@@ -45,7 +45,8 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
     public Picture? GetCardThumbnailSd(string name) => Character.GetOneCharacterByProfileId(NumberIn(name))?.GetCharacterListSquareSdSprite();
 
     // Some ask for a girl by a card that not everybody has.
-    static Character? CardIn(string name) => NumberIn(name) is var id && Master.Character.Get(id) is { } card ? card : Character.GetOneCharacterByProfileId(id / 10000 % 100);
+    static Character? CardIn(string name) => NumberIn(name) is var id && Master.Character.Get(id) is { } card ? card
+        : Character.GetOneCharacterByProfileId(id / 10000 % 100);
 
     static int NumberIn(string name) => int.TryParse(name.Split('_').ElementAtOrDefault(1), out int number) ? number : 0;
 

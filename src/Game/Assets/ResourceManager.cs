@@ -47,7 +47,8 @@ public sealed class ResourceManager : PersistentSingleton<ResourceManager>
         if (ReadText(path) is not { } text) return null;
         if (typeof(T) == typeof(byte[])) return text;
         if (typeof(T) == typeof(string)) return Encoding.UTF8.GetString(text);
-        return typeof(T).IsAssignableTo(typeof(ICsvConvertable)) ? ReadSheet(path, (ICsvConvertable)Activator.CreateInstance<T>(), text) : DataFiles.Parse<T>(path, text);
+        return typeof(T).IsAssignableTo(typeof(ICsvConvertable)) ? ReadSheet(path, (ICsvConvertable)Activator.CreateInstance<T>(), text)
+            : DataFiles.Parse<T>(path, text);
     }
 
     static ICsvConvertable? ReadSheet(string path, ICsvConvertable sheet, byte[] text)

@@ -42,7 +42,8 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
             var place = new SKRect(
                 (painted.Left - whole.Left) / whole.Width, (painted.Top - whole.Top) / whole.Height,
                 (painted.Right - whole.Left) / whole.Width, (painted.Bottom - whole.Top) / whole.Height);
-            return new(new(shot.Person, new(painted.Width, painted.Height), (width, height) => composition.Paint(width, height, shot.Layer, painted), late: true), place);
+            return new(new(shot.Person, new(painted.Width, painted.Height), (width, height) => composition.Paint(width, height, shot.Layer, painted),
+                late: true), place);
         }
         catch (Exception e)
         {

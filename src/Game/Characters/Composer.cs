@@ -212,5 +212,6 @@ sealed class Composer
 
     /// Lays an anchor of a drawing on a point, turned and scaled round it.
     static SKMatrix Placed(float x, float y, float rotate, float scaleX, float scaleY, float anchorX, float anchorY) =>
-        CreateTranslation(x, y).PreConcat(CreateRotationDegrees(rotate)).PreConcat(CreateScale(scaleX, scaleY)).PreConcat(CreateTranslation(-anchorX, -anchorY));
+        CreateTranslation(x, y).PreConcat(CreateRotationDegrees(rotate)).PreConcat(CreateScale(scaleX, scaleY))
+            .PreConcat(CreateTranslation(-anchorX, -anchorY));
 }

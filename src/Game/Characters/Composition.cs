@@ -31,7 +31,8 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
     /// A piece of the canvas as a picture of its own.
     public SKImage Paint(int width, int height, Layer wanted, SKRect seen)
     {
-        var place = SKMatrix.CreateScale(width / seen.Width, height / seen.Height).PreConcat(SKMatrix.CreateTranslation(-seen.Left, -seen.Top)).PreConcat(Whole);
+        var place = SKMatrix.CreateScale(width / seen.Width, height / seen.Height).PreConcat(SKMatrix.CreateTranslation(-seen.Left, -seen.Top))
+            .PreConcat(Whole);
         using var pen = new Pen(colours, light, badge);
         using var filter = Shadow is { } shadow ? SKColorFilter.CreateBlendMode(shadow, SKBlendMode.SrcIn) : null;
         using var fill = new SKPaint { ColorFilter = filter };

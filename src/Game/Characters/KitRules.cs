@@ -31,7 +31,8 @@ sealed record KitRules(
     }
 
     public sealed record CloseUpPose(
-        float X, float Y, float Rotate, float Scale, string Facing, string? Gear, string Hair, Dictionary<string, NumberPlace>? Number, float[]? Card, bool Bare);
+        float X, float Y, float Rotate, float Scale, string Facing, string? Gear, string Hair, Dictionary<string, NumberPlace>? Number,
+        float[]? Card, bool Bare);
 
     public sealed record PartList(string[] BackOnRight, Dictionary<string, Accessory> Accessories);
     public sealed record Accessory(string Layer, bool CutsHair, string[] Excludes, Dictionary<string, string>? Back);
@@ -52,5 +53,6 @@ sealed record KitRules(
 
     public sealed record PaletteList(
         Dictionary<string, string> Fixed, Dictionary<string, Dictionary<string, string>> Team, Dictionary<string, Dictionary<string, string>> Hair,
-        Dictionary<string, Dictionary<string, string>> Eye, Dictionary<string, Dictionary<string, string>> Skin, Dictionary<string, Dictionary<string, string>> Accent);
+        Dictionary<string, Dictionary<string, string>> Eye, Dictionary<string, Dictionary<string, string>> Skin,
+        Dictionary<string, Dictionary<string, string>> Accent);
 }

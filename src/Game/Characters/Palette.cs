@@ -19,7 +19,8 @@ sealed class Palette(KitRules.PaletteList lists)
     public SKColor[] Mix(Look look, string team)
     {
         var colours = new SKColor[names.Count];
-        foreach (var list in new[] { lists.Fixed, lists.Team[team], lists.Hair[look.Hair], lists.Eye[look.Eye], lists.Skin[look.Skin], lists.Accent[look.Accent] })
+        foreach (var list in new[] { lists.Fixed, lists.Team[team], lists.Hair[look.Hair], lists.Eye[look.Eye], lists.Skin[look.Skin],
+            lists.Accent[look.Accent] })
             foreach (var (name, colour) in list) colours[names[name]] = SKColor.Parse(colour);
         return colours;
     }

@@ -42,7 +42,8 @@ public sealed class CompetitionGloriousHistoryController : Component
             messages.Add(Localize.I.Format("CompetitionStoryArea", second.MatchTime, area.Local?.title, area.SchoolNameCompletion()));
         if (data.LastNationalWonMatch is { OpponentUser: { } last } third)
             messages.Add(Localize.I.Format("CompetitionStoryNational", third.MatchTime, last.Local?.title, last.SchoolNameCompletion(), data.AllUserNum));
-        messages.Add(Localize.I.Format("CompetitionStoryRecord", data.SchoolNameCompletion(), data.HomeMatchCount, data.HomeMatchWinCount, data.HomeMatchLoseCount,
+        messages.Add(Localize.I.Format("CompetitionStoryRecord", data.SchoolNameCompletion(), data.HomeMatchCount, data.HomeMatchWinCount,
+            data.HomeMatchLoseCount,
             data.DecimalOne, data.DecimalTwo, data.DecimalThree));
         return messages;
     }

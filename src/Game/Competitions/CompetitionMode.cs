@@ -18,6 +18,8 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
     public override bool ShowsFinds => false;
     public override string Next => Localize.I.Get("CompetitionBackToTop");
 
+    public override bool HasStored(MatchRestoreInformation stored) => stored.CompetitionInfo != null;
+
     /// The tournament may have gone on meanwhile.
     public override void Resume(MatchRestoreInformation stored)
     {

@@ -2,50 +2,23 @@ using Quorvin.Match;
 
 namespace Quorvin.Network;
 
-public class CompetitionChampionsTask() : ApiTask<CompetitionChampionsTask.CompetitionChampionsResponse>(Get, "/competition/champions")
+public class CompetitionChampionsTask() : ApiTask<CompetitionChampionsResponse>(Get, "/competition/champions")
 {
-    public sealed class CompetitionChampionsResponse
-    {
-        public List<CompetitionChampionUser> champions = [];
-    }
-
     public List<CompetitionChampionUser>? ChampionUsers => Answer?.champions;
 }
 
 /// Takes the rewards for rising to a class.
 public class CompetitionClassPromotionTask(int competitionId)
-    : ApiTask<CompetitionClassPromotionTask.Response>(Post, $"/competitions/{competitionId}/rewards/class_promotion")
+    : ApiTask<CompetitionClassPromotion>(Post, $"/competitions/{competitionId}/rewards/class_promotion")
 {
-    public sealed class Response
-    {
-        public List<PromotionReward> classPromotionRewards = [];
-    }
-
-    public sealed class PromotionReward
-    {
-        public int competitionClassId;
-        public string giftableType = "";
-        public int giftableId;
-        public int amount;
-
-        public MatchReward ToMatchReward() => new(giftableType, giftableId, amount);
-    }
-
     public List<MatchReward> Rewards => Answer?.classPromotionRewards.ConvertAll(reward => reward.ToMatchReward()) ?? [];
 
     protected override void UpdateModel() => Player.Competition.GetCompetitionById(competitionId)?.Status?.UpdateReceivedClassUpReward();
 }
 
 /// Enters a tournament for a region.
-public class CompetitionEntryTask(int competitionId, int localId) : ApiTask<CompetitionEntryTask.Response>(Post, $"/competitions/{competitionId}/entry")
+public class CompetitionEntryTask(int competitionId, int localId) : ApiTask<CompetitionEntrance>(Post, $"/competitions/{competitionId}/entry")
 {
-    public sealed class Response
-    {
-        public int point;
-        public int competitionClassId;
-        public bool isFirstEntry;
-    }
-
     protected override void PrepareRequest() => AddRequestBody("localId", localId);
 
     protected override void UpdateModel()
@@ -59,25 +32,15 @@ public class CompetitionEntryTask(int competitionId, int localId) : ApiTask<Comp
 }
 
 /// The player's best tournament.
-public class CompetitionGloriousHistoryTask() : ApiTask<CompetitionGloriousHistoryTask.GloriousHistoryResponse>(Get, "/competition/champions/glorious_history")
+public class CompetitionGloriousHistoryTask() : ApiTask<GloriousHistoryResponse>(Get, "/competition/champions/glorious_history")
 {
-    public sealed class GloriousHistoryResponse
-    {
-        public CompetitionGloriousHistory? gloriousHistory;
-    }
-
     public CompetitionGloriousHistory? GloriousHistory => Answer?.gloriousHistory;
 }
 
 /// Counts the matches left today as played, for the rewards.
 public class CompetitionMatchCountConversionTask(int competitionId)
-    : ApiTask<CompetitionMatchCountConversionTask.Response>(Post, $"/competitions/{competitionId}/rewards/match_times_convert")
+    : ApiTask<CompetitionMatchCountConversion>(Post, $"/competitions/{competitionId}/rewards/match_times_convert")
 {
-    public sealed class Response
-    {
-        public List<MatchReward> matchTimesRewards = [];
-    }
-
     public List<MatchReward> Rewards => Answer?.matchTimesRewards ?? [];
 
     protected override void UpdateModel()
@@ -101,15 +64,8 @@ public class CompetitionMatchFixTask(int competitionId, ulong opponentId, int cl
 
 /// The opponents to choose from.
 public class CompetitionMatchTask(int competitionId, int classId, bool challenge, ApiTask.RequestMethod method = ApiTask.RequestMethod.Get, string detail = "")
-    : ApiTask<CompetitionMatchTask.CompetitionMatchResponse>(method, $"/competitions/{competitionId}/matches{detail}")
+    : ApiTask<CompetitionMatchResponse>(method, $"/competitions/{competitionId}/matches{detail}")
 {
-    public sealed class CompetitionMatchResponse
-    {
-        public int todayRemainRematchCount;
-        public ulong requiredRematchClubBudget;
-        public List<CompetitionMatch> matches = [];
-    }
-
     public CompetitionMatchResponse? MatchResponse => Answer;
 
     protected override void PrepareRequest()
@@ -127,13 +83,8 @@ public class CompetitionPitcherStatusTask() : ApiTask<PlayerCompetitionPitcherSt
 
 /// Starts a match of a tournament. The match engine reads <see cref="ApiTask.ResponseText"/>.
 public class CompetitionPlayballTask(int competitionId, ulong opponentUserId, int[] competitionChallengeTagIds)
-    : ApiTask<CompetitionPlayballTask.ResWithMatchDetailOrder>(Post, $"/competitions/{competitionId}/matches/{opponentUserId}/playball")
+    : ApiTask<ResWithMatchDetailOrder>(Post, $"/competitions/{competitionId}/matches/{opponentUserId}/playball")
 {
-    public sealed class ResWithMatchDetailOrder
-    {
-        public MatchDetailOrder? order;
-    }
-
     /// Without it the match must not start.
     public MatchDetailOrder? DetailOrder => Answer?.order;
 
@@ -155,28 +106,8 @@ public class CompetitionPlayballTask(int competitionId, ulong opponentUserId, in
 
 /// A board of a tournament.
 public class CompetitionRankingTask(int competitionId, CompetitionRankingType rankingType, int detailId)
-    : ApiTask<CompetitionRankingTask.CompetitionRankingResponse>(Get, $"/competitions/{competitionId}/rankings")
+    : ApiTask<CompetitionRankingResponse>(Get, $"/competitions/{competitionId}/rankings")
 {
-    public sealed class CompetitionRankingResponse
-    {
-        List<CompetitionRankUser>? list;
-
-        public List<CompetitionRankUser> topUsers = [];
-        public List<CompetitionRankUser> aroundUsers = [];
-
-        /// The top and those around the player, with an empty entry where ranks are left out between them.
-        public List<CompetitionRankUser> OneListForRankUser => list ??= Join();
-
-        List<CompetitionRankUser> Join()
-        {
-            if (aroundUsers.Count == 0) return [.. topUsers];
-            if (!topUsers.Exists(top => aroundUsers.Exists(around => around.UserId == top.UserId)))
-                return [.. topUsers, CompetitionRankUser.CreateEmpty(), .. aroundUsers];
-            if (topUsers[^1].Rank > aroundUsers[^1].Rank) return [.. topUsers];
-            return [.. topUsers.Where(top => top.Rank < aroundUsers[0].Rank), .. aroundUsers];
-        }
-    }
-
     public CompetitionRankingResponse? RankingResponse => Answer;
 
     protected override void PrepareRequest()
@@ -214,13 +145,8 @@ public class CompetitionTask() : ApiTask<PlayerCompetition>(Get, "/competitions"
 
 /// The matches that others have played against the player's team.
 public class CompetitionVisitorHistoryTask(int competitionId)
-    : ApiTask<CompetitionVisitorHistoryTask.Response>(Get, $"/competitions/{competitionId}/matches/visitor_histories")
+    : ApiTask<VisitorHistories>(Get, $"/competitions/{competitionId}/matches/visitor_histories")
 {
-    public sealed class Response
-    {
-        public List<VisitorHistory> visitorMatchHistories = [];
-    }
-
     public List<VisitorHistory> VisitorHistories => Answer?.visitorMatchHistories ?? [];
 }
 

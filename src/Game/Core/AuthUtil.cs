@@ -99,7 +99,8 @@ public static class AuthUtil
     /// counts. False when there is no other key.
     public static bool TakeKeyOfOtherSchools()
     {
-        if (new CloudSaveManager().GetIdentifier() is var kept && (kept == CloudSaveManager.Nothing || kept == DeviceInfo.Instance.GetIdentifier())) return false;
+        if (new CloudSaveManager().GetIdentifier() is var kept && (kept == CloudSaveManager.Nothing || kept == DeviceInfo.Instance.GetIdentifier()))
+            return false;
         foreach (string key in (string[])[RegisteredKey, UsedAuthDataKey]) PrefUtil.DeleteKey(key);
         OAuth2MacToken.Instance.ExpireAt = 0;
         return DeviceInfo.Instance.SetIdentifier(kept);

@@ -5,7 +5,8 @@ public sealed class DrillButton : Component
 {
     [Layout] readonly SceneObject popObject = null!;
 
-    static bool SomebodyWaits => Places.FindOpen("drill") != null && Player.Drill.IsValid() && Player.Participation.IsValid() && (Player.Drill.AnyFinishDrill || Player.Participation.Greetable);
+    static bool SomebodyWaits => Places.FindOpen("drill") != null && Player.Drill.IsValid() && Player.Participation.IsValid()
+        && (Player.Drill.AnyFinishDrill || Player.Participation.Greetable);
 
     protected override void OnCreated() => Watch(() => SomebodyWaits, waits => popObject.Active = waits);
 }

@@ -11,7 +11,8 @@ public static class DrillNotification
     {
         if (drills.Data == null) return;
         LocalNotifyManager.I.CancelDrillNotification(NotificationId);
-        var running = drills.Data.drillFields.Select(field => field.drill).Where(drill => drill is { Started: true, Finished: false }).MinBy(drill => drill!.startedAt);
+        var running = drills.Data.drillFields.Select(field => field.drill).Where(drill => drill is { Started: true, Finished: false })
+            .MinBy(drill => drill!.startedAt);
         if (running == null) return;
         List<int> girls = [.. running.DrillCharacters.Select(character => character.CharacterProfileId).SampleMany(running.userCharacterIds.Count)];
         LocalNotifyManager.I.ReserveDrillNotification(NotificationId, girls, running.startedAt + SharedConstants.I.drill.period.drill);

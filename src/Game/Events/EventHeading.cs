@@ -23,6 +23,7 @@ public sealed class EventHeading : Component
         if (gameEndAt is not { } end) return;
         bool isOver = TimeManager.Now > end;
         (timeLimitOpen.Active, timeLimitEnd.Active) = (!isOver, isOver);
-        if (!isOver && TimeManager.ClientTimeStamp != preTime) CountdownTimer.UpdateRemainTime(timeLimitText, TimeUtil.ToUnixTime(end), ref preTime, ref is1st, timeLimitText.Object);
+        if (!isOver && TimeManager.ClientTimeStamp != preTime)
+            CountdownTimer.UpdateRemainTime(timeLimitText, TimeUtil.ToUnixTime(end), ref preTime, ref is1st, timeLimitText.Object);
     }
 }

@@ -13,11 +13,15 @@ static class EventPlaces
     static void Go()
     {
         if (Player.Scarecrow is { Opened: true, Current: { } scarecrow }) ScarecrowTopScene.ChangeScene(scarecrow.id);
-        else if (Player.Mypage.Data?.mypage?.icon.ranking is { rankingId: not 0 and var id } && Master.Ranking.Get((int)id) is { } ranking && TimeManager.Now <= ranking.GameEndAt) RankingTopScene.ChangeScene(id);
+        else if (Player.Mypage.Data?.mypage?.icon.ranking is { rankingId: not 0 and var id } && Master.Ranking.Get((int)id) is { } ranking
+            && TimeManager.Now <= ranking.GameEndAt) RankingTopScene.ChangeScene(id);
         else OpenHub();
     }
 
     /// The tab of the steps at which all events are announced. The way back from there leads home, not to the page that was left for it.
     public static void OpenHub() =>
-        OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Ranking, rankingArgument = new() }, SceneOption.ForceClearHistory);
+        OrivelleStairTopSceneProxy.ChangeScene(new()
+        {
+            rootViewMode = OrivelleStairTopScene.RootViewMode.Ranking, rankingArgument = new(),
+        }, SceneOption.ForceClearHistory);
 }

@@ -2,6 +2,7 @@ using System.Collections;
 using Quorvin.Match;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.Ranking;
+using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 
 namespace Quorvin.Scene;
 
@@ -16,6 +17,8 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
     public override string Music => "bgm_028";
     public override string Next => Localize.I.Get("MatchResultDropRewardButtonNextRanking");
 
+    public override FilterSetting.MatchType? ListedAs(uint eventId) => FilterSetting.MatchType.Ranking;
+
     public override string MusicBefore(MatchConfirmationScene.Argument match) => "bgm_027";
     public override string MusicAfter(MatchResultScene.Argument result) => "bgm_026";
 
@@ -25,7 +28,17 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
 
     public override string LineUp(MatchConfirmationScene.Argument match) => $"order/ranking/{match.argRanking!.rankingId}";
 
-    public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) => button.SetConsumptionResourceRanking();
+    public override Dictionary<ulong, int> BonusesOf(MatchConfirmationScene.Argument match, MatchConfirmationUser own) => ScoreBonuses.Of(match.argRanking!.rankingId, own);
+
+    public override int ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own)
+    {
+        var ranking = match.argRanking!;
+        screen.Part<MatchConfirmationRankingPart>().Set(ranking.difficultyId, ScoreBonuses.Total(BonusesOf(match, own), ranking), ranking.slot);
+        return 3;
+    }
+
+    public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) =>
+        button.SetItem("Item::RankingTicket", 1, Localize.I.Get("MatchConfirmationVsButtonConsumeRankingR"));
 
     /// Who plays on at a difficulty may not want to be asked each time.
     public override void Confirm(MatchConfirmationScene.Argument match, Action start)
@@ -63,7 +76,7 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
             RankingId = ranking.rankingId,
             RankingTopDisplayedRank = ranking.rankingTopDisplayedRank,
             RankingPreBestScores = ranking.bestScores,
-            TotalScoreBonus = MatchConfirmationScene.GetTotalScoreBonus(MatchConfirmationScene.GetScoreBonus(ranking.rankingId, own), ranking),
+            TotalScoreBonus = ScoreBonuses.Total(BonusesOf(match, own), ranking),
             PreRankingTotalPoint = ranking.rankingTotalPoint,
             DifficultyId = ranking.difficultyId,
             Slot = ranking.slot,
@@ -79,11 +92,19 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
 
     static int TotalOf(MatchResultScene.Argument result) => result.RankingMatchParam.PreRankingTotalPoint + (result.Result?.gainYell ?? 0);
 
+    public override int ScoreBonus(MatchResultScene.Argument result) => result.RankingMatchParam.TotalScoreBonus;
+
     public override IEnumerator ShowScore(MatchResultScene screen, MatchResultScene.Argument result)
     {
         result.Result?.enemyGradeBonus = SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault((int)result.RankingMatchParam.Slot);
-        yield return screen.Part<ResultAnimationComponent>().Show(screen, result);
-        if (RankingDifficultyHelper.GetUnlockDifficultyId(result.RankingMatchParam.RankingPreBestScores, result.Result?.gainYell ?? 0) is { } level)
+        var ranking = result.RankingMatchParam;
+        if (Master.Ranking.Get((int)ranking.RankingId) is { } row)
+        {
+            string difficulty = Localize.I.Get($"RankingDifficulty{ranking.DifficultyId}");
+            yield return screen.Part<ResultAnimationComponent>().Show(screen, result,
+                new(difficulty, ranking.RankingPreBestScores, row.highRecordNumber, ranking.RankingTopDisplayedRank, ranking.AfterRank));
+        }
+        if (RankingDifficultyHelper.GetUnlockDifficultyId(ranking.RankingPreBestScores, result.Result?.gainYell ?? 0) is { } level)
             yield return Wait.For(next => RankingDifficultyHelper.ShowUnlockDifficultyDialog(level, next));
     }
 

@@ -27,7 +27,8 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
     /// Opens the result that waits for the player, once. False when there is none.
     public static bool ForceChangeScene()
     {
-        if (Player.Mypage.Data?.mypage?.icon.ranking is not { isAggregated: true, rankingId: var id } || RankingCommon.GetRankingStatus(id) != RankingCommon.RankingStatusType.Entry
+        if (Player.Mypage.Data?.mypage?.icon.ranking is not { isAggregated: true, rankingId: var id }
+            || RankingCommon.GetRankingStatus(id) != RankingCommon.RankingStatusType.Entry
             || Master.Ranking.Get((int)id) is not { } row || TimeManager.Now < row.GameEndAt || TimeManager.Now > row.ResultEndAt) return false;
         RankingCommon.SetRankingStatus(id, RankingCommon.RankingStatusType.Transited);
         ChangeScene(id);
@@ -40,7 +41,7 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
     {
         if (argument == null)
         {
-            Log.Error("[RankingTopScene] arg is null, return to Mypage");
+            Log.Error("The ranking opened without an event; back home");
             MyPageScene.ChangeScene();
             return;
         }
@@ -69,7 +70,8 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
             return;
         }
         heading.Show(row.title, row.GameEndAt);
-        if (Master.RankingScoreBonus.FirstOrDefault(bonus => bonus.rankingId == row.id) is { } first && Master.Character.Get(first.targetId) is { } girl) featured.Person = PersonIds.Of(girl.characterProfileId);
+        if (Master.RankingScoreBonus.FirstOrDefault(bonus => bonus.rankingId == row.id) is { } first && Master.Character.Get(first.targetId) is { } girl)
+            featured.Person = PersonIds.Of(girl.characterProfileId);
         scoreBoard.SetBoardData(standing.ranked, standing.highScoreRecords, row.highRecordNumber);
         ruleButton.OnOneClick(() => MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)row.ruleId));
         rewardListButton.OnOneClick(() => RankingRewardScene.ChangeScene(new(id, standing.totalScore, standing.highScoreRecords.Sum(), standing.ranked)));
@@ -87,7 +89,10 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
     IEnumerator ReceiveResultReward(UserRanking standing)
     {
         bool done = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new RankingRewardTask(standing.rankingId), new RankingRecordsTask(standing.rankingId)) { OnSuccess = () => done = true, OnError = _ => EventNotice.Show() });
+        yield return NetworkManager.I.RequestSerialAsync(new(new RankingRewardTask(standing.rankingId), new RankingRecordsTask(standing.rankingId))
+        {
+            OnSuccess = () => done = true, OnError = _ => EventNotice.Show(),
+        });
         if (!done) yield break;
         standing.receivedAt = (int)TimeManager.ClientTimeStamp;
         RankingCommon.SetRankingStatus(standing.rankingId, RankingCommon.RankingStatusType.ResultVerified);

@@ -31,7 +31,8 @@ public sealed class RankingTopTicketBoard : Component
         todayChallengeTimesObj.Active = left > 0 && left < SharedConstants.I.ranking.endlessChallengeLimit;
         todayChallengeTimes.Value = $"{left}";
         challengeButton.Interactable = left > 0 && normal + special > 0;
-        challengeText.Value = Localize.I.Get(left < 1 ? "RankingChallengeLimit" : normal > 0 ? "RankingChallenge" : special > 0 ? "RankingChallengeKept" : "RankingChallengeNoTicket");
+        challengeText.Value = Localize.I.Get(left < 1 ? "RankingChallengeLimit" : normal > 0 ? "RankingChallenge" : special > 0 ? "RankingChallengeKept"
+            : "RankingChallengeNoTicket");
         if (normal + special == 0 && Preferences.GetInt(KeyOfDialog) != 1) OpenHowToGetTicketDialog(() => Preferences.SetInt(KeyOfDialog, 1));
     }
 

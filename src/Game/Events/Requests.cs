@@ -3,17 +3,8 @@ using Quorvin.Match;
 namespace Quorvin.Network;
 
 /// How much all players have collected.
-public class CollectingMobilisationDetailTask(ulong id) : ApiTask<CollectingMobilisationDetailTask.Response>(Get, $"/collecting_mobilisations/{id}")
+public class CollectingMobilisationDetailTask(ulong id) : ApiTask<CollectingMobilisation>(Get, $"/collecting_mobilisations/{id}")
 {
-    public sealed class Response
-    {
-        public ulong totalAmount;
-        public ulong totalAmountUpdatedAt;
-        public List<CollectingMobilisation.CollectingMobilisationRewardSet> rewardSets = [];
-        public int announcementId;
-        public ulong endAt;
-    }
-
     public override bool Available => Player.CollectingMobilisation.Current?.id == id;
 
     protected override void UpdateModel()
@@ -33,13 +24,8 @@ public class CollectingMobilisationPreviewTask() : ApiTask<PlayerCollectingMobil
 
 /// Starts a ranking match. The match engine reads <see cref="ApiTask.ResponseText"/>.
 public class RankingMatchPlayballTask(uint rankingId, MatchSlot slot, MatchCommon.RankingTicketType ticketType, int difficultyId)
-    : ApiTask<RankingMatchPlayballTask.ResponseData>(Post, $"/rankings/{rankingId}/matches/{(int)slot}/playball")
+    : ApiTask<RankingMatchStart>(Post, $"/rankings/{rankingId}/matches/{(int)slot}/playball")
 {
-    public sealed class ResponseData
-    {
-        public RankingMatch? rankingMatch;
-    }
-
     public RankingMatch? RankingMatch => Answer?.rankingMatch;
 
     protected override void PrepareRequest()
@@ -93,19 +79,6 @@ public class ScarecrowDetailTask(uint id) : ApiTask<ScarecrowDetail>(Get, $"/sca
     protected override void UpdateModel() => Player.ScarecrowDetail.Set(Answer);
 }
 
-/// The opponent of a scarecrow event.
-public sealed class ScarecrowMatch
-{
-    public MatchDetailOrder? order;
-    public string schoolName = "";
-    public int schoolSuffix;
-    public bool batFirst; // the player's team bats first
-    public int stadiumId;
-    public int weather;
-
-    public MatchConfirmationUser GetOpponentMatchConfirmationUser() => MatchConfirmationUser.Opponent(schoolName, schoolSuffix, batFirst, order);
-}
-
 public class ScarecrowMatchTask(uint id) : ApiTask<ScarecrowMatch>(Get, $"/scarecrows/{id}/matches")
 {
     public ScarecrowMatch? ScarecrowMatch => Answer;
@@ -140,49 +113,14 @@ public class ScarecrowsTask() : ApiTask<Scarecrows>(Get, "/scarecrows")
 
 /// The best players of a battle, team by team.
 public class TeamContestBattleRankingTask(int contestId, int battleId)
-    : ApiTask<TeamContestBattleRankingTask.Response>(Get, $"/team_contests/{contestId}/battles/{battleId}/rankings")
+    : ApiTask<TeamContestScores>(Get, $"/team_contests/{contestId}/battles/{battleId}/rankings")
 {
-    public sealed class Response
-    {
-        public List<Score> scores = [];
-    }
-
-    public sealed class Score
-    {
-        public int teamId;
-        public int borderProgress;
-        public List<Ranking> rankings = [];
-    }
-
-    public sealed class Ranking : PlayerExtension.IWithSchoolName
-    {
-        public int rank;
-        public int progress;
-        public string schoolName = "";
-        public int schoolSuffix;
-        public string userName = "";
-        public int captainCharacterId;
-        public Uniform? uniform;
-
-        public string SchoolName => schoolName;
-        public int SchoolSuffix => schoolSuffix;
-        public string FullSchoolName => this.SchoolNameCompletion();
-    }
-
-    public List<Score>? Scores => Answer?.scores;
+    public List<TeamContestScore>? Scores => Answer?.scores;
 }
 
 /// The battles of a contest, and how they stand.
-public class TeamContestBattleTask(int teamContestId) : ApiTask<TeamContestBattleTask.Response>(Get, $"/team_contests/{teamContestId}")
+public class TeamContestBattleTask(int teamContestId) : ApiTask<TeamContestBattles>(Get, $"/team_contests/{teamContestId}")
 {
-    public sealed class Response
-    {
-        public int youthRankAtEntry;
-        public List<TeamContestBattle> battles = [];
-        public ulong totalProgressUpdatedAt;
-        public List<TeamContestTotalPoint> totalPoints = [];
-    }
-
     protected override void UpdateModel()
     {
         if (Answer is not { } state) return;
@@ -194,14 +132,9 @@ public class TeamContestBattleTask(int teamContestId) : ApiTask<TeamContestBattl
 }
 
 /// Joins a team of a contest. The server may choose another.
-public class TeamContestEntryTask(int teamContestId, int entryTeamId) : ApiTask<TeamContestEntryTask.ApiResponse>(Post, $"/team_contests/{teamContestId}/entry")
+public class TeamContestEntryTask(int teamContestId, int entryTeamId) : ApiTask<TeamContestEntry>(Post, $"/team_contests/{teamContestId}/entry")
 {
-    public sealed class ApiResponse
-    {
-        public int teamId;
-    }
-
-    public ApiResponse? Response => Answer;
+    public TeamContestEntry? Response => Answer;
     public int EntryTeamId => Answer?.teamId ?? entryTeamId;
 
     protected override void PrepareRequest() => AddRequestBody("teamId", entryTeamId);
@@ -215,13 +148,8 @@ public class TeamContestRewardTask(int teamContestId) : ApiTask(Post, $"/team_co
 }
 
 /// The contest that is on.
-public class TeamContestTask() : ApiTask<TeamContestTask.Response>(Get, "/team_contests")
+public class TeamContestTask() : ApiTask<CurrentTeamContest>(Get, "/team_contests")
 {
-    public sealed class Response
-    {
-        public TeamContest? contest;
-    }
-
     public override bool Available => Player.User.CanPlayTeamContest;
 
     protected override void UpdateModel() => Player.TeamContest.Set(Answer?.contest);

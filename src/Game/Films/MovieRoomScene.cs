@@ -15,14 +15,16 @@ public sealed class MovieRoomScene : SceneBase<MovieRoomScene>
         thumbnailRoot.DestroyChildren();
         foreach (var film in LoginMovieLibrarian.I?.GetMovieLineup() ?? []) Add(film.title, film.thumbnailPath, () => PlayMovie(film.moviePath));
         foreach (var film in MovieList.I?.DataList ?? []) Add(Localize.I.Get(film.title), film.thumbnailPath, () => PlayMovie(film.moviePath));
-        foreach (var season in LimitedTitleAnimation.GetMovieLineup()) Add(Localize.I.Get(season.title), season.thumbnailPath, () => PlayTitleAnimation(season));
+        foreach (var season in LimitedTitleAnimation.GetMovieLineup())
+            Add(Localize.I.Get(season.title), season.thumbnailPath, () => PlayTitleAnimation(season));
     }
 
     void Add(string title, string picture, Action play) => movieThumbnailOrigin.Object.Copy<MovieThumbnail>(thumbnailRoot).Set(title, picture, play);
 
     void PlayMovie(string path) => MovieScene.ChangeScene(new(path, FinishMovie), SceneOption.Additive);
 
-    void PlayTitleAnimation(LimitedTitleAnimation.TitleAnimationDetail season) => TitleAnimationScene.ChangeScene(new(FinishMovie, season), SceneOption.Additive);
+    void PlayTitleAnimation(LimitedTitleAnimation.TitleAnimationDetail season) =>
+        TitleAnimationScene.ChangeScene(new(FinishMovie, season), SceneOption.Additive);
 
     // The lights go on again.
     void FinishMovie()

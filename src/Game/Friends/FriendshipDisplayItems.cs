@@ -25,7 +25,8 @@ public sealed class FriendshipDisplayItems : Component
         coachingPower?.Value = $"{friendship.coachingPower}%";
         policyName?.Value = Localize.I.Get($"UsherPolicy{friendship.usherPolicy}");
         policyLabel?.Picture = PolicyIcons.ElementAtOrDefault(friendship.usherPolicy) is { } icon ? Picture.Find(icon) : null;
-        friendLabel?.Active = friendship.Category == Friendship.FriendCategory.Friend || Player.Friendship.AllFriends.Exists(friend => friend.id == friendship.id);
+        friendLabel?.Active = friendship.Category == Friendship.FriendCategory.Friend
+            || Player.Friendship.AllFriends.Exists(friend => friend.id == friendship.id);
         crest.Picture = Crests.Of(friendship.schoolName);
         characterIcon.SetCharacter(friendship.leaderCharacter, true);
         epithet?.SetEpithet(friendship.epithetId);

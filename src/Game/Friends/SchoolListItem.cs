@@ -69,7 +69,8 @@ public sealed class SchoolListItem : ListItemBase
             OnSuccess = () => Tell(titleKey, result),
             OnError = error =>
             {
-                if (mode == FriendshipsTask.Mode.Approve && error.error?.code == FullOfFriend) Tell("SisterSchoolAplovalNoFoundIdDialogTitle", Localize.I.Get("SisterSchoolFullOfFriend"));
+                if (mode == FriendshipsTask.Mode.Approve && error.error?.code == FullOfFriend)
+                    Tell("SisterSchoolAplovalNoFoundIdDialogTitle", Localize.I.Get("SisterSchoolFullOfFriend"));
                 else NetworkManager.ShowApiErrorDialog(error);
             },
         });

@@ -61,10 +61,10 @@ public class CharacterSkillAcquisitionTask(ulong characterId, int acquisitionSki
         if (Item.GetGiftableType(consumable.type) != GiftableType.Item) return;
         if (Player.Item.Data?.GetByItemId(Item.GetItemType(consumable.type), consumable.id) is not { } held)
         {
-            Log.Warning($"アイテムを持っていないのにスキル交換した Param: {consumable}");
+            Log.Warning($"Nobody has the item that was spent on the skill: {consumable}");
             return;
         }
-        if (held.Amount < consumable.amount) Log.Warning($"アイテムが足りないのにスキル交換した Param: {consumable}");
+        if (held.Amount < consumable.amount) Log.Warning($"There were too few of the item that was spent on the skill: {consumable}");
         held.Amount = Math.Max(0, held.Amount - consumable.amount);
     }
 }

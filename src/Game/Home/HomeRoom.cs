@@ -19,7 +19,8 @@ public sealed class HomeRoom : Component
     {
         Object.DestroyChildren();
         Object.Active = true;       // nobody who sleeps begins to talk or walk
-        Object.Active = TownMapSpotLibrary.GetById(SpotEachTimePeriodLibrary.GetCurrentSpotId()) is { transferSpot: SpotTransferType.WanderingSpace } spot && Show(spot);
+        Object.Active = TownMapSpotLibrary.GetById(SpotEachTimePeriodLibrary.GetCurrentSpotId()) is { transferSpot: SpotTransferType.WanderingSpace } spot
+            && Show(spot);
         return Object.Active;
     }
 

@@ -87,12 +87,13 @@ public sealed partial class MyPageScene
     {
         if (Player.Team.Data?.order is not { } order)
         {
-            Log.Error("OrderTaskを完了する前に呼ばれています");
+            Log.Error("The line-up isn't here yet");
             return;
         }
         NetworkManager.I.Connect(new(new OrderSaveTask(order.Characters, order.CaptainId))
         {
-            OnSuccess = () => TeamEvaluationMissionDialog.UpdateMissionAndShowDialog(TeamEvaluationRewardHelper.GetTeamEvaluation(), () => teamEvaluationButton.SetBalloonActive(false)),
+            OnSuccess = () => TeamEvaluationMissionDialog.UpdateMissionAndShowDialog(TeamEvaluationRewardHelper.GetTeamEvaluation(),
+                () => teamEvaluationButton.SetBalloonActive(false)),
         });
     }
 

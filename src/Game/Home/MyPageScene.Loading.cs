@@ -125,7 +125,8 @@ public sealed partial class MyPageScene
     static bool OpenAnnouncements()
     {
         if (Player.User.User is not { loginDaysCount: > 1 }) return false;
-        if (Player.Mypage is not { DisplayedAnnouncement: false, Data.mypage.announcements: { } news } || !Announcement.ExistsUnpresented(news) || !Announcement.IsDisplaySkipExpired()) return false;
+        if (Player.Mypage is not { DisplayedAnnouncement: false, Data.mypage.announcements: { } news } || !Announcement.ExistsUnpresented(news)
+            || !Announcement.IsDisplaySkipExpired()) return false;
         Player.Mypage.DisplayedAnnouncement = true;
         Announcement.UpdateDisplaySkip();
         Announcement.MarkAsPresented(news);
@@ -162,7 +163,7 @@ public sealed partial class MyPageScene
     static IEnumerator RequestParallel(List<ApiTask> tasks) => NetworkManager.I.RequestParallelAsync(new(tasks)
     {
         CheckAssetUpdate = true,
-        OnError = error => Log.Error($"MyPageScene.RequestParallel : error occured {error.Code}"),
+        OnError = error => Log.Error($"Home didn't get all its data: {error.Code}"),
     });
 
     static Wait Apologise(Apology apology) =>

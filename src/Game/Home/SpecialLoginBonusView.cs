@@ -67,7 +67,8 @@ public sealed class SpecialLoginBonusView : Component
     void Announce(LoginBonusContent reward)
     {
         dialogItemIcon.SetGiftItem(reward.giftableType, reward.giftableId, 0);
-        dialogMessage.Value = Localize.I.Format("SpecialLoginBonusreceived", GiftableTypeHelper.GetTitleOfMaster(reward.giftableType, reward.giftableId), reward.amount);
+        dialogMessage.Value = Localize.I.Format("SpecialLoginBonusreceived", GiftableTypeHelper.GetTitleOfMaster(reward.giftableType, reward.giftableId),
+            reward.amount);
     }
 
     void Enter(Sequence next)

@@ -7,5 +7,6 @@ public sealed class ItemListScene : SceneBase<ItemListScene>
 {
     [Layout] readonly ItemListViewFiltered listView = null!;
 
-    protected override void SceneStart() => NetworkManager.I.Connect(new(new ItemsTask()) { OnSuccess = () => listView.ItemsRequest(ItemListViewFiltered.TabMode.All) });
+    protected override void SceneStart() =>
+        NetworkManager.I.Connect(new(new ItemsTask()) { OnSuccess = () => listView.ItemsRequest(ItemListViewFiltered.TabMode.All) });
 }

@@ -5,7 +5,10 @@ public sealed class ItemListViewFiltered : Component
 {
     public enum TabMode { All, GachaTicket, Awakening, Others }
 
-    static readonly PointResourceType[] Points = [PointResourceType.SoulStoneSmall, PointResourceType.SoulStoneMedium, PointResourceType.SoulStoneLarge, PointResourceType.PieceOfWisdom];
+    static readonly PointResourceType[] Points =
+    [
+        PointResourceType.SoulStoneSmall, PointResourceType.SoulStoneMedium, PointResourceType.SoulStoneLarge, PointResourceType.PieceOfWisdom,
+    ];
 
     List<Item> itemList = [], shown = [];
     List<Model.Master.PointResource> resources = [];

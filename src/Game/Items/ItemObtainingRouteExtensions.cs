@@ -8,7 +8,10 @@ public static class ItemObtainingRouteExtensions
         public void CheckUpdateModel(Action callBack)
         {
             if (controller.IsValid()) callBack();
-            else NetworkManager.I.Connect(new TaskListInfo(new ItemObtainingRouteTask()) { OnSuccess = callBack, OnError = error => Log.Error($"error code:{error.error?.code}") });
+            else NetworkManager.I.Connect(new TaskListInfo(new ItemObtainingRouteTask())
+            {
+                OnSuccess = callBack, OnError = error => Log.Error($"The ways to the item didn't come: {error.error?.code}"),
+            });
         }
     }
 }

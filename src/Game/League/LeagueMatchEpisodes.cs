@@ -9,7 +9,8 @@ static class LeagueMatchEpisodes
 {
     const string EpisodeIdPlayedKey = "LeagueMatchFirstTimeEpisodeId";
 
-    public static List<string> GetFirstTimeEpisodeIdPlayed() => [.. Preferences.GetString(EpisodeIdPlayedKey).Split(',', StringSplitOptions.RemoveEmptyEntries)];
+    public static List<string> GetFirstTimeEpisodeIdPlayed() =>
+        [.. Preferences.GetString(EpisodeIdPlayedKey).Split(',', StringSplitOptions.RemoveEmptyEntries)];
 
     public static bool IsEpisodeAlreadyRead(int episodeId) => GetFirstTimeEpisodeIdPlayed().Contains($"{episodeId}");
 

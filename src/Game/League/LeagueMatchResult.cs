@@ -90,7 +90,7 @@ public static class LeagueMatchResult
         return ShowReward(LeagueMatchRewardType.RateGained, won.vipRateRewards, mixed ? Localize.I.Get("LeagueMatchVipTopMedalDirectDescription") : null);
     }
 
-    static IEnumerator ShowRateGained(MatchResultScene.LeagueMatchPart league)
+    static IEnumerator ShowRateGained(LeagueParts.LeagueMatchPart league)
     {
         yield return LeagueMatchRateGainedDialog.Ask(new(Status.vipRate, league.vipRate, league.continuousClearSetBonusRate));
         if (league.leagueMatchLevelId == Status.leagueMatchLevelId || Master.LeagueMatchLevel.Get(league.leagueMatchLevelId) is not { } reached) yield break;

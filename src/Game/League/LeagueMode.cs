@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Match;
 using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 using R3;
 
 namespace Quorvin.Scene;
@@ -8,10 +9,14 @@ namespace Quorvin.Scene;
 /// A match of a set in the league. Only the set counts.
 public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 {
+    const float ChallengeShowingDelay = 1;
+
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter() => MatchModes.Add(new LeagueMode());
 
     public override string Music => Player.LeagueMatchStatusController.Data is { IsBoss: true } ? "bgm_146" : "bgm_144";
+
+    public override FilterSetting.MatchType? ListedAs(uint eventId) => FilterSetting.MatchType.League;
 
     public override string NothingFound => Localize.I.Get("LeagueMatchNothingFound");
 
@@ -20,6 +25,14 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     public override string? Missing(MatchConfirmationScene.Argument match) => match.argLeague == null ? "arg.argLeague" : null;
 
     public override MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) => match.argLeague?.detailEnemyOrder;
+
+    /// The challenge comes when both teams have been seen.
+    public override int ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own)
+    {
+        if (Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge is { } challenge)
+            screen.After(ChallengeShowingDelay, () => screen.Part<VipTopChallengePop>().Show(challenge));
+        return 1;
+    }
 
     public override void Confirm(MatchConfirmationScene.Argument match, Action start)
     {

@@ -29,14 +29,8 @@ public class LeagueMatchDrawSetTask() : ApiTask<LeagueMatchOpponentList>(Post, "
 
 /// The team of an opponent of the set; of the next one without an index.
 public class LeagueMatchOpponentOrderTask(int? index = null)
-    : ApiTask<LeagueMatchOpponentOrderTask.OpponentOrder>(Get, $"/league_match/set_matches/{(index == null ? "next" : $"{index}")}")
+    : ApiTask<OpponentOrder>(Get, $"/league_match/set_matches/{(index == null ? "next" : $"{index}")}")
 {
-    public sealed class OpponentOrder
-    {
-        public LeagueMatchOpponent? opponent;
-        public LeagueMatchBossOpponent? boss;
-    }
-
     public OpponentOrder? Response => Answer;
 }
 
@@ -50,30 +44,14 @@ public class LeagueMatchPlayBallTask() : ApiTask(Post, "/league_matches/matches/
 
 /// Takes the reward for rising to a level.
 public class LeagueMatchPromotionReceiveTask(int currentLevelId)
-    : ApiTask<LeagueMatchPromotionReceiveTask.RewardResponse>(Post, $"/league_match/levels/{currentLevelId}/rewards")
+    : ApiTask<LeaguePromotionRewards>(Post, $"/league_match/levels/{currentLevelId}/rewards")
 {
-    public sealed class RewardResponse
-    {
-        public List<GiftResponse> leagueMatchLevelPromoteRewards = [];
-    }
-
     public List<GiftableReward> Response => Answer?.leagueMatchLevelPromoteRewards.ConvertAll(gift => new GiftableReward(gift)) ?? [];
 }
 
 /// The levels to which the player has risen.
-public class LeagueMatchPromotionTask() : ApiTask<LeagueMatchPromotionTask.Response>(Get, "/league_match/levels/promotions")
+public class LeagueMatchPromotionTask() : ApiTask<LeagueMatchPromotions>(Get, "/league_match/levels/promotions")
 {
-    public sealed class Response
-    {
-        public List<LeagueMatchPromotedLevel> leagueMatchPromotedLevels = [];
-    }
-
-    public sealed class LeagueMatchPromotedLevel
-    {
-        public int leagueMatchLevelId;
-        public bool rewardReceived;
-    }
-
     List<LeagueMatchPromotedLevel> Levels => Answer?.leagueMatchPromotedLevels ?? [];
 
     public bool AlreadyReceivedPromotionReward(int levelId) => Levels.Exists(level => level.leagueMatchLevelId == levelId && level.rewardReceived);
@@ -83,13 +61,8 @@ public class LeagueMatchPromotionTask() : ApiTask<LeagueMatchPromotionTask.Respo
 
 /// Takes the rewards that the player's rate in the upper league has earned.
 public class LeagueMatchReceiveRateRewardImmediateTask()
-    : ApiTask<LeagueMatchReceiveRateRewardImmediateTask.Response>(Post, "/league_match/rate_rewards/receive")
+    : ApiTask<LeagueRateRewards>(Post, "/league_match/rate_rewards/receive")
 {
-    public sealed class Response
-    {
-        public List<int> leagueMatchRateRewards = [];
-    }
-
     public override bool Available => Player.LeagueMatchStatusController.Data is { IsVip: true };
 
     public bool RewardExist => Answer?.leagueMatchRateRewards.Count > 0;
@@ -102,20 +75,18 @@ public class LeagueMatchReceiveRateRewardImmediateTask()
     {
         int medal = SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId;
         int earned = GetVipRateRewards().SelectMany(row => row.Rewards).Where(reward => reward.giftableId == medal).Sum(reward => reward.amount);
-        if (earned > 0) Player.Item.AddOrUpdateItem(new() { ItemType = ItemType.Medal, ItemId = medal, Amount = Player.Item.GetRequireItem(ItemType.Medal, medal).Amount + earned });
+        if (earned > 0)
+            Player.Item.AddOrUpdateItem(new()
+            {
+                ItemType = ItemType.Medal, ItemId = medal, Amount = Player.Item.GetRequireItem(ItemType.Medal, medal).Amount + earned,
+            });
     }
 }
 
 /// Lets the player earn more medals this week, for stars.
 public class LeagueMatchRecoverVipTopMedalLimitTask()
-    : ApiTask<LeagueMatchRecoverVipTopMedalLimitTask.Response>(Post, "/league_matches/recover_vip_top_medal_limit")
+    : ApiTask<VipTopMedalRecovery>(Post, "/league_matches/recover_vip_top_medal_limit")
 {
-    public sealed class Response
-    {
-        public User? user;
-        public VipTopMedalStatus? vipTopMedalStatus;
-    }
-
     protected override void UpdateModel()
     {
         if (Player.User.Data is { } held && Answer?.user is { } user) held.user = user;
@@ -124,14 +95,8 @@ public class LeagueMatchRecoverVipTopMedalLimitTask()
 }
 
 /// Gives a set up.
-public class LeagueMatchSetMatchesRetireTask() : ApiTask<LeagueMatchSetMatchesRetireTask.RetireResponse>(Delete, "/league_match/set_matches/retire")
+public class LeagueMatchSetMatchesRetireTask() : ApiTask<RetireResponse>(Delete, "/league_match/set_matches/retire")
 {
-    public sealed class RetireResponse
-    {
-        public Model.LeagueMatchSet? set;
-        public ContinuousClearSetBonus? continuousClearSetBonus;
-    }
-
     protected override void UpdateModel()
     {
         Player.LeagueMatchStatusController.UpdateAsSetRetire(Answer?.set, Answer?.continuousClearSetBonus);

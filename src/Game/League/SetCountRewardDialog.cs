@@ -24,7 +24,8 @@ public sealed class SetCountRewardDialog : DialogBase<SetCountRewardDialog, SetC
     {
         mainAnimatorSkipped = false;
         rewardsRoot.DestroyChildren();
-        foreach (var reward in argument.rewards) rewardTemplate.Copy<GiftableObjectIcon>(rewardsRoot).SetGiftItem(reward.giftableType, reward.giftableId, reward.amount);
+        foreach (var reward in argument.rewards)
+            rewardTemplate.Copy<GiftableObjectIcon>(rewardsRoot).SetGiftItem(reward.giftableType, reward.giftableId, reward.amount);
     }
 
     void SkipOrClose()

@@ -1,13 +1,20 @@
 namespace Quorvin.Match;
 
-/// Where the running match and the records of past ones are to be found.
+/// The way to the running match, for everybody, and to the records of past ones.
 public static partial class Context
 {
     static readonly PerWorld<Data.Game?> Current = new(() => null);
     static readonly PerWorld<MatchResultStore?> Results = new(() => null);
     static readonly PerWorld<CompetitionResultStore?> CompetitionResults = new(() => null);
 
+    /// Both teams, and what has happened.
     public static Data.Game? GameData { get => Current.Value; set => Current.Value = value; }
+
+    /// Plays it.
+    public static LogicCore LogicCore => GameData!.LogicCore;
+
+    /// The at-bat that it is at.
+    public static Data.IUsableAtBat AtBat => Data.AtBatFromSimulator.I;
 
     public static MatchResultStore ResultStore => Results.Value ??= new();
     public static CompetitionResultStore CompetitionResultStore => CompetitionResults.Value ??= new();

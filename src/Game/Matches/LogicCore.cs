@@ -103,7 +103,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     /// What may be chosen now: one order for each target in an at-bat, and after a steal only what comes later.
     public static List<Tactics> GetValidTactics()
     {
-        var core = Context.GameData!.LogicCore;
+        var core = Context.LogicCore;
         var taken = core.CurrentTacticDic.Values.Select(tactic => tactic.TargetIndex).ToHashSet();
         bool stolen = core.CurrentInning().doBaseStealThisAtBat;
         return core.GetActiveTactics().FindAll(tactic =>

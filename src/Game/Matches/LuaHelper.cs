@@ -76,7 +76,7 @@ public static class LuaHelper
     public static void SetRestoreGame()
     {
         if (MatchRestoreManager.LoadOperationHistory() is { Length: > 0 } history) CallIfThere("SetRestoreGame", history);
-        Context.GameData!.LogicCore.BeginRestore();
+        Context.LogicCore.BeginRestore();
     }
 
     public static int GetRandSeed() => Globals.Child("Rand").Int("currentSeed");

@@ -1,11 +1,15 @@
 using System.Collections;
 using Quorvin.Match;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Model.Master;
 using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scene.MatchResult;
+using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 
 namespace Quorvin;
 
 /// A kind of match: how one comes to it, what it brings, and where it leads. What a mode doesn't say is as in most of them.
-/// It keeps nothing itself: what has to be remembered goes along in the arguments of the two screens.
+/// It keeps nothing itself: what has to be remembered goes along in the arguments of the two screens, as its <see cref="MatchParts"/>.
 public abstract class MatchMode(MatchCommon.MatchType type)
 {
     /// What its plays are counted in.
@@ -33,6 +37,13 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// Before the match both schools tell how strong they are.
     public virtual bool ShowsRivalGrade => true;
 
+    /// The player's plays and opponent make the score grow once more at the end.
+    public virtual bool BringsBonuses => true;
+
+    /// Under which switch the records of its matches are listed. Null for nowhere.
+    /// <param name="eventId">0 outside events.</param>
+    public virtual FilterSetting.MatchType? ListedAs(uint eventId) => null;
+
     // To the match, on the screen where both teams meet. A mode with a screen of its own for that needs none of these.
 
     public virtual string TitleOf(MatchConfirmationScene.Argument match) => Localize.I.Get($"MatchKind{type}");
@@ -48,6 +59,22 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// The place where the player's line-up shows what counts in this match.
     public virtual string LineUp(MatchConfirmationScene.Argument match) => "order";
 
+    /// The rules that were chosen for it.
+    public virtual List<CompetitionChallengeTag> TagsOf(MatchConfirmationScene.Argument match) => [];
+
+    /// A kind of play that is counted for everybody to see.
+    public virtual EvaluateDisplayPartType Counts(MatchConfirmationScene.Argument match) => EvaluateDisplayPartType.None;
+
+    /// How strong a school should be for it.
+    public virtual TeamEvaluateEnum RecommendedGrade(MatchConfirmationScene.Argument match) => TeamEvaluateEnum.none;
+
+    /// By how much each of the player's team raises the score, by their ids and in tenths of a percent.
+    public virtual Dictionary<ulong, int>? BonusesOf(MatchConfirmationScene.Argument match, MatchConfirmationUser own) => null;
+
+    /// Shows what else counts in this match, below both schools.
+    /// <returns>How many lines of words that takes.</returns>
+    public virtual int ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own) => 0;
+
     public virtual void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) =>
         button.SetConsumptionResource(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount);
 
@@ -61,6 +88,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     public virtual void Begin(MatchConfirmationScene.Argument match, ApiTask playBall) { }
 
     public virtual void GoBack(MatchConfirmationScene.Argument match) => OrivelleStairTopSceneProxy.ChangeScene();
+
+    /// It was a match of this kind that was broken off.
+    public virtual bool HasStored(MatchRestoreInformation stored) => stored.Argument?.matchType == type;
 
     /// Leads back into a match that was broken off. The player's cards and team are known by then; what else is needed, the mode asks for here.
     public virtual void Resume(MatchRestoreInformation stored) => MatchConfirmationScene.ChangeSceneWithRestoreMatch();
@@ -100,6 +130,15 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     {
         yield break;
     }
+
+    /// What the school's own team adds to the score, in tenths of a percent.
+    public virtual int ScoreBonus(MatchResultScene.Argument result) => 0;
+
+    /// What the cheers or the score are made of.
+    public virtual IEnumerable<MatchGetPtBreakdownListDialog.Line> Breakdown(MatchResultScene.Argument result) => ButtonYellDetail.PlaysOf(result);
+
+    /// How far it is to the next thing that there is for cheers. Null when they lead to nothing.
+    public virtual Scene.Stair.ChapterPointRewardInformation.Argument? PointRewards(MatchResultScene.Argument result) => null;
 
     /// What there are rewards for besides the victory.
     public virtual string RewardTitle => Localize.I.Get("MatchResultYellTitle");

@@ -1,4 +1,5 @@
 using Quorvin.Match;
+using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin;
 
@@ -13,5 +14,12 @@ public static class MatchModes
 
     public static void Add(MatchMode mode) => Known[mode.Type] = mode;
 
-    public static MatchMode Of(MatchCommon.MatchType type) => Known.GetValueOrDefault(type) ?? throw new InvalidOperationException($"nobody has entered {type} matches");
+    /// Who takes up again what was broken off.
+    public static MatchMode Of(MatchRestoreInformation stored) =>
+        Known.Values.FirstOrDefault(mode => mode.HasStored(stored)) ?? throw new InvalidOperationException("nobody knows the match that was stored");
+
+    /// Null for a kind that there is no more.
+    public static MatchMode? Find(MatchCommon.MatchType type) => Known.GetValueOrDefault(type);
+
+    public static MatchMode Of(MatchCommon.MatchType type) => Find(type) ?? throw new InvalidOperationException($"nobody has entered {type} matches");
 }

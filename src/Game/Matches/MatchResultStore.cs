@@ -23,14 +23,7 @@ public sealed partial class MatchResultStore
         public MatchCommon.MatchType Type;
         public List<RecordCalculator.Record> MatchRecords = [];
 
-        public bool IsMatchType(FilterSetting.MatchType filterType) => filterType switch
-        {
-            FilterSetting.MatchType.Main => this is { Type: MatchCommon.MatchType.Main, EventId: 0 },
-            FilterSetting.MatchType.Event => this is { Type: MatchCommon.MatchType.Main, EventId: not 0 },
-            FilterSetting.MatchType.Ranking => Type == MatchCommon.MatchType.RankingMatch,
-            FilterSetting.MatchType.League => Type == MatchCommon.MatchType.LeagueMatch,
-            _ => false,
-        };
+        public bool IsMatchType(FilterSetting.MatchType filterType) => MatchModes.Find(Type)?.ListedAs(EventId) == filterType;
     }
 
     sealed class StoreData
@@ -122,7 +115,7 @@ public sealed partial class MatchResultStore
         try { return GameJson.Read<StoreData>(MigrateBackup(text))?.results; }
         catch (JsonException e)
         {
-            Log.Error($"Wrong json 1, backupString: {text} ({e.Message})");
+            Log.Error($"The stored result can't be read: {text} ({e.Message})");
             DeleteBackUpKit();
             OkCancelDialog.Open(new()
             {

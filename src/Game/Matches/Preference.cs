@@ -33,7 +33,7 @@ public static class Preference
     /// She may go on at it in her next match.
     public static void SaveSpeed()
     {
-        if (Sequence.Content.GameSequence.Speed is { } speed) Preferences.SetInt(PrefsString, Stored & ~SpeedValueBit | speed.SpeedIndex << SpeedValueShift | SpeedIndexFormatBit);
+        if (Context.GameSequence.Speed is { } speed) Preferences.SetInt(PrefsString, Stored & ~SpeedValueBit | speed.SpeedIndex << SpeedValueShift | SpeedIndexFormatBit);
     }
 
     public static void SaveDirecting() => Preferences.SetInt(PrefsString, Stored & ~DirectingBit | Directing.DirectingVolume << DirectingShift);
@@ -41,7 +41,7 @@ public static class Preference
     /// At the end of a match.
     public static void SavePrefs()
     {
-        var content = Sequence.Content.GameSequence;
+        var content = Context.GameSequence;
         int speed = content.Speed?.SpeedIndex ?? LoadSpeedValue, directing = Directing.DirectingVolume;
         bool shortcut = content.CommandDialog?.IsShortcutDialog ?? LoadIsShortcutCommandDialog;
         Preferences.SetInt(PrefsString, directing << DirectingShift | (shortcut ? ShortcutCommandDialogBit : 0) | speed << SpeedValueShift | SpeedIndexFormatBit | WatchedBit);

@@ -8,7 +8,7 @@ public static class TideExtensions
 
     /// Whether one of these orders could be given in its stronger form.
     public static bool CanBeTidal(this List<Tactics> tactics) =>
-        tactics.Exists(tactic => tactic is { CanTidal: true, EnoughTidalCost: true }) && Game.Sequence.Sequence.Instance!.Data.CurrentTide[0].CanOperateTidalTactics();
+        tactics.Exists(tactic => tactic is { CanTidal: true, EnoughTidalCost: true }) && Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics();
 
     /// Whether the stronger form of orders is open.
     public static bool CanOperateTidalTactics(this Tide tide)

@@ -3,7 +3,8 @@ namespace Quorvin.Model;
 /// A place for a bond: its kind, and who is bound or which photo is kept there. A tap tells what that gives.
 public sealed class CharacterDetailMemorialLinkThumbnail : Component
 {
-    [Layout] readonly SceneObject frameStatus = null!, frameSkill = null!, framePosition = null!, framePhoto = null!, characterThumbnailObject = null!, lockObject = null!;
+    [Layout] readonly SceneObject frameStatus = null!, frameSkill = null!, framePosition = null!, framePhoto = null!, characterThumbnailObject = null!,
+        lockObject = null!;
     [Layout] readonly MemberCard characterListItem = null!;
     [Layout] readonly Image characterImage = null!;
     [Layout] readonly Scene.MemorialPhotoFrame photoFrame = null!;

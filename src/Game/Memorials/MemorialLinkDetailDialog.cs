@@ -21,7 +21,8 @@ public sealed class MemorialLinkDetailDialog : DialogBase<MemorialLinkDetailDial
     {
         thumbnailComponent.SetCharacterOnly(link);
         titleText.Value = link.IsPhotoLink ? Localize.I.Get("MemorialLinkTypePhoto") : link.LinkType.TypeText();
-        nameText.Value = (link.LinkCharacter?.CharacterMaster?.GetCharacterProfile() ?? Manager.Master.CharacterProfile.Get(link.CharacterProfileId))?.FullName ?? "";
+        nameText.Value = (link.LinkCharacter?.CharacterMaster?.GetCharacterProfile()
+            ?? Manager.Master.CharacterProfile.Get(link.CharacterProfileId))?.FullName ?? "";
         levelText.Value = link.IsPhotoLink ? "" : Localize.I.Format("MemorialLinkLevel", link.levelAffectedLinkCharaExcessCount);
         effectText.Value = link.IsPhotoLink ? Localize.I.Get("MemorialLinkPhotoKept") : link.LinkType.TypeDescription(link.levelAffectedLinkCharaExcessCount);
         ShowEffect(statuses, link.LinkType == Model.Master.MemorialLink.Type.Status, () => statuses.Set(link));

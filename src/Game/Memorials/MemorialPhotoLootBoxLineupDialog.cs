@@ -15,7 +15,8 @@ public sealed class MemorialPhotoLootBoxLineupDialog : DialogBase<MemorialPhotoL
     {
         if (Master.MemorialPhotoLootBox.Get(lootBoxId) is not { } box) return;
         lootBoxTitle.Value = box.title;
-        levelText.Value = box.LevelLineup is { Count: > 0 } levels ? $"{new string(LevelMark, levels.Min())}{Localize.I.Get("RangeMark")}{new string(LevelMark, levels.Max())}" : "";
+        levelText.Value = box.LevelLineup is { Count: > 0 } levels
+            ? $"{new string(LevelMark, levels.Min())}{Localize.I.Get("RangeMark")}{new string(LevelMark, levels.Max())}" : "";
         positionText.Value = string.Join('\u3000', box.PositionLineup.Select(Position.GetPositionName));
         unmixableText.Object.Active = !box.canMixer;
         foreach (var girl in box.CharacterProfilesLineup.OfType<Model.Master.CharacterProfile>().OrderByDescending(girl => girl.priority))

@@ -56,7 +56,7 @@ public class MemorialLinkUpdateCharacterTask(ulong memorialLinkId, ulong? linkUs
     {
         if (Player.MemorialLink.GetById(memorialLinkId) is not { } link)
         {
-            Log.Error("[MemorialLinkUpdateCharacterTask]更新対象のメモリアルリンクが存在しない");
+            Log.Error("The bond to change doesn't exist");
             return;
         }
         link.LinkUserCharacterId = linkUserCharacterId ?? 0;

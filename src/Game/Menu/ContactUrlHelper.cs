@@ -17,5 +17,6 @@ public static class ContactUrlHelper
     }
 
     /// 0 without an account.
-    public static ulong GetUserId() => Player.User.Data?.user?.id ?? (ulong.TryParse(AuthUtil.GetUserId(), CultureInfo.InvariantCulture, out ulong id) ? id : 0);
+    public static ulong GetUserId() =>
+        Player.User.Data?.user?.id ?? (ulong.TryParse(AuthUtil.GetUserId(), CultureInfo.InvariantCulture, out ulong id) ? id : 0);
 }

@@ -58,7 +58,8 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         shopSaleMark.Active = icon is { hasIndividualSale: true };
         scoutExclamationMark.Active = icon is { displayFreeGachaIcon: true };
         drillExclamationMark.Active = free && Places.FindOpen("drill") != null && (Player.Drill.AnyEmptyDrill || Player.Drill.AnyFinishDrill);
-        participationExclamationMark.Active = free && Places.FindOpen("participation") != null && (Player.Participation.Dispatchable || Player.Participation.Greetable);
+        participationExclamationMark.Active = free && Places.FindOpen("participation") != null
+            && (Player.Participation.Dispatchable || Player.Participation.Greetable);
         campaignMissionButton.Setup();
     }
 

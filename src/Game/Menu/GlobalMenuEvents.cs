@@ -3,7 +3,8 @@ namespace Quorvin.Scene;
 /// What is on at the moment, above the cards of the menu.
 public sealed class GlobalMenuEvents : Component
 {
-    [Layout] readonly SceneObject rankingButton = null!, competitionButton = null!, orderScoutButton = null!, adventureButton = null!, beginnerMissionButton = null!;
+    [Layout] readonly SceneObject rankingButton = null!, competitionButton = null!, orderScoutButton = null!, adventureButton = null!,
+        beginnerMissionButton = null!;
 
     public void Show()
     {
@@ -23,5 +24,6 @@ public sealed class GlobalMenuEvents : Component
 
     /// Until the first sheet of a new school is done.
     public static bool BeginnerMissionEnable() => GrowthMissionLibrary.I?.OrderedSheets.FirstOrDefault(sheet => sheet.groupId == 0) is { } first
-        && Player.Mission.GetMissionSheetsByCategory(Model.MissionSheet.Category.Growth).Exists(sheet => sheet.id == first.missionSheetId && !sheet.rewardReceived);
+        && Player.Mission.GetMissionSheetsByCategory(Model.MissionSheet.Category.Growth)
+            .Exists(sheet => sheet.id == first.missionSheetId && !sheet.rewardReceived);
 }

@@ -39,7 +39,8 @@ public sealed class GlobalMenuItemGrid : Component
     /// A card is held over the place of another one, and takes it.
     public void MakeWay(MenuGridElement held, Vector2 pointer)
     {
-        var under = MenuGridElements.Find(element => element != held && element.Object.Active && element.Rect.ShareAt(pointer) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 });
+        var under = MenuGridElements.Find(element => element != held && element.Object.Active
+            && element.Rect.ShareAt(pointer) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 });
         if (under != null) Glide(() => held.Object.SiblingIndex = under.Object.SiblingIndex, held);
     }
 

@@ -13,7 +13,7 @@ public sealed class MenuConfigDialog : DialogBase<MenuConfigDialog>
     [Layout] readonly Button closeButton = null!;
     [Layout] readonly Button messageSlowButton = null!, messageNormalButton = null!, messageFastButton = null!;
     [Layout] readonly Button pushActNotificationOnButton = null!, pushActNotificationOffButton = null!;
-    [Layout] readonly Button pushParticationNotificationOnButton = null!, pushParticationNotificationOffButton = null!;
+    [Layout] readonly Button pushParticipationNotificationOnButton = null!, pushParticipationNotificationOffButton = null!;
     [Layout] readonly Button pushDrillNotificationOnButton = null!, pushDrillNotificationOffButton = null!;
     [Layout] readonly Button birthdayAnimationOnButton = null!, birthdayAnimationOffButton = null!;
     [Layout] readonly Button button30Fps = null!, button60Fps = null!;
@@ -32,7 +32,7 @@ public sealed class MenuConfigDialog : DialogBase<MenuConfigDialog>
         Choose(SettingManager.PushActNotificationOn, value => SettingManager.PushActNotificationOn = value,
             (pushActNotificationOnButton, true), (pushActNotificationOffButton, false));
         Choose(SettingManager.PushPushParticationNotificationOn, value => SettingManager.PushPushParticationNotificationOn = value,
-            (pushParticationNotificationOnButton, true), (pushParticationNotificationOffButton, false));
+            (pushParticipationNotificationOnButton, true), (pushParticipationNotificationOffButton, false));
         Choose(SettingManager.PushDrillNotificationOn, value => SettingManager.PushDrillNotificationOn = value,
             (pushDrillNotificationOnButton, true), (pushDrillNotificationOffButton, false));
         Choose(SettingManager.BirthdayAnimationOn, value => SettingManager.BirthdayAnimationOn = value,

@@ -72,7 +72,8 @@ public sealed class OtherView : StaticPageView
     {
         bool categories = categoryId == FirstCategoryId;
         (int Id, string Title)[] entries = categories
-            ? [.. Master.HelpCategory.ObjectList.Where(row => row.id != SharedConstants.I.nonDisplayHelpCategory).OrderBy(row => row.order).Select(row => (row.id, row.title))]
+            ? [.. Master.HelpCategory.ObjectList.Where(row => row.id != SharedConstants.I.nonDisplayHelpCategory).OrderBy(row => row.order)
+                .Select(row => (row.id, row.title))]
             : [.. Master.Help.ObjectList.Where(row => row.categoryId == categoryId).OrderBy(row => row.order).Select(row => (row.id, row.title))];
         if (entries is [var only] && !categories)
         {

@@ -3,13 +3,8 @@ using System.Text;
 namespace Quorvin.Network;
 
 /// How the player has arranged the menu.
-public class GlobalMenuCustomGetTask() : ApiTask<GlobalMenuCustomGetTask.PreferenceResponse>(Get, "/user/client_preferences")
+public class GlobalMenuCustomGetTask() : ApiTask<PreferenceResponse>(Get, "/user/client_preferences")
 {
-    public sealed class PreferenceResponse
-    {
-        public string preference = ""; // Base64 of JSON
-    }
-
     public override bool Available => Player.GlobalMenuCustom.Data == null;
 
     protected override void PrepareRequest() => AddRequestBody("preferenceType", PlayerGlobalMenuCustomController.Key);

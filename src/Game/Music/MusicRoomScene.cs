@@ -82,7 +82,10 @@ public sealed class MusicRoomScene : SceneBase<MusicRoomScene>
     void TellExpired(ClubroomBgmSound tune)
     {
         AudioManager.I.PlaySe("se_005");
-        OkCancelDialog.Ask(new() { title = Localize.I.Get("MusicRoomDeliveryExpiredTitle"), description = Localize.I.Get("MusicRoomDeliveryExpired"), cancelButton = null }, _ =>
+        OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("MusicRoomDeliveryExpiredTitle"), description = Localize.I.Get("MusicRoomDeliveryExpired"), cancelButton = null,
+        }, _ =>
         {
             if (!this.Alive()) return;
             deliverBgmList.Remove(tune);

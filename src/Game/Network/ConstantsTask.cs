@@ -10,7 +10,6 @@ public class ConstantsTask() : ApiTask<Constants>(Get, "/constants")
     {
         if (Answer is not { } constants) return;
         SharedConstants.I = constants;
-        Log.Info("SharedConstants更新");
         if (GameDefine.IsPrerelease && EnvironmentSetting.Environment.preset != EnvironmentSetting.PresetType.PreRelease)
             GoToPrerelease();
     }

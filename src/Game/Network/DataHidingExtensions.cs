@@ -25,7 +25,7 @@ public static class DataHidingExtensions
                 // What was hidden before will do.
                 OnError = error =>
                 {
-                    Log.Error($"error code:{error.Code}");
+                    Log.Error($"The request failed: {error.Code}");
                     Show();
                 },
             });

@@ -11,7 +11,7 @@ public static class ErrorResponseParser
         }
         catch (Exception e)
         {
-            Log.Error($"[ApiTask] cannot parse responseText into ErrorResponse: {e.Message}");
+            Log.Error($"The error's answer can't be read: {e.Message}");
         }
         return new();
     }

@@ -14,7 +14,8 @@ public sealed class AnnouncementList : Component
     protected override void OnCreated()
     {
         emptyAnnouncementTextObject.Active = false;
-        scrollListPool.OnShow += (index, row) => row.Get<AnnouncementListContent>()!.SetAnnouncement(shown[index], IsUnread(shown[index]), id => onClickContent?.Invoke(id));
+        scrollListPool.OnShow += (index, row) => row.Get<AnnouncementListContent>()!.SetAnnouncement(shown[index], IsUnread(shown[index]),
+            id => onClickContent?.Invoke(id));
         for (int i = 0; i < announcementTabDataList.Count; i++)
         {
             int tab = i;

@@ -48,7 +48,8 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
     /// The balloon of the girl. Whatever a view lets her say stands there, and her face goes with it.
     public CharacterVoiceText VoiceText => voiceText;
 
-    PortalViewBase? CurrentView => viewPresenters.Select(presenter => presenter.GetContent<PortalViewBase>()).FirstOrDefault(view => view is { Object.ActiveInTree: true });
+    PortalViewBase? CurrentView =>
+        viewPresenters.Select(presenter => presenter.GetContent<PortalViewBase>()).FirstOrDefault(view => view is { Object.ActiveInTree: true });
 
     public ViewMode CurrentViewMode => CurrentView?.ViewMode ?? ViewMode.Menu;
 
@@ -129,7 +130,8 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
     {
         int question = ++asked;
         answered = false;
-        NetworkManager.I.ConnectParallel(new(new CharacterStoryCharactersTask(argument.ProfileId), new CharacterVoiceTask(argument.ProfileId), new MissionSheetTask(MissionSheet.Category.Character))
+        NetworkManager.I.ConnectParallel(new(new CharacterStoryCharactersTask(argument.ProfileId), new CharacterVoiceTask(argument.ProfileId),
+            new MissionSheetTask(MissionSheet.Category.Character))
         {
             EnableLoadingScreen = false,
             OnSuccess = () =>

@@ -40,7 +40,11 @@ public sealed class CharacterPortalTopScene : SceneBase<CharacterPortalTopScene,
     void Show(int profileId)
     {
         int category = Master.CharacterProfile.Get(profileId)?.category ?? PortalProfiles.OwnSchool;
-        comboBoxItemList = [PortalProfiles.OwnSchool, .. new[] { PortalProfiles.RivalSchool, PortalProfiles.Guests }.Where(other => portalProfiles.OfCategory(other).Count > 0)];
+        comboBoxItemList =
+        [
+            PortalProfiles.OwnSchool,
+            .. new[] { PortalProfiles.RivalSchool, PortalProfiles.Guests }.Where(other => portalProfiles.OfCategory(other).Count > 0),
+        ];
         comboBox.Object.Active = comboBoxItemList.Length > 1;
         if (comboBox.Object.Active) comboBox.Set(comboBoxItemList, Array.IndexOf(comboBoxItemList, category), OnCharacterCategory);
         animatorForCharacters.Active = animatorForUI.Active = true;

@@ -34,7 +34,8 @@ public sealed class GiftItem : Component
         description.Value = gift.description;
         (expiry.Active, receiveButton.Object.Active, receivedAt.Object.Active) = (waits, waits, !waits);
         if (waits) expiredAtTimer.SetExpiredTime(gift.MaxLimitDate);
-        else receivedAt.Value = GiftListSorter.ByReceivedAt(gift) is > 0 and var time ? $"{Localize.I.Get("GiftReceivedTime")} {TimeUtil.FromUnixTime(time):yyyy/MM/dd}" : "";
+        else receivedAt.Value = GiftListSorter.ByReceivedAt(gift) is > 0 and var time
+            ? $"{Localize.I.Get("GiftReceivedTime")} {TimeUtil.FromUnixTime(time):yyyy/MM/dd}" : "";
     }
 
     public static string GetGiftName(string giftableType, int giftableId)
@@ -46,7 +47,7 @@ public sealed class GiftItem : Component
             case Model.Master.TrustPoint trust: return trust.title + Localize.I.Get("TrustPointGiftTitlePrefix");
         }
         string name = GiftableTypeHelper.GetTitleOfMaster(giftableType, giftableId);
-        if (name == "") Log.ErrorOnce($"[GiftItem]定義されていないGiftタイプ {giftableType} {giftableId}");
+        if (name == "") Log.ErrorOnce($"Nobody knows the gift {giftableType} {giftableId}");
         return name;
     }
 }

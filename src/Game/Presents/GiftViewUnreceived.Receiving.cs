@@ -37,7 +37,8 @@ public sealed partial class GiftViewUnreceived
         var meetings = Take(response);
         if (photos.Count > 0) yield return LootBoxConversionDialog.Ask(photos);
         // The photos have just been seen.
-        List<GiftableReward> received = [.. (response.receivedGifts ?? []).Select(gift => new GiftableReward(gift)).Where(gift => !GiftableTypeHelper.IsMemorialPhoto(gift.giftableType))];
+        List<GiftableReward> received = [.. (response.receivedGifts ?? []).Select(gift => new GiftableReward(gift))
+            .Where(gift => !GiftableTypeHelper.IsMemorialPhoto(gift.giftableType))];
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             bool arrived = false;
@@ -81,7 +82,10 @@ public sealed partial class GiftViewUnreceived
         foreach (var meeting in meetings)
         {
             bool over = false;
-            DirarorevMainScene.ChangeScene(new DirarorevParameter { File = meeting.scriptName, Label = meeting.startLabel, EnableSkipAll = true, FinishCallback = () => over = true }, SceneOption.Additive);
+            DirarorevMainScene.ChangeScene(new DirarorevParameter
+            {
+                File = meeting.scriptName, Label = meeting.startLabel, EnableSkipAll = true, FinishCallback = () => over = true,
+            }, SceneOption.Additive);
             while (!over) yield return null;
             using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None)) yield return Wait.Seconds(BetweenMeetings);
         }
@@ -94,7 +98,8 @@ public sealed partial class GiftViewUnreceived
         if (left.Exists(gift => GiftableTypeHelper.IsCharacter(gift.giftableType)))
             CharacterCapacityWarningDialog.Open(new() { Words = Localize.I.Get(received.Count > 0 ? "GiftSomeGirlsLeft" : "GiftGirlLeft") });
         else if (left.Count > 0)
-            DialogUtil.showOkDialog(Localize.I.Get("GiftReceivedResult"), Localize.I.Get(received.Count > 0 ? "GiftErrorMessageBulkItemCapacity" : "GiftErrorMessageItemCapacity"));
+            DialogUtil.showOkDialog(Localize.I.Get("GiftReceivedResult"),
+                Localize.I.Get(received.Count > 0 ? "GiftErrorMessageBulkItemCapacity" : "GiftErrorMessageItemCapacity"));
         else if (received.Count > 0) MissionRewardDialog.Open(received)?.Quote((response.receivedGifts ?? []).Select(gift => gift.description));
     }
 }

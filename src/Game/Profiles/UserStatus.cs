@@ -3,7 +3,8 @@ namespace Quorvin.Scene;
 /// What others see of the player's school.
 public sealed class UserStatus : Component
 {
-    [Layout] readonly Text userName = null!, userSchoolName = null!, userLocal = null!, userRank = null!, userIdText = null!, loginDayCount = null!, coachingPower = null!;
+    [Layout] readonly Text userName = null!, userSchoolName = null!, userLocal = null!, userRank = null!, userIdText = null!, loginDayCount = null!,
+        coachingPower = null!;
     [Layout] readonly Text sisterSchoolSuccessStance = null!, trophyRoomShowStance = null!;
     [Layout] readonly Button userNameCopyButton = null!, epithetConfigButton = null!;
     [Layout] readonly SupporterDisplay supporter = null!;

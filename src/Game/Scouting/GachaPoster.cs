@@ -25,5 +25,6 @@ public static class GachaPoster
     }
 
     /// In the clothes that she wears on her card.
-    public static Shot Standing(this Model.Master.Character card) => new(PersonIds.Of(card.characterProfileId)) { Outfit = CardScenes.I.SceneOf(card.groupId)?.Outfit };
+    public static Shot Standing(this Model.Master.Character card) =>
+        new(PersonIds.Of(card.characterProfileId)) { Outfit = CardScenes.I.SceneOf(card.groupId)?.Outfit };
 }

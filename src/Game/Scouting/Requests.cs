@@ -132,7 +132,7 @@ public class GachasVariationsTask(int gachaId, GachaVariation variation, int cha
     {
         if (Player.Item.Data is not { } inventory) return;
         int removed = inventory.RemoveAllByItemId(ItemType.GachaTicket, variation.resourceId);
-        Log.Info($"itemId={variation.resourceId} : {removed} items removed");
+        Log.Info($"{removed} of the items {variation.resourceId} are gone");
         foreach (var item in left) inventory.AddItem(item);
     }
 }

@@ -15,7 +15,8 @@ public static class ActOnSpecifiedCommercialTransactionsDialog
 
     public static void Open(Argument argument) => LawObservanceDialog.Open(new(
         Localize.I.Get("ActOnSpecifiedCommercialTransactions12_6Title"),
-        Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6Description", argument.amountOfServicesProvided, argument.sellingPrice, argument.termOfService is { } term
+        Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6Description", argument.amountOfServicesProvided, argument.sellingPrice,
+            argument.termOfService is { } term
             ? Written(term.startAt) + Localize.I.Get("ActOnSpecifiedCommercialTransactions12_6Range") + Written(term.endAt)
             : Localize.I.Get("ActOnSpecifiedCommercialTransactions12_6NotApplicable"))));
 

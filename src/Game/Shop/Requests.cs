@@ -42,7 +42,8 @@ public class ShopCategoriesWithProductsTask() : ApiTask<ShopCategoriesWithProduc
 
 /// Exchanges so many of a product. The price is taken off by who asked.
 /// <param name="price">Of one, as the player has seen it.</param>
-public class ShopProductsPurchaseTask(int categoryId, int productId, int amount, int price) : ApiTask<ShopProductsResponse>(Put, $"/shop/categories/{categoryId}/products/{productId}")
+public class ShopProductsPurchaseTask(int categoryId, int productId, int amount, int price)
+    : ApiTask<ShopProductsResponse>(Put, $"/shop/categories/{categoryId}/products/{productId}")
 {
     /// Photos that are new, or more than before.
     public List<Model.MemorialPhoto> AddedPhotos { get; private set; } = [];

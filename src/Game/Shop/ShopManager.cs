@@ -76,7 +76,7 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
 
     public void Purchase(string productId)
     {
-        Log.Info($"Purchase productId: {productId}");
+        Log.Info($"Buying {productId}");
         starsBefore = Stars;
         bindStore.PurchaseProduct(productId);
     }

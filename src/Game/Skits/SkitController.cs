@@ -97,7 +97,7 @@ public sealed class SkitController : Component, IPointerWheel
 
     public void StartScript(SkitScriptTable? table)
     {
-        if (table == null) Log.Error("SkitScriptファイルが見つかりません");
+        if (table == null) Log.Error("The skit has no script");
         play?.Stop();
         currentSkitScriptTable = table?.Scripts ?? [];
         selectedOptionIds.Clear();

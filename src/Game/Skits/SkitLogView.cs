@@ -52,7 +52,7 @@ public sealed class SkitLogView : Component
         (leftButton.Object.Active, rightButton.Object.Active) = (!paginator.IsFirst(), !paginator.IsEnd());
         if (SkitController.LoadScriptTable(log.id) is not { } table)
         {
-            Log.Error("Skit Scriptがみつからない");
+            Log.Error("The log shows a skit without a script");
             return;
         }
         (timeDisplayIcon.Picture, timeDisplayText.Value, spotNameText.Value) = (log.timePeriod.Icon, log.timePeriod.Title, log.spotName);

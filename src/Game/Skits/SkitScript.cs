@@ -63,7 +63,8 @@ public sealed partial class SkitScript
             var selection = new SelectionScript();
             foreach (string line in Talk.Split('\n'))
                 if (JumpFlagTag.Match(line) is { Success: true } tag)
-                    selection.AddOption(line.Replace(tag.Value, ""), tag.Groups[1].Value, selection.options.Count + 1, Number(tag.Groups[6].Value), Number(tag.Groups[4].Value));
+                    selection.AddOption(line.Replace(tag.Value, ""), tag.Groups[1].Value, selection.options.Count + 1, Number(tag.Groups[6].Value),
+                        Number(tag.Groups[4].Value));
                 else selection.AddTalk(line);
             return selection;
         }

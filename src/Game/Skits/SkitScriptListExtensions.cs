@@ -7,7 +7,7 @@ public static class SkitScriptListExtensions
     {
         for (int i = 0; i < rows.Count; i++)
             if (rows[i].IsFlagCommand && rows[i].FlagCommandName == flagName) return i;
-        Log.Error("[Skit]ジャンプ先のフラグが見つかりませんでした");
+        Log.Error("The skit jumps to a mark that it doesn't have");
         return -1;
     }
 
@@ -23,7 +23,8 @@ public static class SkitScriptListExtensions
                 // It was left before this choice.
                 if (!answers.TryDequeue(out int chosen)) break;
                 var choice = row.Selection;
-                string options = string.Join('\u3000', choice.options.Select(option => $"<color={(option.id == chosen ? "#f69c0fff" : "#999999ff")}>{option.text}</color>"));
+                string options = string.Join('\u3000',
+                    choice.options.Select(option => $"<color={(option.id == chosen ? "#f69c0fff" : "#999999ff")}>{option.text}</color>"));
                 said.Add(new(row) { talk = $"{choice.talk}\n{options}" });
                 if (rows.FindIndexOfFlag(choice.options.Find(option => option.id == chosen).jumpFlag) is >= 0 and var flag) i = flag;
             }

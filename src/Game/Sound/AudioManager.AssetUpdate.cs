@@ -5,8 +5,6 @@ namespace Quorvin.Manager;
 /// Lets go of downloaded cue sheets when their files are replaced, as soon as nothing plays from them.
 public sealed partial class AudioManager
 {
-    const string Listener = "[AudioManager.OnAssetBundleUpdatedListener]";
-
     static readonly string[] voiceSheetPrefixes =
         [GameDefine.SystemVoiceFilePrefix, GameDefine.ProfileVoicePrefix, GameDefine.CardVoicePrefix, GameDefine.DirarorevVoicePrefix];
 
@@ -21,26 +19,17 @@ public sealed partial class AudioManager
         if (music.Find(sheet => sheet.CueSheetName == CurrentBgmName) is { } current)
         {
             music.Remove(current);
-            Log.Info($"{Listener} {CurrentBgmName}が再生中のため、BGMの切り替わりまで待機中");
-            Run(ReleaseAfter(() => CurrentBgmName != current.CueSheetName, [current], () => $"CurrentBgmNameが{current.CueSheetName}から{CurrentBgmName}に切り替わったためキューシートをアンロード"));
+            Run(ReleaseAfter(() => CurrentBgmName != current.CueSheetName, [current]));
         }
-        Release(music, $"CurrentBgmName={CurrentBgmName}に合致しないBGMを即座にアンロード");
+        Release(music);
 
-        if (!IsPlayingSe) Release(effects, "SEを再生していないため即座にアンロード");
-        else if (effects.Count > 0)
-        {
-            Log.Info($"{Listener} いずれかのSEが再生中のため、停止まで待機中 se: {se.State}, seWithLoopAndFade: {seWithLoopAndFade.State}");
-            Run(ReleaseAfter(() => !IsPlayingSe, effects, () => "SEが停止したためアンロード"));
-        }
+        if (!IsPlayingSe) Release(effects);
+        else if (effects.Count > 0) Run(ReleaseAfter(() => !IsPlayingSe, effects));
 
-        if (!voice.IsPlaying) Release(voices, "ボイスを再生していないため即座にアンロード");
-        else if (voices.Count > 0)
-        {
-            Log.Info($"{Listener} いずれかのボイスが再生中のため、停止まで待機中 voice: {voice.State}, cueSheets: {Names(voices)}");
-            Run(ReleaseAfter(() => !voice.IsPlaying, voices, () => "ボイスが停止したため即座にアンロード"));
-        }
+        if (!voice.IsPlaying) Release(voices);
+        else if (voices.Count > 0) Run(ReleaseAfter(() => !voice.IsPlaying, voices));
 
-        Release(downloaded, "種別が不明なため即座にアンロード");
+        Release(downloaded);
 
         List<CueSheetData> Take(Predicate<string> belongs)
         {
@@ -54,20 +43,18 @@ public sealed partial class AudioManager
 
     static bool IsDownloaded(CueSheetData sheet) => sheet.AcbPath.StartsWith(AssetBundleRuntimeSettings.AssetSavePath, StringComparison.Ordinal);
 
-    static string Names(List<CueSheetData> sheets) => string.Join(", ", sheets.Select(sheet => sheet.CueSheetName));
-
-    IEnumerator ReleaseAfter(Func<bool> free, List<CueSheetData> sheets, Func<string> message)
+    IEnumerator ReleaseAfter(Func<bool> free, List<CueSheetData> sheets)
     {
         yield return Wait.Until(free);
-        Release(sheets, message());
+        Release(sheets);
     }
 
-    void Release(List<CueSheetData> sheets, string message)
+    void Release(List<CueSheetData> sheets)
     {
         // Two downloads may have waited for the end of the same piece.
         sheets.RemoveAll(sheet => !addedCueSheetList.Contains(sheet));
         if (sheets.Count == 0) return;
-        Log.Info($"{Listener} {message}: {Names(sheets)}");
+        Log.Info($"The old sounds {string.Join(", ", sheets.Select(sheet => sheet.CueSheetName))} are let go");
         foreach (var sheet in sheets)
         {
             RemoveCueSheet(sheet.CueSheetName);
@@ -85,7 +72,7 @@ public sealed partial class AudioManager
         foreach (var sheet in addedCueSheetList.Where(sheet => !IsPreinstallAcb(sheet.CueSheetName)))
         {
             RemoveCueSheet(sheet.CueSheetName);
-            Log.Info($"[AudioManager] アップデートのためにDL対象ファイルのキューシートをアンロード : {sheet}");
+            Log.Info($"Sounds {sheet} are dropped for the update");
         }
         addedCueSheetList.Clear();
         cueSheetCacheController.Reset();

@@ -62,7 +62,7 @@ public sealed partial class AudioManager
         {
             if (Load(data) is not { } sheet)
             {
-                Log.ErrorOnce($"[AudioManager] {callerMemberName}: CueSheet {name}.acb を追加できませんでした。ファイルがありません。");
+                Log.ErrorOnce($"{callerMemberName}: there is no {name}.acb");
                 return false;
             }
             cueSheets[name] = sheet;

@@ -10,7 +10,8 @@ public sealed partial class AudioManager
     readonly Lazy<Dictionary<string, (string Speaker, float Pitch)>> speakers = new(() =>
     {
         using var file = ContentFiles.Open(SpeakersPath);
-        return file == null ? [] : Csv.Read(file).Rows.ToDictionary(row => row.Fields[0], row => (row.Fields[1], float.Parse(row.Fields[2], CultureInfo.InvariantCulture)));
+        return file == null ? []
+            : Csv.Read(file).Rows.ToDictionary(row => row.Fields[0], row => (row.Fields[1], float.Parse(row.Fields[2], CultureInfo.InvariantCulture)));
     });
 
     /// The person goes by her id in the art kit. Silent for those without a voice.

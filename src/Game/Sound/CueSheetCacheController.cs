@@ -26,7 +26,7 @@ public sealed class CueSheetCacheController(IReadOnlyCollection<string> preInsta
     public void Remove(string name)
     {
         if (!preInstallAcb.Contains(name) && !cache.Remove(name))
-            Log.Warning($"[CueSheetCacheController.Remove] キューシート\"{name}\"をcacheから削除しようとしたが、cache内に無かった。RemoveかShrinkを実行済み？");
+            Log.Warning($"The sounds '{name}' were not in the cache");
     }
 
     public void Reset() => cache.Clear();

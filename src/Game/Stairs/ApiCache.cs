@@ -30,7 +30,8 @@ public sealed class ApiCache
     public void AddChapterDetailCache(uint chapterId, ChapterDetail detail, uint clearStars)
     {
         // The server tells only once what has opened, but its map may not have been looked at since.
-        if (chapterDetailCaches.TryGetValue(chapterId, out var before)) detail.unlockStages = [.. before.unlockStages.UnionBy(detail.unlockStages, unlock => unlock.stageId)];
+        if (chapterDetailCaches.TryGetValue(chapterId, out var before))
+            detail.unlockStages = [.. before.unlockStages.UnionBy(detail.unlockStages, unlock => unlock.stageId)];
         chapterDetailCaches[chapterId] = detail;
         if (clearStars != 0) chapterClearStarsCaches[chapterId] = clearStars;
     }

@@ -13,7 +13,8 @@ sealed partial class ChangeSceneTimes
     List<ApiTask> migrateTasks = [], matchTasks = [];
 
     public void Begin(string file, int line, string member) =>
-        (callerFile, callerLine, callerMember, started, phase) = (Path.GetFileNameWithoutExtension(file), line, member, Stopwatch.GetTimestamp(), Stopwatch.GetTimestamp());
+        (callerFile, callerLine, callerMember, started, phase) =
+            (Path.GetFileNameWithoutExtension(file), line, member, Stopwatch.GetTimestamp(), Stopwatch.GetTimestamp());
 
     public void Migrated(List<ApiTask> tasks) => (migrateTasks, migrateTime, phase) = (tasks, Since(phase), Stopwatch.GetTimestamp());
 
@@ -24,9 +25,12 @@ sealed partial class ChangeSceneTimes
     public void End()
     {
         var tasks = migrateTasks.Concat(matchTasks).ToArray();
-        if (calls++ == 0) Line(["datetime", "file", "line", "method", "tasks", "chapters", "遷移時間", "Migrate", "Match", .. tasks.Select(task => Common().Replace(task.GetType().Name, ""))]);
+        if (calls++ == 0)
+            Line(["datetime", "file", "line", "method", "tasks", "chapters", "遷移時間", "Migrate", "Match",
+                .. tasks.Select(task => Common().Replace(task.GetType().Name, ""))]);
         double whole = Since(started);
-        Line([$"{DateTime.Now}", callerFile.Replace("Scene", ""), $"{callerLine}", callerMember, $"{tasks.Length}", $"{chapters}", .. new double?[] { whole, migrateTime, matchTime }.Concat(tasks.Select(task => task.Latency)).Select(time => $"{time:0}")]);
+        Line([$"{DateTime.Now}", callerFile.Replace("Scene", ""), $"{callerLine}", callerMember, $"{tasks.Length}", $"{chapters}",
+            .. new double?[] { whole, migrateTime, matchTime }.Concat(tasks.Select(task => task.Latency)).Select(time => $"{time:0}")]);
         if (calls > 1 && callerFile == nameof(MyPageScene)) CrashService.LogEvent("WSSResponse", "ChangeScene_InitScene_Milliseconds", $"{whole:0}");
     }
 

@@ -17,7 +17,8 @@ public sealed class ChapterPointRewardInformation : Component
     {
         /// What there is to reach now. Some of it only counts while the chapter has its bonus.
         internal List<OrivelleStairsPointReward> Rewards =>
-            [.. Master.OrivelleStairsPointReward.Where(row => row.chapterId == ChapterId && (IsBonusPeriod || !row.isBonus)).OrderBy(row => row.requireTotalPoint).ThenBy(row => row.id)];
+            [.. Master.OrivelleStairsPointReward.Where(row => row.chapterId == ChapterId && (IsBonusPeriod || !row.isBonus))
+                .OrderBy(row => row.requireTotalPoint).ThenBy(row => row.id)];
     }
 
     /// Others may close the list, too.
@@ -27,7 +28,7 @@ public sealed class ChapterPointRewardInformation : Component
         set
         {
             field = value;
-            rewardButton.Interactable = value && hasRewards;
+            ShowButton();
         }
     } = true;
 
@@ -51,9 +52,11 @@ public sealed class ChapterPointRewardInformation : Component
         hasRewards = rewards.Count > 0;
         (noRewardText.Active, nextRewardContent.Active, nextRewardCompleted.Active) = (!hasRewards, next != null, hasRewards && next == null);
         bonusAnimation.Active = rewards.Exists(row => row.isBonus);
-        RewardButtonActive = RewardButtonActive;
+        ShowButton();
         if (next == null) return;
         nextRewardPointText.Value = $"{next.requireTotalPoint - argument.TotalPoint:N0}";
         rewardIcon.SetGiftItem(next.giftableType, next.giftableId, 0);
     }
+
+    void ShowButton() => rewardButton.Interactable = RewardButtonActive && hasRewards;
 }

@@ -46,7 +46,7 @@ public static class MatchConfirmationArgumentUtil
     {
         if (Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == stage.stageId) is not { } condition)
         {
-            Log.Error($"[MatchConfirmationArgumentUtil] winCondition not found : stageId={stage.stageId}");
+            Log.Error($"Stage {stage.stageId} has no condition to win");
             return null;
         }
         return Common.GetData(new()

@@ -54,7 +54,8 @@ public static class OrivelleStairTopSceneProxy
         var pages = Enumerable.Range(1, StairChapterSeriesTask.PageDenominator).Select(page => new StairChapterSeriesTask(page)).ToList();
         var (festivals, rankings, opened) = (new StairChapterEventTask(), new RankingsTask(), new StairGetUnlockedChaptersCacheTask());
         List<ApiTask> tasks = [.. pages, festivals, new CompetitionTask(), rankings, opened];
-        if (Player.Mypage.Data?.mypage?.isLeagueMatchAvailable == true && SharedConstants.I.leagueMatch.YouthRankIsEnough) tasks.Add(new LeagueMatchStatusTask());
+        if (Player.Mypage.Data?.mypage?.isLeagueMatchAvailable == true && SharedConstants.I.leagueMatch.YouthRankIsEnough)
+            tasks.Add(new LeagueMatchStatusTask());
         if (Player.Competition.IsValid())
             tasks.AddRange(new[] { Player.Competition.CurrentCompetition, Player.Competition.LastCompetition }
                 .Where(competition => competition is { Entered: true }).Select(competition => new CurrentCompetitionTask(competition!.Id)));

@@ -1,4 +1,7 @@
 using Quorvin.Match;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 
 namespace Quorvin.Scene;
 
@@ -24,7 +27,13 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     public override MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) =>
         match.argMain is { } main ? main.stairSceneArgument?.apiCache?.stageDetailCaches.GetValueOrDefault(main.stageId)?.order : null;
 
-    public override ApiTask PlayBall(MatchConfirmationScene.Argument match) => new StairPlayballTask((int)match.argMain!.stageId, (int)match.argMain.chapterId);
+    public override EvaluateDisplayPartType Counts(MatchConfirmationScene.Argument match) =>
+        MatchEvaluateDisplayConfigLibrary.I?.GetByStageId(match.argMain!.stageId) ?? EvaluateDisplayPartType.None;
+
+    public override TeamEvaluateEnum RecommendedGrade(MatchConfirmationScene.Argument match) => match.argMain!.recommendedTeamGrade;
+
+    public override ApiTask PlayBall(MatchConfirmationScene.Argument match) =>
+        new StairPlayballTask((int)match.argMain!.stageId, (int)match.argMain!.chapterId);
 
     public override void GoBack(MatchConfirmationScene.Argument match)
     {
@@ -55,6 +64,21 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     }
 
     public static bool IsFestival(uint chapter) => Master.OrivelleStairsChapter.Get((int)chapter) is { IsFestival: true };
+
+    public override FilterSetting.MatchType? ListedAs(uint eventId) => eventId == 0 ? FilterSetting.MatchType.Main : FilterSetting.MatchType.Event;
+
+    /// A match on the steps never ends in silence, however it was played.
+    public override IEnumerable<MatchGetPtBreakdownListDialog.Line> Breakdown(MatchResultScene.Argument result)
+    {
+        var plays = base.Breakdown(result);
+        if (result.Result is not { gainYellDetails.Count: > 0 } won) return plays;
+        int rest = won.gainYell - won.gainYellDetails.Sum(detail => detail.count * (Master.MatchGradeEvaluate.Get(detail.id)?.coefficient ?? 0));
+        return rest > 0 ? plays.Append(new(Localize.I.Get("MatchResultFewestCheers"), $"+{rest:N0}")) : plays;
+    }
+
+    /// A match that was broken off has forgotten how much the chapter had.
+    public override Stair.ChapterPointRewardInformation.Argument? PointRewards(MatchResultScene.Argument result) =>
+        result is { RestoreGame: false, MainMatchParam: { StairSceneArgument: not null } main } ? main.GetPointRewards(result.Result?.gainYell ?? 0) : null;
 
     public override string RewardMessage(MatchResultScene.Argument result)
     {
@@ -89,7 +113,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         else if (MatchConfirmationScene.ArgumentForRematch is { argMain: { } main } next) Meet(next, main, result.Result?.gainYell ?? 0);
     }
 
-    static void Meet(MatchConfirmationScene.Argument next, MatchConfirmationScene.Argument.ArgMain main, int cheers)
+    static void Meet(MatchConfirmationScene.Argument next, StairParts.ArgMain main, int cheers)
     {
         var task = new StairGameStageTask(main.stageId);
         NetworkManager.I.Connect(new(task)
@@ -110,7 +134,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     }
 
     /// Without leaving the result of the last match, until there is a new one.
-    static void PlayAtOnce(uint chapter, MatchResultScene.MainMatchSimplePresentationPart simple)
+    static void PlayAtOnce(uint chapter, StairParts.MainMatchSimplePresentationPart simple)
     {
         var (opponent, detail) = (new StairGameStageTask(simple.stageId), new StairChapterDetailTask(chapter));
         NetworkManager.I.Connect(new(opponent, detail)

@@ -8,8 +8,10 @@ static class StairPlaces
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter()
     {
-        Places.Add(new("match", path => Go(path, (chapter, stage) => new() { stairArgument = new() { chapterId = chapter, stageId = stage, fromSceneUtility = true } })));
-        Places.Add(new("matchevent", path => Go(path, (chapter, stage) => new() { eventArgument = new() { chapterId = chapter, stageId = stage, fromSceneUtility = true } })));
+        Places.Add(new("match",
+            path => Go(path, (chapter, stage) => new() { stairArgument = new() { chapterId = chapter, stageId = stage, fromSceneUtility = true } })));
+        Places.Add(new("matchevent",
+            path => Go(path, (chapter, stage) => new() { eventArgument = new() { chapterId = chapter, stageId = stage, fromSceneUtility = true } })));
     }
 
     static void Go(ViewPath path, Func<uint, uint, Argument> lead)

@@ -23,7 +23,8 @@ public sealed class YouthPointGainingComponent : Component
     public bool IsCompleted { get; private set; } = true;
 
     /// Nothing can be gained on top of these.
-    public static bool IsExcessiveYouthPoint(int preYouthPoint, int preYouthRank) => YouthUtility.GetGrowth(preYouthRank) is not { } row || preYouthPoint >= row.youthPoint;
+    public static bool IsExcessiveYouthPoint(int preYouthPoint, int preYouthRank) => YouthUtility.GetGrowth(preYouthRank) is not { } row
+        || preYouthPoint >= row.youthPoint;
 
     /// As it stands.
     public void Set(int youthPoint, int youthRank)
@@ -50,7 +51,8 @@ public sealed class YouthPointGainingComponent : Component
     static List<OneTimeData> Split(int gain, int point, int rank)
     {
         var parts = new List<OneTimeData>();
-        for (; !YouthUtility.IsYouthRankMax(rank) && YouthUtility.GetGrowth(rank) is { } row; (gain, point, rank) = (gain - row.youthPoint + point, 0, rank + 1))
+        for (; !YouthUtility.IsYouthRankMax(rank)
+            && YouthUtility.GetGrowth(rank) is { } row; (gain, point, rank) = (gain - row.youthPoint + point, 0, rank + 1))
         {
             parts.Add(new(point, Math.Min(point + gain, row.youthPoint), row.youthPoint));
             if (point + gain < row.youthPoint) return parts;

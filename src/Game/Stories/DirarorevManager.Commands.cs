@@ -23,7 +23,7 @@ public sealed partial class DirarorevManager
         Machine.AddCommand("start", (_, _) =>
         {
             CancelWaitState();
-            CoreDebug.Log("[DirarorevManager] drama start.", "cyan");
+            CoreDebug.Log("[DirarorevManager] drama start.");
         });
         Machine.AddCommand("wait", WaitInScript);
         Machine.AddCommand("input", (_, _) => SetInput(true));
@@ -41,7 +41,7 @@ public sealed partial class DirarorevManager
         if (arguments.Length == 0)
         {
             state.Wait = true;
-            CoreDebug.LogWarning("[DirarorevManager] wait for INFINITE Time", "yellow");
+            CoreDebug.LogWarning("[DirarorevManager] wait for INFINITE Time");
             return;
         }
         float seconds = Math.Max(0, float.Parse(arguments[0], CultureInfo.InvariantCulture));

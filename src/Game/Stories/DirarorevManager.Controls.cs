@@ -21,12 +21,12 @@ public sealed partial class DirarorevManager
             Machine.IsSkippingFrame = true;
             if (!bSkipAll) return;
             fSkipAllCounter = fSkipAllInterval;
-            CoreDebug.Log("[DirarorevManager] Skip All Interval", "cyan");
+            CoreDebug.Log("[DirarorevManager] Skip All Interval");
         }
         else
         {
             OnOneClick = false;
-            CoreDebug.Log("[DirarorevManager] input TAPPEDD!!", "cyan");
+            CoreDebug.Log("[DirarorevManager] input TAPPEDD!!");
         }
     }
 
@@ -97,13 +97,13 @@ public sealed partial class DirarorevManager
     public static void Pause()
     {
         I?.InternalPause(true);
-        CoreDebug.Log("[DirarorevManager] Dirarorev is PAUSED!", "cyan");
+        CoreDebug.Log("[DirarorevManager] Dirarorev is PAUSED!");
     }
 
     public static void Resume()
     {
         I?.InternalPause(false);
-        CoreDebug.Log("[DirarorevManager] Dirarorev is RESUMED!", "cyan");
+        CoreDebug.Log("[DirarorevManager] Dirarorev is RESUMED!");
     }
 
     /// Skips from line to line until it is switched off.
@@ -129,7 +129,7 @@ public sealed partial class DirarorevManager
     static bool RefusesSkip()
     {
         if (!IsPaused()) return false;
-        CoreDebug.LogWarning("[DirarorevManager] Dirarorev is PAUSED! Can not Skip!!", "yellow");
+        CoreDebug.LogWarning("[DirarorevManager] Dirarorev is PAUSED! Can not Skip!!");
         return true;
     }
 }

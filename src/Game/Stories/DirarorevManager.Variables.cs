@@ -37,9 +37,9 @@ public sealed partial class DirarorevManager
     public static VarClass? VariableGet(string name, bool allowGetReservedVar = false)
     {
         var variable = Machine.GetEnvironment().GetVarClass(name);
-        if (variable == null) CoreDebug.LogError($"[EXTERNAL] Variable not found!! FieldName: {name}", "red");
+        if (variable == null) CoreDebug.LogError($"[EXTERNAL] Variable not found!! FieldName: {name}");
         else if (!variable.isReserved || allowGetReservedVar) return variable;
-        else CoreDebug.LogError($"[EXTERNAL] Accessing Reserved var is FORBIDDEN! FieldName: {name}", "red");
+        else CoreDebug.LogError($"[EXTERNAL] Accessing Reserved var is FORBIDDEN! FieldName: {name}");
         return null;
     }
 
@@ -48,24 +48,24 @@ public sealed partial class DirarorevManager
         if (I == null || VariableGet(name, allowGetReservedVar) is not { } variable) return;
         if (!VarClass.MatchType(variable, value))
         {
-            CoreDebug.LogError($"[EXTERNAL] Variable Type Mismatch!! Var({name})\n{variable.varValue} :: {value}", "red");
+            CoreDebug.LogError($"[EXTERNAL] Variable Type Mismatch!! Var({name})\n{variable.varValue} :: {value}");
             return;
         }
         variable.varValue = value;
-        CoreDebug.Log($"[EXTERNAL] Variable ({name}) is overwriten externally!! New Value= {value}", "cyan");
+        CoreDebug.Log($"[EXTERNAL] Variable ({name}) is overwriten externally!! New Value= {value}");
     }
 
     public static void RegisterExternalData(ExternalData data)
     {
         if (I is not { } manager) return;
         manager.externDataList[data.tagname] = data;
-        CoreDebug.Log($"[DirarorevManager] Registered ExternalData : {data.tagname} ({data.dataType})", "cyan");
+        CoreDebug.Log($"[DirarorevManager] Registered ExternalData : {data.tagname} ({data.dataType})");
     }
 
     public static ExternalData? GetExternalData(string tag)
     {
         if (I is { } manager && manager.externDataList.TryGetValue(tag, out var data)) return data;
-        CoreDebug.LogWarning($"[DirarorevManager] ExternalData not found: {tag}", "yellow");
+        CoreDebug.LogWarning($"[DirarorevManager] ExternalData not found: {tag}");
         return null;
     }
 }

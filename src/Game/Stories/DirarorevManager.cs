@@ -65,12 +65,12 @@ public sealed partial class DirarorevManager : Component
     /// Reads the script and brings its commands to life. False when there is none.
     public bool FirstStepAtStart(DirarorevMainScene scene, string file, bool downloadEnabled, Action? finishCallback)
     {
-        CoreDebug.Log("[DirarorevManager] START", "cyan");
+        CoreDebug.Log("[DirarorevManager] START");
         (MainScene, cbOnDirarorevEnd) = (scene, finishCallback);
         var scripts = new DramaScripts();
         if (scripts.Open(file) is not { } script)
         {
-            CoreDebug.LogError($"[DirarorevManager] script file loading is failed. {file}", "red");
+            CoreDebug.LogError($"[DirarorevManager] script file loading is failed. {file}");
             return false;
         }
         if (CommonDef.FindBase(CommonDef.eBASEID.FIRST) is { } stage) AddCommands(stage);
@@ -171,7 +171,7 @@ public sealed partial class DirarorevManager : Component
 
     void Fail(VMState state)
     {
-        CoreDebug.LogError("[DirarorevManager] Runtime error.\n" + state.ErrorDetail.TrimEnd(), "red");
+        CoreDebug.LogError("[DirarorevManager] Runtime error.\n" + state.ErrorDetail.TrimEnd());
         vmState = null;
         MainScene!.ChangeSceneOnError();
     }
@@ -191,7 +191,7 @@ public sealed partial class DirarorevManager : Component
             bSkipSingle = false;
             if (!OnOneClick) return;
             OnOneClick = state.SkipInput = false;
-            CoreDebug.Log("[DirarorevManager] input TAPPEDD!!", "cyan");
+            CoreDebug.Log("[DirarorevManager] input TAPPEDD!!");
             return;
         }
         if (!state.Input) return;
@@ -223,7 +223,7 @@ public sealed partial class DirarorevManager : Component
         if (ended) return;
         ended = true;
         vmState = null;
-        CoreDebug.Log("[DirarorevManager] drama end.", "cyan");
+        CoreDebug.Log("[DirarorevManager] drama end.");
         CoreDebug.ShowStatistics();
         HideDownloadScreen();
         var finished = cbOnDirarorevEnd;

@@ -22,7 +22,8 @@ sealed class DramaScripts
     static string InPlayersLanguage(string file, string text)
     {
         if (Localize.I.Language != "English" || ContentFiles.Open($"story/dramas/{file.Replace("EpisodeScript/", "")}.en.csv") is not { } texts) return text;
-        using (texts) return DramaTranslation.Apply(text, Csv.Read(texts).Rows.ConvertAll(row => new DramaTranslation.Line(row.Fields[1], row.Fields[2])), out _);
+        using (texts)
+            return DramaTranslation.Apply(text, Csv.Read(texts).Rows.ConvertAll(row => new DramaTranslation.Line(row.Fields[1], row.Fields[2])), out _);
     }
 
     /// Has workers compose every body and face that the scripts name, in their order.
@@ -41,7 +42,8 @@ sealed class DramaScripts
                     _ = int.TryParse(arguments.Text("rimLight"), out int light);
                     people[arguments.Target] = (id, (CommonDef.RimLightEffect)light);
                 }
-                if (people.TryGetValue(arguments.Target, out var girl)) made.Add(StageFigure.Prepare(girl.Id, arguments.Path("bodyId"), arguments.Path("faceId"), girl.Light, time));
+                if (people.TryGetValue(arguments.Target, out var girl))
+                    made.Add(StageFigure.Prepare(girl.Id, arguments.Path("bodyId"), arguments.Path("faceId"), girl.Light, time));
             }
         return Task.WhenAll(made);
     }

@@ -19,7 +19,8 @@ public static class EpisodeScripts
         {
             get
             {
-                if (Lines(episode).FirstOrDefault(line => line.StartsWith(Background, StringComparison.Ordinal)) is not { } first || ArgumentsOf(first) is not { } arguments) return null;
+                if (Lines(episode).FirstOrDefault(line => line.StartsWith(Background, StringComparison.Ordinal)) is not { } first
+                    || ArgumentsOf(first) is not { } arguments) return null;
                 return (arguments.Path("file").Replace(Folder, "").Replace('_', '-'), (CommonDef.BackgroundTimeSlot)arguments.Int("backgroundTime"));
             }
         }

@@ -12,7 +12,7 @@ public static class StoryListReward
         {
             if (Master.Episode.Get(episodeId) is not { } episode)
             {
-                if (episodeId != 0) Log.Error($"episode not found: {episodeId}");
+                if (episodeId != 0) Log.Error($"There is no story {episodeId}");
                 callback();
                 return;
             }

@@ -15,7 +15,8 @@ sealed partial class StoryTemplates : IContentSource
 
     public Stream? Open(string path)
     {
-        string? layout = Person().Match(path) is { Success: true } person && CharacterStudio.Game.Kit.Find(PersonIds.Of(int.Parse(person.Groups[1].ValueSpan))) != null
+        string? layout = Person().Match(path) is { Success: true } person
+            && CharacterStudio.Game.Kit.Find(PersonIds.Of(int.Parse(person.Groups[1].ValueSpan))) != null
             ? $"""<Object use="Episode/CharaPrefab/Chara" charaId="{person.Groups[1].Value}" />"""
             : Background().Match(path) is { Success: true } place && Picture.Find($"ui/backgrounds/{NameOf(place)}") != null
                 ? $"""<Object use="Episode/Prefab/Background" place="{NameOf(place)}" />"""

@@ -66,7 +66,8 @@ public class StorySkipTask(int storyId) : StoryEndTask<StorySkipResponse>($"/suc
 
 /// Starts a training run with the line-up that is saved for the story.
 /// <param name="masterMode">The special practices play themselves.</param>
-public class StoryStartTask(UserSuccessStory story, Supporter? supporter = null, bool masterMode = false) : ApiTask<StoryStartResponse>(Post, $"/success/stories/{story.storyId}/start")
+public class StoryStartTask(UserSuccessStory story, Supporter? supporter = null, bool masterMode = false)
+    : ApiTask<StoryStartResponse>(Post, $"/success/stories/{story.storyId}/start")
 {
     public StoryStartResponse? ResponseData => Answer;
 

@@ -22,7 +22,8 @@ public sealed partial class SuccessManager
     {
         bool goesOn = false, drops = false;
         // Only while the server waits for it, too.
-        var session = !waits && Player.SuccessProgress.Data is { status: PlayerSuccessProgress.Running } progress ? StorySession.CreateFromBackup(progress) : null;
+        var session = !waits && Player.SuccessProgress.Data is { status: PlayerSuccessProgress.Running } progress
+            ? StorySession.CreateFromBackup(progress) : null;
         while (session != null && !goesOn && !drops)
         {
             yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("SuccessResumeConfirmDialogCancel"), yes => goesOn = yes);
@@ -68,7 +69,10 @@ public sealed partial class SuccessManager
     IEnumerator Resume(StorySession session, Action refused)
     {
         bool ready = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new VisitorTask(), new SuccessOrderTask(), new SuccessExchangeableItemTask()) { OnSuccess = () => ready = true });
+        yield return NetworkManager.I.RequestSerialAsync(new(new VisitorTask(), new SuccessOrderTask(), new SuccessExchangeableItemTask())
+        {
+            OnSuccess = () => ready = true,
+        });
         if (!ready) yield break;
         SelectedStory.Value = session.Story;
         // The server gives the same answer again, or begins the run if it never heard of it.

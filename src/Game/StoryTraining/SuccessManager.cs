@@ -33,7 +33,7 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
     {
         if (story == null)
         {
-            Log.Error("story is null.");
+            Log.Error("There is no story to go on with");
             return;
         }
         SelectedStory.Value = story;
@@ -43,16 +43,16 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
     /// Without an id it is that of the chosen story.
     public void ShowAnnouncement(int? storyId = null)
     {
-        if ((storyId ?? SelectedStory.Value?.storyId) is not { } id) Log.Error("storyId and SelectedStory are null.");
-        else if (Master.SuccessStory.Get(id) is not { } story) Log.Error("story is null.");
+        if ((storyId ?? SelectedStory.Value?.storyId) is not { } id) Log.Error("No story is chosen");
+        else if (Master.SuccessStory.Get(id) is not { } story) Log.Error($"No table knows the story {id}");
         else MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)story.announcementId);
     }
 
     /// Begins a run with the line-up that is saved for the story.
     public void RequestChapterStarting(UserSuccessStory? story, Supporter? supporter)
     {
-        if (story == null) Log.Warning("ストーリーが選択されていません");
-        else if (Player.User.User is not { } user) Log.Error("ユーザー情報が取得できません");
+        if (story == null) Log.Warning("No story is chosen");
+        else if (Player.User.User is not { } user) Log.Error("There is no player");
         else if (!Player.Character.CanGetCharacter(user.characterCapacity)) CharacterCapacityWarningDialog.Open(null);
         else if (user.CurrentAct < story.requireAct) MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: true));
         else if (!starting) Run(BeginAnew(story, supporter));
@@ -100,7 +100,8 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
 
     // The figures of the partners are drawn from what comes with the game; only their cards may have to be fetched.
     static void PreDownloadAssets(StorySession session, Action onComplete) => AssetBundleManager.DownloadCharacterAssetsByCharacterIds(
-        session.ResponseData!.partnerCharacterEncounters.SelectMany(partner => partner.GetAllLevelImageId()).Concat(session.Matches.Select(match => match.characterId)),
+        session.ResponseData!.partnerCharacterEncounters.SelectMany(partner => partner.GetAllLevelImageId())
+            .Concat(session.Matches.Select(match => match.characterId)),
         onComplete, loadingScreenType: LoadingScreen.ScreenType.AssetDownload);
 
     static void Begin(StorySession session)

@@ -99,7 +99,8 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
     void ShowRewards()
     {
         var gain = matchEpisode == null ? default : SuccessScore.Of(matchEpisode.EpisodeId);
-        int[] evidence = [gain.BondsEvidence.Power, gain.BondsEvidence.Speed, gain.BondsEvidence.Technique], boxes = [gain.TreasureBox.Bronze, gain.TreasureBox.Silver, gain.TreasureBox.Gold];
+        int[] evidence = [gain.BondsEvidence.Power, gain.BondsEvidence.Speed, gain.BondsEvidence.Technique],
+            boxes = [gain.TreasureBox.Bronze, gain.TreasureBox.Silver, gain.TreasureBox.Gold];
         foreach (var (i, gem) in gems.Index()) gem.SetNaturalCount(evidence[i]);
         foreach (var (i, chest) in chests.Index()) chest.SetCount(boxes[i]);
         (win ? points : consolation).Value = gain.CardScore.Sum > 0 ? Localize.I.Format("StoryTrainingGain", gain.CardScore.Sum) : "";

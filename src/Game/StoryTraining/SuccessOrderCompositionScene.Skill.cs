@@ -9,7 +9,8 @@ public sealed partial class SuccessOrderCompositionScene
     // What another story teaches may take the line-up there.
     void ComposeAnywhere()
     {
-        if (HandOver.selectedSuccessPointExchange is not { } exchange || exchange.storyId == Story.storyId || Player.SuccessStory.GetStory(exchange.storyId) is not { } other)
+        if (HandOver.selectedSuccessPointExchange is not { } exchange || exchange.storyId == Story.storyId
+            || Player.SuccessStory.GetStory(exchange.storyId) is not { } other)
         {
             Compose();
             return;
@@ -39,7 +40,8 @@ public sealed partial class SuccessOrderCompositionScene
             Aim(girl?.id ?? 0, skill, HandOver.selectedSuccessPointExchange);
             supporterItem.SetTarget(HandOver.isPracticeParticipantSkill);
             if (HandOver.isPracticeParticipantSkill) PointAt(supporterItem);
-            if (girl != null && HandOver.doSuccessDeckAutoComposition) currentOrder.SetSuccessAutoComposition(girl, HandOver.selectedSuccessPointExchange, HandOver.moonComposition);
+            if (girl != null && HandOver.doSuccessDeckAutoComposition)
+                currentOrder.SetSuccessAutoComposition(girl, HandOver.selectedSuccessPointExchange, HandOver.moonComposition);
             else if (girl != null && !TrainingCandidates.Place(currentOrder, girl)) AskForPlace(girl);
             if (girl != null && candidate == null) Run(ShowBanner("SuccessOrderGuideOrder"));
         }
@@ -54,14 +56,16 @@ public sealed partial class SuccessOrderCompositionScene
         placeGuide.Active = girl != null;
         targetSkillArea.Active = girl == null && target != 0;
         if (girl != null) Introduce(girl);
-        foreach (var (place, member) in currentOrder.GetStartingMemberList().Zip(members)) member.SetShade(girl != null && !TrainingCandidates.MayReplace(girl, place));
+        foreach (var (place, member) in currentOrder.GetStartingMemberList().Zip(members)) member.SetShade(girl != null
+            && !TrainingCandidates.MayReplace(girl, place));
     }
 
     // By her card, its level and the practice cards that she brings.
     void Introduce(Character girl)
     {
         candidateFace.Shot = candidateFace.Shot with { Person = PersonIds.Of(girl.CharacterProfileId) };
-        candidateText.Value = Localize.I.Format("StoryTrainingCandidate", girl.Rarity, girl.CharacterMaster?.asKnownAs, girl.ProfileMaster?.FullName, girl.level);
+        candidateText.Value = Localize.I.Format("StoryTrainingCandidate", girl.Rarity, girl.CharacterMaster?.asKnownAs,
+            girl.ProfileMaster?.FullName, girl.level);
         SuccessPlanningCard?[] brought = [girl.GetSuccessDeckCard(), .. girl.GetSuccessShopCards()];
         foreach (var (i, tile) in candidateCards.Index())
         {
@@ -96,7 +100,9 @@ public sealed partial class SuccessOrderCompositionScene
     void CheckSkills()
     {
         var girls = currentOrder.GetStartingMemberList().Select(place => place.Character).OfType<Character>().ToList();
-        if (girls.Count == 0) DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderSkillCheckWithEmptyListTitle"), Localize.I.Get("SuccessOrderSkillCheckWithEmptyListDescription"));
+        if (girls.Count == 0)
+            DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderSkillCheckWithEmptyListTitle"),
+                Localize.I.Get("SuccessOrderSkillCheckWithEmptyListDescription"));
         else StoryInformationDialog.Open(new StoryInformationDialog.Argument(Story.storyId, girls, supporter));
     }
 }

@@ -10,7 +10,8 @@ public sealed partial class SuccessOrderCompositionScene
     void SaveOrder(Action? then)
     {
         var order = currentOrder.ToSuccessOrder();
-        if (!order.MeetsConditions) DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderConditionWarningTitle"), Localize.I.Get("SuccessOrderConditionWarningDescription"));
+        if (!order.MeetsConditions)
+            DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderConditionWarningTitle"), Localize.I.Get("SuccessOrderConditionWarningDescription"));
         else if (currentOrder.GetStartingMemberList().Count(place => place.id != 0) != SuccessMyOrder.StartingMemberOrderMax)
         {
             AudioManager.I.PlaySe("se_005");
@@ -58,7 +59,8 @@ public sealed partial class SuccessOrderCompositionScene
         {
             if (start is not { GoStart: true }) return;
             if (start.SkipInfo is not { } skip) SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));
-            else SaveOrder(() => SuccessSkillSelectionScene.ChangeScene(StorySession.CreateSkipSession(story, skip.LogNumber, supporter, skip.DailyTicketUseCount)));
+            else SaveOrder(() =>
+                SuccessSkillSelectionScene.ChangeScene(StorySession.CreateSkipSession(story, skip.LogNumber, supporter, skip.DailyTicketUseCount)));
         });
     }
 }

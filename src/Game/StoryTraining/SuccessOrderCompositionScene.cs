@@ -40,7 +40,8 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     [Layout] readonly Portrait ghost = null!, candidateFace = null!;
     [Layout] readonly Text candidateText = null!;
     [Layout] readonly PlanningCardTile[] candidateCards = [];
-    [Layout] readonly Button startButton = null!, orderSaveButton = null!, orderRecommendButton = null!, skillCheckButton = null!, orderRegistrationButton = null!, bonusButton = null!, gimmickButton = null!;
+    [Layout] readonly Button startButton = null!, orderSaveButton = null!, orderRecommendButton = null!, skillCheckButton = null!,
+        orderRegistrationButton = null!, bonusButton = null!, gimmickButton = null!;
 
     /// What the nine bring into the first story.
     [Layout] readonly int[] replaceCardIds = [];
@@ -95,7 +96,10 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         startButton.Object.Active = costPlate.Active = !arg.isNotStartable;
         foreach (var card in Object.AllInChildren<CardDescriptionActivator>(inactive: true)) card.Available = () => dragged.Place == 0;
         ShowStory();
-        currentOrder = new((Player.SuccessOrder.GetOrderByStoryId(Story.storyId) ?? SuccessOrder.LinkMatchOrder()).CompleteWithDummy().Characters) { StoryId = Story.storyId };
+        currentOrder = new((Player.SuccessOrder.GetOrderByStoryId(Story.storyId) ?? SuccessOrder.LinkMatchOrder()).CompleteWithDummy().Characters)
+        {
+            StoryId = Story.storyId,
+        };
         SetSupporter(arg.visitor?.ToSupporter());
         if (HandOver.selectedSkill != null) Compose();
         else Redraw();
@@ -237,7 +241,8 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         if (dragged.Place == 0 || dragged.Place == battingOrder) return;
         if (dragged.Type == DraggingType.Character) currentOrder.SwapCharacter(dragged.Place, battingOrder);
         // A pitcher stays on the mound.
-        else if (currentOrder.GetOrderCharacter(dragged.Place).pitcherTurn == 0 && currentOrder.GetOrderCharacter(battingOrder).pitcherTurn == 0) currentOrder.SwapPosition(dragged.Place, battingOrder);
+        else if (currentOrder.GetOrderCharacter(dragged.Place).pitcherTurn == 0 && currentOrder.GetOrderCharacter(battingOrder).pitcherTurn == 0)
+            currentOrder.SwapPosition(dragged.Place, battingOrder);
         Redraw();
     }
 

@@ -165,8 +165,10 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         Player.SuccessStory.MarkNewStories();
         int ended = Manager.LastClearStoryId;
         Manager.LastClearStoryId = 0;
-        var story = stories.Where(story => ended != 0 && story.requireStoryId == ended && opened.Contains(story.storyId)).MinBy(story => (story.StoryDifficulty, story.storyId));
-        if (story != null) DialogUtil.showOkDialog(Localize.I.Get("StoryOpenNotificationDialogTitle"), Localize.I.Get("StoryOpenNotificationDialogDescription"));
+        var story = stories.Where(story => ended != 0 && story.requireStoryId == ended && opened.Contains(story.storyId))
+            .MinBy(story => (story.StoryDifficulty, story.storyId));
+        if (story != null)
+            DialogUtil.showOkDialog(Localize.I.Get("StoryOpenNotificationDialogTitle"), Localize.I.Get("StoryOpenNotificationDialogDescription"));
         return story;
     }
 
@@ -179,10 +181,14 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
             DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("SuccessNotPlayableBody"), () => ChangeScene(null));
             return;
         }
-        SuccessPreparationTutorialHelper.ShowPlayTimeWarning(() => TransitionToSuccessOrderCompositionScene(story.storyId, new() { story = story, visitor = visitor }));
+        SuccessPreparationTutorialHelper.ShowPlayTimeWarning(() => TransitionToSuccessOrderCompositionScene(story.storyId, new()
+        {
+            story = story, visitor = visitor,
+        }));
     }
 
     /// The server may still have to put a line-up together.
-    public static void TransitionToSuccessOrderCompositionScene(int storyId, SuccessOrderCompositionScene.Argument argument, SceneOption option = SceneOption.None) =>
+    public static void TransitionToSuccessOrderCompositionScene(int storyId, SuccessOrderCompositionScene.Argument argument,
+        SceneOption option = SceneOption.None) =>
         NetworkManager.I.Connect(new(new SuccessOrderTask(storyId)) { OnSuccess = () => SuccessOrderCompositionScene.ChangeScene(argument, option) });
 }

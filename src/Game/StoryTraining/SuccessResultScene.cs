@@ -62,7 +62,13 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         scoreBoard.SetScore(score);
         var rewards = score.TreasureBox.RewardIds.Select(Master.EpisodeReward.Get).OfType<EpisodeReward>().ToList();
         if (session.SkipSession && session.NormalTicketReturnedNum > 0)
-            rewards.Add(new() { rewardCategory = $"{ItemType.SkipTicket}", rewardId = SuccessStartDialog.SkipTicket, amount = session.NormalTicketReturnedNum, treasureRank = (int)TreasureRank.Gold });
+            rewards.Add(new()
+            {
+                rewardCategory = $"{ItemType.SkipTicket}",
+                rewardId = SuccessStartDialog.SkipTicket,
+                amount = session.NormalTicketReturnedNum,
+                treasureRank = (int)TreasureRank.Gold,
+            });
         foreach (var reward in rewards)
         {
             var item = treasureItemOrigin.Copy<SuccessResultTreasureItem>(treasures.Content!.Object);
@@ -74,7 +80,8 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         var rate = session.Story.conversionRateMaster;
         convertIcon.SetGiftItem(rate?.giftableType ?? "", rate?.giftableId ?? 0, 0);
         convertText.Value = $"×{session.ConvertedClubBudget:N0}";
-        ticketText.Value = session.SkipSession && session.DailyTicketReturnedNum > 0 ? Localize.I.Format("StoryTrainingTicketsBack", session.DailyTicketReturnedNum) : "";
+        ticketText.Value = session.SkipSession && session.DailyTicketReturnedNum > 0
+            ? Localize.I.Format("StoryTrainingTicketsBack", session.DailyTicketReturnedNum) : "";
         logSaveButton.Object.Active = CanKeepLog && LogsFull;
         Run(Present(percentage > UsualBudget && rewards.Exists(reward => reward.IsBudget)));
     }
@@ -100,7 +107,10 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         yield return Wait.Until(() => treasureItems.TrueForAll(item => item.IsOpen));
         nextButton.Interactable = true;
         yield return TutorialCommentaryDialog.Ask([.. Enumerable.Range(1, 2).Select(page => CommentaryData.Words($"successFinishGuide{page}"))]);
-        yield return TutorialGuideFingerDialog.Ask(new() { target = nextButton.Object, words = "successFinishGuide3", direction = GuideFingerData.Direction.Down, removeButtonEventListener = true });
+        yield return TutorialGuideFingerDialog.Ask(new()
+        {
+            target = nextButton.Object, words = "successFinishGuide3", direction = GuideFingerData.Direction.Down, removeButtonEventListener = true,
+        });
         GoOn();
     }
 

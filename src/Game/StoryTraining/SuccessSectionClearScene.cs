@@ -35,7 +35,8 @@ public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScen
         claimButton.Object.Active = over;
         abortButton.Object.Active = nextButton.Object.Active = !over;
         sectionPartText.Value = $"{Cards.Section}";
-        sectionTitleText.Value = Master.SuccessSection.GetByStoryId(session!.Story.storyId).FirstOrDefault(section => section.sectionNumber == Cards.Section)?.title ?? "";
+        sectionTitleText.Value = Master.SuccessSection.GetByStoryId(session!.Story.storyId)
+            .FirstOrDefault(section => section.sectionNumber == Cards.Section)?.title ?? "";
         storyText.Value = session.Story.title;
         board.SetScore(Cards.GameScore);
         poster.Show(session.Story);

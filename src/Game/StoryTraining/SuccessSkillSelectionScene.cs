@@ -102,7 +102,8 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
 
     void Confirm()
     {
-        if (session!.Tutorial && !context.Learners.Any(learner => learner.Modified) && context.Learners.Any(learner => learner.Exchanges.Any(exchange => exchange.IsOpen)))
+        if (session!.Tutorial && !context.Learners.Any(learner => learner.Modified)
+            && context.Learners.Any(learner => learner.Exchanges.Any(exchange => exchange.IsOpen)))
             TutorialCommentaryDialog.Open([CommentaryData.Words("successExchangeSelectionWarning", setBefore: false)]);
         else Run(SkillConfirmTaskSet.Confirm(session, context));
     }
@@ -124,10 +125,12 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
     IEnumerator Teach()
     {
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
-        int first = Math.Max(0, context.Learners.Index().Where(learner => learner.Item.Exchanges.Any(exchange => exchange.IsOpen)).Select(learner => learner.Index).FirstOrDefault(-1));
+        int first = Math.Max(0, context.Learners.Index().Where(learner => learner.Item.Exchanges.Any(exchange => exchange.IsOpen))
+            .Select(learner => learner.Index).FirstOrDefault(-1));
         yield return GuidedTap.Explain(
             CommentaryData.Parts(currentResourcePart.Object), CommentaryData.Words("successExchangeOverallGuide1"),
-            CommentaryData.Parts([.. tiles.Select(tile => tile.Balloon).Where(balloon => balloon.ActiveInTree)]), CommentaryData.Words("successExchangeOverallGuide2"));
+            CommentaryData.Parts([.. tiles.Select(tile => tile.Balloon).Where(balloon => balloon.ActiveInTree)]),
+            CommentaryData.Words("successExchangeOverallGuide2"));
         yield return PointAt(tiles[first].Object, "successExchangeOverallGuide3");
         Open(first);
         yield return null;

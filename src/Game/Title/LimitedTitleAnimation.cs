@@ -65,7 +65,7 @@ public sealed class LimitedTitleAnimation
         if (success)
             yield return Wait.For(done => AssetBundleManager.DownloadAssetBundlesByResourcePaths(paths, done, e =>
             {
-                Log.Error($"[LimitedTitleAnimation]Failure in assetbundle downloading, exception: {e.Message}");
+                Log.Error($"The title film didn't come: {e.Message}");
                 success = false;
                 done();
             }, LoadingScreen.ScreenType.AssetDownload));

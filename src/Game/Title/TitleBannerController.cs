@@ -24,7 +24,8 @@ public sealed class TitleBannerController : Component
 
     public void SetBanner(TitleModel titleModel)
     {
-        bannerInfo = [.. titleModel.titleBanners!.Select((banner, i) => new TitleBannerInfo(i + 1, GameDefine.BannerUrl($"{banner.imagePath}_m.png"), banner.link))];
+        bannerInfo =
+            [.. titleModel.titleBanners!.Select((banner, i) => new TitleBannerInfo(i + 1, GameDefine.BannerUrl($"{banner.imagePath}_m.png"), banner.link))];
         if (bannerInfo.Count > 0) Run(AddPages());
     }
 

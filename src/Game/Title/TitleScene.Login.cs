@@ -42,11 +42,11 @@ public sealed partial class TitleScene
 
     void OnLoginError(ErrorResponse error, Action callback)
     {
-        Log.Error($"[TitleScene]User, SharedConstants更新失敗 Error code: {error.Code} Error: {error.errorMessage}");
+        Log.Error($"Neither player nor constants came: {error.Code} {error.errorMessage}");
         if (error.Code is IdentifierIsBroken or UnknownAccount && AuthUtil.HasAuthenticationInfoWithoutRegistration())
         {
             PrefUtil.DeleteAll();
-            Log.Info("古いデータを消したので再ログイン");
+            Log.Info("The old data is gone, logging in again");
             RequestLogin(callback);
         }
         else if (error.Code == DeletedAccount) ChangeScene();
@@ -82,17 +82,16 @@ public sealed partial class TitleScene
     // cut connection the next start asks again.
     void LoginRestored()
     {
-        Log.Info("[CloudData Login] Start!!");
         NetworkManager.I.Connect(new(new LoginTask { RetryEnabled = false }, new UserTask(), new GetTutorialProgressTask())
         {
             OnSuccess = () =>
             {
-                Log.Info("[CloudData UserTask] Success!!");
+                Log.Info("Logged in with the account of the saved game");
                 AskForRestoration();
             },
             OnError = error =>
             {
-                Log.Error("[CloudData Login] Failed!!");
+                Log.Error("The account of the saved game can't log in");
                 if (error.Code != UnknownAccount)
                 {
                     NetworkManager.ShowApiErrorDialog(error);
@@ -124,7 +123,7 @@ public sealed partial class TitleScene
 
     static void BeginAnew(User? old)
     {
-        Log.Info($"Set TempOldUserId = {old?.id}");
+        Log.Info($"The old player is {old?.id}");
         AuthUtil.TempOldUserId = (ulong?)old?.id;
         AuthUtil.SetCloudAuthDataUsed();
         TutorialData.SetTutorialFinishedInLocal(false);     // that was the old school's

@@ -32,7 +32,8 @@ public sealed partial class TitleScene
         List<ApiTask> rest = [];
         if (Player.User.IsBuddyAchievementReleased) rest.Add(new BuddyAchievementTask());
         if (Player.User.IsEmblemReleased) rest.Add(new EmblemTask());
-        if (Player.Mypage is { IsObsoleteData: true, Data.mypage: { TrustedCharacter: { } favourite } home }) rest.Add(new MypageUpdateTask(home.playerTrustedCharacterId, favourite.CharacterProfileId));
+        if (Player.Mypage is { IsObsoleteData: true, Data.mypage: { TrustedCharacter: { } favourite } home })
+            rest.Add(new MypageUpdateTask(home.playerTrustedCharacterId, favourite.CharacterProfileId));
         if (rest.Count > 0)
         {
             answered = false;

@@ -42,7 +42,8 @@ public sealed partial class TitleScene
 
     IEnumerator ProcessLoadHomeAsync()
     {
-        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent)) yield return Wait.For(done => AssetBundleManager.DownloadManifest(done, null));
+        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent))
+            yield return Wait.For(done => AssetBundleManager.DownloadManifest(done, null));
         WebImageCacheHelper.ClearExpiredWebImageCaches();
         bool needToUpdateBulkAssets = AssetBundleManager.HasUpdateAsset() || AssetBundleManager.HasUpdateMasterData();
         if (!needToUpdateBulkAssets && !LimitedTitleAnimation.ShouldDownloadNewAnimation())
@@ -66,7 +67,7 @@ public sealed partial class TitleScene
         if (LimitedTitleAnimation.ShouldDownloadNewAnimation())
             yield return LimitedTitleAnimation.DownloadNewAnimation(downloaded =>
             {
-                if (downloaded) Log.Info("TitleScene: ProcessLoadHomeAsync(): 新しいアニメーションがダウンロードされました");
+                if (downloaded) Log.Info("A new title film has come");
             });
         if (LimitedTitleAnimation.GetPlayableAnimationPath() != currentTitleAnimation) ChangeScene();
         else GoToMyPage();
@@ -89,7 +90,8 @@ public sealed partial class TitleScene
             MyPageScene.ChangeScene();
             return;
         }
-        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmDescription"), backKeyEnable: false).Subscribe(yes =>
+        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmDescription"),
+            backKeyEnable: false).Subscribe(yes =>
         {
             if (yes) RestoreMatch();
             else MatchRestoreManager.DeletedAllBackup();

@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 
 /// Where every run of the game begins, and where it comes back to when something has ended.
 [TipsTag("common")]
-[SceneManifest("Title", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Opaque)]
+[SceneManifest("Title", ClearHistory = true, LeftInTutorial = true, LoadingScreenType = LoadingScreen.ScreenType.Opaque)]
 public sealed partial class TitleScene : SceneBase<TitleScene>
 {
     enum Sequence { Initialising, LogoShowing, WaitingForLibraryCheck, AttentionShowing, AnimationPlaying, Ready }
@@ -71,7 +71,8 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
     void InitUI()
     {
         versionText.Value = $"Ver: {GameDefine.ApplicationVersion}";
-        userIdText.Value = ulong.TryParse(AuthUtil.GetUserId(), CultureInfo.InvariantCulture, out ulong id) ? string.Create(CultureInfo.InvariantCulture, $"ID: {id:#,0}") : "";
+        userIdText.Value = ulong.TryParse(AuthUtil.GetUserId(), CultureInfo.InvariantCulture, out ulong id)
+            ? string.Create(CultureInfo.InvariantCulture, $"ID: {id:#,0}") : "";
         if (TutorialData.GetTutorialFinished()) Player.Mypage.DisplayedAnnouncement = false;
     }
 
@@ -139,7 +140,7 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
             OnSuccess = ShowTitleBanner,
             OnError = error =>
             {
-                Log.Error($"[TitleScene]TitleBanner更新失敗  Error: {error.errorMessage}");
+                Log.Error($"The title's banners didn't come: {error.errorMessage}");
                 LiftBlocker();
             },
             OnCanceled = LiftBlocker,
@@ -175,6 +176,7 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
     public override void SceneBackKeyDelegate()
     {
         if (attentionView.Object.Active) return;
-        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ApplicationQuitTitle"), Localize.I.Get("ApplicationQuitBody")).Where(yes => yes).Subscribe(_ => World.Leave());
+        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ApplicationQuitTitle"), Localize.I.Get("ApplicationQuitBody")).Where(yes => yes)
+            .Subscribe(_ => World.Leave());
     }
 }

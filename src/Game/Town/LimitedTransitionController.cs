@@ -28,7 +28,8 @@ public sealed class LimitedTransitionController : Component
     /// Ends at once between places that are always open.
     public IEnumerator StartLimitedAnimation(int currentSpotId, int nextSpotId)
     {
-        if (LimitedRelationshipLibrary.Relationships.Find(way => way.Id == nextSpotId && way.IsValid || way.Id == currentSpotId) is not { } way || currentSpotId == nextSpotId) yield break;
+        if (LimitedRelationshipLibrary.Relationships.Find(way => way.Id == nextSpotId && way.IsValid || way.Id == currentSpotId) is not { } way
+            || currentSpotId == nextSpotId) yield break;
         if (Get(way.limitedTransitionType) is not { } transition) yield break;
         // Back home it runs the other way.
         transition.Rect.Scale = new(way.Id == currentSpotId ? -1 : 1, 1);

@@ -33,7 +33,7 @@ public sealed class QuestDetailView : SidePanel<bool>
         currentQuestStep = step;
         if (step.Detail is not { } detail)
         {
-            Log.Error("QuestDetailView : Detailが存在しないQuestStep");
+            Log.Error("The errand's step has no details");
             then(false);
             return;
         }

@@ -13,11 +13,13 @@ public static class QuestOracleExtensions
     {
         /// <param name="callBack">The step is done, and its rewards are booked.</param>
         public static IEnumerator DoStep(QuestStep step, Action callBack) =>
-            step.IsMetBy(Player.QuestFlag) ? Send(callBack, new QuestDoStepTask(step), new UserTask(), new ItemsTask()) : Enumerable.Empty<object>().GetEnumerator();
+            step.IsMetBy(Player.QuestFlag) ? Send(callBack, new QuestDoStepTask(step), new UserTask(), new ItemsTask())
+                : Enumerable.Empty<object>().GetEnumerator();
 
         /// Gives the current errand up, unless it is a special one.
         public static IEnumerator Reset(Action callBack) =>
-            Player.Quest.InProgressQuest is { IsHighLight: false } quest ? Send(callBack, new QuestResetTask(quest.QuestId)) : Enumerable.Empty<object>().GetEnumerator();
+            Player.Quest.InProgressQuest is { IsHighLight: false } quest ? Send(callBack, new QuestResetTask(quest.QuestId))
+                : Enumerable.Empty<object>().GetEnumerator();
 
         /// Null when the step takes nothing.
         public static Wait? ShowRequireItemDialog(QuestStep step, Action<bool> then)
@@ -26,7 +28,8 @@ public static class QuestOracleExtensions
             return items.Count == 0 ? null : OkCancelDialog.Ask(new()
             {
                 title = Localize.I.Get("QuestRequireItemDialogTitle"),
-                description = string.Concat(items.Select(item => Localize.I.Format("QuestRequireItemDialogItemFormat", item.MasterItem().title, item.Amount))) + Localize.I.Get("QuestRequireItemDialogBody"),
+                description = string.Concat(items.Select(item => Localize.I.Format("QuestRequireItemDialogItemFormat", item.MasterItem().title, item.Amount)))
+                    + Localize.I.Get("QuestRequireItemDialogBody"),
             }, then);
         }
 
@@ -34,7 +37,12 @@ public static class QuestOracleExtensions
         {
             var bonuses = questStep.ConditionBonuses;
             if (bonuses.Count == 0) return;
-            OkCancelDialog.Open(new() { title = Localize.I.Get("QuestConditionBonusTitle"), description = string.Join('\n', bonuses.Select(bonus => bonus.DescriptionText)), cancelButton = null });
+            OkCancelDialog.Open(new()
+            {
+                title = Localize.I.Get("QuestConditionBonusTitle"),
+                description = string.Join('\n', bonuses.Select(bonus => bonus.DescriptionText)),
+                cancelButton = null,
+            });
             foreach (var bonus in bonuses) bonus.ReceiveConditionBonus();
         }
     }

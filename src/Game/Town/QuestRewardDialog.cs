@@ -25,7 +25,8 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestStep,
         place.SetTimeSlot(((TimePeriod)step.timePeriod).Light);
         (girl.Object.Active, jizo.Active) = (!step.JizoStep, step.JizoStep);
         if (!step.JizoStep) girl.Person = PersonIds.Of(step.keyCharacterProfileId);
-        characterText.Value = step.JizoStep ? Localize.I.Get("QuestRewardDialogTextFormatJizo") : Localize.I.Format("QuestRewardDialogTextFormat", step.CharacterProfile?.FullName);
+        characterText.Value = step.JizoStep ? Localize.I.Get("QuestRewardDialogTextFormatJizo")
+            : Localize.I.Format("QuestRewardDialogTextFormat", step.CharacterProfile?.FullName);
         var rewards = step.Rewards;
         giftableIcons.Fill(rewards, (icon, reward) => icon.SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity));
         anOtherGiftText.Active = rewards.Count > giftableIcons.Count;

@@ -17,7 +17,10 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
     {
         if (!step.TimeFixed && !step.worldTimeControl)
         {
-            yield return OkCancelDialog.Ask(new() { title = Localize.I.Get("SpotDetailTimeoutTile"), description = Localize.I.Get("SpotDetailTimeoutDescription"), cancelButton = null });
+            yield return OkCancelDialog.Ask(new()
+            {
+                title = Localize.I.Get("SpotDetailTimeoutTile"), description = Localize.I.Get("SpotDetailTimeoutDescription"), cancelButton = null,
+            });
             yield break;
         }
         AudioManager.I.PlayBgm(Music, isLoop: true, fade: false);
@@ -56,10 +59,14 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
                 }, end => { if (end != null) finished(); });
                 break;
             case QuestEventType.Dirarorev when Master.Episode.Get(step.questEventId) is { } episode:
-                DirarorevMainScene.ChangeScene(new DirarorevParameter { File = episode.scriptName, EnableSkipAll = true, FinishCallback = finished }, SceneOption.Additive);
+                DirarorevMainScene.ChangeScene(new DirarorevParameter { File = episode.scriptName, EnableSkipAll = true, FinishCallback = finished },
+                    SceneOption.Additive);
                 break;
             case QuestEventType.MiniGame:
-                MiniGameScene.ChangeScene(new() { GameId = step.questEventId, CharacterProfileId = step.keyCharacterProfileId, AfterGameCallBack = _ => finished() }, SceneOption.Additive);
+                MiniGameScene.ChangeScene(new()
+                {
+                    GameId = step.questEventId, CharacterProfileId = step.keyCharacterProfileId, AfterGameCallBack = _ => finished(),
+                }, SceneOption.Additive);
                 break;
             case QuestEventType.Dirarorev:
                 Log.Error($"The errand {step.questId} goes on without its episode {step.questEventId}");

@@ -13,7 +13,8 @@ public class QuestDoStepTask(QuestStep step) : ApiTask(Post, "/quests/step")
         if (step.requireAct > 0) Player.User.Data?.user?.ConsumeAct(step.requireAct);
         if (step.StartStep) Player.Quest.StartQuest(step.questId);
         step.OperateFlag();
-        foreach (var reward in step.Rewards) PlayerGiftReceiveNotifyResponse.ReceiveHandledGift(GiftResponse.Of(new(reward.giftableType, reward.giftableId, reward.quantity)));
+        foreach (var reward in step.Rewards)
+            PlayerGiftReceiveNotifyResponse.ReceiveHandledGift(GiftResponse.Of(new(reward.giftableType, reward.giftableId, reward.quantity)));
         if (step.FinishStep) Player.Quest.FinishQuest(step.questId, step.LoopStep);
         QuestOracle.ClearCache();
     }
@@ -32,13 +33,8 @@ public class QuestFlagTask() : ApiTask<PlayerQuestFlag>(Get, "/quests/flag")
 }
 
 /// Begins an errand anew.
-public class QuestResetTask(int questId) : ApiTask<QuestResetTask.Response>(Put, $"/quests/{questId}/reset")
+public class QuestResetTask(int questId) : ApiTask<QuestReset>(Put, $"/quests/{questId}/reset")
 {
-    public sealed class Response
-    {
-        public Quest? quest;
-    }
-
     protected override void PrepareRequest() => AddRequestBody("questId", questId);
 
     protected override void UpdateModel()

@@ -5,12 +5,16 @@ namespace Quorvin.Tutorial;
 /// Which control the player is to press, and how the finger points at it.
 public sealed class GuideFingerData
 {
-    public enum Direction { Up, Down, Slide, Vertical }
+    /// "Beside" is for a control with something to read above it.
+    public enum Direction { Up, Down, Beside, Slide, Vertical }
 
     public required SceneObject? target;
 
     /// Key of what the announcer says meanwhile.
     public string? words;
+
+    /// Where she stands if she hides neither the control nor the finger there.
+    public CommentaryPosition announcer = CommentaryPosition.Bottom;
     public Vector3 fingerScale = Vector3.One;
 
     /// 0, 0 leaves the finger where its layout has it.

@@ -21,7 +21,7 @@ public sealed class LocalizeTutorial : NonMonoSingleton<LocalizeTutorial>
     {
         if (string.IsNullOrEmpty(key)) return ("", 0);
         if (dictionary.TryGetValue(key, out var found)) return (found.localizeString, found.expressionId);
-        Log.Error($"ローカライズされた語句が見つかりませんでした。 key:{key}");
+        Log.Error($"There is no tutorial text '{key}'");
         return ("", 0);
     }
 
@@ -39,7 +39,7 @@ public sealed class LocalizeTutorial : NonMonoSingleton<LocalizeTutorial>
         if (language == Language) return true;
         if (!Load(language))
         {
-            Log.Error($"言語の切り替えに失敗しました。ロールバックします。 language:{language}");
+            Log.Error($"The tutorial can't change its language to {language}");
             return false;
         }
         Language = language;
@@ -51,16 +51,19 @@ public sealed class LocalizeTutorial : NonMonoSingleton<LocalizeTutorial>
         using var file = ContentFiles.Open(TextPath);
         if (file == null) return false;
         var table = Csv.Read(file);
-        int key = Array.IndexOf(table.Columns, KeyColumn), text = Array.IndexOf(table.Columns, language), expression = Array.IndexOf(table.Columns, ExpressionColumn);
+        int key = Array.IndexOf(table.Columns, KeyColumn), text = Array.IndexOf(table.Columns, language),
+            expression = Array.IndexOf(table.Columns, ExpressionColumn);
         if (text <= 0)
         {
-            Log.Error($"対象言語が見つかりません。 language:{language}");
+            Log.Error($"The tutorial has no texts in {language}");
             return false;
         }
         dictionary.Clear();
         foreach (string[] fields in table.Rows.Select(row => row.Fields).Where(fields => fields.Length > text))
-            if (!dictionary.TryAdd(fields[key], new(fields[text].Replace("\\n", "\n"), int.TryParse(fields.ElementAtOrDefault(expression), CultureInfo.InvariantCulture, out int id) ? id : UsualExpression)))
-                Log.Error($"キーが重複しています。 key:{fields[key]}");
+            if (!dictionary.TryAdd(fields[key],
+                new(fields[text].Replace("\\n", "\n"), int.TryParse(fields.ElementAtOrDefault(expression), CultureInfo.InvariantCulture, out int id) ? id
+                    : UsualExpression)))
+                Log.Error($"The tutorial text '{fields[key]}' is there twice");
         return true;
     }
 }

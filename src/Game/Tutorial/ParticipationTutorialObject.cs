@@ -15,6 +15,9 @@ public sealed class ParticipationTutorialObject : Component
         // A change of the screen would take the dialog along.
         while (SceneManager.I.Requesting) yield return null;
         TutorialData.SetTipsDisplayed(TutorialTipsType.Participation, true);
-        TutorialCommentaryDialog.Open([CommentaryData.Picture(Picture), .. Enumerable.Range(1, Pages).Select(page => CommentaryData.Words($"participation{page}"))]);
+        TutorialCommentaryDialog.Open(
+        [
+            CommentaryData.Picture(Picture), .. Enumerable.Range(1, Pages).Select(page => CommentaryData.Words($"participation{page}")),
+        ]);
     }
 }

@@ -38,7 +38,6 @@ public sealed class RegisterPlayerData : Component
 
     void Register()
     {
-        Log.Info("[RegisterPlayerData] Register(Update data using UserUpdateTask)");
         NetworkManager.I.Connect(new(new UserUpdateTask(new(inputData.userName, inputData.schoolName, inputData.schoolSuffixIndex, inputData.localIndex)))
         {
             OnSuccess = onSuccess,

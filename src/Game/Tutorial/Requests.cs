@@ -15,12 +15,6 @@ public class GetTutorialProgressTask() : ApiTask<TutorialAnswer>(Get, "/tutorial
     }
 }
 
-/// What the endpoints of the tutorial answer.
-public sealed class TutorialAnswer
-{
-    public PlayerTutorialProgress? tutorial;
-}
-
 /// Begins the tutorial anew, for players who know an older one.
 public class TutorialResetTask() : ApiTask<TutorialAnswer>(Patch, "/tutorial/reset")
 {

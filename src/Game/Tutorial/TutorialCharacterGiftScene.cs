@@ -1,7 +1,7 @@
 namespace Quorvin.Scene;
 
 /// A new player chooses the first girl of her own.
-[SceneManifest("TutorialCharacterGift", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+[SceneManifest("TutorialCharacterGift", ClearHistory = true, LeftInTutorial = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class TutorialCharacterGiftScene : SceneBase<TutorialCharacterGiftScene>
 {
     const string thumbnailPath = "Tutorial/CharacterGiftThumbnail";

@@ -17,7 +17,8 @@ public sealed partial class TutorialManager
     public void StartBackgroundDownload(DownloadPart part, Action? onComplete = null, Action? onError = null)
     {
         backgroundCompleted.Remove(part);
-        var bundles = part == DownloadPart.Remained ? [.. AssetBundleManager.Manifest?.GetBulkDownloadAssetInfo().Select(info => info.AssetBundlePath) ?? []] : BundlesOf(part);
+        var bundles = part == DownloadPart.Remained ? [.. AssetBundleManager.Manifest?.GetBulkDownloadAssetInfo().Select(info => info.AssetBundlePath) ?? []]
+            : BundlesOf(part);
         AssetBundleManager.BackgroundDownloadAssets(bundles, $"{part}", () =>
         {
             backgroundCompleted.Add(part);
@@ -41,7 +42,7 @@ public sealed partial class TutorialManager
             onComplete();
             return;
         }
-        Log.Info($"<color=#77F9C3>{part} バックグラウンドダウンロードをフォアグラウンドに切り替え</color>");
+        Log.Info($"The player waits for the download {part}");
         AssetBundleManager.CancelBackgroundDownload($"{part}");
         StartAssetDownload(part, onComplete, requireConfirmDialog: false);
     }

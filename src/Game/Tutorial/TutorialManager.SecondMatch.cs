@@ -32,7 +32,7 @@ public sealed partial class TutorialManager
         yield return OrivelleStairTopSceneProxy.Fetch(steps);
         if (stage.StairGameStage is not { } detail || steps.apiCache == null || GetSecondEnding() is not { } ending)
         {
-            Log.Error("GameStage is null");
+            Log.Error("The tutorial's match has no stage");
             yield break;
         }
         detail.batFirst = false;

@@ -17,8 +17,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
         {
             OnSuccess = () =>
             {
-                Log.Info("[TutorialManager] checkpoint update succeeded.");
-                Log.Info($"tracker: tutorial_{(int)checkPoint}");
+                Log.Info($"The tutorial has come to {checkPoint}");
                 AttributionTracker.SendEvent(checkPoint);
                 continuation?.Invoke();
             },
@@ -29,7 +28,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
     /// Without the server's yes a new player can't go on: the same wish again, as often as it takes.
     public static void TellAndRetry(ErrorResponse error, Action again)
     {
-        Log.Error($"[TutorialManager] {error.Code}: {error.errorMessage}");
+        Log.Error($"The tutorial asks again: {error.Code} {error.errorMessage}");
         if (error.Shown) return;
         AudioManager.I.PlaySe("se_005");
         DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, again, Localize.I.Get("Confirm"));
@@ -80,7 +79,8 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
         var task = new GetTutorialProgressTask();
         NetworkManager.I.Connect(new(task)
         {
-            OnSuccess = () => TutorialScene.ChangeScene(new(task.GetResult()?.progress is (int)TutorialProgress.ProgressCompleted or (int)TutorialProgress.CharacterGiftDone
+            OnSuccess = () => TutorialScene.ChangeScene(new(task.GetResult()?.progress is (int)TutorialProgress.ProgressCompleted
+                or (int)TutorialProgress.CharacterGiftDone
                 ? TutorialProgress.CharacterGiftDone : TutorialProgress.Awakening)),
         });
     }
@@ -90,7 +90,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
     {
         if (TutorialDedicatedData.Get<PlayerUser>(TutorialDedicatedData.Type.PlayerUser) is not { user: { } user } seed)
         {
-            Log.Error("dedicated data is null: PlayerUser");
+            Log.Error("There is no player");
             return;
         }
         if (!TutorialData.GetTutorialFinished()) TakeNames(user);
@@ -133,7 +133,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
     static T? Find<T>(TutorialDedicatedData.Type type) where T : class
     {
         var record = TutorialDedicatedData.Get<T>(type);
-        if (record == null) Log.Error($"json respons is null: {type}");
+        if (record == null) Log.Error($"The tutorial has no record of {type}");
         return record;
     }
 }

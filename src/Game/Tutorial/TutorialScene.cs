@@ -121,13 +121,12 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
 
     IEnumerator FirstDownload()
     {
-        Log.Info("<color=#F3FFD8>MasterData ダウンロード開始</color>");
         yield return Wait.For(done => AssetBundleManager.DownloadMasterData(done, loadingScreenType: LoadingScreen.ScreenType.Transparent));
         yield return Wait.For(done => AssetBundleManager.DownloadTutorialAssetList(done, loadingScreenType: LoadingScreen.ScreenType.Transparent));
-        Log.Info("<color=#F3FFD8>MasterData ダウンロード完了</color>");
+        Log.Info("The tables are here");
         WebImageCacheHelper.ClearExpiredWebImageCaches();
         yield return WebImageBulkDownloaderWithCache.DownloadWebAssets(null);
-        Log.Info("<color=#F3FFD8>WebAssetダウンロード完了</color>");
+        Log.Info("The web pictures are here");
         NetworkManager.I.Connect(new(new ConstantsTask()) { EnableLoadingScreen = false });
         Manager.SeedUser();
         Manager.StartBackgroundDownload(TutorialManager.DownloadPart.PartA, () =>

@@ -40,15 +40,9 @@ public class UserRecoverEventPlayCountTask(int eventId) : ApiTask<RecoverChapter
 
 /// Refills the player's stamina, for stars or by a drink.
 public class UserRecoveryActTask(UserRecoveryActTask.ResourceType resourceType, int resourceId = 0)
-    : ApiTask<UserRecoveryActTask.RecoveryActResponse>(Put, "/user/recover_act")
+    : ApiTask<RecoveryActResponse>(Put, "/user/recover_act")
 {
     public enum ResourceType { Star, RecoverItem }
-
-    public sealed class RecoveryActResponse
-    {
-        public User? user;
-        public Item? item;
-    }
 
     protected override void PrepareRequest()
     {

@@ -76,7 +76,7 @@ public class VideoPlayer : Component
         reprepare = After(ReprepareInterval, () =>
         {
             if (IsPrepared) return;
-            Log.Warning("Reprepare!");
+            Log.Warning("The film begins anew");
             Prepare();
         });
     }

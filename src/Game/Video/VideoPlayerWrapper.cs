@@ -17,7 +17,7 @@ public sealed class VideoPlayerWrapper : VideoPlayer
         Video = ResourceManager.I.LoadObject<byte[]>(filePath);
         if (Video == null)
         {
-            Log.Error("video resource loading is failed.");
+            Log.Error("The film can't be loaded");
             return false;
         }
         Player.Target = rawImage.Object;

@@ -17,7 +17,8 @@ public sealed class OtherSchools
     {
         teams = new(content);
         var sisters = content.Table<Sister>();
-        var known = Known(content.Table<School>(), sisters).OrderByDescending(school => school.Strength).DistinctBy(school => school.Name).ToLookup(school => school.Region);
+        var known = Known(content.Table<School>(), sisters).OrderByDescending(school => school.Strength).DistinctBy(school => school.Name)
+            .ToLookup(school => school.Region);
         // The stronger its best school, the stronger a region.
         var regions = content.Table<Local>().OrderBy(region => known[region.id].Select(school => school.Strength).FirstOrDefault()).ToList();
         foreach (var (rank, region) in regions.Index())

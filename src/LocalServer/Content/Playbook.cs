@@ -12,10 +12,14 @@ public sealed class Playbook(Func<string, Csv> table)
         Tactic: new TacticRow
         {
             id = Number(row("id")), groupId = Number(row("groupId")), cost = Number(row("cost")), timing = row("timing"), target = row("target"),
-            substitution = bool.Parse(row("substitution")), tidalCost = Number(row("tidalCost")), tidalEffectExit = bool.Parse(row("tidalEffectExit")), tidalForce = Number(row("tidalForce")),
+            substitution = bool.Parse(row("substitution")), tidalCost = Number(row("tidalCost")), tidalEffectExit = bool.Parse(row("tidalEffectExit")),
+            tidalForce = Number(row("tidalForce")),
         },
         Effect: new TacticEffect(row("attribute"), Number(row("value")), Number(row("tidalValue")))))
-        .ToDictionary(rows => rows.Key, rows => rows.Value[0].Tactic with { effects = [.. rows.Value.Select(row => row.Effect).Where(effect => effect.attribute != "")] });
+        .ToDictionary(rows => rows.Key, rows => rows.Value[0].Tactic with
+        {
+            effects = [.. rows.Value.Select(row => row.Effect).Where(effect => effect.attribute != "")],
+        });
 
     public IReadOnlyDictionary<int, TacticArt[]> Arts { get; } = Rows(table("tactic-arts"), "characterId", row =>
         new TacticArt(Number(row("characterId")), Number(row("groupId")), row("attribute"), Number(row("value"))));

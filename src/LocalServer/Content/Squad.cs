@@ -31,14 +31,18 @@ public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, Uni
     /// <param name="bench">card:level:turn</param>
     public static Squad Read(int captain, string lineup, string bench, Uniform uniform) => new(captain,
     [
-        .. from member in Numbers(lineup) select new Member(member[1], member[2], member[0], member[0] == (int)Model.Position.Index.Pitcher ? (int)Model.Position.PitcherTurn.Starter : 0),
+        .. from member in Numbers(lineup)
+            select new Member(member[1], member[2], member[0], member[0] == (int)Model.Position.Index.Pitcher ? (int)Model.Position.PitcherTurn.Starter : 0),
         .. from member in Numbers(bench) select new Member(member[0], member[1], 0, member[2]),
     ], uniform);
 
     /// With so many levels more or less, dealt out evenly. Nobody can go beyond her first or last one.
     public Squad Raised(int levels, Func<int, int> lastLevel) => this with
     {
-        Members = [.. Members.Select((member, place) => member with { Level = Math.Clamp(member.Level + (int)Math.Floor((levels + place) / (double)Members.Count), 1, lastLevel(member.Card)) })],
+        Members = [.. Members.Select((member, place) => member with
+        {
+            Level = Math.Clamp(member.Level + (int)Math.Floor((levels + place) / (double)Members.Count), 1, lastLevel(member.Card)),
+        })],
     };
 
     /// The same with other girls, each of whom plays like the card in her place.

@@ -43,7 +43,8 @@ public sealed class Call : Fields
     /// A word of the path, counted as in its template.
     public string Word(int index) => arguments[index];
 
-    public int Number(int index) => int.TryParse(Word(index), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : throw new Refusal(Reason.NotPossible);
+    public int Number(int index) => int.TryParse(Word(index), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number
+        : throw new Refusal(Reason.NotPossible);
 
     /// Goes out when the request has ended well.
     public List<Mail> Mails { get; } = [];

@@ -11,7 +11,8 @@ public class Fields
 
     Fields(JsonElement json) => this.json = new(json);
 
-    public bool Has(string name) => json.Value.ValueKind == JsonValueKind.Object && json.Value.TryGetProperty(name, out var value) && value.ValueKind != JsonValueKind.Null;
+    public bool Has(string name) => json.Value.ValueKind == JsonValueKind.Object && json.Value.TryGetProperty(name, out var value)
+        && value.ValueKind != JsonValueKind.Null;
 
     public int Number(string name) => Read<int>(name);
     public string Text(string name) => Read<string>(name);
@@ -28,7 +29,8 @@ public class Fields
     static T Read<T>(JsonElement element)
     {
         try { return element.Deserialize<T>(GameJson.Options) ?? throw new Refusal(Reason.NotPossible); }
-        catch (Exception e) when (e is JsonException or FormatException or OverflowException or InvalidOperationException) { throw new Refusal(Reason.NotPossible); }
+        catch (Exception e) when (e is JsonException or FormatException or OverflowException
+            or InvalidOperationException) { throw new Refusal(Reason.NotPossible); }
     }
 
     static JsonElement Parse(byte[] text)

@@ -15,5 +15,9 @@ sealed record Reply(int Status, byte[] Body)
     };
 
     public static Reply Of(Refusal refusal) =>
-        new(refusal.Status, refusal.Reason == Reason.None ? [] : GameJson.WriteBytes(new Dictionary<string, object> { ["error"] = new Dictionary<string, object> { ["code"] = (int)refusal.Reason, ["message"] = "" } }));
+        new(refusal.Status, refusal.Reason == Reason.None ? []
+            : GameJson.WriteBytes(new Dictionary<string, object>
+            {
+                ["error"] = new Dictionary<string, object> { ["code"] = (int)refusal.Reason, ["message"] = "" },
+            }));
 }

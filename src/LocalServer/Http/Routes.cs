@@ -10,7 +10,8 @@ sealed class Routes
         foreach (var endpoint in endpoints)
         {
             var node = root;
-            foreach (var word in Words(endpoint.Path)) node = word.StartsWith('{') ? node.Any ??= new() : node.Named.TryGetValue(word, out var next) ? next : node.Named[word] = new();
+            foreach (var word in Words(endpoint.Path))
+                node = word.StartsWith('{') ? node.Any ??= new() : node.Named.TryGetValue(word, out var next) ? next : node.Named[word] = new();
             if (!node.Endpoints.TryAdd(endpoint.Method, endpoint)) throw new InvalidOperationException($"{endpoint.Method} {endpoint.Path} is answered twice");
         }
     }

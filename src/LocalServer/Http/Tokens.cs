@@ -36,7 +36,8 @@ sealed partial class Tokens(TimeProvider clock)
         if (token == null || token.ExpireAt < Now) return null;
         string text = $"{parts[3].Value}\n{parts[2].Value}\n{method}\n{target}\n{host}\n{GameDefine.SignaturePort}\n\n";
         byte[] mac = HMACSHA256.HashData(Encoding.UTF8.GetBytes(token.Secret), Encoding.UTF8.GetBytes(text)), given = new byte[mac.Length];
-        return Convert.TryFromBase64String(parts[4].Value, given, out int length) && length == mac.Length && CryptographicOperations.FixedTimeEquals(mac, given) ? token : null;
+        return Convert.TryFromBase64String(parts[4].Value, given, out int length) && length == mac.Length
+            && CryptographicOperations.FixedTimeEquals(mac, given) ? token : null;
     }
 
     [GeneratedRegex("^MAC id=\"([^\"]*)\", nonce=\"([^\"]*)\", ts=\"([^\"]*)\", mac=\"([^\"]*)\"$")]

@@ -10,7 +10,8 @@ public sealed partial class Save
     internal OwnedIds FormerCards => documents.Get<OwnedIds>("former-cards");
 
     /// The kinds of all cards that the school has or had.
-    internal IEnumerable<int> EverInClub => Cards.All.Concat(Reserve.All).Select(card => card.characterId).Concat(documents.Look<OwnedIds>("former-cards")?.ids ?? []).Distinct();
+    internal IEnumerable<int> EverInClub =>
+        Cards.All.Concat(Reserve.All).Select(card => card.characterId).Concat(documents.Look<OwnedIds>("former-cards")?.ids ?? []).Distinct();
 
     public PlayerItem Items => documents.Get<PlayerItem>("items");
     public PlayerMaterialCharacter Materials => documents.Get<PlayerMaterialCharacter>("materials");

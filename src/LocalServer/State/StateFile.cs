@@ -54,7 +54,8 @@ sealed class StateFile : IDisposable
 
     /// Without a text a document is removed.
     /// <param name="forgets">The earlier answers of the account go, too.</param>
-    public void Write(IEnumerable<(long Account, string Name, string? Json)> documents, long account, string request, StoredAnswer? answer, bool forgets = false)
+    public void Write(IEnumerable<(long Account, string Name, string? Json)> documents, long account, string request, StoredAnswer? answer,
+        bool forgets = false)
     {
         Run("BEGIN IMMEDIATE");
         try
@@ -65,8 +66,12 @@ sealed class StateFile : IDisposable
             if (forgets) Run("DELETE FROM answer WHERE account = $0", account);
             if (answer != null)
             {
-                Run("INSERT INTO answer (account, request, status, body, sealed) VALUES ($0, $1, $2, $3, $4)", account, request, answer.Status, answer.Body, answer.Sealed);
-                Run($"DELETE FROM answer WHERE account = $0 AND number <= (SELECT number FROM answer WHERE account = $0 ORDER BY number DESC LIMIT 1 OFFSET {KeptAnswers})", account);
+                Run("INSERT INTO answer (account, request, status, body, sealed) VALUES ($0, $1, $2, $3, $4)", account, request, answer.Status, answer.Body,
+                    answer.Sealed);
+                Run($"""
+                    DELETE FROM answer WHERE account = $0
+                        AND number <= (SELECT number FROM answer WHERE account = $0 ORDER BY number DESC LIMIT 1 OFFSET {KeptAnswers})
+                    """, account);
             }
             Run("COMMIT");
         }
@@ -99,7 +104,8 @@ sealed class StateFile : IDisposable
     }
 
     // A damaged file and its journal stay as they are: one of them may still be whole.
-    void MergeWhenClosed(bool merges) => SQLitePCL.raw.sqlite3_db_config(connection.Handle, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, merges ? 0 : 1, out _);
+    void MergeWhenClosed(bool merges) =>
+        SQLitePCL.raw.sqlite3_db_config(connection.Handle, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, merges ? 0 : 1, out _);
 
     // So that a copy of the file alone is worth something. On a full disk the journal keeps what it has.
     void Settle()

@@ -9,7 +9,8 @@ sealed class CodeWriter(FunctionBody body, ILGenerator il)
 {
     static readonly Dictionary<string, MethodInfo> Instruction = typeof(Instructions).GetMethods(BindingFlags.Public | BindingFlags.Static)
         .Where(method => method.Name != nameof(Instructions.Call)).ToDictionary(method => method.Name);
-    static readonly MethodInfo[] Calls = [.. typeof(Instructions).GetMember(nameof(Instructions.Call)).Cast<MethodInfo>().OrderBy(call => call.GetParameters().Length)];
+    static readonly MethodInfo[] Calls =
+        [.. typeof(Instructions).GetMember(nameof(Instructions.Call)).Cast<MethodInfo>().OrderBy(call => call.GetParameters().Length)];
 
     static readonly MethodInfo GetField = typeof(FieldSite).GetMethod(nameof(FieldSite.Get))!, SetField = typeof(FieldSite).GetMethod(nameof(FieldSite.Set))!;
     static readonly FieldInfo Captured = typeof(LuaFunction).GetField(nameof(LuaFunction.Captured), BindingFlags.NonPublic | BindingFlags.Instance)!;

@@ -41,7 +41,8 @@ sealed class ExpressionCompiler(FunctionBody body, CodeWriter code, ILGenerator 
             case Expression.Function function: Close(function); break;
             case Expression.Table table: Table(table); break;
             case Expression.Single single: Value(single.Of); break;
-            case Expression.Binary { Operator: "or", Left: Expression.Binary { Operator: "and" } choice } either: Choose(choice.Left, choice.Right, either.Right); break;
+            case Expression.Binary { Operator: "or", Left: Expression.Binary { Operator: "and" } choice } either: Choose(choice.Left, choice.Right,
+                either.Right); break;
             case Expression.Binary { Operator: "and" or "or" } either: Either(either); break;
             case Expression.Binary { Operator: ".." } text: Join(text); break;
             case var number when IsNumber(number):

@@ -94,7 +94,8 @@ sealed class FunctionCompiler
         {
             case Expression.Local local: code.Set(local.Variable, () => expressions.Value(value)); break;
             case Expression.Global global: code.Set(global.Line, global.Name, () => code.EmitWithSelf("Globals"), () => expressions.Value(value)); break;
-            case Expression.Index { Key: Expression.Constant { Value.Text: { } name } } index: code.Set(index.Line, name, () => expressions.Value(index.Of), () => expressions.Value(value)); break;
+            case Expression.Index { Key: Expression.Constant { Value.Text: { } name } } index: code.Set(index.Line, name, () => expressions.Value(index.Of),
+                () => expressions.Value(value)); break;
             case Expression.Index index:
                 expressions.Value(index.Of);
                 expressions.Value(index.Key);
@@ -107,7 +108,8 @@ sealed class FunctionCompiler
     // All is worked out before anything changes.
     void Assign(Expression[] targets, Expression[] values)
     {
-        var ready = targets.Select(target => target is Expression.Index index ? index with { Of = expressions.Keep(index.Of), Key = expressions.Keep(index.Key) } : target).ToArray();
+        var ready = targets.Select(target => target is Expression.Index index
+            ? index with { Of = expressions.Keep(index.Of), Key = expressions.Keep(index.Key) } : target).ToArray();
         var results = targets.Select(_ => new Variable("")).ToArray();
         Declare(results, values);
         for (int n = 0; n < targets.Length; n++) Assign(ready[n], new Expression.Local(ready[n].Line, results[n]));

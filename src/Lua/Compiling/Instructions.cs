@@ -37,7 +37,8 @@ static class Instructions
     public static LuaValue OfText(string text) => new(text);
 
     [MethodImpl(Inline)]
-    public static double ToNumber(LuaValue value, LuaFunction self, int line) => value.Kind == LuaValue.NumberMark ? value.Amount : throw NoNumber(value, self, line);
+    public static double ToNumber(LuaValue value, LuaFunction self, int line) =>
+        value.Kind == LuaValue.NumberMark ? value.Amount : throw NoNumber(value, self, line);
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     static LuaException NoNumber(LuaValue value, LuaFunction self, int line) => self.Error(line, $"A number was expected, not {value.TypeName}");
@@ -57,7 +58,8 @@ static class Instructions
     public static bool IsAtLeast(LuaValue a, LuaValue b, LuaFunction self, int line) => IsAtMost(b, a, self, line);
 
     static int Compare(LuaValue a, LuaValue b, LuaFunction self, int line) =>
-        a.Text is { } one && b.Text is { } other ? string.CompareOrdinal(one, other) : throw self.Error(line, $"{a.TypeName} and {b.TypeName} can't be compared");
+        a.Text is { } one && b.Text is { } other ? string.CompareOrdinal(one, other)
+            : throw self.Error(line, $"{a.TypeName} and {b.TypeName} can't be compared");
 
     public static double Modulo(double a, double b)
     {
@@ -134,7 +136,8 @@ static class Instructions
 
     public static LuaValue[] Extend(LuaValue[] before, LuaValue first, LuaFunction self) => self.Machine.Join(before, first);
 
-    public static LuaValue NewTable(LuaValue[] fields, LuaValue[] items, LuaFunction self, int shape) => new(new LuaTable(self.Prototype.Shapes[shape], fields, items));
+    public static LuaValue NewTable(LuaValue[] fields, LuaValue[] items, LuaFunction self, int shape) =>
+        new(new LuaTable(self.Prototype.Shapes[shape], fields, items));
 
     public static LuaValue[] NoValues() => [];
 
@@ -187,7 +190,8 @@ static class Instructions
     }
 
     [MethodImpl(Apart)]
-    public static LuaValue Call(LuaValue function, LuaValue a, LuaValue b, LuaValue c, LuaValue d, LuaValue e, LuaValue f, LuaFunction self, int line, bool isOpen)
+    public static LuaValue Call(LuaValue function, LuaValue a, LuaValue b, LuaValue c, LuaValue d, LuaValue e, LuaValue f, LuaFunction self,
+        int line, bool isOpen)
     {
         self.Machine.Place = self.Prototype.FirstPlace + line;
         return function.Kind is LuaFunction { Code: Code6 code } called ? code(called, a, b, c, d, e, f) : Adapt(function, self, 6, isOpen, a, b, c, d, e, f);

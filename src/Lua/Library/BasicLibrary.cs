@@ -12,7 +12,8 @@ static class BasicLibrary
         globals["tostring"] = new LuaFunction(machine, value => value.ToString());
         globals["tonumber"] = new LuaFunction(machine, ToNumber);
         globals["error"] = new LuaFunction(machine, (LuaValue message) => throw new InvalidOperationException(message.ToString()));
-        globals["assert"] = new LuaFunction(machine, values => First(values).IsTrue ? values : throw new InvalidOperationException(values.Length > 1 ? values[1].ToString() : "An assertion failed"));
+        globals["assert"] = new LuaFunction(machine, values => First(values).IsTrue ? values
+            : throw new InvalidOperationException(values.Length > 1 ? values[1].ToString() : "An assertion failed"));
         globals["select"] = new LuaFunction(machine, Select);
         globals["pcall"] = new LuaFunction(machine, ProtectedCall);
         globals["getmetatable"] = new LuaFunction(machine, value => value.Table?.Metatable);

@@ -9,7 +9,8 @@ static class StringLibrary
         texts["len"] = new LuaFunction(machine, value => value.Words.Length);
         texts["sub"] = new LuaFunction(machine, values => [Part(values[0].Words, (int)values[1].Number, values.Length > 2 ? (int)values[2].Number : -1)]);
         texts["find"] = new LuaFunction(machine, values => values is [_, _, _, { IsTrue: true }]
-            ? Find(values[0].Words, values[1].Words, (int)values[2].Number) : throw new NotSupportedException("There are no patterns: find(text, part, from, true)"));
+            ? Find(values[0].Words, values[1].Words, (int)values[2].Number)
+            : throw new NotSupportedException("There are no patterns: find(text, part, from, true)"));
     }
 
     // Both count from 1, or backwards from -1.

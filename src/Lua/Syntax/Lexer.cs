@@ -72,12 +72,14 @@ sealed class Lexer(string chunk, string text)
         {
             at += 2;
             while (char.IsAsciiHexDigit(Peek(0))) at++;
-            if (!ulong.TryParse(text.AsSpan(start + 2, at - start - 2), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out ulong hex)) throw Error("This is no number");
+            if (!ulong.TryParse(text.AsSpan(start + 2, at - start - 2), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out ulong hex))
+                throw Error("This is no number");
             return Constant((double)hex, line);
         }
         while (char.IsAsciiLetterOrDigit(Peek(0)) || Peek(0) == '.' || Peek(0) is '+' or '-' && text[at - 1] is 'e' or 'E') at++;
         var digits = text.AsSpan(start, at - start);
-        return double.TryParse(digits, NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? Constant(number, line) : throw Error($"{digits} is no number");
+        return double.TryParse(digits, NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? Constant(number, line)
+            : throw Error($"{digits} is no number");
     }
 
     Token Quoted(char quote)
@@ -118,7 +120,8 @@ sealed class Lexer(string chunk, string text)
     }
 
     // Texts consist of characters and not of bytes, so only \u tells those beyond ASCII.
-    string Character(int code, int last) => code <= last && Rune.IsValid(code) ? char.ConvertFromUtf32(code) : throw Error($"There is no character {code} here");
+    string Character(int code, int last) => code <= last && Rune.IsValid(code) ? char.ConvertFromUtf32(code)
+        : throw Error($"There is no character {code} here");
 
     // The number of signs between the brackets of [[ or [==[, or -1.
     int LongBracket()

@@ -12,7 +12,10 @@ public sealed class AdventureOrder
 
     public AdventureOrder(List<AdventureCharacterInfo> company)
     {
-        OrderCharacters = company.ConvertAll(girl => new TeamCharacter { id = girl.userCharacterId, battingOrder = girl.battingOrder, position = girl.position, pitcherTurn = girl.pitcherTurn });
+        OrderCharacters = company.ConvertAll(girl => new TeamCharacter
+        {
+            id = girl.userCharacterId, battingOrder = girl.battingOrder, position = girl.position, pitcherTurn = girl.pitcherTurn,
+        });
         CaptainId = company.FindLast(girl => girl.isCaptain)?.userCharacterId ?? 0;
     }
 
@@ -37,7 +40,8 @@ public sealed class AdventureOrder
     /// Deals the free positions out among the starting places that nobody has, the mound first.
     public static List<TeamCharacter> FillEmptyPosition(List<TeamCharacter> cells)
     {
-        var open = new Queue<TeamCharacter>(cells.FindAll(cell => cell.id == 0 && cell.battingOrder <= MyOrder.StartingMemberOrderMax).OrderBy(cell => cell.battingOrder));
+        var open = new Queue<TeamCharacter>(cells.FindAll(cell => cell.id == 0 && cell.battingOrder <= MyOrder.StartingMemberOrderMax)
+            .OrderBy(cell => cell.battingOrder));
         foreach (var cell in open) (cell.position, cell.pitcherTurn) = ((int)Position.Index.Bench, 0);
         foreach (var position in Position.FielderIndices.Prepend(Position.Index.Pitcher))
             if (open.Count > 0 && !cells.Exists(cell => cell.Position == position))

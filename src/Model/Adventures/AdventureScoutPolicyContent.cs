@@ -10,7 +10,8 @@ public sealed class AdventureScoutPolicyContent
     {
         if (content == null) return;
         contentId = content.id;
-        scoutPolicies = [.. new[] { content.value1, content.value2, content.value3 }.Select(Manager.Master.AdventureScoutPolicy.Get).OfType<Master.AdventureScoutPolicy>()];
+        scoutPolicies = [.. new[] { content.value1, content.value2, content.value3 }.Select(Manager.Master.AdventureScoutPolicy.Get)
+            .OfType<Master.AdventureScoutPolicy>()];
     }
 
     public bool Fits(Character girl) => scoutPolicies.TrueForAll(policy => policy.Fits(girl));

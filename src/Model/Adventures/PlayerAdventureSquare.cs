@@ -27,7 +27,8 @@ public sealed class PlayerAdventureSquare
         if (category == AdventureSquareCategory.Start) (Category, MasterSquare) = (category, square);
     }
 
-    IEnumerable<AdventureSquareContent> Contents => AdventureSquareContentIds.Select(Manager.Master.AdventureSquareContent.Get).OfType<AdventureSquareContent>();
+    IEnumerable<AdventureSquareContent> Contents =>
+        AdventureSquareContentIds.Select(Manager.Master.AdventureSquareContent.Get).OfType<AdventureSquareContent>();
 
     public int Id => MasterSquare?.id ?? 0;
     public bool IsItemUsed => UsedItemAdventureSupportId > 0;
@@ -54,7 +55,8 @@ public sealed class PlayerAdventureSquare
     void Read(AdventureSquaresInfo info)
     {
         Category = System.Enum.TryParse(info.category, true, out AdventureSquareCategory category) ? category : AdventureSquareCategory.Unknown;
-        (AdventureSquareContentIds, UsedItemAdventureSupportId, IsFinished) = (info.adventureSquareContentIds, info.usedItemAdventureSupportId, info.isFinished);
+        (AdventureSquareContentIds, UsedItemAdventureSupportId, IsFinished) =
+            (info.adventureSquareContentIds, info.usedItemAdventureSupportId, info.isFinished);
     }
 
     int ValueOf(AdventureSquareCategory category) => Category == category && Contents.FirstOrDefault() is { } content ? content.value1 : -1;

@@ -6,8 +6,10 @@ public static class BuddyAchievementListUtility
         buddyAchievements.GetSkillEvaluation([.. order.Select(cell => cell.Character).OfType<Character>().Select(character => character.CharacterProfileId)]);
 
     /// The skills of those that somebody in the team belongs to.
-    public static IEnumerable<Master.Skill> GetSkills(this IEnumerable<BuddyAchievement> buddyAchievements, IReadOnlyCollection<int> profileIds) => buddyAchievements
-        .Where(achievement => achievement.Master?.TargetProfileIds.Any(profileIds.Contains) == true).Select(achievement => achievement.Skill).OfType<Master.Skill>();
+    public static IEnumerable<Master.Skill> GetSkills(this IEnumerable<BuddyAchievement> buddyAchievements,
+        IReadOnlyCollection<int> profileIds) => buddyAchievements
+        .Where(achievement => achievement.Master?.TargetProfileIds.Any(profileIds.Contains) == true).Select(achievement => achievement.Skill)
+            .OfType<Master.Skill>();
 
     /// Each girl of an achievement who is in the team brings its points once.
     public static int GetSkillEvaluation(this IEnumerable<BuddyAchievement> buddyAchievements, List<int> profileIds) => buddyAchievements.Sum(

@@ -105,7 +105,7 @@ public partial class Character
         if (types.IsAlphabetValue(type)) return Potential.RankOf(type).Value;
         if (type == types.trustRank) return GetPlayerCharacterProfile()?.trustRank ?? 0;
         if (type == types.trustLevel) return GetPlayerCharacterProfile()?.trustLevel ?? 0;
-        throw new ArgumentException("未定義のStatusType", nameof(type));
+        throw new ArgumentException("There is no such ability", nameof(type));
 
         float Weighted(int? value) => (value ?? 0) * GetPositionCoefficient(position);
     }
@@ -121,7 +121,7 @@ public partial class Character
         if (type == types.schoolGradeAndClass) return ProfileMaster?.SchoolGradeAndClass ?? 0;
         if (type == types.element) return CharacterMaster?.element ?? 0;
         if (type == types.profileId) return CharacterProfileId;
-        throw new ArgumentException("未定義のAttrributeType", nameof(type));
+        throw new ArgumentException("There is no such attribute", nameof(type));
     }
 
     public SuccessPlanningCard? GetSuccessDeckCard() => Manager.Master.SuccessCharacterCard.GetDeckCardByCharacterId(characterId)?.PlanningCard;

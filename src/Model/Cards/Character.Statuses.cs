@@ -104,7 +104,7 @@ public partial class Character
     {
         if (CharacterMaster is not { } card || !card.IsPitcher()) return false;
         if (card.CharacterPitcherStatusMaster != null) return true;
-        Log.ErrorOnce($"CharacterPitcherStatusMaster is null. characterId: {characterId}. pitcherStatusId: {card.pitcherStatusId}");
+        Log.ErrorOnce($"Card {characterId} has no pitcher's abilities {card.pitcherStatusId}");
         return false;
     }
 

@@ -32,7 +32,8 @@ public class CharacterMaterial : ICharacter, ICloneable
     public int SkillSlots => SharedConstants.I.character.skillSlotBase + (int)Rarity;
     public FielderStatus? FielderStatus => FielderStatus.Build(CharacterMaster, Level, false, null, null, null, null);
     public FielderStatus? FielderStatusWithoutTrust => FielderStatus;
-    public PitcherStatus? PitcherStatus => CharacterMaster?.IsPitcher() == true ? PitcherStatus.Build(CharacterMaster, Level, false, null, null, null, null) : null;
+    public PitcherStatus? PitcherStatus =>
+        CharacterMaster?.IsPitcher() == true ? PitcherStatus.Build(CharacterMaster, Level, false, null, null, null, null) : null;
     public PitcherStatus? PitcherStatusWithoutTrust => PitcherStatus;
     public Potential Potential => CharacterMaster?.CharacterPotentialMaster?.ToModel() ?? new();
 

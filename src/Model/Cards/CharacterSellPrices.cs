@@ -14,7 +14,9 @@ public static class CharacterSellPrices
     public static ulong GetPocketMoney(Character character) => (ulong)(character.CharacterMaster?.sellPricePocketMoney ?? 0);
 
     /// Of so many pieces.
-    public static long GetClubBudget(IEnumerable<CharacterMaterial> materials) => materials.Sum(stack => (long)(stack.CharacterMaster?.sellPriceClubBudget ?? 0) * stack.amount);
+    public static long GetClubBudget(IEnumerable<CharacterMaterial> materials) =>
+        materials.Sum(stack => (long)(stack.CharacterMaster?.sellPriceClubBudget ?? 0) * stack.amount);
 
-    public static long GetPocketMoney(IEnumerable<CharacterMaterial> materials) => materials.Sum(stack => (long)(stack.CharacterMaster?.sellPricePocketMoney ?? 0) * stack.amount);
+    public static long GetPocketMoney(IEnumerable<CharacterMaterial> materials) =>
+        materials.Sum(stack => (long)(stack.CharacterMaster?.sellPricePocketMoney ?? 0) * stack.amount);
 }

@@ -39,12 +39,12 @@ public class FielderStatus
     {
         if (master == null)
         {
-            Log.ErrorOnce("[FielderStatus.Build] Character master is null");
+            Log.ErrorOnce("No table knows the fielder's card");
             return null;
         }
         if (master.CharacterFielderStatusMaster is not { } growth)
         {
-            Log.ErrorOnce("[FielderStatus.Build] FielderStatus master is null");
+            Log.ErrorOnce("The fielder's card has no abilities");
             return null;
         }
         var status = growth.At(level, master.Rarity, isHallOfFame, SharedConstants.I.character)

@@ -30,17 +30,17 @@ public class PitcherStatus
     {
         if (master == null)
         {
-            Log.ErrorOnce("[PitcherStatus.Build] Character master is null.");
+            Log.ErrorOnce("No table knows the pitcher's card");
             return null;
         }
         if (!master.IsPitcher())
         {
-            Log.ErrorOnce("[PitcherStatus.Build] Character is not pitcher.");
+            Log.ErrorOnce("The card is no pitcher's");
             return null;
         }
         if (master.CharacterPitcherStatusMaster is not { } growth)
         {
-            Log.ErrorOnce("[PitcherStatus.Build] PitcherStatus master is not pitcher.");
+            Log.ErrorOnce("The pitcher's card has no abilities");
             return null;
         }
         var status = growth.At(level, master.Rarity, isHallOfFame, SharedConstants.I.character)

@@ -39,7 +39,7 @@ public class PlayerMaterialCharacterController : PlayerModelController<PlayerMat
     {
         if (!IsValid())
         {
-            Log.Error("Data is invalid.");
+            Log.Error("The materials aren't here yet");
             return null;
         }
         Materials.Add(material);

@@ -41,7 +41,7 @@ public class StatusEffort
             case StatusEffortType.BallSpeed: return ref ballSpeed;
             case StatusEffortType.Control: return ref accuracy;
             case StatusEffortType.Stamina: return ref stamina;
-            default: throw new ArgumentOutOfRangeException(nameof(effortType), effortType, "[StatusEffort]未定義の練習ボーナスタイプ");
+            default: throw new ArgumentOutOfRangeException(nameof(effortType), effortType, "There is no such kind of effort");
         }
     }
 

@@ -7,7 +7,8 @@ public static class DataPeriod
 {
     /// On a clock on this machine's wall; null when the text is no date.
     public static DateTime? Read(string text) =>
-        DateTimeOffset.TryParse(text + TimeManager.StringOfTimeDifferenceFromGmtOfData, CultureInfo.InvariantCulture, out var time) ? TimeUtil.FromUnixTime(time.ToUnixTimeSeconds()) : null;
+        DateTimeOffset.TryParse(text + TimeManager.StringOfTimeDifferenceFromGmtOfData, CultureInfo.InvariantCulture, out var time)
+            ? TimeUtil.FromUnixTime(time.ToUnixTimeSeconds()) : null;
 
     /// What cannot be read never begins.
     public static DateTime Start(string text) => Read(text) ?? DateTime.MaxValue;

@@ -38,6 +38,5 @@ public static class TimeManager
     public static void Sync(DateTimeOffset time)
     {
         Offset.Value = time - Clock.GetUtcNow();
-        Log.Info("[TimeManager] DateTime synced. warp:False");
     }
 }

@@ -9,7 +9,8 @@ public partial class Competition
     public ILookup<int, CompetitionClassReward> ClassKeepingRewards => ClassRewards(CompetitionClassReward.ClassRewardType.Keeping);
 
     public ILookup<CompetitionRankingType, CompetitionRankRewardSheet> RankRewardSheets =>
-        Manager.Master.CompetitionRankRewardSheet.Where(sheet => sheet.groupId == MasterModel?.competitionRankRewardSheetGroupId).ToLookup(sheet => sheet.RankingType);
+        Manager.Master.CompetitionRankRewardSheet.Where(sheet => sheet.groupId == MasterModel?.competitionRankRewardSheetGroupId)
+            .ToLookup(sheet => sheet.RankingType);
 
     public bool CanReceiveResultReward => this is { Entered: true, IsAggregated: true, IsReceivedResultReward: false };
 
@@ -17,5 +18,6 @@ public partial class Competition
     public int MedalCount => MasterModel?.MatchCountRewardSample is { } medal ? Player.Item.GetRequireItem(medal).Amount : 0;
 
     ILookup<int, CompetitionClassReward> ClassRewards(CompetitionClassReward.ClassRewardType type) => Manager.Master.CompetitionClassReward
-        .Where(reward => reward.RewardType == type && reward.groupId == MasterModel?.competitionClassRewardGroupId).ToLookup(reward => reward.competitionClassId);
+        .Where(reward => reward.RewardType == type && reward.groupId == MasterModel?.competitionClassRewardGroupId)
+        .ToLookup(reward => reward.competitionClassId);
 }

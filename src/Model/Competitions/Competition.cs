@@ -46,8 +46,8 @@ public partial class Competition
 
     public void Entry(int competitionId, int localId, int point, int classId)
     {
-        if (competitionId != Id) Log.Error("[Competition]エントリーする大会のIDが一致しません");
-        else if (Status != null) Log.Error("[Competition]エントリー済みに大会に重複エントリー");
+        if (competitionId != Id) Log.Error("This is another tournament than the one to enter");
+        else if (Status != null) Log.Error("The tournament is entered already");
         else (LocalId, Status) = (localId, new() { CompetitionClassId = classId, Point = point });
     }
 

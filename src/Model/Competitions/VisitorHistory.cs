@@ -23,7 +23,7 @@ public class VisitorHistory : PlayerExtension.IWithSchoolName
         get
         {
             if (CreatedAt <= DateTimeOffset.MaxValue.ToUnixTimeSeconds()) return TimeUtil.FromUnixTime(CreatedAt);
-            Log.ErrorOnce($"[VisitorHistory]全国大会のビジターゲームの試合時間が正しくパースできない {CreatedAt}");
+            Log.ErrorOnce($"A visitor's match has no readable time: {CreatedAt}");
             return TimeManager.Now;
         }
     }

@@ -54,7 +54,7 @@ public class Drill
     {
         if (Started)
         {
-            Log.Error("[Quorvin.Model.Drill]すでに開始している練習に開始処理を行えません");
+            Log.Error("The drill has begun already");
             return;
         }
         startedAt = startedTime;

@@ -37,7 +37,7 @@ public class DrillField
     public int JointDrillSlotNum()
     {
         int[] slots = SharedConstants.I.drill.jointDrillSlotNumsByFieldLevel;
-        if (level > slots.Length) Log.ErrorOnce("[PlayerDrill]想定されていないグラウンドレベルです");
+        if (level > slots.Length) Log.ErrorOnce($"There is no ground of level {level}");
         return slots.Length == 0 ? 0 : slots[Math.Clamp(level, 1, slots.Length) - 1];
     }
 

@@ -13,7 +13,8 @@ public class PlayerDrillController : PlayerModelController<PlayerDrill>
 
     /// A drill could begin now.
     public bool AnyEmptyDrill => FreeFields.Any()
-        && (WaitingCharacters(isConstancy: true).Count > 0 || FreeFields.Any(ground => ground.JointDrillSlotNum() > 0) && WaitingCharacters(isConstancy: false).Count > 0);
+        && (WaitingCharacters(isConstancy: true).Count > 0 || FreeFields.Any(ground => ground.JointDrillSlotNum() > 0)
+            && WaitingCharacters(isConstancy: false).Count > 0);
 
     /// One could end now.
     public bool AnyFinishDrill => Fields.Exists(ground => ground.drill is { Started: true, Finished: true });
@@ -41,7 +42,8 @@ public class PlayerDrillController : PlayerModelController<PlayerDrill>
     /// <param name="isConstancy">Girls of the school; otherwise its visitors.</param>
     public List<Character> WaitingCharacters(bool isConstancy) => WaitingCharacters().FindAll(character => character.ProfileMaster?.constancy == isConstancy);
 
-    public IEnumerable<int> WaitingCharacterProfileIdList(bool isConstancy) => WaitingCharacters(isConstancy).Select(character => character.CharacterProfileId).Distinct();
+    public IEnumerable<int> WaitingCharacterProfileIdList(bool isConstancy) =>
+        WaitingCharacters(isConstancy).Select(character => character.CharacterProfileId).Distinct();
 
     /// Cards that can go to another school.
     public List<Character> WaitingCharactersForParticipation() =>
@@ -52,13 +54,15 @@ public class PlayerDrillController : PlayerModelController<PlayerDrill>
     public Dictionary<int, List<ICharacter>> RecommendCharacters(Dictionary<int, List<Character>>? cacheCharacterDic)
     {
         var (last, pool, recommended) = (cacheCharacterDic ?? [], WaitingCharacters(), new Dictionary<int, List<ICharacter>>());
-        foreach (var field in FreeFields.OrderByDescending(field => last.ContainsKey(field.drillFieldId)).ThenByDescending(field => field.drill!.DrillMaster?.rarity))
+        foreach (var field in FreeFields.OrderByDescending(field => last.ContainsKey(field.drillFieldId))
+            .ThenByDescending(field => field.drill!.DrillMaster?.rarity))
         {
             List<Character> members;
             if (last.TryGetValue(field.drillFieldId, out var former))
             {
                 List<ulong> order = former.ConvertAll(character => character.id);
-                members = [.. field.RecommendCharacters(pool.FindAll(character => order.Contains(character.id)), null).OrderBy(character => order.IndexOf(character.id))];
+                members = [.. field.RecommendCharacters(pool.FindAll(character => order.Contains(character.id)), null)
+                    .OrderBy(character => order.IndexOf(character.id))];
             }
             else members = PairFirst(field.RecommendCharacters(pool, null));
             recommended[field.drillFieldId] = [.. members];
@@ -69,7 +73,8 @@ public class PlayerDrillController : PlayerModelController<PlayerDrill>
 
     static List<Character> PairFirst(List<Character> members)
     {
-        var pair = DrillField.RecommendPairDrillProfileIds([.. members.Where(member => member.ProfileMaster is { constancy: true }).Select(member => member.CharacterProfileId).Distinct()]);
+        var pair = DrillField.RecommendPairDrillProfileIds([.. members.Where(member => member.ProfileMaster is { constancy: true })
+            .Select(member => member.CharacterProfileId).Distinct()]);
         return [.. members.OrderByDescending(member => pair.Contains(member.CharacterProfileId))];
     }
 }

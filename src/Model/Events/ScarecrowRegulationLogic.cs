@@ -13,8 +13,10 @@ public sealed class ScarecrowRegulationLogic
     static readonly Dictionary<string, Func<Team, int[], bool>> Regulations = new()
     {
         ["BenchFull"] = (team, _) => team.Bench == team.OpenBench,
-        ["EvaluationScoreCharacterNum"] = (team, limits) => team.Evaluations.Count(score => score >= limits.ElementAtOrDefault(0)) <= limits.ElementAtOrDefault(1),
-        ["EvaluationScoreDifference"] = (team, limits) => team.Evaluations.DefaultIfEmpty().Max() - team.Evaluations.DefaultIfEmpty().Min() <= limits.ElementAtOrDefault(0),
+        ["EvaluationScoreCharacterNum"] = (team, limits) =>
+            team.Evaluations.Count(score => score >= limits.ElementAtOrDefault(0)) <= limits.ElementAtOrDefault(1),
+        ["EvaluationScoreDifference"] = (team, limits) => team.Evaluations.DefaultIfEmpty().Max() - team.Evaluations.DefaultIfEmpty()
+            .Min() <= limits.ElementAtOrDefault(0),
         ["TeamGradeScore"] = (team, limits) => team.TeamGradeScore <= limits.ElementAtOrDefault(0),
     };
 

@@ -16,32 +16,32 @@ public class TeamContestController : PlayerModelController<TeamContest>
 
     public void SetTotalProgressUpdatedAt(ulong updateAt)
     {
-        if (Held("最終更新時刻の更新はできません") is { } held) held.totalProgressUpdatedAt = updateAt;
+        if (Held("the time of its last change is left out") is { } held) held.totalProgressUpdatedAt = updateAt;
     }
 
     public void SetTotalPoints(List<TeamContestTotalPoint> totalPoints)
     {
-        if (Held("総合ポイントの更新はできません") is { } held) held.totalPoints = totalPoints;
+        if (Held("its points are left out") is { } held) held.totalPoints = totalPoints;
     }
 
     public void SetRankAtEntry(int entryRank)
     {
-        if (Held("エントリー時ランクの更新はできません") is { } held) held.YouthRankAtEntry = entryRank;
+        if (Held("the rank at its entry is left out") is { } held) held.YouthRankAtEntry = entryRank;
     }
 
     public void Entry(int teamId)
     {
-        if (Held("エントリー処理はできません") is { } held) held.teamId = teamId;
+        if (Held("nobody can enter") is { } held) held.teamId = teamId;
     }
 
     public void ReceiveReward()
     {
-        if (Held("リワード受け取り処理はできません") is { } held) held.isReceived = true;
+        if (Held("its reward is left out") is { } held) held.isReceived = true;
     }
 
     TeamContest? Held(string refusal)
     {
-        if (Data == null) Log.Error($"[TeamContestController]対抗戦のデータがありませんので、{refusal}");
+        if (Data == null) Log.Error($"There is no contest: {refusal}");
         return Data;
     }
 }

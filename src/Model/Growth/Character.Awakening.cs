@@ -13,7 +13,12 @@ public partial class Character
         (after.excesses, after.statusEffort) = (new(excesses), statusEffort?.Clone());
         after.potential = Potential.Map((rank, kind) => kind(after.Potential) is var own && own > rank ? own : rank);
         after.breakingBalls = BetterPitches(after);
-        after.skills = [.. after.InbornSkills.Concat(InbornSkills).GroupBy(skill => skill.SkillMaster?.skillTreeId).Select(tree => tree.MaxBy(skill => skill.SkillMaster?.level)!), .. LearnedSkills];
+        after.skills =
+        [
+            .. after.InbornSkills.Concat(InbornSkills).GroupBy(skill => skill.SkillMaster?.skillTreeId)
+                .Select(tree => tree.MaxBy(skill => skill.SkillMaster?.level)!),
+            .. LearnedSkills,
+        ];
         return after;
     }
 

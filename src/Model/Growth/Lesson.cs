@@ -10,7 +10,8 @@ public sealed class Lesson(ICharacter girl, Master.Skill skill)
     public bool IsKnown => girl.AllSkills.Exists(held => held.skillId == skill.id);
 
     /// The level of it that she has. The higher one takes its place.
-    public Skill? Lower => girl.AllSkills.Find(held => !held.isInborn && held.SkillMaster is { } known && known.skillTreeId == skill.skillTreeId && known.level < skill.level);
+    public Skill? Lower =>
+        girl.AllSkills.Find(held => !held.isInborn && held.SkillMaster is { } known && known.skillTreeId == skill.skillTreeId && known.level < skill.level);
 
     /// As she will have it. Without a free slot a new one rests.
     public Skill Learned => new() { skillId = skill.id, active = Lower?.active ?? girl.AvailableSkills.Count < girl.SkillSlots };
@@ -24,7 +25,8 @@ public sealed class Lesson(ICharacter girl, Master.Skill skill)
     }
 
     /// By the player of this machine.
-    public static bool IsAffordable(int skillId) => PricesOf(skillId).TrueForAll(price => GiftableTypeHelper.IsEnough(price.consumableType, price.consumableId, price.consumableAmount));
+    public static bool IsAffordable(int skillId) =>
+        PricesOf(skillId).TrueForAll(price => GiftableTypeHelper.IsEnough(price.consumableType, price.consumableId, price.consumableAmount));
 
     public static List<SkillFormula> PricesOf(int skillId) => Manager.Master.SkillFormula.ObjectList.FindAll(row => row.skillId == skillId);
 }

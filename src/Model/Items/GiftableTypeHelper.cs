@@ -96,7 +96,7 @@ public static class GiftableTypeHelper
             case GiftableType.Adventure:
                 throw new ArgumentOutOfRangeException(nameof(typeString), typeString, null);
         }
-        Log.ErrorOnce($"所持数対応していない GiftableType : {typeString}");
+        Log.ErrorOnce($"Nobody counts how many {typeString} there are");
         return 0;
     }
 

@@ -43,7 +43,7 @@ public class Item
             _ => null,
         };
         if (found != null) return found;
-        Log.ErrorOnce($"アイテムのマスターが見つかりません。 itemType: {itemType} itemId:{itemId}");
+        Log.ErrorOnce($"No table knows the item {itemType} {itemId}");
         return new UnknownItem();
     }
 

@@ -9,7 +9,8 @@ public class ItemObtainingRoute(List<ItemObtainingRouteMapping> mappings, List<C
 
     public bool IsCacheExpired() => cacheExpireAt < TimeManager.ClientTimeStamp;
 
-    public ItemObtainingRouteMapping? MappingByGiftableTypeAndId(string giftableType, int giftableId) => mappings.Find(mapping => mapping.Is(giftableType, giftableId));
+    public ItemObtainingRouteMapping? MappingByGiftableTypeAndId(string giftableType, int giftableId) =>
+        mappings.Find(mapping => mapping.Is(giftableType, giftableId));
 
     public void UnlockStages(List<uint> gameStageIds)
     {

@@ -81,7 +81,8 @@ public class ItemObtainingRouteBuilder
     List<GameStageDropRoute> BuildGameStageDropRoutes(ObtainingRouteItem item, bool isMain)
     {
         var drops = baseInfo.gameStageDropRouteMappings.Find(mapping => mapping.Is(item.giftableType, item.giftableId))?.routes ?? [];
-        var routes = drops.Where(drop => drop.isMain == isMain).Select(drop => RouteTo(drop, isMain ? mainChapters : eventChapters)).OfType<GameStageDropRoute>().ToList();
+        var routes = drops.Where(drop => drop.isMain == isMain).Select(drop => RouteTo(drop, isMain ? mainChapters : eventChapters))
+            .OfType<GameStageDropRoute>().ToList();
         var first = routes.Take(GameStageDropRouteSetLimit - 1).ToList();
         if (first.Count == GameStageDropRouteSetLimit - 1 && first.TrueForAll(route => route.chapter.chapterLocked)
             && routes.Find(route => !route.chapter.chapterLocked) is { } open)

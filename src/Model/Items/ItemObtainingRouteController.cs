@@ -9,7 +9,8 @@ public class ItemObtainingRouteController : PlayerModelController<ItemObtainingR
 
     public override bool IsValid() => Data?.IsCacheExpired() == false;
 
-    public ItemObtainingRouteMapping? MappingByGiftableTypeAndId(string giftableType, int giftableId) => Current?.MappingByGiftableTypeAndId(giftableType, giftableId);
+    public ItemObtainingRouteMapping? MappingByGiftableTypeAndId(string giftableType, int giftableId) =>
+        Current?.MappingByGiftableTypeAndId(giftableType, giftableId);
 
     public void UnlockStagesByGameStageClear(List<UnlockStage> unlockStages) =>
         Current?.UnlockStages([.. unlockStages.Where(stage => stage.stageType == StageType.Match).Select(stage => stage.stageId)]);
@@ -25,7 +26,8 @@ public class ItemObtainingRouteController : PlayerModelController<ItemObtainingR
         if (shopItem.IsPurchaseLimit()) Current?.SoldOutShopProduct(shopItem.id);
     }
 
-    public void FilterSoldOutStarShopProduct(List<string> onSaleProductIds, int categoryId) => Current?.FilterSoldOutStarShopProduct(onSaleProductIds, categoryId);
+    public void FilterSoldOutStarShopProduct(List<string> onSaleProductIds, int categoryId) =>
+        Current?.FilterSoldOutStarShopProduct(onSaleProductIds, categoryId);
 
     /// Chapters that can't be won again today.
     public void ExcludeLimitedChapters(List<Chapter> chapters) => Current?.ExcludeChapters(

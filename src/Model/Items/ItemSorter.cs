@@ -15,7 +15,8 @@ public static class ItemSorter
 
     /// Without what stages don't drop.
     public static List<OrivelleStairs.Reward> SortOrivelleStairsDropRewards(List<OrivelleStairs.Reward> rewards) =>
-        [.. rewards.Where(reward => Drops.Contains(reward.giftableType)).OrderBy(reward => PlaceOf(reward.giftableType)).ThenBy(reward => IdOf(reward.giftableType, reward.giftableId))];
+        [.. rewards.Where(reward => Drops.Contains(reward.giftableType)).OrderBy(reward => PlaceOf(reward.giftableType))
+            .ThenBy(reward => IdOf(reward.giftableType, reward.giftableId))];
 
     /// Titles first, and last what has no place of its own.
     public static List<GiftableReward> SortLeagueMatchRewards(List<GiftableReward> rewards) =>

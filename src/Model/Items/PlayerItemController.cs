@@ -21,7 +21,8 @@ public class PlayerItemController : PlayerModelController<PlayerItem>
     /// Adds a reward that the server has booked already. What is no item has a place of its own.
     public void AddReward(string giftableType, int giftableId, int amount)
     {
-        if (Item.GetGiftableType(giftableType) == GiftableType.Item) Data?.AddItem(new() { ItemType = Item.GetItemType(giftableType), ItemId = giftableId, Amount = amount });
+        if (Item.GetGiftableType(giftableType) == GiftableType.Item)
+            Data?.AddItem(new() { ItemType = Item.GetItemType(giftableType), ItemId = giftableId, Amount = amount });
     }
 
     /// An empty stack when the player has none.
@@ -37,7 +38,7 @@ public class PlayerItemController : PlayerModelController<PlayerItem>
     public void ConsumeItem(ItemType itemType, int itemId, int amount)
     {
         if (Data?.GetByItemId(itemType, itemId) is { } held && held.Amount >= amount) held.Amount -= amount;
-        else Log.Error($"[PlayerItemController.ConsumeItem]指定のアイテム itemType:{itemType} id:{itemId} は消費できません");
+        else Log.Error($"{itemType} {itemId} can't be used up");
     }
 
     public bool Has(Item item) => Items.Exists(held => held.Is(item.ItemType, item.ItemId) && held.Amount >= item.Amount);

@@ -29,7 +29,7 @@ public static class PointResource
             case PointResourceType.PieceOfWisdom: return user.pieceOfWisdom;
             case PointResourceType.YouthPoint: return user.youthPoint;
         }
-        Log.ErrorOnce($"unknown type: {type}");
+        Log.ErrorOnce($"Nobody counts points of the type {type}");
         return 0;
     }
 
@@ -40,7 +40,7 @@ public static class PointResource
         if (type == PointResourceType.SoulStoneSmall) Take(ref stones.small);
         else if (type == PointResourceType.SoulStoneMedium) Take(ref stones.medium);
         else if (type == PointResourceType.SoulStoneLarge) Take(ref stones.large);
-        else Log.Error($"[{type}] is not SoulStone type");
+        else Log.Error($"{type} is no stone");
 
         void Take(ref int stock)
         {

@@ -40,7 +40,8 @@ public class MatchDetailCharacter : IScoreCalculableCharacter, ITeamMember
     int ITeamMember.battingOrder => battingOrder;
     Position.PitcherTurn ITeamMember.PitcherTurn => (Position.PitcherTurn)pitcherTurn;
     Enum.Element ITeamMember.Element => Character.CharacterMaster?.Element ?? Enum.Element.None;
-    int ITeamMember.EvaluationScore => (int)MathF.Ceiling(Character.GetPositionCoefficientForEvaluationScore(TargetPosition) * Character.Evaluation.EvaluationScore);
+    int ITeamMember.EvaluationScore =>
+        (int)MathF.Ceiling(Character.GetPositionCoefficientForEvaluationScore(TargetPosition) * Character.Evaluation.EvaluationScore);
     float ITeamMember.FetchStatusByType(int type) => Character.FetchStatusByType(type, TargetPosition);
     bool ITeamMember.HasSkill(int skillId) => Character.HasSkillInLink(skillId);
 

@@ -36,12 +36,14 @@ public class MatchResult
     IEnumerable<MatchReward> ChallengeRewards => vipTopChallengeRewardMedalNum > 0 ? [new("Item::Medal", Medal, vipTopChallengeRewardMedalNum)] : [];
 
     /// What the player gets at once, besides the gifts.
-    public List<MatchReward> DirectEarnRewards => [.. DropRewards, .. dailyRewards, .. ChallengeRewards, .. vipRateRewards.Where(reward => reward.giftableId == Medal)];
+    public List<MatchReward> DirectEarnRewards =>
+        [.. DropRewards, .. dailyRewards, .. ChallengeRewards, .. vipRateRewards.Where(reward => reward.giftableId == Medal)];
 
     /// Whatever the match has brought, each thing once.
     public List<MatchReward> AllRewards =>
     [
         .. DropRewards, .. dailyRewards, .. ChallengeRewards, .. firstWinRewards, .. yellRewards, .. classPromotionRewards, .. matchTimesRewards,
-        .. setClearRewards, .. vipRateRewards, .. vipSetRewards, .. vipBossRewards, .. vipTopCountRewardEpithetIds.Select(id => new MatchReward("Epithet", id, 1)),
+        .. setClearRewards, .. vipRateRewards, .. vipSetRewards, .. vipBossRewards,
+        .. vipTopCountRewardEpithetIds.Select(id => new MatchReward("Epithet", id, 1)),
     ];
 }

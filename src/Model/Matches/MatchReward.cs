@@ -8,11 +8,13 @@ public class MatchReward
 
     public MatchReward() { }
 
-    public MatchReward(string giftableType, int giftableId, int quantity) => (this.giftableType, this.giftableId, this.quantity) = (giftableType, giftableId, quantity);
+    public MatchReward(string giftableType, int giftableId, int quantity) =>
+        (this.giftableType, this.giftableId, this.quantity) = (giftableType, giftableId, quantity);
 
     public bool IsCharacter => GiftableTypeHelper.IsCharacter(giftableType);
 
     /// Each thing once, with the sum of its amounts.
     public static IEnumerable<MatchReward> Merge(IEnumerable<MatchReward> rewards) =>
-        rewards.GroupBy(reward => (reward.giftableType, reward.giftableId), (kind, same) => new MatchReward(kind.giftableType, kind.giftableId, same.Sum(reward => reward.quantity)));
+        rewards.GroupBy(reward => (reward.giftableType, reward.giftableId),
+            (kind, same) => new MatchReward(kind.giftableType, kind.giftableId, same.Sum(reward => reward.quantity)));
 }

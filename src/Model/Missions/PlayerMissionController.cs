@@ -43,7 +43,8 @@ public class PlayerMissionController : PlayerModelController<PlayerMissionSheet>
     public bool CategoryRewardReceived(MissionSheet.Category category) => IsValid() && OfCategory(category).All(sheet => sheet.rewardReceived);
 
     /// A team of this strength would clear a mission. The one for its rank doesn't count: that rises while the player looks on.
-    public bool ExistsClearableBestTeamGradeScoreMissionReward(int teamEvaluation) => MissionSheets.Where(sheet => !sheet.OverEndAtNow && sheet.category != (int)MissionSheet.Category.TeamRank)
+    public bool ExistsClearableBestTeamGradeScoreMissionReward(int teamEvaluation) => MissionSheets.Where(sheet => !sheet.OverEndAtNow
+        && sheet.category != (int)MissionSheet.Category.TeamRank)
         .SelectMany(sheet => sheet.missions)
         .Any(mission => !mission.cleared && mission.MissionType == TeamEvaluationMissionType && mission.TargetValue <= teamEvaluation);
 

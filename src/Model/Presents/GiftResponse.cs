@@ -13,5 +13,6 @@ public class GiftResponse
     public string createdAt = "";
     public long expiredAt; // Unix seconds
 
-    public static GiftResponse Of(GiftableReward reward) => new() { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.amount };
+    public static GiftResponse Of(GiftableReward reward) =>
+        new() { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.amount };
 }

@@ -15,7 +15,8 @@ public static class AssortmentLineupBuilder
     {
         var candidates = Manager.Master.AssortmentOrderCharacter.GetByPositionEnum(position);
         var own = Player.Character.Characters.Where(card => candidates.Exists(candidate => candidate.characterId == card.characterId)).ToList();
-        return [.. candidates.Where(candidate => !own.Exists(card => card.characterId == candidate.characterId)).Concat(own.Select(AsWish)).OrderBy(card => card.characterId).ThenBy(card => card.level)];
+        return [.. candidates.Where(candidate => !own.Exists(card => card.characterId == candidate.characterId)).Concat(own.Select(AsWish))
+            .OrderBy(card => card.characterId).ThenBy(card => card.level)];
     }
 
     static Character AsWish(Character card)
@@ -36,7 +37,8 @@ public static class AssortmentLineupBuilder
 
     public static IEnumerable<int> TakeoverableSkills(Character card) => Manager.Master.CharacterSkill.GetByCharacterId(card.characterId)
         .Where(row => row is { isInborn: false, HasCondition: false, SkillMaster.level: 1 }).Select(row => row.skillId)
-        .Concat(card.AllSkills.Where(skill => skill is { isInborn: false, SkillMaster.level: 1 } && !Manager.Master.CharacterSkill.GetByCharacterId(card.characterId).Any(row => row.skillId == skill.skillId)).Select(skill => skill.skillId));
+        .Concat(card.AllSkills.Where(skill => skill is { isInborn: false, SkillMaster.level: 1 }
+            && !Manager.Master.CharacterSkill.GetByCharacterId(card.characterId).Any(row => row.skillId == skill.skillId)).Select(skill => skill.skillId));
 
     static Master.Skill FirstLevel(Master.Skill skill) => Manager.Master.Skill.GetByTreeId(skill.skillTreeId).MinBy(level => level.level) ?? skill;
 }

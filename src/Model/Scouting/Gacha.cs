@@ -22,7 +22,8 @@ public class Gacha
     public bool noticeGuarantee;
 
     /// Every way to draw is used up.
-    public bool IsReachedDrawLimit => variations.TrueForAll(variation => variation.drawLimits is { } limits && (limits.total == 0 || limits.today == 0 && EndsToday));
+    public bool IsReachedDrawLimit =>
+        variations.TrueForAll(variation => variation.drawLimits is { } limits && (limits.total == 0 || limits.today == 0 && EndsToday));
 
     /// What each way to draw costs here, when it costs tickets.
     public List<Item> RequireTickets => IsTicket()

@@ -15,7 +15,8 @@ public class GachaFixCharacterProbability
 
     public List<GachaCharacterProbability> GetLineupList() => [.. GetLineup().SelectMany(rarity => rarity ?? [])];
 
-    public List<Master.Character> GetAllList() => [.. GetLineupList().Select(entry => Manager.Master.Character.Get(entry.characterId)).OfType<Master.Character>()];
+    public List<Master.Character> GetAllList() =>
+        [.. GetLineupList().Select(entry => Manager.Master.Character.Get(entry.characterId)).OfType<Master.Character>()];
 
     /// Whom this scout is about comes first, then whoever can rise highest, then the likeliest.
     public static List<GachaCharacterProbability>? Sort(List<GachaCharacterProbability>? source) => source == null ? null :
@@ -32,7 +33,7 @@ public class GachaFixCharacterProbability
     static Master.Character? CardOf(GachaCharacterProbability entry)
     {
         var card = Manager.Master.Character.Get(entry.characterId);
-        if (card == null) Log.ErrorOnce($"確率テーブルに入っているキャラクターのマスタが存在しません characterId: {entry.characterId}");
+        if (card == null) Log.ErrorOnce($"Scouting offers the card {entry.characterId}, which no table knows");
         return card;
     }
 }

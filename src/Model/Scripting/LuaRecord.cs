@@ -20,7 +20,8 @@ static class LuaRecord
         var table = value.Table ?? throw new InvalidCastException($"The match scripts gave {value} for a {type.Name}");
         if (type.IsArray) return Items(table, type.GetElementType()!);
         if (!typeof(IEnumerable).IsAssignableFrom(type)) return Record(table, type);
-        return type.GetGenericTypeDefinition() == typeof(Dictionary<,>) ? Map(table, type) : Activator.CreateInstance(type, Items(table, type.GetGenericArguments()[0]));
+        return type.GetGenericTypeDefinition() == typeof(Dictionary<,>) ? Map(table, type)
+            : Activator.CreateInstance(type, Items(table, type.GetGenericArguments()[0]));
     }
 
     static object Record(LuaTable table, Type type)

@@ -43,13 +43,13 @@ public class ShopItemInfo
 
     public bool ContentExists()
     {
-        if (contents.Count == 0) Log.ErrorOnce("ShopItem Contentが存在しません");
+        if (contents.Count == 0) Log.ErrorOnce("A product has no contents");
         return contents.Count > 0;
     }
 
     public bool RequirementExists()
     {
-        if (requirements.Count == 0) Log.ErrorOnce("ShopItem Requirementが存在しません");
+        if (requirements.Count == 0) Log.ErrorOnce("A product has no price");
         return requirements.Count > 0;
     }
 

@@ -11,7 +11,8 @@ public class StairStoryStage
     {
         nextStages.AddRange(otherStage.nextStages);
         foreach (var reward in otherStage.rewards)
-            if (rewards.Find(held => held.giftableType == reward.giftableType && held.giftableId == reward.giftableId) is { } held) held.quantity += reward.quantity;
+            if (rewards.Find(held => held.giftableType == reward.giftableType && held.giftableId == reward.giftableId) is { } held)
+                held.quantity += reward.quantity;
             else rewards.Add(reward);
     }
 }

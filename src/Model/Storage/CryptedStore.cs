@@ -43,7 +43,7 @@ public static class CryptedStore
                 Try(() => File.Move(kit.NewFilePath, kit.FilePath, true));
                 return last;
             }
-            Log.Error($"データの復号化と読み込みに失敗: {kit.BackupFilename}");
+            Log.Error($"The stored data can't be read: {kit.BackupFilename}");
         }
         DeleteBackup(kit);
         return null;
@@ -76,7 +76,8 @@ public static class CryptedStore
     static T? Read<T>(string combinedKey, string filePath) where T : class
     {
         try { return GameJson.Read<T>(ReadData(combinedKey, filePath)); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or CryptographicException or FormatException or JsonException or IndexOutOfRangeException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or CryptographicException or FormatException or JsonException
+            or IndexOutOfRangeException)
         {
             return null;
         }
@@ -91,7 +92,7 @@ public static class CryptedStore
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.ErrorOnce($"データの暗号化と書き込みに失敗: {e.Message}");
+            Log.ErrorOnce($"Data can't be stored: {e.Message}");
             return false;
         }
     }

@@ -8,7 +8,8 @@ public static class Seal
 {
     public static byte[] Close(byte[] bytes, string key)
     {
-        byte[] nonce = RandomNumberGenerator.GetBytes(AesGcm.NonceByteSizes.MaxSize), tag = new byte[AesGcm.TagByteSizes.MaxSize], hidden = new byte[bytes.Length];
+        byte[] nonce = RandomNumberGenerator.GetBytes(AesGcm.NonceByteSizes.MaxSize), tag = new byte[AesGcm.TagByteSizes.MaxSize],
+            hidden = new byte[bytes.Length];
         using var aes = Cipher(key);
         aes.Encrypt(nonce, bytes, hidden, tag);
         return [.. nonce, .. tag, .. hidden];

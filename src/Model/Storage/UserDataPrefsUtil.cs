@@ -12,11 +12,7 @@ public static class UserDataPrefsUtil
     public static void SetReviewedVersion() => PrefUtil.SetString(ReviewKey, GameDefine.ApplicationVersion);
 
     /// Players are asked for a review once in every minor version.
-    public static bool CanReview()
-    {
-        bool can = !Version.TryParse(PrefUtil.GetString(ReviewKey), out var reviewed)
+    public static bool CanReview() =>
+        !Version.TryParse(PrefUtil.GetString(ReviewKey), out var reviewed)
             || reviewed.Major != GameDefine.MajorVersion || reviewed.Minor != GameDefine.MinorVersion;
-        Log.Info($"[CanReview] {can}");
-        return can;
-    }
 }

@@ -15,7 +15,8 @@ public class PlayerCharacterStoryController : PlayerModelController<Dictionary<i
     public List<CharacterStory> GetCharacterStories(int profileId)
     {
         var known = GetByProfileId(profileId).characters;
-        return [.. Manager.Master.CharacterStoryCharacter.Of(profileId).Select(chain => known.Find(story => story.Character?.groupId == chain.groupId) ?? new())];
+        return [.. Manager.Master.CharacterStoryCharacter.Of(profileId)
+            .Select(chain => known.Find(story => story.Character?.groupId == chain.groupId) ?? new())];
     }
 
     /// A gift has opened it.

@@ -46,7 +46,10 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
 
     // A run goes on with the cards as they were when it began, whatever the tables say by now.
     public IReadOnlyList<SuccessPlanningCardEffect> Effects => effects ??= model?.Effects ?? table!.Value.Child("data").List("effects",
-        row => new SuccessPlanningCardEffect { planningCardId = Id, positive = row.Bool("positive"), effect = row.Get<string>("effect") ?? "", value = row.Int("value") });
+        row => new SuccessPlanningCardEffect
+        {
+            planningCardId = Id, positive = row.Bool("positive"), effect = row.Get<string>("effect") ?? "", value = row.Int("value"),
+        });
 
     public IReadOnlyList<SuccessPlanningCardCondition> Conditions => conditions ??= model?.Conditions ?? table!.Value.Child("data").List("conditions",
         row => new SuccessPlanningCardCondition { planningCardId = Id, condition = row.Get<string>("condition") ?? "", value = row.Int("value") });

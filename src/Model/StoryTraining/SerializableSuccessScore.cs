@@ -23,5 +23,6 @@ public class SerializableSuccessScore
     }
 
     public SuccessScore GetScore() =>
-        new(new(scorePower, scoreSpeed, scoreTechnique), new(bondsPower, bondsSpeed, bondsTechnique), new([.. rewardIds.Select(Manager.Master.EpisodeReward.Get)]));
+        new(new(scorePower, scoreSpeed, scoreTechnique), new(bondsPower, bondsSpeed, bondsTechnique),
+            new([.. rewardIds.Select(Manager.Master.EpisodeReward.Get)]));
 }

@@ -61,7 +61,8 @@ public sealed class SuccessDeckAutoCompositor
         .. everybody.Where(girl => wanted.GetValueOrDefault(ElementOf(girl)) > 0 && girl.GetSuccessDeckCard() is ISuccessPlanningCard card
                 && (!card.TrainingCard || card.CardGroups.Contains((int)ElementOf(girl) + 1)))
             .GroupBy(girl => girl.CharacterMaster!.groupId).OrderBy(cards => cards.Key).Select(cards => cards.MaxBy(card => card.level)!)
-            .OrderByDescending(girl => girl.GetSuccessDeckCard()!.Rarity).ThenByDescending(girl => girl.Rarity - girl.AwakedCount).ThenByDescending(girl => girl.level),
+            .OrderByDescending(girl => girl.GetSuccessDeckCard()!.Rarity).ThenByDescending(girl => girl.Rarity - girl.AwakedCount)
+            .ThenByDescending(girl => girl.level),
     ];
 
     static IEnumerable<Position.Index> WishesOf(Character girl) =>
@@ -73,7 +74,8 @@ public sealed class SuccessDeckAutoCompositor
         {
             bool pitches = position == Position.Index.Pitcher;
             _ = candidates.Where(girl => girl.IsPitcher() == pitches)
-                .OrderByDescending(girl => girl.GetAutoCompositionScore(pitches, position, OrderRecommendEnum.Balance)).Any(girl => fits(girl) && TryFill(girl, position));
+                .OrderByDescending(girl => girl.GetAutoCompositionScore(pitches, position, OrderRecommendEnum.Balance))
+                .Any(girl => fits(girl) && TryFill(girl, position));
         }
     }
 
@@ -84,7 +86,8 @@ public sealed class SuccessDeckAutoCompositor
     {
         if (Position.IsPositionRelatePitcher(position)) position = Position.Index.Pitcher;
         else if (girl.IsPitcher() && girl.Rarity < RarityEnum.UR) return false;
-        if (!Positions.Contains(position) || chosen.Values.Any(other => other.CharacterMaster!.IsSameGroup(girl.CharacterMaster!)) || !chosen.TryAdd(position, girl)) return false;
+        if (!Positions.Contains(position) || chosen.Values.Any(other => other.CharacterMaster!.IsSameGroup(girl.CharacterMaster!))
+            || !chosen.TryAdd(position, girl)) return false;
         wanted[ElementOf(girl)] = wanted.GetValueOrDefault(ElementOf(girl)) - 1;
         return true;
     }

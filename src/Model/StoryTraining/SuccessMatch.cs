@@ -16,5 +16,6 @@ public partial class SuccessMatch
     /// A defeat ends the run.
     public bool ForceGameOver => Manager.Master.SuccessMatch.GetBySectionId(sectionId)?.forceGameorver ?? false;
 
-    public string FullSchoolName => schoolName == PlayerSchoolNameKey ? Player.User.User?.FullSchoolName ?? "" : PlayerExtension.SchoolNameWith(schoolName, schoolSuffix);
+    public string FullSchoolName => schoolName == PlayerSchoolNameKey ? Player.User.User?.FullSchoolName ?? ""
+        : PlayerExtension.SchoolNameWith(schoolName, schoolSuffix);
 }

@@ -46,8 +46,14 @@ public class SuccessPlanningCard : ISuccessPlanningCard
     {
         (id, title, cardGroup, rarity, imageId, this.level) = (card.id, card.title, card.cardGroup, card.rarity, card.imageId, level);
         (rootCategory, typeCategory) = (supporter ? CardRootCategory.Supporter : CardRootCategory.Story, CardTypeCategory.Special);
-        effects = [.. card.effects.Select(effect => new SuccessPlanningCardEffect { planningCardId = id, positive = effect.positive, effect = effect.effect, value = effect.value })];
-        conditions = [.. card.conditions.Select(condition => new SuccessPlanningCardCondition { planningCardId = id, condition = condition.condition, value = condition.value })];
+        effects = [.. card.effects.Select(effect => new SuccessPlanningCardEffect
+        {
+            planningCardId = id, positive = effect.positive, effect = effect.effect, value = effect.value,
+        })];
+        conditions = [.. card.conditions.Select(condition => new SuccessPlanningCardCondition
+        {
+            planningCardId = id, condition = condition.condition, value = condition.value,
+        })];
     }
 
     public bool AdditionalCard { get; set; }

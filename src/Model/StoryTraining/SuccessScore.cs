@@ -7,7 +7,8 @@ public readonly record struct SuccessScore(SuccessCardScore CardScore, SuccessBo
 
     /// By this a run is graded.
     public int Total => CardScore.Sum
-        + (int)((BondsEvidence.Power + BondsEvidence.Speed + BondsEvidence.Technique) * (Manager.Master.CommonEvaluationParameter.Get(WorthOfEvidence)?.value1 ?? 1));
+        + (int)((BondsEvidence.Power + BondsEvidence.Speed
+            + BondsEvidence.Technique) * (Manager.Master.CommonEvaluationParameter.Get(WorthOfEvidence)?.value1 ?? 1));
 
     /// What these episodes bring together.
     public static SuccessScore Of(params IEnumerable<int> episodeIds) => episodeIds.SelectMany(Manager.Master.EpisodeReward.FindAllByEpisodeId)

@@ -28,7 +28,8 @@ public static partial class Master
     public static Table<Model.Master.CharacterFielderSuitability> CharacterFielderSuitability => Rows<Model.Master.CharacterFielderSuitability>();
     public static MasterCharacterHallOfFameInbornSkillController CharacterHallOfFameInbornSkill => Of<MasterCharacterHallOfFameInbornSkillController>();
     public static MasterCharacterHallOfFameSpeechController CharacterHallOfFameSpeech => Of<MasterCharacterHallOfFameSpeechController>();
-    public static Table<Model.Master.CharacterImagePositionCorrectionValue> CharacterImagePositionCorrectionValue => Rows<Model.Master.CharacterImagePositionCorrectionValue>();
+    public static Table<Model.Master.CharacterImagePositionCorrectionValue> CharacterImagePositionCorrectionValue =>
+        Rows<Model.Master.CharacterImagePositionCorrectionValue>();
     public static MasterCharacterMemorialLinkController CharacterMemorialLink => Of<MasterCharacterMemorialLinkController>();
     public static Table<Model.Master.CharacterMemorialLinkCondition> CharacterMemorialLinkCondition => Rows<Model.Master.CharacterMemorialLinkCondition>();
     public static MasterCharacterMemorialLinkEpisodeController CharacterMemorialLinkEpisode => Of<MasterCharacterMemorialLinkEpisodeController>();
@@ -37,7 +38,8 @@ public static partial class Master
     public static Table<Model.Master.CharacterPitcherSuitability> CharacterPitcherSuitability => Rows<Model.Master.CharacterPitcherSuitability>();
     public static Table<Model.Master.CharacterPotential> CharacterPotential => Rows<Model.Master.CharacterPotential>();
     public static MasterCharacterProfileController CharacterProfile => Of<MasterCharacterProfileController>();
-    public static MasterCharacterProfileCrystalBearMaxMapController CharacterProfileCrystalBearMaxMap => Of<MasterCharacterProfileCrystalBearMaxMapController>();
+    public static MasterCharacterProfileCrystalBearMaxMapController CharacterProfileCrystalBearMaxMap =>
+        Of<MasterCharacterProfileCrystalBearMaxMapController>();
     public static Table<Model.Master.CharacterProfileVoice> CharacterProfileVoice => Rows<Model.Master.CharacterProfileVoice>();
     public static MasterCharacterSerifInVoiceController CharacterSerifInVoice => Of<MasterCharacterSerifInVoiceController>();
     public static MasterCharacterSkillController CharacterSkill => Of<MasterCharacterSkillController>();
@@ -51,9 +53,11 @@ public static partial class Master
     public static Table<Model.Master.MemorialLink> MemorialLink => Rows<Model.Master.MemorialLink>();
     public static MasterMemorialLinkRequireMaterialController MemorialLinkRequireMaterial => Of<MasterMemorialLinkRequireMaterialController>();
     public static Table<Model.Master.MemorialPhotoLootBox> MemorialPhotoLootBox => Rows<Model.Master.MemorialPhotoLootBox>();
-    public static MemorialPhotoLootBoxCharacterProfileLotteriesController MemorialPhotoLootBoxCharacterProfileLotteries => Of<MemorialPhotoLootBoxCharacterProfileLotteriesController>();
+    public static MemorialPhotoLootBoxCharacterProfileLotteriesController MemorialPhotoLootBoxCharacterProfileLotteries =>
+        Of<MemorialPhotoLootBoxCharacterProfileLotteriesController>();
     public static MemorialPhotoLootBoxLevelLotteriesController MemorialPhotoLootBoxLevelLotteries => Of<MemorialPhotoLootBoxLevelLotteriesController>();
-    public static MemorialPhotoLootBoxSkillTreeLotteriesController MemorialPhotoLootBoxSkillTreeLotteries => Of<MemorialPhotoLootBoxSkillTreeLotteriesController>();
+    public static MemorialPhotoLootBoxSkillTreeLotteriesController MemorialPhotoLootBoxSkillTreeLotteries =>
+        Of<MemorialPhotoLootBoxSkillTreeLotteriesController>();
     public static MemorialPhotoSkillPositionMappingController MemorialPhotoSkillPositionMapping => Of<MemorialPhotoSkillPositionMappingController>();
     public static MasterPermanentCharacterVoiceController PermanentCharacterVoice => Of<MasterPermanentCharacterVoiceController>();
     public static MasterSkillController Skill => Of<MasterSkillController>();

@@ -14,7 +14,8 @@ public static partial class Master
     public static MasterCompetitionClassController CompetitionClass => Of<MasterCompetitionClassController>();
     public static Table<Model.Master.CompetitionClassReward> CompetitionClassReward => Rows<Model.Master.CompetitionClassReward>();
     public static MasterCompetitionMatchTimesRewardController CompetitionMatchTimesReward => Of<MasterCompetitionMatchTimesRewardController>();
-    public static MasterCompetitionPointAdjustmentCharacterController CompetitionPointAdjustmentCharacter => Of<MasterCompetitionPointAdjustmentCharacterController>();
+    public static MasterCompetitionPointAdjustmentCharacterController CompetitionPointAdjustmentCharacter =>
+        Of<MasterCompetitionPointAdjustmentCharacterController>();
     public static MasterCompetitionRankRewardContentController CompetitionRankRewardContent => Of<MasterCompetitionRankRewardContentController>();
     public static Table<Model.Master.CompetitionRankRewardSheet> CompetitionRankRewardSheet => Rows<Model.Master.CompetitionRankRewardSheet>();
     public static MasterCompetitionSameLocalRewardController CompetitionSameLocalReward => Of<MasterCompetitionSameLocalRewardController>();
@@ -30,8 +31,10 @@ public static partial class Master
     public static MasterLeagueMatchSetController LeagueMatchSet => Of<MasterLeagueMatchSetController>();
     public static MasterLeagueMatchVipRateRewardController LeagueMatchVipRateReward => Of<MasterLeagueMatchVipRateRewardController>();
     public static Table<Model.Master.LeagueMatchVipTopChallenge> LeagueMatchVipTopChallenge => Rows<Model.Master.LeagueMatchVipTopChallenge>();
-    public static MasterLeagueMatchVipTopChallengeMatchConditionController LeagueMatchVipTopChallengeMatchCondition => Of<MasterLeagueMatchVipTopChallengeMatchConditionController>();
-    public static Table<Model.Master.LeagueMatchVipTopChallengeOrderCondition> LeagueMatchVipTopChallengeOrderCondition => Rows<Model.Master.LeagueMatchVipTopChallengeOrderCondition>();
+    public static MasterLeagueMatchVipTopChallengeMatchConditionController LeagueMatchVipTopChallengeMatchCondition =>
+        Of<MasterLeagueMatchVipTopChallengeMatchConditionController>();
+    public static Table<Model.Master.LeagueMatchVipTopChallengeOrderCondition> LeagueMatchVipTopChallengeOrderCondition =>
+        Rows<Model.Master.LeagueMatchVipTopChallengeOrderCondition>();
     public static Table<Model.Master.Local> Local => Rows<Model.Master.Local>();
     public static MasterMatchGradeEvaluateController MatchGradeEvaluate => Of<MasterMatchGradeEvaluateController>();
     public static MasterMatchLiveCommentController MatchLiveComment => Of<MasterMatchLiveCommentController>();
@@ -47,10 +50,14 @@ public static partial class Master
     public static Table<Model.Master.OrivelleMatchYouthRankConfig> OrivelleMatchYouthRankConfig => Rows<Model.Master.OrivelleMatchYouthRankConfig>();
     public static Table<Model.Master.OrivelleStairsChapter> OrivelleStairsChapter => Rows<Model.Master.OrivelleStairsChapter>();
     public static Table<Model.Master.OrivelleStairsGameStage> OrivelleStairsGameStage => Rows<Model.Master.OrivelleStairsGameStage>();
-    public static Table<Model.Master.OrivelleStairsGameStageFirstWinReward> OrivelleStairsGameStageFirstWinReward => Rows<Model.Master.OrivelleStairsGameStageFirstWinReward>();
-    public static Table<Model.Master.OrivelleStairsGameStageRequireResource> OrivelleStairsGameStageRequireResource => Rows<Model.Master.OrivelleStairsGameStageRequireResource>();
-    public static Table<Model.Master.OrivelleStairsGameStageTeamGradeScoreRecommendation> OrivelleStairsGameStageTeamGradeScoreRecommendation => Rows<Model.Master.OrivelleStairsGameStageTeamGradeScoreRecommendation>();
-    public static Table<Model.Master.OrivelleStairsGameStageWinCondition> OrivelleStairsGameStageWinCondition => Rows<Model.Master.OrivelleStairsGameStageWinCondition>();
+    public static Table<Model.Master.OrivelleStairsGameStageFirstWinReward> OrivelleStairsGameStageFirstWinReward =>
+        Rows<Model.Master.OrivelleStairsGameStageFirstWinReward>();
+    public static Table<Model.Master.OrivelleStairsGameStageRequireResource> OrivelleStairsGameStageRequireResource =>
+        Rows<Model.Master.OrivelleStairsGameStageRequireResource>();
+    public static Table<Model.Master.OrivelleStairsGameStageTeamGradeScoreRecommendation> OrivelleStairsGameStageTeamGradeScoreRecommendation =>
+        Rows<Model.Master.OrivelleStairsGameStageTeamGradeScoreRecommendation>();
+    public static Table<Model.Master.OrivelleStairsGameStageWinCondition> OrivelleStairsGameStageWinCondition =>
+        Rows<Model.Master.OrivelleStairsGameStageWinCondition>();
     public static Table<Model.Master.OrivelleStairsPeriod> OrivelleStairsPeriod => Rows<Model.Master.OrivelleStairsPeriod>();
     public static MasterOrivelleStairsPointRewardController OrivelleStairsPointReward => Of<MasterOrivelleStairsPointRewardController>();
     public static Table<Model.Master.OrivelleStairsSeries> OrivelleStairsSeries => Rows<Model.Master.OrivelleStairsSeries>();
@@ -72,5 +79,6 @@ public static partial class Master
     public static MasterTeamContestRewardController TeamContestReward => Of<MasterTeamContestRewardController>();
     public static MasterTeamContestTeamController TeamContestTeam => Of<MasterTeamContestTeamController>();
     public static MasterTeamGradeScoreController TeamGradeScore => Of<MasterTeamGradeScoreController>();
-    public static MasterTeamGradeScorePotentialConversionController TeamGradeScorePotentialConversion => Of<MasterTeamGradeScorePotentialConversionController>();
+    public static MasterTeamGradeScorePotentialConversionController TeamGradeScorePotentialConversion =>
+        Of<MasterTeamGradeScorePotentialConversionController>();
 }

@@ -55,7 +55,7 @@ public class Table<T> : Table, IEnumerable<T> where T : class, IMasterRecordKey,
         {
             reason = $" {e.Message}";
         }
-        Log.Error($"[{typeof(T).Name}] マスターデータコンテナを読み込めませんでした。{reason}");
+        Log.Error($"The table {typeof(T).Name} can't be read.{reason}");
         return null;
     }
 

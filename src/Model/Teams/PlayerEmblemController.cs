@@ -34,7 +34,7 @@ public class PlayerEmblemController : PlayerModelController<PlayerEmblem>
 
     bool Loaded()
     {
-        if (!IsValid()) Log.Error("[PlayerEmblem]!IsValid");
+        if (!IsValid()) Log.Error("The crests aren't here yet");
         return IsValid();
     }
 }

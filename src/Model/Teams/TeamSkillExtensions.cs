@@ -37,7 +37,8 @@ public static class TeamSkillExtensions
         Add(FilterConditionType.EvaluationScore, 0, Manager.Master.TeamSkillRank.Select(row => row.requireEvaluationScore));
         foreach (var row in Manager.Master.TeamSkillElementBattingOrder)
             if (row.requireStatusAverage > 0) Add(FilterConditionType.Status, row.requireStatusType, [row.requireStatusAverage]);
-        Add(FilterConditionType.Status, statuses.defence, Manager.Master.TeamSkillPosition.Select(row => row.requireStatusAverage).Where(average => average > 0));
+        Add(FilterConditionType.Status, statuses.defence, Manager.Master.TeamSkillPosition.Select(row => row.requireStatusAverage)
+            .Where(average => average > 0));
         IEnumerable<TeamSkillBonusRow> bonuses =
         [
             .. Manager.Master.TeamSkillElementCount, .. Manager.Master.TeamSkillElementBattingOrder,
@@ -61,5 +62,6 @@ public static class TeamSkillExtensions
 
     /// It asks for what a card is now, not for what she could become.
     public static bool ConditionNotForIdeal(this CharacterStatusFilterCondition condition) =>
-        condition.ConditionType is FilterConditionType.HeavenSkill or FilterConditionType.GoldSkill && condition.ConditionValue != (int)FilterConditionCompareType.Learnable;
+        condition.ConditionType is FilterConditionType.HeavenSkill or FilterConditionType.GoldSkill
+            && condition.ConditionValue != (int)FilterConditionCompareType.Learnable;
 }

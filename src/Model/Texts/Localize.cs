@@ -33,7 +33,7 @@ public sealed class Localize : NonMonoSingleton<Localize>
     {
         if (string.IsNullOrEmpty(key)) return "";
         if (dictionary.TryGetValue(key, out var text)) return text;
-        Log.ErrorOnce($"ローカライズされた語句が見つかりませんでした。 key:{key}");
+        Log.ErrorOnce($"There is no text '{key}'");
         return key;
     }
 
@@ -57,7 +57,7 @@ public sealed class Localize : NonMonoSingleton<Localize>
         string before = Language;
         Language = language;
         if (LoadDictionary()) return true;
-        Log.Error($"言語の切り替えに失敗しました。ロールバックします。 language:{language}");
+        Log.Error($"The language can't be changed to {language}");
         Language = before;
         LoadDictionary();
         return false;
@@ -75,20 +75,20 @@ public sealed class Localize : NonMonoSingleton<Localize>
         var table = Csv.Read(stream);
         if (table.Columns is not [KeyColumn, ..])
         {
-            Log.Error($"{file}: ヘッダー行が見つかりません。");
+            Log.Error($"{file} has no head line");
             return false;
         }
         int column = Array.IndexOf(table.Columns, Language);
         if (column <= 0)
         {
-            Log.Error($"{file}: 対象言語が見つかりません。 language:{Language}");
+            Log.Error($"{file} has no texts in {Language}");
             return false;
         }
         foreach (var (line, fields) in table.Rows)
         {
             if (fields.Length <= column) continue;
-            if (fields[0] == "") Log.Warning($"{file}:{line}: キーが空です。");
-            else if (!dictionary.TryAdd(fields[0], fields[column].Replace("\\n", "\n"))) Log.Warning($"{file}:{line}: キーが重複しています。 key:{fields[0]}");
+            if (fields[0] == "") Log.Warning($"{file}:{line}: there is no key");
+            else if (!dictionary.TryAdd(fields[0], fields[column].Replace("\\n", "\n"))) Log.Warning($"{file}:{line}: the key '{fields[0]}' is there twice");
         }
         return true;
     }

@@ -20,7 +20,8 @@ public sealed class CharacterAllocator
 
     /// A day in town lasts an hour. An errand can hold the time; its step can't wait for the time that it sets itself.
     public static TimePeriod CurrentTimePeriod =>
-        Player.Quest.InProgressQuest?.AllSteps.FirstOrDefault(step => step.worldTimeControl && step.RequireFlags.All(flag => flag.TimePeriodFlag || flag.Valid)) is { } step
+        Player.Quest.InProgressQuest?.AllSteps.FirstOrDefault(step => step.worldTimeControl
+            && step.RequireFlags.All(flag => flag.TimePeriodFlag || flag.Valid)) is { } step
             ? (TimePeriod)step.timePeriod
             : (TimePeriod)(TimeManager.Now.Minute / MinutesOfPeriod);
 
@@ -34,7 +35,10 @@ public sealed class CharacterAllocator
             allocatorData = new()
             {
                 EndAt = TimeManager.ToGameDate(TimeManager.Now),
-                AllocatorData = [.. AllTimePeriod.Select(time => new CharacterAllocatorTimePeriodData { TimePeriod = time, SpotDataList = CreateAllocatorDataFixTime(time) })],
+                AllocatorData = [.. AllTimePeriod.Select(time => new CharacterAllocatorTimePeriodData
+                {
+                    TimePeriod = time, SpotDataList = CreateAllocatorDataFixTime(time),
+                })],
             };
             CryptedStore.SaveBackup(allocatorData, Backup);
             return allocatorData;
@@ -53,7 +57,8 @@ public sealed class CharacterAllocator
             if (there.Count < MaxCountInOneSpot && !placed.Exists(other => other.profileId == line.profileId)
                 && !there.Exists(other => line.positionId != 0 && other.positionId == line.positionId)) placed.Add(line);
         }
-        return [.. placed.GroupBy(line => line.location).Select(spot => new CharacterAllocatorSpotData { SpotId = spot.Key, CharacterIds = [.. spot.Select(line => line.id)] })];
+        return [.. placed.GroupBy(line => line.location)
+            .Select(spot => new CharacterAllocatorSpotData { SpotId = spot.Key, CharacterIds = [.. spot.Select(line => line.id)] })];
     }
 
     /// Who is at a place now. A girl who waits with an errand stands nowhere else.
@@ -82,11 +87,13 @@ public sealed class CharacterAllocator
         else
         {
             steps = [.. Player.Quest.StartQuests.SelectMany(quest => quest.StartSteps)];
-            if (steps.Exists(step => step is { IsAppearing: true, HighlightStep: true } && (IsThen(step) || step.worldTimeControl))) steps.RemoveAll(step => !step.HighlightStep && !step.SingleStep);
+            if (steps.Exists(step => step is { IsAppearing: true, HighlightStep: true } && (IsThen(step) || step.worldTimeControl)))
+                steps.RemoveAll(step => !step.HighlightStep && !step.SingleStep);
         }
         return
         [
-            .. steps.Where(step => step.keyCharacterProfileId == profileId && step.Valid && (IsThen(step) || step is { worldTimeControl: true, StartStep: true }))
+            .. steps.Where(step => step.keyCharacterProfileId == profileId && step.Valid
+                && (IsThen(step) || step is { worldTimeControl: true, StartStep: true }))
                 .GroupBy(step => step.location).Select(place => new SpotCharacterData(place.MinBy(step => step.questId)!)),
             .. AllocatorData.GetByTime(timePeriod).SpotDataList.SelectMany(spot => spot.CharacterIds).Select(MobSerifLibrary.GetById).OfType<MobSerif>()
                 .Where(line => line.profileId == profileId).Select(line => new SpotCharacterData(line)),

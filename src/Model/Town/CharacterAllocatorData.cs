@@ -11,5 +11,6 @@ public sealed class CharacterAllocatorData
     // Also after a clock that was ahead has been set right.
     [JsonIgnore] public bool TimeOut => EndAt != TimeManager.ToGameDate(TimeManager.Now);
 
-    public CharacterAllocatorTimePeriodData GetByTime(TimePeriod timePeriod) => AllocatorData.Find(data => data.TimePeriod == timePeriod) ?? new() { TimePeriod = timePeriod };
+    public CharacterAllocatorTimePeriodData GetByTime(TimePeriod timePeriod) =>
+        AllocatorData.Find(data => data.TimePeriod == timePeriod) ?? new() { TimePeriod = timePeriod };
 }

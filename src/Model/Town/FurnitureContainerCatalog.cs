@@ -19,5 +19,6 @@ public sealed class FurnitureContainerCatalog : DataLibrary<FurnitureContainerCa
 
     public List<FurnitureContainerCatalogData> catalogDataList = [];
 
-    public static FurnitureContainerCatalogData? GetByIdentification(int identification) => I?.catalogDataList.Find(data => data.identification == identification && data.Owned);
+    public static FurnitureContainerCatalogData? GetByIdentification(int identification) =>
+        I?.catalogDataList.Find(data => data.identification == identification && data.Owned);
 }

@@ -22,7 +22,8 @@ public static class QuestOracle
     {
         if (Player.Quest.Data == null || Player.QuestFlag.Data == null) return [];
         if (Player.Quest.InProgressQuest is { } quest) return [.. quest.AllSteps.Where(step => step.TimeFixed && step.IsAppearing)];
-        List<QuestStep> steps = [.. Player.Quest.StartQuests.SelectMany(quest => quest.StartSteps).Where(step => (step.worldTimeControl || step.TimeFixed) && step.IsAppearing)];
+        List<QuestStep> steps = [.. Player.Quest.StartQuests.SelectMany(quest => quest.StartSteps)
+            .Where(step => (step.worldTimeControl || step.TimeFixed) && step.IsAppearing)];
         // A special errand lets none begin that would keep the player from it.
         if (steps.Exists(step => step.HighlightStep)) steps.RemoveAll(step => !step.HighlightStep && !step.SingleStep);
         return steps;

@@ -14,12 +14,14 @@ public sealed class RelationshipLibrary : DataLibrary<RelationshipLibrary>, IDat
     public static List<Relationship> GetChildren(int parentId) => Family(Relationships, parentId);
 
     /// So is the place to which they belong.
-    public static List<Relationship> GetSameParents(int spotId) => Relationships is var all && all.Find(way => way.Id == spotId) is { } own ? Family(all, own.ParentId) : [];
+    public static List<Relationship> GetSameParents(int spotId) =>
+        Relationships is var all && all.Find(way => way.Id == spotId) is { } own ? Family(all, own.ParentId) : [];
 
     /// Where one can go on from a place.
     public static List<Relationship> GetDestination(int spotId) => IsRootSpot(spotId) ? GetChildren(spotId) : GetSameParents(spotId);
 
     static bool IsRootSpot(int spotId) => Relationships.Find(way => way.Id == spotId)?.RootSpot == true;
 
-    static List<Relationship> Family(List<Relationship> all, int parentId) => [.. all.Where(way => way.ParentId == parentId || way.Id == parentId).OrderBy(way => way.Id)];
+    static List<Relationship> Family(List<Relationship> all, int parentId) =>
+        [.. all.Where(way => way.ParentId == parentId || way.Id == parentId).OrderBy(way => way.Id)];
 }

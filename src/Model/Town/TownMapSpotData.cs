@@ -23,5 +23,6 @@ public sealed class TownMapSpotData
     public TownMapSpotData? TransitTarget => IsTransitSpot && int.TryParse(transferSpotPath, out int target) ? TownMapSpotLibrary.GetById(target) : null;
 
     /// A closed place opens while somebody stands there.
-    public bool Accessible => timePeriods.Count == 0 || timePeriods.Contains(CharacterAllocator.CurrentTimePeriod) || TownManager.GetSpotCharacterData(id).Count > 0;
+    public bool Accessible => timePeriods.Count == 0 || timePeriods.Contains(CharacterAllocator.CurrentTimePeriod)
+        || TownManager.GetSpotCharacterData(id).Count > 0;
 }

@@ -13,7 +13,8 @@ public sealed class PanelOpenRequirements
 
     /// The player has all this.
     public bool IsValid(int profileId) => Player.CharacterProfiles.GetOrCreateByProfileId(profileId).trustPoint >= TrustPoint
-        && (MaterialRequirements ?? []).TrueForAll(material => GiftableTypeHelper.GetAmount(material.GiftableType, material.itemTrustRankMaterialId) >= material.amount);
+        && (MaterialRequirements
+            ?? []).TrueForAll(material => GiftableTypeHelper.GetAmount(material.GiftableType, material.itemTrustRankMaterialId) >= material.amount);
 
     public static PanelOpenRequirements Of(TrustGrowthCurve step) =>
         new() { TrustPoint = step.requirePoint, MaterialRequirements = step.level == 1 ? [.. Master.TrustRankMaterialRequirement.GetByRank(step.rank)] : null };

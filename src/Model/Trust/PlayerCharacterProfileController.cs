@@ -32,7 +32,8 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
     public bool CanLevelUp(int id)
     {
         var profile = GetOrCreateByProfileId(id);
-        return Manager.Master.TrustGrowthCurve.GetTrustGrowthCurve(id, profile.trustRank, profile.trustLevel + 1) is { } next && next.requirePoint <= profile.trustPoint;
+        return Manager.Master.TrustGrowthCurve.GetTrustGrowthCurve(id, profile.trustRank, profile.trustLevel + 1) is { } next
+            && next.requirePoint <= profile.trustPoint;
     }
 
     public bool HasTrustPoint(int profileId) => GetByProfileId(profileId) != null;

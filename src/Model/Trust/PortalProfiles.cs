@@ -13,7 +13,8 @@ public class PortalProfiles
 
     /// All girls of a category, the most prominent first. Guests are there only when the server knows them.
     public List<CharacterProfile> OfCategory(int category) =>
-        Manager.Master.CharacterProfile.PlayableCharacterProfiles.FindAll(profile => profile.category == category && (category != Guests || Validate(profile.id)));
+        Manager.Master.CharacterProfile.PlayableCharacterProfiles.FindAll(profile => profile.category == category
+            && (category != Guests || Validate(profile.id)));
 
     public class PortalProfileId
     {

@@ -22,7 +22,8 @@ public sealed record SupporterCandidate(Character Character, int Compatibility, 
                     var (tier, evaluation) = Manager.Master.TrustNodeCharacterCompatibility.Get(node.characterProfileId, card.WithoutBonds());
                     return new SupporterCandidate(card, tier, evaluation, supporting.Contains(card.characterId), supporters.Contains(card.id));
                 })
-                .OrderByDescending(candidate => candidate.Character.CharacterProfileId == node.characterProfileId).ThenByDescending(candidate => candidate.Evaluation)
+                .OrderByDescending(candidate => candidate.Character.CharacterProfileId == node.characterProfileId)
+                .ThenByDescending(candidate => candidate.Evaluation)
                 .ThenByDescending(candidate => candidate.Character.ProfileMaster?.priority).ThenByDescending(candidate => candidate.Compatibility),
         ];
     }

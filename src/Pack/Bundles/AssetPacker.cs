@@ -18,7 +18,8 @@ sealed class AssetPacker(SourceFiles sources, string output, Language language)
         Results = [ResultOf(bundle)],
     });
 
-    string ResultOf(Bundle bundle) => (bundle.HasLanguage ? language : Language.Shared).Asset($"{bundle.Category}/{AssetDownloader.GetServerFileName(bundle.Category, bundle.Name)}");
+    string ResultOf(Bundle bundle) =>
+        (bundle.HasLanguage ? language : Language.Shared).Asset($"{bundle.Category}/{AssetDownloader.GetServerFileName(bundle.Category, bundle.Name)}");
 
     string Find(Asset asset) => Path.Combine(output, language.Data(asset.File)) is var own && File.Exists(own) ? own : Path.Combine(sources.Folder, asset.File);
 
@@ -32,12 +33,14 @@ sealed class AssetPacker(SourceFiles sources, string output, Language language)
         File.WriteAllText(Path.Combine(output, language.Data("version")), version);
         if (scripts != null) File.WriteAllBytes(FileOf(scripts), Pack(scripts, version));
         Directory.CreateDirectory(Path.Combine(output, language.Asset("manifest")));
-        File.WriteAllBytes(Path.Combine(output, language.Asset("manifest/UnifiedManifest")), ManifestWriter.Write(bundles.Select(bundle => (bundle, new FileInfo(FileOf(bundle))))));
+        File.WriteAllBytes(Path.Combine(output, language.Asset("manifest/UnifiedManifest")),
+            ManifestWriter.Write(bundles.Select(bundle => (bundle, new FileInfo(FileOf(bundle))))));
     }
 
     byte[] Pack(Bundle bundle) => BundleWriter.Write(bundle, asset => File.ReadAllBytes(Find(asset)));
 
-    byte[] Pack(Bundle scripts, string version) => BundleWriter.Write(scripts, asset => Encoding.UTF8.GetBytes(File.ReadAllText(Find(asset)).Replace(VersionMark, version)));
+    byte[] Pack(Bundle scripts, string version) =>
+        BundleWriter.Write(scripts, asset => Encoding.UTF8.GetBytes(File.ReadAllText(Find(asset)).Replace(VersionMark, version)));
 
     string FileOf(Bundle bundle) => Path.Combine(output, ResultOf(bundle));
 }

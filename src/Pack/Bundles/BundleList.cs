@@ -3,7 +3,8 @@ namespace Quorvin.Pack;
 /// What the game downloads.
 static class BundleList
 {
-    public const string MatchScripts = "scripts/scripts_matchscripts.bndl", Episodes = "episodescript/episodescript_all.bndl", Comics = "tipscomic/tipscomic_all.bndl";
+    public const string MatchScripts = "scripts/scripts_matchscripts.bndl", Episodes = "episodescript/episodescript_all.bndl",
+        Comics = "tipscomic/tipscomic_all.bndl";
 
     public static IEnumerable<Bundle> All(SourceFiles sources, Language language) => new[]
     {
@@ -16,7 +17,8 @@ static class BundleList
         new("animationprefabs/animationprefabs_newcomers.bndl", NewcomerPacker.Assets(sources)),
         new("map/map_town.bndl", TownPacker.Assets(sources)),
         new(MatchScripts, sources.Below("scripts/match").Select(path => new Asset(path, $"Scripts/MatchScripts/{Path.GetFileNameWithoutExtension(path)}"))),
-        new("scripts/scripts_successscripts.bndl", sources.Below("scripts/story-training").Select(path => new Asset(path, $"Scripts/SuccessScripts/{Path.GetFileNameWithoutExtension(path)}"))),
+        new("scripts/scripts_successscripts.bndl",
+            sources.Below("scripts/story-training").Select(path => new Asset(path, $"Scripts/SuccessScripts/{Path.GetFileNameWithoutExtension(path)}"))),
     }.Where(bundle => bundle.Assets.Count > 0).Concat(Sheets(sources)).Concat(Voices(sources));
 
     static Asset Table(string path)

@@ -11,7 +11,10 @@ static class ManifestWriter
         return TextCompressionUtil.Compress(GameJson.Write(new UnifiedManifest
         {
             indexManifest = new() { categories = [.. categories.Select(category => category.Key)] },
-            categoryManifests = [.. categories.Select(category => new CategoryManifest { infoList = [.. category.Select(b => Information(b.Bundle, b.Served))] })],
+            categoryManifests = [.. categories.Select(category => new CategoryManifest
+            {
+                infoList = [.. category.Select(b => Information(b.Bundle, b.Served))],
+            })],
         }));
     }
 

@@ -6,7 +6,8 @@ namespace Quorvin.Pack;
 sealed class CardCheck(SourceFiles sources)
 {
     const string Scenes = "art/cards/scenes.csv", Plays = "art/cards/plays.csv", Photos = "art/cards/photos.csv", Cards = "master/Character.csv";
-    static readonly string[] Standing = ["rest", "cheer", "wave", "bat", "glove"], Parts = ["art/ui/backgrounds", "art/ui/fx", "art/characters/parts/bust/bodies", "art/characters/parts/closeup"];
+    static readonly string[] Standing = ["rest", "cheer", "wave", "bat", "glove"],
+        Parts = ["art/ui/backgrounds", "art/ui/fx", "art/characters/parts/bust/bodies", "art/characters/parts/closeup"];
 
     public Job Job() => new("cards", [Scenes, Plays, Photos, Cards, .. Parts.SelectMany(folder => sources.Below(folder))], Check);
 
@@ -32,15 +33,18 @@ sealed class CardCheck(SourceFiles sources)
             }
         }
         foreach (var row in new Table(sources, Plays, faults).Rows)
-            if (!Has($"characters/parts/closeup/{row.Fields[0]}.{CardLook.PlayedIn}")) faults.Add(Plays, row.Line, $"nobody can '{row.Fields[0]}' in '{CardLook.PlayedIn}'");
+            if (!Has($"characters/parts/closeup/{row.Fields[0]}.{CardLook.PlayedIn}"))
+                faults.Add(Plays, row.Line, $"nobody can '{row.Fields[0]}' in '{CardLook.PlayedIn}'");
         foreach (var row in sources.Has(Photos) ? new Table(sources, Photos, faults).Rows : [])
-            if (row.Fields is [var place, var hour, var outfit, _] && !(Has($"ui/backgrounds/{place}") && CardLook.Hours.Contains(hour) && Has($"characters/parts/bust/bodies/{outfit}.rest")))
+            if (row.Fields is [var place, var hour, var outfit, _]
+                && !(Has($"ui/backgrounds/{place}") && CardLook.Hours.Contains(hour) && Has($"characters/parts/bust/bodies/{outfit}.rest")))
                 faults.Add(Photos, row.Line, $"nobody can be seen at '{place}' by '{hour}' in '{outfit}'");
 
         var cards = new Table(sources, Cards, new());
         int group = cards.Column("groupId"), material = cards.Column("combineStuffCharacter"), sold = cards.Column("sellStuffCharacter");
         foreach (var row in cards.Rows.DistinctBy(row => row.Fields[group]))
-            if (row.Fields[material] == "0" && row.Fields[sold] == "false" && CardScenes.VersionOf(int.Parse(row.Fields[group])) is var version && !seen.Contains(version))
+            if (row.Fields[material] == "0" && row.Fields[sold] == "false" && CardScenes.VersionOf(int.Parse(row.Fields[group])) is var version
+                && !seen.Contains(version))
                 faults.Add(Cards, row.Line, $"version {version} has no scene in {Scenes}");
     }
 

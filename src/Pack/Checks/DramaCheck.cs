@@ -7,7 +7,8 @@ sealed class DramaCheck(SourceFiles sources)
 {
     static readonly string[] People = ["art/characters/characters.json", "art/characters/others.json", "story/guests.json"];
 
-    readonly Lazy<IReadOnlyDictionary<string, Person>> people = new(() => new CharacterKit(path => sources.Has(path) ? new MemoryStream(sources.Bytes(path)) : null).People);
+    readonly Lazy<IReadOnlyDictionary<string, Person>> people =
+        new(() => new CharacterKit(path => sources.Has(path) ? new MemoryStream(sources.Bytes(path)) : null).People);
 
     readonly Lazy<HashSet<string>> cues = new(() => SoundCheck.Cues(sources));
 

@@ -47,7 +47,8 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
         }
         else if (Dependency().Match(text) is { Success: true } dependency)
         {
-            if (!sources.Has($"story/dramas/{dependency.Groups[1].Value.Replace("EpisodeScript/", "")}.txt")) Fault($"there is no script '{dependency.Groups[1].Value}'");
+            if (!sources.Has($"story/dramas/{dependency.Groups[1].Value.Replace("EpisodeScript/", "")}.txt"))
+                Fault($"there is no script '{dependency.Groups[1].Value}'");
         }
         else if (Control().Match(text) is { Success: true } control) ReadControl(control.Groups[1].Value, control.Groups[2].Value.Trim());
         else if (text[0] != '\'' && CommandLine.Parse(text) is { } command) ReadCommand(command, text);
@@ -102,7 +103,8 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
                 if (arguments.Has("file")) LookUpFile(arguments.Path("file"));
                 return;
             case "messageWindow":
-                if (arguments.Int("thumbnailId") is not 0 and var face && (!people.TryGetValue(PersonIds.Of(face), out var person) || person.Name != arguments.Path("speaker")))
+                if (arguments.Int("thumbnailId") is not 0 and var face
+                    && (!people.TryGetValue(PersonIds.Of(face), out var person) || person.Name != arguments.Path("speaker")))
                     Fault($"the face {face} is not {arguments.Path("speaker")}");
                 StageFigure.WithFace(new(""), arguments.Path("faceId", "01"));
                 break;
@@ -134,7 +136,8 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
     void LookUpFile(string path)
     {
         string place = path.Replace("Episode/Prefab/BG_", "").Replace('_', '-');
-        if (!sources.Has($"art/ui/backgrounds/{place}.svg") && !sources.Has($"layouts/{path}.xml") && !sources.Has($"art/{path}.svg") && !sources.Has($"art/{path}.png"))
+        if (!sources.Has($"art/ui/backgrounds/{place}.svg") && !sources.Has($"layouts/{path}.xml") && !sources.Has($"art/{path}.svg")
+            && !sources.Has($"art/{path}.png"))
             Fault($"there is no picture '{path}'");
     }
 
@@ -143,7 +146,8 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
     {
         void Wrong(string what) => faults.Add(where ?? file, where == null ? line : at, what);
 
-        string[] rows = text.Replace("{_USERNAME}", isEnglish ? new('U', 12) : new('監', 7)).Replace("{_SCHOOLNAME}", isEnglish ? new('S', 20) : new('校', 8)).Split("<br>");
+        string[] rows = text.Replace("{_USERNAME}", isEnglish ? new('U', 12) : new('監', 7)).Replace("{_SCHOOLNAME}", isEnglish ? new('S', 20) : new('校', 8))
+            .Split("<br>");
         int longest = isChoice ? 28 : isEnglish ? 66 : 72;
         if (text == "") Wrong("there is no text");
         if (text.Contains('=') || isChoice && text.AsSpan().ContainsAny(",{}<>")) Wrong($"'{text}' has signs that belong to the language");

@@ -11,7 +11,8 @@ sealed partial class PageCheck(SourceFiles sources)
 
     static readonly Dictionary<string, string> Targets = new()
     {
-        ["help"] = "master/Help.csv", ["match"] = "master/OrivelleStairsChapter.csv", ["matchevent"] = "master/OrivelleStairsChapter.csv", ["ranking"] = "master/Ranking.csv",
+        ["help"] = "master/Help.csv", ["match"] = "master/OrivelleStairsChapter.csv", ["matchevent"] = "master/OrivelleStairsChapter.csv",
+        ["ranking"] = "master/Ranking.csv",
     };
 
     static readonly string EnglishPages = $"pages/{Language.English.Code}/";
@@ -20,10 +21,12 @@ sealed partial class PageCheck(SourceFiles sources)
 
     public Job Job() => new("pages", [.. Pages.Files(sources), .. Targets.Values, .. sources.Below("art/ui", ".svg")], faults =>
     {
-        var frames = Language.All.SelectMany(language => sources.Below($"pages/{language.Code}", ".txt")).ToDictionary(path => path, path => Read(path, faults));
+        var frames = Language.All.SelectMany(language => sources.Below($"pages/{language.Code}", ".txt"))
+            .ToDictionary(path => path, path => Read(path, faults));
         foreach (var (path, english) in frames)
             if (path.StartsWith(EnglishPages) && frames.TryGetValue(path.Replace(EnglishPages, $"pages/{Language.Japanese.Code}/"), out var japanese)
-                && english.Zip(japanese).TakeWhile(tags => tags.First.Frame == tags.Second.Frame).Count() is var same && same < Math.Max(english.Count, japanese.Count))
+                && english.Zip(japanese).TakeWhile(tags => tags.First.Frame == tags.Second.Frame).Count() is var same
+                && same < Math.Max(english.Count, japanese.Count))
                 faults.Add(path, same < english.Count ? english[same].Line : 1, "the Japanese page goes on in another way");
     });
 
@@ -41,9 +44,11 @@ sealed partial class PageCheck(SourceFiles sources)
                 var tag = new QKLTag(match.Value);
                 string name = match.Groups[1].Value;
                 if (!Tags.Contains(name) || match.Groups[2].Captures.Count != tag.Attributes.Count) Fault($"the game can't read '{match.Value}'");
-                if (tag["link"]?.Split('/') is [var place, var id, ..] && Targets.ContainsKey(place) && id != NoticeBoard.Ranking && !Ids(place).Contains(id)) Fault($"'{tag["link"]}' leads nowhere");
+                if (tag["link"]?.Split('/') is [var place, var id, ..] && Targets.ContainsKey(place) && id != NoticeBoard.Ranking && !Ids(place).Contains(id))
+                    Fault($"'{tag["link"]}' leads nowhere");
                 if (tag["imagelocal"] is { } picture && !sources.Has($"art/{picture}.svg")) Fault($"there is no picture '{picture}'");
-                if (name == "table" && tag.Attributes.Where(part => part.Name.StartsWith("row") && part.Name != "rowheight").Select(part => part.Value.Count(',')).Distinct().Count() > 1) Fault("the rows of a table have different lengths");
+                if (name == "table" && tag.Attributes.Where(part => part.Name.StartsWith("row") && part.Name != "rowheight")
+                    .Select(part => part.Value.Count(',')).Distinct().Count() > 1) Fault("the rows of a table have different lengths");
                 if (name == "move") places.Add(tag["id"] ?? "");
                 else if (tag["move"] is { } jump) jumps.Add((jump, line));
                 frames.Add(($"{name} {tag["link"]} {tag["move"]} {tag["imagelocal"]} {tag["id"]} {tag.Attributes.Count}", line));
@@ -56,7 +61,8 @@ sealed partial class PageCheck(SourceFiles sources)
         return frames;
     }
 
-    HashSet<string> Ids(string place) => known.TryGetValue(place, out var ids) ? ids : known[place] = [.. Csv.Parse(sources.Text(Targets[place])).Rows.Select(row => row.Fields[0])];
+    HashSet<string> Ids(string place) =>
+        known.TryGetValue(place, out var ids) ? ids : known[place] = [.. Csv.Parse(sources.Text(Targets[place])).Rows.Select(row => row.Fields[0])];
 
     [GeneratedRegex("""\[(\w*)(?: (\w+='[^']*'))*[^\]]*\]?""")]
     private static partial Regex Bracket();

@@ -17,7 +17,8 @@ sealed partial class RuleCheck
         using var rules = content.Rules.Consult();
         var cards = Master.Character.ObjectList;
         foreach (var step in content.Table<Awakening>())
-            if (Master.Character.Get(step.baseCharacterId) is { } before && Master.Character.Get(step.resultCharacterId) is { } after && (after.groupId, after.rarity) != (before.groupId, before.rarity + 1))
+            if (Master.Character.Get(step.baseCharacterId) is { } before && Master.Character.Get(step.resultCharacterId) is { } after
+                && (after.groupId, after.rarity) != (before.groupId, before.rarity + 1))
                 Fault<Awakening>(step.id, $"{after.id} doesn't follow {before.id}", faults);
 
         foreach (var position in Position.FielderIndices)
@@ -26,7 +27,8 @@ sealed partial class RuleCheck
             CheckChoice($"{turn}", card => new PitcherSuitability(Master.CharacterPitcherSuitability.Get(card.pitcherSuitabilityId))[turn]);
         CheckSpeed(cards.FindAll(card => card.pitcherStatusId > 0), faults);
         foreach (var place in content.Table<CharacterMemorialLink>())
-            if (place.CharacterMaster is { } owner && place.Condition is { } condition && !cards.Exists(card => LinkRules.Fits(card, owner, condition.characterProfileId)))
+            if (place.CharacterMaster is { } owner && place.Condition is { } condition
+                && !cards.Exists(card => LinkRules.Fits(card, owner, condition.characterProfileId)))
                 Fault<CharacterMemorialLink>(place.id, $"no card fits this bond of {owner.id}", faults);
 
         // Whatever elements a team is made of, there is somebody for each place.
@@ -43,9 +45,12 @@ sealed partial class RuleCheck
     {
         var rules = SharedConstants.I;
         int fame = (int)(rules.character.hallOfFame.growthStatusPerLevel.ballSpeed * (rules.character.hallOfFame.levelMax - rules.character.levelMax.ur));
-        int alone = pitchers.Max(card => card.CharacterPitcherStatusMaster!.ballSpeedMax + card.CharacterExcess!.ballSpeed * rules.character.combine.excess.limit + (card.rarity == (int)RarityEnum.UR ? fame : 0));
-        int most = alone + Master.TrustEffect.ObjectList.Max(effect => effect.ballSpeed) + (int)(alone * rules.memorialLink.inheritAbility.statuses.Max(status => status.upCoefficient));
+        int alone = pitchers.Max(card => card.CharacterPitcherStatusMaster!.ballSpeedMax
+            + card.CharacterExcess!.ballSpeed * rules.character.combine.excess.limit + (card.rarity == (int)RarityEnum.UR ? fame : 0));
+        int most = alone + Master.TrustEffect.ObjectList.Max(effect => effect.ballSpeed)
+            + (int)(alone * rules.memorialLink.inheritAbility.statuses.Max(status => status.upCoefficient));
         int least = pitchers.Min(card => card.CharacterPitcherStatusMaster!.ballSpeedInit);
-        if (least < SlowestPitch || most > FastestPitch) faults.Add(Speeds, 1, $"pitches have {least} to {most} km/h instead of {SlowestPitch} to {FastestPitch}");
+        if (least < SlowestPitch || most > FastestPitch)
+            faults.Add(Speeds, 1, $"pitches have {least} to {most} km/h instead of {SlowestPitch} to {FastestPitch}");
     }
 }

@@ -18,7 +18,8 @@ sealed partial class RuleCheck
         {
             if (!listed.Contains(period.periodId)) faults.Add(file, 1, $"no quarter has the period {period.periodId}");
             CheckRoads(file, period.symbolLayout, period.connectorLayout, period.laneLength, faults);
-            if (period.nextChapterId != 0 && !placed.Contains(period.nextChapterId)) faults.Add(file, 1, $"the next chapter {period.nextChapterId} has no place");
+            if (period.nextChapterId != 0 && !placed.Contains(period.nextChapterId))
+                faults.Add(file, 1, $"the next chapter {period.nextChapterId} has no place");
         }
         foreach (var chapter in content.Table<OrivelleStairsChapter>())
             if (!placed.Contains((uint)chapter.id)) Fault<OrivelleStairsChapter>(chapter.id, $"{Periods} has no place for it", faults);
@@ -29,7 +30,8 @@ sealed partial class RuleCheck
         {
             CheckRoads(file, map.symbolLayout, map.connectorLayout, map.laneLength, faults);
             foreach (uint stage in map.stages.Except(map.symbolLayout.Select(symbol => symbol.id))) faults.Add(file, 1, $"stage {stage} has no place");
-            if (map.backgroundImagePath != "" && Picture.Find(map.backgroundImagePath) == null) faults.Add(file, 1, $"there is no picture '{map.backgroundImagePath}'");
+            if (map.backgroundImagePath != "" && Picture.Find(map.backgroundImagePath) == null)
+                faults.Add(file, 1, $"there is no picture '{map.backgroundImagePath}'");
             foreach (string kind in map.air.Where(kind => !sources.Has($"particles/{kind}.txt"))) faults.Add(file, 1, $"there are no particles '{kind}'");
             foreach (var custom in map.customStageSettings.Where(custom => custom.showEnemyIcon))
                 if (content.Table<OrivelleStairsGameStage>().Get((int)custom.stageId) is { } stage
@@ -53,8 +55,10 @@ sealed partial class RuleCheck
 
     static void CheckRoads(string file, List<PeriodLayout.SymbolLayout> symbols, List<PeriodLayout.ConnectorLayout> roads, float length, Faults faults)
     {
-        foreach (var symbol in symbols.Where(symbol => symbol.position.X < 0 || symbol.position.X > length)) faults.Add(file, 1, $"{symbol.id} stands beside the lane");
-        foreach (var road in roads.Where(road => !symbols.Exists(symbol => symbol.id == road.fromSymbolId) || !symbols.Exists(symbol => symbol.id == road.toSymbolId)))
+        foreach (var symbol in symbols.Where(symbol => symbol.position.X < 0 || symbol.position.X > length))
+            faults.Add(file, 1, $"{symbol.id} stands beside the lane");
+        foreach (var road in roads.Where(road => !symbols.Exists(symbol => symbol.id == road.fromSymbolId)
+            || !symbols.Exists(symbol => symbol.id == road.toSymbolId)))
             faults.Add(file, 1, $"the road from {road.fromSymbolId} to {road.toSymbolId} ends nowhere");
     }
 }

@@ -20,16 +20,20 @@ sealed partial class RuleCheck
             var nine = order.characters.FindAll(member => !member.IsBenchMember);
             Need(nine.Select(member => member.position).Order().SequenceEqual(Enumerable.Range(1, Nine)), "the nine don't stand at nine positions");
             Need(nine.Exists(member => member.Character.CharacterProfileId == school.captain), "the captain doesn't play");
-            foreach (var (girl, times) in order.characters.CountBy(member => member.Character.CharacterProfileId)) Need(times == 1, $"girl {girl} is there twice");
+            foreach (var (girl, times) in order.characters.CountBy(member => member.Character.CharacterProfileId)) Need(times == 1,
+                $"girl {girl} is there twice");
             foreach (var (girl, times) in order.characters.CountBy(member => CardOf(member).characterProfileId)) Need(times == 1, $"two play like girl {girl}");
             foreach (var member in order.characters)
             {
                 var card = CardOf(member);
-                Need(member.level >= 1 && member.level <= SharedConstants.I.character.GetMaxLevel(card.Rarity, false), $"{card.id} can't have the level {member.level}");
-                Need(member.position == 0 || member.position == (int)Position.Index.Pitcher == card.pitcherStatusId > 0, $"{card.id} can't play at {member.position}");
+                Need(member.level >= 1 && member.level <= SharedConstants.I.character.GetMaxLevel(card.Rarity, false),
+                    $"{card.id} can't have the level {member.level}");
+                Need(member.position == 0 || member.position == (int)Position.Index.Pitcher == card.pitcherStatusId > 0,
+                    $"{card.id} can't play at {member.position}");
             }
             // What the members earn together comes on top.
-            Need(order.StatusEvaluateValue + order.InbornSkillEvaluateValue + order.SkillEvaluateValue is var strength && strength == school.strength, $"the strength is {strength}: run tools/strength.py");
+            Need(order.StatusEvaluateValue + order.InbornSkillEvaluateValue + order.SkillEvaluateValue is var strength
+                && strength == school.strength, $"the strength is {strength}: run tools/strength.py");
 
             void Need(bool given, string otherwise)
             {

@@ -11,12 +11,14 @@ sealed partial class RuleCheck
         foreach (var (rarity, cards) in plan.cards)
             foreach (int id in cards)
                 if (Manager.Master.Character.Get(id) is not { } card) Fault($"{id}", $"there is no card {id}");
-                else if (card.IsMaterial() || card.rarity != (int)Model.Master.Character.StringToRarity(rarity)) Fault($"{id}", $"{id} is no player of rarity {rarity}");
+                else if (card.IsMaterial() || card.rarity != (int)Model.Master.Character.StringToRarity(rarity))
+                    Fault($"{id}", $"{id} is no player of rarity {rarity}");
 
         foreach (var (name, odds) in plan.odds)
             if (Math.Abs(odds.Values.Sum() - 100) > 0.001) Fault($"\"{name}\": {{", $"the odds of '{name}' add up to {odds.Values.Sum():0.##} %");
         foreach (var way in plan.gachas.SelectMany(gacha => gacha.variations).Concat(plan.themeVariations))
-            if (plan.draws.GetValueOrDefault(way.id) is not { } draw || !plan.odds.ContainsKey(draw.odds) || draw.last != null && !plan.odds.ContainsKey(draw.last))
+            if (plan.draws.GetValueOrDefault(way.id) is not { } draw || !plan.odds.ContainsKey(draw.odds) || draw.last != null
+                && !plan.odds.ContainsKey(draw.last))
                 Fault($"\"id\": {way.id},", $"'draws' has no odds for {way.id}");
 
         foreach (var theme in plan.themes)

@@ -9,7 +9,8 @@ sealed partial class RuleCheck
     void CheckStairs(GameContent content, Faults faults)
     {
         var chapters = content.Table<OrivelleStairsGameStage>().Select(stage => (Key: ("stage", stage.id), stage.chapterId))
-            .Concat(content.Table<OrivelleStairsStoryStage>().Select(stage => (Key: ("story", stage.id), stage.chapterId))).ToDictionary(stage => stage.Key, stage => stage.chapterId);
+            .Concat(content.Table<OrivelleStairsStoryStage>().Select(stage => (Key: ("story", stage.id), stage.chapterId)))
+            .ToDictionary(stage => stage.Key, stage => stage.chapterId);
         var open = new HashSet<(string Kind, int Id)>();
         var closed = content.Table<Unlock>().ToList();
         while (closed.RemoveAll(unlock => CanOpen(unlock) && open.Add((unlock.kind, unlock.id))) > 0) { }

@@ -14,7 +14,8 @@ sealed partial class RuleCheck
         foreach (var (file, board) in Read<TacticsDataBase>(Boards, faults))
         {
             var cells = board.Places().Select(place => place.Cell).ToHashSet();
-            var things = board.graphNodes.Select(node => (node.id, node.position.Cell)).Concat(board.graphRelayNodes.Select(relay => (relay.id, relay.position.Cell))).ToList();
+            var things = board.graphNodes.Select(node => (node.id, node.position.Cell))
+                .Concat(board.graphRelayNodes.Select(relay => (relay.id, relay.position.Cell))).ToList();
             foreach (int id in Repeated(things.Select(thing => thing.id))) Fault($"{id} stands there twice");
             foreach (var cell in Repeated(things.Select(thing => thing.Cell))) Fault($"two things stand in the cell {cell}");
             foreach (var (id, cell) in things.Where(thing => !cells.Contains(thing.Cell))) Fault($"{id} stands beside the board, at {cell}");

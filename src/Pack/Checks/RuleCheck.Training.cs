@@ -17,7 +17,8 @@ sealed partial class RuleCheck
         var effects = content.Table<SuccessPlanningCardEffect>().ToLookup(row => row.planningCardId);
         foreach (var row in effects.SelectMany(card => card))
             if (row.Effect == SuccessCardEffectEnum.UnknowEffect) Fault<SuccessPlanningCardEffect>(row.id, $"there is no effect '{row.effect}'", faults);
-            else if (row.Effect == SuccessCardEffectEnum.NoTurnElapsed && !effects[row.planningCardId].Any(other => other is { Effect: SuccessCardEffectEnum.Discard, value: LeavesTheGame }))
+            else if (row.Effect == SuccessCardEffectEnum.NoTurnElapsed
+                && !effects[row.planningCardId].Any(other => other is { Effect: SuccessCardEffectEnum.Discard, value: LeavesTheGame }))
                 Fault<SuccessPlanningCardEffect>(row.id, "a card that comes back must take its day, or a run might never end", faults);
         foreach (var row in content.Table<SuccessPlanningCardCondition>())
             if (!CardConditions.Contains(row.condition)) Fault<SuccessPlanningCardCondition>(row.id, $"there is no condition '{row.condition}'", faults);
@@ -28,7 +29,8 @@ sealed partial class RuleCheck
             if (!ranks.Contains(row.requireTeamGradeScore)) Fault<SuccessMatchCondition>(row.id, $"no rank begins at {row.requireTeamGradeScore}", faults);
 
         foreach (var scene in content.Table<Episode>().Where(scene => scene.scriptName.StartsWith(TrainingScenes, StringComparison.Ordinal)))
-            if (scene.Category is not (Episode.EpisodeCategoryEnum.SuccessStory or Episode.EpisodeCategoryEnum.SuccessRandom or Episode.EpisodeCategoryEnum.SpecialPractice))
+            if (scene.Category is not (Episode.EpisodeCategoryEnum.SuccessStory or Episode.EpisodeCategoryEnum.SuccessRandom
+                or Episode.EpisodeCategoryEnum.SpecialPractice))
                 Fault<Episode>(scene.id, $"training runs have no scenes of the category '{scene.episodeCategory}'", faults);
 
         const string decks = "server/training-decks.csv";

@@ -12,7 +12,8 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
 
     public IEnumerable<Job> Jobs() => !sources.Has("server/schools.csv") ? [] :
     [
-        new("rules", [.. sources.Below("master"), .. sources.Below("server"), .. sources.Below(Maps), .. sources.Below(Town), .. sources.Below(Boards)], faults =>
+        new("rules",
+            [.. sources.Below("master"), .. sources.Below("server"), .. sources.Below(Maps), .. sources.Below(Town), .. sources.Below(Boards)], faults =>
         {
             var content = new GameContent(output, Language.Japanese.Code);
             CheckCards(content, faults);
@@ -31,7 +32,9 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
         CheckScouting(content, faults);
         var shown = content.Table<ShopProductContent>().ToLookup(row => row.productId, row => (row.giftableType, row.giftableId, row.amount));
         foreach (var product in Record(Shop)["shopProducts"]!.AsArray())
-            if (!shown[(int)product!["id"]!].Order().SequenceEqual(product["contents"]!.AsArray().Select(thing => ((string)thing!["giftableType"]!, (int)thing["giftableId"]!, (int)thing["amount"]!)).Order()))
+            if (!shown[(int)product!["id"]!].Order()
+                .SequenceEqual(product["contents"]!.AsArray()
+                    .Select(thing => ((string)thing!["giftableType"]!, (int)thing["giftableId"]!, (int)thing["amount"]!)).Order()))
                 faults.Add(Shop, LineOf(Shop, $"\"id\": {product["id"]},"), $"ShopProductContent has other things for {product["id"]}");
 
         foreach (var mission in content.Table<Model.Master.Mission>())

@@ -23,7 +23,8 @@ sealed partial class TextCheck(SourceFiles sources)
         foreach (var language in Language.All)
             if (table.Column(language.Column) is var column && column < 0) faults.Add(path, 1, $"there is no column '{language.Column}'");
             else
-                foreach (var row in table.Rows.Where(row => row.Fields[column] == "")) faults.Add(path, row.Line, $"'{row.Fields[0]}' has no {language.Column}");
+                foreach (var row in table.Rows.Where(row => row.Fields[column] == ""))
+                    faults.Add(path, row.Line, $"'{row.Fields[0]}' has no {language.Column}");
         foreach (var row in table.Rows)
             if (!keys.Add(row.Fields[0])) faults.Add(path, row.Line, $"the key '{row.Fields[0]}' is there twice");
     }

@@ -11,7 +11,7 @@ public sealed class DialogTests : IDisposable
     public DialogTests()
     {
         game.AddDialog("NoteDialog", """cacheAllow="true" """);
-        game.AddDialog("ListDialog", """backKeyEnable="false" animationEnable="false" """);
+        game.AddDialog("ListDialog", """backKeyEnable="false" animationEnable="false" shade="clear" """);
     }
 
     public void Dispose() => game.Dispose();
@@ -21,20 +21,23 @@ public sealed class DialogTests : IDisposable
     static NoteDialog Front => (NoteDialog)DialogManager.FrontDialog!;
 
     [Fact]
-    public void Stacked_dialogs_rise_and_only_the_front_one_dims_the_screen()
+    public void Stacked_dialogs_rise_and_only_the_front_one_dims_the_screen_unless_it_is_clear()
     {
         Ask("a");
         var list = ListDialog.Open()!;
+        Assert.Equal([true, true], Masks());
         Ask("c");
+        Assert.Equal([false, false, true], Masks());
         Assert.Equal((100, 200), (list.Canvas.Order, Front.Canvas.Order));
         list.Close();
         Ask("d");
         Assert.Equal(300, Front.Canvas.Order);
         game.Host.Step();
-        var masks = game.Host.World.Scenes.Active.Roots.SelectMany(root => root.AllInChildren<DialogBase>()).Select(dialog => dialog.MaskObject!.Active);
-        Assert.Equal([false, false, true], masks);
+        Assert.Equal([false, false, true], Masks());
         Assert.False(list.Alive());
     }
+
+    IEnumerable<bool> Masks() => game.Host.World.Scenes.Active.Roots.SelectMany(root => root.AllInChildren<DialogBase>()).Select(dialog => dialog.MaskObject!.Active);
 
     [Fact]
     public void An_answer_arrives_while_its_dialog_is_in_front_and_what_it_opens_stays_above()

@@ -62,14 +62,14 @@ public sealed class SceneManagerTests : IDisposable
         game.Manager.ChangePrevious();
         game.Settle();
         Assert.Equal("Title Field", game.History);
-        Assert.Equal(2, log.Lines.Count(line => line == "シーン遷移中です。"));
+        Assert.Equal(2, log.Lines.Count(line => line == "The screen is changing already"));
 
         BenchScene.Started = _ => ClubScene.ChangeScene("on");
         try { game.Go(() => BenchScene.ChangeScene("b")); }
         finally { BenchScene.Started = null; }
         game.Settle();
         Assert.Equal("Title MyPage Club", game.History);
-        Assert.Equal(2, log.Lines.Count(line => line == "シーン遷移中です。"));
+        Assert.Equal(2, log.Lines.Count(line => line == "The screen is changing already"));
     }
 
     [Fact]

@@ -160,7 +160,7 @@ public sealed class RequestTests : IDisposable
         NetworkManager.I.ConnectBackGround(List(new Wish()));
         game.Host.Seconds(5);
         Assert.Equal((4, "FieldScene"), (server.Requests.Count, Screen));
-        Assert.Contains(log.Lines, line => line.StartsWith("BackgroundApiRequestHelper OnError"));
+        Assert.Contains(log.Lines, line => line.StartsWith("A request in the background failed"));
         AssertFree();
     }
 

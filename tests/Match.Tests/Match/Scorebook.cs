@@ -16,7 +16,6 @@ sealed class Scorebook
     public Scorebook()
     {
         School.Open();
-        MatchModes.Add(new RankingMode());      // a match that names no kind is of the first one
         Game = new();
         Pitcher = Manager.Player.Team.Data!.order!.GetCharacterByPositionIndex(Model.Position.Index.Pitcher)!.id;
         Context.GameData = Game;

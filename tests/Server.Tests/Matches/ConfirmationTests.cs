@@ -97,6 +97,24 @@ public sealed class ConfirmationTests : IDisposable
         Assert.True(ModalScreenManager.I.GetLoadingHandler().Hidden);
     }
 
+    [Theory]
+    [InlineData(MatchCommon.MatchType.Main, "")]
+    [InlineData(MatchCommon.MatchType.RankingMatch, "rankingPart")]
+    [InlineData(MatchCommon.MatchType.Scarecrow, "scarecrowPart")]
+    public void Only_what_counts_in_this_match_is_shown(MatchCommon.MatchType type, string shown)
+    {
+        var first = MatchConfirmationScene.ArgumentForRematch!;
+        MatchConfirmationScene.ChangeScene(new()
+        {
+            matchType = type, opponent = first.opponent, argMain = first.argMain,
+            argRanking = new() { rankingId = 1, difficultyId = 1 }, argScarecrow = new() { scarecrowId = 1 },
+        });
+        game.Host.Seconds(1);
+        string[] terms = ["recommendation", "rankingPart", "tagPointDisplay", "scarecrowPart", "vipTopChallengePop"];
+        var active = game.Host.Find("sides").Parent!.Children.Where(part => part.Active).Select(part => part.Name);
+        Assert.Equal(shown, string.Join(' ', active.Intersect(terms)));
+    }
+
     [Fact]
     public void The_first_match_is_explained_and_begins_without_the_server()
     {

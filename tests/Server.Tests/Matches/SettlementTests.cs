@@ -23,7 +23,7 @@ public sealed class SettlementTests
     public SettlementTests()
     {
         _ = new TestHost();
-        foreach (var mode in (MatchMode[])[new StairMode(), new RankingMode(), new ScarecrowMode(), new LeagueMode(), new AdventureMode()]) MatchModes.Add(mode);
+        Modes.Enter();
         SharedConstants.I = new GameContent(GameServer.FindAssets(), "ja").Constants;
         Player.TutorialProgress.Set(new() { finished = true });
         Player.User.Set(new() { user = new() { youthRank = 1, act = 50, actMax = 60, actUpdatedAt = TimeManager.ClientTimeStamp } });

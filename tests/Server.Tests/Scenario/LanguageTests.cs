@@ -77,7 +77,7 @@ public class LanguageTests
         machine.AddCommand("fail", (_, _) => throw new FormatException("no"));
         Assert.Equal("a b", Run("say a\nunknown x=1\nfail\nsay b"));
         Assert.Equal(
-            ["<color=red>(✖) </color>COMMAND not found. 'unknown' (story:3)", "<color=red>(✖) </color>'fail' failed: no (story:4)"], log.Lines);
+            ["COMMAND not found. 'unknown' (story:3)", "'fail' failed: no (story:4)"], log.Lines);
     }
 
     [Fact]
@@ -89,7 +89,7 @@ public class LanguageTests
             name => scripts.TryGetValue(name, out var text) ? new ScriptReader(name, text) : null);
         machine.CreateState("start").Exec(false);
         Assert.Equal("a b c", string.Join(' ', said));
-        Assert.Equal(["依存スクリプトをロード出来ませんでした。 filename:lost"], log.Lines);
+        Assert.Equal(["The drama uses a script that doesn't exist: lost"], log.Lines);
     }
 
     string Run(string script)

@@ -92,7 +92,7 @@ public sealed class MatchRoadTests
         game.Tap("rematchButton");
         game.Until(() => game.Shows<MatchConfirmationScene>());
         Assert.Equal(result.MainMatchParam.PreMainTotalEvaluationPoint + result.Result!.gainYell, MatchConfirmationScene.ArgumentForRematch!.argMain!.mainTotalEvaluationPoint);
-        Assert.Equal(result.RivalSchoolNameFull, MatchConfirmationScene.ArgumentForRematch.opponent!.SchoolNameCompletion());
+        Assert.Equal(result.RivalSchoolNameFull, MatchConfirmationScene.ArgumentForRematch!.opponent!.SchoolNameCompletion());
 
         var (act, drinks) = (Player.User.User!.CurrentAct, Drinks());
         Assert.True(act < Player.User.User.actMax);

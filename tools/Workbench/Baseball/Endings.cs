@@ -18,7 +18,7 @@ static class Endings
 
     enum Outcome { Won, Lost, Drawn }
 
-    static readonly MatchReward Ticket = Reward("Item::GachaTicket", 1, 1), Book = Reward("Item::SkillBook", 1, 4), Card = Reward("Character", 1050011, 1),
+    static readonly MatchReward Ticket = Reward("Item::GachaTicket", 1, 1), Book = Reward("Item::SkillBook", 8000, 4), Card = Reward("Character", 1050011, 1),
         Gems = Reward("PointResource::Star", 1, 30);
 
     static readonly Dictionary<string, (MatchType Type, Outcome Outcome, Action<Results.Argument> Dress)> All = new()

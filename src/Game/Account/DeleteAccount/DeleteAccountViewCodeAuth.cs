@@ -36,7 +36,8 @@ public sealed class DeleteAccountViewCodeAuth : Component
     }
 
     // The step outlives this screen: once the server has agreed, nothing may be left here.
-    void OnSubmit2nd() => NetworkManager.I.Connect(new(new DeleteAccountTask(codeField.Value)) { OnSuccess = () => World.Sequences.Run(Erase()), OnError = OnApiError });
+    void OnSubmit2nd() =>
+        NetworkManager.I.Connect(new(new DeleteAccountTask(codeField.Value)) { OnSuccess = () => World.Sequences.Run(Erase()), OnError = OnApiError });
 
     IEnumerator Erase()
     {
@@ -51,5 +52,6 @@ public sealed class DeleteAccountViewCodeAuth : Component
         else NetworkManager.ShowApiErrorDialog(error);
     }
 
-    void InvalidCodeErrorDialog() => AccountDialogs.ShowInvalidCode("DeleteAccountAuthErrorDescription", () => view.SetViewMode(DeleteAccountView.ViewMode.Input));
+    void InvalidCodeErrorDialog() =>
+        AccountDialogs.ShowInvalidCode("DeleteAccountAuthErrorDescription", () => view.SetViewMode(DeleteAccountView.ViewMode.Input));
 }

@@ -27,7 +27,11 @@ public sealed class DeleteAccountViewInput : Component
             title = Localize.I.Get("DeleteAccountInputConfirmationDialogTitle"),
             description = Localize.I.Get("DeleteAccountInputConfirmationDialogDescription"),
             okButton = new() { text = Localize.I.Get("DeleteAccountInputConfirmationDialogSendCode"), color = OkCancelDialog.ButtonColor.Blue, se = "se_001" },
-        }).Where(ok => ok).Subscribe(_ => NetworkManager.I.Connect(new(new DeleteAccountTokenIssuanceTask(addressField.Value)) { OnSuccess = OnApiSuccess, OnError = OnApiError }));
+        }).Where(ok => ok)
+            .Subscribe(_ => NetworkManager.I.Connect(new(new DeleteAccountTokenIssuanceTask(addressField.Value))
+            {
+                OnSuccess = OnApiSuccess, OnError = OnApiError,
+            }));
     }
 
     // The address can change between two frames.

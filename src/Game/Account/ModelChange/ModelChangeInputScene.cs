@@ -2,7 +2,7 @@ namespace Quorvin.Scene;
 
 /// Takes a school over from another device.
 [TipsTag("common")]
-[SceneManifest("ModelChangeInput", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+[SceneManifest("ModelChangeInput", ClearHistory = true, LeftInTutorial = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class ModelChangeInputScene : SceneBase<ModelChangeInputScene>
 {
     [Layout] readonly ModelChangeInputView view = null!;

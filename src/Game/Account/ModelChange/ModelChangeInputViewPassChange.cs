@@ -35,7 +35,8 @@ public sealed class ModelChangeInputViewPassChange : Component, IModelChangeInpu
             OnSuccess = () =>
             {
                 MailNotice.PutAway();
-                ModelChangeCommonDialog.Tell(ModelChangeCommonDialog.DialogType.PassChangeComplete, () => view.SetViewMode(ModelChangeInputView.ViewMode.Input));
+                ModelChangeCommonDialog.Tell(ModelChangeCommonDialog.DialogType.PassChangeComplete,
+                    () => view.SetViewMode(ModelChangeInputView.ViewMode.Input));
             },
             OnError = _ => AccountDialogs.ShowError(Localize.I.Get("PassChangeFailure"), "PassChangeConfirm"),
         });

@@ -41,10 +41,10 @@ public sealed class ModelChangeIssueView : Component
         {
             OnSuccess = () =>
             {
-                Log.Info("[GetMigrationData] Success");
+                Log.Info("The way to move house is here");
                 if (transfers.Answer?.transfer is { } transfer) (TransferLastUpdated, TransferAvailable) = (transfer.lastUpdatedAt, transfer.available);
             },
-            OnError = _ => Log.Error("[GetMigrationData] Failed"),
+            OnError = _ => Log.Error("Nobody knows how to move house"),
         });
     }
 

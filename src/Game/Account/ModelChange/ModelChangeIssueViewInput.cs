@@ -36,7 +36,10 @@ public sealed class ModelChangeIssueViewInput : Component, IModelChangeIssueComp
         return fault == null;
     }
 
-    void Register() => NetworkManager.I.Connect(new(new EmailTokensTask { Param = { email = address, password = password, password_confirmation = passConfirm } })
+    void Register() => NetworkManager.I.Connect(new(new EmailTokensTask
+    {
+        Param = { email = address, password = password, password_confirmation = passConfirm },
+    })
     {
         OnSuccess = () => AccountDialogs.ShowNotice("TransferCodeInputFinished", "CodeIssueConfirmedBody", "CodeConfirmButton",
             () => view.SetViewMode(ModelChangeIssueView.ViewMode.CodeAuth)),

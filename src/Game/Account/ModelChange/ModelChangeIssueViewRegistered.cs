@@ -22,15 +22,16 @@ public sealed class ModelChangeIssueViewRegistered : Component, IModelChangeIssu
         {
             OnSuccess = () =>
             {
-                Log.Info("[RequestUpdateBackup] Success");
-                if (update.Answer?.transfer is { } transfer) (view.TransferLastUpdated, view.TransferAvailable) = (transfer.lastUpdatedAt, transfer.lastUpdatedAt > 0);
+                Log.Info("The code for moving house is here");
+                if (update.Answer?.transfer is { } transfer)
+                    (view.TransferLastUpdated, view.TransferAvailable) = (transfer.lastUpdatedAt, transfer.lastUpdatedAt > 0);
                 lastUpdatedText.Value = view.LastUpdatedText;
                 ShowUpdated();
             },
-            OnError = _ => Log.Error("[RequestUpdateBackup] Failed"),
+            OnError = _ => Log.Error("There is no code for moving house"),
         });
     }
 
-    static void ShowUpdated() => DialogUtil.showOkDialog(Localize.I.Get("ModelChangeBackupUpdatedTitle"), Localize.I.Get("ModelChangeBackupUpdatedBody"),
-        () => Log.Info("[RequestUpdateBackup] dialog displayed."));
+    static void ShowUpdated() =>
+        DialogUtil.showOkDialog(Localize.I.Get("ModelChangeBackupUpdatedTitle"), Localize.I.Get("ModelChangeBackupUpdatedBody"));
 }

@@ -2,7 +2,7 @@ namespace Quorvin.Scene;
 
 /// Links this device with a school that is played on the other platform.
 [TipsTag("common")]
-[SceneManifest("ZellDataLink", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+[SceneManifest("ZellDataLink", ClearHistory = true, LeftInTutorial = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class ZellDataLinkScene : SceneBase<ZellDataLinkScene>
 {
     [Layout] readonly ZellDataLinkView view = null!;
@@ -22,13 +22,12 @@ public sealed class ZellDataLinkScene : SceneBase<ZellDataLinkScene>
         {
             OnSuccess = () =>
             {
-                Log.Info("[LinksTask] Success!!");
                 if (create.ResponseLinksCreate?.password is { Length: > 0 } password) view.SetCredentials(userId, password);
-                else Log.Error("[LinksTask] Error: password is null or empty.");
+                else Log.Error("The link has no password");
             },
             OnError = error =>
             {
-                Log.Error($"[LinksTask] Error: {error.errorMessage}");
+                Log.Error($"The link to other devices didn't come: {error.errorMessage}");
                 TitleScene.ChangeScene();
             },
         });

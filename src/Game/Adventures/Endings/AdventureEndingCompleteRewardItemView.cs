@@ -11,9 +11,11 @@ public sealed class AdventureEndingCompleteRewardItemView : Component
     public void Set(AdventureEndingCompleteRewardData data)
     {
         itemIcon.SetGiftItem(data.reward);
-        titleText.Value = Localize.I.Format("GiftItemTitle", GiftableTypeHelper.GetTitleOfMaster(data.reward.giftableType, data.reward.giftableId), data.reward.amount);
+        titleText.Value = Localize.I.Format("GiftItemTitle", GiftableTypeHelper.GetTitleOfMaster(data.reward.giftableType, data.reward.giftableId),
+            data.reward.amount);
         expireText.Object.Active = data.hasExpiration;
-        expireText.Value = data.expireAt.ToString(Localize.I.Get("OrivelleAdventureEndingCompleteRewardExpireAt"), System.Globalization.CultureInfo.InvariantCulture);
+        expireText.Value = data.expireAt.ToString(Localize.I.Get("OrivelleAdventureEndingCompleteRewardExpireAt"),
+            System.Globalization.CultureInfo.InvariantCulture);
         (receivedObject.Active, maskObject.Active) = (data.isReceived, !data.isAvailable && !data.isReceived);
     }
 }

@@ -44,7 +44,7 @@ public sealed class AlbumDetailView : Component, IOrivelleAdventureView
         });
     }
 
-    void Show(Model.Master.AdventureEnding ending, AdventureEndingDetailTask.ResponseData records)
+    void Show(Model.Master.AdventureEnding ending, AdventureAlbumPage records)
     {
         Object.Active = true;
         prevButton.Object.Active = Album.DisplayClearedEndingInfoIndex > 0;

@@ -18,7 +18,8 @@ public sealed class AlbumView : Component, IOrivelleAdventureView
         int rate = AdventureManager.I.EndingAchievementRate;
         (endingAchievementRateText.Value, endingGauge.Value) = ($"{rate}%", rate / 100f);
         var album = AdventureManager.I.Album;
-        elementViews.Fill(album.ReleasedEndings, (book, ending) => book.Init(ending, album.ClearedEndingInfos.Find(info => info.adventureEndingId == ending.id)));
+        elementViews.Fill(album.ReleasedEndings,
+            (book, ending) => book.Init(ending, album.ClearedEndingInfos.Find(info => info.adventureEndingId == ending.id)));
     }
 
     public void Exit() => Object.Active = false;

@@ -51,14 +51,16 @@ public sealed class ChartCheckView : Component, IOrivelleAdventureView
         board.Clear();
         if (revealed.Count == 0)
         {
-            DialogUtil.showOkDialog(Localize.I.Get("AdventureChart"), Localize.I.Get("AdventureChartWithoutNode"), () => SceneManager.I.CurrentScene?.SceneBackKeyDelegate());
+            DialogUtil.showOkDialog(Localize.I.Get("AdventureChart"), Localize.I.Get("AdventureChartWithoutNode"),
+                () => SceneManager.I.CurrentScene?.SceneBackKeyDelegate());
             return;
         }
         var squares = revealed.Concat(GetExtraNodeList(revealed, route)).Select(node => board.Add(null, node)).ToList();
         foreach (var square in squares)
         {
             Show(square, square.AdventureChartNode!);
-            foreach (var next in squares.Where(next => next.Column > square.Column && square.AdventureChartNode!.NodeType != NodeType.Blank && square.AdventureChartNode.AllNextNodeIds.Contains(next.Id)))
+            foreach (var next in squares.Where(next => next.Column > square.Column && square.AdventureChartNode!.NodeType != NodeType.Blank
+                && square.AdventureChartNode.AllNextNodeIds.Contains(next.Id)))
                 board.Connect(square, next, $"page-{route + 1}");
         }
         if (squares.Select(square => square.Column).Distinct().Count() < 3) horizontalScroller.SetDisable();
@@ -69,7 +71,8 @@ public sealed class ChartCheckView : Component, IOrivelleAdventureView
     /// The next ones that are still a secret, without what they are.
     public static IEnumerable<AdventureChartNode> GetExtraNodeList(IReadOnlyCollection<AdventureChartNode> originList, int route) =>
         originList.SelectMany(node => node.AllNextNodeIds).Distinct().Where(id => originList.All(node => node.id != id))
-            .Select(Manager.Master.AdventureChartNode.Get).OfType<AdventureChartNode>().Where(node => node.route == route).Select(node => node.CreateDummyNode());
+            .Select(Manager.Master.AdventureChartNode.Get).OfType<AdventureChartNode>().Where(node => node.route == route)
+            .Select(node => node.CreateDummyNode());
 
     void Show(Square square, AdventureChartNode node)
     {
@@ -80,7 +83,12 @@ public sealed class ChartCheckView : Component, IOrivelleAdventureView
             square.ButtonAction = () => World.Sequences.Run(ShowChartWithTransition(node.NextRoute));
             return;
         }
-        square.ChangeSprite(node.NodeType switch { NodeType.Event => SquareSpriteType.Event, NodeType.Ending => SquareSpriteType.Fin, _ => SquareSpriteType.Blank });
+        square.ChangeSprite(node.NodeType switch
+        {
+            NodeType.Event => SquareSpriteType.Event,
+            NodeType.Ending => SquareSpriteType.Fin,
+            _ => SquareSpriteType.Blank,
+        });
         square.ButtonAction = node.NodeType == NodeType.Blank ? null : () => AdventureSkitEventDialog.Ask(new(node.skitId));
     }
 

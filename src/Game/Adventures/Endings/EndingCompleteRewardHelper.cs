@@ -7,7 +7,8 @@ namespace Quorvin.Scene.OrivelleAdventure.Logic;
 /// What there is for having seen all endings.
 public static class EndingCompleteRewardHelper
 {
-    public static bool CanReceiveEndingCompleteReward() => AdventureManager.I.EndingAchievementRate > 99 && AdventureManager.I.EndingCompleteRewardReceivedAt < 1;
+    public static bool CanReceiveEndingCompleteReward() => AdventureManager.I.EndingAchievementRate > 99
+        && AdventureManager.I.EndingCompleteRewardReceivedAt < 1;
 
     public static IEnumerator ReceiveIfAvailable()
     {
@@ -19,9 +20,11 @@ public static class EndingCompleteRewardHelper
         AdventureEndingCompleteRewardReceivedDialog.Open(GetReceivedEndingCompleteRewards(task.ReceivedAt));
     }
 
-    static IEnumerable<AdventureEndingCompleteReward> Rows => Manager.Master.AdventureEndingCompleteReward.Where(row => row.adventureId == Player.Adventure.Current?.adventureId);
+    static IEnumerable<AdventureEndingCompleteReward> Rows =>
+        Manager.Master.AdventureEndingCompleteReward.Where(row => row.adventureId == Player.Adventure.Current?.adventureId);
 
-    public static List<GiftableReward> GetReceivedEndingCompleteRewards(long receivedAt) => [.. Rows.Where(row => row.IsAvailable(receivedAt)).SelectMany(RewardsOf)];
+    public static List<GiftableReward> GetReceivedEndingCompleteRewards(long receivedAt) =>
+        [.. Rows.Where(row => row.IsAvailable(receivedAt)).SelectMany(RewardsOf)];
 
     /// Those that one can still get come first, the most urgent before all.
     public static List<AdventureEndingCompleteRewardData> GetCompleteRewardDataList(long checkAt)
@@ -29,11 +32,14 @@ public static class EndingCompleteRewardHelper
         long receivedAt = AdventureManager.I.EndingCompleteRewardReceivedAt;
         return
         [
-            .. from row in Rows.OrderByDescending(row => row.IsAvailable(checkAt)).ThenByDescending(row => row.HasExpiration).ThenBy(row => row.availableSeconds)
+            .. from row in Rows.OrderByDescending(row => row.IsAvailable(checkAt)).ThenByDescending(row => row.HasExpiration)
+                .ThenBy(row => row.availableSeconds)
                from reward in RewardsOf(row)
-               select new AdventureEndingCompleteRewardData(reward, TimeUtil.FromUnixTime(row.ExpireAt), row.HasExpiration, row.IsAvailable(checkAt), receivedAt != 0 && receivedAt < row.ExpireAt),
+               select new AdventureEndingCompleteRewardData(reward, TimeUtil.FromUnixTime(row.ExpireAt), row.HasExpiration, row.IsAvailable(checkAt),
+                   receivedAt != 0 && receivedAt < row.ExpireAt),
         ];
     }
 
-    static IEnumerable<GiftableReward> RewardsOf(AdventureEndingCompleteReward row) => Manager.Master.AdventureRewardSet.GetRewards(row.adventureRewardSetGroupId).Select(reward => reward.ToGiftable());
+    static IEnumerable<GiftableReward> RewardsOf(AdventureEndingCompleteReward row) =>
+        Manager.Master.AdventureRewardSet.GetRewards(row.adventureRewardSetGroupId).Select(reward => reward.ToGiftable());
 }

@@ -27,7 +27,7 @@ public sealed class GameClearView : Component, IOrivelleAdventureView
         words.Active = false;
         if (AdventureManager.I.Ending is not { } ending)
         {
-            Log.Error("Endingがありません");
+            Log.Error("The journey has no ending");
             return;
         }
         var result = ending.endingResultInfo ?? new();
@@ -58,7 +58,7 @@ public sealed class GameClearView : Component, IOrivelleAdventureView
     {
         if (Manager.Master.AdventureEnding.Get(endingId) is not { } ending)
         {
-            Log.Error($"AdventureEndingが見つかりません id={endingId}");
+            Log.Error($"There is no ending {endingId}");
             return;
         }
         words.Active = true;

@@ -35,5 +35,6 @@ public sealed class OrivelleAdventureOrderScene : LineUpSceneBase<OrivelleAdvent
         ChangeView(DefaultViewInformation, false);
     }
 
-    protected override void ShowControls(ViewInformation information) => (formationTab.Object.Active, footer.Object.Active) = (information.WithTab, information.WithFooter);
+    protected override void ShowControls(ViewInformation information) =>
+        (formationTab.Object.Active, footer.Object.Active) = (information.WithTab, information.WithFooter);
 }

@@ -41,7 +41,7 @@ public sealed class Board : Component
         int rise = to.Row - from.Row;
         if (Math.Abs(rise) > Steepest)
         {
-            Log.Error($"{rise}の差のラインは準備できていません。問題があるますのId：{from.Id}");
+            Log.Error($"There is no road that rises by {rise}, from square {from.Id}");
             return;
         }
         var road = Free(roads, roadTemplate, roadRoot);

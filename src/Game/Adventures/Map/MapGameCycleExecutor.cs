@@ -84,13 +84,13 @@ public sealed class MapGameCycleExecutor : Component
 
     static void OnGameClear()
     {
-        Log.Info("[OA]GameClear");
+        Log.Info("The journey is won");
         OrivelleAdventureMapScene.CurrentInstance?.ShowOverlayView(ViewType.GameClear);
     }
 
     static void OnGameOver()
     {
-        Log.Info("[OA]GameOver");
+        Log.Info("The journey is lost");
         OrivelleAdventureMapScene.CurrentInstance?.ShowOverlayView(ViewType.GameOver);
     }
 }

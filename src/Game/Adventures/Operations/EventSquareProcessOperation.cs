@@ -10,7 +10,7 @@ public sealed class EventSquareProcessOperation : IMapGameCycleOperation
     {
         var (journey, square) = (AdventureManager.I, AdventureManager.I.CurrentAdventureSquare!);
         int? chosen = 0;
-        if (square.SkitId < 1) Log.Error("[EventSquareProcessOperation]スキットIDが0");
+        if (square.SkitId < 1) Log.Error("The event square has no skit");
         else yield return AdventureSkitEventDialog.Ask(AdventureSkitEventDialog.Argument.InitWithAdventurePoint(square.SkitId), choice => chosen = choice);
         if (chosen == null)
         {

@@ -10,7 +10,6 @@ public sealed class ExecuteCurrentSquareProcessOperation(HeaderView headerView) 
         var square = AdventureManager.I.CurrentAdventureSquare!;
         if (Process(square.Category) is { } process && (!square.IsFinished || AdventureManager.I.MatchResultInfo != null)) yield return process.Play();
         else yield return null;
-        Log.Info($"[OA]SquareProcessOperation終了: category={square.Category}");
     }
 
     IMapGameCycleOperation? Process(AdventureSquareCategory category) => category switch
@@ -24,5 +23,6 @@ public sealed class ExecuteCurrentSquareProcessOperation(HeaderView headerView) 
     };
 
     /// Steps that show what a square has brought.
-    internal static Wait? ShowRewards(List<AdventureItemInfo> rewards) => rewards.Count == 0 ? null : RewardWithDetailDialog.Ask(rewards.ConvertAll(item => new GiftableReward(item)));
+    internal static Wait? ShowRewards(List<AdventureItemInfo> rewards) =>
+        rewards.Count == 0 ? null : RewardWithDetailDialog.Ask(rewards.ConvertAll(item => new GiftableReward(item)));
 }

@@ -18,7 +18,8 @@ public sealed class FirstScoutOperation : IMapGameCycleOperation
             if (i < answers.Count && !StillHolds(answers[i], offer)) answers.RemoveRange(i, answers.Count - i);
             if (i == answers.Count) yield return AdventureScoutEventDialog.Ask(new()
             {
-                scoutPolicyContents = [.. offer.adventureSquareContentIds.Select(id => new AdventureScoutPolicyContent(Manager.Master.AdventureSquareContent.Get(id)))],
+                scoutPolicyContents =
+                    [.. offer.adventureSquareContentIds.Select(id => new AdventureScoutPolicyContent(Manager.Master.AdventureSquareContent.Get(id)))],
                 characterCandidates = candidates,
                 orderCharacters = chosen,
                 scoutCount = i + 1,
@@ -52,5 +53,6 @@ public sealed class FirstScoutOperation : IMapGameCycleOperation
     /// Much can happen to a girl while the player rests.
     bool StillHolds(AdventureScoutInfo answer, FirstScoutInfo offer) => answer.userCharacterId == 0
         || offer.adventureSquareContentIds.Contains(answer.adventureSquareContentId)
-        && candidates.Exists(girl => girl.id == answer.userCharacterId && !girl.IsInPractice() && Manager.Master.AdventureScoutRequirePoint.GetRequirePoint(girl) <= points);
+        && candidates.Exists(girl => girl.id == answer.userCharacterId && !girl.IsInPractice()
+            && Manager.Master.AdventureScoutRequirePoint.GetRequirePoint(girl) <= points);
 }

@@ -33,8 +33,9 @@ public sealed class ScoutSquareProcessOperation : IMapGameCycleOperation
             journey.SetResource(task.Response!.resource);
             journey.SetOrder(task.Response.orderCharacters);
         });
-        if (task.Response != null && Player.Character.GetCharacterById(scout.userCharacterId) is { } companion) yield return Wait.For(done => DialogUtil.showOkDialog(
-            Localize.I.Get("OrivelleAdventureScoutSuccessTitle"),
-            Localize.I.Format("OrivelleAdventureScoutSuccessDescription", companion.CharacterMaster?.asKnownAs, companion.ProfileMaster?.FullName), done));
+        if (task.Response != null && Player.Character.GetCharacterById(scout.userCharacterId) is { } companion)
+            yield return Wait.For(done => DialogUtil.showOkDialog(
+                Localize.I.Get("OrivelleAdventureScoutSuccessTitle"),
+                Localize.I.Format("OrivelleAdventureScoutSuccessDescription", companion.CharacterMaster?.asKnownAs, companion.ProfileMaster?.FullName), done));
     }
 }

@@ -5,7 +5,8 @@ namespace Quorvin.Adventure.Operation;
 /// What goes along. Whoever has no tools sets out at once.
 public sealed class SelectSupportItemsToBringOperation : IMapGameCycleOperation
 {
-    public static List<GiftableReward> Tools => [.. Player.Item.NonExpiredItems.Where(item => item.Amount > 0 && item.ItemType == ItemType.AdventureSupport).Select(item => new GiftableReward(item))];
+    public static List<GiftableReward> Tools =>
+        [.. Player.Item.NonExpiredItems.Where(item => item.Amount > 0 && item.ItemType == ItemType.AdventureSupport).Select(item => new GiftableReward(item))];
 
     public IEnumerator Play()
     {

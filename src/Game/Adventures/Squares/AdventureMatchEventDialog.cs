@@ -33,7 +33,8 @@ public sealed class AdventureMatchEventDialog : DialogBase<AdventureMatchEventDi
     {
         this.argument = argument;
         var (own, rival) = (argument.playerTeam, argument.matchDetail.order!);
-        Show(playerCard, own.Characters.Find(cell => cell.id == own.CaptainId)?.Character ?? AdventureManager.I.DefaultOrder.Find(person => person.isCaptain)?.CreatDummy());
+        Show(playerCard, own.Characters.Find(cell => cell.id == own.CaptainId)?.Character
+            ?? AdventureManager.I.DefaultOrder.Find(person => person.isCaptain)?.CreatDummy());
         Show(rivalCard, AtHerBest(rival.GetCaptain()?.Character));
         playerGrade.SetImage(StrengthOf(own));
         rivalGrade.SetImage(rival.teamGradeScore);
@@ -43,7 +44,8 @@ public sealed class AdventureMatchEventDialog : DialogBase<AdventureMatchEventDi
     }
 
     /// The company alone counts, not who helps out.
-    public static int StrengthOf(Model.Team team) => TeamStrength.WithoutBonuses(team.Characters.Where(cell => cell.Guest == null), team.GetCaptainSkills()).Score.TotalScore;
+    public static int StrengthOf(Model.Team team) =>
+        TeamStrength.WithoutBonuses(team.Characters.Where(cell => cell.Guest == null), team.GetCaptainSkills()).Score.TotalScore;
 
     /// Awakened as often as she can be.
     static Character? AtHerBest(Character? captain)

@@ -68,7 +68,8 @@ public sealed class AdventureScoutEventDialog : DialogBase<AdventureScoutEventDi
             Warn("OrivelleAdventureOrderReplaceSameCharacterDialogTitle", "OrivelleAdventureOrderReplaceSameCharacterDialogDescription");
         else Submit();
 
-        void Warn(string title, string words) => OkCancelDialog.ShowYesNoDialog(Localize.I.Get(title), Localize.I.Get(words)).Where(yes => yes).Subscribe(_ => Submit());
+        void Warn(string title, string words) =>
+            OkCancelDialog.ShowYesNoDialog(Localize.I.Get(title), Localize.I.Get(words)).Where(yes => yes).Subscribe(_ => Submit());
         void Submit() => Close(new AdventureScoutInfo { adventureSquareContentId = selectedContentId, userCharacterId = character.id });
     }
 

@@ -39,7 +39,9 @@ public sealed class AdventureSkitEventDialog : DialogBase<AdventureSkitEventDial
     protected override void OnBackEvent()
     {
         if (!skipTalkButton.Object.Active) return;
-        if (AdventureSetting.CheckSkitSkip) OkCancelDialog.ShowYesNoDialog(Localize.I.Get("SkitDialogSkipConfirmTitle"), Localize.I.Get("SkitDialogSkipConfirmDescription"), backKeyEnable: false).Where(yes => yes).Subscribe(_ => SkipSkit());
+        if (AdventureSetting.CheckSkitSkip)
+            OkCancelDialog.ShowYesNoDialog(Localize.I.Get("SkitDialogSkipConfirmTitle"), Localize.I.Get("SkitDialogSkipConfirmDescription"),
+                backKeyEnable: false).Where(yes => yes).Subscribe(_ => SkipSkit());
         else SkipSkit();
     }
 

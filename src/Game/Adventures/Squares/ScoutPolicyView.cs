@@ -29,9 +29,11 @@ public sealed class ScoutPolicyView : Component
     public void Show(AdventureScoutEventDialog.Argument argument)
     {
         Object.Active = true;
-        titleText.Value = argument.firstScout ? Localize.I.Format("OrivelleAdventureFirstScoutTitle", argument.scoutCount) : Localize.I.Get("OrivelleAdventureScoutTitle");
+        titleText.Value = argument.firstScout ? Localize.I.Format("OrivelleAdventureFirstScoutTitle", argument.scoutCount)
+            : Localize.I.Get("OrivelleAdventureScoutTitle");
         elementViews.Fill(argument.scoutPolicyContents!, (view, policy) => view.Init(policy, OnSelect!));
-        (helpButton.Object.Active, orderButtonObj.Active, supportItemButtonUnit.Object.Active) = (argument.firstScout, !argument.firstScout, !argument.firstScout);
+        (helpButton.Object.Active, orderButtonObj.Active, supportItemButtonUnit.Object.Active) =
+            (argument.firstScout, !argument.firstScout, !argument.firstScout);
         if (argument.firstScout) ShowGuide(false);
         else supportItemButtonUnit.Reload();
     }

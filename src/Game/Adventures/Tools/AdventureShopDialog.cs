@@ -40,7 +40,8 @@ public sealed class AdventureShopDialog : DialogBase<AdventureShopDialog, int, b
     {
         selected = item;
         goods.ForEach(other => other.SetSelected(other == item));
-        (itemTitle.Value, itemDescription.Value) = (item?.AdventureSupport?.title ?? "", item?.AdventureSupport?.description ?? Localize.I.Get("JourneyStallHint"));
+        (itemTitle.Value, itemDescription.Value) =
+            (item?.AdventureSupport?.title ?? "", item?.AdventureSupport?.description ?? Localize.I.Get("JourneyStallHint"));
         Refresh();
     }
 
@@ -68,7 +69,8 @@ public sealed class AdventureShopDialog : DialogBase<AdventureShopDialog, int, b
                 if (task.Response?.item is { } stack) Player.Item.AddOrUpdateItem(stack);
                 AdventureManager.I.SetShopPoint(AdventureManager.I.ShopPoint - item.ShopProduct.requireShopPoint);
                 Refresh();
-                DialogUtil.showOkDialog(Localize.I.Get("OrivelleAdventurePurchaseShopItemResultDialogTitle"), Localize.I.Format("OrivelleAdventurePurchaseShopItemResultDialogBody", item.AdventureSupport?.title));
+                DialogUtil.showOkDialog(Localize.I.Get("OrivelleAdventurePurchaseShopItemResultDialogTitle"),
+                    Localize.I.Format("OrivelleAdventurePurchaseShopItemResultDialogBody", item.AdventureSupport?.title));
             },
         });
     }

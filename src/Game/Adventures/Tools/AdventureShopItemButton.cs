@@ -21,7 +21,8 @@ public sealed class AdventureShopItemButton : Component
 
     public void Init(AdventureShopProduct adventureShopProduct, Action onClickAction)
     {
-        (ShopProduct, AdventureSupport, onClick) = (adventureShopProduct, Manager.Master.ItemAdventureSupport.Get(adventureShopProduct.itemAdventureSupportId), onClickAction);
+        (ShopProduct, AdventureSupport, onClick) = (adventureShopProduct, Manager.Master.ItemAdventureSupport.Get(adventureShopProduct.itemAdventureSupportId),
+            onClickAction);
         itemThumbnail.SetGiftItem($"{GiftableType.Item}::{ItemType.AdventureSupport}", ShopProduct.itemAdventureSupportId, 0);
         (nameText.Value, requireShopPointText.Value) = (AdventureSupport?.title ?? "", $"{ShopProduct.requireShopPoint}");
         availableTime.Active = !IsThere;

@@ -46,7 +46,8 @@ public sealed class AdventureSupportItemToBringDialog : DialogBase<AdventureSupp
     void OnClickSubmit(List<GiftableReward> items)
     {
         if (items.Count > 0) Run(BringItem(items));
-        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("Confirm"), Localize.I.Get("OrivelleAdventureSupportItemToBringEmptyItemConfirmDescription")).Where(yes => yes).Subscribe(_ => Run(BringItem([])));
+        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("Confirm"), Localize.I.Get("OrivelleAdventureSupportItemToBringEmptyItemConfirmDescription"))
+            .Where(yes => yes).Subscribe(_ => Run(BringItem([])));
     }
 
     IEnumerator BringItem(List<GiftableReward> items)

@@ -23,7 +23,8 @@ public sealed class GameStartButton : Component
         (startButton.Object.Active, restartButton.Object.Active) = (!playing, playing);
         var journey = AdventureManager.I;
         stageText.Value = journey.CurrentState != AdventureState.InPlay ? ""
-            : Localize.I.Format("OrivelleAdventureStatusStageFormat", journey.CurrentAdventureMap.OrderNumber, journey.CurrentAdventureSquare?.MasterSquare?.turn ?? 0);
+            : Localize.I.Format("OrivelleAdventureStatusStageFormat", journey.CurrentAdventureMap.OrderNumber,
+                journey.CurrentAdventureSquare?.MasterSquare?.turn ?? 0);
     }
 
     public void OnClickRestartButton() => AdventureRestartConfirmDialog.Ask(0, answer =>
@@ -39,7 +40,8 @@ public sealed class GameStartButton : Component
     }
 
     public static void DeletePlayingData() => OkCancelDialog.ShowYesNoDialog(
-        Localize.I.Get("OrivelleAdventureDeletePlayingDataConfirmDialogTitle"), Localize.I.Get("OrivelleAdventureDeletePlayingDataConfirmDialogDescription")).Where(yes => yes).Subscribe(_ =>
+        Localize.I.Get("OrivelleAdventureDeletePlayingDataConfirmDialogTitle"),
+        Localize.I.Get("OrivelleAdventureDeletePlayingDataConfirmDialogDescription")).Where(yes => yes).Subscribe(_ =>
     {
         var detail = new AdventureDetailTask(Player.Adventure.Current!.adventureId);
         NetworkManager.I.Connect(new(new AdventureAbortTask(), detail)

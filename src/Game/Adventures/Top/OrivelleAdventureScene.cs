@@ -42,7 +42,7 @@ public sealed class OrivelleAdventureScene : SceneBase<OrivelleAdventureScene>
         yield return NetworkManager.I.RequestSerialAsync(new(new AdventuresTask()));
         if (Player.Adventure.Current is not { } held)
         {
-            Log.Error("OA未開催です");
+            Log.Error("No journey is open");
             SceneManager.I.ChangePrevious();
             yield break;
         }

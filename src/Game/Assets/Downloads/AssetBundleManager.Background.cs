@@ -13,9 +13,8 @@ public static partial class AssetBundleManager
     public static void BackgroundDownloadAssets(IReadOnlyCollection<string>? bundleNames, string taskName,
         Action? onCompletedCallback = null, Action<Exception>? onErrorCallback = null)
     {
-        Log.Info($"[BackgroundDownloadAssets] server url : {AssetBundleRuntimeSettings.AssetServerRootURL}");
         if (!IsManifestEnabled) HandleException(new ManifestNotInitializedException(), onErrorCallback);
-        else if (bundleNames is not { Count: > 0 }) onErrorCallback?.Invoke(new ArgumentException("bundleNamesが空です"));
+        else if (bundleNames is not { Count: > 0 }) onErrorCallback?.Invoke(new ArgumentException("There is no bundle to download"));
         else
         {
             var run = new DownloadInformation { taskName = taskName };
@@ -31,7 +30,7 @@ public static partial class AssetBundleManager
 
     static void StartBackgroundDownload(DownloadInformation run)
     {
-        Log.Info($"<color=green> バックグラウンドダウンロード開始 taskName: {run.taskName}</color>");
+        Log.Info($"Download {run.taskName} begins");
         run.downloadDisposable = World.Current.Sequences.Run(DownloadCoroutine(run, () =>
         {
             AssetCacheUtil.SaveHashes();
@@ -47,11 +46,10 @@ public static partial class AssetBundleManager
             CancelBackgroundDownload(run.taskName);
             return;
         }
-        Log.Info("[AssetDownloadError] Waiting for retrying...");
+        Log.Info($"Download {run.taskName} waits for the network");
         World.Current.Clock.CreateTimer(_ =>
         {
             if (GetBackgroundDownloadInfo(run.taskName) != run) return;
-            Log.Info($"[AssetDownloadError] Retrying(from timeout / no available network) : {run.taskName}");
             StartBackgroundDownload(run);
         }, null, TimeSpan.FromSeconds(retryInterval), Timeout.InfiniteTimeSpan);
     }
@@ -59,12 +57,9 @@ public static partial class AssetBundleManager
     /// Also ends one that waits for another try. Nobody is told.
     public static void CancelBackgroundDownload(string taskName)
     {
-        if (backgroundDownloadInfo.Value.Remove(taskName, out var run))
-        {
-            run.downloadDisposable?.Stop();
-            Log.Info($"<color=green> バックグラウンドダウンロードキャンセル成功 taskName: {taskName}</color>");
-        }
-        else Log.Info($"<color=green> キャンセルしようとしているバックグラウンドダウンロードは既に存在しない taskName: {taskName}</color>");
+        if (!backgroundDownloadInfo.Value.Remove(taskName, out var run)) return;
+        run.downloadDisposable?.Stop();
+        Log.Info($"Download {taskName} is cancelled");
     }
 
     public static void CancelBackgroundDownloadAll()

@@ -19,20 +19,22 @@ public static partial class AssetBundleManager
     public static DownloadInformation Foreground => foregroundInfo.Value;
 
     public static void DownloadAssetBundlesByBundleNames(IReadOnlyCollection<string>? bundleNames, Action? onCompletedCallback = null,
-        Action<Exception>? onErrorCallback = null, ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null)
+        Action<Exception>? onErrorCallback = null, ScreenType? loadingScreenType = null, bool requireConfirmDialog = false,
+        Action? onConfirmCancelledCallback = null)
     {
         if (bundleNames is { Count: > 0 })
             Download(() => Find(bundleNames), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog, onConfirmCancelledCallback);
-        else (onErrorCallback ?? DefaultErrorAction())(new ArgumentException("bundleNamesが空です"));
+        else (onErrorCallback ?? DefaultErrorAction())(new ArgumentException("There is no bundle to download"));
     }
 
     /// With all that these bundles depend on.
     public static void DownloadAssetBundlesByResourcePaths(IReadOnlyCollection<string>? resourcePaths, Action? onCompletedCallback = null,
-        Action<Exception>? onErrorCallback = null, ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null)
+        Action<Exception>? onErrorCallback = null, ScreenType? loadingScreenType = null, bool requireConfirmDialog = false,
+        Action? onConfirmCancelledCallback = null)
     {
         if (resourcePaths is not { Count: > 0 })
         {
-            (onErrorCallback ?? DefaultErrorAction())(new ArgumentException("resourcePathが空です"));
+            (onErrorCallback ?? DefaultErrorAction())(new ArgumentException("There is no file to download"));
             return;
         }
         Download(() =>
@@ -44,18 +46,22 @@ public static partial class AssetBundleManager
 
     public static void BulkDownloadAssets(Action? onCompletedCallback = null, Action<Exception>? onErrorCallback = null,
         ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null) =>
-        Download(() => Manifest!.GetBulkDownloadAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog, onConfirmCancelledCallback);
+        Download(() => Manifest!.GetBulkDownloadAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog,
+            onConfirmCancelledCallback);
 
     public static void DownloadMasterData(Action? onCompletedCallback = null, Action<Exception>? onErrorCallback = null,
         ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null) =>
-        Download(() => Manifest!.GetMasterDataAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog, onConfirmCancelledCallback);
+        Download(() => Manifest!.GetMasterDataAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog,
+            onConfirmCancelledCallback);
 
     public static void DownloadTutorialAssetList(Action? onCompletedCallback = null, Action<Exception>? onErrorCallback = null,
         ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null) =>
-        Download(() => Manifest!.GetTutorialAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog, onConfirmCancelledCallback);
+        Download(() => Manifest!.GetTutorialAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog,
+            onConfirmCancelledCallback);
 
     /// Cards, their layouts and their voices.
-    public static void DownloadCharacterAssetsByCharacterIds(IEnumerable<int> characterIds, Action? onCompletedCallback = null, Action<Exception>? onErrorCallback = null,
+    public static void DownloadCharacterAssetsByCharacterIds(IEnumerable<int> characterIds, Action? onCompletedCallback = null,
+        Action<Exception>? onErrorCallback = null,
         ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null)
     {
         var characters = characterIds.Select(Master.Character.Get).OfType<Model.Master.Character>().ToList();
@@ -68,7 +74,8 @@ public static partial class AssetBundleManager
                 .Distinct().Where(name => Manifest?.BundlePathToAssetInfoTable.ContainsKey(name) == true),
         ];
         if (names.Length == 0) onCompletedCallback?.Invoke();
-        else DownloadAssetBundlesByBundleNames(names, onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog, onConfirmCancelledCallback);
+        else DownloadAssetBundlesByBundleNames(names, onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog,
+            onConfirmCancelledCallback);
     }
 
     /// Brings in what the player's cards need. Null when there is nothing to wait for.
@@ -95,13 +102,15 @@ public static partial class AssetBundleManager
         }
         var needed = find().Where(info => !info.IsCurrent).ToList();
         if (needed.Count == 0) onCompleted?.Invoke();
-        else if (isForegroundBusy.Value) waitingRuns.Value.Enqueue(() => Download(find, onCompleted, onError, loadingScreenType, requireConfirmDialog, onConfirmCancelled));
+        else if (isForegroundBusy.Value)
+            waitingRuns.Value.Enqueue(() => Download(find, onCompleted, onError, loadingScreenType, requireConfirmDialog, onConfirmCancelled));
         else
         {
             isForegroundBusy.Value = true;
             Foreground.Begin(needed, onCompleted, onError);
             if (AssetFileUtil.HasEnoughStorage(Foreground.CurrentTotalDownloadSizeMB))
-                ShowResourceDownloadWarningDialog(requireConfirmDialog, Foreground, () => StartCurrentDownload(loadingScreenType), () => End(onConfirmCancelled));
+                ShowResourceDownloadWarningDialog(requireConfirmDialog, Foreground, () => StartCurrentDownload(loadingScreenType),
+                    () => End(onConfirmCancelled));
             else HandleException(new StorageCapacityException(), e => End(() => onError(e)));
         }
     }

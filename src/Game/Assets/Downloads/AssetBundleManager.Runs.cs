@@ -37,7 +37,7 @@ public static partial class AssetBundleManager
             finally { stop.Cancel(); }
             for (int i = 0; i < batch.Count; i++) run.downloadQueue.Dequeue();
         }
-        Log.Info("[DownloadCotourine] DownloadCorourine 完了");
+        Log.Info("The download is complete");
         completed();
     }
 
@@ -48,7 +48,7 @@ public static partial class AssetBundleManager
         foreach (string name in bundleNames)
         {
             if (Manifest!.BundlePathToAssetInfoTable.TryGetValue(name, out var info)) found.Add(info);
-            else Log.WarningOnce($"アセットがマニフェストに見つかりません。 bundleName:{name}");
+            else Log.WarningOnce($"The manifest has no bundle '{name}'");
         }
         return found;
     }

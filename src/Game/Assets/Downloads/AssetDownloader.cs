@@ -14,7 +14,8 @@ public static class AssetDownloader
         using var stop = CancellationTokenSource.CreateLinkedTokenSource(end);
         try
         {
-            return await Task.Run(() => client.GetByteArrayAsync(url, stop.Token), end).WaitAsync(TimeSpan.FromSeconds(TimeoutSecond), World.Current.Clock, end);
+            return await Task.Run(() => client.GetByteArrayAsync(url, stop.Token), end)
+                .WaitAsync(TimeSpan.FromSeconds(TimeoutSecond), World.Current.Clock, end);
         }
         catch (Exception e) when (e is IOException or SocketException) { throw new HttpRequestException(e.Message, e); }        // cut off in the middle
         finally { stop.Cancel(); }
@@ -24,13 +25,12 @@ public static class AssetDownloader
     public static async Task DownloadAndSaveAssetBundle(AssetInformation info, CancellationToken end)
     {
         string path = info.FilePath;
-        if (info.ServerFileName != info.name) Log.Info($"OnDemandDownloadFileのHash化 OriginalName: {info.name}, HashedName: {info.ServerFileName}");
         byte[] bytes = await GetBinaryAssetAsync(info.ServerPath, end).ConfigureAwait(false);
         if (CommonUtil.CreateHash(new MemoryStream(bytes)) != info.hash) throw new HashNotMatchException();
         end.ThrowIfCancellationRequested();
         try { WholeFile.Write(path, bytes); }
         catch (IOException e) when (WholeFile.IsDiskFull(e)) { throw new StorageCapacityException(); }
-        Log.Info($"[AssetDownloader] save done: {info.AssetBundlePath}");
+        Log.Info($"{info.AssetBundlePath} has come");
     }
 
     /// On-demand and encrypted files hide behind a hash on the server.

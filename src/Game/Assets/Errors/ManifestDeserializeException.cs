@@ -1,3 +1,3 @@
 namespace Quorvin.Asset;
 
-public sealed class ManifestDeserializeException(string message = "マニフェストの変換に失敗しました") : InvalidOperationException(message);
+public sealed class ManifestDeserializeException(string message = "The manifest can't be read") : InvalidOperationException(message);

@@ -1,3 +1,3 @@
 namespace Quorvin.Asset;
 
-public sealed class ManifestNotInitializedException(string message = "マニフェストが初期化されていません") : InvalidOperationException(message);
+public sealed class ManifestNotInitializedException(string message = "There is no manifest") : InvalidOperationException(message);

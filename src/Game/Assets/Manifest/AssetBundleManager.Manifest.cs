@@ -24,7 +24,7 @@ public static partial class AssetBundleManager
         catch (Exception e) when (e is InvalidDataException or JsonException) { }
         if (manifest is not { categoryManifests.Count: > 0 })
         {
-            Log.Error("[AssetBundleManager] マニフェストの変換に失敗");
+            Log.Error("The manifest can't be read");
             return false;
         }
         manifest.InitTables();
@@ -42,7 +42,7 @@ public static partial class AssetBundleManager
             World.Current.Sequences.Run(FetchManifest(version, onCompletedCallback, onErrorCallback ?? DefaultErrorAction()));
             return;
         }
-        Log.Info("[AssetBundleManager] 同一バージョンのローカルキャッシュからマニフェストをロード");
+        Log.Info("The stored manifest is up to date");
         Adopt(onCompletedCallback);
     }
 
@@ -62,7 +62,7 @@ public static partial class AssetBundleManager
         }
         // A file that could not be written must not pass for the new one.
         if (AssetFileUtil.SaveAsPersistentData(fetched.Result, AssetFileUtil.GetManifestFilePath())) AssetCacheUtil.AssetManifestVersion = version;
-        Log.Info("[AssetBundleManager] マニフェストダウンロード完了");
+        Log.Info("A new manifest has come");
         Adopt(onCompleted);
     }
 
@@ -70,13 +70,13 @@ public static partial class AssetBundleManager
     {
         if (GameDefine.IsAssetBundleVersionUpdatable) GameDefine.UpdateAssetBundleVersion();
         CleanupAssets();
-        Log.Info("[AssetBundleManager] マニフェストにないアセットをクリーンアップ");
         onCompleted?.Invoke();
     }
 
     public static void CleanupAssets()
     {
-        if (Manifest is { } manifest) AssetFileUtil.DeleteSavedAssetFiles(AssetFileUtil.GetSavedAssetFiles().Where(file => !manifest.BundlePathToAssetInfoTable.ContainsKey(file)));
+        if (Manifest is { } manifest)
+            AssetFileUtil.DeleteSavedAssetFiles(AssetFileUtil.GetSavedAssetFiles().Where(file => !manifest.BundlePathToAssetInfoTable.ContainsKey(file)));
     }
 
     /// How many files of the common download are missing or old; -1 while nobody knows.
@@ -106,12 +106,13 @@ public static partial class AssetBundleManager
         {
             string scripts = LuaHelper.GetVersion();
             if (scripts == GameDefine.AssetBundleVersion) return true;
-            Log.Warning($"[MatchLogicVersion] バージョンが不一致のため、試合スクリプトのバンドルの再DLが必要です (asset:{GameDefine.AssetBundleVersion}, logic:{scripts})");
+            Log.Warning($"The match scripts are of version {scripts}, the assets of {GameDefine.AssetBundleVersion}");
         }
         catch (Exception e)
         {
             Log.Error($"[MatchLogicVersion] {e.Message}");
-            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), oneButton: true).Subscribe(_ => TitleScene.ChangeScene());
+            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), oneButton: true)
+                .Subscribe(_ => TitleScene.ChangeScene());
         }
         return false;
     }
@@ -121,8 +122,9 @@ public static partial class AssetBundleManager
     {
         AssetFileUtil.DeleteSavedAssetFiles([MatchScriptsBundle]);
         LuaHelper.ForgetScripts();
-        Log.Info($"[MatchLogicVersion] 再DLの準備のため {MatchScriptsBundle} を削除しました");
-        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("AssetBundleFoundNewVersionHaeder"), Localize.I.Get("AssetBundleFoundNewVersionBody_OnPlayBall"), oneButton: true)
+        Log.Info($"{MatchScriptsBundle} is deleted, to be fetched again");
+        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("AssetBundleFoundNewVersionHaeder"), Localize.I.Get("AssetBundleFoundNewVersionBody_OnPlayBall"),
+            oneButton: true)
             .Subscribe(_ => TitleScene.ChangeScene());
     }
 }

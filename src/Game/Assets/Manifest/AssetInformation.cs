@@ -28,7 +28,8 @@ public sealed class AssetInformation
     public string ServerPath => AssetBundleRuntimeSettings.RemoteAssetPath(category, ServerFileName);
 
     /// Whether the file is here and the one that the manifest means.
-    public bool IsCurrent => new FileInfo(FilePath) is { Exists: true } file && file.Length == fileSize && AssetCacheUtil.IsSameFile(AssetBundlePath, hash, FilePath);
+    public bool IsCurrent => new FileInfo(FilePath) is { Exists: true } file && file.Length == fileSize
+        && AssetCacheUtil.IsSameFile(AssetBundlePath, hash, FilePath);
 
     public bool HasDependingBundles() => dependings.Count > 0;
 
@@ -40,7 +41,7 @@ public sealed class AssetInformation
         _resourcePathToOriginalPathMap = null;
         if (resourcePaths.Count != originalPaths.Count)
         {
-            Log.Error("[AssetInformation] resourcePaths.Count != originalPaths.Count");
+            Log.Error("A bundle doesn't name a file for each path");
             return;
         }
         _resourcePathToOriginalPathMap = [];

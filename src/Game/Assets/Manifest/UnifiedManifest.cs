@@ -20,7 +20,7 @@ public sealed class UnifiedManifest
     {
         if (categoryManifests.Count == 0)
         {
-            Log.Error("[UnifiedManifest] マニフェスト内リストがnull");
+            Log.Error("The manifest is empty");
             return;
         }
         resourceNameToAssetInfoTable.Clear();
@@ -32,7 +32,6 @@ public sealed class UnifiedManifest
             info.CreatePathDictionary();
             AddAssetInformationTable(info);
         }
-        Log.Info("[AssetBundleManager2] マニフェスト生成完了");
     }
 
     // The first bundle with a path wins. Sounds are known by their bundles only.
@@ -81,7 +80,8 @@ public sealed class UnifiedManifest
     ];
 
     public IEnumerable<AssetInformation> GetBulkDownloadSoundInfo() =>
-        bundlePathToAssetInfoTable.Values.Where(info => info.category == "sound" && !info.name.StartsWith(GameDefine.CardVoicePrefix, StringComparison.Ordinal));
+        bundlePathToAssetInfoTable.Values.Where(info => info.category == "sound"
+            && !info.name.StartsWith(GameDefine.CardVoicePrefix, StringComparison.Ordinal));
 
     public IEnumerable<AssetInformation> GetDownloadedOnDemandAssetInfo() =>
         bundlePathToAssetInfoTable.Values.Where(info => GameDefine.IsOnDemandDownloadCategory(info.category) && File.Exists(info.FilePath));

@@ -32,7 +32,8 @@ public static partial class WebImageCacheHelper
     public static void SaveStoreFile()
     {
         if (Records.Value is { } records)
-            AssetFileUtil.SaveAsPersistentData(TextCompressionUtil.Compress(GameJson.Write(new CacheStore { records = [.. records.Values] })), CacheStoreFilePath);
+            AssetFileUtil.SaveAsPersistentData(TextCompressionUtil.Compress(GameJson.Write(new CacheStore { records = [.. records.Values] })),
+                CacheStoreFilePath);
     }
 
     public static void SetRecord(CacheRecord record) => (Records.Value ??= [])[record.localPath] = record;
@@ -42,9 +43,11 @@ public static partial class WebImageCacheHelper
 
     public static bool SaveCacheFile(string fileName, byte[] rawBytes) => FileOf(fileName) is { } file && AssetFileUtil.SaveAsPersistentData(rawBytes, file);
 
-    public static Picture? LoadCacheTexture(string fileName) => FileOf(fileName) is { } file && AssetFileUtil.LoadPersistentData(file) is { } bytes ? Picture.From(fileName, bytes) : null;
+    public static Picture? LoadCacheTexture(string fileName) => FileOf(fileName) is { } file && AssetFileUtil.LoadPersistentData(file) is { } bytes
+        ? Picture.From(fileName, bytes) : null;
 
-    public static bool HasAvailableCache(string assetPath) => Records.Value?.GetValueOrDefault(assetPath) is { } record && TimeManager.ClientTimeStamp < record.expiredAt;
+    public static bool HasAvailableCache(string assetPath) => Records.Value?.GetValueOrDefault(assetPath) is { } record
+        && TimeManager.ClientTimeStamp < record.expiredAt;
     public static bool HasCacheFile(string assetPath) => HasAvailableCache(assetPath) && File.Exists(FileOf(assetPath));
 
     /// Whether the server has another picture than the cache. Its address may change from start to start.
@@ -75,7 +78,7 @@ public static partial class WebImageCacheHelper
         {
             records.Remove(record.localPath);
             if (FileOf(record.localPath) is not { } file) continue;
-            Log.Info($"[WebImageCacheHelper.ClearExpiredWebImageCaches] キャッシュ期限切れファイルを削除 : {file}");
+            Log.Info($"The old web picture {file} is deleted");
             AssetFileUtil.DeleteFile(file);
         }
         if (expired.Count > 0) SaveStoreFile();

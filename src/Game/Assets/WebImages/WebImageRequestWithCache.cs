@@ -36,7 +36,8 @@ public sealed class WebImageRequestWithCache(string uri, string localPath) : IDi
 
     Wait WaitFor(Task request)
     {
-        request.ContinueWith(failed => Log.Warning($"{uri}: {failed.Exception?.InnerException?.Message ?? "no answer in time"}"), TaskContinuationOptions.NotOnRanToCompletion);
+        request.ContinueWith(failed => Log.Warning($"{uri}: {failed.Exception?.InnerException?.Message ?? "no answer in time"}"),
+            TaskContinuationOptions.NotOnRanToCompletion);
         return Wait.For(request);
     }
 

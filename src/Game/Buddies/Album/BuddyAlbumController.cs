@@ -11,7 +11,8 @@ public sealed class BuddyAlbumController : Component
     /// Who is chosen already.
     public sealed record Argument(int FirstChoiceProfileID);
 
-    const string ColumnTypePrefName = "BuddyAlbumIs5ColumnMode", PageAnimationAudio = "se_315", OpenAnimation = "Open", NextAnimation = "Next", BackAnimation = "Back";
+    const string ColumnTypePrefName = "BuddyAlbumIs5ColumnMode", PageAnimationAudio = "se_315", OpenAnimation = "Open", NextAnimation = "Next",
+        BackAnimation = "Back";
     const int OpenPairSe = 101;
     const float FadeSeconds = 0.15f;
 

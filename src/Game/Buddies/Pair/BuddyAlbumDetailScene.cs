@@ -20,6 +20,6 @@ public sealed class BuddyAlbumDetailScene : SceneBase<BuddyAlbumDetailScene, Bud
         pairNameLabel.Init(primary, secondary);
         albumView.Init(status, primary, secondary);
         if (Master.BuddyLevel.GetByLevel(status.level) is { } level) levelGauge.Init(status.level, status.point, level.point);
-        else Log.Error("BuddyLevelマスターがありません");
+        else Log.Error("No table knows the pair's level");
     }
 }

@@ -8,7 +8,7 @@ public sealed class BuddyLevel : Component
     public void Init(int buddyLevel)
     {
         bool known = buddyLevel >= 1 && buddyLevel <= SharedConstants.I.buddy.levelMax;
-        if (!known) Log.Error($"buddy levelが許容外: Lv.{buddyLevel}");
+        if (!known) Log.Error($"Pairs have no level {buddyLevel}");
         Object.Active = known;
         levelText.Value = $"{buddyLevel}";
     }

@@ -8,7 +8,8 @@ namespace Quorvin.Scene.BuddyAlbum;
 public sealed class BuddyPairElement : Component
 {
     /// "Primary" is the girl on the left.
-    public sealed record Argument(int CurrentBuddyLevel, int DisplayLevel, int PrimaryCharacterProfileId, int SecondaryCharacterProfileId, BuddyCheerVoice? Voices, Episode? Episode)
+    public sealed record Argument(int CurrentBuddyLevel, int DisplayLevel, int PrimaryCharacterProfileId, int SecondaryCharacterProfileId,
+        BuddyCheerVoice? Voices, Episode? Episode)
     {
         public bool Unlocked => CurrentBuddyLevel >= DisplayLevel;
     }
@@ -29,7 +30,8 @@ public sealed class BuddyPairElement : Component
     protected override void OnCreated()
     {
         effectButton.OnOneClick(ShowEffect);
-        episodeButton.OnOneClick(() => DirarorevMainScene.ChangeScene(new DirarorevParameter { File = argument.Episode!.scriptName, EnableSkipAll = true }, SceneOption.Additive));
+        episodeButton.OnOneClick(() => DirarorevMainScene.ChangeScene(new DirarorevParameter { File = argument.Episode!.scriptName, EnableSkipAll = true },
+            SceneOption.Additive));
         primaryVoiceDialogueButton.OnOneClick(() => Run(PlayDialogue(leftBegins: true)));
         secondaryVoiceDialogueButton.OnOneClick(() => Run(PlayDialogue(leftBegins: false)));
     }
@@ -47,7 +49,8 @@ public sealed class BuddyPairElement : Component
         SetVoicesEnabled(true);
     }
 
-    public void SetVoicesEnabled(bool enabled) => primaryVoiceDialogueButton.Interactable = secondaryVoiceDialogueButton.Interactable = enabled && argument.Unlocked;
+    public void SetVoicesEnabled(bool enabled) => primaryVoiceDialogueButton.Interactable = secondaryVoiceDialogueButton.Interactable = enabled
+        && argument.Unlocked;
 
     void ShowEffect()
     {

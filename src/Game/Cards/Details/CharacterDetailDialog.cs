@@ -42,7 +42,8 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
 
     [Layout] readonly ToggleButton lockCharacterButton = null!;
     [Layout] readonly Button statusSwitchButton = null!, statusEffortButton = null!, voiceButton = null!, characterDescriptionButton = null!;
-    [Layout] readonly Button myPageFavoriteButton = null!, homeCharacterButton = null!, skinButton = null!, memorialLinkSceneButton = null!, trainingSceneButton = null!;
+    [Layout] readonly Button myPageFavoriteButton = null!, homeCharacterButton = null!, skinButton = null!, memorialLinkSceneButton = null!,
+        trainingSceneButton = null!;
     [Layout] readonly CharacterDetailVoice voice = null!;
 
     /// Her picture as large as the window.
@@ -164,7 +165,8 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     {
         List<ulong> her = [character.Id];
         bool stored = Player.Warehouses.Characters.Any(card => card.id == character.Id);
-        NetworkManager.I.Connect(new TaskListInfo(character.Favorite ? new CharactersFavoriteTask([], her, stored) : new CharactersFavoriteTask(her, [], stored))
+        NetworkManager.I.Connect(new TaskListInfo(character.Favorite ? new CharactersFavoriteTask([], her, stored)
+            : new CharactersFavoriteTask(her, [], stored))
         {
             OnSuccess = Changed,
             OnError = error =>

@@ -17,7 +17,8 @@ public sealed class CharacterDetailMemorialLink : Component, ICharacterDetailCom
         List<MemorialLink> links = [.. character.MemorialLinks];
         memorialLinkThumbnailRoot.DestroyChildren();
         foreach (var slot in Master.CharacterMemorialLink.GetByCharacterId(character.CharacterId))
-            SetLinkThumbnail(links.Find(link => link.characterMemorialLinkId == slot.id), slot.MemorialLinkMaster?.LinkType ?? Model.Master.MemorialLink.Type.Unknown);
+            SetLinkThumbnail(links.Find(link => link.characterMemorialLinkId == slot.id),
+                slot.MemorialLinkMaster?.LinkType ?? Model.Master.MemorialLink.Type.Unknown);
         foreach (var photo in links.Where(link => link.IsPhotoLink)) SetLinkThumbnail(photo, photo.LinkType);
 
         List<MemorialLink> bound = links.FindAll(link => link.IsPhotoLink || link.LinkCharacter != null);

@@ -20,7 +20,8 @@ public sealed class CharacterSkinChangeDialog : DialogBase<CharacterSkinChangeDi
     public override void Load()
     {
         cancelButton.OnOneClick(OnBackEvent);
-        submitButton.OnOneClick(() => CharacterSkinChangeConfirmDialog.OpenAsObservable(new(target, selectedSkinCharacter!)).Where(sure => sure).Subscribe(_ => OnSubmit()));
+        submitButton.OnOneClick(() => CharacterSkinChangeConfirmDialog.OpenAsObservable(new(target, selectedSkinCharacter!)).Where(sure => sure)
+            .Subscribe(_ => OnSubmit()));
     }
 
     protected override void OnBackEvent() => Close(false);

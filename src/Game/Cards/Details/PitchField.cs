@@ -14,7 +14,8 @@ public sealed class PitchField : Component
 
     static readonly Lazy<Dictionary<int, float>> Angles = new(() =>
         ContentFiles.Read("art/ui/pitches.csv") is { } file
-            ? Csv.Parse(Encoding.UTF8.GetString(file)).Rows.ToDictionary(row => int.Parse(row.Fields[0]), row => float.Parse(row.Fields[2], CultureInfo.InvariantCulture))
+            ? Csv.Parse(Encoding.UTF8.GetString(file)).Rows.ToDictionary(row => int.Parse(row.Fields[0]),
+                row => float.Parse(row.Fields[2], CultureInfo.InvariantCulture))
             : []);
 
     readonly List<Vector2> names = [];

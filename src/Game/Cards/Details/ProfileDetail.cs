@@ -11,7 +11,10 @@ public sealed class ProfileDetail : Component
     public void Set(ICharacter character, bool isShopCharacterMode)
     {
         if (character.CharacterMaster is not { } master) return;
-        (knownName.Value, charaName.Value, element.Element) = (character.OwnCard()?.asKnownAs ?? "", character.ProfileMaster?.FullName ?? "", master.Element);
+        string known = character.OwnCard()?.asKnownAs ?? "";
+        // A thing has only the name of its card.
+        (knownName.Value, charaName.Value) = master.IsMaterial() ? ("", known) : (known, character.ProfileMaster?.FullName ?? "");
+        element.Element = master.Element;
         condition.Object.Active = !isShopCharacterMode && !master.IsMaterial();
         condition.Condition = (Model.Enum.Condition)character.Condition;
     }

@@ -75,7 +75,8 @@ public sealed class CharacterStatusFilter : Component
     {
         var values = catalogue.FindAll(condition => condition.Key == item.Condition.Key);
         itemSelectField.SelectItemProcess(
-            item.Condition.ColumnName, values.Select(value => value.GetValueText()), values.FindIndex(value => value.ConditionValue == item.Condition.ConditionValue),
+            item.Condition.ColumnName, values.Select(value => value.GetValueText()),
+            values.FindIndex(value => value.ConditionValue == item.Condition.ConditionValue),
             index => item.Set(values[index]));
     }
 

@@ -33,7 +33,8 @@ public sealed partial class CharacterListScene
     public void RefreshCharacterList() => SetCharacterList(
         // What an earlier school was looking for must not hide whom a newcomer is led to.
         TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted) ? [.. Player.Character.Characters]
-        : listItemDecoration.InsufficientAbility ? filter.FilterByCurrentConditionsIncludeInsufficientAbility(Player.Character.Characters, Position.Index.None, null)
+        : listItemDecoration.InsufficientAbility
+            ? filter.FilterByCurrentConditionsIncludeInsufficientAbility(Player.Character.Characters, Position.Index.None, null)
         : filter.FilterByCurrentConditions(Player.Character.Characters, Position.Index.None));
 
     void SetCharacterList(List<Character> list)
@@ -110,7 +111,8 @@ public sealed partial class CharacterListScene
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterListExplanation)) return;
         List<CommentaryData> pages =
         [
-            CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object), CommentaryData.Words("characterList1"),
+            CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object),
+            CommentaryData.Words("characterList1"),
             CommentaryData.Parts(moreMenu.Object), CommentaryData.Words("characterList2"),
         ];
         TutorialCommentaryDialog.Open(pages);

@@ -77,7 +77,8 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         addCharacterCapacityButton.SetAfterAddCapacityCallback(UpdateCharacterNum);
         lockButton.Set(on => SetViewMode(on ? CharacterListViewMode.Lock : CharacterListViewMode.Default, false));
         sellButton.Set(on => SetViewMode(on ? CharacterListViewMode.Sell : CharacterListViewMode.Default, false));
-        materialButton.OnOneClick(() => MaterialCharacterListScene.Open(viewmode == CharacterListViewMode.Sell ? MaterialCharacterListScene.ViewMode.SellSelect : MaterialCharacterListScene.ViewMode.List));
+        materialButton.OnOneClick(() => MaterialCharacterListScene.Open(viewmode == CharacterListViewMode.Sell ? MaterialCharacterListScene.ViewMode.SellSelect
+            : MaterialCharacterListScene.ViewMode.List));
         turnButton.OnOneClick(gridViewController.Get<ListItemRectangularStatusMode>()!.NextStatusMode);
         BindList();
         objAnimated.SetVisibility(false);
@@ -105,7 +106,11 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     {
         // Newcomers have been lent their girls, of whom the server knows nothing.
         bool isLesson = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted), requesting = !isLesson;
-        if (requesting) NetworkManager.I.Connect(new(new OrderTask(), new UserTask(), new SuccessOrderTask(), new MemorialLinkTask()) { OnSuccess = () => requesting = false });
+        if (requesting)
+            NetworkManager.I.Connect(new(new OrderTask(), new UserTask(), new SuccessOrderTask(), new MemorialLinkTask())
+            {
+                OnSuccess = () => requesting = false,
+            });
         else Canvas.TakesInput = false;
         while (requesting) yield return null;
         objAnimated.SetVisibility(true);

@@ -21,7 +21,8 @@ public sealed class CharacterSellConfirmDialog : DialogBase<CharacterSellConfirm
 
     [Layout] readonly Button cancelButton = null!, submitButton = null!;
     [Layout] readonly SceneObject rarityWarning = null!, successOrderWarning = null!;
-    [Layout] readonly Text titleText = null!, question = null!, submitText = null!, selectedCount = null!, toBeTeamMoneyText = null!, toBePersonalMoneyText = null!;
+    [Layout] readonly Text titleText = null!, question = null!, submitText = null!, selectedCount = null!, toBeTeamMoneyText = null!,
+        toBePersonalMoneyText = null!;
     [Layout] readonly CharacterIconsSequentialLoader characterIcons = null!;
 
     Argument argument = new();

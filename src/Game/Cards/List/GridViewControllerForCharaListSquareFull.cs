@@ -17,7 +17,8 @@ public sealed class GridViewControllerForCharaListSquareFull : CharaListGrid<Cha
     public void SetInitNodes(AttentionParameterMode mode = AttentionParameterMode.Level)
     {
         SetAttentionMode(mode);
-        foreach (var cell in GetAllCharacterListItems()) (cell.TrainingButtonAvailable, cell.MemorialLinkButtonAvailable) = (TrainingAvailable, MemorialLinkAvailable);
+        foreach (var cell in GetAllCharacterListItems())
+            (cell.TrainingButtonAvailable, cell.MemorialLinkButtonAvailable) = (TrainingAvailable, MemorialLinkAvailable);
         Show(characters);
     }
 

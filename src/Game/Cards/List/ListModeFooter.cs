@@ -20,7 +20,8 @@ public sealed class ListModeFooter : CharacterListViewFooter
         });
         detailButton.OnOneClick(() =>
         {
-            if (previous?.Chara is { } character) CharacterDetailDialog.Open(new(character) { TrainingAvailable = !character.IsInPractice(), MemorialLinkAvailable = true });
+            if (previous?.Chara is { } character)
+                CharacterDetailDialog.Open(new(character) { TrainingAvailable = !character.IsInPractice(), MemorialLinkAvailable = true });
         });
     }
 

@@ -29,7 +29,7 @@ public sealed class MemberValues : Component
         evaluationText.Value = character.Evaluation is { } evaluation ? $"{evaluation.EvaluationScore:N0}" : "ー";
         evaluationRank?.Object.Active = character.Evaluation != null;
         evaluationRank?.Rank = $"{character.Evaluation?.EvaluationRank ?? default}";
-        if (character.CharacterMaster is { } master) handsText.Value = Localize.I.Format("MemberHands", Hand(master.throwingHand), Hand(master.battingHand));
+        if (character.CharacterMaster is { } master) handsText.Value = master.IsMaterial() ? "" : Localize.I.Format("MemberHands", Hand(master.throwingHand), Hand(master.battingHand));
         positions.DestroyChildren();
         foreach (var place in PositionsOf(character)) position.Copy(positions).Get<PositionMark>()!.Position = place;
         ShowLines(character, character.IsPitcher());
@@ -38,7 +38,8 @@ public sealed class MemberValues : Component
     static string Hand(int side) => Localize.I.Get($"MemberHand{side}");
 
     static IEnumerable<Position.Index> PositionsOf(ICharacter character) => character.PitcherStatus is { } pitcher && character.IsPitcher()
-        ? new[] { Position.Index.Starting, Position.Index.Receiver, Position.Index.Closer }.Where(job => pitcher.suitability.GetSuitabilityByPositionIndex(job) > 0)
+        ? new[] { Position.Index.Starting, Position.Index.Receiver,
+            Position.Index.Closer }.Where(job => pitcher.suitability.GetSuitabilityByPositionIndex(job) > 0)
         : character.FielderStatus?.suitability.PositionWithSuitability() ?? [];
 
     /// <param name="pitching">What she does on the mound, not at bat.</param>

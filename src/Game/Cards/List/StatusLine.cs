@@ -17,7 +17,7 @@ public sealed class StatusLine : Component
 
     public static string RankOf(int worth) => $"{(RankEnum)Borders.Count(border => worth >= border)}";
 
-    public void Show(string nameKey, int value) => Show(nameKey, $"{value}", value);
+    public void Show(string nameKey, int value) => Show(nameKey, $"{value:N0}", value);
 
     /// <param name="worth">The value on the scale that all lines share.</param>
     public void Show(string nameKey, string value, int worth)

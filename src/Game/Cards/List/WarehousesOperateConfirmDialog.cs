@@ -55,7 +55,8 @@ public sealed class WarehousesOperateConfirmDialog : DialogBase<WarehousesOperat
             OnSuccess = () =>
             {
                 Close(true);
-                DialogUtil.showOkDialog(Localize.I.Get("CharaDepositResultTitle"), Localize.I.Get(StoresIn ? "CharaDepositResultBody" : "CharaFetchResultBody"), argument.OnComplete);
+                DialogUtil.showOkDialog(Localize.I.Get("CharaDepositResultTitle"), Localize.I.Get(StoresIn ? "CharaDepositResultBody" : "CharaFetchResultBody"),
+                    argument.OnComplete);
             },
             OnError = error =>
             {

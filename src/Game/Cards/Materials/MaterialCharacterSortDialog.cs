@@ -11,7 +11,10 @@ public sealed class MaterialCharacterSortDialog : DialogBase<MaterialCharacterSo
 
     MaterialItemListOrder order = null!;
 
-    Dictionary<Toggle, RarityEnum> Rarities => field ??= new() { [filterN] = RarityEnum.N, [filterR] = RarityEnum.R, [filterSR] = RarityEnum.SR, [filterSSR] = RarityEnum.SSR };
+    Dictionary<Toggle, RarityEnum> Rarities => field ??= new()
+    {
+        [filterN] = RarityEnum.N, [filterR] = RarityEnum.R, [filterSR] = RarityEnum.SR, [filterSSR] = RarityEnum.SSR,
+    };
 
     Dictionary<Toggle, Element> Elements => field ??= new()
     {
@@ -37,7 +40,8 @@ public sealed class MaterialCharacterSortDialog : DialogBase<MaterialCharacterSo
 
     void Apply()
     {
-        order.Save([.. Rarities.Where(filter => !filter.Key.IsOn).Select(filter => filter.Value)], [.. Elements.Where(filter => !filter.Key.IsOn).Select(filter => filter.Value)]);
+        order.Save([.. Rarities.Where(filter => !filter.Key.IsOn).Select(filter => filter.Value)],
+            [.. Elements.Where(filter => !filter.Key.IsOn).Select(filter => filter.Value)]);
         Close(order);
     }
 }

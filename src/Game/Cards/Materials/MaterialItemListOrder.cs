@@ -42,7 +42,8 @@ public sealed class MaterialItemListOrder
     {
         var sorted = items.OrderBy(item => item.MaterialData.GetSortOrder());
         return Descending
-            ? [.. sorted.ThenByDescending(item => item.MaterialData.CharacterMaster!.sellStuffCharacter).ThenByDescending(item => item.MaterialData.characterId)]
+            ? [.. sorted.ThenByDescending(item => item.MaterialData.CharacterMaster!.sellStuffCharacter)
+                .ThenByDescending(item => item.MaterialData.characterId)]
             : [.. sorted.ThenBy(item => item.MaterialData.CharacterMaster!.sellStuffCharacter).ThenBy(item => item.MaterialData.characterId)];
     }
 }

@@ -52,12 +52,14 @@ public sealed class MaterialListItem : Component
 
     /// <param name="onNodeChange">The player has changed the amount.</param>
     /// <param name="levelUpBaseCharacter">For whom it would be used up, or nobody.</param>
-    public void SetData(CharacterMaterial material, bool canSelect, Action<MaterialListItem> onNodeChange, Character? levelUpBaseCharacter = null, int chosen = 0)
+    public void SetData(CharacterMaterial material, bool canSelect, Action<MaterialListItem> onNodeChange,
+        Character? levelUpBaseCharacter = null, int chosen = 0)
     {
         (MaterialData, baseCharacter, onAmountChange) = (material, levelUpBaseCharacter, null);
         possessionAmountText.Value = material.amount.UpTo(MaxSelectCount);
         itemIcon.SetCharacter(material, skinOn: true);
-        helpsMore?.Active = levelUpBaseCharacter != null && CharacterLevelupExtensions.GetLevelupBonus(material, levelUpBaseCharacter).Contains(LevelupBonusEnum.Exp);
+        helpsMore?.Active = levelUpBaseCharacter != null
+            && CharacterLevelupExtensions.GetLevelupBonus(material, levelUpBaseCharacter).Contains(LevelupBonusEnum.Exp);
         materialName?.Value = material.CharacterMaster!.asKnownAs;
         worthText.Value = WorthOf(material.CharacterMaster!);
         stepper.Active = canSelect;
@@ -69,7 +71,8 @@ public sealed class MaterialListItem : Component
     {
         (0, _) => $"{card.sellPriceClubBudget:N0}",
         (_, null) => Localize.I.Format("MaterialExp", $"{card.baseCombineExp:N0}"),
-        (1, { } girl) => Localize.I.Format("MaterialExp", $"{CharacterLevelupExtensions.GetLevelupExp(MaterialData, girl, Player.LevelupCampaign.Data?.levelupCampaign):N0}"),
+        (1, { } girl) => Localize.I.Format("MaterialExp",
+            $"{CharacterLevelupExtensions.GetLevelupExp(MaterialData, girl, Player.LevelupCampaign.Data?.levelupCampaign):N0}"),
         _ => card.asKnownAs,        // experience is the least that it gives
     };
 
@@ -78,6 +81,7 @@ public sealed class MaterialListItem : Component
     public void ShowArrows()
     {
         downArrow.Interactable = selectAmount > 0;
-        upArrow.Interactable = selectAmount < Math.Min(MaterialData.amount, MaxSelectCount) && (selectAmount > 0 || !IsMaxSelected) && (baseCharacter == null || CharacterLevelupExtensions.Helps(MaterialData, baseCharacter));
+        upArrow.Interactable = selectAmount < Math.Min(MaterialData.amount, MaxSelectCount) && (selectAmount > 0 || !IsMaxSelected)
+            && (baseCharacter == null || CharacterLevelupExtensions.Helps(MaterialData, baseCharacter));
     }
 }

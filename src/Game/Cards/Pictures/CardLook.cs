@@ -54,14 +54,16 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         if (scene == null) return girl;
         // The shirt for matches has to be earned.
         if (card.Rarity == RarityEnum.N) return scene.Outfit == PlayedIn ? girl with { Outfit = TrainedIn } : girl;
-        if (card.Rarity == RarityEnum.R) return girl with { Crop = "card-r", Pose = null, Tilt = 3, Outfit = card.BaseRarity == RarityEnum.N ? PlayedIn : scene.Outfit };
+        if (card.Rarity == RarityEnum.R)
+            return girl with { Crop = "card-r", Pose = null, Tilt = 3, Outfit = card.BaseRarity == RarityEnum.N ? PlayedIn : scene.Outfit };
         if (CardScenes.I.PlayOf(card.characterProfileId, card.Rarity) is { } play)
         {
             var playing = girl with { View = View.CloseUp, Pose = play.Pose, Outfit = PlayedIn };
             return play.Glad ? Glad(playing, card.Element) : playing with { Expression = "serious" };
         }
         bool isLast = card.GetMaxRarityMaster()?.Rarity == card.Rarity;
-        if (scene.QuietPose != null && (isLast || card.Rarity > RarityEnum.SR)) return Glad(girl with { View = View.CloseUp, Pose = scene.QuietPose }, card.Element);
+        if (scene.QuietPose != null && (isLast || card.Rarity > RarityEnum.SR))
+            return Glad(girl with { View = View.CloseUp, Pose = scene.QuietPose }, card.Element);
         bool cheers = CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms == "cheer";
         return Glad(girl with { Crop = "card-sr", Pose = cheers ? "wave" : "cheer" }, card.Element);
     }

@@ -13,7 +13,8 @@ sealed class CardPainter
 
     static readonly SKPoint Head = new(208, 176);
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Smaller = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-    static readonly SKColor White = SKColors.White, Clear = SKColors.Transparent, Navy = new(0xFF0E2147), Gold = new(0xFFFFD45C), PaleGold = new(0xFFFFF3C4), Pink = new(0xFFFF9AC8), Cyan = new(0xFF86E6FF);
+    static readonly SKColor White = SKColors.White, Clear = SKColors.Transparent, Navy = new(0xFF0E2147), Gold = new(0xFFFFD45C), PaleGold = new(0xFFFFF3C4),
+        Pink = new(0xFFFF9AC8), Cyan = new(0xFF86E6FF);
 
     readonly CardLook look;
     readonly SKRect seen;
@@ -162,7 +163,8 @@ sealed class CardPainter
     void DrawGirl(SKImage girl, SKImage soft, SKColor left, SKColor? right)
     {
         canvas.DrawImage(girl, seen, Smooth, null);
-        using var shade = SKShader.CreateLinearGradient(new(0, 360), new(0, Height), [light.Below.WithAlpha(0), light.Below.WithAlpha(80)], SKShaderTileMode.Clamp);
+        using var shade = SKShader.CreateLinearGradient(new(0, 360), new(0, Height), [light.Below.WithAlpha(0), light.Below.WithAlpha(80)],
+            SKShaderTileMode.Clamp);
         using var shape = Shape(girl, 0, 0);
         using var below = SKShader.CreateCompose(shape, shade, SKBlendMode.SrcIn);
         using var paint = new SKPaint { Shader = below };
@@ -198,7 +200,13 @@ sealed class CardPainter
         });
         canvas.DrawImage(halo, seen, Smooth, null);
         // Where her blurred shape is hardly there, the line still is.
-        using var edge = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, line.Red / 255f, 0, 0, 0, 0, line.Green / 255f, 0, 0, 0, 0, line.Blue / 255f, 0, 0, 0, 5, 0]) };
+        using var edge = new SKPaint
+        {
+            ColorFilter = SKColorFilter.CreateColorMatrix(
+            [
+                0, 0, 0, 0, line.Red / 255f, 0, 0, 0, 0, line.Green / 255f, 0, 0, 0, 0, line.Blue / 255f, 0, 0, 0, 5, 0,
+            ]),
+        };
         canvas.DrawImage(soft, seen, Smooth, edge);
     }
 

@@ -17,7 +17,8 @@ public static class CardPictures
         {
             var look = CardLook.Of(card, uniform);
             var seen = CardPainter.Seen(view);
-            return new Picture($"card {card.id}", new(seen.Width, seen.Height), (width, height) => CardPainter.Draw(look, part, seen, width, height), late: true);
+            return new Picture($"card {card.id}", new(seen.Width, seen.Height),
+                (width, height) => CardPainter.Draw(look, part, seen, width, height), late: true);
         });
 
     /// For a new screen: lets go of cards that have not been seen for long.

@@ -19,7 +19,8 @@ public sealed class CardScenes
         foreach (var row in Rows("plays"))
             if (row is [var pose, var glad, var ssr, var ur])
                 foreach (var (rarity, girls) in new[] { (RarityEnum.SSR, ssr), (RarityEnum.UR, ur) })
-                    foreach (var girl in girls.Split(' ', StringSplitOptions.RemoveEmptyEntries)) plays.TryAdd((int.Parse(girl), rarity), new(pose, glad != ""));
+                    foreach (var girl in girls.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                        plays.TryAdd((int.Parse(girl), rarity), new(pose, glad != ""));
         foreach (var row in Rows("photos"))
             if (row is [var place, var hour, var outfit, var girls])
                 foreach (var girl in girls.Split(' ')) photos.TryAdd(int.Parse(girl), new(place, hour, outfit));

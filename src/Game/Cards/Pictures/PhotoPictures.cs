@@ -31,8 +31,12 @@ public static class PhotoPictures
             canvas.DrawImage(place, SKRect.Create((profile % 3 - 3) * (wide - width) / 4, 0, wide, height), new SKSamplingOptions(SKFilterMode.Linear));
         }
         bool laughs = profile % 4 != 0;
-        var girl = Composer.Compose(CharacterStudio.Game.Kit, new(PersonIds.Of(profile)) { Outfit = scene.Outfit, Crop = "card", Expression = laughs ? "laugh" : "normal", Eyes = profile % 2 == 0 ? null : "normal" });
-        using var image = girl.Paint(width, height, Layer.Whole, SKRect.Create(girl.Box.Left + Window.Left, girl.Box.Top + Window.Top, Window.Width, Window.Height));
+        var girl = Composer.Compose(CharacterStudio.Game.Kit, new(PersonIds.Of(profile))
+        {
+            Outfit = scene.Outfit, Crop = "card", Expression = laughs ? "laugh" : "normal", Eyes = profile % 2 == 0 ? null : "normal",
+        });
+        using var image = girl.Paint(width, height, Layer.Whole,
+            SKRect.Create(girl.Box.Left + Window.Left, girl.Box.Top + Window.Top, Window.Width, Window.Height));
         canvas.DrawImage(image, 0, 0, default(SKSamplingOptions), null);
     });
 }

@@ -55,7 +55,8 @@ sealed class TrainingPainter
     void DrawLight(SKColor colour, float[] at)
     {
         using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateRadialGradient(new(at[0], at[1]), at[2], [colour, colour.Faded(0.55f), colour.Faded(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(new(at[0], at[1]), at[2], [colour, colour.Faded(0.55f), colour.Faded(0)], [0, 0.45f, 1],
+            SKShaderTileMode.Clamp);
         canvas.DrawRect(0, 0, Size.X, Size.Y, paint);
     }
 
@@ -91,7 +92,8 @@ sealed class TrainingPainter
     void DrawShadow(Piece girl, Composition figure)
     {
         var painted = figure.Painted(Layer.Whole);
-        float unit = Unit * girl.Scale, half = Math.Clamp(painted.Width * 0.36f, 60, 140) * unit, x = girl.At[0] + (painted.MidX - figure.Box.MidX) * unit, y = girl.At[1];
+        float unit = Unit * girl.Scale, half = Math.Clamp(painted.Width * 0.36f, 60, 140) * unit, x = girl.At[0] + (painted.MidX - figure.Box.MidX) * unit,
+            y = girl.At[1];
         using var soft = SKImageFilter.CreateBlur(1.5f, 1);
         using var shade = new SKPaint { Color = Theme.Colour("ink.navyDeep").Faded(0.35f / (1 + girl.Up / 40)), ImageFilter = soft };
         canvas.DrawOval(new SKRect(x - half, y - 8 * unit, x + half, y + 14 * unit), shade);

@@ -12,7 +12,8 @@ public static class TrainingPictures
 
     static readonly RecentlyUsed<string, Picture> pictures = new(MostKept, picture => picture.Bytes, MostPixels);
 
-    static readonly Lazy<TrainingScene[]> scenes = new(() => JsonSerializer.Deserialize<TrainingScene[]>(ContentFiles.Read("art/ui/training/pictures.json"), JsonSerializerOptions.Web)!);
+    static readonly Lazy<TrainingScene[]> scenes =
+        new(() => JsonSerializer.Deserialize<TrainingScene[]>(ContentFiles.Read("art/ui/training/pictures.json"), JsonSerializerOptions.Web)!);
 
     public static IEnumerable<string> Names => scenes.Value.Select(scene => scene.Name);
 

@@ -43,15 +43,18 @@ public sealed class CharacterRelationCheckerDialog : DialogBase<CharacterRelatio
     void RemoveLink()
     {
         if (model.LinkedMemorialLink is not { BaseCharacter: { } other } link) return;
-        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("CharacterRelationCheckerDialogRemoveLink"), Localize.I.Format("CharacterRelationCheckerDialogRemoveLinkDescription",
+        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("CharacterRelationCheckerDialogRemoveLink"),
+            Localize.I.Format("CharacterRelationCheckerDialogRemoveLinkDescription",
                 model.CharacterMaster?.asKnownAs, model.ProfileMaster?.FullName, other.CharacterMaster?.asKnownAs, other.ProfileMaster?.FullName))
-            .Where(sure => sure).Subscribe(_ => NetworkManager.I.Connect(new TaskListInfo(new MemorialLinkUpdateCharacterTask(link.id, null, null, null)) { OnSuccess = Set }));
+            .Where(sure => sure)
+            .Subscribe(_ => NetworkManager.I.Connect(new TaskListInfo(new MemorialLinkUpdateCharacterTask(link.id, null, null, null)) { OnSuccess = Set }));
     }
 
     void RemoveSupport()
     {
         if (CharacterRelationDetail.SupportedBy(model) is not { } girl) return;
-        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("CharacterRelationCheckerDialogRemoveSupport"), Localize.I.Format("CharacterRelationCheckerDialogRemoveSupportDescription",
+        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("CharacterRelationCheckerDialogRemoveSupport"),
+            Localize.I.Format("CharacterRelationCheckerDialogRemoveSupportDescription",
                 model.CharacterMaster?.asKnownAs, model.ProfileMaster?.FullName, girl.FullName))
             .Where(sure => sure).Subscribe(_ => CharacterTrustDetailScene.ChangeScene(new(girl.id), SceneOption.Additive));
     }

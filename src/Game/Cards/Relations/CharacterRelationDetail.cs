@@ -29,7 +29,8 @@ public sealed class CharacterRelationDetail : Component
         if (other != null)
         {
             _linkedCharacter.SetCharacter(other, skinOn: true);
-            _linkedCharacterDescription.Value = Localize.I.Format("CharacterRelationCheckerDialogLinkDescription", other.CharacterMaster?.asKnownAs, other.ProfileMaster?.FullName);
+            _linkedCharacterDescription.Value = Localize.I.Format("CharacterRelationCheckerDialogLinkDescription", other.CharacterMaster?.asKnownAs,
+                other.ProfileMaster?.FullName);
         }
         var girl = SupportedBy(card);
         (_supports.Active, _emptySupportMessage.Active) = (girl != null, girl == null);

@@ -7,7 +7,8 @@ namespace Quorvin.Dialog.RelationChecker;
 public sealed class CharacterRelationLinkableList : Component
 {
     [Layout] readonly ScrollView _mainContent = null!;
-    [Layout] readonly SceneObject _statusListParent = null!, _skillListParent = null!, _positionListParent = null!, _noMemberMessage = null!, _underSRMessage = null!;
+    [Layout] readonly SceneObject _statusListParent = null!, _skillListParent = null!, _positionListParent = null!, _noMemberMessage = null!,
+        _underSRMessage = null!;
     [Layout] readonly CharacterRelationLinkableListItem _listItemPrefab = null!;
 
     public void Set(ICharacter card)

@@ -14,10 +14,12 @@ sealed partial class CardLayouts : IContentSource
     }
 
     /// Null when there is no such card.
-    public static SceneObject? Of(int imageId) => ResourceManager.I.LoadObject<SceneObject>(string.Create(CultureInfo.InvariantCulture, $"CardLayout/card_{imageId:D7}_layout"));
+    public static SceneObject? Of(int imageId) =>
+        ResourceManager.I.LoadObject<SceneObject>(string.Create(CultureInfo.InvariantCulture, $"CardLayout/card_{imageId:D7}_layout"));
 
     public Stream? Open(string path) =>
-        Card().Match(path) is { Success: true } card && int.Parse(card.Groups[1].ValueSpan, CultureInfo.InvariantCulture) is var id && Master.Character.Get(id) != null
+        Card().Match(path) is { Success: true } card && int.Parse(card.Groups[1].ValueSpan, CultureInfo.InvariantCulture) is var id
+            && Master.Character.Get(id) != null
             ? new MemoryStream(Encoding.UTF8.GetBytes($"""<Object use="CardLayout/Card" imageId="{id}" />"""))
             : null;
 

@@ -15,7 +15,8 @@ public static class CardPlace
         _ => BackgroundTimeSlot.Night,
     };
 
-    public static string Of(int imageId) => Master.Character.Get(imageId) is { } card && CardScenes.I.SceneOf(card.groupId) is { } scene ? scene.Place : Anywhere;
+    public static string Of(int imageId) => Master.Character.Get(imageId) is { } card && CardScenes.I.SceneOf(card.groupId) is { } scene
+        ? scene.Place : Anywhere;
 
     /// Lively in the morning, thoughtful at night.
     public static Shot Dress(Shot shot) => TimeManager.Now.Hour switch

@@ -27,7 +27,7 @@ public sealed class URSituationCardImage : Component
     {
         if (Master.Character.Get(imageID) is not { } shown || shown.IsMaterial())
         {
-            Log.Error($"URSituationCardImage cant load layout. path:CardLayout/card_{imageID:D7}_layout");
+            Log.Error($"There is no layout CardLayout/card_{imageID:D7}_layout");
             return;
         }
         if (card?.characterProfileId != shown.characterProfileId) graphic.Leave();
@@ -43,7 +43,8 @@ public sealed class URSituationCardImage : Component
     {
         graphic.Rect.Position += next.OffsetPosition - place.OffsetPosition;
         graphic.Rect.Scale = next.Scale;
-        if (cardParticle?.Rect is { } air) (air.Position, air.Scale) = (air.Position + next.ParticleOffsetPosition - place.ParticleOffsetPosition, next.ParticleScale);
+        if (cardParticle?.Rect is { } air)
+            (air.Position, air.Scale) = (air.Position + next.ParticleOffsetPosition - place.ParticleOffsetPosition, next.ParticleScale);
         place = next;
     }
 

@@ -7,7 +7,8 @@ public static class UniqueCharacterDownloader
 
     /// Empty for clothes that nobody has.
     public static string GetAssetPathByClothing(int characterProfileId, Clothing clothing) =>
-        Enum.IsDefined(clothing) ? $"Episode/CharaPrefab/chara{(characterProfileId < 100 ? characterProfileId + 100 : characterProfileId):D3}{(int)clothing:D2}" : "";
+        Enum.IsDefined(clothing)
+            ? $"Episode/CharaPrefab/chara{(characterProfileId < 100 ? characterProfileId + 100 : characterProfileId):D3}{(int)clothing:D2}" : "";
 
     public static SceneObject? GetCharacterImageAsset(int characterProfileId, Clothing clothing) =>
         ResourceManager.I.LoadObject<SceneObject>(GetAssetPathByClothing(characterProfileId, clothing));

@@ -17,7 +17,8 @@ public sealed class CompetitionCharacterRecordScene : SceneBase<CompetitionChara
     [Layout] readonly VisitorResultDetailView visitorResultDetailView = null!;
 
     /// The running tournament, or the last one.
-    public Model.Competition? CompetitionOnDisplay => Player.Competition.CurrentCompetition is { Entered: true } current && !competitionSwitch.CheckStateSelf() ? current : Player.Competition.LastCompetition;
+    public Model.Competition? CompetitionOnDisplay => Player.Competition.CurrentCompetition is { Entered: true } current && !competitionSwitch.CheckStateSelf()
+        ? current : Player.Competition.LastCompetition;
 
     protected override void OnCreated()
     {
@@ -41,7 +42,10 @@ public sealed class CompetitionCharacterRecordScene : SceneBase<CompetitionChara
     {
         var competition = CompetitionOnDisplay!;
         batterResultView.RecordFilterState = new CompetitionRecordFilterState { CompetitionResultStore = new(), CompetitionId = competition.Id };
-        pitcherResultView.RecordFilterState = new CompetitionRecordFilterState { CompetitionResultStore = new(), CompetitionId = competition.Id, IsPitcher = true };
+        pitcherResultView.RecordFilterState = new CompetitionRecordFilterState
+        {
+            CompetitionResultStore = new(), CompetitionId = competition.Id, IsPitcher = true,
+        };
         batterResultView.EmptyWords = pitcherResultView.EmptyWords = Localize.I.Get("MatchRecordsNone");
         matchCountDisplay.ShowMatchCount(competition);
         batterResultView.Init();

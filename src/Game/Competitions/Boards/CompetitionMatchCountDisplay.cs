@@ -14,7 +14,8 @@ public sealed class CompetitionMatchCountDisplay : Component
         var (home, visitors) = (competition.HomeMatchCount, competition.VisitorMatchCount);
         (totalMatchCount.Value, point.Value) = (FormatMatchCount(home + visitors), competition.PointString);
         Show(home, competition.HomeMatchWinCount, competition.HomeMatchLoseCount, homeMatchWin, homeMatchDraw, homeMatchLose, homeMatchWinRate);
-        Show(visitors, competition.VisitorMatchWinCount, competition.VisitorMatchLoseCount, visitorMatchWin, visitorMatchDraw, visitorMatchLose, visitorMatchWinRate);
+        Show(visitors, competition.VisitorMatchWinCount, competition.VisitorMatchLoseCount, visitorMatchWin, visitorMatchDraw, visitorMatchLose,
+            visitorMatchWinRate);
     }
 
     static void Show(int count, int won, int lost, Text wins, Text draws, Text losses, Text rate) => (wins.Value, draws.Value, losses.Value, rate.Value) =

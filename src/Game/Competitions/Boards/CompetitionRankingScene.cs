@@ -5,7 +5,7 @@ namespace Quorvin.Scene.Competition;
 [SceneManifest("CompetitionRanking", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CompetitionRankingScene : SceneBase<CompetitionRankingScene, Model.Competition>
 {
-    readonly Dictionary<(CompetitionRankingType Type, int Place), CompetitionRankingTask.CompetitionRankingResponse> rankings = [];
+    readonly Dictionary<(CompetitionRankingType Type, int Place), CompetitionRankingResponse> rankings = [];
     List<CompetitionRankUser> rows = [];
 
     [Layout] readonly TabController rankingSwitch = null!;
@@ -76,7 +76,7 @@ public sealed class CompetitionRankingScene : SceneBase<CompetitionRankingScene,
         }
     }
 
-    void ShowRanking(CompetitionRankingTask.CompetitionRankingResponse response)
+    void ShowRanking(CompetitionRankingResponse response)
     {
         rows = response.OneListForRankUser;
         notStartObject.Active = rows.Count == 0;
@@ -105,12 +105,16 @@ public sealed class CompetitionRankingScene : SceneBase<CompetitionRankingScene,
         var (status, own) = (Model!.Status, Model.Status?.CompetitionClass);
         var (rank, from, elsewhere) = RankingType switch
         {
-            CompetitionRankingType.Local => (status?.LocalRank ?? 0, Master.CompetitionClass.RankingTargetStartClass(Model), Place == Model.LocalId ? null : "CompetitionRankingNotAffiliation"),
-            CompetitionRankingType.Area => (status?.AreaRank ?? 0, Master.CompetitionClass.FirstAreaClass(Model), Place == Model.Area?.id ? null : "CompetitionRankingAreaNotAffiliation"),
+            CompetitionRankingType.Local =>
+                (status?.LocalRank ?? 0, Master.CompetitionClass.RankingTargetStartClass(Model), Place == Model.LocalId ? null
+                    : "CompetitionRankingNotAffiliation"),
+            CompetitionRankingType.Area =>
+                (status?.AreaRank ?? 0, Master.CompetitionClass.FirstAreaClass(Model), Place == Model.Area?.id ? null : "CompetitionRankingAreaNotAffiliation"),
             _ => (status?.NationalRank ?? 0, Master.CompetitionClass.FirstNationalClass(Model), null),
         };
         bool below = own == null || from != null && own < from;
         rankinConditionText.Value = elsewhere == null && below ? Localize.I.Format("CompetitionRankinConditionFormat", from?.title) : "";
-        rankingText.Value = elsewhere != null ? Localize.I.Get(elsewhere) : below ? "-" : rank < 1 ? Localize.I.Get("CompetitionRankingWaitRefresh") : CompetitionMatch.FormatRank(rank);
+        rankingText.Value = elsewhere != null ? Localize.I.Get(elsewhere) : below ? "-" : rank < 1 ? Localize.I.Get("CompetitionRankingWaitRefresh")
+            : CompetitionMatch.FormatRank(rank);
     }
 }

@@ -17,7 +17,8 @@ public sealed class CompetitionRewardItem : Component
         var row = Master.CompetitionClass.Get(classRewards[0].competitionClassId);
         classIcon.SetClass(classRewards[0].competitionClassId);
         rankingText.Value = row?.title ?? "";
-        rewardTypeText.Value = Localize.I.Get(classRewards[0].RewardType == CompetitionClassReward.ClassRewardType.Keeping ? "CompetitionKeepingReward" : "CompetitionReachingReward");
+        rewardTypeText.Value = Localize.I.Get(classRewards[0].RewardType == CompetitionClassReward.ClassRewardType.Keeping ? "CompetitionKeepingReward"
+            : "CompetitionReachingReward");
         obtainedMask.Active = obtained;
         ShowItem(classRewards);
     }

@@ -46,7 +46,8 @@ public sealed class CompetitionRewardScene : SceneBase<CompetitionRewardScene, M
     {
         var classes = rewards.ToList();
         var best = Model!.Status?.BestCompetitionClass;
-        fill = (item, index) => item.ShowReward([.. classes[index]], isReaching && best != null && Master.CompetitionClass.Get(classes[index].Key) is { } of && of <= best);
+        fill = (item, index) => item.ShowReward([.. classes[index]], isReaching && best != null && Master.CompetitionClass.Get(classes[index].Key) is { } of
+            && of <= best);
         Show(classes.Count, classes.FindIndex(row => row.Key == Model.Status?.CompetitionClassId));
     }
 

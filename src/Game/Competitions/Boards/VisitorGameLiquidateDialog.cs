@@ -21,7 +21,8 @@ public sealed class VisitorGameLiquidateDialog : DialogBase<VisitorGameLiquidate
     public void Initialize(VisitorGameConclusion conclusion)
     {
         matchCount.Value = Localize.I.Format("CompetitionMatchVisitorGameMatchCountFormat", conclusion.VisitorMatchCount);
-        detailCount.Value = Localize.I.Format("CompetitionMatchVisitorGameDetailCountFormat", conclusion.VisitorMatchWinCount, conclusion.VisitorMatchLoseCount, conclusion.VisitorMatchDrawCount);
+        detailCount.Value = Localize.I.Format("CompetitionMatchVisitorGameDetailCountFormat", conclusion.VisitorMatchWinCount, conclusion.VisitorMatchLoseCount,
+            conclusion.VisitorMatchDrawCount);
         changedPoint.Value = CompetitionMatch.FormatPoint(conclusion.ChangedPoint, true);
         totalPoint.Value = Player.Competition.CurrentCompetition?.PointString ?? "-";
     }

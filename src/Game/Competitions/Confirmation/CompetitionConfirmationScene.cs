@@ -82,7 +82,8 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         var tags = tagModel.TagCollection.Tags;
         int points = ChallengeTagTextExtension.GetPoint(tags) + Match.NoRematchBonusPoint;
         tagsChosen.Active = tags.Count > 0;
-        playerTeamView.SetOrder(tags.ValueOf(ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition), tags.ValueOf(ChallengeTagType.DefaultTideDiameter));
+        playerTeamView.SetOrder(tags.ValueOf(ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition),
+            tags.ValueOf(ChallengeTagType.DefaultTideDiameter));
         playerTeamView.UpdateScoreCorrection(points);
         (winPoint.Value, losePoint.Value) = (CompetitionMatch.FormatPoint(Match.WinPoint, true), CompetitionMatch.FormatPoint(Match.LosePoint, true));
         var opponent = Match.GetOpponentMatchConfirmationUser();
@@ -95,7 +96,8 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
     {
         if (MatchNotEnoughAct.NotEnoughAct(Match.RequireAct)) return;
         if (MyOrder.GetCannotCoexistCharacters(Player.Team.Data?.order?.Characters ?? []).Count > 0)
-            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("UrConstraintInOrderTitle"), Localize.I.Get("CompetitionOrderLegalCheck"), oneButton: true).Subscribe(_ => CompetitionPlayerTeamView.GoToOrder());
+            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("UrConstraintInOrderTitle"), Localize.I.Get("CompetitionOrderLegalCheck"), oneButton: true)
+                .Subscribe(_ => CompetitionPlayerTeamView.GoToOrder());
         else if (PlayBall.HasScripts()) Begin();
     }
 
@@ -109,7 +111,8 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
             return;
         }
         var task = new CompetitionPlayballTask(competition.Id, Match.UserId, [.. tags.Select(tag => tag.id)]);
-        PlayBall.Ask(task, number => MatchRestoreManager.StoreCompetitionMatch(Match, competition.Id, number), resumes: Match.RestoreGame, then: () => MatchStart(task.DetailOrder!, task.ResponseText!, tags));
+        PlayBall.Ask(task, number => MatchRestoreManager.StoreCompetitionMatch(Match, competition.Id, number), resumes: Match.RestoreGame,
+            then: () => MatchStart(task.DetailOrder!, task.ResponseText!, tags));
     }
 
     void MatchStart(MatchDetailOrder order, string response, List<Model.Master.CompetitionChallengeTag> tags)

@@ -27,7 +27,9 @@ public sealed class CompetitionPlayerTeamView : Component
         team.MarkSkillConversions([.. skillConversionNotice.SkillConversionDic?.Values.SelectMany(girls => girls).Select(girl => girl.id) ?? []]);
     }
 
-    public void UpdateScoreCorrection(int points) => scoreCorrection.Value = CompetitionMatch.FormatPoint(points + (Player.Team.Data?.order?.PointCorrection ?? 0), true);
+    public void UpdateScoreCorrection(int points) =>
+        scoreCorrection.Value = CompetitionMatch.FormatPoint(points + (Player.Team.Data?.order?.PointCorrection ?? 0), true);
 
-    public static void GoToOrder() => OrderFormationScene.ChangeScene(new() { competitionId = Player.Competition.CurrentCompetition?.Id }, SceneOption.Additive);
+    public static void GoToOrder() =>
+        OrderFormationScene.ChangeScene(new() { competitionId = Player.Competition.CurrentCompetition?.Id }, SceneOption.Additive);
 }

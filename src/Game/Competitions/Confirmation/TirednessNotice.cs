@@ -16,6 +16,9 @@ public sealed class TirednessNotice : Component
         tirednessDisplay.Set(stage);
         if (TutorialData.CompetitionTirednessRead) return;
         TutorialData.CompetitionTirednessRead = true;
-        TutorialCommentaryDialog.Open([CommentaryData.Parts(Object), CommentaryData.Words("competitionTirednessNotice1"), CommentaryData.Words("competitionTirednessNotice2")]);
+        TutorialCommentaryDialog.Open(
+        [
+            CommentaryData.Parts(Object), CommentaryData.Words("competitionTirednessNotice1"), CommentaryData.Words("competitionTirednessNotice2"),
+        ]);
     }
 }

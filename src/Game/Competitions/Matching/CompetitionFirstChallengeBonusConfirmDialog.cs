@@ -3,7 +3,8 @@ using Quorvin.Scene.Competition;
 namespace Quorvin.Dialog;
 
 /// Other opponents bring no bonus.
-public sealed class CompetitionFirstChallengeBonusConfirmDialog : DialogBase<CompetitionFirstChallengeBonusConfirmDialog, CompetitionFirstChallengeBonusConfirmDialog.Argument, bool>
+public sealed class CompetitionFirstChallengeBonusConfirmDialog
+    : DialogBase<CompetitionFirstChallengeBonusConfirmDialog, CompetitionFirstChallengeBonusConfirmDialog.Argument, bool>
 {
     public sealed record Argument(int CompetitionId);
 

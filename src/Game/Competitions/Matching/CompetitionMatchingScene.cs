@@ -78,19 +78,22 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
     void Refused(ErrorResponse error)
     {
         if (error.Code == ReMatchingMissErrorCode)
-            OkCancelDialog.Ask(Notice("CompetitionReMatchingEmptyErrorTitle", Localize.I.Get("CompetitionReMatchingEmptyErrorMessageFormat")), _ => PutBackSwitch());
+            OkCancelDialog.Ask(Notice("CompetitionReMatchingEmptyErrorTitle", Localize.I.Get("CompetitionReMatchingEmptyErrorMessageFormat")),
+                _ => PutBackSwitch());
         else if (error.Code == MatchingMissErrorCode && Current.Status is { LocalRank: >= 1 } status)
         {
             string name = Current.TitleOf(status.CompetitionClass?.RankingType ?? CompetitionRankingType.Local);
-            string words = challengeRematchSwitch.IsChallengeMatch ? Localize.I.Get("CompetitionChallengeModeMatchingEmptyErrorMessage") : Localize.I.Format("CompetitionMatchingEmptyErrorMessageFormat", name);
+            string words = challengeRematchSwitch.IsChallengeMatch ? Localize.I.Get("CompetitionChallengeModeMatchingEmptyErrorMessage")
+                : Localize.I.Format("CompetitionMatchingEmptyErrorMessageFormat", name);
             OkCancelDialog.Ask(Notice("CompetitionMatchingEmptyErrorTitle", words), _ => CompetitionTopScene.SceneStartWithForceUpdateCompetition());
         }
         else NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes, CompetitionTopScene.SceneStartWithForceUpdateCompetition);
     }
 
-    static OkCancelDialog.Argument Notice(string title, string words) => new() { title = Localize.I.Get(title), description = words, okButton = OkCancelDialog.ButtonParameter.Close(), cancelButton = null };
+    static OkCancelDialog.Argument Notice(string title, string words) =>
+        new() { title = Localize.I.Get(title), description = words, okButton = OkCancelDialog.ButtonParameter.Close(), cancelButton = null };
 
-    public void InitializeAfterMatching(CompetitionMatchTask.CompetitionMatchResponse response)
+    public void InitializeAfterMatching(CompetitionMatchResponse response)
     {
         while (items.Count < response.matches.Count) items.Add(originMatchItem.Object.Copy<MatchingResultItem>(itemBase));
         for (int i = 0; i < items.Count; i++)
@@ -101,10 +104,12 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
             items[i].Rect.Pop(i);
         }
         (requireClubBudget, todayRemainRematchCount) = (response.requiredRematchClubBudget, response.todayRemainRematchCount);
-        requireClubBudgetText.Value = HasBudget ? $"{requireClubBudget:N0}" : Localize.I.Format("CompetitionRematchRequireClubBudget", $"{requireClubBudget:N0}");
+        requireClubBudgetText.Value = HasBudget ? $"{requireClubBudget:N0}"
+            : Localize.I.Format("CompetitionRematchRequireClubBudget", $"{requireClubBudget:N0}");
         remainRematch.Active = todayRemainRematchCount <= MostShownCount;
         // Only whom she has chosen is offered alone.
-        remainRematchCount.Value = response.matches.Count == 1 ? Localize.I.Get("CompetitionOpponentChosen") : Localize.I.Format("CompetitionRematchCountRemainFormat", todayRemainRematchCount);
+        remainRematchCount.Value = response.matches.Count == 1 ? Localize.I.Get("CompetitionOpponentChosen")
+            : Localize.I.Format("CompetitionRematchCountRemainFormat", todayRemainRematchCount);
         rematchButton.Interactable = HasBudget && todayRemainRematchCount > 0;
         hasFirstChallengeBonus = response.matches.Exists(match => match.NoRematchBonusPoint > 0);
     }
@@ -117,7 +122,8 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
     }
 
     // The player has moved the switch already. Every refusal moves it back.
-    void ConfirmSwitch() => OkCancelDialog.ShowYesNoDialog(Localize.I.Get("CompetitionChallengeModeTitle"), Localize.I.Get("CompetitionChallengeModeSwitchWithRematchConfirmDialog")).Subscribe(yes =>
+    void ConfirmSwitch() => OkCancelDialog.ShowYesNoDialog(Localize.I.Get("CompetitionChallengeModeTitle"),
+        Localize.I.Get("CompetitionChallengeModeSwitchWithRematchConfirmDialog")).Subscribe(yes =>
     {
         string? missing = todayRemainRematchCount < 1 ? "CompetitionReMatchingCountShortage" : !HasBudget ? "CompetitionReMatchingCostShortage" : null;
         if (!yes) PutBackSwitch();

@@ -39,7 +39,8 @@ public sealed class MatchingResultItem : Component
     void Choose()
     {
         if (Player.Competition.CurrentCompetition is not { Status: { } status } current || Match is not { } match) return;
-        NetworkManager.I.Connect(new(new CompetitionMatchFixTask(current.Id, match.UserId, status.CompetitionClassId, status.ChallengeMatch.isNationalChallenge))
+        NetworkManager.I.Connect(new(new CompetitionMatchFixTask(current.Id, match.UserId, status.CompetitionClassId,
+            status.ChallengeMatch.isNationalChallenge))
         {
             OnSuccess = () => CompetitionConfirmationScene.ChangeScene(match),
             OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes, CompetitionTopScene.SceneStartWithForceUpdateCompetition),

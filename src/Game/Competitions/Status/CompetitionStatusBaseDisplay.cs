@@ -17,7 +17,8 @@ public class CompetitionStatusBaseDisplay : Component
         schoolName?.Object.Active = competition.Entered;
         schoolName?.Value = Player.User.User?.FullSchoolName ?? "";
         local?.Value = competition.Entered ? Localize.I.Format("CompetitionLocalFormatOnPreparation", competition.Local?.title) : "";
-        point?.Value = known ? competition.PointString : competition is { Entered: true, InAggregating: true } ? Localize.I.Get("CompetitionInAggregating") : "-";
+        point?.Value = known ? competition.PointString : competition is { Entered: true, InAggregating: true }
+            ? Localize.I.Get("CompetitionInAggregating") : "-";
         className?.Value = known ? competition.Status!.CompetitionClass?.title ?? "" : "";
         classIcon?.Object.Active = known;
         if (known) classIcon?.SetClass(competition.Status!.CompetitionClassId);

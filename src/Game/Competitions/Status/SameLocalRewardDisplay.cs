@@ -15,7 +15,8 @@ public sealed class SameLocalRewardDisplay : Component
         List<CompetitionRankUser> schools = competition.InAggregating ? [] : competition.Status?.SameLocalNationalUsers ?? [];
         message.Object.Active = schools.Count == 0;
         message.Value = competition.InAggregating ? Localize.I.Get("CompetitionInAggregating")
-            : Localize.I.Format(competition.InHolding ? "CompetitionSameLocalEmptyFormat" : "CompetitionSameLocalEmptyAfterEndFormat", competition.Local?.title);
+            : Localize.I.Format(competition.InHolding ? "CompetitionSameLocalEmptyFormat" : "CompetitionSameLocalEmptyAfterEndFormat",
+                competition.Local?.title);
         items.Fill(schools, () => originItem.Object.Copy<SameLocalRewardItem>(itemBase), (item, school) => item.SetReward(school, competition));
     }
 }

@@ -24,6 +24,7 @@ public sealed class SameLocalRewardItem : Component
         (rewardIcon.Object.Active, classShortageText.Object.Active) = (RewardList.Count > 0, RewardList.Count == 0);
         schoolName.Object.Rect.Size = RewardList.Count > 0 ? Narrow : Low;
         if (RewardList is [var first, ..]) rewardIcon.SetGiftItem(first.giftableType, first.giftableId, first.amount);
-        else classShortageText.Value = Localize.I.Format("CompetitionSameLocalConditionFormat", Master.CompetitionSameLocalReward.LowestClassCanReceiveReward(group)?.title);
+        else classShortageText.Value = Localize.I.Format("CompetitionSameLocalConditionFormat",
+            Master.CompetitionSameLocalReward.LowestClassCanReceiveReward(group)?.title);
     }
 }

@@ -3,7 +3,8 @@ namespace Quorvin.Scene.Competition;
 /// Where the school has ended, with the tournaments that it has come to.
 public sealed class StatusDisplayOnResult : CompetitionStatusBaseDisplay
 {
-    [Layout] readonly Text nationalRankingName = null!, nationalRanking = null!, areaRankingName = null!, areaRanking = null!, localRankingName = null!, localRanking = null!;
+    [Layout] readonly Text nationalRankingName = null!, nationalRanking = null!, areaRankingName = null!, areaRanking = null!, localRankingName = null!,
+        localRanking = null!;
     [Layout] readonly Text notRankInText = null!;
 
     public override void SetStatus(Model.Competition competition)

@@ -11,7 +11,8 @@ public static class ChallengeTagDialogHelper
         foreach (var tag in collection.Tags.ToList())
             if (ReasonAgainst(tag) is { } reason)
             {
-                OkCancelDialog.OpenSimpleDialog(Localize.I.Get("CompetitionChallengeTag"), Localize.I.Format("CompetitionChallengeTagRemoveFormat", Localize.I.Get(reason), tag.GetTagNameDescription()));
+                OkCancelDialog.OpenSimpleDialog(Localize.I.Get("CompetitionChallengeTag"),
+                    Localize.I.Format("CompetitionChallengeTagRemoveFormat", Localize.I.Get(reason), tag.GetTagNameDescription()));
                 collection.DeleteTag(tag);
             }
     }

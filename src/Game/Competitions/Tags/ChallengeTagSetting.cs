@@ -12,7 +12,8 @@ public sealed class ChallengeTagSetting(bool isNpcMatch) : IChallengeTagSetting
 
     /// Those that the school's class allows.
     public List<CompetitionChallengeTag> ShowUpTags =>
-        [.. Player.Competition.CurrentCompetition?.MasterModel?.AllChallengeTags.Where(tag => !tag.IsLowerClassLimitTag() && !tag.IsUpperClassLimitTag()) ?? []];
+        [.. Player.Competition.CurrentCompetition?.MasterModel?.AllChallengeTags.Where(tag => !tag.IsLowerClassLimitTag()
+            && !tag.IsUpperClassLimitTag()) ?? []];
 
     ChallengeTagCollection LoadTagPref()
     {
@@ -22,7 +23,7 @@ public sealed class ChallengeTagSetting(bool isNpcMatch) : IChallengeTagSetting
             if (GameJson.Read<ChallengeTagCollection>(PrefUtil.GetString(ChallengeTagKey)) is { ids: not null } stored) return stored;
         }
         catch (JsonException) { }
-        Log.Error("ChallengeTagSettingのDeserializeが失敗");
+        Log.Error("The chosen challenges can't be read");
         return new();
     }
 

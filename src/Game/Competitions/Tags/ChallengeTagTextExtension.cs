@@ -41,7 +41,8 @@ public static class ChallengeTagTextExtension
                 ChallengeTagType.DefaultTideDiameter => Localize.I.Format("CompetitionChallengeTagDefaultTideDiameterEffectFormat", Factor(value)),
                 ChallengeTagType.OpponentDefaultTide => Localize.I.Format("CompetitionChallengeTagOpponentDefaultTideEffectFormat", Factor(value)),
                 ChallengeTagType.OpponentSkill => Localize.I.Format("CompetitionChallengeTagOpponentSkillEffectFormat", Master.Skill.Get(value)?.title),
-                ChallengeTagType.TacticNodeCategory => Localize.I.Format("CompetitionChallengeTagTacticNodeCategoryFormat", Master.TacticNodeCategory.Get(value)?.name),
+                ChallengeTagType.TacticNodeCategory =>
+                    Localize.I.Format("CompetitionChallengeTagTacticNodeCategoryFormat", Master.TacticNodeCategory.Get(value)?.name),
                 ChallengeTagType.NoCalled => Localize.I.Get("CompetitionChallengeTagNoCalled"),
                 ChallengeTagType.OperationCostRecoverCap => Localize.I.Format("CompetitionChallengeTagOperationCostRecoverCap", value),
                 _ => "Error",
@@ -58,7 +59,8 @@ public static class ChallengeTagTextExtension
         }
 
         /// Names the first of the chosen tags that is in the way.
-        public string GetLimitNgTagDescription(IEnumerable<CompetitionChallengeTag> selected) => selected.FirstOrDefault(other => other.id != tag.id && other.Excludes(tag)) is { } first
+        public string GetLimitNgTagDescription(IEnumerable<CompetitionChallengeTag> selected) => selected.FirstOrDefault(other => other.id != tag.id
+            && other.Excludes(tag)) is { } first
             ? Red(Localize.I.Format("CompetitionChallengeNgTagNameFormat", first.title) + Localize.I.Get("CompetitionChallengeNgTagDescription")) : "";
     }
 

@@ -15,7 +15,8 @@ public static class CompetitionChallengeTagExtension
     }
 
     /// What the first tag of one of these kinds says.
-    public static int? ValueOf(this IEnumerable<CompetitionChallengeTag> tags, params ChallengeTagType[] types) => tags.FirstOrDefault(tag => types.Contains(tag.GetTagType()))?.effectValue;
+    public static int? ValueOf(this IEnumerable<CompetitionChallengeTag> tags, params ChallengeTagType[] types) =>
+        tags.FirstOrDefault(tag => types.Contains(tag.GetTagType()))?.effectValue;
 
     static CompetitionStatus? Status => Player.Competition.CurrentCompetition?.Status;
 }

@@ -3,7 +3,8 @@ namespace Quorvin.Scene.Competition;
 /// What lies behind the screens of a tournament. The light changes with the school's class, and once more on the last day.
 public sealed class CompetitionBgSelector : Component
 {
-    const string DefaultBgPath = "AnimationPrefabs/Competition/Pre_CompetitionTop_BG_01", ClimaxBgPath = "AnimationPrefabs/Competition/Pre_CompetitionTop_BG_Climax";
+    const string DefaultBgPath = "AnimationPrefabs/Competition/Pre_CompetitionTop_BG_01",
+        ClimaxBgPath = "AnimationPrefabs/Competition/Pre_CompetitionTop_BG_Climax";
 
     /// Up to this class.
     public sealed class BgIndexByCompetitionClass
@@ -29,7 +30,7 @@ public sealed class CompetitionBgSelector : Component
         if (!competition.InHolding || (lastDay - TimeManager.Now).TotalSeconds <= SharedConstants.I.competition.lastPeriod) return ClimaxBgPath;
         int points = competition.Status?.CompetitionClass?.borderPoint ?? 0;
         if (index.Find(entry => Master.CompetitionClass.Get(entry.classId)?.borderPoint >= points) is { } found) return found.bgPath;
-        Log.Warning("[CompetitionBgSelector]Indexに設定していないクラスに対して背景を決定できない");
+        Log.Warning("This class has no background");
         return DefaultBgPath;
     }
 }

@@ -53,13 +53,15 @@ public sealed class CompetitionEntryView : Component
         competitionMapDisplay.ShowLocal(locals.SelectedIndex + 1);
     }
 
-    public void Entry() => OkCancelDialog.ShowSimpleDialog(Localize.I.Get("CompetitionLocalSubmitDialogTitle"), Localize.I.Format("CompetitionLocalSubmitDialogBody", locals.SelectLocal?.title))
+    public void Entry() => OkCancelDialog.ShowSimpleDialog(Localize.I.Get("CompetitionLocalSubmitDialogTitle"),
+        Localize.I.Format("CompetitionLocalSubmitDialogBody", locals.SelectLocal?.title))
         .Where(yes => yes).Subscribe(_ => Send());
 
     void Send()
     {
         Player.Competition.CacheReset();
-        NetworkManager.I.Connect(new(new CompetitionEntryTask(Competition.Id, locals.SelectedIndex + 1), new CompetitionTask(), new CurrentCompetitionTask(Competition.Id))
+        NetworkManager.I.Connect(new(new CompetitionEntryTask(Competition.Id, locals.SelectedIndex + 1), new CompetitionTask(),
+            new CurrentCompetitionTask(Competition.Id))
         {
             OnSuccess = ShowStartClass,
             OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes, () =>

@@ -12,9 +12,11 @@ public sealed class CompetitionTopBaseView : Component
     const int BgmId = 66, MatchSe = 28;
     static readonly List<int> ConversionErrors = [330019];
 
-    [Layout] readonly Text eventLabel = null!, eventDateText = null!, stageLabel = null!, advanceGameStartDateText = null!, medalCount = null!, todayRemainMatchCountText = null!;
+    [Layout] readonly Text eventLabel = null!, eventDateText = null!, stageLabel = null!, advanceGameStartDateText = null!, medalCount = null!,
+        todayRemainMatchCountText = null!;
     [Layout] readonly SceneObject stage = null!, holding = null!, matchingButtonBase = null!, matchingButtonOff = null!;
-    [Layout] readonly Button recordButton = null!, rankingButton = null!, rewardButton = null!, itemChangeButton = null!, orderButton = null!, pyramidButton = null!;
+    [Layout] readonly Button recordButton = null!, rankingButton = null!, rewardButton = null!, itemChangeButton = null!, orderButton = null!,
+        pyramidButton = null!;
     [Layout] readonly Button matchingButton = null!, matchingButtonChallenge = null!, tapArea = null!;
     [Layout] readonly CompetitionStatusBaseDisplay statusDisplay = null!;
     [Layout] readonly SameLocalRewardDisplay sameLocalRewardDisplay = null!;
@@ -38,7 +40,8 @@ public sealed class CompetitionTopBaseView : Component
         recordButton.OnOneClick(() => CompetitionCharacterRecordScene.ChangeScene(false));
         rankingButton.OnOneClick(() => CompetitionRankingScene.ChangeScene(Competition, SceneOption.Additive));
         rewardButton.OnOneClick(() => CompetitionRewardScene.ChangeScene(Competition, SceneOption.Additive));
-        itemChangeButton.OnOneClick(() => ShopExchangeItemScene.ChangeSceneDirectly(ConstantShopCategories.ConstantShopCategoryKey.CompetitionMedal, ShowMedals));
+        itemChangeButton.OnOneClick(() => ShopExchangeItemScene.ChangeSceneDirectly(ConstantShopCategories.ConstantShopCategoryKey.CompetitionMedal,
+            ShowMedals));
         orderButton.OnOneClick(() => OrderFormationScene.ChangeScene(new() { competitionId = Competition.Id }));
         matchingButton.OnOneClick(TryBeginMatch);
         matchingButtonChallenge.OnOneClick(TryBeginMatch);
@@ -82,7 +85,8 @@ public sealed class CompetitionTopBaseView : Component
     {
         stage.Active = Competition is { InHolding: true, NationalGameStart: false };
         stageLabel.Value = Localize.I.Get(Competition.AreaGameStart ? "CompetitionCountryNext" : "CompetitionAreaNext");
-        advanceGameStartDateText.Value = Localize.I.Format("CompetitionFrom", Competition.AreaGameStart ? Competition.NationalClassGameStartAtString : Competition.AreaClassGameStartAtString);
+        advanceGameStartDateText.Value = Localize.I.Format("CompetitionFrom", Competition.AreaGameStart ? Competition.NationalClassGameStartAtString
+            : Competition.AreaClassGameStartAtString);
     }
 
     public void SetMatchButtonWithRemainMatchCount()
@@ -110,8 +114,10 @@ public sealed class CompetitionTopBaseView : Component
             CompetitionMatchingScene.ChangeScene();
             return;
         }
-        var (name, start) = Competition.AreaGameStart ? (Localize.I.Get("CompetitionStageNational"), Competition.NationalClassGameStartAt) : (Competition.Area?.title, Competition.AreaClassGameStartAt);
-        OkCancelDialog.OpenSimpleDialog(Localize.I.Format("CompetitionMatchCountConfirmTitle", name), Localize.I.Format("CompetitionMatchCountConfirmMessage", name, $"{start:HH:mm:ss}"));
+        var (name, start) = Competition.AreaGameStart ? (Localize.I.Get("CompetitionStageNational"), Competition.NationalClassGameStartAt)
+            : (Competition.Area?.title, Competition.AreaClassGameStartAt);
+        OkCancelDialog.OpenSimpleDialog(Localize.I.Format("CompetitionMatchCountConfirmTitle", name),
+            Localize.I.Format("CompetitionMatchCountConfirmMessage", name, $"{start:HH:mm:ss}"));
     }
 
     /// Matches that would bring no more points become a reward.
@@ -123,7 +129,8 @@ public sealed class CompetitionTopBaseView : Component
         {
             OnSuccess = () =>
             {
-                CompetitionCountTradeDialog.Ask(new(Competition.AreaGameStart ? CompetitionRankingType.National : CompetitionRankingType.Area, left, MatchReward.Merge(conversion.Rewards).FirstOrDefault()),
+                CompetitionCountTradeDialog.Ask(new(Competition.AreaGameStart ? CompetitionRankingType.National : CompetitionRankingType.Area, left,
+                    MatchReward.Merge(conversion.Rewards).FirstOrDefault()),
                     _ => CompetitionTopScene.SceneStartWithForceUpdateCompetition());
             },
             OnError = error => NetworkManager.ShowApiErrorDialog(error, ConversionErrors, CompetitionTopScene.SceneStartWithForceUpdateCompetition),

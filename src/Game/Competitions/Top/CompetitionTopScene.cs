@@ -51,5 +51,7 @@ public sealed class CompetitionTopScene : SceneBase<CompetitionTopScene, Model.C
     }
 
     // The way back from there leads home, not here again.
-    static void GoBack() => OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Competition, competitionArgument = new() }, SceneOption.ForceClearHistory);
+    static void GoBack() =>
+        OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Competition, competitionArgument = new() },
+            SceneOption.ForceClearHistory);
 }

@@ -10,21 +10,24 @@ public sealed class csvPack
         string[] lines = Encoding.UTF8.GetString(pData).TrimStart('\uFEFF').Split('\n', StringSplitOptions.RemoveEmptyEntries);
         if (lines.Length == 0) return new();
         string[] names = lines[0].TrimEnd('\r').Split(',');
-        return new() { csvRows = [.. lines.Skip(1).Select(line => new csvRow([.. names.Zip(line.Split(',', names.Length), (name, value) => new csvCell(name, value))]))] };
+        return new()
+        {
+            csvRows = [.. lines.Skip(1).Select(line => new csvRow([.. names.Zip(line.Split(',', names.Length), (name, value) => new csvCell(name, value))]))],
+        };
     }
 
     public csvRow? GetRow(int index)
     {
         if (index >= 0 && index < csvRows.Count) return csvRows[index];
-        Log.Error($"[csvPack] index is out of range:{index}/{csvRows.Count - 1}");
+        Log.Error($"The table has no row {index}, only {csvRows.Count}");
         return null;
     }
 
     public List<csvRow> GetRows(string fieldName, string value)
     {
-        if (csvRows.Count == 0) Log.Error("[csvPack] no row in this csvPack!");
+        if (csvRows.Count == 0) Log.Error("The table is empty");
         var found = csvRows.FindAll(row => row.GetCell(fieldName)?.value == value);
-        if (found.Count == 0) Log.Error($"[csvPack] no row with fieldName:{fieldName},value:{value}");
+        if (found.Count == 0) Log.Error($"No row has {fieldName} = {value}");
         return found;
     }
 }

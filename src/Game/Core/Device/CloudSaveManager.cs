@@ -16,7 +16,7 @@ public sealed class CloudSaveManager
     public void SetDeviceInfo(string deviceInfo)
     {
         if (Write(deviceInfoSaveGame, deviceInfo)) ShowResult(true);
-        else Log.Error("ゲームデータが開けませんでした");
+        else Log.Error("The saved game can't be opened");
     }
 
     /// Without telling the player.
@@ -42,6 +42,9 @@ public sealed class CloudSaveManager
         if (dialogShowed) return;
         dialogShowed = true;
         string result = Localize.I.Get(saved ? "DataTakeoverSuccess" : "DataTakeoverFailure");
-        OkCancelDialog.Ask(new() { title = Localize.I.Get("DataTakeoverConfirm"), description = result, okButton = OkCancelDialog.ButtonParameter.Ok(), cancelButton = null }, _ => dialogShowed = false);
+        OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("DataTakeoverConfirm"), description = result, okButton = OkCancelDialog.ButtonParameter.Ok(), cancelButton = null,
+        }, _ => dialogShowed = false);
     }
 }

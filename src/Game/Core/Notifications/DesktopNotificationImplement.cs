@@ -11,7 +11,8 @@ public sealed class DesktopNotificationImplement(IDesktopNotifier notifier) : IP
         SetNotification(channelId, "Quorvin", message, scheduleSecond);
 
     public void SetNotification(NotificationChannel channelId, string title, string message, int scheduleSecond) =>
-        scheduled.Add(TimeManager.Clock.CreateTimer(_ => Try(() => notifier.Show(title, message)), null, TimeSpan.FromSeconds(scheduleSecond), Timeout.InfiniteTimeSpan));
+        scheduled.Add(TimeManager.Clock.CreateTimer(_ => Try(() => notifier.Show(title, message)), null, TimeSpan.FromSeconds(scheduleSecond),
+            Timeout.InfiniteTimeSpan));
 
     public void CancelAllScheduledNotifications()
     {

@@ -7,5 +7,5 @@ public sealed class EmptyNotificationImplement : IPlatformNotification
     public void SetNotification(NotificationChannel channelId, string message, int scheduleSecond) => Refuse();
     public void SetNotification(NotificationChannel channelId, string title, string message, int scheduleSecond) => Refuse();
 
-    static void Refuse() => Log.Info("通知機能が使えるプラットフォームではないので何もしません");
+    static void Refuse() => Log.Info("This system shows no notices");
 }

@@ -33,10 +33,7 @@ public sealed class LocalNotifyManager : PersistentSingleton<LocalNotifyManager>
         drillNotificationReserve[uniqueId] = new(words?.title ?? "", message, finishAtTime);
     }
 
-    public void CancelDrillNotification(int uniqueId)
-    {
-        if (drillNotificationReserve.Remove(uniqueId)) Log.Info($"CancelDrillNotification : {uniqueId} is cancelled.");
-    }
+    public void CancelDrillNotification(int uniqueId) => drillNotificationReserve.Remove(uniqueId);
 
     void OnPaused(bool paused)
     {

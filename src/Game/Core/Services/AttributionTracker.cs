@@ -14,7 +14,7 @@ public static class AttributionTracker
 
     public static void Start()
     {
-        if (BuildSettings.Get("AttributionToken") == "") Log.Error($"AppTokens don't has key {Environment}");
+        if (BuildSettings.Get("AttributionToken") == "") Log.Error($"There is no token for {Environment}");
         else ServiceLog.Write(Name, $"started for {Environment}");
     }
 
@@ -27,7 +27,7 @@ public static class AttributionTracker
     public static void SendEvent(TutorialProgress step)
     {
         if (Enum.IsDefined(step)) TrackEvent("Tutorial", ("TutorialProgress", step));
-        else Log.Error($"tutorialProgressEventTokens don't has key {step}");
+        else Log.Error($"There is no token for the tutorial's step {step}");
     }
 
     static void TrackEvent(string name, params (string Key, object Value)[] parameters)

@@ -12,32 +12,19 @@ public sealed class DrillBoostFieldDetailMenu : DrillPanel<bool>
     [Layout] readonly Button useButton = null!, closeButton = null!;
     [Layout] readonly UpDownToggleButton upArrow = null!, downArrow = null!;
 
+    int selected;
+
     DrillField Model { get; set; } = null!;
 
     static Item BoostItem => Player.Item.GetRequireItem(ItemType.Medal, SharedConstants.I.drill.boost.itemMedalId);
     static int AddBoostCount => SharedConstants.I.drill.boost.count;
 
-    int SelectAmount
-    {
-        get;
-        set
-        {
-            int held = BoostItem.Amount, most = Math.Min(held, MaxSelectCount);
-            field = Math.Clamp(value, 0, most);
-            (haveAmountText.Value, selectAmountText.Value) = ($"{held}", $"{field}");
-            resultAmountText.Value = (held - field).UpTo(MaxSelectCount);
-            result.Active = useButton.Interactable = field > 0;
-            downArrow.SetState(field > 0);
-            upArrow.SetState(field < most);
-        }
-    }
-
     protected override void OnCreated()
     {
         closeButton.OnOneClick(Back);
         useButton.OnOneClick(Use);
-        upArrow.SetPush(() => SelectAmount++);
-        downArrow.SetPush(() => SelectAmount--);
+        upArrow.SetPush(() => Select(selected + 1));
+        downArrow.SetPush(() => Select(selected - 1));
         Screen.OnUnmask += () =>
         {
             if (Object.Active) Refresh();
@@ -54,7 +41,7 @@ public sealed class DrillBoostFieldDetailMenu : DrillPanel<bool>
         boostEffectText.Value = Localize.I.Format("DrillBoostEffect", AddBoostCount);
         remainingEffectNumViewParent.Active = Model.IsBoosted();
         remainingEffectNumText.Value = Localize.I.Format("DrillBoostRemain", Model.remainBoostCount);
-        SelectAmount = 0;
+        selected = 0;
         Refresh();
     }
 
@@ -63,12 +50,24 @@ public sealed class DrillBoostFieldDetailMenu : DrillPanel<bool>
     {
         var drinks = BoostItem;
         requiredItemIcon.Set(drinks.GiftableType, drinks.ItemId, drinks.Amount == 0);
-        SelectAmount = SelectAmount;
+        Select(selected);
+    }
+
+    /// As many as the player has.
+    void Select(int amount)
+    {
+        int held = BoostItem.Amount, most = Math.Min(held, MaxSelectCount);
+        selected = Math.Clamp(amount, 0, most);
+        (haveAmountText.Value, selectAmountText.Value) = ($"{held}", $"{selected}");
+        resultAmountText.Value = (held - selected).UpTo(MaxSelectCount);
+        result.Active = useButton.Interactable = selected > 0;
+        downArrow.SetState(selected > 0);
+        upArrow.SetState(selected < most);
     }
 
     void Use()
     {
-        int amount = SelectAmount;
+        int amount = selected;
         OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("DrillBoostConfirmTitle"),

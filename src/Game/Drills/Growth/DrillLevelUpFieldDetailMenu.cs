@@ -48,7 +48,8 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
     void Refresh()
     {
         var costs = Costs;
-        head.Set(Model.drillFieldId, Localize.I.Format($"DrillLevelUpFieldPreviewText{Model.drillFieldId}", Model.level), Localize.I.Get(Model.IsLevelupable() ? "DrillFieldCanGrow" : "DrillFieldGrown"));
+        head.Set(Model.drillFieldId, Localize.I.Format($"DrillLevelUpFieldPreviewText{Model.drillFieldId}", Model.level),
+            Localize.I.Get(Model.IsLevelupable() ? "DrillFieldCanGrow" : "DrillFieldGrown"));
         menuButtonView.Refresh(Model);
         requirementView.Refresh(costs);
         upgradeButton.Interactable = costs.Count > 0 && costs.TrueForAll(cost => cost.Fully);
@@ -80,5 +81,6 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
 
     // The partner, the captain, and whoever else is there.
     static IEnumerable<int> Helpers() => new[] { Player.Mypage.Data?.mypage?.TrustedCharacter, Player.Team.Data?.order?.Captain }.OfType<Character>()
-        .Concat(Player.Character.Characters.Where(girl => girl.ProfileMaster is { constancy: true }).SampleMany(2)).Select(girl => girl.CharacterProfileId).Distinct();
+        .Concat(Player.Character.Characters.Where(girl => girl.ProfileMaster is { constancy: true }).SampleMany(2))
+        .Select(girl => girl.CharacterProfileId).Distinct();
 }

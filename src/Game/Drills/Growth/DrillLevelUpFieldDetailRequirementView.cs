@@ -12,11 +12,12 @@ public sealed class DrillLevelUpFieldDetailRequirementView : Component
     public void Refresh(List<DrillFieldLevelupRequirement> costs)
     {
         List<DrillFieldLevelupRequirement> items = [.. costs.GetItems()];
-        if (items.Count > requiredItems.Count) Log.Error("必要なアイテムが5個以上です、5個以上はUIで表示できません");
+        if (items.Count > requiredItems.Count) Log.Error($"Only {requiredItems.Count} of {items.Count} needed items are shown");
         requiredItems.Fill(items, (icon, item) => icon.Show(item.resourceType, item.resourceId, item.amount));
         var budget = costs.GetClubBudget();
         clubBudget.Active = budget is { amount: > 0 };
         requiredClubBudget.Value = $"{budget?.amount:N0}";
-        requiredClubBudget.Colour = TextSetting.I.GetFontColorSetting(budget is { Fully: false } ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2)!.color;
+        requiredClubBudget.Colour = TextSetting.I.GetFontColorSetting(budget is { Fully: false } ? TextSetting.FontColor.Red
+            : TextSetting.FontColor.Gray2)!.color;
     }
 }

@@ -3,7 +3,7 @@ namespace Quorvin.Scene.Drill;
 /// A field to choose, and whether it needs anything.
 public sealed class DrillLevelUpFieldPreview : Component
 {
-    [Layout] readonly SceneObject ballonLevelUp = null!, ballonEffectUp = null!;
+    [Layout] readonly SceneObject balloonLevelUp = null!, balloonEffectUp = null!;
     [Layout] readonly Text lvText = null!;
 
     [Layout] public int DrillFieldId { get; private set; }
@@ -15,8 +15,8 @@ public sealed class DrillLevelUpFieldPreview : Component
     public void Refresh(DrillLevelUpField.Mode mode)
     {
         var field = Player.Drill.Get(DrillFieldId)!;
-        ballonLevelUp.Active = mode == DrillLevelUpField.Mode.LevelUp && field.IsLevelupable();
-        ballonEffectUp.Active = mode == DrillLevelUpField.Mode.Boost && !field.IsBoosted();
+        balloonLevelUp.Active = mode == DrillLevelUpField.Mode.LevelUp && field.IsLevelupable();
+        balloonEffectUp.Active = mode == DrillLevelUpField.Mode.Boost && !field.IsBoosted();
         lvText.Value = Localize.I.Format($"DrillLevelUpFieldPreviewText{DrillFieldId}", field.level);
     }
 }

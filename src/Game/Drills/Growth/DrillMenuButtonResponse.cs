@@ -14,11 +14,14 @@ public sealed record DrillMenuButtonResponse(string Title, string RaffleDescript
     {
         var drills = Manager.Master.Drill.FindAllDrills(drillFieldId, level);
         float weight = drills.Sum(drill => drill.weight);
-        return drills.ConvertAll(drill => new DrillMenuButtonResponse(drill.title, Localize.I.Format("DrillLevelUpFieldDetailRaffleFormat", drill.weight / weight * 100), drill.DescriptionText,
-            drill.DrillEffects.FirstOrDefault(effect => effect.Type == DrillEffectType.OriginalSkill) is { } taught ? Manager.Master.Skill.Get(taught.value1) : null));
+        return drills.ConvertAll(drill => new DrillMenuButtonResponse(drill.title,
+            Localize.I.Format("DrillLevelUpFieldDetailRaffleFormat", drill.weight / weight * 100), drill.DescriptionText,
+            drill.DrillEffects.FirstOrDefault(effect => effect.Type == DrillEffectType.OriginalSkill) is { } taught
+                ? Manager.Master.Skill.Get(taught.value1) : null));
     }
 
     /// What else a level brings: some have a place for one more visitor.
     public static List<DrillMenuButtonResponse> AdditionalEffectsOf(DrillField field, int level) =>
-        new DrillField { level = level }.JointDrillSlotNum() > field.JointDrillSlotNum() ? [new(Localize.I.Get("DrillJointPlaceTitle"), "", Localize.I.Get("DrillJointPlaceText"))] : [];
+        new DrillField { level = level }.JointDrillSlotNum() > field.JointDrillSlotNum()
+            ? [new(Localize.I.Get("DrillJointPlaceTitle"), "", Localize.I.Get("DrillJointPlaceText"))] : [];
 }

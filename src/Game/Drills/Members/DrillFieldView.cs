@@ -16,7 +16,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
     [Layout] readonly ScrollView drillMemberScrollRect = null!;
     [Layout] readonly Button closeButton = null!, nextButton = null!, drillStartButton = null!, recommendButton = null!, clearButton = null!;
     [Layout] readonly Text drillTime = null!, pairCount = null!;
-    [Layout] readonly SceneObject emptyMassage = null!, pairs = null!, rareMenuAnimation = null!;
+    [Layout] readonly SceneObject emptyMessage = null!, pairs = null!, rareMenuAnimation = null!;
 
     List<Character> waitingConstancyCharacters = [], waitingNotConstancyCharacters = [];
     Sequence? filling;
@@ -64,29 +64,33 @@ public sealed class DrillFieldView : DrillPanel<bool>
     {
         Open(then);
         Model = Player.Drill.Get(drillFieldId)!;
-        (waitingConstancyCharacters, waitingNotConstancyCharacters) = (Player.Drill.WaitingCharacters(isConstancy: true), Player.Drill.WaitingCharacters(isConstancy: false));
+        (waitingConstancyCharacters, waitingNotConstancyCharacters) =
+            (Player.Drill.WaitingCharacters(isConstancy: true), Player.Drill.WaitingCharacters(isConstancy: false));
         drillMenuRarityView.SetDrill(Model);
         rareMenuAnimation.Active = Model.NeedsToPlayRareMenuAnim();
         if (rareMenuAnimation.Active) Model.OnRareMenuAnimPlayed();
         var period = SharedConstants.I.drill.period;
-        drillTime.Value = Localize.I.Format("DrillTimeRange", period.drill / (double)TimeSpan.SecondsPerHour, period.complete / (double)TimeSpan.SecondsPerHour);
+        drillTime.Value = Localize.I.Format("DrillTimeRange", period.drill / (double)TimeSpan.SecondsPerHour,
+            period.complete / (double)TimeSpan.SecondsPerHour);
 
         constancyItemList.Initialize(Model.NormalDrillSlotNum(), waitingConstancyCharacters, RefreshSelectMenuUI);
         notConstancyItemList.Initialize(Model.JointDrillSlotNum(), waitingNotConstancyCharacters, RefreshSelectMenuUI);
         constancyItemList.Object.Active = true;
         notConstancyItemList.Object.Active = CanJointDrill;
-        emptyMassage.Active = waitingConstancyCharacters.Count == 0 && !CanJointDrill;
+        emptyMessage.Active = waitingConstancyCharacters.Count == 0 && !CanJointDrill;
         drillMemberScrollRect.NormalizedPosition = new(0, 1);
         EmptyLists();
 
         var last = characters == null ? DrillCharactersCacheDic.GetValueOrDefault(drillFieldId) : null;
-        if ((characters ?? last?.Characters.ConvertAll<ICharacter>(character => character)) is { Count: > 0 } members) FillMembers(members, last?.BuddyProfileIds, markPair: true);
+        if ((characters ?? last?.Characters.ConvertAll<ICharacter>(character => character)) is { Count: > 0 } members)
+            FillMembers(members, last?.BuddyProfileIds, markPair: true);
     }
 
     public override void Back() => Close(false);
 
     /// Remembers a drill that is about to end, for the next one on that field.
-    public void SetDrillCharactersCache(int drillFieldId, Model.Drill drill) => DrillCharactersCacheDic[drillFieldId] = new([.. drill.userCharacterIds], drill.BuddyProfileIds);
+    public void SetDrillCharactersCache(int drillFieldId, Model.Drill drill) =>
+        DrillCharactersCacheDic[drillFieldId] = new([.. drill.userCharacterIds], drill.BuddyProfileIds);
 
     void EmptyLists()
     {
@@ -128,7 +132,8 @@ public sealed class DrillFieldView : DrillPanel<bool>
     // Two who practise together gain more, so nobody forgets them by mistake.
     void CheckBuddy()
     {
-        if (!Player.User.CanPlayBuddy || constancyItemList.CurrentCharacterList.Count < 2 || constancyItemList.PairDrillProfiles(recommend: false).Count == 2) StartDrill();
+        if (!Player.User.CanPlayBuddy || constancyItemList.CurrentCharacterList.Count < 2 || constancyItemList.PairDrillProfiles(recommend: false).Count == 2)
+            StartDrill();
         else OkCancelDialog.Ask(Question("DrillPairConfirm"), agreed =>
         {
             if (agreed) StartDrill();
@@ -152,7 +157,8 @@ public sealed class DrillFieldView : DrillPanel<bool>
 
     void RecommendDrillMember()
     {
-        List<Character> candidates = IsJointMemberSelectView ? waitingNotConstancyCharacters : [.. waitingConstancyCharacters, .. waitingNotConstancyCharacters];
+        List<Character> candidates = IsJointMemberSelectView ? waitingNotConstancyCharacters
+            : [.. waitingConstancyCharacters, .. waitingNotConstancyCharacters];
         FillMembers([.. Model.RecommendCharacters(candidates, [.. CurrentAllCharacters.OfType<Character>()])], null, markPair: false);
     }
 

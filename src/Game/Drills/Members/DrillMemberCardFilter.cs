@@ -42,5 +42,6 @@ public sealed class DrillMemberCardFilter : Component
 
     public List<Character> FilteredCharacters(List<Character> originCharacters) => originCharacters.FindAll(character =>
         !(originalSkillFilterButton.IsOn && character.AllSkills.Exists(skill => skill.skillId == learnableOriginalSkill?.id))
-        && (elements.TrueForAll(toggle => !toggle.IsOn) || character.CharacterMaster?.Element is { } element and not Element.None && elements[(int)element].IsOn));
+        && (elements.TrueForAll(toggle => !toggle.IsOn) || character.CharacterMaster?.Element is { } element and not Element.None
+            && elements[(int)element].IsOn));
 }

@@ -33,8 +33,10 @@ public sealed class DrillMemberCardSelector : DrillPanel<ICharacter?>
         offered =
         [
             .. Player.Drill.WaitingCharacters(isConstancy)
-                .Where(character => targetProfileId is { } girl ? character.CharacterProfileId == girl : !exclusionProfileIds.Contains(character.CharacterProfileId))
-                .OrderByDescending(character => character.BaseRarity).ThenByDescending(character => character.Rarity).ThenByDescending(character => character.ProfileMaster?.priority),
+                .Where(character => targetProfileId is { } girl ? character.CharacterProfileId == girl
+                    : !exclusionProfileIds.Contains(character.CharacterProfileId))
+                .OrderByDescending(character => character.BaseRarity).ThenByDescending(character => character.Rarity)
+                .ThenByDescending(character => character.ProfileMaster?.priority),
         ];
         var taught = Screen.FieldView.Drill?.DrillEffects.FirstOrDefault(effect => effect.Type == DrillEffectType.OriginalSkill);
         var skill = taught == null ? null : Manager.Master.Skill.Get(taught.value1);

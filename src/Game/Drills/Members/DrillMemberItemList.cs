@@ -98,7 +98,8 @@ public sealed class DrillMemberItemList : Component
     public void Refresh()
     {
         RefreshPairUI();
-        count.Value = characterLimit == int.MaxValue ? $"{CurrentCharacterList.Count}" : $"{CurrentCharacterList.Count}<color=#47608C>/{characterLimit}</color>";
+        count.Value = characterLimit == int.MaxValue ? $"{CurrentCharacterList.Count}"
+            : $"{CurrentCharacterList.Count}<color=#47608C>/{characterLimit}</color>";
         changed?.Invoke();
     }
 

@@ -23,7 +23,8 @@ public sealed class DrillMemberProfileSelector : DrillPanel<int>
     public void Show(List<int> exclusionProfileIds, bool isConstancy, Action<int> then)
     {
         Open(then);
-        profiles = [.. Player.Drill.WaitingCharacterProfileIdList(isConstancy).Except(exclusionProfileIds).OrderByDescending(id => Master.CharacterProfile.Get(id)?.priority)];
+        profiles = [.. Player.Drill.WaitingCharacterProfileIdList(isConstancy).Except(exclusionProfileIds)
+            .OrderByDescending(id => Master.CharacterProfile.Get(id)?.priority)];
         listPool.SetItemCount(profiles.RowCount());
     }
 }

@@ -36,5 +36,6 @@ public sealed class DrillResultBuddyLevelUpDialog : DialogBase<DrillResultBuddyL
         epithetText.Value = Master.Epithet.Get(title?.epithetId ?? 0)?.title ?? "";
     }
 
-    static void Show(int profileId, SmallFigure figure, Text name) => (figure.Person, name.Value) = (PersonIds.Of(profileId), Master.CharacterProfile.Get(profileId)?.FullName ?? "");
+    static void Show(int profileId, SmallFigure figure, Text name) =>
+        (figure.Person, name.Value) = (PersonIds.Of(profileId), Master.CharacterProfile.Get(profileId)?.FullName ?? "");
 }

@@ -28,7 +28,8 @@ public sealed class DrillResultDetailView : DrillPanel
         SetEffortText(girl, [.. gains.OfType<DrillEffectStatusEffort>()]);
         SetPotential([.. gains.OfType<DrillEffectPotential>()]);
         ShowSkills(inborn, inbornSkills, [.. gains.OfType<DrillEffectInbornSkill>().Take(1).SelectMany(gain => gain.AfterSkillIds)], isInborn: true);
-        ShowSkills(learned, learnedSkills, [.. new[] { drillEffect.SkillEffects?.SkillId, drillEffect.OriginalSkillEffects?.SkillId }.OfType<int>()], isInborn: false);
+        ShowSkills(learned, learnedSkills, [.. new[] { drillEffect.SkillEffects?.SkillId, drillEffect.OriginalSkillEffects?.SkillId }.OfType<int>()],
+            isInborn: false);
     }
 
     void SetLevelText(Character girl, DrillEffectExp? gain)
@@ -60,6 +61,7 @@ public sealed class DrillResultDetailView : DrillPanel
     void ShowSkills(SceneObject block, List<SkillTitle> rows, List<int> skillIds, bool isInborn)
     {
         block.Active = skillIds.Count > 0;
-        rows.Fill(skillIds, () => skillOrigin.Copy<SkillTitle>(block), (row, skillId) => row.SetSkill(new Skill { skillId = skillId, isInborn = isInborn, active = true }));
+        rows.Fill(skillIds, () => skillOrigin.Copy<SkillTitle>(block),
+            (row, skillId) => row.SetSkill(new Skill { skillId = skillId, isInborn = isInborn, active = true }));
     }
 }

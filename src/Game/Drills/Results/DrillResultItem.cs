@@ -5,7 +5,8 @@ public sealed class DrillResultItem : Component
 {
     [Layout] readonly CharacterListItem characterImage = null!;
     [Layout] readonly Text fullName = null!;
-    [Layout] readonly SceneObject levelUpEffect = null!, potentialUpEffect = null!, inbornSkillUpEffect = null!, skillGetEffect = null!, effortUpEffect = null!, emptyMassage = null!;
+    [Layout] readonly SceneObject levelUpEffect = null!, potentialUpEffect = null!, inbornSkillUpEffect = null!, skillGetEffect = null!, effortUpEffect = null!,
+        emptyMessage = null!;
     [Layout] readonly Button detailButton = null!;
 
     Action? onClickDetail;
@@ -25,6 +26,6 @@ public sealed class DrillResultItem : Component
         skillGetEffect.Active = drillEffect.SkillEffects != null || drillEffect.OriginalSkillEffects != null;
         effortUpEffect.Active = gains.Exists(gain => StatusEffort.CheckPlusEffect(girl.StatusEffort, gain));
         detailButton.Object.Active = gains.Count > 0;
-        emptyMassage.Active = gains.Count == 0;
+        emptyMessage.Active = gains.Count == 0;
     }
 }

@@ -31,7 +31,8 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
     {
         closeButton.OnOneClick(() => Close(null));
         finishButton.OnOneClick(() => Leave(null));
-        repeatButton.OnOneClick(() => Leave([.. First.DrillCharacters.OrderByDescending(member => First.Pair.Contains(member.CharacterProfileId)).Select(member => member.id)]));
+        repeatButton.OnOneClick(() =>
+            Leave([.. First.DrillCharacters.OrderByDescending(member => First.Pair.Contains(member.CharacterProfileId)).Select(member => member.id)]));
     }
 
     /// Only its buttons lead on.
@@ -40,7 +41,8 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
     /// <param name="isBulk">Nothing is celebrated when all fields end at once.</param>
     public void Show(List<int> drillFieldIds, bool isBulk, Action<List<ulong>?> then)
     {
-        drillInfos = [.. drillFieldIds.Select(id => Player.Drill.Get(id)!).Select(field => new DrillInfo(field, field.drill!.DrillCharacters, field.drill.BuddyProfileIds))];
+        drillInfos = [.. drillFieldIds.Select(id => Player.Drill.Get(id)!)
+            .Select(field => new DrillInfo(field, field.drill!.DrillCharacters, field.drill.BuddyProfileIds))];
         beforeBuddyLevel = First.Pair is [var girl, var other] ? Player.Buddies.GetByProfileId(girl, other).level : 0;
         drillInfos.ForEach(info => Screen.FieldView.SetDrillCharactersCache(info.Model.drillFieldId, info.Model.drill!));
         List<ApiTask> tasks = [.. drillFieldIds.Select(id => new DrillFinishTask(id))];
@@ -89,8 +91,10 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         var gains = First.DrillResult.drillEffects;
         var learners = gains.FindAll(gain => gain.OriginalSkillEffects != null);
         if (learners is [{ OriginalSkillEffects: { } taught }, ..] && Master.Skill.Get(taught.SkillId) is { } skill)
-            yield return DrillOriginalSkillDialog.Ask(new([.. learners.Select(gain => gain.UserCharacter).OfType<Character>().Select(girl => girl.CharacterProfileId)], skill));
-        if (gains.Exists(gain => (gain.SkillEffects != null || gain.OriginalSkillEffects != null) && gain.UserCharacter is { } girl && girl.AvailableSkills.Count >= girl.SkillSlots))
+            yield return DrillOriginalSkillDialog.Ask(new([.. learners.Select(gain => gain.UserCharacter).OfType<Character>()
+                .Select(girl => girl.CharacterProfileId)], skill));
+        if (gains.Exists(gain => (gain.SkillEffects != null || gain.OriginalSkillEffects != null) && gain.UserCharacter is { } girl
+            && girl.AvailableSkills.Count >= girl.SkillSlots))
             yield return OkCancelDialog.Ask(new()
             {
                 title = Localize.I.Get("DrillFinishConfirmTitle"),

@@ -11,6 +11,7 @@ public sealed class DrillCharacterRow : Component
     public void Show(List<ICharacter> characters, List<int> pair)
     {
         int? level = pair is [var girl, var other] ? Player.Buddies.GetByProfileId(girl, other).level : null;
-        cells.Fill(characters, () => originItem.Copy<DrillBulkCharacterItem>(Object), (cell, character) => cell.SetCharacter(character, pair.Contains(character.CharacterProfileId) ? level : null));
+        cells.Fill(characters, () => originItem.Copy<DrillBulkCharacterItem>(Object),
+            (cell, character) => cell.SetCharacter(character, pair.Contains(character.CharacterProfileId) ? level : null));
     }
 }

@@ -11,7 +11,8 @@ public sealed class DrillFinishConfirmDialog : QuestionDialog<DrillFinishConfirm
     public override void Show(int drillFieldId)
     {
         var period = SharedConstants.I.drill.period;
-        descriptionText.Value = Localize.I.Format("DrillFinishPreviewConfirm", period.drill / (double)TimeSpan.SecondsPerHour, period.complete / (double)TimeSpan.SecondsPerHour);
+        descriptionText.Value = Localize.I.Format("DrillFinishPreviewConfirm", period.drill / (double)TimeSpan.SecondsPerHour,
+            period.complete / (double)TimeSpan.SecondsPerHour);
         drillProgressBar.SetDrill(drillFieldId, null);
     }
 

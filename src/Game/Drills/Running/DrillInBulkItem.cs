@@ -41,7 +41,8 @@ public sealed class DrillInBulkItem : Component
 
     static List<int> FirstTwo(List<ICharacter> characters)
     {
-        List<int> girls = [.. characters.Where(character => character.ProfileMaster is { constancy: true }).Select(character => character.CharacterProfileId).Take(2)];
+        List<int> girls = [.. characters.Where(character => character.ProfileMaster is { constancy: true })
+            .Select(character => character.CharacterProfileId).Take(2)];
         return Player.User.CanPlayBuddy && girls.Count == 2 ? girls : [];
     }
 }

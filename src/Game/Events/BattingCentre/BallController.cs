@@ -28,7 +28,8 @@ public sealed class BallController : Component
     /// From the middle of the zone.
     public Vector2 BallPlace => BallPoint * strikeZone.Size;
 
-    public float MoveTime => MathF.Sqrt(Vector2.DistanceSquared(Vector2.Zero, BallPoint * Reach) + ToThePlate * ToThePlate) / (BallSpeed * KilometresAnHour) * Slowed;
+    public float MoveTime =>
+        MathF.Sqrt(Vector2.DistanceSquared(Vector2.Zero, BallPoint * Reach) + ToThePlate * ToThePlate) / (BallSpeed * KilometresAnHour) * Slowed;
 
     /// Seconds until it's too late.
     public float HitTiming => MoveTime / battingTimeCorrect - passed;

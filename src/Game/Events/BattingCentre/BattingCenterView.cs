@@ -18,9 +18,11 @@ public sealed class BattingCenterView : MiniGameViewBase
     [Layout] readonly BattingUiController _uiController = null!;
     [Layout] readonly BallController _ballController = null!;
     [Layout] readonly SmallFigure batter = null!, _resultCharacter = null!;
-    [Layout] readonly Text caption = null!, _remainBallCount = null!, _homeRunsSoFar = null!, _ballSpeed = null!, _flyDistance = null!, _bestFlyDistance = null!, _homeRunCount = null!, _verdict = null!;
+    [Layout] readonly Text caption = null!, _remainBallCount = null!, _homeRunsSoFar = null!, _ballSpeed = null!, _flyDistance = null!,
+        _bestFlyDistance = null!, _homeRunCount = null!, _verdict = null!;
     [Layout] readonly Rect flash = null!, moment = null!;
-    [Layout] readonly SceneObject speedPlate = null!, distancePlate = null!, lamp = null!, newBest = null!, hitBall = null!, cheers = null!, timing = null!, _finishPart = null!;
+    [Layout] readonly SceneObject speedPlate = null!, distancePlate = null!, lamp = null!, newBest = null!, hitBall = null!, cheers = null!, timing = null!,
+        _finishPart = null!;
     [Layout] readonly SceneObject[] remaining = null!;
     [Layout] readonly Button _finishButton = null!, againButton = null!;
 

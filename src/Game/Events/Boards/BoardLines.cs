@@ -9,12 +9,13 @@ public static class BoardLines
         ulong us = Player.User.User?.id ?? 0;
         RankingBoardItem.Data[] lines =
         [
-            .. schools.OrderByDescending(school => school.rankingScore).ThenByDescending(school => school.userId == us).Select(school => new RankingBoardItem.Data
-            {
-                Score = school.rankingScore, IsOwn = school.userId == us, TeamGradeScore = school.teamGradeScore,
-                SchoolName = school.schoolName, SchoolSuffix = school.schoolSuffix, CaptainId = (int)school.captainMasterId, EpithetId = school.EpithetId,
-                EnemyOrder = OrderOf(school),
-            }),
+            .. schools.OrderByDescending(school => school.rankingScore).ThenByDescending(school => school.userId == us)
+                .Select(school => new RankingBoardItem.Data
+                {
+                    Score = school.rankingScore, IsOwn = school.userId == us, TeamGradeScore = school.teamGradeScore,
+                    SchoolName = school.schoolName, SchoolSuffix = school.schoolSuffix, CaptainId = (int)school.captainMasterId,
+                    EpithetId = school.EpithetId, EnemyOrder = OrderOf(school),
+                }),
         ];
         CalculateRank(lines, baseRank, fromOwn ? Array.FindIndex(lines, line => line.IsOwn) : 0);
         return lines;
@@ -26,7 +27,7 @@ public static class BoardLines
     {
         if (baseIndex < 0 || baseIndex >= data.Count)
         {
-            if (data.Count > 0) Log.Warning($"baseIndexが範囲外 baseIndex:{baseIndex}");
+            if (data.Count > 0) Log.Warning($"The board has no line {baseIndex}");
             return;
         }
         int first = baseRank - data.Take(baseIndex).Count(line => line.Score != data[baseIndex].Score);
@@ -38,7 +39,8 @@ public static class BoardLines
         var captain = school.members.Find(member => member.isCaptain);
         return new()
         {
-            teamGradeScore = school.teamGradeScore, characters = school.members, captainId = captain?.id ?? 0, captainSkills = [.. captain?.trustNodeCaptainSkills.Select(skill => skill.skillId) ?? []],
+            teamGradeScore = school.teamGradeScore, characters = school.members, captainId = captain?.id ?? 0,
+            captainSkills = [.. captain?.trustNodeCaptainSkills.Select(skill => skill.skillId) ?? []],
             emblems = school.emblems, buddyAchievements = school.buddyAchievements, teamSkill = school.teamSkill, isPvp = true,
         };
     }

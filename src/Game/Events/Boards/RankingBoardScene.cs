@@ -10,13 +10,14 @@ public sealed class RankingBoardScene : SceneBase<RankingBoardScene, uint>
     [Layout] readonly TabController tabMenu = null!;
     [Layout] readonly RankingBoardView rankingBoardView = null!;
 
-    protected override void SceneStart(uint rankingId) => NetworkManager.I.Connect(new(new RankingRecordsTask(rankingId)) { OnSuccess = () => OnRequestFinished(rankingId), OnError = _ => EventNotice.Show() });
+    protected override void SceneStart(uint rankingId) =>
+        NetworkManager.I.Connect(new(new RankingRecordsTask(rankingId)) { OnSuccess = () => OnRequestFinished(rankingId), OnError = _ => EventNotice.Show() });
 
     void OnRequestFinished(uint rankingId)
     {
         if (Player.RankingRecord.Get(rankingId) is not { userInfo: { } own } record)
         {
-            Log.Warning("ランキング情報の取得に失敗");
+            Log.Warning("The ranking didn't come");
             return;
         }
         rankingBoardView.SetSelfData(own.ranked, own.rankingScore);

@@ -38,9 +38,14 @@ public sealed class ScarecrowBoardScene : SceneBase<ScarecrowBoardScene, uint>
 
     IEnumerator RequestRanking(int type)
     {
-        if (Player.ScarecrowRanking.Get((uint)type) is not { IsExpired: false }) yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowRankingTask(currentScarecrowId, (uint)type)) { OnError = _ => EventNotice.Show() });
+        if (Player.ScarecrowRanking.Get((uint)type) is not { IsExpired: false })
+            yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowRankingTask(currentScarecrowId, (uint)type))
+            {
+                OnError = _ => EventNotice.Show(),
+            });
         if (Player.ScarecrowRanking.Get((uint)type)?.RankingRecord is not { userInfo: { } own } record) yield break;
-        rankingData[type] = new(own.ranked, own.rankingScore, own.ranked < 1 ? [] : BoardLines.Of(record.userAroundRanking, own.ranked, fromOwn: true), BoardLines.Of(record.topRanking, 1, fromOwn: false));
+        rankingData[type] = new(own.ranked, own.rankingScore, own.ranked < 1 ? [] : BoardLines.Of(record.userAroundRanking, own.ranked, fromOwn: true),
+            BoardLines.Of(record.topRanking, 1, fromOwn: false));
         RedrawBoard();
     }
 

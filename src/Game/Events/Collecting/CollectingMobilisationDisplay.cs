@@ -13,7 +13,10 @@ public sealed class CollectingMobilisationDisplay : Component
     {
         if (Player.CollectingMobilisation.Current is not { } current) return;
         _newIcon.Active = false;
-        NetworkManager.I.Connect(new(new CollectingMobilisationDetailTask(current.id)) { OnSuccess = () => CollectingMobilizationEventDialog.Open(), OnError = _ => EventNotice.Show() });
+        NetworkManager.I.Connect(new(new CollectingMobilisationDetailTask(current.id))
+        {
+            OnSuccess = () => CollectingMobilizationEventDialog.Open(), OnError = _ => EventNotice.Show(),
+        });
     });
 
     public void Show()
@@ -35,5 +38,6 @@ public sealed class CollectingMobilisationDisplay : Component
     static float ShareOf(CollectingMobilisation current) => current.BeforeCut ? (float)current.amount / current.amountOfCuts : current.ShareOfNext();
 
     static string WordsOf(CollectingMobilisation current) =>
-        current.BeforeCut ? Localize.I.Format("CollectingMobilisationBeforeCutFormat", current.amountOfCuts - current.amount) : current.WordsOfNext(brief: true);
+        current.BeforeCut ? Localize.I.Format("CollectingMobilisationBeforeCutFormat", current.amountOfCuts - current.amount)
+            : current.WordsOfNext(brief: true);
 }

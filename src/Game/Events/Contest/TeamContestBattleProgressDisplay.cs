@@ -4,7 +4,8 @@ namespace Quorvin.Scene;
 public sealed class TeamContestBattleProgressDisplay : Component
 {
     [Layout] readonly TeamContestProgressBar _progressBar = null!;
-    [Layout] readonly Text _winPoint = null!, _personalPoint = null!, _borderPoint = null!, _serialNumber = null!, _battleDescription = null!, _battleTitle = null!, _lockTime = null!;
+    [Layout] readonly Text _winPoint = null!, _personalPoint = null!, _borderPoint = null!, _serialNumber = null!, _battleDescription = null!,
+        _battleTitle = null!, _lockTime = null!;
     [Layout] readonly SceneObject _lockObject = null!, _open = null!, _giftBase = null!;
     [Layout] readonly GiftableObjectIcon _targetItemIcon = null!, _originGiftIcon = null!;
     [Layout] readonly Button _scoreBoardButton = null!, _chapterButton = null!;
@@ -37,7 +38,8 @@ public sealed class TeamContestBattleProgressDisplay : Component
         _personalPoint.Value = Localize.I.Format("TeamContestOwnPoint", $"{contestBattle.progress:N0}");
         _borderPoint.Value = ranks ? Localize.I.Format("TeamContestBorder", row.aggregateUserCount, $"{contestBattle.ranking?.borderProgress:N0}") : "";
         _scoreBoardButton.Object.Active = ranks;
-        _scoreBoardButton.Object.InChildren<Text>(inactive: true)!.Value = contestBattle.ranking is { rank: > 0 and var rank } ? Localize.I.Format("PlayerLeagueRankFormat", rank) : "- ";
+        _scoreBoardButton.Object.InChildren<Text>(inactive: true)!.Value = contestBattle.ranking is { rank: > 0 and var rank }
+            ? Localize.I.Format("PlayerLeagueRankFormat", rank) : "- ";
         _chapterButton.Object.Active = row.Chapter != null;
         _chapterButton.Interactable = contest is { InHolding: true, isAggregated: false };
     }
@@ -54,6 +56,7 @@ public sealed class TeamContestBattleProgressDisplay : Component
 
     void ToOrivelleStair()
     {
-        if (battle?.MasterModel is { Chapter: { } chapter } row) OrivelleStairTopSceneProxy.ChangeScene(OrivelleStairTopScene.Argument.To(chapter, row.Stage?.id ?? 0));
+        if (battle?.MasterModel is { Chapter: { } chapter } row)
+            OrivelleStairTopSceneProxy.ChangeScene(OrivelleStairTopScene.Argument.To(chapter, row.Stage?.id ?? 0));
     }
 }

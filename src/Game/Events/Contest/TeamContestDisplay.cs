@@ -8,6 +8,7 @@ public sealed class TeamContestDisplay : Component
     [Layout] readonly Text note = null!;
     [Layout] readonly Shape tile = null!;
     [Layout] readonly SceneObject badge = null!, progress = null!;
+    [Layout] readonly float heightWithProgress, heightWithout;
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() =>
     {
@@ -21,6 +22,7 @@ public sealed class TeamContestDisplay : Component
         if (contest == null || !Object.Active) return;
         bool shows = contest is { InHolding: true, teamId: not 0, ProgressEnabled: true };
         (standing.Object.Active, progress.Active) = (shows, shows);
+        Rect.Size = Rect.Size with { Y = shows ? heightWithProgress : heightWithout };
         if (shows) standing.Show(contest.totalPoints);
         // In the colour of our side.
         tile.Fill = Fill.Parse(contest is { InHolding: true, teamId: not 0, RedTeamJoined: false } ? "sky.500,sky.700" : "danger.fill");

@@ -14,7 +14,10 @@ public sealed class TeamContestEntryView : Component
         _randomJoinButton.OnOneClick(() => OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("TeamContestRandomEntryDialogTitle"), description = Localize.I.Get("TeamContestRandomEntryDialogDescription"),
-            okButton = OkCancelDialog.ButtonParameter.Ok(Localize.I.Get("TeamContestRandomEntryConfirmButton")) with { color = OkCancelDialog.ButtonColor.Yellow },
+            okButton = OkCancelDialog.ButtonParameter.Ok(Localize.I.Get("TeamContestRandomEntryConfirmButton")) with
+            {
+                color = OkCancelDialog.ButtonColor.Yellow,
+            },
             cancelButton = OkCancelDialog.ButtonParameter.Close(),
         }, yes => { if (yes) Entry(Model.TeamContest.RandomEntryTeamId); }));
     }

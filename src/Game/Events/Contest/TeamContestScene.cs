@@ -31,7 +31,8 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
     protected override void OnCreated()
     {
         (_entryView.Object.Active, _battles.Active) = (false, false);
-        _informationButton.OnOneClick(() => MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)(Player.TeamContest.Current?.MasterModel?.announcementId ?? 0)));
+        _informationButton.OnOneClick(() =>
+            MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)(Player.TeamContest.Current?.MasterModel?.announcementId ?? 0)));
     }
 
     protected override void SceneStart()
@@ -53,16 +54,23 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
         else if (contest.IsNotEntried) _entryView.Show(contest);
         else if (contest.teamId == 0) Leave("TeamContestOutsideEventDate");
         else if (contest.IsNotReceivedRewards) Run(ShowResult(contest));
-        else NetworkManager.I.Connect(new(new TeamContestBattleTask(contest.teamContestId)) { OnSuccess = () => Initialize(contest), OnError = _ => EventNotice.Show() });
+        else NetworkManager.I.Connect(new(new TeamContestBattleTask(contest.teamContestId))
+        {
+            OnSuccess = () => Initialize(contest), OnError = _ => EventNotice.Show(),
+        });
     }
 
     static void Leave(string text) =>
-        OkCancelDialog.Ask(new() { title = Localize.I.Get($"{text}Title"), description = Localize.I.Get($"{text}Body"), cancelButton = null }, _ => MyPageScene.ChangeScene());
+        OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get($"{text}Title"), description = Localize.I.Get($"{text}Body"), cancelButton = null,
+        }, _ => MyPageScene.ChangeScene());
 
     void Initialize(Model.TeamContest contest)
     {
         _battles.Active = true;
-        _lastUpdateDate.Value = contest.ProgressEnabled ? Localize.I.Format("TeamContestLastUpdateTime", contest.TotalProgressUpdatedAt) : Localize.I.Format("TeamContestProgressDisclosureTime", contest.TotalProgressUpdateStartAt);
+        _lastUpdateDate.Value = contest.ProgressEnabled ? Localize.I.Format("TeamContestLastUpdateTime", contest.TotalProgressUpdatedAt)
+            : Localize.I.Format("TeamContestProgressDisclosureTime", contest.TotalProgressUpdateStartAt);
         _totalProgress.Show(contest);
         _battleBase.DestroyChildren();
         foreach (var (index, model) in (contest.ContestBattles ?? []).Index())
@@ -78,14 +86,18 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
     IEnumerator ShowResult(Model.TeamContest contest)
     {
         bool done = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new TeamContestRewardTask(contest.teamContestId), new TeamContestBattleTask(contest.teamContestId)) { OnSuccess = () => done = true, OnError = _ => EventNotice.Show() });
+        yield return NetworkManager.I.RequestSerialAsync(new(new TeamContestRewardTask(contest.teamContestId), new TeamContestBattleTask(contest.teamContestId))
+        {
+            OnSuccess = () => done = true, OnError = _ => EventNotice.Show(),
+        });
         if (!done) yield break;
         Initialize(contest);
         yield return TeamContestAggregateResultDialog.Ask(contest.CheckRedTeamLead());
         if (!contest.WinEpisodeRead && contest.LeadTeam is { } winners)
         {
             bool seen = false;
-            DirarorevMainScene.ChangeScene(new() { File = winners.winScriptName, EnableSkipAll = true, PlaysOnce = true, FinishCallback = () => seen = true }, SceneOption.Additive);
+            DirarorevMainScene.ChangeScene(new() { File = winners.winScriptName, EnableSkipAll = true, PlaysOnce = true, FinishCallback = () => seen = true },
+                SceneOption.Additive);
             while (!seen) yield return null;
             contest.WinEpisodeRead = true;
             while (SceneManager.I.CurrentScene != this) yield return null;

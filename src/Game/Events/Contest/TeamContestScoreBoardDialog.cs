@@ -3,7 +3,7 @@ namespace Quorvin.Dialog;
 /// The best schools of a battle, side by side.
 public sealed class TeamContestScoreBoardDialog : DialogBase<TeamContestScoreBoardDialog, TeamContestScoreBoardDialog.Argument>
 {
-    public sealed record Argument(Model.TeamContestBattle TeamContestBattle, List<TeamContestBattleRankingTask.Score> Scores, bool OpensRed);
+    public sealed record Argument(Model.TeamContestBattle TeamContestBattle, List<TeamContestScore> Scores, bool OpensRed);
 
     [Layout] readonly TabController tabs = null!;
     [Layout] readonly Text titleText = null!, border = null!;
@@ -32,7 +32,7 @@ public sealed class TeamContestScoreBoardDialog : DialogBase<TeamContestScoreBoa
         rankingItems.Content!.Object.DestroyChildren();
         if (argument?.Scores.Find(score => Model.Master.TeamContestTeam.IsRed(score.teamId) == red) is not { } score)
         {
-            Log.Error($"contestId={argument?.TeamContestBattle.MasterModel?.teamContestId}のランキング情報がありません");
+            Log.Error($"Contest {argument?.TeamContestBattle.MasterModel?.teamContestId} has no ranking");
             return;
         }
         border.Value = Localize.I.Format("TeamContestBorder", argument.TeamContestBattle.MasterModel?.aggregateUserCount ?? 0, $"{score.borderProgress:N0}");

@@ -9,7 +9,7 @@ public sealed class TeamContestScoreBoardRankingItem : Component
     [Layout] readonly Image characterIcon = null!;
     [Layout] readonly SceneObject medal = null!;
 
-    public void Init(TeamContestBattleRankingTask.Ranking ranking)
+    public void Init(TeamContestScoreLine ranking)
     {
         rank.Value = $"{ranking.rank}";
         medal.Active = ranking.rank <= Medals;

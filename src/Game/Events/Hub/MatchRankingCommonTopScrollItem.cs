@@ -14,12 +14,14 @@ public sealed class MatchRankingCommonTopScrollItem : Component
     protected override void OnCreated() => Get<Button>().OnOneClick(() => transit?.Invoke());
 
     public void SetRanking(Model.Master.Ranking row, MatchRankingStatus status) =>
-        Set(row.title, row.GameStartAt, row.GameEndAt, row.rankingTicketId, status, () => RankingTopScene.ChangeScene((uint)row.id), row.contentId, isRanking: true);
+        Set(row.title, row.GameStartAt, row.GameEndAt, row.rankingTicketId, status, () => RankingTopScene.ChangeScene((uint)row.id), row.contentId,
+            isRanking: true);
 
     public void SetScarecrow(ScarecrowStatus current, MatchRankingStatus status)
     {
         if (Master.Scarecrow.Get((int)current.id) is not { } row) return;
-        Set(row.title, current.GameStartAt, current.GameEndAt, row.itemRankingTicketId, status, () => ScarecrowTopScene.ChangeScene(current.id), row.contentAnnouncementId, isRanking: false);
+        Set(row.title, current.GameStartAt, current.GameEndAt, row.itemRankingTicketId, status, () => ScarecrowTopScene.ChangeScene(current.id),
+            row.contentAnnouncementId, isRanking: false);
     }
 
     void Set(string name, DateTime start, DateTime end, int ticket, MatchRankingStatus status, Action open, int announcement, bool isRanking)

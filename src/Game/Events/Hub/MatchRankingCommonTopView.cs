@@ -32,8 +32,10 @@ public sealed class MatchRankingCommonTopView : Component, IModeView
     /// What the tab has to tell.
     public static MatchRankingStatus StatusOf(Rankings? rankings)
     {
-        if (Player.Scarecrow.Current is { } scarecrow) return StatusAt(DateTime.MinValue, scarecrow.GameStartAt, scarecrow.GameEndAt, DateTime.MaxValue, scarecrow.isAggregated);
-        return RankingIn(rankings) is var (row, isAggregated) ? StatusAt(row.NoticeStartAt, row.GameStartAt, row.GameEndAt, row.ResultEndAt, isAggregated) : MatchRankingStatus.Unknown;
+        if (Player.Scarecrow.Current is { } scarecrow)
+            return StatusAt(DateTime.MinValue, scarecrow.GameStartAt, scarecrow.GameEndAt, DateTime.MaxValue, scarecrow.isAggregated);
+        return RankingIn(rankings) is var (row, isAggregated) ? StatusAt(row.NoticeStartAt, row.GameStartAt, row.GameEndAt, row.ResultEndAt, isAggregated)
+            : MatchRankingStatus.Unknown;
     }
 
     static (Model.Master.Ranking Row, bool IsAggregated)? RankingIn(Rankings? rankings) =>

@@ -12,9 +12,11 @@ public sealed class MyPageRankingButton : Component
     [Layout] readonly Text label = null!;
     [Layout] readonly SceneObject balloon = null!, state = null!;
 
-    static Week? RankingWeek => Player.Mypage.Data?.mypage?.icon.ranking is { rankingId: not 0 } current && Master.Ranking.Get((int)current.rankingId) is { } row
+    static Week? RankingWeek => Player.Mypage.Data?.mypage?.icon.ranking is { rankingId: not 0 } current
+        && Master.Ranking.Get((int)current.rankingId) is { } row
         ? new(row.title, row.GameStartAt, row.GameEndAt, row.ResultEndAt, current.isAggregated,
-            RankingCommon.GetRankingStatus(current.rankingId) is not (RankingCommon.RankingStatusType.NoEntry or RankingCommon.RankingStatusType.ResultVerified))
+            RankingCommon.GetRankingStatus(current.rankingId) is not (RankingCommon.RankingStatusType.NoEntry
+                or RankingCommon.RankingStatusType.ResultVerified))
         : null;
 
     static Week? ScarecrowWeek => Player.Scarecrow.Current is { } current && Master.Scarecrow.Get((int)current.id) is { } row

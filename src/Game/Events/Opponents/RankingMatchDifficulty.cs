@@ -18,7 +18,9 @@ public sealed class RankingMatchDifficulty : Component
         onClicked = () => onSelected(level.id);
         title.Value = closedTitle.Value = Localize.I.Get($"RankingDifficulty{level.id}");
         Get<Button>()!.Interactable = unlocked;
-        scoreBonusText.Value = unlocked ? Localize.I.Format("RankingOpponentBonus", MatchCommon.GetPercentString(level.scoreBonus + (level.pointScoreBonusAvailable ? pointScoreBonus : 0))) : "";
+        scoreBonusText.Value = unlocked
+            ? Localize.I.Format("RankingOpponentBonus",
+                MatchCommon.GetPercentString(level.scoreBonus + (level.pointScoreBonusAvailable ? pointScoreBonus : 0))) : "";
         int before = SharedConstants.I.ranking.difficulties.FirstOrDefault(other => other.id == level.id - 1)?.scoreLimit ?? 0;
         unlockConditionText.Value = Localize.I.Format($"RankingDifficultyUnlockCondition{level.id}", before);
         List<string> lines = [.. LimitsOf(level)];
@@ -30,6 +32,7 @@ public sealed class RankingMatchDifficulty : Component
         var usual = LuaHelper.Constant.Strategy.cost;
         if (level.operationCostMax != usual.max) yield return Localize.I.Format("RankingMatchOperationCostLimit", level.operationCostMax);
         if (level.scoreLimit >= 1) yield return Localize.I.Format("RankingMatchScoreLimit", level.scoreLimit);
-        if (level.operationCostRecoveryPreInning != usual.recoveryPreInning) yield return Localize.I.Format("RankingMatchOperationCostRecoveryPreInning", level.operationCostRecoveryPreInning);
+        if (level.operationCostRecoveryPreInning != usual.recoveryPreInning)
+            yield return Localize.I.Format("RankingMatchOperationCostRecoveryPreInning", level.operationCostRecoveryPreInning);
     }
 }

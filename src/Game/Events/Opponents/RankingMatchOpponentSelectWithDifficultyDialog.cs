@@ -4,7 +4,8 @@ using Quorvin.Match;
 namespace Quorvin.Dialog;
 
 /// Chooses whom to play in a ranking, and how hard it shall be.
-public sealed class RankingMatchOpponentSelectWithDifficultyDialog : DialogBase<RankingMatchOpponentSelectWithDifficultyDialog, RankingMatchOpponentSelectWithDifficultyDialog.Argument>
+public sealed class RankingMatchOpponentSelectWithDifficultyDialog
+    : DialogBase<RankingMatchOpponentSelectWithDifficultyDialog, RankingMatchOpponentSelectWithDifficultyDialog.Argument>
 {
     public sealed class Argument
     {
@@ -61,7 +62,8 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog : DialogBase<
         reloadButton.NextReloadableDate = TimeUtil.FromUnixTime(matches.matchMadeAt + SharedConstants.I.ranking.rematchMakingTtl);
         (matchingAnimation.Active, opponentButtonObject.Active) = (false, true);
         reloadButton.Object.Active = true;
-        for (int i = 0; i < opponentButtons.Length; i++) opponentButtons[i].Init(MatchAt(i), SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault(i));
+        for (int i = 0; i < opponentButtons.Length; i++)
+            opponentButtons[i].Init(MatchAt(i), SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault(i));
         difficultySelector.Set(argument.rankingScore, matches.pointScoreBonus, TransitToMatchConfirmationScene);
         // Who was chosen has gone; whoever stands there now is chosen instead.
         if (selected is { } slot) Select(slot);
@@ -90,13 +92,15 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog : DialogBase<
         MatchConfirmationScene.ChangeScene(new()
         {
             matchType = MatchCommon.MatchType.RankingMatch,
-            opponent = match?.GetOpponentMatchConfirmationUser(), stadiumId = match?.stadiumId ?? ranking.stadiumId, weather = match?.weather ?? 0, isPvp = match?.order?.isPvp == true,
+            opponent = match?.GetOpponentMatchConfirmationUser(), stadiumId = match?.stadiumId ?? ranking.stadiumId, weather = match?.weather ?? 0,
+            isPvp = match?.order?.isPvp == true,
             argRanking = new()
             {
                 rankingId = argument.rankingId, slot = (MatchSlot)(match?.slot ?? SharedConstants.I.ranking.strongOpponentSlot), difficultyId = difficultyId,
                 ticketType = argument.isSpTicket ? MatchCommon.RankingTicketType.Special : MatchCommon.RankingTicketType.Normal,
                 rankingTopDisplayedRank = argument.currentRank, bestScores = [.. argument.rankingScore], rankingTotalPoint = argument.totalScore,
-                matchGradeEvaluateGroupId = (uint)ranking.matchGradeEvaluateGroupId, rankingPointScoreBonus = rankingMatchesCache!.pointScoreBonus, detailEnemyOrder = match?.order,
+                matchGradeEvaluateGroupId = (uint)ranking.matchGradeEvaluateGroupId, rankingPointScoreBonus = rankingMatchesCache!.pointScoreBonus,
+                detailEnemyOrder = match?.order,
             },
         });
     }

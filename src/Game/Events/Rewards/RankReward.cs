@@ -5,11 +5,13 @@ public sealed record RankReward(int UpperRank, int LowerRank, IReadOnlyList<Gift
 {
     public bool Includes(int rank) => rank >= UpperRank && (LowerRank == 0 || rank <= LowerRank);
 
-    public static IReadOnlyList<RankReward> OfRanking(int rankingId) => Of(Master.RankingRankRewardSheet.GetByRankingId(rankingId).Select(sheet => (sheet.rankingNumber,
-        Master.RankingRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row)))));
+    public static IReadOnlyList<RankReward> OfRanking(int rankingId) =>
+        Of(Master.RankingRankRewardSheet.GetByRankingId(rankingId).Select(sheet => (sheet.rankingNumber,
+            Master.RankingRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row)))));
 
-    public static IReadOnlyList<RankReward> OfScarecrow(int scarecrowId, int rankingType) => Of(Master.ScarecrowRankRewardSheet.GetByIdAndType(scarecrowId, rankingType).Select(sheet => (sheet.rankingNumber,
-        Master.ScarecrowRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row)))));
+    public static IReadOnlyList<RankReward> OfScarecrow(int scarecrowId, int rankingType) =>
+        Of(Master.ScarecrowRankRewardSheet.GetByIdAndType(scarecrowId, rankingType).Select(sheet => (sheet.rankingNumber,
+            Master.ScarecrowRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row)))));
 
     // Each reaches to the next one.
     static List<RankReward> Of(IEnumerable<(int First, IEnumerable<GiftableReward> Rewards)> sheets)

@@ -14,6 +14,7 @@ public sealed class RankingPointReward : Component
     {
         (rewardDatas, unit) = ([.. rewards], Localize.I.Get(unitKey));
         scrollList.SetItemCount(rewardDatas.Count);
-        if (rewardDatas.TakeWhile(reward => reward.Acquired).Count() is var next && next > 0 && next < rewardDatas.Count) scrollList.Get<ScrollView>()!.Content!.Position = scrollList.GetItemPosition(next);
+        if (rewardDatas.TakeWhile(reward => reward.Acquired).Count() is var next && next > 0 && next < rewardDatas.Count)
+            scrollList.Get<ScrollView>()!.Content!.Position = scrollList.GetItemPosition(next);
     }
 }

@@ -9,7 +9,7 @@ public sealed class RankingRankReward : Component
     /// <param name="isResultTerm">Nobody can rise any more.</param>
     public void InitContent(IReadOnlyList<RankReward> rewards, int myRank, bool isResultTerm)
     {
-        if (rewards.Count == 0) Log.Error("[RankingRankReward] rewardCount <= 0");
+        if (rewards.Count == 0) Log.Error("The ranking has no rewards");
         var content = list.Content!;
         content.Object.DestroyChildren();
         SceneObject? own = null;

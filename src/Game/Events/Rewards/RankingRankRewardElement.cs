@@ -10,7 +10,8 @@ public sealed class RankingRankRewardElement : Component
     public void Init(RankReward reward, bool isHighlight)
     {
         places.Value = reward.LowerRank == reward.UpperRank ? Localize.I.Format("PlayerLeagueRankFormat", reward.UpperRank)
-            : reward.LowerRank == 0 ? Localize.I.Format("RankingRewardFrom", reward.UpperRank) : Localize.I.Format("RankingRewardBetween", reward.UpperRank, reward.LowerRank);
+            : reward.LowerRank == 0 ? Localize.I.Format("RankingRewardFrom", reward.UpperRank)
+            : Localize.I.Format("RankingRewardBetween", reward.UpperRank, reward.LowerRank);
         (youIcon.Active, highlight.Active) = (isHighlight, isHighlight);
         iconPrefab.ShowAll(reward.Rewards, rewardBase);
     }

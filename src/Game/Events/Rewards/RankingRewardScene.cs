@@ -19,7 +19,7 @@ public sealed class RankingRewardScene : SceneBase<RankingRewardScene, RankingRe
     {
         if (argument == null)
         {
-            Log.Error("[RankingRewardScene] arg is null");
+            Log.Error("The rewards opened without an event");
             MyPageScene.ChangeScene();
             return;
         }
@@ -27,7 +27,8 @@ public sealed class RankingRewardScene : SceneBase<RankingRewardScene, RankingRe
         ranking.Value = RankingCommon.GetStringOfValueOrConvertHyphen(argument.Rank, argument.Rank);
         rankRewardObj.InitContent(RankReward.OfRanking(id), argument.Rank, Master.Ranking.Get(id) is { } row && TimeManager.Now >= row.GameEndAt);
         pointRewardObj.SetRewardData(Master.RankingPointReward.GetByRankingId(id)
-            .Select(reward => new RankingPointRewardElement.Data(new(reward.giftableType, reward.giftableId, reward.quantity), reward.requireTotalRankingPoint, argument.TotalScore >= reward.requireTotalRankingPoint)), "RankingScoreUnit");
+            .Select(reward => new RankingPointRewardElement.Data(new(reward.giftableType, reward.giftableId, reward.quantity), reward.requireTotalRankingPoint,
+                argument.TotalScore >= reward.requireTotalRankingPoint)), "RankingScoreUnit");
         tabMenu.SetTabClickAction(0, () => Show("RankingRewardBest", argument.HighScore));
         tabMenu.SetTabClickAction(1, () => Show("RankingRewardTotal", argument.TotalScore));
         tabMenu.SetTab(0);

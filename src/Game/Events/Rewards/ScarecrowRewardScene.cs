@@ -18,7 +18,7 @@ public sealed class ScarecrowRewardScene : SceneBase<ScarecrowRewardScene, Scare
     {
         if (argument == null)
         {
-            Log.Error("[ScarecrowRewardScene] arg is null");
+            Log.Error("The rewards opened without an event");
             return;
         }
         var (id, detail, types) = ((int)argument.Status.id, argument.Detail, SharedConstants.I.scarecrow.rankingType);
@@ -27,7 +27,8 @@ public sealed class ScarecrowRewardScene : SceneBase<ScarecrowRewardScene, Scare
         allRankingRewardPart.InitContent(RankReward.OfScarecrow(id, types.all), RankIn(types.all), isResultTerm);
         featherRankingRewardPart.InitContent(RankReward.OfScarecrow(id, types.feather), RankIn(types.feather), isResultTerm);
         matchTimeRewardPart.SetRewardData(Master.ScarecrowMatchTimesReward.GetByGroupId(Master.Scarecrow.Get(id)?.matchTimesRewardGroupId ?? 0)
-            .Select(reward => new RankingPointRewardElement.Data(new(reward.giftableType, reward.giftableId, reward.amount), reward.requireTotalMatchTimes, detail.totalMatchTimes >= reward.requireTotalMatchTimes)), "ScarecrowTotalMatchTimeRewardUnit");
+            .Select(reward => new RankingPointRewardElement.Data(new(reward.giftableType, reward.giftableId, reward.amount), reward.requireTotalMatchTimes,
+                detail.totalMatchTimes >= reward.requireTotalMatchTimes)), "ScarecrowTotalMatchTimeRewardUnit");
         tabMenu.SetTabClickAction(0, () => Show("RankingOwnPlace", RankIn(types.all)));
         tabMenu.SetTabClickAction(1, () => Show("RankingOwnPlace", RankIn(types.feather)));
         tabMenu.SetTabClickAction(2, () => Show("ScarecrowRounds", detail.totalMatchTimes));

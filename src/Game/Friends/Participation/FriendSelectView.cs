@@ -64,7 +64,8 @@ public sealed class FriendSelectView : Component
         yield return NetworkManager.I.RequestSerialAsync(new(new FriendshipsTask(), task)
         {
             // Specialists first.
-            OnSuccess = () => friends = [.. Player.Friendship.AllFriends.Concat(task.Candidates?.schools ?? []).OrderByDescending(school => school.usherPolicy).ThenBy(school => school.localId)],
+            OnSuccess = () => friends = [.. Player.Friendship.AllFriends.Concat(task.Candidates?.schools ?? []).OrderByDescending(school => school.usherPolicy)
+                .ThenBy(school => school.localId)],
         });
     }
 }

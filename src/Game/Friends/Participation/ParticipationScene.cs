@@ -34,7 +34,8 @@ public sealed class ParticipationScene : SceneBase<ParticipationScene>
 
     // She is back without anything, or away for longer than anybody: the clock has been set back.
     static bool IsStale(Model.Participation? practice) => practice != null
-        && (practice.ReturnAtTime() == TimeSpan.Zero ? practice.rewards.Count == 0 : practice.ReturnAtTime() > TimeSpan.FromHours(SharedConstants.I.practice.period));
+        && (practice.ReturnAtTime() == TimeSpan.Zero ? practice.rewards.Count == 0
+            : practice.ReturnAtTime() > TimeSpan.FromHours(SharedConstants.I.practice.period));
 
     void Init()
     {
@@ -139,7 +140,8 @@ public sealed class ParticipationScene : SceneBase<ParticipationScene>
     static void Finish()
     {
         if (!Player.Participation.Greetable) return;
-        var (character, school, skill) = (Player.Participation.ParticipationCharacter, Player.Participation.ParticipationSchool, Player.Participation.SkillToLearn);
+        var (character, school, skill) = (Player.Participation.ParticipationCharacter, Player.Participation.ParticipationSchool,
+            Player.Participation.SkillToLearn);
         string? name = character?.ProfileMaster?.FullName;
         bool full = character != null && character.AvailableSkills.Count >= character.SkillSlots;
         NetworkManager.I.Connect(new(new PracticeFinishTask(), new CharactersTask(), new CharacterMaterialsTask(), new UserTask())

@@ -8,7 +8,8 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
 {
     /// <param name="PlayerItem">Without any, as in the tutorial, there is enough of everything.</param>
     /// <param name="OnSubmit">Is told how to go on, and how to give the buttons back.</param>
-    public sealed record Argument(int AwakeningId, AwakeningMaterialSelectModeFooter.Selected CharacterMaterials, PlayerItem? PlayerItem, Action<Action, Action> OnSubmit, Action OnDialogClose);
+    public sealed record Argument(int AwakeningId, AwakeningMaterialSelectModeFooter.Selected CharacterMaterials, PlayerItem? PlayerItem,
+        Action<Action, Action> OnSubmit, Action OnDialogClose);
 
     [Layout] readonly Text titleText = null!, body = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!;
@@ -40,7 +41,7 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
         Unlock();
         if (Master.Awakening.Get(argument.AwakeningId) is not { } awakening || (result = Master.Character.Get(awakening.resultCharacterId)) == null)
         {
-            Log.Error($"awakening is null. id = {argument.AwakeningId}");
+            Log.Error($"No table knows the awakening {argument.AwakeningId}");
             submitButton.Interactable = false;
             return;
         }
@@ -65,7 +66,7 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
     {
         while (NowAnimating) yield return null;
         TutorialGuideFingerDialog.OpenAsObservable(
-            new() { target = submitButton.Object, words = "awakening3", direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }).Subscribe(_ => Submit());
+            new() { target = submitButton.Object, words = "awakening3", direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true }).Subscribe(_ => Submit());
     }
 
     // From here on nothing may get lost, so there is no way back until the server has refused.

@@ -41,11 +41,12 @@ public sealed partial class AwakeningView
 
     public static void PlayVoice(ICharacter character) => AudioManager.I.PlayVoiceProfile(character.CharacterProfileId, CallVoice, withDucking: false);
 
-    public static void DownloadAssetBundle(ICharacter character, Action callback) => AssetBundleManager.DownloadCharacterAssetsByCharacterIds([character.CharacterId], () =>
-    {
-        Log.Info($"[CharacterAwakeningView] Download card assets : {character.CharacterId}");
-        callback();
-    }, loadingScreenType: LoadingScreen.ScreenType.OpaqueWithTips);
+    public static void DownloadAssetBundle(ICharacter character, Action callback) =>
+        AssetBundleManager.DownloadCharacterAssetsByCharacterIds([character.CharacterId], () =>
+        {
+            Log.Info($"The pictures of card {character.CharacterId} are fetched");
+            callback();
+        }, loadingScreenType: LoadingScreen.ScreenType.OpaqueWithTips);
 
     void PlayAnimation()
     {

@@ -31,8 +31,15 @@ public sealed partial class AwakeningView
 
     /// Those that cost nothing are open from the start.
     static IEnumerable<MemorialLink> OpenLinks(int characterId) => Manager.Master.CharacterMemorialLink.GetByCharacterId(characterId)
-        .Where(link => link.MemorialLinkMaster is { } bond && Manager.Master.MemorialLinkRequireMaterial.GetItemByGroupId(bond.memorialLinkRequireMaterialGroupId, 1).Count == 0)
-        .Select(link => new MemorialLink { userCharacterId = CharacterTrainingScene.TutorialCharacterId, level = 1, levelAffectedLinkCharaExcessCount = 1, characterMemorialLinkId = link.id });
+        .Where(link => link.MemorialLinkMaster is { } bond
+            && Manager.Master.MemorialLinkRequireMaterial.GetItemByGroupId(bond.memorialLinkRequireMaterialGroupId, 1).Count == 0)
+        .Select(link => new MemorialLink
+        {
+            userCharacterId = CharacterTrainingScene.TutorialCharacterId,
+            level = 1,
+            levelAffectedLinkCharaExcessCount = 1,
+            characterMemorialLinkId = link.id,
+        });
 
     void TakeSimulated()
     {

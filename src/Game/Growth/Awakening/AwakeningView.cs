@@ -77,7 +77,9 @@ public sealed partial class AwakeningView : Component
         requireClubBudget.Colour = Theme.Colour(isShort ? "danger.text" : "ink.text");
         if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character!, card);
         insufficientMessage.Object.Parent!.Active = awakening != null && !awakeningButton.Interactable;
-        insufficientMessage.Value = character!.IsMaxLevel() ? Localize.I.Get(isShort && !materialRequirementList.Exists(slot => slot.Argument is { IsMissing: true }) ? "AwakeningBudgetMissing" : "AwakeningMaterialMissing")
+        insufficientMessage.Value = character!.IsMaxLevel()
+            ? Localize.I.Get(isShort && !materialRequirementList.Exists(slot => slot.Argument is { IsMissing: true }) ? "AwakeningBudgetMissing"
+                : "AwakeningMaterialMissing")
             : Localize.I.Format("AwakeningLevelMissing", character.GetMaxLevel());
     }
 
@@ -90,7 +92,8 @@ public sealed partial class AwakeningView : Component
         awakeningSituation.SetCharacterId(before.characterId);
 
         int used = before.AvailableSkills.Count;
-        skillSlotNum.SetStatusString(Pair(used, before.SkillSlots), after.SkillSlots == before.SkillSlots ? "" : Pair(used, Changed(before.SkillSlots, after.SkillSlots)));
+        skillSlotNum.SetStatusString(Pair(used, before.SkillSlots), after.SkillSlots == before.SkillSlots ? ""
+            : Pair(used, Changed(before.SkillSlots, after.SkillSlots)));
         object now = before.IsMaxLevel() ? before.level : $"<color={TextSetting.I.CodeOf(TextSetting.FontColor.Red)}>{before.level}</color>";
         level.SetStatusString(Pair(now, before.GetMaxLevel()), Pair(Changed(before.level, after.level), Changed(before.GetMaxLevel(), after.GetMaxLevel())));
         level.RewindArrowAnimation();

@@ -3,7 +3,7 @@ namespace Quorvin.GUI;
 /// A thing that has to be given, with how many of them there are.
 public sealed class MaterialRequirementListItem : Component
 {
-    const int HaveingMaterialMax = 999;
+    const int HavingMaterialMax = 999;
 
     [Layout] readonly GiftableObjectIconWithObtainingRoute thing = null!;
     [Layout] readonly Text titleText = null!, numText = null!;
@@ -18,8 +18,9 @@ public sealed class MaterialRequirementListItem : Component
         if (argument == null) return;
         titleText.Value = Item.GetMasterItem(argument.ItemType, argument.ItemId).title;
         thing.Set(argument.ItemType, argument.ItemId, argument.IsMissing);
-        string owned = argument.CurrentQuantity.UpTo(HaveingMaterialMax);
-        numText.Value = $"<color={TextSetting.I.CodeOf(argument.IsMissing ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2)}>{owned}</color>/{argument.RequiredQuantity}";
+        string owned = argument.CurrentQuantity.UpTo(HavingMaterialMax);
+        numText.Value =
+            $"<color={TextSetting.I.CodeOf(argument.IsMissing ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2)}>{owned}</color>/{argument.RequiredQuantity}";
     }
 
     public void TextActive(bool active) => numText.Object.Active = active;

@@ -15,6 +15,7 @@ public sealed record MaterialRequirementListItemArgument(string ItemType, int It
         var materials = Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id).AsEnumerable();
         if (Manager.Master.Character.Get(awakening.resultCharacterId)?.Rarity > RarityEnum.SSR) materials = materials.OrderBy(material => material.id);
         return [.. materials.Select(material =>
-            new MaterialRequirementListItemArgument(material, items?.GetItemAmount(Model.ItemType.AwakeningMaterial, material.awakeningMaterialId) ?? material.amount))];
+            new MaterialRequirementListItemArgument(material,
+                items?.GetItemAmount(Model.ItemType.AwakeningMaterial, material.awakeningMaterialId) ?? material.amount))];
     }
 }

@@ -19,8 +19,10 @@ public sealed class StarNumber : Visual
         [new(0.52f, 0), new(0.08f, 0.04f), new(0.04f, 0.44f), new(0.42f, 0.42f), new(0.56f, 0.7f), new(0.34f, 0.98f), new(0, 0.94f)],
         [new(0.46f, 0), new(0.1f, 0.38f), new(0, 0.74f), new(0.24f, 1), new(0.54f, 0.8f), new(0.42f, 0.5f), new(0.06f, 0.58f)],
         [new(0, 0.04f), new(0.56f, 0), new(0.34f, 0.48f), new(0.2f, 1)],
-        [new(0.28f, 0.46f), new(0.06f, 0.22f), new(0.28f, 0), new(0.5f, 0.2f), new(0.28f, 0.46f), new(0, 0.76f), new(0.28f, 1), new(0.56f, 0.76f), new(0.28f, 0.46f)],
-        [new(0.54f, 0.38f), new(0.3f, 0.52f), new(0.04f, 0.4f), new(0.06f, 0.1f), new(0.34f, 0), new(0.54f, 0.14f), new(0.54f, 0.38f), new(0.46f, 0.74f), new(0.2f, 1)],
+        [new(0.28f, 0.46f), new(0.06f, 0.22f), new(0.28f, 0), new(0.5f, 0.2f), new(0.28f, 0.46f), new(0, 0.76f), new(0.28f, 1), new(0.56f, 0.76f),
+            new(0.28f, 0.46f)],
+        [new(0.54f, 0.38f), new(0.3f, 0.52f), new(0.04f, 0.4f), new(0.06f, 0.1f), new(0.34f, 0), new(0.54f, 0.14f), new(0.54f, 0.38f), new(0.46f, 0.74f),
+            new(0.2f, 1)],
     ];
 
     readonly SKPaint line = new() { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round };

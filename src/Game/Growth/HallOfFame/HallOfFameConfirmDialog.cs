@@ -33,7 +33,8 @@ public sealed class HallOfFameConfirmDialog : DialogBase<HallOfFameConfirmDialog
         Lock(false);
         var letter = HallOfFameHelper.Letter;
         materialRequirement.SetMaterialRequirement(letter);
-        materialRequirementText.Value = Localize.I.Format("HallOfFameConfirmDialogBodyText", Item.GetMasterItem(letter.ItemType, letter.ItemId).title, letter.RequiredQuantity);
+        materialRequirementText.Value = Localize.I.Format("HallOfFameConfirmDialogBodyText", Item.GetMasterItem(letter.ItemType, letter.ItemId).title,
+            letter.RequiredQuantity);
     }
 
     void Lock(bool locked)

@@ -8,5 +8,6 @@ public sealed class HallOfFameLevelField : Component
     [Layout] readonly Text beforeLevel = null!, afterLevel = null!;
 
     public void Set(int currentLevel, int currentMaxLevel, int nextMaxLevel) =>
-        (beforeLevel.Value, afterLevel.Value) = (string.Format(LevelFormatBefore, currentLevel, currentMaxLevel), string.Format(LevelFormatAfter, currentLevel, nextMaxLevel));
+        (beforeLevel.Value, afterLevel.Value) =
+            (string.Format(LevelFormatBefore, currentLevel, currentMaxLevel), string.Format(LevelFormatAfter, currentLevel, nextMaxLevel));
 }

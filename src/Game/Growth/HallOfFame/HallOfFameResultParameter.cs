@@ -13,7 +13,7 @@ public sealed class HallOfFameResultParameter : Component
         var changes = Master.CharacterHallOfFameInbornSkill.GetByCharacterId(girl.characterId).ToList();
         if (changes.Count != inbornSkillSwitchers.Count)
         {
-            Log.Error($"[{nameof(HallOfFameResultParameter)}] skill record count is not 2");
+            Log.Error("She didn't get two skills");
             return;
         }
         foreach (var (switcher, change) in inbornSkillSwitchers.Zip(changes)) switcher.SetSkill(change);

@@ -23,6 +23,7 @@ public sealed class HallOfFameSkillChangeConfirmDialog : DialogBase<HallOfFameSk
         selectedSkillTitle.SetSkill(argument.SelectedSkill);
         skillBookThumbnail.SetMaterialRequirement(argument.Book);
         restsText.Active = argument.Rests;
-        bodyText.Value = Localize.I.Format("HallOfFameSkillChangeConfirmDialogBodyText", Item.GetMasterItem(argument.Book.ItemType, argument.Book.ItemId).title, argument.Book.RequiredQuantity);
+        bodyText.Value = Localize.I.Format("HallOfFameSkillChangeConfirmDialogBodyText", Item.GetMasterItem(argument.Book.ItemType, argument.Book.ItemId).title,
+            argument.Book.RequiredQuantity);
     }
 }

@@ -16,7 +16,8 @@ public sealed class LessonResult : Component
         (card.Rarity, card.HallOfFame, card.Position) = (character.Rarity, character.isHallOfFame, character.GetThumbnailPositionIndex());
         characterImage.Picture = (character.SkinCharacter ?? character.CharacterMaster!).GetCharacterListLargeSprite();
         (asKnownasName.Value, fullName.Value) = (character.CharacterMaster!.asKnownAs, character.ProfileMaster?.FullName ?? "");
-        skillDescription.Value = learned.active ? learned.SkillMaster!.description : $"{learned.SkillMaster!.description}\n{Localize.I.Get("LessonStillRests")}";
+        skillDescription.Value = learned.active ? learned.SkillMaster!.description
+            : $"{learned.SkillMaster!.description}\n{Localize.I.Get("LessonStillRests")}";
         if (removed != null) beforeSkillTitle.SetSkill(removed);
         else beforeSkillTitle.SetUnowned(SkillTitleWithUnowned.UnownedStatus.Unacquired);
         afterSkillTitle.SetSkill(learned);
@@ -31,7 +32,8 @@ public sealed class LessonResult : Component
         var card = character.CharacterMaster!;
         if (learned.HeavenSkillWithoutSkySkill) HeavenSkillSelectionAcceptDialog.Open(new(card, previous, learned));
         else if (learned.GoldSkill) SkillLevelUpSelectionAcceptDialog.Open(new(card, previous, learned));
-        else if (learned.HeavenSkill || learned.RareSkill && learned.rarity < (int)Model.Master.Skill.SkillRarity.Gold) RareSkillSelectionAcceptDialog.Open(new(character.CharacterProfileId, learned));
+        else if (learned.HeavenSkill || learned.RareSkill && learned.rarity < (int)Model.Master.Skill.SkillRarity.Gold)
+            RareSkillSelectionAcceptDialog.Open(new(character.CharacterProfileId, learned));
         else SkillSelectionAcceptDialog.Open();
     }
 }

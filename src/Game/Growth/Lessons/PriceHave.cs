@@ -7,7 +7,7 @@ public sealed class PriceHave : Component
 {
     public void Set(IReadOnlyList<SkillFormula> prices)
     {
-        if (prices.Count > Object.Children.Count) Log.Warning($"マスタの必要リソース種数の方が表示より多いです _items.Length: {Object.Children.Count}, formulas.Length: {prices.Count}");
+        if (prices.Count > Object.Children.Count) Log.Warning($"There are {prices.Count} prices, but only {Object.Children.Count} are shown");
         foreach (var (i, item) in Object.Children.Index())
         {
             item.Active = i < prices.Count;

@@ -68,11 +68,15 @@ public sealed class SkillAcquisitionConfirmDialog : DialogBase<SkillAcquisitionC
     static IEnumerable<ApiTask> Tasks(Character character, Skill? removed, Skill learned)
     {
         yield return new CharacterSkillAcquisitionTask(character.Id, learned.skillId,
-            Lesson.PricesOf(learned.skillId).Select(price => new CharacterSkillAcquisitionTask.Consumable(price.consumableType, price.consumableId, price.consumableAmount)));
+            Lesson.PricesOf(learned.skillId)
+                .Select(price => new CharacterSkillAcquisitionTask.Consumable(price.consumableType, price.consumableId, price.consumableAmount)));
         if (removed?.SkillMaster is not { } former || learned.SkillMaster is not { } skill) yield break;
         // The server lets a new skill rest while all slots are taken.
         if (former.skillTreeId != skill.skillTreeId)
-            yield return new CharacterSkillReplaceTask(character.Id, [.. character.AvailableSkills.Select(held => held.skillId).Where(id => id != removed.skillId), learned.skillId]);
+            yield return new CharacterSkillReplaceTask(character.Id,
+            [
+                .. character.AvailableSkills.Select(held => held.skillId).Where(id => id != removed.skillId), learned.skillId,
+            ]);
         if (character.LinkedMemorialLink is { } link) yield return MemorialLinkUpdateCharacterTask.CreateNecessaryTaskAfterUpdateSkill(former, skill, link);
     }
 }

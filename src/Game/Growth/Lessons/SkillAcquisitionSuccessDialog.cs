@@ -56,7 +56,8 @@ public sealed class SkillAcquisitionSuccessDialog : DialogBase<SkillAcquisitionS
     {
         if (selectedStory is not { } story) return;
         int? missingOrder = Player.SuccessOrder.GetOrderByStoryId(story.storyId) == null ? story.storyId : null;
-        NetworkManager.I.Connect(new(new StoriesTask(), new UserTask(), new VisitorTask(), new SuccessExchangeableItemTask(), new SuccessOrderTask(missingOrder))
+        NetworkManager.I.Connect(new(new StoriesTask(), new UserTask(), new VisitorTask(), new SuccessExchangeableItemTask(),
+            new SuccessOrderTask(missingOrder))
         {
             CheckAssetUpdate = true,
             OnSuccess = () =>

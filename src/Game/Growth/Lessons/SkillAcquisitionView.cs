@@ -99,14 +99,15 @@ public sealed class SkillAcquisitionView : Component
             : Localize.I.Get("LessonRests");
         stories = possible ? Player.SuccessStory.Teaching(skill.skillId) : [];
         buttonStoryList.Object.Active = stories.Count > 0;
-        price.Set(lesson.IsKnown ? [] : lesson.Prices);
+        price.Set(lesson.IsKnown || !IsLearnable(skill.skillId) ? [] : lesson.Prices);
         buttonExecute.Interactable = !lesson.IsKnown && CanLearnNow(skill);
     }
 
     bool CanLearnNow(CharacterSkill skill) => skill.CanBeLearnedBy(character) && IsLearnable(skill.skillId) && Lesson.IsAffordable(skill.skillId);
 
     /// Offered at the moment. Without any offers everything counts as such.
-    static bool IsLearnable(int skillId) => Player.CharacterSkillAcquisitionList.Data?.skillExchanges is not { Count: > 0 } offers || offers.Exists(offer => offer.skillId == skillId);
+    static bool IsLearnable(int skillId) => Player.CharacterSkillAcquisitionList.Data?.skillExchanges is not { Count: > 0 } offers
+        || offers.Exists(offer => offer.skillId == skillId);
 
     void ChooseStory()
     {
@@ -121,6 +122,7 @@ public sealed class SkillAcquisitionView : Component
     {
         if (selectedSkill?.SkillMaster is not { } skill) return;
         var lesson = new Lesson(character, skill);
-        Own(SkillAcquisitionConfirmDialog.OpenAsObservable(new(character, lesson.Lower, lesson.Learned)).Where(learned => learned).Subscribe(_ => OnCharacterChanged()));
+        Own(SkillAcquisitionConfirmDialog.OpenAsObservable(new(character, lesson.Lower, lesson.Learned)).Where(learned => learned)
+            .Subscribe(_ => OnCharacterChanged()));
     }
 }

@@ -62,7 +62,8 @@ public sealed class LevelupCharacterSelectModeFooter : CharacterListViewFooter
         selectedItems = ids;
         ShowNumbers();
         if (Player.Character.GetCharacterById(Asked.BaseCharacterId) is not { } target) return;
-        var training = new Training(target, [.. ids.Select(Player.Character.GetCharacterById).OfType<Character>()], Asked.SelectedMaterials, Player.LevelupCampaign.Data?.levelupCampaign);
+        var training = new Training(target, [.. ids.Select(Player.Character.GetCharacterById).OfType<Character>()], Asked.SelectedMaterials,
+            Player.LevelupCampaign.Data?.levelupCampaign);
         var progress = new LevelProgress(target, training.Experience);
         selectedCountText.Value = $"{ids.Count}/{Training.MostGirls}";
         expText.Value = $"{training.Experience:N0}";

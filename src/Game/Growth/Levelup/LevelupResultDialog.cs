@@ -119,7 +119,8 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         evaluation.Init(after);
         int missing = after.GetNextLevelExp(0);
         expForNextLevel.Object.Active = true;
-        expForNextLevel.Value = missing > 0 ? Localize.I.Format("LevelUpExpForNextLevel", $"{missing:N0}") : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
+        expForNextLevel.Value = missing > 0 ? Localize.I.Format("LevelUpExpForNextLevel", $"{missing:N0}")
+            : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
         Speak(breaks > 0 ? BeyondVoice : ThanksVoice);
         skipAnimation.Object.Active = false;
         closeButton.Object.Active = true;

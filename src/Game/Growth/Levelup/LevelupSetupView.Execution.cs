@@ -36,7 +36,8 @@ public sealed partial class LevelupSetupView
     /// Her details may have been open meanwhile, and locked her.
     bool DropHeld()
     {
-        if (StuffCharacterId.RemoveAll(id => Player.Character.GetCharacterById(id) is not { } girl || PlayerClubLife.I.HoldOn(girl) != Hold.None) == 0) return false;
+        if (StuffCharacterId.RemoveAll(id => Player.Character.GetCharacterById(id) is not { } girl || PlayerClubLife.I.HoldOn(girl) != Hold.None) == 0)
+            return false;
         Reload();
         return true;
     }
@@ -94,7 +95,7 @@ public sealed partial class LevelupSetupView
 
     static void PointAt(Button button, string words, Action then) =>
         TutorialGuideFingerDialog.OpenAsObservable(
-            new() { target = button.Object, words = words, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }).Subscribe(_ => then());
+            new() { target = button.Object, words = words, direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true }).Subscribe(_ => then());
 
     void TutorialExecuteLevelup(Character target)
     {

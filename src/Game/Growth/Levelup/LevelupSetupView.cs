@@ -95,7 +95,8 @@ public sealed partial class LevelupSetupView : Component
     {
         var training = TrainingOf(target);
         panel.Preview(target, training);
-        outcome.Show(target, Stuffs.Count > 0 || SelectedMaterials.Exists(stack => stack.CharacterMaster?.combineStuffCharacter == ForLevels) ? training.Experience : 0);
+        bool forLevels = StuffCharacterId.Count > 0 || SelectedMaterials.Exists(stack => stack.CharacterMaster?.combineStuffCharacter == ForLevels);
+        outcome.Show(target, forLevels ? training.Experience : 0);
         requireClubBudget.Value = $"{training.Price:N0}";
         requireClubBudget.Colour = Theme.Colour((ulong)training.Price > ClubBudget ? "danger.text" : "ink.text");
         levelupButton.Interactable = IsPossible(training);

@@ -19,13 +19,15 @@ public sealed class SupplyList : Component
     /// What is chosen comes first, then what helps her most.
     public void Show(Character target, List<CharacterMaterial> chosen)
     {
-        List<CharacterMaterial> stacks = [.. Player.MaterialCharacter.Materials.Where(stack => stack is { amount: > 0, CharacterMaster.sellStuffCharacter: false })
+        List<CharacterMaterial> stacks = [.. Player.MaterialCharacter.Materials
+            .Where(stack => stack is { amount: > 0, CharacterMaster.sellStuffCharacter: false })
             .OrderByDescending(stack => AmountOf(stack) > 0)
             .ThenByDescending(stack => CharacterLevelupExtensions.Helps(stack, target))
             .ThenBy(stack => stack.CharacterMaster!.combineStuffCharacter)
             .ThenByDescending(stack => stack.CharacterMaster!.element == target.CharacterMaster!.element)
             .ThenByDescending(stack => stack.Rarity)];
-        cells.Fill(stacks, () => supply.Copy<MaterialListItem>(grid), (cell, stack) => cell.SetData(stack, canSelect: true, _ => Change(), target, AmountOf(stack)));
+        cells.Fill(stacks, () => supply.Copy<MaterialListItem>(grid),
+            (cell, stack) => cell.SetData(stack, canSelect: true, _ => Change(), target, AmountOf(stack)));
         emptyMessage.Active = stacks.Count == 0;
         Get<ScrollView>()!.NormalizedPosition = Vector2.One;
         LimitKinds();

@@ -28,7 +28,8 @@ public sealed class SkillMasterAnimation : Component
     // However it ends, also when the player leaves in the middle.
     protected override void OnDisabled() => RestoreBgmVolume();
 
-    public void SetSdCharacter(int characterProfileId) => (figure.Person, figure.Motion, figure.Expression) = (PersonIds.Of(characterProfileId), "swing", "serious");
+    public void SetSdCharacter(int characterProfileId) =>
+        (figure.Person, figure.Motion, figure.Expression) = (PersonIds.Of(characterProfileId), "swing", "serious");
 
     /// The animation calls it when the skill is there.
     public void Rejoice() => (figure.Motion, figure.Expression) = ("cheer", "laugh");

@@ -18,7 +18,8 @@ public sealed class FloweringModeContents : Component
     public void SetSkill(Character girl, Skill skill)
     {
         (currentSkillTitle.Value, skillExplanationText.Value) = (skill.title, skill.description);
-        currentLevelText.Value = skill.ExSkill ? Localize.I.Get("SkillLevelExInTree") : Localize.I.Format("SkillLevelInTree", skill.level, Master.Skill.GetMaxLevelInTree(skill.skillTreeId));
+        currentLevelText.Value = skill.ExSkill ? Localize.I.Get("SkillLevelExInTree")
+            : Localize.I.Format("SkillLevelInTree", skill.level, Master.Skill.GetMaxLevelInTree(skill.skillTreeId));
         steps.DestroyChildren();
         if (skill.ExSkill) return;
         foreach (var (i, level) in Master.Skill.GetByTreeId(skill.skillTreeId).Where(level => level.level > 1).Index())
@@ -39,6 +40,7 @@ public sealed class FloweringModeContents : Component
         });
 
         void Flower() => floweringAnimationCreator.PlayAnimationWith(girl.CharacterProfileId, target, () =>
-            SkillFloweringResultDialog.Open(new(target, girl, Scene.Order.EvaluationRankCalculator.CreateCharacterForSimulation(girl, current, target, isInbornSkill: true))));
+            SkillFloweringResultDialog.Open(new(target, girl,
+                Scene.Order.EvaluationRankCalculator.CreateCharacterForSimulation(girl, current, target, isInbornSkill: true))));
     }
 }

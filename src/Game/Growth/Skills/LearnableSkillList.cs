@@ -26,7 +26,8 @@ public sealed class LearnableSkillList : Component
         skillTitle.Value = skillDescription.Value = "";
         var learnable = Master.CharacterSkill.GetByCharacterId(character.CharacterId)
             .Where(skill => !skill.isInborn && skill.SkillMaster != null && (withTrust || !skill.HasTrustCondition)).ToList();
-        var others = learned.Where(held => held.SkillMaster != null && !learnable.Exists(skill => skill.skillId == held.skillId)).Select(held => held.ConvertToCharacterSkill(0, 0));
+        var others = learned.Where(held => held.SkillMaster != null && !learnable.Exists(skill => skill.skillId == held.skillId))
+            .Select(held => held.ConvertToCharacterSkill(0, 0));
         foreach (var tree in learnable.Concat(others).InTrees(skill => skill.SkillMaster!).GroupBy(skill => skill.SkillMaster!.skillTreeId))
         {
             var levels = ladder.Copy(content);

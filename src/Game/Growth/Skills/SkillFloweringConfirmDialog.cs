@@ -7,7 +7,8 @@ public sealed class SkillFloweringConfirmDialog : DialogBase<SkillFloweringConfi
 {
     public sealed record Argument(Character TargetCharacter, Skill CurrentSkill, Skill TargetSkill);
 
-    [Layout] readonly Text skillTitleText = null!, skillLevelText = null!, skillContentText = null!, shortageWarningText = null!, incapableText = null!, starAmountText = null!;
+    [Layout] readonly Text skillTitleText = null!, skillLevelText = null!, skillContentText = null!, shortageWarningText = null!, incapableText = null!,
+        starAmountText = null!;
     [Layout] readonly Button cancelButton = null!, useStonesButton = null!, useStarButton = null!;
     [Layout] readonly SoulStoneTogetherDisplayController stoneDisplay = null!;
     [Layout] readonly CharacterEvaluation beforeEvaluation = null!, afterEvaluation = null!;

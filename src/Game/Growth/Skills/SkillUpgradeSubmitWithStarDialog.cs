@@ -1,7 +1,8 @@
 namespace Quorvin.Dialog;
 
 /// Asks whether a talent may flower, or a worry be settled, for gems.
-public sealed class SkillUpgradeSubmitWithStarDialog : DialogBase<SkillUpgradeSubmitWithStarDialog, SkillUpgradeSubmitWithStarDialog.Argument, SkillUpgradeSubmitWithStarDialog.Result>
+public sealed class SkillUpgradeSubmitWithStarDialog
+    : DialogBase<SkillUpgradeSubmitWithStarDialog, SkillUpgradeSubmitWithStarDialog.Argument, SkillUpgradeSubmitWithStarDialog.Result>
 {
     public enum Result { Cancelled, PurchaseStarSelected, Submitted }
 
@@ -23,7 +24,8 @@ public sealed class SkillUpgradeSubmitWithStarDialog : DialogBase<SkillUpgradeSu
         {
             amountOfServicesProvided = argument.LowerRank == argument.HigherRank
                 ? Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6SkillUpgradeSubmitWithStarAmountOfServicesProvidedSingle", argument.HigherRank)
-                : Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6SkillUpgradeSubmitWithStarAmountOfServicesProvided", argument.LowerRank, argument.HigherRank),
+                : Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6SkillUpgradeSubmitWithStarAmountOfServicesProvided", argument.LowerRank,
+                    argument.HigherRank),
             sellingPrice = argument.UseStarNum,
         }));
     }

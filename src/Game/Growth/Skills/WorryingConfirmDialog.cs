@@ -16,7 +16,8 @@ public sealed class WorryingConfirmDialog : DialogBase<WorryingConfirmDialog, Wo
     [Layout] readonly SoulStoneTogetherDisplayController stoneDisplay = null!;
 
     /// What the worry turns into has the price.
-    public static Skill? GetWorriedNextSkill(Skill worriedSkill) => Master.Skill.GetByTreeId(worriedSkill.skillTreeId).FirstOrDefault(skill => skill.level == 1);
+    public static Skill? GetWorriedNextSkill(Skill worriedSkill) =>
+        Master.Skill.GetByTreeId(worriedSkill.skillTreeId).FirstOrDefault(skill => skill.level == 1);
 
     public static SkillPoints GetWorriedSkillPoints(Skill worriedSkill) => SkillPrice.GetAccumulatedSkillPoints(SkillPrice.Levels(worriedSkill, 1));
 

@@ -35,7 +35,8 @@ public sealed class WorryingModeContents : Component
     void TalkOver()
     {
         AudioManager.I.PlayVoiceProfile(girl.CharacterProfileId, WorryVoice, withDucking: false);
-        WorryingConfirmDialog.OpenAsObservable(new(girl, skill, AudioManager.I.ProfileLine(girl.CharacterProfileId, WorryVoice)?.Text ?? "")).Subscribe(answer =>
+        WorryingConfirmDialog.OpenAsObservable(new(girl, skill,
+            AudioManager.I.ProfileLine(girl.CharacterProfileId, WorryVoice)?.Text ?? "")).Subscribe(answer =>
         {
             if (answer == SkillPayment.SoulStone) Scene.SkillRaising.WithStones(girl, skill, skill.level + 1, Settle);
             else if (answer == SkillPayment.Star) Scene.SkillRaising.WithStars(girl, skill, skill.level + 1, Settle);

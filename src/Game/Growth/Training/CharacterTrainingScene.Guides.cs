@@ -23,20 +23,25 @@ public sealed partial class CharacterTrainingScene
     /// Once, when a girl can become UR.
     public void ShowURAwakeningTutorial(Character character)
     {
-        bool canBeUR = character.GetAwakening() is { } awakening && Master.Character.Get(awakening.resultCharacterId)?.Rarity == RarityEnum.UR && character.IsAbleToAwake();
+        bool canBeUR = character.GetAwakening() is { } awakening && Master.Character.Get(awakening.resultCharacterId)?.Rarity == RarityEnum.UR
+            && character.IsAbleToAwake();
         awakeningTab.SetIsUR(canBeUR);
         if (!canBeUR || TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking)) return;
         tutorialURAwakeningButton.Object.Active = true;
         PointAtAwakening("rarityBreakAwakening1", () => TutorialCommentaryDialog.Open(
         [
             CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening2"),
-            CommentaryData.Parts(awakeningView.Needs), CommentaryData.Words("rarityBreakAwakening3"), CommentaryData.Words("rarityBreakAwakening4", setBefore: false),
+            CommentaryData.Parts(awakeningView.Needs), CommentaryData.Words("rarityBreakAwakening3"),
+            CommentaryData.Words("rarityBreakAwakening4", setBefore: false),
         ]));
         TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
     }
 
     void PointAtAwakening(string words, Action? then = null) =>
-        TutorialGuideFingerDialog.OpenAsObservable(new() { target = tutorialURAwakeningButton.Object, words = words, direction = GuideFingerData.Direction.Up }).Subscribe(_ =>
+        TutorialGuideFingerDialog.OpenAsObservable(new()
+        {
+            target = tutorialURAwakeningButton.Object, words = words, direction = GuideFingerData.Direction.Up,
+        }).Subscribe(_ =>
         {
             tutorialURAwakeningButton.Object.Active = false;
             ChangeViewModeTab(ViewModeTab.Awakening);

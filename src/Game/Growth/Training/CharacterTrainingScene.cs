@@ -48,7 +48,10 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         RequestBeforeChangeScene(() => ChangeScene(new Argument { targetCharacterId = targetCharacterId, materials = materials }));
 
     public static void ChangeScene(ulong targetId, List<ulong> stuffCharacterIds, List<CharacterMaterial> selected) =>
-        RequestBeforeChangeScene(() => ChangeScene(new Argument { targetCharacterId = targetId, stuffCharacterIds = stuffCharacterIds, selectedMaterials = selected }));
+        RequestBeforeChangeScene(() => ChangeScene(new Argument
+        {
+            targetCharacterId = targetId, stuffCharacterIds = stuffCharacterIds, selectedMaterials = selected,
+        }));
 
     public static void ChangeTutorial()
     {
@@ -158,7 +161,13 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
     public void UpdateTabs()
     {
         bool isUR = context.selectedCharacter.Rarity > RarityEnum.SSR;
-        viewmodeTabController.SetTabActive([(int)ViewModeTab.Levelup, (int)(isUR ? ViewModeTab.HallOfFame : ViewModeTab.Awakening), (int)ViewModeTab.Skill, (int)ViewModeTab.SkillAcquisition]);
+        viewmodeTabController.SetTabActive(
+        [
+            (int)ViewModeTab.Levelup,
+            (int)(isUR ? ViewModeTab.HallOfFame : ViewModeTab.Awakening),
+            (int)ViewModeTab.Skill,
+            (int)ViewModeTab.SkillAcquisition,
+        ]);
         UpdateHallOfFameTabText();
     }
 

@@ -17,7 +17,7 @@ public sealed class OmniButton : Selectable, IPointerClick
     {
         if (dSeconds <= 0)
         {
-            Log.Error($"[OmniButton] <{Object.Name}> dSeconds must has value >0 !!");
+            Log.Error($"{Object.Path} repeats without a pause");
             return;
         }
         mbrActOnHold += pCallback;
@@ -66,7 +66,7 @@ public sealed class OmniButton : Selectable, IPointerClick
 
     void Switch(SceneObject? face, bool shown)
     {
-        if (face == Object) Log.Error($"[OmniButton] <{Object.Name}> Do not use Self as objectA/objectB!");
+        if (face == Object) Log.Error($"{Object.Path} can't be its own face");
         else if (face != null) face.Active = shown;
     }
 }

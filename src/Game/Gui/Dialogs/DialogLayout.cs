@@ -50,7 +50,8 @@ public sealed class DialogLayout : Component
         foreach (var button in bottomButtonRects)
         {
             float height = button.Height;
-            (button.AnchorMin, button.AnchorMax, button.Pivot) = (button.AnchorMin with { Y = 0 }, button.AnchorMax with { Y = 0 }, button.Pivot with { Y = 0.5f });
+            (button.AnchorMin, button.AnchorMax, button.Pivot) =
+                (button.AnchorMin with { Y = 0 }, button.AnchorMax with { Y = 0 }, button.Pivot with { Y = 0.5f });
             button.Height = height;
             button.Position = button.Position with { Y = 50 };
         }

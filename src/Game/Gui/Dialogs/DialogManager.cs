@@ -37,7 +37,8 @@ public static class DialogManager
                 return Disposable.Empty;
             }
             // Before the dialog shows, since it may answer at once.
-            var subscription = ((IObservableDialog<TReturn>)dialog).OnReturnObservable().Subscribe(observer.OnNext, observer.OnErrorResume, observer.OnCompleted);
+            var subscription = ((IObservableDialog<TReturn>)dialog).OnReturnObservable()
+                .Subscribe(observer.OnNext, observer.OnErrorResume, observer.OnCompleted);
             Show(dialog);
             (dialog as IArgumentedDialog<TArgument>)?.Show(argument);
             return subscription;
@@ -123,7 +124,7 @@ public static class DialogManager
         var copy = layout.Copy();
         if (copy.Get<DialogBase>() is { } dialog) return dialog;
         copy.DestroyNow();
-        Log.Error($"Dialog component not found in '{path}'");
+        Log.Error($"'{path}' is no dialog");
         return null;
     }
 
@@ -136,10 +137,14 @@ public static class DialogManager
         ResetDialogMask();
     }
 
-    /// Only the front dialog dims the screen and takes taps beside it.
+    /// The front dialog dims the screen and takes taps beside it. One that speaks about what is seen leaves the dimming to the dialog behind it.
     static void ResetDialogMask()
     {
-        foreach (var dialog in Active.Value)
-            if (dialog.MaskObject.Alive()) dialog.MaskObject.Active = dialog == FrontDialog;
+        bool dims = true;
+        foreach (var dialog in Active.Value.AsEnumerable().Reverse())
+        {
+            if (dialog.MaskObject.Alive()) dialog.MaskObject.Active = dims;
+            dims &= dialog.Shade is { IsClear: true };
+        }
     }
 }

@@ -35,7 +35,8 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
 
         public static ButtonParameter Ok(string? text = null) => new() { text = text ?? Localize.I.Get("Ok"), se = "se_006" };
         public static ButtonParameter Cancel(string? text = null) => new() { text = text ?? Localize.I.Get("Cancel"), se = "se_004" };
-        public static ButtonParameter Submit(string? text = null) => new() { text = text ?? Localize.I.Get("Submit"), color = ButtonColor.Yellow, se = "se_001" };
+        public static ButtonParameter Submit(string? text = null) =>
+            new() { text = text ?? Localize.I.Get("Submit"), color = ButtonColor.Yellow, se = "se_001" };
         public static ButtonParameter Close(string? text = null) => new() { text = text ?? Localize.I.Get("Close"), se = "se_004" };
     }
 

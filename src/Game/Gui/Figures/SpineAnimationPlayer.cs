@@ -13,9 +13,8 @@ public sealed class SpineAnimationPlayer : Component
 
     public void PlaySpineAnimation(int index)
     {
-        if (index < 0 || index >= listAnimations.Count) Log.Error("index out of range");
-        else if (listAnimations[index] == CurrentAnimationList && CurrentAnimationList.alreadySamePlayingSkip) Log.Info("animation list is same");
-        else
+        if (index < 0 || index >= listAnimations.Count) Log.Error($"There is no animation {index}");
+        else if (listAnimations[index] != CurrentAnimationList || !CurrentAnimationList.alreadySamePlayingSkip)
         {
             CurrentIndex = index;
             Restart();

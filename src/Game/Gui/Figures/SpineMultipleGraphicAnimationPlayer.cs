@@ -16,9 +16,8 @@ public sealed class SpineMultipleGraphicAnimationPlayer : Component
     /// <param name="isIgnoreSkipAnimation">Whatever plays.</param>
     public void PlaySpineAnimationWithIgnore(int index, bool isIgnoreSkipAnimation)
     {
-        if (index < 0 || index >= listAnimations.Count) Log.Error("index out of range");
-        else if (!isIgnoreSkipAnimation && listAnimations[index].alreadySkipAnimationList.Exists(playing.Contains)) Log.Info("animation list is same");
-        else
+        if (index < 0 || index >= listAnimations.Count) Log.Error($"There is no animation {index}");
+        else if (isIgnoreSkipAnimation || !listAnimations[index].alreadySkipAnimationList.Exists(playing.Contains))
         {
             CurrentIndex = index;
             Restart();

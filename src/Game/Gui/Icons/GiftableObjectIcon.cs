@@ -44,8 +44,10 @@ public sealed class GiftableObjectIcon : Component
 
     static Picture? PictureOf(GiftableType type, int kind, int id) => type switch
     {
-        GiftableType.PointResource when Master.PointResource.GetInferredFromTypeOrId((PointResourceType)kind, id) is { } points && PointResourceThumbnail.NameOf(points.EnumType) is { } name => IconAtlasManager.I.GetItemIcon(name),
-        GiftableType.Character when Master.Character.Get(id) is { } card => card.IsMaterial() ? CardPictures.Of(card, CardPart.Girl, CardView.Head) : card.GetCharacterListSquareSprite(),
+        GiftableType.PointResource when Master.PointResource.GetInferredFromTypeOrId((PointResourceType)kind, id) is { } points
+            && PointResourceThumbnail.NameOf(points.EnumType) is { } name => IconAtlasManager.I.GetItemIcon(name),
+        GiftableType.Character when Master.Character.Get(id) is { } card => card.IsMaterial() ? CardPictures.Of(card, CardPart.Girl, CardView.Head)
+            : card.GetCharacterListSquareSprite(),
         GiftableType.TrustPoint when Master.TrustPoint.Get(id) is { } gift => TrustPointThumbnail.PictureOf(gift),
         GiftableType.Trophy when Master.Trophy.Get(id) is { } trophy => TrophyCommon.GetTrophySprite(trophy.imageId),
         GiftableType.Epithet when Master.Epithet.Get(id) != null => Picture.Find($"ui/titles/{id}") ?? IconAtlasManager.I.GetItemIcon("thumb_epithet"),

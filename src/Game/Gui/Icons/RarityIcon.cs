@@ -3,12 +3,12 @@ namespace Quorvin.GUI;
 /// Shows the mark of a card's rarity.
 public sealed class RarityIcon : Component
 {
-    [Layout] readonly Image[] raritys = [];
+    [Layout] readonly Image[] rarities = [];
     [Layout] readonly Image? awakening;
 
     public void Set(ICharacter character)
     {
-        for (int i = 0; i < raritys.Length; i++) raritys[i].Object.Active = i == (int)character.Rarity;
+        for (int i = 0; i < rarities.Length; i++) rarities[i].Object.Active = i == (int)character.Rarity;
         awakening?.Object.Active = false;
     }
 }

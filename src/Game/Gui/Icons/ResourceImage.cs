@@ -10,6 +10,6 @@ public sealed class ResourceImage : Component
         string path = string.Format(RgbPathFormat, filename);
         var picture = ResourceManager.I.LoadObject<Picture>(path);
         Get<Image>()!.Picture = picture;
-        if (picture == null) Log.ErrorOnce($"Error : アセットバンドルが存在しません {path}");
+        if (picture == null) Log.ErrorOnce($"There is no picture {path}");
     }
 }

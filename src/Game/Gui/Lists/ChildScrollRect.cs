@@ -8,9 +8,9 @@ public sealed class ChildScrollRect : ScrollView
     protected override void OnStarted()
     {
         parentScrollRect = Object.Parent?.InParents<ScrollView>();
-        if (parentScrollRect == null) Log.Error($"[ChildScrollView] 親のScrollRectが見つかりません: {Object.Path}");
+        if (parentScrollRect == null) Log.Error($"{Object.Path} lies in no scrolling list");
         else if (parentScrollRect.Horizontal && Horizontal || parentScrollRect.Vertical && Vertical)
-            Log.Error($"[ChildScrollView] 親のScrollRectと子のScrollRectのスクロール方向を分けてください: {Object.Path}");
+            Log.Error($"{Object.Path} scrolls in the same direction as the list around it");
     }
 
     bool CanScroll

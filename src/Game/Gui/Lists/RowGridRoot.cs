@@ -16,7 +16,7 @@ public sealed class RowGridRoot : Component
     {
         if (isMaxItem())
         {
-            Log.Warning("MaxItems");
+            Log.Warning($"{Object.Path} has no place for more than {maxItemCount}");
             return;
         }
         obj.MoveTo(Object, keepOnScreen: true);

@@ -11,5 +11,7 @@ public sealed class OnDemandDownloadLoading : Component
 
     protected override void OnEnabled() => percentageText.Value = "";
 
-    static int Percent => (int)MathF.Round(Math.Clamp((float)AssetBundleManager.Foreground.CurrentDownloadedSizeMB / AssetBundleManager.Foreground.CurrentTotalDownloadSizeMB * 100, 0, 100));
+    static int Percent =>
+        (int)MathF.Round(Math.Clamp(100f * AssetBundleManager.Foreground.CurrentDownloadedSizeMB
+            / AssetBundleManager.Foreground.CurrentTotalDownloadSizeMB, 0, 100));
 }

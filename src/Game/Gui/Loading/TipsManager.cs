@@ -24,7 +24,8 @@ public static class TipsManager
         var table = Csv.Read(file);
         int tags = Array.IndexOf(table.Columns, "tags"), text = Array.IndexOf(table.Columns, Localize.I.Language == "Japanese" ? "text" : "text_en");
         Tips.Value = [.. table.Rows.Select(row => row.Fields).Where(fields => fields.Length > text)
-            .Select(fields => new Tip(fields[text].Replace("\\n", "\n"), GetType(fields[text]), fields[tags].Split(' ', StringSplitOptions.RemoveEmptyEntries)))];
+            .Select(fields => new Tip(fields[text].Replace("\\n", "\n"), GetType(fields[text]),
+                fields[tags].Split(' ', StringSplitOptions.RemoveEmptyEntries)))];
         return true;
     }
 
@@ -32,7 +33,8 @@ public static class TipsManager
     public static string? PickTip(string? tag, bool selectFromSentences)
     {
         if (!Standby()) return null;
-        return Tips.Value!.FindAll(tip => (string.IsNullOrEmpty(tag) || tip.Tags.Contains(tag)) && (!selectFromSentences || tip.Type == Type.Sentence)).Sample()?.Text;
+        return Tips.Value!.FindAll(tip => (string.IsNullOrEmpty(tag) || tip.Tags.Contains(tag)) && (!selectFromSentences || tip.Type == Type.Sentence))
+            .Sample()?.Text;
     }
 
     public static Type GetType(string? source)

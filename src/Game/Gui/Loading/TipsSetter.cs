@@ -45,7 +45,8 @@ public sealed class TipsSetter : Component
 
     static int NumberOf(string tip)
     {
-        foreach (string sign in new[] { " ", TipsManager.ComicTagStart, TipsManager.ComicTagEnd, TipsManager.CharaintroTagStart, TipsManager.CharaintroTagEnd }) tip = tip.Replace(sign, "");
+        foreach (string sign in new[] { " ", TipsManager.ComicTagStart, TipsManager.ComicTagEnd, TipsManager.CharaintroTagStart,
+            TipsManager.CharaintroTagEnd }) tip = tip.Replace(sign, "");
         return int.TryParse(tip.Trim(), CultureInfo.InvariantCulture, out int number) ? number : 0;
     }
 }

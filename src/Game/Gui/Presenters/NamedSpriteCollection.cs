@@ -25,7 +25,7 @@ public class NamedSpriteCollection : IEnumerable<Picture>
     public Picture? GetSprite(string name)
     {
         if (spriteMap.TryGetValue(name, out var sprite)) return Picture.Find(sprite);
-        Log.WarningOnce($"[{path}] スプライトが見つかりません name:{name}");
+        Log.WarningOnce($"{path} has no picture '{name}'");
         return null;
     }
 

@@ -57,7 +57,8 @@ public abstract class RuntimePresenter : Component
         Dirty = false;
         var wanted = Template;
         // A copied presenter finds the content that was copied along.
-        if (!content.Alive()) content = Object.Children.Select(child => child.Get<RuntimeContent>()).FirstOrDefault(c => c?.Presenter == this && c.Template == wanted);
+        if (!content.Alive())
+            content = Object.Children.Select(child => child.Get<RuntimeContent>()).FirstOrDefault(c => c?.Presenter == this && c.Template == wanted);
         if (content.Alive())
         {
             if (content.Template == wanted) return;

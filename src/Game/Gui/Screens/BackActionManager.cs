@@ -3,10 +3,6 @@ namespace Quorvin.Manager;
 /// Turns the back key, the back button and taps beside a dialog into exactly one action.
 public sealed class BackActionManager : PersistentSingleton<BackActionManager>
 {
-    // The rest of the game opens when the tutorial is done.
-    static readonly Type[] LeftInTutorial =
-        [typeof(TitleScene), typeof(ModelChangeInputScene), typeof(ZellDataLinkScene), typeof(TutorialCharacterGiftScene)];
-
     [StartUp(StartUp.AfterFirstScene)]
     static void Init() => I.Enabled = true;
 
@@ -25,6 +21,6 @@ public sealed class BackActionManager : PersistentSingleton<BackActionManager>
             return;
         }
         if (covered || SceneManager.I.CurrentScene is not { } screen) return;
-        if (TutorialData.GetTutorialFinished() || LeftInTutorial.Contains(screen.GetType())) screen.SceneBackKeyDelegate();
+        if (TutorialData.GetTutorialFinished() || SceneManifest.Of(screen.GetType()).LeftInTutorial) screen.SceneBackKeyDelegate();
     }
 }

@@ -20,6 +20,9 @@ public abstract class SceneBase : Component
     public Canvas Canvas => canvas;
     public Camera MainCamera => mainCamera;
 
+    /// For those who show something of their own here: their part of the layout.
+    public T Part<T>() where T : Component => Object.InChildren<T>(inactive: true)!;
+
     /// Called whenever the screen has been loaded, also when the player comes back to it.
     public virtual void Initialize(Intent? intent)
     {

@@ -67,7 +67,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         if (Busy()) return;
         if (History.Count <= 1)
         {
-            Log.Warning("これ以上戻れません。");
+            Log.Warning("There is no screen to go back to");
             return;
         }
         forgetting = false;
@@ -78,7 +78,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
 
     bool Busy()
     {
-        if (Requesting) Log.Warning("シーン遷移中です。");
+        if (Requesting) Log.Warning("The screen is changing already");
         return Requesting;
     }
 
@@ -98,7 +98,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         {
             if (History.TryPeek(out var top) && top.Option == SceneOption.Additive)
             {
-                Log.Error("AdditiveシーンはSubAdditiveシーンを作ることはできません");
+                Log.Error("A screen on top of another can't open a third");
                 yield break;
             }
             subSceneList.Add(intent);

@@ -9,6 +9,9 @@ public sealed class SceneManifest(string sceneName) : Attribute
     public string SceneName => sceneName;
     public bool ClearHistory { get; init; }
     public bool IgnoreHistory { get; init; }
+
+    /// The back key works there during the tutorial, too. Everywhere else it waits until all of the game is open.
+    public bool LeftInTutorial { get; init; }
     public LoadingScreen.ScreenType LoadingScreenType { get; init; } = LoadingScreen.ScreenType.OpaqueWithTips;
 
     public static SceneManifest Of(Type screen) => screen.GetCustomAttribute<SceneManifest>(inherit: false)

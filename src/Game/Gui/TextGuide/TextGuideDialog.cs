@@ -21,7 +21,8 @@ public sealed class TextGuideDialog : DialogBase<TextGuideDialog, TextGuideDialo
     public override void Show(Argument argument)
     {
         if (argument.targetCamera.Alive()) Canvas.Camera = argument.targetCamera;
-        elementPool.Fill(argument.dataList, () => elementOrigin.Copy<TextGuideDialogElement>(scrollRect.Content!.Object), (element, data) => element.Show(data));
+        elementPool.Fill(argument.dataList, () => elementOrigin.Copy<TextGuideDialogElement>(scrollRect.Content!.Object),
+            (element, data) => element.Show(data));
         World.Arranger.Rebuild(scrollRect.Content!.Object);
         Scroll(argument.targetIndex);
     }

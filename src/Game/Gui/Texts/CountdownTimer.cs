@@ -9,14 +9,14 @@ public static class CountdownTimer
     {
         if (textTime == null)
         {
-            Log.ErrorOnce("textTime is null");
+            Log.ErrorOnce("A countdown has no text");
             return;
         }
         string? before = TimeLeft.Of(finishTime - preTime);
         preTime = TimeManager.ClientTimeStamp;
         string? now = TimeLeft.Of(finishTime - preTime);
         if (now != null && (is1st || now != before)) textTime.Value = now;
-        if (remainTime == null) Log.ErrorOnce("remainTime is null");
+        if (remainTime == null) Log.ErrorOnce("A countdown has no end");
         else remainTime.Active = now != null;
         is1st = false;
     }

@@ -128,7 +128,8 @@ public sealed class ButtonFace : Visual, IShowsLook
     Fill Shade(Kinds colours)
     {
         var (top, bottom) = (colours.Top, colours.Bottom);
-        var (litTop, litBottom) = colours.IsLight ? (top.Toward(SKColors.White, 0.35f), bottom.Toward(SKColors.White, 0.22f)) : (bottom, bottom.Toward(colours.Lip, 0.25f));
+        var (litTop, litBottom) = colours.IsLight ? (top.Toward(SKColors.White, 0.35f), bottom.Toward(SKColors.White, 0.22f))
+            : (bottom, bottom.Toward(colours.Lip, 0.25f));
         (top, bottom) = (top.Toward(litTop, lit), bottom.Toward(litBottom, lit));
         return new([top.Toward(colours.Bottom.Toward(colours.Lip, 0.12f), sunk), bottom.Toward(colours.Top.Toward(colours.Lip, 0.06f), sunk)]);
     }

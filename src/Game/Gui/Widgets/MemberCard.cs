@@ -32,7 +32,8 @@ public sealed class MemberCard : Component
     [Layout] public bool Selected { get; set => Put(ref field, value, static card => card.selectionFrame?.Active = card.Selected); }
 
     /// The card as every girl gets it.
-    public void Show(Model.Master.Character card) => (Rarity, Position, Element) = (card.Rarity, (Model.Position.Index)card.thumbnailPrimaryPosition, card.Element);
+    public void Show(Model.Master.Character card) =>
+        (Rarity, Position, Element) = (card.Rarity, (Model.Position.Index)card.thumbnailPrimaryPosition, card.Element);
 
     void Put<T>(ref T value, T next, Action<MemberCard> paint)
     {
@@ -60,7 +61,8 @@ public sealed class MemberCard : Component
         card.frame?.Fill = Fill.Parse($"rarity.{look}.frame{(card.HallOfFame || card.Rarity > RarityEnum.R ? " corner" : "")}");
         card.window?.Fill = Fill.Parse($"rarity.{look}.window");
         card.inside?.Fill = new([SKColors.White, Fill.Parse($"rarity.{look}.window").First.Toward(SKColors.White, 0.25f)]);
-        card.pattern?.Picture = Picture.Find($"ui/parts/card-{(card.HallOfFame || card.Rarity == RarityEnum.UR ? RarityEnum.SSR : card.Rarity)}".ToLowerInvariant());
+        card.pattern?.Picture =
+            Picture.Find($"ui/parts/card-{(card.HallOfFame || card.Rarity == RarityEnum.UR ? RarityEnum.SSR : card.Rarity)}".ToLowerInvariant());
         card.rarityPlate?.Rarity = card.Rarity;
     }
 

@@ -21,7 +21,8 @@ public sealed class HomeCharacterSettingConfirmDialog : DialogBase<HomeCharacter
     {
         this.character = character;
         characterImage.Picture = character.SkinCharacter?.GetCharacterListLargeSprite();
-        descriptionText.Value = Localize.I.Format("HomeCharacterSettingConfirmMessage", character.CharacterMaster?.asKnownAs ?? "", character.ProfileMaster?.FullName ?? "");
+        descriptionText.Value = Localize.I.Format("HomeCharacterSettingConfirmMessage", character.CharacterMaster?.asKnownAs ?? "",
+            character.ProfileMaster?.FullName ?? "");
     }
 
     protected override void OnBackEvent() => Close(false);

@@ -9,5 +9,6 @@ public sealed class TownMapButton : Component
     [Layout] readonly SceneObject train = null!;
 
     // It changes with the time of the day, and with every errand.
-    protected override void OnCreated() => Watch(() => QuestOracle.GetNowStep(), _ => train.Active = TutorialData.GetTutorialFinished() && LimitedRelationshipLibrary.LimitedSpotAccessible());
+    protected override void OnCreated() =>
+        Watch(() => QuestOracle.GetNowStep(), _ => train.Active = TutorialData.GetTutorialFinished() && LimitedRelationshipLibrary.LimitedSpotAccessible());
 }

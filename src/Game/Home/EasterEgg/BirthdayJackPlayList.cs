@@ -12,7 +12,8 @@ public sealed class BirthdayJackPlayList(BirthdayJackLibrarian librarian, Random
     {
         var first = available[0];
         if (first.appearAll) return Shuffled(everybody.Where(profile => profile.constancy).SelectMany(profile => ClipsOf(profile.id, first.EndTime)));
-        var people = first.appearMultipleCharacters ? available.SelectMany(setting => setting.appearProfileIds) : available.Select(setting => setting.profileId);
+        var people = first.appearMultipleCharacters ? available.SelectMany(setting => setting.appearProfileIds)
+            : available.Select(setting => setting.profileId);
         return InTurns(people, first.EndTime);
     }
 
@@ -25,7 +26,8 @@ public sealed class BirthdayJackPlayList(BirthdayJackLibrarian librarian, Random
     }
 
     IEnumerable<AnimationQueueElement> ClipsOf(int profileId, DateTime end) =>
-        librarian.profileSettings.Find(setting => setting.profileId == profileId) is { } profile ? clips.Select(clip => new AnimationQueueElement(profile, clip, end)) : [];
+        librarian.profileSettings.Find(setting => setting.profileId == profileId) is { } profile
+            ? clips.Select(clip => new AnimationQueueElement(profile, clip, end)) : [];
 
     List<T> Shuffled<T>(IEnumerable<T> items) => [.. items.OrderBy(_ => random.Next())];
 }

@@ -55,15 +55,15 @@ public sealed class BirthdayJackPlayer : Component
 
     static Wait Fetch(string[] paths) => Wait.For(done => AssetBundleManager.DownloadAssetBundlesByResourcePaths(paths, done, e =>
     {
-        Log.Error($"[BirthdayJackPlayer]Failure in assetbundle downloading, exception: {e.Message}");
+        Log.Error($"The birthday's voices didn't come: {e.Message}");
         done();
     }, LoadingScreen.ScreenType.Transparent));
 
     /// Ends when the great moment is over; the visitors go on.
     public IEnumerator Play()
     {
-        if (AvailableJackList.Count == 0) Log.Info("[BirthdayJackPlayer] No AvailableJackList found.");
-        else if (AvailableJackList[0] is var first && GetMarkAsPlayed(first.eventId)) Begin(LoopPlay());
+        if (AvailableJackList.Count == 0) yield break;
+        if (AvailableJackList[0] is var first && GetMarkAsPlayed(first.eventId)) Begin(LoopPlay());
         else yield return first.onceAnimationOnly ? OneShotLogoOnly(first) : OneShotPlay(first);
     }
 
@@ -120,11 +120,7 @@ public sealed class BirthdayJackPlayer : Component
         {
             if (today.Value.PlayList.Count == 0)
                 today.Value.PlayList = new(new BirthdayJackPlayList(librarian, World.Random).Make(AvailableJackList, Master.CharacterProfile.ObjectList));
-            if (!today.Value.PlayList.TryDequeue(out var next))
-            {
-                Log.Info("[BirthdayJackPlayer] PlayList.Count is 0\nbreaked");
-                yield break;
-            }
+            if (!today.Value.PlayList.TryDequeue(out var next)) yield break;
             float pause = float.Lerp(librarian.randomWaitTimeMin, librarian.randomWaitTimeMax, World.Random.NextSingle());
             if (Place(next.Clip.path, LayerOf(next.Clip)) is not { } clip)
             {

@@ -22,7 +22,8 @@ public static class MyPageVoiceExtention
 
     /// The common cards have only the first voices.
     public static IEnumerable<CharacterCardVoice> FilterByRarity(this IEnumerable<CharacterCardVoice> rows, RarityEnum rarity) =>
-        rows.Where(row => rarity > RarityEnum.SR || int.TryParse(row.file.AsSpan(row.file.LastIndexOf('_') + 1), CultureInfo.InvariantCulture, out int number) && number < FirstRareVoice);
+        rows.Where(row => rarity > RarityEnum.SR || int.TryParse(row.file.AsSpan(row.file.LastIndexOf('_') + 1), CultureInfo.InvariantCulture, out int number)
+            && number < FirstRareVoice);
 
     /// When a voice fits, by the name of its condition.
     public static Dictionary<string, Func<bool>> MyPageCondition(bool login, bool changed)

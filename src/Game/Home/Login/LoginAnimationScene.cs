@@ -36,7 +36,8 @@ public sealed class LoginAnimationScene : SceneBase<LoginAnimationScene, LoginAn
     {
         foreach (var (i, entry) in entries.Index())
         {
-            var girls = entry.CharacterIds.Select(id => Master.Character.CreateCharacterByCharacterId(id, 1, ignoreMaterial: false)).OfType<Character>().ToList();
+            var girls = entry.CharacterIds.Select(id => Master.Character.CreateCharacterByCharacterId(id, 1, ignoreMaterial: false))
+                .OfType<Character>().ToList();
             girls.ForEach(ScoutGachaResultAnimation.Prepare);
             if (i == 0) yield return ShowPoster(entry.Scouting);
             theme.Value = entry.Scouting.title;

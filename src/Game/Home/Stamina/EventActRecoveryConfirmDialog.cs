@@ -14,7 +14,8 @@ public sealed class EventActRecoveryConfirmDialog : DialogBase<EventActRecoveryC
         cancelButton.OnOneClick(OnBackEvent);
         actOnSpecifiedCommercialTransactionsButton.OnOneClick(() => ActOnSpecifiedCommercialTransactionsDialog.Open(new()
         {
-            amountOfServicesProvided = Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6EventActRecoveryConfirmAmountOfServicesProvided", limit.gameStageRecoverPlayCount),
+            amountOfServicesProvided = Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6EventActRecoveryConfirmAmountOfServicesProvided",
+                limit.gameStageRecoverPlayCount),
             sellingPrice = limit.gameStageRecoverRequireStarCount,
         }));
         useStarButton.OnOneClick(() => Close(true));

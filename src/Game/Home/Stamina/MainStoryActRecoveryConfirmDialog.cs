@@ -32,7 +32,7 @@ public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActR
     {
         if (Player.User.User is not { } user)
         {
-            Log.Error("Player.User.IsValid()がfalseです。ユーザーデータを読み込めません。");
+            Log.Error("There is no player whose stamina could recover");
             return;
         }
         int price = SharedConstants.I.user.starForRecoverAct;

@@ -13,6 +13,7 @@ public sealed class NotEnoughItemDialog : DialogBase<NotEnoughItemDialog, NotEno
         if (Master.OrivelleStairsGameStageRequireResource.Get(argument.OrivelleStairsGameStageRequireResourceId) is not { } price) return;
         descriptionText.Value = price.dialogText;
         giftableObjectIcon.SetGiftItem(price.resourceType, price.resourceId, 0);
-        amountText.Value = Localize.I.Format("NotEnoughItemAmountFormat", GiftableTypeHelper.GetAmount(price.resourceType, price.resourceId), argument.ResourceAmount);
+        amountText.Value = Localize.I.Format("NotEnoughItemAmountFormat", GiftableTypeHelper.GetAmount(price.resourceType, price.resourceId),
+            argument.ResourceAmount);
     }
 }

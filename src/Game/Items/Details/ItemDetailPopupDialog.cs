@@ -37,7 +37,12 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
                 SetItemDetail(card.asKnownAs, UseOf(card), Player.MaterialCharacter.GetMaterialByCharacterId(card.id)?.amount ?? 0);
                 return true;
             case GiftableType.Character when Master.Character.Get(icon.CurrentId) is { } card:
-                CharacterDetailDialog.Open(new(card.CreateCharacter(1)) { StartTabMode = CharacterDetailDialog.TabMode.Skill, DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter, UpdateCharacterAsset = true });
+                CharacterDetailDialog.Open(new(card.CreateCharacter(1))
+                {
+                    StartTabMode = CharacterDetailDialog.TabMode.Skill,
+                    DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter,
+                    UpdateCharacterAsset = true,
+                });
                 return false;
             case GiftableType.Item:
                 var item = Item.GetMasterItem((ItemType)kind, icon.CurrentId);

@@ -39,7 +39,7 @@ public sealed class RewardWithDetailView : Component
     public static (string Title, string Description) GetTitleAndDescription(GiftableReward reward)
     {
         GiftableTypeHelper.Parse(reward.giftableType, out var type, out int kind);
-        if (type == GiftableType.Adventure) return (TitleOf((AdventureResourceType)kind), "");
+        if (type == GiftableType.Adventure) return OfJourney((AdventureResourceType)kind);
         string suffix = reward.OutlastsAdventure ? RewardDescription : "";
         return GiftableTypeHelper.GetMaster(reward.giftableType, reward.giftableId) switch
         {
@@ -49,10 +49,10 @@ public sealed class RewardWithDetailView : Component
         };
     }
 
-    static string TitleOf(AdventureResourceType type) => type switch
+    static (string, string) OfJourney(AdventureResourceType type) => type switch
     {
-        AdventureResourceType.Point => Localize.I.Get("OrivelleAdventurePoint"),
-        AdventureResourceType.TrustPoint => Localize.I.Get("OrivelleAdventureTrustPoint"),
-        _ => "",
+        AdventureResourceType.Point => (Localize.I.Get("OrivelleAdventurePoint"), Localize.I.Get("OrivelleAdventurePointDescription")),
+        AdventureResourceType.TrustPoint => (Localize.I.Get("OrivelleAdventureTrustPoint"), Localize.I.Get("OrivelleAdventureTrustPointDescription")),
+        _ => ("", ""),
     };
 }

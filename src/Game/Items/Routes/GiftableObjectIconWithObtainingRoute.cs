@@ -9,7 +9,8 @@ public sealed class GiftableObjectIconWithObtainingRoute : Component
 
     protected override void OnCreated() => itemObtainingRouteButton.OnOneClick(() =>
     {
-        if (icon.CurrentTypeString != "") Player.ItemObtainingRoute.CheckUpdateModel(() => ItemObtainingRouteDialog.Open(new(icon.CurrentTypeString, icon.CurrentId)));
+        if (icon.CurrentTypeString != "")
+            Player.ItemObtainingRoute.CheckUpdateModel(() => ItemObtainingRouteDialog.Open(new(icon.CurrentTypeString, icon.CurrentId)));
     });
 
     public void Set(string giftableType, int giftableId, bool isActiveLackAnimation)

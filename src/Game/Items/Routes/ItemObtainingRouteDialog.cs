@@ -45,16 +45,19 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
 
     void SetSuccessRoutes() => Add("ItemObtainingRouteDialogSuccessTitle", [new()
     {
-        Picture = Picture.Find("ui/icons/story"), Title = Localize.I.Get("ItemObtainingRouteDialogSuccessTitle"), Locked = Places.WhyClosed("success") != null, Go = () => Lead("success"),
+        Picture = Picture.Find("ui/icons/story"), Title = Localize.I.Get("ItemObtainingRouteDialogSuccessTitle"), Locked = Places.WhyClosed("success") != null,
+        Go = () => Lead("success"),
     }]);
 
     void SetStairRoutes(ItemObtainingRouteMapping routes, bool isMain)
     {
         string kind = isMain ? "Main" : "Event";
         Add($"ItemObtainingRouteDialog{kind}GameStageFirstWinTitle",
-            routes.AvailableGameStageFirstWinRoutes(isMain).DistinctBy(route => route.chapter.chapterId).Take(MostFirstWins).Select(route => ToStage(route.chapter, route.gameStage)));
+            routes.AvailableGameStageFirstWinRoutes(isMain).DistinctBy(route => route.chapter.chapterId).Take(MostFirstWins)
+                .Select(route => ToStage(route.chapter, route.gameStage)));
         Add($"ItemObtainingRouteDialog{kind}ChapterPointTitle", routes.AvailableChapterPointRoutes(isMain).Take(MostPoints)
-            .Select(route => ToChapter(route.chapter, null, Localize.I.Format("ObtainingRouteMissing", $"{route.RequireTotalPoint() - route.chapter.totalPoint:N0}"), 0)));
+            .Select(route =>
+                ToChapter(route.chapter, null, Localize.I.Format("ObtainingRouteMissing", $"{route.RequireTotalPoint() - route.chapter.totalPoint:N0}"), 0)));
         Add($"ItemObtainingRouteDialog{kind}GameStageDropTitle",
             routes.AvailableGameStageDropRoutes(isMain).Take(MostDrops).Select(route => ToStage(route.chapter, route.gameStage, route.dropRank)));
     }
@@ -62,7 +65,8 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
     static ItemObtainingRouteRow.Content ToStage(ChapterState chapter, GameStageState stage, int dropRank = 0)
     {
         string name = Master.OrivelleStairsGameStage.Get((int)stage.gameStageId)?.titlePrefix ?? "";
-        return ToChapter(chapter, stage, dropRank > 0 ? $"{name}  {Localize.I.Format("ObtainingRouteDrop", new string(Star, dropRank))}" : name, stage.gameStageId);
+        return ToChapter(chapter, stage, dropRank > 0 ? $"{name}  {Localize.I.Format("ObtainingRouteDrop", new string(Star, dropRank))}"
+            : name, stage.gameStageId);
     }
 
     static ItemObtainingRouteRow.Content ToChapter(ChapterState chapter, GameStageState? stage, string caption, uint stageId) => new()
@@ -84,28 +88,37 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         ];
         if (kinds.Length == 0) return;
         AddBand(Localize.I.Format("ItemObtainingRouteDialogRankingTitle", string.Join('・', kinds)));
-        Add(new() { Picture = Picture.Find("ui/icons/ranking"), Title = Master.Ranking.Get(route.rankingId)?.title ?? "", Caption = Until(route.endAt), Go = () => Lead($"ranking/{route.rankingId}") });
+        Add(new()
+        {
+            Picture = Picture.Find("ui/icons/ranking"),
+            Title = Master.Ranking.Get(route.rankingId)?.title ?? "",
+            Caption = Until(route.endAt),
+            Go = () => Lead($"ranking/{route.rankingId}"),
+        });
     }
 
-    void SetStarShopRoutes(ItemObtainingRouteMapping routes) => Add("ItemObtainingRouteDialogStarShopTitle", routes.AvailableStarShopRoutes().Select(route => new ItemObtainingRouteRow.Content
-    {
-        Picture = IconAtlasManager.I.GetItemIcon(route.iconImagePath),
-        Title = Localize.I.Get($"KeepsakeCategory{route.categoryId}"),
-        Caption = Until(route.endAt),
-        Go = () =>
+    void SetStarShopRoutes(ItemObtainingRouteMapping routes) =>
+        Add("ItemObtainingRouteDialogStarShopTitle", routes.AvailableStarShopRoutes().Select(route => new ItemObtainingRouteRow.Content
         {
-            Close(true);
-            DialogUtil.ShowPurchaseStarDialogAsObservable(null, route.categoryId, null);
-        },
-    }));
+            Picture = IconAtlasManager.I.GetItemIcon(route.iconImagePath),
+            Title = Localize.I.Get($"KeepsakeCategory{route.categoryId}"),
+            Caption = Until(route.endAt),
+            Go = () =>
+            {
+                Close(true);
+                DialogUtil.ShowPurchaseStarDialogAsObservable(null, route.categoryId, null);
+            },
+        }));
 
-    void SetShopRoutes(ItemObtainingRouteMapping routes) => Add("ItemObtainingRouteDialogShopTitle", routes.AvailableShopRoutes().DistinctBy(route => route.categoryId).Select(route => new ItemObtainingRouteRow.Content
-    {
-        Picture = IconAtlasManager.I.GetItemIcon(route.categorySpriteName),
-        Title = route.categoryTitle,
-        Caption = Until(route.endAt),
-        Go = () => ShopExchangeItemScene.ChangeSceneDirectlyWithExpiredCheck(route.categoryId, null),
-    }));
+    void SetShopRoutes(ItemObtainingRouteMapping routes) =>
+        Add("ItemObtainingRouteDialogShopTitle", routes.AvailableShopRoutes().DistinctBy(route => route.categoryId)
+            .Select(route => new ItemObtainingRouteRow.Content
+            {
+                Picture = IconAtlasManager.I.GetItemIcon(route.categorySpriteName),
+                Title = route.categoryTitle,
+                Caption = Until(route.endAt),
+                Go = () => ShopExchangeItemScene.ChangeSceneDirectlyWithExpiredCheck(route.categoryId, null),
+            }));
 
     static void Lead(string path) => SceneUtility.ChangeSceneByPath(path);
 

@@ -27,7 +27,7 @@ public sealed class ItemObtainingRouteRow : Component
         go = route.Go;
         picture.Picture = route.Picture;
         title.Value = route.Title;
-        caption.Value = route.Locked ? Localize.I.Get("ObtainingRouteLocked") : route.Caption.Trim();
+        caption.Value = (route.Locked ? $"{route.Caption}  {Localize.I.Get("ObtainingRouteLocked")}" : route.Caption).Trim();
         caption.Object.Active = caption.Value != "";
         @lock.Active = route.Locked;
         Get<Button>()!.Interactable = !route.Locked;

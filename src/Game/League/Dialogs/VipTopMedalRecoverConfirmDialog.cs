@@ -23,7 +23,8 @@ public sealed class VipTopMedalRecoverConfirmDialog : DialogBase<VipTopMedalReco
 
     public override void Show(VipTopMedalStatus medals)
     {
-        message.Value = Localize.I.Format("LeagueMatchVipTopMedalLimitRecoveryConsumeStar", Rules.requireStarNumForRecovery, Math.Min(Rules.medalNumLimitWeekly, medals.recoverableMedalNumLimit));
+        message.Value = Localize.I.Format("LeagueMatchVipTopMedalLimitRecoveryConsumeStar", Rules.requireStarNumForRecovery,
+            Math.Min(Rules.medalNumLimitWeekly, medals.recoverableMedalNumLimit));
         recoverableMedalNumLimitText.Value = $"{medals.recoverableMedalNumLimit}";
     }
 

@@ -7,7 +7,8 @@ public sealed class LeagueMatchCommonRoot : Component
     const float IconDelay = 0.5f;
     const string NoRewardExistTextKey = "LeagueMatchNoRewardExist", AllRateRewardReceivedTextKey = "LeagueMatchAllRateRewardReceived";
 
-    [Layout] readonly Text levelTitle = null!, schoolName = null!, setNumberText = null!, vipRateProgressText = null!, rewardTitle = null!, noRewardText = null!;
+    [Layout] readonly Text levelTitle = null!, schoolName = null!, setNumberText = null!, vipRateProgressText = null!, rewardTitle = null!,
+        noRewardText = null!;
     [Layout] readonly Text medalCount = null!, vipTopMedalCount = null!, ratePoint = null!, nextRateRewardPoint = null!;
     [Layout] readonly LeagueMatchLevelIconPresenter levelIconPresenter = null!;
     [Layout] readonly EpithetDisplay epithet = null!;
@@ -15,7 +16,8 @@ public sealed class LeagueMatchCommonRoot : Component
     [Layout] readonly Button classListButton = null!, itemExchangeButton = null!, resultButton = null!, storyListButton = null!;
     [Layout] readonly Marks setProgressBar = null!;
     [Layout] readonly Gauge vipRateProgressBar = null!;
-    [Layout] readonly SceneObject vipRateProgressObject = null!, nextRateView = null!, setClearRewardTransform = null!, promotionIcon = null!, dailyRewardDoneIcon = null!, setClearRewardBase = null!;
+    [Layout] readonly SceneObject vipRateProgressObject = null!, nextRateView = null!, setClearRewardTransform = null!, promotionIcon = null!,
+        dailyRewardDoneIcon = null!, setClearRewardBase = null!;
     [Layout] readonly SceneObject[] normalObjects = [], vipObjects = [];
     [Layout] readonly GiftableObjectIcon giftableObjectIconOrigin = null!;
     [Layout] readonly VipTopMedalDisplay medalDisplay = null!;
@@ -25,7 +27,8 @@ public sealed class LeagueMatchCommonRoot : Component
     protected override void OnCreated()
     {
         classListButton.OnOneClick(() => LeagueMatchPromotionRewardListDialog.Open());
-        itemExchangeButton.OnOneClick(() => ShopExchangeItemScene.ChangeSceneDirectly(ConstantShopCategories.ConstantShopCategoryKey.LeagueMedal, SetMedalCount));
+        itemExchangeButton.OnOneClick(() => ShopExchangeItemScene.ChangeSceneDirectly(ConstantShopCategories.ConstantShopCategoryKey.LeagueMedal,
+            SetMedalCount));
         resultButton.OnOneClick(ShowCareer);
         storyListButton.OnOneClick(() => LeagueMatchEpisodeListDialog.Open(Status));
     }
@@ -105,7 +108,8 @@ public sealed class LeagueMatchCommonRoot : Component
             OnSuccess = () =>
             {
                 if (task.Response?.careerStatistic is { Count: > 0 } levels) LeagueMatchMVPDialog.Open(new(levels, IsLevelEndTiming: false));
-                else DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchCareerStatisticsEmptyTile"), Localize.I.Get("LeagueMatchCareerStatisticsEmptyDescription"));
+                else DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchCareerStatisticsEmptyTile"),
+                    Localize.I.Get("LeagueMatchCareerStatisticsEmptyDescription"));
             },
         });
     }

@@ -31,7 +31,8 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         if (!Player.LeagueMatchStatusController.EndsWithSeason()) Fetch(() => ChangeScene(new(afterMatch && Status.RequireNextOpponentAnimation)));
     }
 
-    static void Fetch(Action then) => NetworkManager.I.Connect(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask(), new DataHidingTask()) { OnSuccess = then });
+    static void Fetch(Action then) =>
+        NetworkManager.I.Connect(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask(), new DataHidingTask()) { OnSuccess = then });
 
     protected override void OnCreated()
     {
@@ -49,7 +50,8 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         Refresh(refreshCommonRoot: true);
         if (argument?.requireResultAnimation == true && opponentListPart.Object.Active) opponentListPart.PlayResultAnimation();
         if (Status is { IsBoss: false, IsVip: true }) LeagueMatchBossPart.DeleteBossAnimationPrefs();
-        if (!LeagueMatchTutorial.IsTutorialNormalBDone()) LeagueMatchTutorial.ShowNormalB(() => Run(LeagueMatchEpisodes.PlayOnce(Status.LevelMaster?.FirstTimeEpisode)));
+        if (!LeagueMatchTutorial.IsTutorialNormalBDone())
+            LeagueMatchTutorial.ShowNormalB(() => Run(LeagueMatchEpisodes.PlayOnce(Status.LevelMaster?.FirstTimeEpisode)));
         ShowVipTopMedalLimitWarning();
     }
 
@@ -87,7 +89,8 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         var promotions = new LeagueMatchPromotionTask();
         yield return NetworkManager.I.RequestSerialAsync(new(promotions));
         if (!promotions.Success) yield break;
-        if (!promotions.AlreadyReceivedPromotionReward(level.id) || Preferences.GetInt(CelebratedLevelKey) == level.id) yield return PlayPromotionAnimation(level);
+        if (!promotions.AlreadyReceivedPromotionReward(level.id) || Preferences.GetInt(CelebratedLevelKey) == level.id)
+            yield return PlayPromotionAnimation(level);
         if (Status.IsVip) ReceiveRateReward();
     }
 
@@ -124,7 +127,8 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
             OnSuccess = () =>
             {
                 if (task.RewardExist)
-                    LeagueMatchRewardDialog.Ask(new(LeagueMatchRewardDialog.LeagueMatchRewardType.RateGained, [.. task.GetVipRateRewards().SelectMany(row => row.Rewards)]), _ => FetchStatus(() => Refresh(refreshCommonRoot: true)));
+                    LeagueMatchRewardDialog.Ask(new(LeagueMatchRewardDialog.LeagueMatchRewardType.RateGained,
+                        [.. task.GetVipRateRewards().SelectMany(row => row.Rewards)]), _ => FetchStatus(() => Refresh(refreshCommonRoot: true)));
             },
         });
     }
@@ -136,7 +140,8 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     static void ShowVipTopMedalLimitWarning()
     {
         var rules = SharedConstants.I.leagueMatch.vipTopMedal;
-        if (!Status.IsVipTop || !VipTopMedalStatus.ShowWarningToday || Status.vipTopMedalStatus is not { } medals || medals.freeMedalNum < rules.medalNumLimitWeekly) return;
+        if (!Status.IsVipTop || !VipTopMedalStatus.ShowWarningToday || Status.vipTopMedalStatus is not { } medals
+            || medals.freeMedalNum < rules.medalNumLimitWeekly) return;
         OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("LeagueMatchVipTopMedalLimitTitle"),

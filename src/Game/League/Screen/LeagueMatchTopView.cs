@@ -40,6 +40,7 @@ public sealed class LeagueMatchTopView : Component, IModeView
     static void TransitLeagueMatchScene()
     {
         if (IsAvailable) LeagueMatchScene.Enter();
-        else DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchNotAvailableTitle"), Localize.I.Get("LeagueMatchNotAvailableMessage"), okButtonText: Localize.I.Get("Close"));
+        else DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchNotAvailableTitle"), Localize.I.Get("LeagueMatchNotAvailableMessage"),
+            okButtonText: Localize.I.Get("Close"));
     }
 }

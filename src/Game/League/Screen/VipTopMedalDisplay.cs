@@ -11,7 +11,9 @@ public sealed class VipTopMedalDisplay : Component
     static VipTopMedalStatus Medals => Player.LeagueMatchStatusController.Data?.vipTopMedalStatus ?? new();
 
     /// On which the week begins.
-    public static string ResetDay => CultureInfo.GetCultureInfo(Localize.I.Get("ClassNewsCulture")).DateTimeFormat.GetDayName((DayOfWeek)SharedConstants.I.leagueMatch.vipTopMedal.freeMedalResetPoint);
+    public static string ResetDay =>
+        CultureInfo.GetCultureInfo(Localize.I.Get("ClassNewsCulture")).DateTimeFormat
+            .GetDayName((DayOfWeek)SharedConstants.I.leagueMatch.vipTopMedal.freeMedalResetPoint);
 
     protected override void OnCreated() => recoverButton.OnOneClick(() =>
     {

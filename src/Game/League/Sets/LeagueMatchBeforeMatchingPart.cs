@@ -10,7 +10,8 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
 
     [Layout] readonly Button drawButton = null!;
     [Layout] readonly SmallFigure[] sdCharacters = null!;
-    [Layout] readonly Text setText = null!, winCountText = null!, seasonRemainDays = null!, vipContinuousClearSetCountText = null!, vipContinuousClearSetBonusText = null!;
+    [Layout] readonly Text setText = null!, winCountText = null!, seasonRemainDays = null!, vipContinuousClearSetCountText = null!,
+        vipContinuousClearSetBonusText = null!;
     [Layout] readonly SceneObject seasonRemain = null!, vipContinuousClearSetCountGroup = null!, vipContinuousClearSetBonusObj = null!;
 
     Action? onDrawCallback;

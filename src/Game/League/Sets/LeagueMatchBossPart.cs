@@ -76,6 +76,7 @@ public sealed class LeagueMatchBossPart : Component
 
     void TransitMatchConfirmationScene()
     {
-        if (!Player.LeagueMatchStatusController.EndsWithSeason() && nextOpponent is { } boss) MatchConfirmationScene.ChangeScene(LeagueMode.Match(boss.GetOpponentMatchConfirmationUser(), boss.stadiumId, boss.weather, boss.order));
+        if (!Player.LeagueMatchStatusController.EndsWithSeason() && nextOpponent is { } boss)
+            MatchConfirmationScene.ChangeScene(LeagueMode.Match(boss.GetOpponentMatchConfirmationUser(), boss.stadiumId, boss.weather, boss.order));
     }
 }

@@ -64,7 +64,8 @@ public sealed class LeagueMatchOpponentListPart : Component
     public void Refresh()
     {
         if (matchCountButtons.Count != Opponents.AmountOfOpponents) MakeButtons();
-        foreach (var button in matchCountButtons) button.Refresh(Opponents.GetResultByIndex(button.Index)?.GetWinOrLose(), button.Index == Status.set!.matchCount);
+        foreach (var button in matchCountButtons)
+            button.Refresh(Opponents.GetResultByIndex(button.Index)?.GetWinOrLose(), button.Index == Status.set!.matchCount);
         winCountText.Value = Localize.I.Format("LeagueMatchWinCountFormat", Status.LevelMaster?.matchCount, Status.LevelMaster?.clearBorder);
         challengeVipMessage.Active = Status.ChallengePotential;
         retireSetButton.Object.Active = Status.IsVipTop && Status.set!.LoseOrDrawCount > 0;
@@ -106,7 +107,10 @@ public sealed class LeagueMatchOpponentListPart : Component
     void TransitOpponentOrderScene()
     {
         var task = new LeagueMatchOpponentOrderTask(Selected + 1);
-        NetworkManager.I.Connect(new(task) { OnSuccess = () => { if (task.Response?.opponent?.order is { } order) EnemyOrderFormationScene.ChangeScene(new(order), SceneOption.Additive); } });
+        NetworkManager.I.Connect(new(task)
+        {
+            OnSuccess = () => { if (task.Response?.opponent?.order is { } order) EnemyOrderFormationScene.ChangeScene(new(order), SceneOption.Additive); },
+        });
     }
 
     static void TransitMatchConfirmationScene() => MeetNext("MatchAnimation", match => MatchConfirmationScene.ChangeScene(match));
@@ -114,7 +118,8 @@ public sealed class LeagueMatchOpponentListPart : Component
     void Skip()
     {
         if (Opponents.LeagueMatchVipTopChallenge == null) SkipNext();
-        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchSkipConfirmTitle"), Localize.I.Get("LeagueMatchSkipConfirmDescription")).Where(yes => yes).Subscribe(_ =>
+        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchSkipConfirmTitle"),
+            Localize.I.Get("LeagueMatchSkipConfirmDescription")).Where(yes => yes).Subscribe(_ =>
         {
             Opponents.leagueMatchVipTopChallengeId = 0;
             SkipNext();
@@ -133,12 +138,17 @@ public sealed class LeagueMatchOpponentListPart : Component
             OnSuccess = () =>
             {
                 if (task.Response?.opponent is { } opponent)
-                    meet(LeagueMode.Match(opponent.GetOpponentMatchConfirmationUser(), opponent.stadiumId, opponent.weather, opponent.order, opponent.opponentUserId));
+                    meet(LeagueMode.Match(opponent.GetOpponentMatchConfirmationUser(), opponent.stadiumId, opponent.weather, opponent.order,
+                        opponent.opponentUserId));
             },
         });
     }
 
     // What was played changes the rate, and maybe the level.
-    void RetireSet() => OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchChallengeRetireConfirmTitle"), Localize.I.Get("LeagueMatchChallengeRetireConfirmBody")).Where(yes => yes)
-        .Subscribe(_ => NetworkManager.I.Connect(new(new LeagueMatchSetMatchesRetireTask(), new LeagueMatchStatusTask()) { OnSuccess = () => LeagueMatchScene.CurrentInstance?.Refresh(refreshCommonRoot: true) }));
+    void RetireSet() => OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchChallengeRetireConfirmTitle"),
+        Localize.I.Get("LeagueMatchChallengeRetireConfirmBody")).Where(yes => yes)
+        .Subscribe(_ => NetworkManager.I.Connect(new(new LeagueMatchSetMatchesRetireTask(), new LeagueMatchStatusTask())
+        {
+            OnSuccess = () => LeagueMatchScene.CurrentInstance?.Refresh(refreshCommonRoot: true),
+        }));
 }

@@ -20,7 +20,8 @@ public sealed class MatchCountButton : Component
 
     public void Refresh(MatchCommon.PlayType? outcome, bool isNext)
     {
-        (winObject.Active, loseObject.Active, drawObject.Active) = (outcome == MatchCommon.PlayType.Win, outcome == MatchCommon.PlayType.Lose, outcome == MatchCommon.PlayType.Draw);
+        (winObject.Active, loseObject.Active, drawObject.Active) =
+            (outcome == MatchCommon.PlayType.Win, outcome == MatchCommon.PlayType.Lose, outcome == MatchCommon.PlayType.Draw);
         (nextObject.Active, number.Object.Active) = (isNext, outcome == null);
     }
 

@@ -3,8 +3,6 @@ namespace Quorvin.Scene;
 /// First what the server says of the match goes into the result's argument, and from there into what the game knows of the player.
 public static partial class GameSet
 {
-    const string ActSpentTwice = "残元気が消費元気より少ないのに試合が実行されました", ItemSpentTwice = "残アイテムが消費アイテムより少ないのに試合が実行されました";
-
     public static void ResultSetAfter(MatchGameSetContent answer, MatchResultScene.Argument result)
     {
         (result.AfterUser, result.Result, result.IsVictoryPerMatch) = (answer.User, answer.Result, answer.Result!.isClearWinCondition);
@@ -13,7 +11,7 @@ public static partial class GameSet
         result.Mode.Take(answer, result);
         if (!TutorialData.GetTutorialFinished() || !result.Mode.BringsTrust || answer.Result.trustPointDetails is not { } trust) return;
         result.AfterTrustPointDetails = trust;
-        Log.Info($"信頼度（試合後）[profileid:{trust.characterProfileId}, trustpoint:{trust.trustPoint}]");
+        Log.Info($"Trust of {trust.characterProfileId} after the match: {trust.trustPoint}");
     }
 
     public static void UserSet(User? user, MatchResultScene.Argument result, int orivelleStairsGameStageRequireResourceId, int resourceAmount)
@@ -44,7 +42,7 @@ public static partial class GameSet
     static User Paid(User before, int amount)
     {
         var user = before.Copy();
-        if (user.CurrentAct < amount) Log.Error(ActSpentTwice);
+        if (user.CurrentAct < amount) Log.Error("The match cost more stamina than the player had");
         user.ConsumeAct(amount);
         return user;
     }
@@ -53,7 +51,7 @@ public static partial class GameSet
     static void PayItem(Model.Master.OrivelleStairsGameStageRequireResource price, int amount, MatchResultScene.Argument result)
     {
         if (result.RestoreGame || Player.Item.Data?.GetByItemId(Item.GetItemType(price.resourceType), price.resourceId) is not { } item) return;
-        if (item.Amount < amount) Log.Error(ItemSpentTwice);
+        if (item.Amount < amount) Log.Error("The match cost more of an item than the player had");
         item.Amount = Math.Max(0, item.Amount - amount);
     }
 

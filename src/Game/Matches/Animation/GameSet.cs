@@ -37,7 +37,7 @@ public static partial class GameSet
         catch (Exception e)
         {
             Log.Error($"{e}");
-            Log.Error("[GameSetTask] An exception occured. Will be retried without AddValidationInfoToRequestBody.");
+            Log.Error("The match is settled without its proof, since that failed");
             task = new();
         }
         task.AddHistoryToRequestBody(match.LogicCore.GetOperationHistory());

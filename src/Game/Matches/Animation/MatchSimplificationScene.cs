@@ -31,7 +31,7 @@ public sealed class MatchSimplificationScene : SceneBase<MatchSimplificationScen
     {
         yield return null; // until the board has started
         Core.CurrentInning().BeforeAtBat();
-        _scoreBoard.PlayBall(AtBatFromSimulator.I.IsPlayerTurn);
+        _scoreBoard.PlayBall(Context.AtBat.IsPlayerTurn);
         if (Game.stopSetting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
         for (int inning = 0; !Core.IsGameSet(); inning++)
             for (int half = 0; half <= HalfIndexMax && !Core.IsGameSet(); half++) yield return Half(inning);
@@ -42,7 +42,7 @@ public sealed class MatchSimplificationScene : SceneBase<MatchSimplificationScen
 
     IEnumerator Half(int inning)
     {
-        bool player = AtBatFromSimulator.I.IsPlayerTurn, top = AtBatFromSimulator.I.TopFlag;
+        bool player = Context.AtBat.IsPlayerTurn, top = Context.AtBat.TopFlag;
         _scoreBoard.SetCurrentHalfInning(player, inning);
         _scoreBoard.SetCurrentOffense(player);
         yield return AutoMatchSimulator.HalfInning();

@@ -36,10 +36,10 @@ public sealed class AtBatDramaController : Component
     /// A duel has begun, and its half inning isn't over.
     public bool DramaViewEnable { get; private set; }
 
-    static LogicCore LogicCore => Context.GameData!.LogicCore;
+    static LogicCore LogicCore => Context.LogicCore;
     static Simulator Simulator => LogicCore.Simulator!;
     static Inning CurrentInning => new(Simulator.InningNumber(), Simulator.OnTop());
-    static Sequence Sequence => Sequence.Instance!;
+    static Sequence Sequence => Context.Sequence!;
 
     AtBatView? CurrentView => Simulator.IsPlayerTurn() ? batterView : pitcherView;
 
@@ -131,7 +131,7 @@ public sealed class AtBatDramaController : Component
                 PrepareFigures(view, firstPlace: 0, count: 1);
                 BallisticAnimationController.Prepare();
                 if (!Sequence.IsTutorial)
-                    yield return Run(StageDirector.GetLibrettoDramaStopInformation(Sequence.CutInParent, AtBatFromSimulator.I, atBatDramaPlayer.CheckTiming(afterAtBat: false)).Play());
+                    yield return Run(StageDirector.GetLibrettoDramaStopInformation(Sequence.CutInParent, Context.AtBat, atBatDramaPlayer.CheckTiming(afterAtBat: false)).Play());
                 var atBat = LogicCore.CurrentInning().atBatInfo;
                 popUps = Simulator.IsPlayerTurn() ? PopUpSkills.CreateAffectedSkillList(atBat.hitter, isPitcher: false) : PopUpSkills.CreateAffectedSkillList(atBat.pitcher, isPitcher: true);
                 Open();
@@ -230,7 +230,7 @@ public sealed class AtBatDramaController : Component
         // The figures of a scene about the ball are needed sooner than the next batters.
         var fielder = ballisticAnimationController.Alive() && atBat.Ballistic != null ? atBat.GetDefensePlayerForDirection() : null;
         if (fielder == null) PrepareNext();
-        if (operatePickOffThrow) yield return Run(StageDirector.GetPickOffThrow(AtBatFromSimulator.I, parent, safe: false).Play());
+        if (operatePickOffThrow) yield return Run(StageDirector.GetPickOffThrow(Context.AtBat, parent, safe: false).Play());
         else if (atBat.IsStealBase())
         {
             if (StageDirector.GetOnlyBaseSteal(atBat, parent) is { } steal) yield return Run(steal.Play());

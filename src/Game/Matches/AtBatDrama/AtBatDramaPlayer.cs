@@ -7,7 +7,7 @@ public sealed class AtBatDramaPlayer(Selector tree)
 
     public IReadOnlySet<Inning> PlayedDramaInningLog => played;
 
-    static NeoLogic.LuaData.Simulator Simulator => Context.GameData!.LogicCore.Simulator!;
+    static NeoLogic.LuaData.Simulator Simulator => Context.LogicCore.Simulator!;
 
     /// <param name="afterAtBat">Asks for a sign of a duel that may come, else for the duel itself.</param>
     public DramaPlayTimingType CheckTiming(bool afterAtBat) => tree.Evaluation(new(Simulator, played, afterAtBat));

@@ -47,7 +47,7 @@ public sealed class AtBatView : Component
     public AtBatDramaFooter Footer => footer;
     public MeetGrid MeetGrid => meetGrid;
 
-    static IUsableAtBat Now => AtBatFromSimulator.I;
+    static IUsableAtBat Now => Context.AtBat;
     static bool IsPlayerTurn => Now.IsPlayerTurn;
     static PlayerBase Own => IsPlayerTurn ? Now.Batter : Now.Pitcher;
     static PlayerBase Opponent => IsPlayerTurn ? Now.Pitcher : Now.Batter;
@@ -55,8 +55,8 @@ public sealed class AtBatView : Component
     static int NoGrid => LuaHelper.Constant.Grid.probabilityType.Ignore;
 
     // The scripts get these with the pitch, but what is expected of it counts on them.
-    static IEnumerable<Tactics> Given => Sequence.LogicCore.CurrentTacticDic.Values;
-    static int GivenGrid => Sequence.Instance!.Data.IntentionalWalk ? NoGrid : Given.LastOrDefault(tactic => !tactic.IgnoreGrid())?.Grid ?? DefaultGrid;
+    static IEnumerable<Tactics> Given => Context.LogicCore.CurrentTacticDic.Values;
+    static int GivenGrid => Context.Sequence!.Data.IntentionalWalk ? NoGrid : Given.LastOrDefault(tactic => !tactic.IgnoreGrid())?.Grid ?? DefaultGrid;
     static bool Bunts => Given.Any(tactic => tactic.SacrificeBuntSuccessGrid());
 
     protected override void OnCreated()
@@ -93,7 +93,7 @@ public sealed class AtBatView : Component
         Object.Active = false; // all poses begin anew
         Object.Active = true;
         AtBatFromSimulator.ClearCache(keepBefore: true);
-        var data = Sequence.Instance!.Data;
+        var data = Context.Sequence!.Data;
         gameSituation.Set(new(new(Now.InningNumber, Now.TopFlag), Now.AfterGameSituation, data.BallCount, data.StrikeCount));
         var timing = IsPlayerTurn ? DramaPlayTimingType.Offense : DramaPlayTimingType.Defense;
         cause.Key = $"MatchCutinStop{StopInfomationHelper.GetDramaCauseType(Now.AfterGameSituation, timing, Now.InningNumber, Now.TopFlag)}";
@@ -129,7 +129,7 @@ public sealed class AtBatView : Component
     /// <param name="chosen">Comes to the orders that are given.</param>
     static List<float>? Outlook(int gridType, Tactics? chosen = null, List<AffectedSkillInformation>? affected = null)
     {
-        var atBat = Sequence.LogicCore.CurrentInning().atBatInfo;
+        var atBat = Context.LogicCore.CurrentInning().atBatInfo;
         ProbabilityEffect? effect = null;
         foreach (var tactic in chosen == null ? Given : Given.Append(chosen)) effect = LuaHelper.GetInstantTacticEffect(tactic.Id, tactic.Tidal, atBat, effect);
         return LuaHelper.CreateProbabilitiesForGrid(gridType, atBat, effect, IsPlayerTurn ? affected : null, IsPlayerTurn ? null : affected);
@@ -254,7 +254,7 @@ public sealed class AtBatView : Component
 
     IEnumerator Use(Tactics tactic)
     {
-        yield return MatchGuard.Run(Sequence.Instance!.GiveInDuel(tactic));
+        yield return MatchGuard.Run(Context.Sequence!.GiveInDuel(tactic));
         MatchFocusSetting.TacticUseCountInFocus++;
         NeoMatchGadgetController.Reload(ReloadType.All);
         hasChosen = true;
@@ -263,7 +263,7 @@ public sealed class AtBatView : Component
     void OpenSubstitution(Tactics tactic)
     {
         if (raycastBlocker.Active) return;
-        var inning = Context.GameData!.LogicCore.CurrentInning();
+        var inning = Context.LogicCore.CurrentInning();
         substitutionList.Show(SubstitutionCandidates.ComingIn(tactic, IsPlayerTurn ? inning.offenceTeam : inning.defenceTeam), SubstitutionCandidates.Leaving(tactic, inning), (target, former) =>
         {
             TacticsDisplay.Substitute(tactic, target, former);

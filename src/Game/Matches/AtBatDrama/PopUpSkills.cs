@@ -16,9 +16,9 @@ public sealed class PopUpSkills
 
     public static PopUpSkills CreateAffectedSkillList(Character character, bool isPitcher)
     {
-        var inning = Context.GameData!.LogicCore.CurrentInning();
+        var inning = Context.LogicCore.CurrentInning();
         var effects = character.GetAllAffectedSkillInformations();
-        bool isPlayerTurn = AtBatFromSimulator.Simulator.IsPlayerTurn();
+        bool isPlayerTurn = Context.LogicCore.Simulator!.IsPlayerTurn();
         var sources = effects.Select(effect => effect.sourceCharacter.id).Distinct().ToDictionary(id => id, SkillsOf);
         var result = new PopUpSkills();
         var popUps = new List<(AffectedSkillInformation Effect, Data.Skill Skill)>();

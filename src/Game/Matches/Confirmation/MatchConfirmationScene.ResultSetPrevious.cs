@@ -14,7 +14,7 @@ public sealed partial class MatchConfirmationScene
         arg.Mode.Remember(arg, result);
         if (!arg.Mode.BringsTrust || !TutorialData.GetTutorialFinished()) return;
         result.PreTrustPointDetails = GetTrustPointDetailsBefore();
-        Log.Info($"信頼度（試合前）[profileId:{result.PreTrustPointDetails.characterProfileId}, trustPoint:{result.PreTrustPointDetails.trustPoint}]");
+        Log.Info($"Trust of {result.PreTrustPointDetails.characterProfileId} before the match: {result.PreTrustPointDetails.trustPoint}");
     }
 
     /// The trust of the player's partner. A girl whom the player doesn't know yet becomes known by it.

@@ -2,7 +2,6 @@ using Quorvin.Match;
 using Quorvin.Model.Master;
 using Quorvin.Scene.Competition;
 using Quorvin.Scene.MatchConfirmation;
-using Quorvin.Scene.Ranking;
 
 namespace Quorvin.Scene;
 
@@ -11,7 +10,7 @@ namespace Quorvin.Scene;
 [SceneManifest("MatchConfirmation")]
 public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmationScene, MatchConfirmationScene.Argument>
 {
-    const float TrustBadgeShowingDelay = 0.7f, ChallengeShowingDelay = 1;
+    const float TrustBadgeShowingDelay = 0.7f;
 
     /// How large both schools are with a line of words below them, and with several.
     const float AboveLine = 0.9f, AboveLines = 0.76f;
@@ -22,10 +21,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     [Layout] readonly MatchConfirmationTeam matchConfirmationMyTeam = null!, matchConfirmationOpponentTeam = null!;
     [Layout] readonly MatchConfirmationWeather weathers = null!;
     [Layout] readonly MatchVsButton matchVsButton = null!;
-    [Layout] readonly MatchConfirmationRankingPart rankingPart = null!;
-    [Layout] readonly ScarecrowRegulationPart scarecrowPart = null!;
     [Layout] readonly PracticeMatchTagPointDisplay tagPointDisplay = null!;
-    [Layout] readonly VipTopChallengePop vipTopChallengePop = null!;
     [Layout] readonly Button opponentTeamButton = null!;
     [Layout] readonly SceneObject trustBadge = null!, recommendation = null!, middle = null!;
     [Layout] readonly RankMark recommendedGrade = null!;
@@ -77,7 +73,6 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         AudioManager.I.PlayBgm(mode.MusicBefore(argument), isLoop: true, fade: false);
         trustBadge.Active = false;
         if (mode.BringsTrust) After(TrustBadgeShowingDelay, () => trustBadge.Active = MissesPartner());
-        if (argument.argLeague != null && Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge is { } challenge) After(ChallengeShowingDelay, () => vipTopChallengePop.Show(challenge));
         ArgumentForRematch = argument;
         LuaHelper.GetVersion();     // the scripts wake now, not when the button is pressed
         if (argument.RestoreGame) MatchStart(argument);
@@ -93,14 +88,14 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         ConfirmStart();
     }
 
-    TeamEvaluateEnum RecommendedGrade => argument?.argMain?.recommendedTeamGrade ?? TeamEvaluateEnum.none;
+    TeamEvaluateEnum RecommendedGrade => argument!.Mode.RecommendedGrade(argument);
 
     void TeamDataSet()
     {
         recommendation.Active = RecommendedGrade != TeamEvaluateEnum.none;
         recommendedGrade.Rank = $"{RecommendedGrade}";
 
-        var tags = argument!.argPractice?.TagList ?? [];
+        var tags = argument!.Mode.TagsOf(argument);
         argument.opponent?.SetCondition(tags.ValueOf(ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition));
         if (argument.opponent is { } opponent) matchConfirmationOpponentTeam.InitMember(opponent);
         else matchConfirmationOpponentTeam.SetMask();
@@ -109,20 +104,11 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         var own = new MatchConfirmationUser();
         own.SetMyOrivelleMatchData(argument.opponent?.batFirst ?? false);
         own.SetCondition(tags.ValueOf(ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition));
-        Dictionary<ulong, int>? bonuses = null;
-        rankingPart.Object.Active = argument.argRanking != null;
-        if (argument.argRanking is { } ranking)
-        {
-            bonuses = GetScoreBonus(ranking.rankingId, own);
-            rankingPart.Set(ranking.difficultyId, GetTotalScoreBonus(bonuses, ranking), ranking.slot);
-        }
-        scarecrowPart.Object.Active = false;
-        if (argument.argScarecrow != null) scarecrowPart.Init(ScarecrowRegulationPart.RankingTypeOf(own));
-        matchConfirmationMyTeam.InitMember(own, bonuses);
+        matchConfirmationMyTeam.InitMember(own, argument.Mode.BonusesOf(argument, own));
+        int lines = argument.Mode.ShowTerms(this, argument, own) + (recommendation.Active || tags.Count > 0 ? 1 : 0);
+        middle.Rect.Scale = new(lines switch { 0 => 1, 1 => AboveLine, _ => AboveLines });
         tagPointDisplay.Object.Active = tags.Count > 0;
         if (tags.Count > 0) ShowTags(tags, own.teamGradeScore, argument.opponent!.teamGradeScore);
-        bool hasLines = rankingPart.Object.Active || scarecrowPart.Object.Active, hasLine = recommendation.Active || tagPointDisplay.Object.Active || argument.argLeague != null;
-        middle.Rect.Scale = new(hasLines ? AboveLines : hasLine ? AboveLine : 1);
     }
 
     void ShowTags(List<CompetitionChallengeTag> tags, int own, int others)

@@ -37,23 +37,17 @@ public static class MatchRestoreManager
         return null;
     }
 
-    // These come before the match is asked for, with the number of the request: the server may take the price, and its answer be lost.
-
     public static void StoreConfirmationArgument(MatchConfirmationScene.Argument argument, string requestVersion) =>
-        StoreMatch(new() { Argument = argument, RequestVersion = requestVersion, ExpiredAtUnix = ExpiryToday() });
+        StoreMatch(new() { Argument = argument }, requestVersion);
 
-    public static void StoreCompetitionMatch(CompetitionMatch match, int competitionId, string requestVersion) =>
-        StoreMatch(new() { CompetitionInfo = new() { CompetitionMatch = match, CompetitionId = competitionId }, RequestVersion = requestVersion, ExpiredAtUnix = ExpiryToday() });
-
-    /// An adventure may go on past the end of the day, but no match outlasts it.
-    public static void StoreAdventureMatch(AdventureMatch match, DateTime adventureEndAt, string requestVersion)
+    /// Comes before the match is asked for, with the number of the request: the server may take the price, and its answer be lost.
+    /// <param name="end">Then nobody can play it any more. Otherwise that is when the game's day ends.</param>
+    public static void StoreMatch(MatchRestoreInformation match, string requestVersion, DateTime? end = null)
     {
-        var expiry = TimeManager.Now.AddMinutes(CacheLifeMinutes);
-        StoreMatch(new() { AdventureInfo = new() { AdventureMatch = match }, RequestVersion = requestVersion, ExpiredAtUnix = TimeUtil.ToUnixTime(expiry < adventureEndAt ? expiry : adventureEndAt) });
-    }
-
-    static void StoreMatch(MatchRestoreInformation match)
-    {
+        var now = TimeManager.Now;
+        var expiry = now.AddMinutes(CacheLifeMinutes);
+        end ??= TimeManager.ToGameDate(expiry) == TimeManager.ToGameDate(now) ? expiry : TimeManager.BeginningOfLogicalDay(expiry).AddSeconds(-1);
+        (match.RequestVersion, match.ExpiredAtUnix) = (requestVersion, TimeUtil.ToUnixTime(expiry < end ? expiry : end.Value));
         DeletedAllBackup();
         Store(ConfirmationCacheKey, match);
     }
@@ -149,14 +143,5 @@ public static class MatchRestoreManager
     static void Store<T>(string key, T data)
     {
         if (!InTutorial) CryptedStoryStore.SaveBackup(data, key);
-    }
-
-    /// A match ends with the game's day at the latest.
-    static long ExpiryToday()
-    {
-        var now = TimeManager.Now;
-        var expiry = now.AddMinutes(CacheLifeMinutes);
-        if (TimeManager.ToGameDate(expiry) != TimeManager.ToGameDate(now)) expiry = TimeManager.BeginningOfLogicalDay(expiry).AddSeconds(-1);
-        return TimeUtil.ToUnixTime(expiry);
     }
 }

@@ -3,8 +3,6 @@ namespace Quorvin.Scene;
 /// Begins a match, and says what it costs.
 public sealed class MatchVsButton : Component
 {
-    const int RankingTicket = 1;
-
     [Layout] readonly Button targetButton = null!;
     [Layout] readonly Text consumptionResource = null!, consumptionResourceItemAmount = null!;
     [Layout] readonly SceneObject consumptionResourceActBase = null!, consumptionResourceItemBase = null!;
@@ -18,18 +16,19 @@ public sealed class MatchVsButton : Component
     public void SetConsumptionResource(int orivelleStairsGameStageRequireResourceId, int resourceAmount)
     {
         var price = Master.OrivelleStairsGameStageRequireResource.Get(orivelleStairsGameStageRequireResourceId);
-        bool item = price?.IsAct() == false;
-        (consumptionResourceActBase.Active, consumptionResourceItemBase.Active) = (!item && resourceAmount > 0, item);
+        if (price?.IsAct() == false)
+        {
+            SetItem(price.resourceType, price.resourceId, Localize.I.Format("MultiplyFormat", resourceAmount));
+            return;
+        }
+        (consumptionResourceActBase.Active, consumptionResourceItemBase.Active) = (resourceAmount > 0, false);
         consumptionResource.Value = $"{resourceAmount}";
-        if (!item) return;
-        consumptionResourceItemGiftableObjectIcon.SetGiftItem(price!.resourceType, price.resourceId, 0);
-        consumptionResourceItemAmount.Value = Localize.I.Format("MultiplyFormat", resourceAmount);
     }
 
-    public void SetConsumptionResourceRanking()
+    public void SetItem(string type, int id, string amount)
     {
         (consumptionResourceActBase.Active, consumptionResourceItemBase.Active) = (false, true);
-        consumptionResourceItemGiftableObjectIcon.SetGiftItem("Item::RankingTicket", RankingTicket, 0);
-        consumptionResourceItemAmount.Value = Localize.I.Get("MatchConfirmationVsButtonConsumeRankingR");
+        consumptionResourceItemGiftableObjectIcon.SetGiftItem(type, id, 0);
+        consumptionResourceItemAmount.Value = amount;
     }
 }

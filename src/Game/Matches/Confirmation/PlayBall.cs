@@ -64,8 +64,8 @@ public static class PlayBall
             stadiumId = match.stadiumId,
             weather = match.weather,
             skipMatchAnimation = MatchCommon.IsMatchSkipAnimation(MatchCommon.MatchSkipAnimationType.OrivelleMatch),
-            EvaluateDisplayPartType = match.EvaluateDisplayType,
-            SelectedTags = [.. match.argPractice?.TagList ?? []],
+            EvaluateDisplayPartType = match.Mode.Counts(match),
+            SelectedTags = [.. match.Mode.TagsOf(match)],
         };
         game.SetPlayerTeam(own);
         game.SetRivalTeam(match.opponent!);
@@ -77,7 +77,7 @@ public static class PlayBall
     {
         if (response == null)
         {
-            OkCancelDialog.ShowSimpleDialog("エラー", "[MatchConfirmationScene]APIレスポンスがnull", oneButton: true).Subscribe(_ => TitleScene.ChangeScene());
+            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), oneButton: true).Subscribe(_ => TitleScene.ChangeScene());
             return;
         }
         // Nobody may touch anything until the next screen is there.
@@ -87,7 +87,7 @@ public static class PlayBall
             AtBatFromSimulator.InitInstance();
             match.LogicCore.PlayBall(response);
             if (match.resultArg.RestoreGame) LuaHelper.SetRestoreGame();
-            Log.Info($"<color=red>[LuaLogic] 乱数シード: {LuaHelper.GetRandSeed()}</color>");
+            Log.Info($"Match seed {LuaHelper.GetRandSeed()}");
         }
         catch (Exception e)
         {

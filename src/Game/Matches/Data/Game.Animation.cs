@@ -25,7 +25,7 @@ public sealed partial class Game
         {
             if (inning.CanAnnouncement) inning.animationType = AnimationType.Announcement;
             string kind = inning.animationType switch { AnimationType.Pickup => "個別演出", AnimationType.Cutin => "カットイン演出", _ => "演出なし" };
-            Log.Info($"{inning.number}回{(inning.IsTop ? "表" : "裏")} {kind}");
+            Log.Info($"{(inning.IsTop ? "Top" : "Bottom")} of inning {inning.number}: {kind}");
         }
     }
 

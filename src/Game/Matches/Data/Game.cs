@@ -54,7 +54,7 @@ public sealed partial class Game
     {
         if (isInit) Init();
         if (topAtBat != null) Add(topAtBat, isTop: true, is1stBatterPerHalfInning);
-        else if (is1stBatterPerHalfInning) Log.Error("半回の最初の打席なのにtopAtbatがnull");
+        else if (is1stBatterPerHalfInning) Log.Error("A half inning begins without a batter");
     }
 
     public void BottomInningAtBat(MatchAtBat? bottomAtBat, bool is1stBatterPerHalfInning, bool isInit)
@@ -74,7 +74,7 @@ public sealed partial class Game
     {
         if (missingMemberReported) return;
         missingMemberReported = true;
-        Log.Error($"[PlayerBase] OrderMemberが見つからない memberId: {memberId}, opponent: {opponent}");
+        Log.Error($"Nobody in the line-up has memberId: {memberId}, opponent: {opponent}");
         OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Error"), Localize.I.Get("MatchDataMissMatchError")).Subscribe(_ =>
         {
             LuaHelper.ResetScriptCache();
@@ -100,7 +100,7 @@ public sealed partial class Game
         }
         if (record.afterGameSituation is { } after) after.defenseScore = other.Score;
 
-        var atBat = new AtBatFromSimulator { SerialNumber = atBatSerialNum++, BeforeGameSituation = AtBatFromSimulator.I.BeforeGameSituation }.AsSnapShot();
+        var atBat = new AtBatFromSimulator { SerialNumber = atBatSerialNum++, BeforeGameSituation = Context.AtBat.BeforeGameSituation }.AsSnapShot();
         (atBat.FirstBatOfInning, atBat.BattingOrder) = (opensHalf, side.Batters % MatchCommon.MemberCurrentMax + 1);
         // A steal or a pick-off leaves the batter at the plate.
         if (!atBat.IsStealBase() && !atBat.IsCaughtLeaning()) side.Batters++;

@@ -16,7 +16,7 @@ public sealed class Skill
     {
         id = skillId;
         if (SkillMaster is { } master) (skillName, skillLevel) = (master.title, master.level.ToString(CultureInfo.InvariantCulture));
-        else Log.Error($"skillMaster is Null, skillId: {skillId}");
+        else Log.Error($"No table knows the skill {skillId}");
     }
 
     public string skillName { get; } = "";

@@ -54,7 +54,7 @@ sealed class SkillList
 
     void AddCaptainSkills()
     {
-        if (Context.GameData!.LogicCore.Simulator is not { } simulator) return;
+        if (Context.LogicCore.Simulator is not { } simulator) return;
         var order = (player.opponent ? simulator.OpponentTeam() : simulator.PlayerTeam()).order;
         if (order.Captain()?.id == player.memberId) Add(order.captainSkills, order.triggeredCaptainSkill);
     }

@@ -15,8 +15,8 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public int Id => Lua.Int("id");
     public int Cost => Tidal ? TidalCost : Lua.Int("cost");
     public int TidalCost => Lua.Int("tidalCost");
-    public bool EnoughCost => Cost <= Context.GameData!.LogicCore.RemainCost;
-    public bool EnoughTidalCost => TidalCost <= Context.GameData!.LogicCore.RemainCost;
+    public bool EnoughCost => Cost <= Context.LogicCore.RemainCost;
+    public bool EnoughTidalCost => TidalCost <= Context.LogicCore.RemainCost;
     public int Timing => Lua.Int("timing");
     public int Target => Lua.Int("target");
     public bool CanTidal => Lua.Bool("tidalEffectExit");

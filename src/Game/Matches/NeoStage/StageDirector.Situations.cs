@@ -2,8 +2,8 @@ namespace Quorvin.Match.Animation.NeoStage;
 
 using Quorvin.Match.Data;
 using Quorvin.Model;
-using DramaPlayTimingType = Quorvin.Match.AtBatDrama.DramaPlayTimingType;
 using static Libretto;
+using DramaPlayTimingType = Quorvin.Match.AtBatDrama.DramaPlayTimingType;
 using Position = Quorvin.Model.Position;
 using Tactics = Quorvin.Match.Data.Tactics;
 
@@ -48,7 +48,7 @@ public static partial class StageDirector
 
     static IEnumerable<ICharacter?> TargetsOf(Tactics tactics)
     {
-        var atBat = AtBatFromSimulator.I;
+        var atBat = Context.AtBat;
         if (tactics.ToPitcher()) return [atBat.Pitcher.PlayerCharacter];
         if (tactics.ToHitter()) return [atBat.Batter.PlayerCharacter];
         if (tactics.ToFirstRunner()) return [Shown(CurrentInning.ground.First(), opponent: false)];

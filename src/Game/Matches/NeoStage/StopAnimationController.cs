@@ -56,7 +56,7 @@ public sealed class StopAnimationController : StageSetAnimationController
     SDCharaMotion PlaceInField(Diamond people, int id)
     {
         if (people.Pitcher?.CharacterId == id) return pitcher;
-        return Data.defensePositions.FirstOrDefault(position => Game.Sequence.Sequence.Instance?.Data.GetCurrentDefensePlayterBase(position)?.characterId == id) switch
+        return Data.defensePositions.FirstOrDefault(position => Context.Sequence?.Data.GetCurrentDefensePlayterBase(position)?.characterId == id) switch
         {
             Position.Index.Catcher => catcher,
             >= Position.Index.First and <= Position.Index.Right => fielder,

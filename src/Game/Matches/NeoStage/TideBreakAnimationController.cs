@@ -10,6 +10,6 @@ public sealed class TideBreakAnimationController : StageSetAnimationController
     {
         if (TideBreaker.Find(characterId, own) is { } breaker)
             (title.Value, summary.Value, character.Picture) = (breaker.Title, breaker.Words, breaker.Picture);
-        else Log.Error("ムードブレイクのマスターデータがありません");
+        else Log.Error("No table knows this turn of the tide");
     }
 }

@@ -14,7 +14,7 @@ public sealed class BaseSituationDisplay : Component, NeoMatchUiGadget
 
     public void Reload()
     {
-        bool[] taken = [.. Context.GameData!.LogicCore.CurrentInning().ground.Bases().Select(runner => runner != null)];
+        bool[] taken = [.. Context.LogicCore.CurrentInning().ground.Bases().Select(runner => runner != null)];
         (first.Active, second.Active, third.Active) = (taken[0], taken[1], taken[2]);
     }
 }

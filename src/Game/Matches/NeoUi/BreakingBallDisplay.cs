@@ -14,7 +14,7 @@ public sealed class BreakingBallDisplay : Component, NeoMatchUiGadget
 
     public void Reload()
     {
-        var atBat = AtBatFromSimulator.I;
+        var atBat = Context.AtBat;
         Object.Active = !Tutorial && atBat.Result > 0 && (atBat.IsBat() || atBat.IsNotBat());
         if (Object.Active) (ballTitle.Value, ballSpeed.Value) = (atBat.BallTitle, atBat.BallSpeed + Localize.I.Get("KPH"));
     }

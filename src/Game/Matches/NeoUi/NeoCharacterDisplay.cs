@@ -11,7 +11,7 @@ public sealed class NeoCharacterDisplay : CharacterDisplay, NeoMatchUiGadget
 
     void NeoMatchUiGadget.Reload()
     {
-        Object.Active = !Sequence.Sequence.Instance!.DramaViewEnable;
+        Object.Active = !Context.Sequence!.DramaViewEnable;
         Reload();
     }
 

@@ -26,7 +26,7 @@ public static class SubstitutionCandidates
 
     public static List<PlayerBase> Leaving(Tactics tactic, Inning inning)
     {
-        var atBat = AtBatFromSimulator.I;
+        var atBat = Context.AtBat;
         var players = new List<PlayerBase>();
         if (tactic.ToPitcher()) players.Add(atBat.Pitcher);
         if (tactic.ToHitter()) players.Add(atBat.Batter);

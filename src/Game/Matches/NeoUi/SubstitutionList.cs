@@ -77,10 +77,10 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     /// None when nobody leaves yet, and for a pinch hitter.
     public static PositionSuitabilityEnum? SuitabilityInPlaceOf(PlayerBase? former, PlayerBase candidate)
     {
-        if (former == null || former.memberId == AtBatFromSimulator.I.Batter.memberId) return null;
+        if (former == null || former.memberId == Context.AtBat.Batter.memberId) return null;
         const int lastInning = MatchCommon.InningMax;
         return (PositionSuitabilityEnum)(former.Position != Position.Index.Pitcher ? candidate.PlayerCharacter?.FielderStatus?.suitability[former.Position] ?? 0
             : candidate.PlayerCharacter?.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(
-                AtBatFromSimulator.I.InningNumber == lastInning ? Position.Index.Closer : Position.Index.Receiver) ?? 0);
+                Context.AtBat.InningNumber == lastInning ? Position.Index.Closer : Position.Index.Receiver) ?? 0);
     }
 }

@@ -133,13 +133,13 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     void Submit(Tactics tactic)
     {
         if (tactic.Substitution) SubmitSubstitution(tactic);
-        else Sequence.Instance!.Give(tactic);
+        else Context.Sequence!.Give(tactic);
     }
 
     public void SubmitSubstitution(Tactics tactic)
     {
-        var inning = Context.GameData!.LogicCore.CurrentInning();
-        var team = AtBatFromSimulator.I.IsPlayerTurn ? inning.offenceTeam : inning.defenceTeam;
+        var inning = Context.LogicCore.CurrentInning();
+        var team = Context.AtBat.IsPlayerTurn ? inning.offenceTeam : inning.defenceTeam;
         substitutionList.Show(SubstitutionCandidates.ComingIn(tactic, team), SubstitutionCandidates.Leaving(tactic, inning), (target, former) => Substitute(tactic, target, former));
     }
 
@@ -159,7 +159,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             game.EnemyCalculator.RefreshRunnerCache(former.memberId, target.memberId);
         }
         NeoMatchGadgetController.Reload(ReloadType.All);
-        Sequence.Instance!.LittleCharacter.Reload();
+        Context.Sequence!.LittleCharacter.Reload();
     }
 
     public static void ShowTutorialDialogForOffence() => Explain("tacticsOffence1", "tacticsOffence2");

@@ -30,7 +30,7 @@ public sealed partial class LittleCharacter
     {
         if (tactic.MasterTactic is not { } order)
         {
-            Log.Error($"tacticMastr is null. tacticId: {tactic.Id}");
+            Log.Error($"No table knows the order {tactic.Id}");
             return;
         }
         foreach (var target in GetTargetCharacter(tactic, isIncludeLead: true)) target.Get<LittleCharacterBase>()!.TacticEffect.Show(order.groupId);

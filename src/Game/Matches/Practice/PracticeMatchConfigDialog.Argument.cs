@@ -29,7 +29,7 @@ public sealed partial class PracticeMatchConfigDialog
             CalledGame.FiveInning => MatchCommon.CalledStartInning,
             CalledGame.SevenInning => 7,
             CalledGame.NoCalled => MatchCommon.InningMax,
-            _ => throw new ArgumentOutOfRangeException(nameof(CalledGame), "[PracticeMatchConfigDialog]未定義のコールドゲームルール"),
+            _ => throw new ArgumentOutOfRangeException(nameof(CalledGame), "There is no such rule to end a match early"),
         };
 
         public int SelectedWeather => Weather switch
@@ -38,7 +38,7 @@ public sealed partial class PracticeMatchConfigDialog
             Weathers.Rainy => SharedConstants.I.match.weathers.rainy,
             Weathers.Stormy => SharedConstants.I.match.weathers.stormy,
             Weathers.SlightlyCloudy => SharedConstants.I.match.weathers.slightlyCloudy,
-            _ => throw new ArgumentOutOfRangeException(nameof(Weather), "[PracticeMatchConfigDialog]未定義の天気"),
+            _ => throw new ArgumentOutOfRangeException(nameof(Weather), "There is no such weather"),
         };
     }
 }

@@ -1,4 +1,5 @@
 using Quorvin.Match;
+using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
@@ -14,6 +15,8 @@ public sealed class PracticeMode() : MatchMode(MatchCommon.MatchType.Practice)
     public override string? Missing(MatchConfirmationScene.Argument match) => match.argPractice?.FriendOrderDetail == null ? "arg.friendOrder" : null;
 
     public override MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) => match.argPractice?.FriendOrderDetail?.order;
+
+    public override List<CompetitionChallengeTag> TagsOf(MatchConfirmationScene.Argument match) => match.argPractice?.TagList ?? [];
 
     public override ApiTask PlayBall(MatchConfirmationScene.Argument match)
     {

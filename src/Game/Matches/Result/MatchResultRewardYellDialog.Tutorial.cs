@@ -6,7 +6,7 @@ namespace Quorvin.Scene.MatchResult;
 // The first rewards of all are explained.
 public sealed partial class MatchResultRewardYellDialog
 {
-    const float TutorialDelay = 4;
+    const float TutorialDelay = 1;
     const int PictureOfPoints = 7;
 
     void Explain()
@@ -15,7 +15,7 @@ public sealed partial class MatchResultRewardYellDialog
         Own(TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Picture(PictureOfPoints), CommentaryData.Words("match_wss_result_1")], TutorialDelay)
             .Do(_ => okButton.Interactable = true)
             .SelectMany(_ => TutorialGuideFingerDialog.OpenAsObservable(
-                new() { target = okButton.Object, words = "match_wss_result_2", direction = GuideFingerData.Direction.Down, removeButtonEventListener = true }))
+                new() { target = okButton.Object, words = "match_wss_result_2", direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true }))
             .Subscribe(_ => Next()));
     }
 }

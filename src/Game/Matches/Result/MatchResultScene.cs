@@ -89,7 +89,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             }
         }
         if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted))
-            yield return GuidedTap.On(buttonNext.Object, "match_wss_result_3", GuideFingerData.Direction.Down, "se_006",
+            yield return GuidedTap.On(buttonNext.Object, "match_wss_result_3", GuideFingerData.Direction.Beside, "se_006",
                 () => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None));
     }
 
@@ -105,9 +105,6 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         }
         buttonFullScreen.Object.Active = false;
     }
-
-    /// What a mode shows of its own lies in the screen's layout, too.
-    public T Part<T>() where T : Component => Object.InChildren<T>(inactive: true)!;
 
     static IEnumerator PlayOn()
     {

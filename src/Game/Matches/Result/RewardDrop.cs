@@ -19,8 +19,9 @@ public sealed class RewardDrop : Component
     {
         found.Active = argument.Mode.ShowsFinds;
         dropItemView.Set(argument);
-        chapterPoints.Object.Active = argument is { RestoreGame: false, MainMatchParam.StairSceneArgument: not null };
-        if (chapterPoints.Object.Active) chapterPoints.Set(argument.MainMatchParam.GetPointRewards(argument.Result?.gainYell ?? 0));
+        var points = argument.Mode.PointRewards(argument);
+        chapterPoints.Object.Active = points != null;
+        if (points != null) chapterPoints.Set(points);
         teamImproveButton.Set(argument);
         rematchButton.Set(argument);
         recordButton.Set(argument);

@@ -23,10 +23,10 @@ public sealed class YellContent : Component
         if (argument.Result is not { } result) return;
         textTitle.Value = Localize.I.Get(argument.Mode.Earns == MatchMode.Currency.Cheers ? "MatchPromotionTextMain" : "MatchPromotionTextRanking");
         textYell.Value = $"{argument.RawResultYell:N0}";
-        bool bonuses = argument.Mode is not ScarecrowMode;
+        bool bonuses = argument.Mode.BringsBonuses;
         badgeWinBonus.Set(bonuses ? GetWinBonusPoint(result.gainYellDetails) : 0, MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point);
         badgeOpponentBonus.Set(bonuses ? result.enemyGradeBonus : 0, Badge.Kind.Percent);
-        badgeScoreBonus.Set(argument.RankingMatchParam.TotalScoreBonus, Badge.Kind.Percent);
+        badgeScoreBonus.Set(argument.Mode.ScoreBonus(argument), Badge.Kind.Percent);
         calledGameBadgeImage.Active = bonuses && HasCalledBonus(result.gainYellDetails);
         Tweens.Number(argument.RawResultYell, result.gainYell, CountTime, value => textYell.Value = $"{MathF.Round(value):N0}", this).Delay(CountDelay);
     }

@@ -4,8 +4,8 @@ namespace Quorvin.Match.Game.Sequence;
 /// <param name="later">So many waits after that one.</param>
 public sealed class Beat(int later = 0)
 {
-    readonly Sequence? sequence = Sequence.Instance;
-    readonly int number = Sequence.Instance?.Moments + 1 + later ?? 0;
+    readonly Sequence? sequence = Context.Sequence;
+    readonly int number = Context.Sequence?.Moments + 1 + later ?? 0;
 
     /// From 0, before it has begun, to 1, once it is over. Where no match is played nothing takes time.
     public float Share => sequence == null || sequence.Moments > number ? 1 : sequence.Moments < number ? 0 : sequence.Moment!.Share;

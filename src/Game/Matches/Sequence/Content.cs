@@ -7,8 +7,6 @@ using Quorvin.Match.Game.Ui;
 /// Where the match finds what shows it. Each part enters itself when it is created; one that is gone counts as none.
 public sealed class Content
 {
-    public static Content GameSequence => Context.GameSequence;
-
     public Play.LittleCharacter? LittleCharacter { get => Living(field); set; }
     public Play.HitBall? HitBall { get => Living(field); set; }
     public Play.Stand? Stand { get => Living(field); set; }

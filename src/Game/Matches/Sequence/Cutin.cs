@@ -18,7 +18,7 @@ public sealed class Cutin : Component
     /// Once in a match.
     public bool ClimaxShown { get; private set; }
 
-    static IUsableAtBat Live => AtBatFromSimulator.I;
+    static IUsableAtBat Live => Context.AtBat;
     IUsableAtBat AtBat => sequence.Data.GetCurrentAtBat()!;
 
     /// The player's side bats.
@@ -57,7 +57,7 @@ public sealed class Cutin : Component
     }
 
     public Libretto? GetStopInfomationCutIn(SceneObject parent) =>
-        StageDirector.GetLibrettoStopInfomation(parent, Live, Sequence.LogicCore.CurrentInning().inningNumber.current, Live.TopFlag);
+        StageDirector.GetLibrettoStopInfomation(parent, Live, Context.LogicCore.CurrentInning().inningNumber.current, Live.TopFlag);
 
     public Libretto[] GetTideBreaks(SceneObject parent) =>
         [.. LuaHelper.GetTideBreakLog().Select(turn => StageDirector.GetLibrettoTideBreak(turn.characterId, parent, turn.isPlayer))];

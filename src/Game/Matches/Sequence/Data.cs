@@ -16,8 +16,8 @@ public sealed class Data(Sequence sequence)
 
     readonly int[] hits = new int[2], errors = new int[2]; // of the player's side and of the rival's
 
-    static LogicCore Core => Context.GameData!.LogicCore;
-    static IUsableAtBat Live => AtBatFromSimulator.I;
+    static LogicCore Core => Context.LogicCore;
+    static IUsableAtBat Live => Context.AtBat;
 
     public int BallCount { get; set; }
     public int StrikeCount { get; set; }
@@ -105,7 +105,7 @@ public sealed class Data(Sequence sequence)
 
     public void RegisterCurrentTactic(Tactics tactic)
     {
-        if (CurrentTacticDic.ContainsKey(tactic.Id)) Log.Error($"戦術を重複登録しようとしている Id: {tactic.Id}");
+        if (CurrentTacticDic.ContainsKey(tactic.Id)) Log.Error($"Order {tactic.Id} is already on");
         else if (!tactic.IsInstanceTactics()) Core.Choose(tactic);
     }
 

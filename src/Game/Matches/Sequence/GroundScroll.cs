@@ -5,5 +5,5 @@ using System.Collections;
 /// A look at the stadium before the first match of all.
 public static class GroundScroll
 {
-    public static IEnumerator Play() => Layouts.Get("Match/Stage/GroundScroll").Copy<IntroAnimation>(Sequence.Instance!.CutInParent).Play();
+    public static IEnumerator Play() => Layouts.Get("Match/Stage/GroundScroll").Copy<IntroAnimation>(Context.Sequence!.CutInParent).Play();
 }

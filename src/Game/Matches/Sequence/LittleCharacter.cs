@@ -67,7 +67,7 @@ public sealed class LittleCharacter : Component
     {
         if (PitcherMark is not { } mark) return;
         mark.SetActiveStaminaGauge(true);
-        mark.SetGauge(Sequence.LogicCore.GetPitcherStaminaRate());
+        mark.SetGauge(Context.LogicCore.GetPitcherStaminaRate());
     }
 
     public void Swing()
@@ -210,7 +210,7 @@ public sealed class LittleCharacter : Component
         PitcherPosture();
         BatterPostureAndRunnerLead();
         ShowDefenseAll(DefenseMotion.Posture);
-        PitcherMark?.SetGauge(Sequence.LogicCore.GetPitcherStaminaRate());
+        PitcherMark?.SetGauge(Context.LogicCore.GetPitcherStaminaRate());
     }
 
     static Play.LittleCharacterMark? PitcherMark => Figures.PitcherLittleCharacter.FirstOrDefault()?.InChildren<Play.LittleCharacterMark>(inactive: true);

@@ -29,11 +29,11 @@ public static class MatchTutorial
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB = [("matchPartBInning1_1", ShowTools)];
 
     /// She has been shown the button for it.
-    public static bool KnowsSpeed => !Sequence.IsTutorialPartA || Sequence.LogicCore.Simulator?.processCount >= MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning3_1");
+    public static bool KnowsSpeed => !Sequence.IsTutorialPartA || Context.LogicCore.Simulator?.processCount >= MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning3_1");
 
     /// The half that begins has neither a lesson nor a run.
     public static bool IsQuiet => Sequence.IsTutorial && MatchTutorialScenarioIndex.I is { } index
-        && (Sequence.IsTutorialPartA ? index.quietHalvesA : IsPartB ? index.quietHalvesB : []).Contains(Sequence.LogicCore.Simulator!.processCount);
+        && (Sequence.IsTutorialPartA ? index.quietHalvesA : IsPartB ? index.quietHalvesB : []).Contains(Context.LogicCore.Simulator!.processCount);
 
     static bool IsPartB => Sequence.IsTutorial && Scene.TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2);
 
@@ -77,7 +77,7 @@ public static class MatchTutorial
 
     static IEnumerator UseOrder(IAtBatViewTutorial view, string words)
     {
-        yield return PointAt(view.UseTacticButton, words);
+        yield return PointAt(view.UseTacticButton, words, GuideFingerData.Direction.Beside);
         view.Next();
     }
 
@@ -129,7 +129,7 @@ public static class MatchTutorial
     static bool IsNow(string key)
     {
         if (key == "") return false;
-        if (MatchTutorialScenarioIndex.I?.GetIndex(key) is { } step and not MatchTutorialScenarioIndex.Never) return step == Sequence.LogicCore.Simulator!.processCount;
+        if (MatchTutorialScenarioIndex.I?.GetIndex(key) is { } step and not MatchTutorialScenarioIndex.Never) return step == Context.LogicCore.Simulator!.processCount;
         Log.ErrorOnce($"'{key}' has no step in the match and is left out");
         return false;
     }

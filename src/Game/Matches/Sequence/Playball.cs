@@ -7,7 +7,7 @@ public static class Playball
 {
     public static IEnumerator Play()
     {
-        var call = Layouts.Get("Match/PlayBall").Copy<Animator>(Sequence.Instance!.CutInParent);
+        var call = Layouts.Get("Match/PlayBall").Copy<Animator>(Context.Sequence!.CutInParent);
         yield return new LayoutWait(() => call.Is("Over"), "The call to play ball never ended");
         call.Object.Destroy();
     }

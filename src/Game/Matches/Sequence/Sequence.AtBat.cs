@@ -28,7 +28,7 @@ public sealed partial class Sequence
         Move(LittleCharacter.BatterPostureAndRunnerLead);
         ProcessInning();
         if (DramaViewEnable) atBatDrama.AddPlayedDramaInningLogs();
-        if (OperatePickOffThrow && !AtBatFromSimulator.I.IsCaughtLeaning())
+        if (OperatePickOffThrow && !Context.AtBat.IsCaughtLeaning())
         {
             if (!LogicCore.RestoreGame) yield return PickOffThrow(safe: true);
             OperatePickOffThrow = false; // and the batter is still there
@@ -105,8 +105,8 @@ public sealed partial class Sequence
         if (!DramaViewEnable) yield return Wait.Seconds(DuelEnd);
     }
 
-    bool IsStopPoint() => Context.GameData!.stopSetting.CheckStop(AtBatFromSimulator.I.AfterGameSituation,
-        LogicCore.CurrentInning().inningNumber.current, Simulator.IsPlayerTurn(), AtBatFromSimulator.I.Batter.memberId);
+    bool IsStopPoint() => Context.GameData!.stopSetting.CheckStop(Context.AtBat.AfterGameSituation,
+        LogicCore.CurrentInning().inningNumber.current, Simulator.IsPlayerTurn(), Context.AtBat.Batter.memberId);
 
     IEnumerator ShowAtBat(IUsableAtBat atBat)
     {
@@ -120,7 +120,7 @@ public sealed partial class Sequence
         bool bunts = IsBunt() || atBat.IsSacrificeBunt();
         Move(bunts ? LittleCharacter.BatterBuntPosture : LittleCharacter.BatterPosture);
         ShowCount();
-        if (AtBatFromSimulator.I is AtBatFromSimulator live)
+        if (Context.AtBat is AtBatFromSimulator live)
         {
             yield return ShowTide(live.TideAfterSkillTidal);
             yield return ShowTide(live.TideAfterSkillReset);

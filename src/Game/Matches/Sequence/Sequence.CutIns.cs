@@ -15,7 +15,7 @@ public sealed partial class Sequence
     const string TrustSeenKey = "TrustThePlayersSeen";
     const int MatchesToKnowTrust = 3;
 
-    bool isStopInfomationShowed; // in this half
+    bool isStopInformationShown; // in this half
     bool leftForTutorial;
     int locks;
 
@@ -92,12 +92,12 @@ public sealed partial class Sequence
     /// Why the match stops, once in a half.
     IEnumerator ShowStopInfomation()
     {
-        if (isStopInfomationShowed) yield break;
-        isStopInfomationShowed = true;
+        if (isStopInformationShown) yield break;
+        isStopInformationShown = true;
         yield return Proceed(() => cutIn.GetStopInfomationCutIn(CutInParent));
     }
 
-    IEnumerator PickOffThrow(bool safe) => Proceed(() => StageDirector.GetPickOffThrow(AtBatFromSimulator.I, CutInParent, safe));
+    IEnumerator PickOffThrow(bool safe) => Proceed(() => StageDirector.GetPickOffThrow(Context.AtBat, CutInParent, safe));
 
     IEnumerator PlayLocked(Libretto libretto)
     {

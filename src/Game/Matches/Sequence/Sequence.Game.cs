@@ -80,7 +80,7 @@ public sealed partial class Sequence
         IsPassing = MatchTutorial.IsQuiet;
         if (IsPassing) quietHalves.Add(QuietHalves.NameOf(InningIndex, HalfIndex == 0));
         CallBatter();
-        isStopInfomationShowed = false;
+        isStopInformationShown = false;
         Move(LittleCharacter.MoveDefensePosition);
         Data.SetBallCountNoNo();
         Show(() => scoreboard.SetCurrentHalfInning(InningIndex));
@@ -121,7 +121,7 @@ public sealed partial class Sequence
         var record = Step();
         if (record == null)
         {
-            if (!OperatePickOffThrow && !LogicCore.CurrentInning().change) Log.Error($"matchAtBatがnull isTop: {HalfIndex == 0}, isInit: {HalfInningIndex + AtBatIndex == 0}");
+            if (!OperatePickOffThrow && !LogicCore.CurrentInning().change) Log.Error($"There is nobody at bat in half inning {HalfInningIndex}, batter {AtBatIndex}");
             return;
         }
         if (HalfIndex == 0) Context.GameData!.TopInningAtBat(record, AtBatIndex == 0, HalfInningIndex + AtBatIndex == 0);

@@ -53,7 +53,7 @@ public sealed partial class Sequence : Component
     /// Counts them.
     public int Moments { get; private set; }
 
-    public static LogicCore LogicCore => Context.GameData!.LogicCore;
+    public static LogicCore LogicCore => Context.LogicCore;
 
     /// Without any speed control nothing takes time.
     public static float SliderValue => Context.GameSequence.Speed?.SliderValue ?? 1;
@@ -67,7 +67,7 @@ public sealed partial class Sequence : Component
 
     /// The first lesson ends with the captain at bat and two outs in the last half.
     bool IsTutorialTransition => IsTutorialPartA && InningIndex >= MatchCommon.InningMax - 1 && HalfIndex > 0
-        && AtBatFromSimulator.I is { BeforeGameSituation.outCount: > 1, Batter.PlayerCharacter.CharacterProfileId: 1 };
+        && Context.AtBat is { BeforeGameSituation.outCount: > 1, Batter.PlayerCharacter.CharacterProfileId: 1 };
 
     protected override void OnCreated()
     {

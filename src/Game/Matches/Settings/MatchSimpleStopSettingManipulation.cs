@@ -43,7 +43,7 @@ public sealed class MatchSimpleStopSettingManipulation : Component
     public SimpleStopTiming GetChosen()
     {
         if (Array.Find(Choices, choice => choice.Toggle.IsOn) is { Toggle: not null } chosen) return chosen.Timing;
-        Log.Error("MatchSimpleStopSettingManipulation.GetChosen(): いずれの Toggle も isOn == true ではありませんでした。");
+        Log.Error("No way to stop the match is chosen");
         return SimpleStopTiming.NoStop;
     }
 }

@@ -37,10 +37,10 @@ public class CharacterDisplay : Component
     [Layout] public RealTimeDisplayMode CurrentDisplayMode { get; private set; }
 
     /// Batters and pitchers come from the running at-bat.
-    public PlayerBase CharacterModel => Picked ?? (Bats ? AtBatFromSimulator.I.Batter : AtBatFromSimulator.I.Pitcher);
+    public PlayerBase CharacterModel => Picked ?? (Bats ? Context.AtBat.Batter : Context.AtBat.Pitcher);
 
     PlayerBase? Picked => OrderListDisplay.SelectedCharacter(viewMode);
-    bool Bats => AtBatFromSimulator.I.IsPlayerTurn == (viewMode == ViewMode.Player);
+    bool Bats => Context.AtBat.IsPlayerTurn == (viewMode == ViewMode.Player);
 
     protected override void OnCreated()
     {
@@ -86,7 +86,7 @@ public class CharacterDisplay : Component
     string GetBattingOrderText(PlayerBase model) =>
         Picked != null ? "" : model.IsPitcher ? Localize.I.Get("MatchPanelPitcher") : Localize.I.Format("MatchPanelBatter", model.LuaModel!.battingOrder);
 
-    internal static bool IsPinchHitter(PlayerBase model) => AtBatFromSimulator.Simulator.OffenceTeam().order.position.pinchHitter?.id == model.memberId;
+    internal static bool IsPinchHitter(PlayerBase model) => Context.LogicCore.Simulator!.OffenceTeam().order.position.pinchHitter?.id == model.memberId;
 
     void SwitchRealTimeDisplay()
     {

@@ -24,7 +24,7 @@ public sealed class Evaluation : Component
         if (playType is not (PlayType.Enemy or PlayType.Character)) return false;
         this.creation = creation;
         var match = Context.GameData!.resultArg;
-        Point = playType == PlayType.Enemy ? match.Result?.enemyGradeBonus ?? 0 : match.RankingMatchParam.TotalScoreBonus;
+        Point = playType == PlayType.Enemy ? match.Result?.enemyGradeBonus ?? 0 : match.Mode.ScoreBonus(match);
         result.Value = Localize.I.Get($"MatchEvaluation{playType}");
         (plus.Object.Active, minus.Object.Active) = (Point >= 0, Point < 0);
         plus.Value = minus.Value = MatchCommon.GetPercentString(Point);

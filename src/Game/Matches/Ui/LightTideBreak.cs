@@ -35,7 +35,7 @@ public sealed class LightTideBreak : Component
         var (owner, own) = breaks.Dequeue();
         if (TideBreaker.Find(owner, own) is not { } breaker)
         {
-            Log.Error("ムードブレイクのマスターデータがありません");
+            Log.Error("No table knows this turn of the tide");
             return;
         }
         anims.Insert(0, (own ? card : rivalCard).Copy<LightTideBreakAnimationController>(animParents[0]));
@@ -45,7 +45,7 @@ public sealed class LightTideBreak : Component
 
     void TideBreakCutIn(int breakOwnerId, bool own)
     {
-        if (!isFinish && Sequence.Sequence.Instance is { } sequence) sequence.Run(PlayCutIn(StageDirector.GetLibrettoTideBreak(breakOwnerId, sequence.CutInParent, own)));
+        if (!isFinish && Context.Sequence is { } sequence) sequence.Run(PlayCutIn(StageDirector.GetLibrettoTideBreak(breakOwnerId, sequence.CutInParent, own)));
     }
 
     static IEnumerator PlayCutIn(Libretto libretto)

@@ -25,7 +25,7 @@ public class OrderListDisplay : Component
     public static void Select(PlayerBase character)
     {
         Selected.Value[(int)(character.opponent ? ViewMode.Opponent : ViewMode.Player)] = character;
-        if (Sequence.Sequence.Instance?.DramaViewEnable != true) NeoUi.NeoMatchGadgetController.Reload(NeoUi.ReloadType.All);
+        if (Context.Sequence?.DramaViewEnable != true) NeoUi.NeoMatchGadgetController.Reload(NeoUi.ReloadType.All);
     }
 
     protected override void OnCreated()
@@ -47,7 +47,7 @@ public class OrderListDisplay : Component
 
     void InitList()
     {
-        var simulator = AtBatFromSimulator.Simulator;
+        var simulator = Context.LogicCore.Simulator!;
         var team = viewMode == ViewMode.Player ? simulator.PlayerTeam() : simulator.OpponentTeam();
         schoolName.Value = (viewMode == ViewMode.Player ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).SchoolName;
         for (int i = 0; i < memberItems.Length; i++) memberItems[i].SetCharacter(PlayerOf(team.order.BattingOrderAt(i + 1)), i + 1);

@@ -44,7 +44,7 @@ public sealed class Scoreboard : Component
     public void SetScore(bool isAlly, int inningIndex, string text)
     {
         LineOf(isAlly).SetCell(inningIndex, text);
-        if (text is not "0" && char.IsAsciiDigit(text[^1]) && !Context.GameData!.LogicCore.RestoreGame) AudioManager.I.PlaySe(isAlly ? seAllyAddScore : seEnemyAddScore);
+        if (text is not "0" && char.IsAsciiDigit(text[^1]) && !Context.LogicCore.RestoreGame) AudioManager.I.PlaySe(isAlly ? seAllyAddScore : seEnemyAddScore);
     }
 
     public string GetScore(bool isAlly, int inningIndex) => LineOf(isAlly).GetCell(inningIndex);
@@ -60,7 +60,7 @@ public sealed class Scoreboard : Component
         Announce(top, isLeading: top.Runs > bottom.Runs, topSchool, topRuns);
         Announce(bottom, isLeading: bottom.Runs > top.Runs, bottomSchool, bottomRuns);
         change.Active = false;
-        change.Active = Sequence.Sequence.SpeedXTimeUnit > 0 && Sequence.Sequence.Instance is not { IsPassing: true };
+        change.Active = Sequence.Sequence.SpeedXTimeUnit > 0 && Context.Sequence is not { IsPassing: true };
     }
 
     static void Announce(ScoreboardLine line, bool isLeading, Text school, Text runs)

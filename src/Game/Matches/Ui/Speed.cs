@@ -15,8 +15,8 @@ public sealed class Speed : Component
 
     [Layout] readonly Button speed = null!, play = null!, stop = null!, skip = null!;
     [Layout] readonly SceneObject[] speedMultiply = null!; // one for each step
-    [Layout] readonly ToggleButton forcusToggle = null!;
-    [Layout] readonly SceneObject restoreGameMassage = null!, firstSteps = null!;
+    [Layout] readonly ToggleButton focusToggle = null!;
+    [Layout] readonly SceneObject restoreGameMessage = null!, firstSteps = null!;
 
     int? lowest;
 
@@ -46,13 +46,13 @@ public sealed class Speed : Component
     public float SliderValue => IsRushing ? 1 : IsSlow ? SlowValue : Steps[SpeedIndex] * (IsSkip ? PendingShare : 1);
 
     public SceneObject TutorialSpeedButton => speed.Object;
-    public SceneObject TutorialForcusToggle => forcusToggle.Object;
+    public SceneObject TutorialForcusToggle => focusToggle.Object;
 
     static bool IsRestoring => Context.GameData?.LogicCore.RestoreGame == true;
 
     protected override void OnCreated()
     {
-        Sequence.Content.GameSequence.Speed = this;
+        Context.GameSequence.Speed = this;
         speed.OnClick(ToggleSpeed);
         play.OnClick(() => Play());
         stop.OnClick(StopDelay);
@@ -62,10 +62,10 @@ public sealed class Speed : Component
         });
         skip.OnLongPress(Rush);
         MatchFocusSetting.Init();
-        forcusToggle.Set(on => MatchFocusSetting.FocusEnable = on);
+        focusToggle.Set(on => MatchFocusSetting.FocusEnable = on);
         bool taught = TutorialData.GetTutorialFinished();
-        forcusToggle.SetState(!taught || MatchFocusSetting.FocusEnable);
-        forcusToggle.SetInteractable(taught);
+        focusToggle.SetState(!taught || MatchFocusSetting.FocusEnable);
+        focusToggle.SetInteractable(taught);
         skip.Interactable = taught;
         Watch(() => IsInteractable && (taught || Sequence.MatchTutorial.KnowsSpeed), free => speed.Interactable = free);
         Watch(() => IsInteractable && taught, free => play.Interactable = free);
@@ -76,7 +76,7 @@ public sealed class Speed : Component
         Watch(() => IsRestoring, restoring =>
         {
             if (wasRestoring && !restoring) StopDelay();
-            restoreGameMassage.Active = wasRestoring = restoring;
+            restoreGameMessage.Active = wasRestoring = restoring;
         });
         Set(Preference.LoadSpeedValue);
     }

@@ -23,7 +23,7 @@ public class TideMeterDisplay : Component
     int? displayedPlayerTide;
     double flashEnds;
 
-    static List<Tide> Tides => Sequence.Sequence.Instance!.Data.CurrentTide;
+    static List<Tide> Tides => Context.Sequence!.Data.CurrentTide;
 
     protected override void OnCreated()
     {

@@ -25,8 +25,8 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     public void Reload()
     {
         if (!Object.ActiveInTree) return;
-        var atBat = AtBatFromSimulator.I;
-        var order = AtBatFromSimulator.Simulator.PlayerTeam().order;
+        var atBat = Context.AtBat;
+        var order = Context.LogicCore.Simulator!.PlayerTeam().order;
         ulong active = (atBat.IsPlayerTurn ? (PlayerBase)atBat.Batter : atBat.Pitcher).memberId;
         activeEffectObj.Active = false;
         for (int i = 0; i < icons.Length; i++)

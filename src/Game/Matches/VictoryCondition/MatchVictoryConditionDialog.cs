@@ -33,7 +33,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
     {
         if (argument.data is not { } data)
         {
-            Log.Error("dataDialog.data is null");
+            Log.Error("There are no conditions to show");
             return;
         }
         reconnaissanceReport.Value = data.reconnaissanceReport;

@@ -15,7 +15,8 @@ public abstract class MemorialBaseItem : Component
     [Layout] readonly CharacterThumbnailBasis linkCharacterImage = null!;
     [Layout] readonly RoundSdFace memberIcon = null!;
     [Layout] readonly SceneObject lockBase = null!, unlockBase = null!, emptyMark = null!;
-    [Layout] readonly Button unlockButton = null!, informationButton = null!, levelUpButton = null!, changeCharacterButton = null!, characterButton = null!, episodeButton = null!;
+    [Layout] readonly Button unlockButton = null!, informationButton = null!, levelUpButton = null!, changeCharacterButton = null!, characterButton = null!,
+        episodeButton = null!;
 
     protected MemorialLink Model { get; private set; } = null!;
 
@@ -72,6 +73,7 @@ public abstract class MemorialBaseItem : Component
     }
 
     /// <param name="what">What more trust would allow.</param>
-    public static void TellTrust(Model.Master.CharacterMemorialLinkCondition condition, string key, string? what = null) => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("MemorialLinkTrustTitle"),
-        Localize.I.Format(key, Master.CharacterProfile.Get(condition.characterProfileId)?.FullName, condition.trustRank, condition.trustLevel, what));
+    public static void TellTrust(Model.Master.CharacterMemorialLinkCondition condition, string key, string? what = null) =>
+        OkCancelDialog.OpenSimpleDialog(Localize.I.Get("MemorialLinkTrustTitle"),
+            Localize.I.Format(key, Master.CharacterProfile.Get(condition.characterProfileId)?.FullName, condition.trustRank, condition.trustLevel, what));
 }

@@ -41,7 +41,8 @@ public sealed class MemorialLinkCharacterChangeDialog : DialogBase<MemorialLinkC
     void DisplayCharacterList()
     {
         var to = model.BaseCharacter!;
-        List<Character?> listed = [.. Player.Character.Characters.Where(girl => LinkRules.MayBind(girl, to, model, Player.MemorialLink.Data?.memorialLinks ?? [], team))];
+        List<Character?> listed =
+            [.. Player.Character.Characters.Where(girl => LinkRules.MayBind(girl, to, model, Player.MemorialLink.Data?.memorialLinks ?? [], team))];
         // Nobody stands for setting the present one free.
         if (model.LinkCharacter is { } bound) listed.InsertRange(0, [null, bound]);
         emptyText.Object.Active = listed.Count == 0;
@@ -56,7 +57,8 @@ public sealed class MemorialLinkCharacterChangeDialog : DialogBase<MemorialLinkC
         cell.SetActionOrderBenchSetOffButton(() => ChangeCharacter(null));
         cell.SetOrderBenchSetOffText(Localize.I.Get("RelationUntie"));
         if (cell.CharacterListStatus is not { Chara: { } girl } element) return;
-        var mask = girl.id == model.LinkUserCharacterId ? MaskType.Linked : LinkRules.PlayTogether(girl, model.BaseCharacter!, team) ? MaskType.Stamen : MaskType.None;
+        var mask = girl.id == model.LinkUserCharacterId ? MaskType.Linked : LinkRules.PlayTogether(girl, model.BaseCharacter!, team) ? MaskType.Stamen
+            : MaskType.None;
         element.HasMaskType = mask != MaskType.None;
         cell.SetActiveStamenMask(element.HasMaskType);
         cell.SetMaskReasonText(element.HasMaskType ? Localize.I.Get($"MaskReasonText{mask}") : "");

@@ -29,6 +29,9 @@ public sealed class MemorialLinkEpisodeItem : Component
     void AcceptedReward()
     {
         if (story is not { AlreadyRead: false, reward: { } reward }) return;
-        NetworkManager.I.Connect(new(new CharacterStoryUpdateTask(story.id)) { OnSuccess = () => AcceptItemDialog.Open(new(reward.giftableType, (int)reward.giftableId, (int)reward.quantity)) });
+        NetworkManager.I.Connect(new(new CharacterStoryUpdateTask(story.id))
+        {
+            OnSuccess = () => AcceptItemDialog.Open(new(reward.giftableType, (int)reward.giftableId, (int)reward.quantity)),
+        });
     }
 }

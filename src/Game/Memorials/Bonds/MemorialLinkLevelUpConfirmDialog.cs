@@ -27,10 +27,15 @@ public sealed class MemorialLinkLevelUpConfirmDialog : DialogBase<MemorialLinkLe
         currentDetail.Set(link.LinkType, link.level);
         nextDetail.Set(link.LinkType, link.level + 1);
         var materials = link.MemorialLinkRequireMaterialsForNextLevel ?? [];
-        foreach (var material in materials) itemIcon.Copy<GiftableObjectIconWithObtainingRouteAndAmount>(requireItemIconBase).Show(material.itemType, material.itemId, material.amount);
+        foreach (var material in materials)
+            itemIcon.Copy<GiftableObjectIconWithObtainingRouteAndAmount>(requireItemIconBase).Show(material.itemType, material.itemId, material.amount);
         bool enough = materials.TrueForAll(material => material.Fully);
         (submitButton.Interactable, itemShortageMessage.Active) = (enough, !enough);
     }
 
-    void Submit() => NetworkManager.I.Connect(new(new MemorialLinkLevelUpTask(model.userCharacterId, model.characterMemorialLinkId), new ItemsTask(), new UserTask()) { OnSuccess = () => Close(true) });
+    void Submit() =>
+        NetworkManager.I.Connect(new(new MemorialLinkLevelUpTask(model.userCharacterId, model.characterMemorialLinkId), new ItemsTask(), new UserTask())
+        {
+            OnSuccess = () => Close(true),
+        });
 }

@@ -63,7 +63,8 @@ public sealed class MemorialLinkListView : Component
     {
         if (link.level == 1) untied = link;
         var scene = link.CurrentLevelEpisode;
-        if (MemorialLinkStories.Of(link, scene) is not { AlreadyRead: false } story) StoryListReward.Dirarorev.Play(scene?.episodeId ?? 0, () => Run(AfterLevelUp(link, null)));
+        if (MemorialLinkStories.Of(link, scene) is not { AlreadyRead: false } story)
+            StoryListReward.Dirarorev.Play(scene?.episodeId ?? 0, () => Run(AfterLevelUp(link, null)));
         else NetworkManager.I.Connect(new(new CharacterStoryUpdateTask(story.id))
         {
             OnSuccess = () => StoryListReward.Dirarorev.Play(scene!.episodeId, () => Run(AfterLevelUp(link, story.reward))),

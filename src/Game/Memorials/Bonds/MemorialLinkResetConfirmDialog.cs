@@ -18,7 +18,8 @@ public sealed class MemorialLinkResetConfirmDialog : DialogBase<MemorialLinkRese
     public override void Show(ulong characterId)
     {
         targetCharacterId = characterId;
-        foreach (var item in MemorialLinkResetLogic.GetReturnItems(characterId)) giftableObjectIconPrefab.Copy<GiftableObjectIcon>(giftableObjectIconListContent).SetGiftItem(item);
+        foreach (var item in MemorialLinkResetLogic.GetReturnItems(characterId))
+            giftableObjectIconPrefab.Copy<GiftableObjectIcon>(giftableObjectIconListContent).SetGiftItem(item);
         var cost = MemorialLinkResetLogic.GetRequireItem();
         requiredGiftableObjectIcon.Show(cost.giftableType, cost.giftableId, cost.amount);
         submitButton.Interactable = GiftableTypeHelper.IsEnough(cost.giftableType, cost.giftableId, cost.amount);

@@ -3,7 +3,8 @@ namespace Quorvin.Scene;
 /// What it takes to untie all bonds of a card, and what comes back for them.
 public static class MemorialLinkResetLogic
 {
-    public static GiftableReward GetRequireItem() => new($"{GiftableType.Item}::{ItemType.TrainingMaterial}", SharedConstants.I.memorialLink.reset.itemTrainingMaterialId, 1);
+    public static GiftableReward GetRequireItem() =>
+        new($"{GiftableType.Item}::{ItemType.TrainingMaterial}", SharedConstants.I.memorialLink.reset.itemTrainingMaterialId, 1);
 
     public static bool CanReset(ulong characterId) => GetReturnItems(characterId).Count > 0;
 

@@ -46,7 +46,8 @@ public sealed class MemorialLinkScene : SceneBase<MemorialLinkScene, Character>
         Refresh();
         CheckBaseCharacterLinkExist(model);
         // Those asked for before she reached this rarity don't know the scenes of her bonds.
-        if (!Player.CharacterStory.GetByProfileId(model.CharacterProfileId).characters.Exists(stories => stories.characterId == model.characterId)) NetworkManager.I.Connect(new(new CharacterStoryCharactersTask(model.CharacterProfileId)));
+        if (!Player.CharacterStory.GetByProfileId(model.CharacterProfileId).characters.Exists(stories => stories.characterId == model.characterId))
+            NetworkManager.I.Connect(new(new CharacterStoryCharactersTask(model.CharacterProfileId)));
     }
 
     public override void Unmask()

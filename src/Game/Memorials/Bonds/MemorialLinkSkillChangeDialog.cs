@@ -35,7 +35,8 @@ public sealed class MemorialLinkSkillChangeDialog : DialogBase<MemorialLinkSkill
         Select(null);
         var known = argument.Model.LinkCharacter?.LearnedSkills ?? [];
         emptyMessage.Active = known.Count == 0;
-        foreach (var skill in known.OrderByDescending(skill => skill.active)) originSkillItem.Object.Copy<SelectSkillItemForLink>(skillBase).Set(skill, argument.Model, Select);
+        foreach (var skill in known.OrderByDescending(skill => skill.active))
+            originSkillItem.Object.Copy<SelectSkillItemForLink>(skillBase).Set(skill, argument.Model, Select);
     }
 
     void Select(SelectSkillItemForLink? item)

@@ -24,7 +24,10 @@ public sealed class MemorialPhotoSelectDialog : DialogBase<MemorialPhotoSelectDi
         cancelButton.OnOneClick(() => Close(false));
         photoSceneButton.OnOneClick(() => MemorialPhotoScene.ChangeScene(new(replacedMemorialPhoto?.id), SceneOption.Additive));
         photoList.OnSelectionChanged = item => SetReplacedPhotoDescription(item.MemorialPhoto);
-        photoList.OnDetachButtonClicked = () => NetworkManager.I.Connect(new(new MemorialLinkDetachMemorialPhotoTask(argument.targetUserCharacterId)) { OnSuccess = () => Close(true) });
+        photoList.OnDetachButtonClicked = () => NetworkManager.I.Connect(new(new MemorialLinkDetachMemorialPhotoTask(argument.targetUserCharacterId))
+        {
+            OnSuccess = () => Close(true),
+        });
     }
 
     protected override void OnBackEvent()
@@ -62,7 +65,8 @@ public sealed class MemorialPhotoSelectDialog : DialogBase<MemorialPhotoSelectDi
     // Photos of one girl are with one card only.
     IEnumerator Attach(MemorialPhoto photo)
     {
-        var keeper = Player.MemorialLink.Data?.memorialLinks?.Find(link => link.IsPhotoLink && link.CharacterProfileId == photo.characterProfileId)?.BaseCharacter;
+        var keeper = Player.MemorialLink.Data?.memorialLinks?.Find(link => link.IsPhotoLink
+            && link.CharacterProfileId == photo.characterProfileId)?.BaseCharacter;
         List<ApiTask> tasks = [new MemorialLinkAttachMemorialPhotoTask(argument.targetUserCharacterId, photo.id)];
         if (keeper != null && keeper.id != argument.targetUserCharacterId)
         {
@@ -70,7 +74,8 @@ public sealed class MemorialPhotoSelectDialog : DialogBase<MemorialPhotoSelectDi
             yield return OkCancelDialog.Ask(new()
             {
                 title = Localize.I.Get("Confirm"),
-                description = Localize.I.Format("MemorialPhotoDetachAlreadyAttachedPhotoConfirm", photo.CharacterName, keeper.CharacterMaster?.asKnownAs, keeper.ProfileMaster?.FullName),
+                description = Localize.I.Format("MemorialPhotoDetachAlreadyAttachedPhotoConfirm", photo.CharacterName, keeper.CharacterMaster?.asKnownAs,
+                    keeper.ProfileMaster?.FullName),
             }, answer => sure = answer);
             if (!sure) yield break;
             tasks.Insert(0, new MemorialLinkDetachMemorialPhotoTask(keeper.id));

@@ -5,7 +5,8 @@ public sealed class StatusLinkDisplay : Component
 {
     const string Nothing = "-";
 
-    [Layout] readonly Text meetText = null!, powerText = null!, agilityText = null!, defenceText = null!, ballSpeedText = null!, controlText = null!, staminaText = null!;
+    [Layout] readonly Text meetText = null!, powerText = null!, agilityText = null!, defenceText = null!, ballSpeedText = null!, controlText = null!,
+        staminaText = null!;
 
     /// Without anybody in it, it gives nothing.
     public void Show(MemorialLink? link)

@@ -11,7 +11,8 @@ public sealed class FilterSettings : Component
     MemorialPhotoFilterSettings.SettingsFormat editing = new();
     List<FilterButton> positionFilterButtons = [], characterFilterButtons = [];
 
-    [Layout] readonly SceneObject filterButtonPositionPrefab = null!, filterButtonCharacterPrefab = null!, positionButtonsParent = null!, characterButtonsParent = null!;
+    [Layout] readonly SceneObject filterButtonPositionPrefab = null!, filterButtonCharacterPrefab = null!, positionButtonsParent = null!,
+        characterButtonsParent = null!;
     [Layout] readonly SceneObject excludeSettingBase = null!;
     [Layout] readonly Toggle excludeSettingButton = null!;
     [Layout] readonly ScrollView scrollRect = null!;

@@ -17,7 +17,11 @@ public static class MemorialPhotoFilterSettings
         public bool excludeUnMixable = true;
 
         public SettingsFormat Clone() =>
-            new() { filterCharacterProfileIds = [.. filterCharacterProfileIds], filterPositions = [.. filterPositions], order = order, excludeUnMixable = excludeUnMixable };
+            new()
+            {
+                filterCharacterProfileIds = [.. filterCharacterProfileIds], filterPositions = [.. filterPositions], order = order,
+                excludeUnMixable = excludeUnMixable,
+            };
     }
 
     static readonly PerWorld<SettingsFormat> Current = new(() => new());

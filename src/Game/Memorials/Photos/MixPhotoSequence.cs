@@ -16,7 +16,8 @@ public static class MixPhotoSequence
             description = Localize.I.Get("MemorialPhotoMixerViewMixPhotoConfirmDialogDescription"),
         }, answer => sure = answer);
         if (!sure) yield break;
-        var mix = new MemorialPhotoMixTask(photos.CountBy(photo => photo.id).Select(stack => new MemorialPhotoMixTask.ConsumeMemorialPhoto { userMemorialPhotoId = stack.Key, amount = (uint)stack.Value }));
+        var mix = new MemorialPhotoMixTask(photos.CountBy(photo => photo.id)
+            .Select(stack => new MemorialPhotoMixTask.ConsumeMemorialPhoto { userMemorialPhotoId = stack.Key, amount = (uint)stack.Value }));
         yield return NetworkManager.I.RequestSerialAsync(new(mix));
         if (mix.NewMemorialPhoto is { } made) onMade(made);
     }

@@ -11,7 +11,7 @@ public sealed class PhotoList : Component
 
     [Layout] readonly ScrollListPool scrollListPool = null!;
     [Layout] readonly int iconCountPerRow = 6;
-    [Layout] readonly SceneObject emptyTextObject = null!;
+    [Layout] readonly SceneObject emptyTextObject = null!, shopDoor = null!;
     [Layout] readonly Text emptyText = null!;
     [Layout] readonly FilteringButton filteringButton = null!;
     [Layout] readonly Button sortButton = null!;
@@ -69,7 +69,7 @@ public sealed class PhotoList : Component
         IEnumerable<MemorialPhoto?> cells = photos.Where(photo => photo.Passes(settings, Mixing, detachPhotoId)).Sort(settings.order, detachPhotoId);
         rows = [.. (detachPhotoId == 0 ? cells : cells.Prepend(null)).Chunk(iconCountPerRow)];
         scrollListPool.SetItemCount(rows.Length);
-        emptyTextObject.Active = rows.Length == 0;
+        (emptyTextObject.Active, shopDoor.Active) = (rows.Length == 0, photos.Count == 0);
         emptyText.Value = Localize.I.Get(photos.Count == 0 ? "MemorialPhotoNone"
             : photos.Exists(photo => photo.Passes(settings, mixing: false, detachPhotoId)) ? "MemorialPhotoNoneMixable" : "MemorialPhotoNoMatch");
         sortButton.Get<ToggleActiveObjects>()!.SetActiveState(settings.order);

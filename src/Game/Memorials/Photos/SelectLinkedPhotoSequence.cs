@@ -13,7 +13,8 @@ public static class SelectLinkedPhotoSequence
         yield return OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("MemorialPhotoMixerViewDetachPhotoConfirmDialogTitle"),
-            description = Localize.I.Format("MemorialPhotoMixerViewDetachPhotoConfirmDialogDescription", keeper.CharacterMaster?.asKnownAs, keeper.ProfileMaster?.FullName),
+            description = Localize.I.Format("MemorialPhotoMixerViewDetachPhotoConfirmDialogDescription", keeper.CharacterMaster?.asKnownAs,
+                keeper.ProfileMaster?.FullName),
         }, answer => sure = answer);
         if (sure) yield return NetworkManager.I.RequestSerialAsync(new(new MemorialLinkDetachMemorialPhotoTask(keeper.id)));
         onComplete(sure);

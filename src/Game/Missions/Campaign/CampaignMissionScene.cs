@@ -33,7 +33,8 @@ public sealed class CampaignMissionScene : SceneBase<CampaignMissionScene>
         var sheets = InOrder(Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign)).GetValidSheets();
         if (sheets.Count == 0)
         {
-            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Error"), Localize.I.Get("CampaignMissionNotHeldDesc"), true).Subscribe(_ => MyPageScene.ChangeScene());
+            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Error"), Localize.I.Get("CampaignMissionNotHeldDesc"), true)
+                .Subscribe(_ => MyPageScene.ChangeScene());
             return;
         }
         campaignSelectSideBar.Object.Active = true;

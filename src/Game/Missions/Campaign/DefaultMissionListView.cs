@@ -81,11 +81,13 @@ public sealed class DefaultMissionListView : Component
     }
 
     void Receive(MissionViewListItem item) =>
-        Receive(item.ScreenPosition, item.MissionStep is { } step ? new ReceiveMissionRewardTask(step.MissionId) : new ReceiveMissionSheetRewardTask(Sheet!.id));
+        Receive(item.ScreenPosition, item.MissionStep is { } step ? new ReceiveMissionRewardTask(step.MissionId)
+            : new ReceiveMissionSheetRewardTask(Sheet!.id));
 
     /// The sheet that is shown, and after it all others that stand beside it. A girl's stands alone.
     IEnumerable<MissionSheet> Open => Sheet!.category == (int)MissionSheet.Category.Character ? [Sheet]
-        : Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign).Where(sheet => !sheet.OverReceiveRewardEndAtNow).OrderBy(sheet => sheet.id != Sheet.id);
+        : Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign).Where(sheet => !sheet.OverReceiveRewardEndAtNow)
+            .OrderBy(sheet => sheet.id != Sheet.id);
 
     static IEnumerable<int> Waiting(MissionSheet sheet) =>
         Player.Mission.GetTypeTargetIdGroupingMissionStep(sheet.id).Where(step => step.RewardReceivable).Select(step => step.MissionId).Distinct();
@@ -95,7 +97,8 @@ public sealed class DefaultMissionListView : Component
         var sheets = Open.ToArray();
         Receive(receiveAllButton.Rect.ScreenCentre(),
         [
-            .. sheets.Where(sheet => sheet is { RewardReceivableSelf: true, ExistSheetRewards: true }).Select(sheet => new ReceiveMissionSheetRewardTask(sheet.id)),
+            .. sheets.Where(sheet => sheet is { RewardReceivableSelf: true, ExistSheetRewards: true })
+                .Select(sheet => new ReceiveMissionSheetRewardTask(sheet.id)),
             new ReceiveAllMissionRewardsTask([.. sheets.SelectMany(Waiting)]),
         ]);
     }

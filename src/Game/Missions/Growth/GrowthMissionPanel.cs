@@ -16,7 +16,10 @@ public sealed class GrowthMissionPanel : Component
     protected override void OnCreated()
     {
         giftableObjectIcon.RegisterItemDetailPopup();
-        detailButton.OnOneClick(() => MissionInfoDialog.Open(new() { Description = Mission!.Description, Link = Mission.Link, Cleared = Mission.cleared, Rewards = Mission.GetGiftableRewards() }));
+        detailButton.OnOneClick(() => MissionInfoDialog.Open(new()
+        {
+            Description = Mission!.Description, Link = Mission.Link, Cleared = Mission.cleared, Rewards = Mission.GetGiftableRewards(),
+        }));
         challengeButton.OnOneClick(() => SceneUtility.ChangeSceneByPath(Mission!.Link));
         receiveButton.OnOneClick(() => OnReceive?.Invoke(this));
     }
@@ -29,7 +32,8 @@ public sealed class GrowthMissionPanel : Component
         var rewards = mission.GetGiftableRewards();
         giftableObjectIcon.SetGiftItem(rewards.FirstOrDefault());
         giftableObjectIcon.SetAmount(0);
-        amountText.Value = Localize.I.Format("MultiplyFormat", $"{rewards.FirstOrDefault()?.amount ?? 0:N0}") + (rewards.Count > 1 ? Localize.I.Get("ExistOtherMissionReward") : "");
+        amountText.Value = Localize.I.Format("MultiplyFormat", $"{rewards.FirstOrDefault()?.amount ?? 0:N0}")
+            + (rewards.Count > 1 ? Localize.I.Get("ExistOtherMissionReward") : "");
         challengeButton.Object.Active = !mission.cleared;
         receiveButton.Object.Active = waiting.Active = mission.RewardReceivable;
         received.Active = mission.rewardReceived;

@@ -61,7 +61,11 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
     static List<(GrowthMissionSheetData, MissionSheet)> Known(List<MissionSheet> held)
     {
         var library = GrowthMissionLibrary.I?.OrderedSheets.ToList() ?? [];
-        int[] strangers = [.. library.Select(data => data.missionSheetId).Except(held.Select(sheet => sheet.id)), .. held.Select(sheet => sheet.id).Except(library.Select(data => data.missionSheetId))];
+        int[] strangers =
+        [
+            .. library.Select(data => data.missionSheetId).Except(held.Select(sheet => sheet.id)),
+            .. held.Select(sheet => sheet.id).Except(library.Select(data => data.missionSheetId)),
+        ];
         if (strangers.Length > 0) Log.Error($"[GrowthMissionScene] left out, since only one side knows them: {string.Join(", ", strangers)}");
         return [.. from data in library join sheet in held on data.missionSheetId equals sheet.id select (data, sheet)];
     }
@@ -74,7 +78,7 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
         commonHeader.SetTitle(data.sceneNameKey);
         (sheetCharacterView.Person, sheetCharacterView.Outfit) = ($"c{data.characterViewProfileId:D2}", data.characterViewClothing);
         ShowTabs(data.groupId);
-        if (sheet.missions.Count != panels.Count) Log.Error("[GrowthMissionScene] パネルとミッションの数が一致しません。");
+        if (sheet.missions.Count != panels.Count) Log.Error("There aren't as many panels as missions");
         panels.Fill(sheet.missions, (panel, mission) => panel.SetMission(mission));
         sheetRewardButton.SetMissionSheet(sheet);
         sheetCompleteObject.Active = sheet.AlreadyReceivedAllMissionReward;
@@ -89,7 +93,8 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
             sheetButtons[^1].OnChosen += Show;
         }
         int open = sheets.FindIndex(sheet => sheet.Sheet.id == Progressing);
-        sheetButtons.Fill(tabs, (button, tab) => button.Set(tab.Sheet.id, Localize.I.Get(tab.Data.tabNameKey), tab.Sheet.id == displayed, open >= 0 && sheets.IndexOf(tab) > open));
+        sheetButtons.Fill(tabs, (button, tab) => button.Set(tab.Sheet.id, Localize.I.Get(tab.Data.tabNameKey), tab.Sheet.id == displayed, open >= 0
+            && sheets.IndexOf(tab) > open));
     }
 
     void ReceiveMission(GrowthMissionPanel panel) => Receive(new ReceiveMissionRewardTask(panel.Mission!.id), panel.Rect, () => Request(() => Show(displayed)));

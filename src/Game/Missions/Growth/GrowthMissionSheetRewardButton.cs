@@ -19,11 +19,13 @@ public sealed class GrowthMissionSheetRewardButton : Component
     public void SetMissionSheet(MissionSheet sheet)
     {
         GiftableReward[] rewards = [.. sheet.GetRewardsMaster().Select(row => new GiftableReward(row))];
-        rewardNameText.Value = string.Join('\n', rewards.Select(reward => Localize.I.Format("GiftItemTitle", GiftItem.GetGiftName(reward.giftableType, reward.giftableId), reward.amount)));
+        rewardNameText.Value = string.Join('\n',
+            rewards.Select(reward => Localize.I.Format("GiftItemTitle", GiftItem.GetGiftName(reward.giftableType, reward.giftableId), reward.amount)));
         giftableObjectIcon.SetGiftItem(rewards.FirstOrDefault());
         giftableObjectIcon.SetAmount(0);
         progressText.Value = $"{sheet.missions.Count(mission => mission.rewardReceived)}/{sheet.missions.Count}";
         bool receivable = sheet.RewardReceivableSelf && sheet.AlreadyReceivedAllMissionReward;
-        (receiveButton.Object.Active, clearObject.Active, progressText.Object.Active) = (receivable, sheet.rewardReceived, !receivable && !sheet.rewardReceived);
+        (receiveButton.Object.Active, clearObject.Active, progressText.Object.Active) =
+            (receivable, sheet.rewardReceived, !receivable && !sheet.rewardReceived);
     }
 }

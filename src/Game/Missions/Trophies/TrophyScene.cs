@@ -135,9 +135,11 @@ public sealed class TrophyScene : SceneBase<TrophyScene, TrophyScene.Argument>
     /// A day that can't be read is the oldest.
     public static List<Trophy> Sort(IEnumerable<Trophy> trophies, TrophyCommon.SortingType type, TrophyCommon.SortingOrder order)
     {
-        var sorted = trophies.OrderBy(trophy => type == TrophyCommon.SortingType.Rarity ? trophy.MasterData?.rarity ?? 0 : (DayOf(trophy) ?? default).Ticks).ThenBy(trophy => trophy.trophyId);
+        var sorted = trophies.OrderBy(trophy => type == TrophyCommon.SortingType.Rarity ? trophy.MasterData?.rarity ?? 0 : (DayOf(trophy) ?? default).Ticks)
+            .ThenBy(trophy => trophy.trophyId);
         return order == TrophyCommon.SortingOrder.Ascending ? [.. sorted] : [.. sorted.Reverse()];
     }
 
-    public static DateTime? DayOf(Trophy trophy) => DateTime.TryParse(trophy.createdAt, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : null;
+    public static DateTime? DayOf(Trophy trophy) =>
+        DateTime.TryParse(trophy.createdAt, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : null;
 }

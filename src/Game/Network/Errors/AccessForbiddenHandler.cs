@@ -6,7 +6,7 @@ static class AccessForbiddenHandler
 {
     public static IEnumerator Handle(ApiTask apiTask)
     {
-        Log.Info("[NetworkManager/AccessForbiddenHandler] AccessForbidden");
+        Log.Info("The server forbids access");
         string message = ErrorResponseParser.Parse(apiTask.ResponseText).errorMessage;
         yield return NetworkErrorDialogHelper.Show(NetworkErrorDialogHelper.Notice("Error", message, OkCancelDialog.ButtonParameter.Ok()));
         TitleScene.ChangeScene();

@@ -13,7 +13,7 @@ static class LoginErrorHandler
         switch (response.Code)
         {
             case IdentifierIsBroken:
-                Log.Info("[NetworkManager/LoginErrorHandler] Identifier is broken");
+                Log.Info("The account's key is damaged");
                 AudioManager.I.PlaySe("se_005");
                 yield return IdentifierBrokenDialog.Ask(true, createDialogOnLoadingScreen: true);
                 break;
@@ -24,7 +24,7 @@ static class LoginErrorHandler
                 yield return DeleteAccount();
                 break;
             default:
-                if (response.error != null) Log.Error($"[NetWorkManager]クライアント未定義エラー エラーコード:{response.Code}");
+                if (response.error != null) Log.Error($"Login failed with the unknown code {response.Code}");
                 yield return HandleLoginExpiration();
                 break;
         }
@@ -32,7 +32,7 @@ static class LoginErrorHandler
 
     static IEnumerator HandleLoginExpiration()
     {
-        Log.Info("[NetWorkManager]ログイン期限切れ");
+        Log.Info("The login has run out");
         OAuth2MacToken.Instance.ExpireAt = 0;
         var button = new OkCancelDialog.ButtonParameter { text = Localize.I.Get("submitInJapanese"), color = OkCancelDialog.ButtonColor.Yellow };
         yield return NetworkErrorDialogHelper.Show(NetworkErrorDialogHelper.Notice("ApiUnauthorizedHeader", Localize.I.Get("ApiUnauthorizedBody"), button));

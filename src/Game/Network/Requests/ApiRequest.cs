@@ -35,7 +35,7 @@ abstract class ApiRequest(TaskListInfo info)
 
     protected IEnumerator WaitForRetry(ApiTask task)
     {
-        Log.Info($"Auto Retry {task.Path}");
+        Log.Info($"{task.Path} is sent again");
         Retries++;
         yield return Wait.Seconds(RetryDelay);
     }

@@ -7,8 +7,7 @@ sealed class BackgroundApiRequestHelper(TaskListInfo info) : ApiRequest(info)
 {
     public override IEnumerator Run()
     {
-        Log.Info("Start task in background");
-        Info.OnError += error => Log.Error($"BackgroundApiRequestHelper OnError : {error.errorMessage}");
+        Info.OnError += error => Log.Error($"A request in the background failed: {error.errorMessage}");
         Complete(login: true);
         foreach (var task in Info.TaskList.ToArray())
         {

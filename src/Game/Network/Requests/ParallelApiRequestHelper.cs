@@ -7,7 +7,6 @@ sealed class ParallelApiRequestHelper(TaskListInfo info) : ForegroundRequest(inf
 {
     protected override IEnumerator Send()
     {
-        Log.Info("Start task parallel");
         do
         {
             Complete(login: OnEntryScreen);

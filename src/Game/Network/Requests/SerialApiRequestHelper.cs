@@ -7,7 +7,6 @@ sealed class SerialApiRequestHelper(TaskListInfo info) : ForegroundRequest(info)
 {
     protected override IEnumerator Send()
     {
-        Log.Info("Start task serial");
         Complete(login: OnEntryScreen);
         foreach (var task in Info.TaskList.ToArray())
         {

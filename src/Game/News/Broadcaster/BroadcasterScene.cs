@@ -56,7 +56,8 @@ public sealed class BroadcasterScene : SceneBase<BroadcasterScene>
     {
         if (broadcastsResponse == null) return;
         var ordered = broadcastsResponse.broadcasts.OrderByDescending(line => line.priority).ThenBy(line => line.id);
-        shown = [.. CurrentTabMode == BroadcasterTabMode.All ? ordered.Take(NumberOfAllTabContentsMax) : ordered.Where(line => line.category == Categories[(int)CurrentTabMode])];
+        shown = [.. CurrentTabMode == BroadcasterTabMode.All ? ordered.Take(NumberOfAllTabContentsMax)
+            : ordered.Where(line => line.category == Categories[(int)CurrentTabMode])];
         emptyNotice.Active = shown.Count == 0;
         list.SetItemCount(shown.Count, fromTheTop);
         marksAsReadButton.Interactable = BroadcasterCommon.GetNewCount(broadcastsResponse) > 0;

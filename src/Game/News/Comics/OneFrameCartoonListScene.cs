@@ -23,7 +23,8 @@ public sealed class OneFrameCartoonListScene : SceneBase<OneFrameCartoonListScen
     /// By the number at the end of their names; of two with the same number the first.
     public static IEnumerable<string> InOrder(IEnumerable<string> names) => names.DistinctBy(NumberOf).OrderBy(NumberOf);
 
-    static int NumberOf(string name) => int.TryParse(name.AsSpan(Math.Max(0, name.Length - Digits)), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    static int NumberOf(string name) =>
+        int.TryParse(name.AsSpan(Math.Max(0, name.Length - Digits)), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : 0;
 
     public override void SceneBackKeyDelegate()
     {

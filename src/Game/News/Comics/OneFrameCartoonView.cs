@@ -3,7 +3,8 @@ namespace Quorvin;
 /// A comic in full size, with those before and after it.
 public sealed class OneFrameCartoonView : Component
 {
-    [Layout] readonly Button closeButton = null!, leftArrowButton = null!, rightArrowButton = null!, leftComicImageButton = null!, rightComicImageButton = null!;
+    [Layout] readonly Button closeButton = null!, leftArrowButton = null!, rightArrowButton = null!, leftComicImageButton = null!,
+        rightComicImageButton = null!;
     [Layout] readonly Text pageText = null!;
     [Layout] readonly Image comicImage = null!;
 

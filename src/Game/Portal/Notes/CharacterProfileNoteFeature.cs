@@ -10,9 +10,11 @@ public sealed class CharacterProfileNoteFeature : Component
 {
     const string VoiceSuffix = "voice_004";
 
-    [Layout] readonly Button buttonPlayStory = null!, buttonPlayVoice = null!, buttonShowDetail = null!, buttonShowSelfIntroduction = null!, buttonCloseSelfIntroduction = null!;
+    [Layout] readonly Button buttonPlayStory = null!, buttonPlayVoice = null!, buttonShowDetail = null!, buttonShowSelfIntroduction = null!,
+        buttonCloseSelfIntroduction = null!;
     [Layout] readonly SceneObject objectSelfIntroduction = null!;
-    [Layout] readonly Text fullName = null!, alphabetName = null!, textSelfIntroduction = null!, birthday = null!, height = null!, bloodType = null!, interest = null!, dream = null!;
+    [Layout] readonly Text fullName = null!, alphabetName = null!, textSelfIntroduction = null!, birthday = null!, height = null!, bloodType = null!,
+        interest = null!, dream = null!;
     [Layout] readonly LiveFigure character = null!;
     [Layout] readonly CharacterVoiceText voiceText = null!;
     [Layout] readonly TapInterceptor tapInterceptor = null!;
@@ -42,7 +44,8 @@ public sealed class CharacterProfileNoteFeature : Component
         if (id != profile.id) FallSilent();
         id = profile.id;
         (fullName.Value, alphabetName.Value, textSelfIntroduction.Value) = (profile.FullName, profile.AboveName(), profile.description);
-        (birthday.Value, height.Value, bloodType.Value, interest.Value, dream.Value) = (profile.birthday, profile.threeSize, profile.bloodType, profile.interest, profile.dream);
+        (birthday.Value, height.Value, bloodType.Value, interest.Value, dream.Value) =
+            (profile.birthday, profile.threeSize, profile.bloodType, profile.interest, profile.dream);
         character.Person = PersonIds.Of(id);
     }
 

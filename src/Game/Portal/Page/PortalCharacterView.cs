@@ -42,7 +42,8 @@ public sealed class PortalCharacterView : Component
             character?.Destroy();
             shown = before = null;
             instanceProfileId = profileId;
-            character = profileId == 0 ? null : UniqueCharacterDownloader.GetCharacterImageAsset(profileId, UniqueCharacterDownloader.Clothing.Summer)?.Copy(animationRoot.Object);
+            character = profileId == 0 ? null
+                : UniqueCharacterDownloader.GetCharacterImageAsset(profileId, UniqueCharacterDownloader.Clothing.Summer)?.Copy(animationRoot.Object);
             character?.Rect.Fill();
             uniqueDefine = character == null ? null : new(profileId);
         }

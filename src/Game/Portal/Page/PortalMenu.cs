@@ -8,7 +8,8 @@ namespace Quorvin.Scene.CharacterPortalDetail;
 /// What a girl's page leads to. Each card shows herself at it.
 public sealed class PortalMenu : Component
 {
-    [Layout] readonly Button storyButton = null!, voiceButton = null!, trustButton = null!, missionButton = null!, recommendButton = null!, townMapButton = null!, buddyButton = null!;
+    [Layout] readonly Button storyButton = null!, voiceButton = null!, trustButton = null!, missionButton = null!, recommendButton = null!,
+        townMapButton = null!, buddyButton = null!;
     [Layout] readonly CountPopupBalloon storyBalloon = null!, missionBalloon = null!;
     [Layout] readonly SceneObject trustBalloon = null!, visitorNote = null!;
     [Layout] readonly List<Portrait> portraits = [];
@@ -22,7 +23,8 @@ public sealed class PortalMenu : Component
     {
         foreach (var (button, view) in new[]
         {
-            (storyButton, ViewMode.Story), (voiceButton, ViewMode.Voice), (missionButton, ViewMode.Mission), (recommendButton, ViewMode.Recommend), (townMapButton, ViewMode.TownMap),
+            (storyButton, ViewMode.Story), (voiceButton, ViewMode.Voice), (missionButton, ViewMode.Mission), (recommendButton, ViewMode.Recommend),
+            (townMapButton, ViewMode.TownMap),
         }) button.OnOneClick(() => Chosen?.Invoke(view));
         trustButton.OnOneClick(GoToTrustScene);
     }
@@ -46,8 +48,10 @@ public sealed class PortalMenu : Component
         recommendButton.Object.Active = buddyButton.Object.Active = own;
         buddyButton.Get<Door>()!.Place = $"{PairPlace.Name}/{profileId}";
         visitorNote.Active = !own;
-        missionButton.Object.Active = Master.Mission.Any(mission => mission.targetId == profileId && Master.MissionSheet.Get(mission.missionSheetId)?.category == (int)MissionSheet.Category.Character);
-        townMapButton.Object.Active = Places.FindOpen("townmap") != null && Master.CharacterProfile.GetSameCharacterProfileIdsByProfileId(profileId).Exists(id => Player.Quest.ExistStartQuestByProfileId(id) || MobSerifLibrary.ExistMobSerif(id));
+        missionButton.Object.Active = Master.Mission.Any(mission => mission.targetId == profileId
+            && Master.MissionSheet.Get(mission.missionSheetId)?.category == (int)MissionSheet.Category.Character);
+        townMapButton.Object.Active = Places.FindOpen("townmap") != null && Master.CharacterProfile.GetSameCharacterProfileIdsByProfileId(profileId)
+            .Exists(id => Player.Quest.ExistStartQuestByProfileId(id) || MobSerifLibrary.ExistMobSerif(id));
     }
 
     /// What waits behind the buttons.

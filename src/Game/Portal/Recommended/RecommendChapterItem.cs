@@ -40,9 +40,13 @@ public sealed class RecommendChapterItem : Component
         var (heading, question) = onlyChapter
             ? ("PortalToRecommendChapterDialogTitle", "PortalToRecommendChapterDialogMessageOnlyChapter")
             : ("PortalToRecommendChapterDialogTitleLessYouthRank", "PortalToRecommendChapterDialogMessageLessYouthRank");
-        OkCancelDialog.OpenAsObservable(new() { title = Localize.I.Get(heading), description = Localize.I.Get(question) }).Where(yes => yes).Subscribe(_ => ChangeSceneToOrivelleStairTop(target));
+        OkCancelDialog.OpenAsObservable(new() { title = Localize.I.Get(heading), description = Localize.I.Get(question) }).Where(yes => yes)
+            .Subscribe(_ => ChangeSceneToOrivelleStairTop(target));
     }
 
     public static void ChangeSceneToOrivelleStairTop(uint chapterId) =>
-        OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage, stairArgument = new() { chapterId = chapterId } });
+        OrivelleStairTopSceneProxy.ChangeScene(new()
+        {
+            rootViewMode = OrivelleStairTopScene.RootViewMode.Stage, stairArgument = new() { chapterId = chapterId },
+        });
 }

@@ -42,7 +42,8 @@ public sealed class RecommendOrivelleStoryItem : Component
         NetworkManager.I.Connect(new(partners)
         {
             OnSuccess = () => StoryListSuccessScene.ChangeScene(
-                new(successChapter, partners.Result?.partnerCharacters.Find(partner => partner.characterProfileId == characterProfileId)), SceneOption.Additive),
+                new(successChapter, partners.Result?.partnerCharacters.Find(partner => partner.characterProfileId == characterProfileId)),
+                SceneOption.Additive),
         });
     }
 }

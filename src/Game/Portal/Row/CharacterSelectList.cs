@@ -19,7 +19,8 @@ public sealed class CharacterSelectList : Component, IPointerWheel
     [Layout] readonly ScrollView scrollRect = null!;
     [Layout] readonly Rect contentTransform = null!, veil = null!;
     [Layout] readonly SceneObject girl = null!;
-    [Layout] readonly Text selectedCharacterFullName = null!, selectedCharacterAlphabetName = null!, selectedCharacterTrustRank = null!, selectedCharacterTrustLevel = null!;
+    [Layout] readonly Text selectedCharacterFullName = null!, selectedCharacterAlphabetName = null!, selectedCharacterTrustRank = null!,
+        selectedCharacterTrustLevel = null!;
     [Layout] readonly Button leftButton = null!, rightButton = null!, selectedCharacterFullNameButton = null!;
     [Layout] readonly int characterWidth = 160;
 
@@ -73,7 +74,8 @@ public sealed class CharacterSelectList : Component, IPointerWheel
     void UpdateSelectedCharacter(int middle)
     {
         chosen = middle;
-        for (int place = middle - CharacterMax / 2; place <= middle + CharacterMax / 2; place++) ItemAt(place).Set(place, place * characterWidth, ProfileAt(place));
+        for (int place = middle - CharacterMax / 2; place <= middle + CharacterMax / 2; place++)
+            ItemAt(place).Set(place, place * characterWidth, ProfileAt(place));
         // She stands in front, and a veil between her and the others.
         veil.Object.SiblingIndex = int.MaxValue;
         Selected.Object.SiblingIndex = int.MaxValue;
@@ -129,7 +131,8 @@ public sealed class CharacterSelectList : Component, IPointerWheel
         scrollRect.StopMovement();
         StopAutoSelecting();
         autoCenteringByUser = wanted;
-        contentTransform.MoveTo(contentTransform.Position with { X = -wanted * characterWidth }, interactiveCenteringDuration).Then(() => autoCenteringByUser = null);
+        contentTransform.MoveTo(contentTransform.Position with { X = -wanted * characterWidth }, interactiveCenteringDuration)
+            .Then(() => autoCenteringByUser = null);
     }
 
     void StopAutoSelecting()

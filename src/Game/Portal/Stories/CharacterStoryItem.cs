@@ -51,8 +51,9 @@ public sealed class CharacterStoryItem : Component
 
     void ExplainTrouble()
     {
-        if (Master.Skill.FirstOrDefault(skill => skill.onLevelUpEpisodeId == characterStory!.episodeId) is not { } skill) Log.Error("skill corresponding to the episode ID　not found.");
-        else if (Master.SkillWorry.FirstOrDefault(row => row.skillId == skill.id) is not { } worry) Log.Error("text corresponding to the skill ID　not found.");
+        if (Master.Skill.FirstOrDefault(skill => skill.onLevelUpEpisodeId == characterStory!.episodeId) is not { } skill)
+            Log.Error($"No skill grows with the story {characterStory!.episodeId}");
+        else if (Master.SkillWorry.FirstOrDefault(row => row.skillId == skill.id) is not { } worry) Log.Error($"The skill {skill.id} has no words");
         else OkCancelDialog.OpenSimpleDialog(skill.title, worry.description);
     }
 }

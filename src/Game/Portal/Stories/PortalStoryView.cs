@@ -35,7 +35,8 @@ public sealed class PortalStoryView : PortalViewBase
             card.SetCharacter(story.Character, story.Locked, profileId);
             card.SetNewIconActive(story.IsNew());
         }
-        if (CharacterJoinEpisodeLibrary.I?.GetJoinEpisode(profileId) is { } joining) cards.Add(joinCardItemOrigin, _ => Show(Localize.I.Get("PortalStoryTogether"), "1", [joining]));
+        if (CharacterJoinEpisodeLibrary.I?.GetJoinEpisode(profileId) is { } joining)
+            cards.Add(joinCardItemOrigin, _ => Show(Localize.I.Get("PortalStoryTogether"), "1", [joining]));
         if (ExtraStories.Any() || Skits.Any()) cards.Add(extraCardItemOrigin, _ =>
         {
             Show(characterProfile.FullName, $"{ExtraStories.Count() + Skits.Count()}", ExtraStories);
@@ -44,11 +45,13 @@ public sealed class PortalStoryView : PortalViewBase
         if (!cards.ChooseFirst()) ShowNothing();
     }
 
-    IEnumerable<Model.Master.CharacterStoryExtraStory> Extras => Player.CharacterStory.GetByProfileId(characterProfile.id).extraStories.Select(story => story.Master).OfType<Model.Master.CharacterStoryExtraStory>();
+    IEnumerable<Model.Master.CharacterStoryExtraStory> Extras =>
+        Player.CharacterStory.GetByProfileId(characterProfile.id).extraStories.Select(story => story.Master).OfType<Model.Master.CharacterStoryExtraStory>();
     IEnumerable<Model.Master.Episode> ExtraStories => Extras.Select(story => story.Episode).OfType<Model.Master.Episode>();
     IEnumerable<Model.Master.CharacterStoryExtraStory> Skits => Extras.Where(story => story.SkitId != 0).OrderBy(story => story.priority);
 
-    CharacterStory? StoriesOf(SituationCardItem card) => Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Find(story => story.characterId == card.Character?.id);
+    CharacterStory? StoriesOf(SituationCardItem card) =>
+        Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Find(story => story.characterId == card.Character?.id);
 
     void SelectSituationCard(SituationCardItem card)
     {
@@ -74,7 +77,8 @@ public sealed class PortalStoryView : PortalViewBase
     {
         Show("", "", []);
         (heading.Active, missingStoryObject.Object.Active) = (false, true);
-        missingStoryObject.Show(characterProfile, Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Count > 0 ? "PortalStoryCardMissing" : "PortalStoryNotMet");
+        missingStoryObject.Show(characterProfile, Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Count > 0 ? "PortalStoryCardMissing"
+            : "PortalStoryNotMet");
     }
 
     void OnRead(CharacterStoryItem row)
@@ -106,7 +110,8 @@ public sealed class PortalStoryView : PortalViewBase
         {
             // The new number is seen once the player knows why.
             counters.IsGetAfterAnimation = true;
-            AcceptItemDialog.Ask(new(reward.giftableType, (int)reward.giftableId, (int)reward.quantity), _ => raycastBlocker.Active = counters.IsGetAfterAnimation = false);
+            AcceptItemDialog.Ask(new(reward.giftableType, (int)reward.giftableId, (int)reward.quantity),
+                _ => raycastBlocker.Active = counters.IsGetAfterAnimation = false);
         });
     }
 }

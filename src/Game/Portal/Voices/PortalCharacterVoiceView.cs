@@ -8,6 +8,7 @@ public sealed class PortalCharacterVoiceView : PortalVoiceList
         .. from voice in Master.PermanentCharacterVoice.GetByProfileId(profileId).OrderBy(voice => voice.order)
             where voice.Category != null
             select new VoiceItem.Argument(voice.Category!.Value, voice.title, profileId, voice.voiceId),
-        .. Player.CharacterVoice.GetByProfileId(profileId).extraVoices.Select(voice => new VoiceItem.Argument(VoiceCategory.Profile, voice.title, profileId, voice.cueId)),
+        .. Player.CharacterVoice.GetByProfileId(profileId).extraVoices.Select(voice => new VoiceItem.Argument(VoiceCategory.Profile, voice.title, profileId,
+            voice.cueId)),
     ]);
 }

@@ -11,7 +11,8 @@ public sealed class PortalSceneVoiceView : PortalVoiceList
     {
         cards.Clear();
         // Those who came from other schools have cards, but no stories here.
-        var stories = Player.CharacterStory.GetCharacterStories(profileId) is { Count: > 0 } own ? own : Player.CharacterStory.GetByProfileId(profileId).characters;
+        var stories = Player.CharacterStory.GetCharacterStories(profileId) is { Count: > 0 } own ? own
+            : Player.CharacterStory.GetByProfileId(profileId).characters;
         foreach (var (card, owned) in GetScenesWithBeforeUr(stories))
             cards.Add(situationCardItemOrigin, Select).SetCharacter(card, isLock: !owned, profileId);
         if (cards.ChooseFirst()) return;

@@ -19,7 +19,8 @@ public sealed class ScoutConfirmButton : Component
         caption.Value = way.GetButtonText();
         price.Value = free ? Localize.I.Get("ScoutFree") : $"{way.discountedResourceAmount}";
         icon.Object.Active = !free;
-        icon.Picture = ticket ? IconAtlasManager.I.GetItemIcon(Master.ItemGachaTicket.Get(way.resourceId)?.overrideImagePath ?? "") : Picture.Find("ui/icons/gem-colour");
+        icon.Picture = ticket ? IconAtlasManager.I.GetItemIcon(Master.ItemGachaTicket.Get(way.resourceId)?.overrideImagePath ?? "")
+            : Picture.Find("ui/icons/gem-colour");
         noteText.Value = string.Join(Localize.I.Get("ScoutNoteSeparator"), Notes(way));
         note.Active = noteText.Value != "";
         discount.Active = way.IsDiscounting;

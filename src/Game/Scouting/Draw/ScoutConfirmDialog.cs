@@ -7,7 +7,8 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
 
     Argument? argument;
 
-    [Layout] readonly Text gachaName = null!, message = null!, alert = null!, includedPurchasedStar = null!, balanceLabel = null!, balance = null!, expirationWarning = null!, pointName = null!, pointAmount = null!;
+    [Layout] readonly Text gachaName = null!, message = null!, alert = null!, includedPurchasedStar = null!, balanceLabel = null!, balance = null!,
+        expirationWarning = null!, pointName = null!, pointAmount = null!;
     [Layout] readonly Image balanceIcon = null!;
     [Layout] readonly SceneObject pointConversionRoot = null!;
     [Layout] readonly Button scoutButton = null!, cancelButton = null!, purchaseButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
@@ -36,7 +37,8 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
         int held = ticket == null ? user.Star : way.HeldTickets, price = way.discountedResourceAmount;
         message.Value = ticket != null ? Localize.I.Format("ConfirmUseTicketMessageFormScout", ticket.title, way.GetButtonText())
             : price == 0 ? Localize.I.Get("ScoutFreeConfirm")
-            : Localize.I.Format("ConfirmUseStarMessageFormScout", CommonUtil.ConvertToColorCode(TextSetting.I.GetFontColorSetting(TextSetting.FontColor.Pink)!.color), price, way.GetButtonText());
+            : Localize.I.Format("ConfirmUseStarMessageFormScout",
+                CommonUtil.ConvertToColorCode(TextSetting.I.GetFontColorSetting(TextSetting.FontColor.Pink)!.color), price, way.GetButtonText());
         balanceIcon.Picture = ticket == null ? Picture.Find("ui/icons/gem-colour") : IconAtlasManager.I.GetItemIcon(ticket.overrideImagePath);
         balanceLabel.Value = ticket?.title ?? Localize.I.Get("HaveStar");
         bool enough = held >= price;
@@ -56,7 +58,8 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
         var (gacha, way) = argument!;
         ActOnSpecifiedCommercialTransactionsDialog.Open(new()
         {
-            amountOfServicesProvided = Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6ScoutConfirmAmountOfServicesProvided", gacha.title, way.GetButtonText()),
+            amountOfServicesProvided = Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6ScoutConfirmAmountOfServicesProvided", gacha.title,
+                way.GetButtonText()),
             sellingPrice = way.discountedResourceAmount,
             termOfService = gacha.IsWithinSpecifiedYear(1) ? new(gacha.startAt, gacha.endAt) : null,
         });

@@ -20,7 +20,8 @@ public static class ScoutConfirmProxy
         if (scout.IsExpired()) ShowErrorDialog(Localize.I.Get("ScoutExpiredErrorMessage"));
         else if (!Player.Character.CanScoutCharacter(variation.packCount))
             CharacterCapacityWarningDialog.Open(SceneManager.I.CurrentScene is GachaResultScene ? new(SceneOption.None, SceneOption.ForceClearHistory) : null);
-        else if (scout.noticeGuarantee && scout.GetConversion() is { } ties && ties.CanConversion() && Warned.Value.Add(scout.id)) ShowConversionDialog(scout, variation, ties);
+        else if (scout.noticeGuarantee && scout.GetConversion() is { } ties && ties.CanConversion() && Warned.Value.Add(scout.id))
+            ShowConversionDialog(scout, variation, ties);
         else RequestScoutConfirm(scout, variation);
     }
 
@@ -28,7 +29,8 @@ public static class ScoutConfirmProxy
     static void ShowConversionDialog(Gacha scout, GachaVariation variation, GachaConversion ties) => OkCancelDialog.OpenAsObservable(new()
     {
         title = ties.title,
-        description = Localize.I.Format(ScoutTies.EndsSometime(ties) ? "ScoutPointLimitWarningDescription" : "ScoutPointLimitAlways", ties.title, ties.highestPoint, ties.EndAt),
+        description = Localize.I.Format(ScoutTies.EndsSometime(ties) ? "ScoutPointLimitWarningDescription" : "ScoutPointLimitAlways", ties.title,
+            ties.highestPoint, ties.EndAt),
         okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("ScoutPointLimitExchange")),
         cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("ScoutPointLimitDraw")),
     }).Subscribe(exchange =>
@@ -66,8 +68,10 @@ public static class ScoutConfirmProxy
     {
         string name = card.GetCharacterProfile()?.FullName ?? "";
         string question = variation.IsDraftTicket
-            ? Localize.I.Format("ConfirmUseSelectableTicketMessage", Master.ItemGachaTicket.Get(variation.resourceId)?.title ?? "", variation.resourceAmount, card.asKnownAs, name)
-            : Localize.I.Format("SelectableScoutByStarAmountOfStar", variation.resourceAmount) + Localize.I.Format("SelectableScoutByStarCharacter", card.asKnownAs, name);
+            ? Localize.I.Format("ConfirmUseSelectableTicketMessage", Master.ItemGachaTicket.Get(variation.resourceId)?.title ?? "", variation.resourceAmount,
+                card.asKnownAs, name)
+            : Localize.I.Format("SelectableScoutByStarAmountOfStar", variation.resourceAmount)
+                + Localize.I.Format("SelectableScoutByStarCharacter", card.asKnownAs, name);
         OkCancelDialog.ShowYesNoDialog(scout.title, question).Where(yes => yes).Subscribe(_ => RequestScout(scout, variation, card.id));
     }
 
@@ -82,7 +86,8 @@ public static class ScoutConfirmProxy
                 Player.Gacha.UpdateAndNotify(draw.Conversion);
                 GachaResultScene.ChangeScene(new()
                 {
-                    gacha = Player.Gacha.GetScout(scout.id), gachaVariation = draw.Variation, characters = draw.Characters, materials = draw.Materials, freebies = draw.Freebies, title = draw.Title,
+                    gacha = Player.Gacha.GetScout(scout.id), gachaVariation = draw.Variation, characters = draw.Characters, materials = draw.Materials,
+                    freebies = draw.Freebies, title = draw.Title,
                 });
             },
             OnError = error =>

@@ -17,7 +17,8 @@ public sealed class GachaLineupCharacterListItem : Component
 
     protected override void OnCreated() => details.OnLongPress(() =>
     {
-        if (card != null) CharacterDetailDialog.Open(new(card.CreateCharacter(card.GetMaxLevel(false))) { DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter });
+        if (card != null)
+            CharacterDetailDialog.Open(new(card.CreateCharacter(card.GetMaxLevel(false))) { DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter });
     });
 
     internal void Show(ScoutLineupDialog.Line line, bool showBackground)

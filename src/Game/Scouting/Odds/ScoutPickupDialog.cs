@@ -46,7 +46,8 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPicku
         NetworkManager.I.Connect(new(request)
         {
             OnSuccess = () => Open(new Argument(Localize.I.Get("ScoutPickupHint"),
-                [.. request.Response!.characters.Select(girl => Master.Character.Get(girl.characterId)).OfType<Model.Master.Character>().Select(Strongest)], maxMode: true)),
+                [.. request.Response!.characters.Select(girl => Master.Character.Get(girl.characterId)).OfType<Model.Master.Character>().Select(Strongest)],
+                maxMode: true)),
             OnError = error => ScoutConfirmProxy.ShowErrorDialog(error.errorMessage),
         });
     }
@@ -90,7 +91,8 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPicku
         picture.Picture = CardPictures.Of(card);
         face.FadeTo(0, FadeTime).From();
         (rarity.Rarity, element.Element) = (form.Rarity, card.Element);
-        (asKnownAsText.Value, nameText.Value, descriptionText.Value) = (card.asKnownAs, form.ProfileMaster?.FullName ?? "", form.ProfileMaster?.description ?? "");
+        (asKnownAsText.Value, nameText.Value, descriptionText.Value) =
+            (card.asKnownAs, form.ProfileMaster?.FullName ?? "", form.ProfileMaster?.description ?? "");
         values.Show(form);
         afterAwakeningWarning.Active = form == upperRarityCharacter;
         ShowPage();

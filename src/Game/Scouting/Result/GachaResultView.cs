@@ -36,7 +36,8 @@ public sealed partial class GachaResultView : Component
             sellButton.Interactable = some;
             if (!some) sellButton.IsOn = false;
         });
-        shareResultButton.Message = () => resultArgument!.isAssortmentOrder ? Localize.I.Get("SocialShare.SingleScout") : Localize.I.Format("SocialShare.MultiScout", resultArgument.characters.Count);
+        shareResultButton.Message = () => resultArgument!.isAssortmentOrder ? Localize.I.Get("SocialShare.SingleScout")
+            : Localize.I.Format("SocialShare.MultiScout", resultArgument.characters.Count);
         scoutResult.OnScoutResultItemLongPress = item => CharacterDetailDialog.Open(new(item.Model));
         Watch(() => Player.User.User, _ => ShowRetry());
         // The player may spend them from here, too.

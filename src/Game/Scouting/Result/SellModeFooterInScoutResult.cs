@@ -25,7 +25,10 @@ public sealed class SellModeFooterInScoutResult : Component
     {
         foreach (var (i, toggle) in autoSelections.Index()) Own(toggle.Changes.Where(on => on).Subscribe(_ => SelectUpTo(i)));
         clearButton.OnOneClick(Clear);
-        confirmButton.OnOneClick(() => CharacterSellConfirmDialog.Open(new() { selectedItems = [.. selected.Select(item => item.Model.Id)], OnComplete = Sold }));
+        confirmButton.OnOneClick(() => CharacterSellConfirmDialog.Open(new()
+        {
+            selectedItems = [.. selected.Select(item => item.Model.Id)], OnComplete = Sold,
+        }));
         // She may become a favourite while her details are open.
         Watch(() => scoutResult.RemainItems.Count(item => item.Model.Favorite), _ => Mark());
     }

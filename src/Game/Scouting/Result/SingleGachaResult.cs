@@ -17,7 +17,10 @@ public sealed class SingleGachaResult : Component
     [Layout] readonly Button meetingButton = null!;
 
     protected override void OnCreated() => meetingButton.OnOneClick(() =>
-        DirarorevMainScene.ChangeScene(new DirarorevParameter { File = meeting!.scriptName, Label = meeting.startLabel, EnableSkipAll = true, FinishCallback = () => { } }, SceneOption.Additive));
+        DirarorevMainScene.ChangeScene(new DirarorevParameter
+        {
+            File = meeting!.scriptName, Label = meeting.startLabel, EnableSkipAll = true, FinishCallback = () => { },
+        }, SceneOption.Additive));
 
     public void SetCharacter(ICharacter character)
     {

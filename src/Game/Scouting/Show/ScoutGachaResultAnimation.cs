@@ -66,11 +66,13 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         Get<Animator>()!.SetInt("CardRarity", disguised ? BreaksOpen : (int)character.Rarity);
     }
 
-    static Fill LightOf(RarityEnum rarity) => Fill.Parse(rarity switch { >= RarityEnum.SSR => "#FFE27A,#F2A30A", RarityEnum.SR => "#8FCBFF,#1F6FD6", _ => "#A9E8C0,#35AE6E" });
+    static Fill LightOf(RarityEnum rarity) =>
+        Fill.Parse(rarity switch { >= RarityEnum.SSR => "#FFE27A,#F2A30A", RarityEnum.SR => "#8FCBFF,#1F6FD6", _ => "#A9E8C0,#35AE6E" });
 
     void SetMonologue(Model.Master.Character master)
     {
-        var line = master.Rarity < RarityEnum.SR ? null : Master.CharacterSerifInVoice.FirstOrDefault(row => row.soundId == master.soundId && row.cueId == GachaCueId);
+        var line = master.Rarity < RarityEnum.SR ? null
+            : Master.CharacterSerifInVoice.FirstOrDefault(row => row.soundId == master.soundId && row.cueId == GachaCueId);
         monologue.Active = line != null;
         characterMonologText.Value = line?.serif ?? "";
         var voice = Get<PlayCharacterVoice>()!;
@@ -81,7 +83,8 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     {
         (string Key, int Value)[] shown = character.IsPitcher()
             ? [("BallSpeed", character.PitcherStatus!.ballSpeed), ("Accuracy", character.PitcherStatus.accuracy), ("Stamina", character.PitcherStatus.stamina)]
-            : [("Meet", character.FielderStatus!.meet), ("Power", character.FielderStatus.power), ("Agility", character.FielderStatus.agility), ("Defence", character.FielderStatus.defence)];
+            : [("Meet", character.FielderStatus!.meet), ("Power", character.FielderStatus.power), ("Agility", character.FielderStatus.agility),
+                ("Defence", character.FielderStatus.defence)];
         foreach (var (i, value) in values.Index())
         {
             value.Object.Parent!.Active = i < shown.Length;

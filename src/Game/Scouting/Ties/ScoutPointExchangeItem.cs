@@ -16,7 +16,10 @@ public sealed class ScoutPointExchangeItem : Component
     protected override void OnCreated()
     {
         exchangeButton.OnOneClick(() => OnExchange?.Invoke(offer!));
-        characterDetailButton.OnOneClick(() => CharacterDetailDialog.Open(new(Master.Character.Get(offer!.characterId)!.CreateCharacter(1)) { DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter }));
+        characterDetailButton.OnOneClick(() => CharacterDetailDialog.Open(new(Master.Character.Get(offer!.characterId)!.CreateCharacter(1))
+        {
+            DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter,
+        }));
     }
 
     public void Set(PointConversion offer, uint held)

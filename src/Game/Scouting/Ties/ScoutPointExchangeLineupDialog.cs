@@ -48,7 +48,8 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
             OnSuccess = () =>
             {
                 // Who is sold out comes last.
-                offers = [.. request.Conversions!.pointConversions.OrderBy(offer => offer.totalCount > 0 && offer.boughtCount >= offer.totalCount).ThenByDescending(offer => offer.priority)];
+                offers = [.. request.Conversions!.pointConversions.OrderBy(offer => offer.totalCount > 0 && offer.boughtCount >= offer.totalCount)
+                    .ThenByDescending(offer => offer.priority)];
                 list.SetItemCount(offers.Count);
             },
         });
@@ -82,7 +83,8 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
                 ShowHeld();
                 list.Refresh(resetPosition: false);
                 if (request.ConvertedCharactrers is [var girl, ..])
-                    ScoutWelcomeAnimationDialog.Ask(girl, _ => ExchangeItemResultDialog.Open(new(girl.ProfileMaster?.FullName ?? "", HeldOf(girl.characterId))));
+                    ScoutWelcomeAnimationDialog.Ask(girl,
+                        _ => ExchangeItemResultDialog.Open(new(girl.ProfileMaster?.FullName ?? "", HeldOf(girl.characterId))));
             },
         });
     }

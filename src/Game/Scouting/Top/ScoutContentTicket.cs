@@ -24,6 +24,7 @@ public sealed class ScoutContentTicket : Component
         ticketAmount.Value = $"{way.HeldTickets}";
         expireDetailButton.Interactable = tickets.Count > 0;
         expireInformation.Active = tickets is [{ ExpireAt: > 0 }, ..];
-        if (expireInformation.Active) expireInformationText.Value = Localize.I.Format("ScoutTicketExpirationDateWarning", $"{TimeUtil.FromUnixTime(tickets[0].ExpireAt):M/d HH:mm}");
+        if (expireInformation.Active)
+            expireInformationText.Value = Localize.I.Format("ScoutTicketExpirationDateWarning", $"{TimeUtil.FromUnixTime(tickets[0].ExpireAt):M/d HH:mm}");
     }
 }

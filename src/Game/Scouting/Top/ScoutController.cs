@@ -18,7 +18,8 @@ public sealed class ScoutController : Component
     public void ShowScoutContents(List<Gacha> scouts, int? scoutId)
     {
         // Whoever still has ties to exchange finds the way there.
-        scouts.RemoveAll(gacha => gacha.IsReachedDrawLimit && gacha.GetConversion() == null || gacha.IsTicket() && !gacha.RequireTickets.Exists(Player.Item.HasOneOrMore));
+        scouts.RemoveAll(gacha => gacha.IsReachedDrawLimit && gacha.GetConversion() == null || gacha.IsTicket()
+            && !gacha.RequireTickets.Exists(Player.Item.HasOneOrMore));
         scoutSideBar.Init(scouts, scoutId);
     }
 
@@ -26,7 +27,11 @@ public sealed class ScoutController : Component
     public IEnumerator ShowRemainderConversionDialogs(PlayerGacha gacha)
     {
         foreach (var ties in gacha.remainderConversions.OrderByDescending(ties => ties.status).ThenBy(ties => ties.pointId))
-            if (ties.status == RemainderConversion.Status.OutOfPeriod) yield return ScoutTies.AskToConvert(ties.pointId, ties.title, ties.point, mustAnswer: true);
-            else yield return ScoutPointExchangeLineupDialog.Ask(new(new() { pointId = ties.pointId, point = ties.point, title = ties.title, endAt = ties.endAt }, isExpired: true));
+            if (ties.status == RemainderConversion.Status.OutOfPeriod)
+                yield return ScoutTies.AskToConvert(ties.pointId, ties.title, ties.point, mustAnswer: true);
+            else yield return ScoutPointExchangeLineupDialog.Ask(new(new()
+            {
+                pointId = ties.pointId, point = ties.point, title = ties.title, endAt = ties.endAt,
+            }, isExpired: true));
     }
 }

@@ -21,7 +21,10 @@ public sealed class ScoutPoster : Component
         {
             var card = girls.ElementAtOrDefault(i);
             plates[i].Active = card != null;
-            figure.Shot = card == null ? new("") : card.Standing() with { Pose = i == Middle ? "cheer" : i == 0 ? "wave" : "rest", Expression = i == figures.Length - 1 ? "normal" : "laugh" };
+            figure.Shot = card == null ? new("") : card.Standing() with
+            {
+                Pose = i == Middle ? "cheer" : i == 0 ? "wave" : "rest", Expression = i == figures.Length - 1 ? "normal" : "laugh",
+            };
             if (card == null) continue;
             plates[i].Find("name")!.Get<Text>()!.Value = card.GetCharacterProfile()?.FullName ?? "";
             plates[i].InChildren<RarityPlate>()!.Rarity = card.Rarity;

@@ -16,7 +16,8 @@ public sealed partial class ScoutTopScene
         Player.Character.Characters.RemoveAll(girl => newcomers.Exists(newcomer => newcomer.id == girl.id));
         Player.Gacha.Set(TutorialDedicatedData.Get<PlayerGacha>(TutorialDedicatedData.Type.PlayerGacha) ?? new());
         scoutController.ShowScoutContents(Player.Gacha.Data!.gachas, null);
-        After(FirstLook, () => Run(GuidedTap.On(scoutController.DrawButton, "scout1", GuideFingerData.Direction.Down, "se_006", () => Draw(newcomers), FingerSize)));
+        After(FirstLook,
+            () => Run(GuidedTap.On(scoutController.DrawButton, "scout1", GuideFingerData.Direction.Down, "se_006", () => Draw(newcomers), FingerSize)));
     }
 
     static void Draw(List<Character> newcomers)

@@ -28,7 +28,10 @@ public sealed partial class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopSce
         {
             cover.Show(LoadingScreen.ScreenType.OpaqueWithTips);
             bool answered = false;
-            DataHidingManager.CheckUpdateModel(() => NetworkManager.I.ConnectParallel(new(new UserTask(), new GachasTask()) { CheckAssetUpdate = true, OnSuccess = () => answered = true }));
+            DataHidingManager.CheckUpdateModel(() => NetworkManager.I.ConnectParallel(new(new UserTask(), new GachasTask())
+            {
+                CheckAssetUpdate = true, OnSuccess = () => answered = true,
+            }));
             yield return Wait.Until(() => answered);
             scoutController.ShowScoutContents(Player.Gacha.Data!.gachas, first);
             double latest = World.RealTime + LongestWait;

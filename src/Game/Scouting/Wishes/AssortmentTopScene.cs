@@ -14,7 +14,8 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
     bool edited;
 
     [Layout] readonly OrderCharacter[] slots = [];
-    [Layout] readonly Text playerText = null!, title = null!, description = null!, endAtText = null!, messageText = null!, gachaCountText = null!, drawedCountText = null!;
+    [Layout] readonly Text playerText = null!, title = null!, description = null!, endAtText = null!, messageText = null!, gachaCountText = null!,
+        drawedCountText = null!;
     [Layout] readonly Button submitButton = null!;
     [Layout] readonly ScrollListPool schoolList = null!;
     [Layout] readonly SocialShareController shareButton = null!;
@@ -64,7 +65,8 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
     void ShowOrder()
     {
         edited = false;
-        if (Player.User.User is { } user) playerText.Value = $"{user.FullSchoolName}  {user.fullName}  {Localize.I.Format("AssortmentPlayerNumber", $"{user.id:N0}")}";
+        if (Player.User.User is { } user)
+            playerText.Value = $"{user.FullSchoolName}  {user.fullName}  {Localize.I.Format("AssortmentPlayerNumber", $"{user.id:N0}")}";
         title.Value = Player.AssortmentMyOrder.Data!.myOrder!.title;
         description.Value = Order.Description ?? "";
         var nine = Order.CharacterModels;
@@ -122,7 +124,8 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
     void Invite(FriendshipOrder school)
     {
         if (!Player.Character.CanScoutCharacter(1)) CharacterCapacityWarningDialog.Open(null);
-        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("AssortmentOrderGachaDialogTitle"), Localize.I.Format("AssortmentOrderGachaDialogBody", school.FullSchoolName)).Where(yes => yes).Subscribe(_ =>
+        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("AssortmentOrderGachaDialogTitle"),
+            Localize.I.Format("AssortmentOrderGachaDialogBody", school.FullSchoolName)).Where(yes => yes).Subscribe(_ =>
         {
             var draw = new AssortmentOrdersLotteryTask(school.friendId);
             NetworkManager.I.Connect(new(draw)

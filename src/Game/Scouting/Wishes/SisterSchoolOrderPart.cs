@@ -39,7 +39,9 @@ public sealed class SisterSchoolOrderPart : Component
         string odds = Localize.I.Format("AssortmentOdds", SharedConstants.I.assortmentOrder.lotteryProbability);
         NetworkManager.I.Connect(new(request)
         {
-            OnSuccess = () => ScoutPickupDialog.Open(new ScoutPickupDialog.Argument(odds, [.. request.Results!.assortmentOrder[0].characters.Select(girl => girl.GetCharacter()!)], maxMode: true)),
+            OnSuccess = () =>
+                ScoutPickupDialog.Open(new ScoutPickupDialog.Argument(odds,
+                    [.. request.Results!.assortmentOrder[0].characters.Select(girl => girl.GetCharacter()!)], maxMode: true)),
         });
     }
 }

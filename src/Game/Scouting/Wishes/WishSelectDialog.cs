@@ -16,7 +16,10 @@ public sealed class WishSelectDialog : DialogBase<WishSelectDialog, List<Charact
         cancelButton.OnOneClick(() => Close(null));
         chooseButton.OnOneClick(() => Close(chosen!.Model));
         cards.OnScoutResultItemClick = Choose;
-        cards.OnScoutResultItemLongPress = item => CharacterDetailDialog.Open(new(item.Model) { DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter });
+        cards.OnScoutResultItemLongPress = item => CharacterDetailDialog.Open(new(item.Model)
+        {
+            DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter,
+        });
     }
 
     public override void Show(List<Character> characters)

@@ -43,7 +43,7 @@ public sealed class ExchangeItemParts : Component
         exchangeButton.Interactable = itemInfo.CanExchange;
         (soldOut.Active, price.Object.Active) = (itemInfo.IsPurchaseLimit(), !itemInfo.IsPurchaseLimit());
         if (itemInfo.IsPurchaseLimit()) endAtTime.Object.Active = false;        // the last day matters no more
-        if (itemInfo.requirements.Count > 1) Log.ErrorOnce("複数交換元のUIが用意されていません");
+        if (itemInfo.requirements.Count > 1) Log.ErrorOnce("Only one price is shown, but the exchange asks for several");
         if (itemInfo.RequirementExists()) price.Set(currency, itemInfo.requirements[0], itemInfo.isOnSale);
     }
 }

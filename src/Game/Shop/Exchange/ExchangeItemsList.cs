@@ -42,7 +42,8 @@ public sealed class ExchangeItemsList : Component
     }
 
     /// What is sold out comes last.
-    public static List<ShopItemInfo> Filter(IEnumerable<ShopItemInfo> products, FilterOrder order) => [.. products.Where(order.Shows).OrderBy(product => product.IsPurchaseLimit())];
+    public static List<ShopItemInfo> Filter(IEnumerable<ShopItemInfo> products, FilterOrder order) =>
+        [.. products.Where(order.Shows).OrderBy(product => product.IsPurchaseLimit())];
 
     public void Refresh()
     {

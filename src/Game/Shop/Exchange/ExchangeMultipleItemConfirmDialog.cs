@@ -22,9 +22,11 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
     [Layout] readonly PurchaseItemIconLimit limit = null!;
     [Layout] readonly EndAtTimeParts endAt = null!;
     [Layout] readonly Text exchangeTitle = null!, descriptionText = null!, exchangeAmount = null!, maxExchangeText = null!, includePurchasedStarText = null!;
-    [Layout] readonly Text beforePossesionAmount = null!, afterPossesionAmount = null!, decreaseAmount = null!, beforeReceiveAmount = null!, afterReceiveAmount = null!, increaseAmount = null!;
+    [Layout] readonly Text beforePossesionAmount = null!, afterPossesionAmount = null!, decreaseAmount = null!, beforeReceiveAmount = null!,
+        afterReceiveAmount = null!, increaseAmount = null!;
     [Layout] readonly SceneObject receiveAmountBase = null!;
-    [Layout] readonly Button increaseButton = null!, decreaseButton = null!, cancel = null!, confirm = null!, photoLootBoxLineupButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
+    [Layout] readonly Button increaseButton = null!, decreaseButton = null!, cancel = null!, confirm = null!, photoLootBoxLineupButton = null!,
+        actOnSpecifiedCommercialTransactionsButton = null!;
 
     ShopItemInfo Item => argument.shopItem;
     bool IsCounted => !Item.IsCombine() && GiftableTypeHelper.IsCounted(Item.GiftableTypeFirstContent);
@@ -38,7 +40,8 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
         confirm.OnOneClick(Request);
         actOnSpecifiedCommercialTransactionsButton.OnOneClick(() => ActOnSpecifiedCommercialTransactionsDialog.Open(new()
         {
-            amountOfServicesProvided = Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6ExchangeMultipleItemConfirmAmountOfServicesProvided", Item.title, selectCount),
+            amountOfServicesProvided = Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6ExchangeMultipleItemConfirmAmountOfServicesProvided",
+                Item.title, selectCount),
             sellingPrice = Item.ConsumableAmountFirstRequirement * selectCount,
             termOfService = Item.endAt < int.MaxValue ? new(Item.startAt, Item.endAt) : null,
         }));
@@ -56,7 +59,8 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
         exchangeIcon.SetGiftItem(Item.ConsumableTypeFirstRequirement, Item.ConsumableIdFirstRequirement, 0);
         limit.Set(Item);
         endAt.SetTimeLimit(Item.EndAt, false);
-        actOnSpecifiedCommercialTransactionsButton.Object.Active = Item.requirements.Exists(price => GiftableTypeHelper.IsStar(price.consumableType, price.consumableId));
+        actOnSpecifiedCommercialTransactionsButton.Object.Active =
+            Item.requirements.Exists(price => GiftableTypeHelper.IsStar(price.consumableType, price.consumableId));
         receiveAmountBase.Active = IsCounted;
         photoLootBoxLineupButton.Object.Active = GiftableTypeHelper.IsMemorialPhoto(Item.GiftableTypeFirstContent);
 
@@ -87,7 +91,8 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
         includePurchasedStarText.Value = Localize.I.Format("IncludedPurchasedStar", keepsakes);
     }
 
-    string Received() => Localize.I.Format("PurchaseItemTitleFormat", Item.title, $"{(Item.IsCombine() ? 1L : Item.ProductAmountFirstContent) * selectCount:N0}");
+    string Received() =>
+        Localize.I.Format("PurchaseItemTitleFormat", Item.title, $"{(Item.IsCombine() ? 1L : Item.ProductAmountFirstContent) * selectCount:N0}");
 
     static string Written(long amount) => amount > PossessionUpperLimit ? $"{PossessionUpperLimit}+" : $"{amount:N0}";
 

@@ -11,6 +11,6 @@ public sealed class ShopCategoryIcon : Component
         Object.Active = spriteName != "";
         if (spriteName == "") return;
         Image.Picture = IconAtlasManager.I.GetItemIcon(spriteName);
-        if (Image.Picture == null) Log.ErrorOnce($"Error : 指定されたスプライトが存在しません {spriteName}");
+        if (Image.Picture == null) Log.ErrorOnce($"There is no picture {spriteName}");
     }
 }

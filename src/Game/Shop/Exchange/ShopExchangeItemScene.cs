@@ -22,7 +22,8 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
     [Layout] readonly Text description = null!, itemCount = null!;
     [Layout] readonly ExchangeItemsList itemList = null!;
 
-    public static void ChangeSceneDirectly(ConstantShopCategories.ConstantShopCategoryKey key, Action? action) => ChangeSceneDirectly(ConstantShopCategories.I?.GetId(key) ?? 0, action);
+    public static void ChangeSceneDirectly(ConstantShopCategories.ConstantShopCategoryKey key, Action? action) =>
+        ChangeSceneDirectly(ConstantShopCategories.I?.GetId(key) ?? 0, action);
 
     public static void ChangeSceneDirectly(int categoryId, Action? action) => ChangeScene(new(categoryId, true, action), SceneOption.Additive);
 

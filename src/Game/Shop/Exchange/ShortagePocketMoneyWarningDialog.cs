@@ -3,7 +3,8 @@ using Quorvin.Scene.CharacterList;
 namespace Quorvin.Scene;
 
 /// There is too little pocket money. Farewells bring some.
-public sealed class ShortagePocketMoneyWarningDialog : DialogBase<ShortagePocketMoneyWarningDialog, ShortagePocketMoneyWarningDialog.ShortagePocketMoneyWarningData>
+public sealed class ShortagePocketMoneyWarningDialog
+    : DialogBase<ShortagePocketMoneyWarningDialog, ShortagePocketMoneyWarningDialog.ShortagePocketMoneyWarningData>
 {
     public sealed record ShortagePocketMoneyWarningData(ulong required, ulong possession);
 

@@ -67,7 +67,8 @@ public sealed class BirthdayInputDialog : DialogBase<BirthdayInputDialog, bool, 
             OnSuccess = () =>
             {
                 Player.User.User!.birthday = new() { isRegistered = true, date = date };
-                DialogUtil.showOkDialog(Localize.I.Get("BirthdayInputDialogCompletedDialogTitle"), Localize.I.Get("BirthdayInputDialogCompletedDialogBody"), () => Close((year, month)));
+                DialogUtil.showOkDialog(Localize.I.Get("BirthdayInputDialogCompletedDialogTitle"), Localize.I.Get("BirthdayInputDialogCompletedDialogBody"),
+                    () => Close((year, month)));
             },
         });
     }

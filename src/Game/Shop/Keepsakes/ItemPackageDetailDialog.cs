@@ -20,7 +20,8 @@ public sealed class ItemPackageDetailDialog : QuestionDialog<ItemPackageDetailDi
         priceText.Value = Localize.I.Format("ShopRealCurrency", product.NumberPrice);
         var end = TimeUtil.FromUnixTime(product.endAt);
         provisionPeriod.Object.Active = end < FarAway;
-        provisionPeriod.Value = Localize.I.Format("ItemPackageDetailProvisionPeriod", $"{TimeUtil.FromUnixTime(product.startAt):yyyy/MM/dd HH:mm}", $"{end:yyyy/MM/dd HH:mm}");
+        provisionPeriod.Value = Localize.I.Format("ItemPackageDetailProvisionPeriod", $"{TimeUtil.FromUnixTime(product.startAt):yyyy/MM/dd HH:mm}",
+            $"{end:yyyy/MM/dd HH:mm}");
 
         var contents = product.AllContents();
         rows.Fill(contents, () => row.Object.Copy<ItemDescription>(scrollView.Content!.Object), (line, content) => line.Set(content));

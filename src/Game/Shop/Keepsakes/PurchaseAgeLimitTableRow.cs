@@ -8,7 +8,8 @@ public sealed class PurchaseAgeLimitTableRow : Component
     {
         age.Value = upperRange != null ? Localize.I.Format("PurchaseAgeLimitTableRowAgeRange", Written(lowerRange), Written(upperRange))
             : Written(lowerRange) + Localize.I.Get("More");
-        limit.Value = monthlyLimit != null ? Localize.I.Format("PurchaseAgeLimitTableRowPerMonth", monthlyLimit) : Localize.I.Get("PurchaseAgeLimitTableRowUnlimited");
+        limit.Value = monthlyLimit != null ? Localize.I.Format("PurchaseAgeLimitTableRowPerMonth", monthlyLimit)
+            : Localize.I.Get("PurchaseAgeLimitTableRowUnlimited");
     }
 
     static string Written(int? years) => Localize.I.Format("PurchaseAgeLimitTableRowAge", years);

@@ -24,13 +24,17 @@ public static class PurchaseItemDisplayLog
         if (products?.shopStarCategoriesWithProducts is not { } categories) return;
         PrefUtil.SetString(Key, GameJson.Write(new DisplayLog
         {
-            entries = categories.ConvertAll(category => new DisplayLogEntry { categoryId = category.categoryId, productIds = category.shopStarProducts.ConvertAll(product => product.productId) }),
+            entries = categories.ConvertAll(category => new DisplayLogEntry
+            {
+                categoryId = category.categoryId, productIds = category.shopStarProducts.ConvertAll(product => product.productId),
+            }),
         }));
         PrefUtil.Save();
     }
 
     public static bool HasNewItem(IapShopCategoriesWithProducts category) =>
-        Read().entries.Find(entry => entry.categoryId == category.categoryId) is not { } entry || category.shopStarProducts.Exists(product => !entry.productIds.Contains(product.productId));
+        Read().entries.Find(entry => entry.categoryId == category.categoryId) is not { } entry
+            || category.shopStarProducts.Exists(product => !entry.productIds.Contains(product.productId));
 
     static DisplayLog Read()
     {

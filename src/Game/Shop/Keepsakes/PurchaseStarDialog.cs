@@ -72,7 +72,8 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
         foreach (var category in categories)
         {
             var products = category.shopStarProducts.FindAll(product =>
-                (filter == null || product.contents.Exists(content => content.giftableType == filter.GiftableString && (filter.GiftableId ?? content.giftableId) == content.giftableId))
+                (filter == null || product.contents.Exists(content => content.giftableType == filter.GiftableString
+                    && (filter.GiftableId ?? content.giftableId) == content.giftableId))
                 && product.currency != "" && (product.totalCount == 0 || product.totalCount > product.boughtCount));
             Player.ItemObtainingRoute.FilterSoldOutStarShopProduct(products.ConvertAll(product => product.productId), category.categoryId);
             foreach (var sale in products.FindAll(product => product.displaySaleIcon))

@@ -145,7 +145,10 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
             }
             // It can't be given any more, now or later. Mostly it was, and only the answer got lost: then the game doesn't know yet.
             Finish(transaction);
-            NetworkManager.I.Connect(new(new UserTask(), new CharactersTask(), new ItemsTask()) { OnSuccess = () => PurchaseProductFailedEvent?.Invoke($"{error.Code}") });
+            NetworkManager.I.Connect(new(new UserTask(), new CharactersTask(), new ItemsTask())
+            {
+                OnSuccess = () => PurchaseProductFailedEvent?.Invoke($"{error.Code}"),
+            });
         },
     });
 

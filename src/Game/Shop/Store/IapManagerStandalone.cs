@@ -20,14 +20,46 @@ public sealed class IapManagerStandalone : IStoreConnector
     public event Action<string>? PurchaseProductFailedEvent, PurchaseProductCancelledEvent;
 
     public event Action? InitStoreSucceededEvent { add => platform.InitStoreSucceededEvent += value; remove => platform.InitStoreSucceededEvent -= value; }
-    public event Action<IapProductList>? ProductListRequestSucceededEvent { add => platform.ProductListRequestSucceededEvent += value; remove => platform.ProductListRequestSucceededEvent -= value; }
-    public event Action<IapProductList>? FetchProductsSucceededEvent { add => platform.FetchProductsSucceededEvent += value; remove => platform.FetchProductsSucceededEvent -= value; }
-    public event Action<string>? ProductListRequestFailedEvent { add => platform.ProductListRequestFailedEvent += value; remove => platform.ProductListRequestFailedEvent -= value; }
-    public event Action<string>? FetchProductsFailedEvent { add => platform.FetchProductsFailedEvent += value; remove => platform.FetchProductsFailedEvent -= value; }
-    public event Action? PurchaseProductDelayEvent { add => platform.PurchaseProductDelayEvent += value; remove => platform.PurchaseProductDelayEvent -= value; }
-    public event Action? FetchProductsStartedEvent { add => platform.FetchProductsStartedEvent += value; remove => platform.FetchProductsStartedEvent -= value; }
-    public event Action? ProcessUnconsumedTransactions { add => platform.ProcessUnconsumedTransactions += value; remove => platform.ProcessUnconsumedTransactions -= value; }
-    public event Action? ProcessUngaveTransactions { add => platform.ProcessUngaveTransactions += value; remove => platform.ProcessUngaveTransactions -= value; }
+    public event Action<IapProductList>? ProductListRequestSucceededEvent
+    {
+        add => platform.ProductListRequestSucceededEvent += value;
+        remove => platform.ProductListRequestSucceededEvent -= value;
+    }
+    public event Action<IapProductList>? FetchProductsSucceededEvent
+    {
+        add => platform.FetchProductsSucceededEvent += value;
+        remove => platform.FetchProductsSucceededEvent -= value;
+    }
+    public event Action<string>? ProductListRequestFailedEvent
+    {
+        add => platform.ProductListRequestFailedEvent += value;
+        remove => platform.ProductListRequestFailedEvent -= value;
+    }
+    public event Action<string>? FetchProductsFailedEvent
+    {
+        add => platform.FetchProductsFailedEvent += value;
+        remove => platform.FetchProductsFailedEvent -= value;
+    }
+    public event Action? PurchaseProductDelayEvent
+    {
+        add => platform.PurchaseProductDelayEvent += value;
+        remove => platform.PurchaseProductDelayEvent -= value;
+    }
+    public event Action? FetchProductsStartedEvent
+    {
+        add => platform.FetchProductsStartedEvent += value;
+        remove => platform.FetchProductsStartedEvent -= value;
+    }
+    public event Action? ProcessUnconsumedTransactions
+    {
+        add => platform.ProcessUnconsumedTransactions += value;
+        remove => platform.ProcessUnconsumedTransactions -= value;
+    }
+    public event Action? ProcessUngaveTransactions
+    {
+        add => platform.ProcessUngaveTransactions += value;
+        remove => platform.ProcessUngaveTransactions -= value;
+    }
     event Action<string>? IStoreConnector.InitStoreFailedEvent { add { } remove { } }
     event Action? IStoreConnector.ProductListRequestStartedEvent { add { } remove { } }
     event Action? IStoreConnector.PurchaseProductStartedEvent { add { } remove { } }

@@ -5,7 +5,8 @@ public sealed class IapTransactionAndroid : IapTransactionBase
 {
     readonly StoreReceipt.Payload payload;
 
-    public IapTransactionAndroid(StoreProduct purchased, IapProduct? product) : this(GetPayloadJson(purchased.Receipt), product) => PurchasedProduct = purchased;
+    public IapTransactionAndroid(StoreProduct purchased, IapProduct? product) : this(GetPayloadJson(purchased.Receipt), product) =>
+        PurchasedProduct = purchased;
 
     /// <param name="payloadJson">The store has forgotten it, but the server has its receipt.</param>
     public IapTransactionAndroid(string payloadJson, IapProduct? product)

@@ -54,7 +54,10 @@ public sealed class KeepsakeStore : IStoreService
         using var key = ECDsa.Create();
         key.ImportPkcs8PrivateKey(Convert.FromBase64String(BuildSettings.Get("StoreKey")), out _);
         string signature = Convert.ToBase64String(key.SignData(Encoding.UTF8.GetBytes(receipt), HashAlgorithmName.SHA256));
-        return GameJson.Write(new Dictionary<string, string> { ["Payload"] = GameJson.Write(new StoreReceipt.Payload { json = receipt, signature = signature }) });
+        return GameJson.Write(new Dictionary<string, string>
+        {
+            ["Payload"] = GameJson.Write(new StoreReceipt.Payload { json = receipt, signature = signature }),
+        });
     }
 
     static List<StoreProduct> Load()

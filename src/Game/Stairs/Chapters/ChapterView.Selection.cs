@@ -32,7 +32,8 @@ public sealed partial class ChapterView
     /// <param name="symbol">None when nobody has tapped it.</param>
     public void OnSymbolClicked(uint chapterId, ISymbol? symbol)
     {
-        if (Cache.GetChapterResponse(chapterId) is not { IsLocked: true }) selection.Choose(chapterId, symbol, () => chart.BringIntoSight(symbol?.CachedTransform, BringIntoSight));
+        if (Cache.GetChapterResponse(chapterId) is not { IsLocked: true })
+            selection.Choose(chapterId, symbol, () => chart.BringIntoSight(symbol?.CachedTransform, BringIntoSight));
         else if (!isShowUnlockCondition) ShowUnlockCondition(chapterId);
     }
 

@@ -110,7 +110,7 @@ public sealed partial class ChapterView : Component
             foreach (var road in layout.connectorLayout)
                 if (symbols.TryGetValue(road.fromSymbolId, out var from) && symbols.TryGetValue(road.toSymbolId, out var to))
                     Connect($"P{i}F{road.fromSymbolId}T{road.toSymbolId}", from.GetPort(road.fromPort), to.GetPort(road.toPort), from.IsOpened && to.IsOpened);
-                else Log.Warning($"[ChapterView] NotFound Chapters: from=>{road.fromSymbolId}   to=>{road.toSymbolId}");
+                else Log.Warning($"A road leads from chapter {road.fromSymbolId} to {road.toSymbolId}, and one of them doesn't exist");
             if (symbols.TryGetValue(layout.endChapterId, out var end) && chapters.TryGetValue(layout.nextChapterId, out var next))
                 Connect($"InterP{i}F{layout.endChapterId}T{layout.nextChapterId}", end.GetPort(Port.Right), next.GetPort(Port.Left), next.IsOpened);
         }
@@ -127,12 +127,14 @@ public sealed partial class ChapterView : Component
 
     void OnQuarterClicked(int quarter)
     {
-        if (quarterTransformList.ElementAtOrDefault(quarter) is { } target) Run(ExecuteOperationWithInputLock(new AutoMoveTo(chart, target, AutoMoveDuration, AutoMoveTo.Alignment.Left)));
+        if (quarterTransformList.ElementAtOrDefault(quarter) is { } target)
+            Run(ExecuteOperationWithInputLock(new AutoMoveTo(chart, target, AutoMoveDuration, AutoMoveTo.Alignment.Left)));
     }
 
     IEnumerator ChangeSeries(uint series)
     {
-        using var cover = ModalScreenManager.I.GetLoadingHandler(series > currentSeries ? LoadingScreen.ScreenType.RightInTransition : LoadingScreen.ScreenType.LeftInTransition);
+        using var cover = ModalScreenManager.I.GetLoadingHandler(series > currentSeries ? LoadingScreen.ScreenType.RightInTransition
+            : LoadingScreen.ScreenType.LeftInTransition);
         yield return cover.WaitForShown();
         chart.ResetPosition();
         Set(series, 0);

@@ -22,7 +22,7 @@ public sealed class PeriodContent : Component
             if (chapters.FirstOrDefault(chapter => chapter.chapterId == place.id) is not { } chapter) continue;
             if (Master.OrivelleStairsChapter.Get((int)place.id) is not { } master)
             {
-                Log.Warning($"[PeriodContent] chapter is not found in master. : {place.id}");
+                Log.Warning($"No table knows the chapter {place.id}");
                 continue;
             }
             var symbol = symbols[place.id] = chapterSymbol.Copy<ChapterSymbol>(Object, $"P{layout.periodId}C{place.id}");

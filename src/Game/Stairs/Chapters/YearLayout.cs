@@ -5,13 +5,16 @@ namespace Quorvin.Scene.Stair;
 /// The quarters of a year with their periods, in their order. What is missing is left out.
 public sealed class YearLayout
 {
-    const string QuarterLayoutDataPath = "OrivelleStair/Layout/Quarter/quarterlayout_{0:D2}_{1:D2}", PeriodLayoutDataPath = "OrivelleStair/Layout/Period/periodlayout_{0:D4}";
+    const string QuarterLayoutDataPath = "OrivelleStair/Layout/Quarter/quarterlayout_{0:D2}_{1:D2}",
+        PeriodLayoutDataPath = "OrivelleStair/Layout/Period/periodlayout_{0:D4}";
     const int QuartersOfYear = 4;
 
     public YearLayout(uint seriesId)
     {
-        Quarters = [.. Enumerable.Range(1, QuartersOfYear).Select(quarter => Load<QuarterLayout>(QuarterLayoutDataPath, seriesId, quarter)).OfType<QuarterLayout>()];
-        Periods = [.. Quarters.SelectMany(quarter => quarter.periodIds).Distinct().Order().Select(id => Load<PeriodLayout>(PeriodLayoutDataPath, id)).OfType<PeriodLayout>()];
+        Quarters = [.. Enumerable.Range(1, QuartersOfYear).Select(quarter => Load<QuarterLayout>(QuarterLayoutDataPath, seriesId, quarter))
+            .OfType<QuarterLayout>()];
+        Periods = [.. Quarters.SelectMany(quarter => quarter.periodIds).Distinct().Order().Select(id => Load<PeriodLayout>(PeriodLayoutDataPath, id))
+            .OfType<PeriodLayout>()];
     }
 
     public IReadOnlyList<QuarterLayout> Quarters { get; }
@@ -23,7 +26,11 @@ public sealed class YearLayout
 
     /// The first one when nobody knows the chapter.
     public int QuarterOf(uint chapterId) =>
-        Math.Max(0, Quarters.ToList().FindIndex(quarter => Periods.Any(period => quarter.periodIds.Contains(period.periodId) && period.symbolLayout.Exists(symbol => symbol.id == chapterId))));
+        Math.Max(0,
+            Quarters.ToList()
+                .FindIndex(quarter => Periods.Any(period => quarter.periodIds.Contains(period.periodId)
+                    && period.symbolLayout.Exists(symbol => symbol.id == chapterId))));
 
-    static T? Load<T>(string path, params object[] ids) where T : class => ResourceManager.I.LoadObject<T>(string.Format(CultureInfo.InvariantCulture, path, ids));
+    static T? Load<T>(string path, params object[] ids) where T : class =>
+        ResourceManager.I.LoadObject<T>(string.Format(CultureInfo.InvariantCulture, path, ids));
 }

@@ -65,7 +65,8 @@ public sealed class ChapterDetailOverlay : Component
         if (chapterDetail.ExistStageHavingRecommendation) enemyEvaluationMax.SetUnIdentified();
         else enemyEvaluationMax.SetImage(chapterDetail.enemyScoreMax);
         ShowRewards(chapterDetail.attentionRewards);
-        if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1)) Run(new ChapterDetailTutorial(StartChapter, chapterStartButton.Object).Play());
+        if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1))
+            Run(new ChapterDetailTutorial(StartChapter, chapterStartButton.Object).Play());
     }
 
     void ShowRewards(List<Reward> rewards)

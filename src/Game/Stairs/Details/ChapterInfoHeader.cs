@@ -24,7 +24,8 @@ public sealed class ChapterInfoHeader : Component
 
     protected override void OnCreated() => transitionButton.OnOneClick(() =>
     {
-        if (layout.transitionButtonType == TransitionButtonType.ItemExchange) ShopExchangeItemScene.ChangeSceneDirectlyWithExpiredCheck(layout.shopId, ShowItems);
+        if (layout.transitionButtonType == TransitionButtonType.ItemExchange)
+            ShopExchangeItemScene.ChangeSceneDirectlyWithExpiredCheck(layout.shopId, ShowItems);
         else SceneUtility.ChangeSceneByPath(layout.transitionButtonType == TransitionButtonType.Scout ? $"gacha/{layout.shopId}" : "townmap");
     });
 

@@ -9,7 +9,8 @@ namespace Quorvin.Scene.Stair;
 
 /// Beside the map: who waits on a stage, what it asks for and what it gives. The answer is the game that the player wants; there is none
 /// when she closes it.
-public class StairStageDetailOverlayDialog : DialogBase<StairStageDetailOverlayDialog, StairStageDetailOverlayDialog.Argument, StairStageDetailOverlayDialog.Result>
+public class StairStageDetailOverlayDialog
+    : DialogBase<StairStageDetailOverlayDialog, StairStageDetailOverlayDialog.Argument, StairStageDetailOverlayDialog.Result>
 {
     public sealed class Argument
     {
@@ -122,8 +123,10 @@ public class StairStageDetailOverlayDialog : DialogBase<StairStageDetailOverlayD
     /// What the scout knows, with a way to the match.
     void OpenReport()
     {
-        AssetBundleManager.DownloadCharacterAssetsByCharacterIds([victoryCondition!.captain?.characterId ?? 0], loadingScreenType: LoadingScreen.ScreenType.Transparent, onCompletedCallback: () =>
-            Own(MatchVictoryConditionDialog.OpenAsObservable(new(victoryCondition, FunctionType.WithChallenge, (TeamEvaluateEnum)Stage.RecommendedTeamGrade, Stage.enemyScore,
+        AssetBundleManager.DownloadCharacterAssetsByCharacterIds([victoryCondition!.captain?.characterId ?? 0],
+            loadingScreenType: LoadingScreen.ScreenType.Transparent, onCompletedCallback: () =>
+            Own(MatchVictoryConditionDialog.OpenAsObservable(new(victoryCondition, FunctionType.WithChallenge, (TeamEvaluateEnum)Stage.RecommendedTeamGrade,
+                Stage.enemyScore,
                 Stage.MasterModel?.canPerformSimplePresentation == true)).Subscribe(answer =>
             {
                 if (answer != MatchVictoryConditionDialog.Result.Cancelled) CheckAndStart(answer == MatchVictoryConditionDialog.Result.ChallengeAsSimple);
@@ -134,6 +137,7 @@ public class StairStageDetailOverlayDialog : DialogBase<StairStageDetailOverlayD
     {
         var result = new Result(Stage, useSimplePresentation);
         if (!Stage.IsPlayerOrderUnderRecommendation) CloseButtonAction(result);
-        else Own(UnderRecommendationWarningDialog.OpenAsObservable(new((TeamEvaluateEnum)Stage.RecommendedTeamGrade, useSimplePresentation)).Where(plays => plays).Subscribe(_ => CloseButtonAction(result)));
+        else Own(UnderRecommendationWarningDialog.OpenAsObservable(new((TeamEvaluateEnum)Stage.RecommendedTeamGrade, useSimplePresentation))
+            .Where(plays => plays).Subscribe(_ => CloseButtonAction(result)));
     }
 }

@@ -20,7 +20,8 @@ public sealed class StairMatchPointRewardListDialog : DialogBase<StairMatchPoint
     public override void Show(ChapterPointRewardInformation.Argument argument)
     {
         Rows.DestroyChildren();
-        int most = argument.IsBonusPeriod ? SharedConstants.I.orivelleStairs.chapterProgressMaxPoint : Master.OrivelleStairsPointReward.GetMaxRewardPoint((int)argument.ChapterId);
+        int most = argument.IsBonusPeriod ? SharedConstants.I.orivelleStairs.chapterProgressMaxPoint
+            : Master.OrivelleStairsPointReward.GetMaxRewardPoint((int)argument.ChapterId);
         totalPointText.Value = $"{Math.Min(most, argument.TotalPoint):N0}pt";
         var rewards = argument.Rewards.AsEnumerable().Reverse().ToLookup(row => row.isBonus);
         bonusOccurring.Active = rewards[true].Any();

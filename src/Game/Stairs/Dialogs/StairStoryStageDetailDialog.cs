@@ -3,7 +3,8 @@ using Quorvin.Model.OrivelleStairs;
 namespace Quorvin.Dialog;
 
 /// Asks before a story on the steps begins.
-public sealed class StairStoryStageDetailDialog : DialogBase<StairStoryStageDetailDialog, StairStoryStageDetailDialog.Argument, StairStoryStageDetailDialog.StoryStageReadState>
+public sealed class StairStoryStageDetailDialog
+    : DialogBase<StairStoryStageDetailDialog, StairStoryStageDetailDialog.Argument, StairStoryStageDetailDialog.StoryStageReadState>
 {
     public enum StoryStageReadState { Normal, Scan, Cancel }
 
@@ -34,6 +35,7 @@ public sealed class StairStoryStageDetailDialog : DialogBase<StairStoryStageDeta
         firstWinRewardObtainedIcon.Active = stage.cleared && stage.firstWinRewards.Count > 0;
         firstWinRewardLocator.DestroyChildren();
         foreach (var reward in stage.firstWinRewards)
-            rewardIcon.Object.Copy<GiftableObjectIcon>(firstWinRewardLocator).SetGiftItem(reward.giftableType, reward.giftableId, stage.cleared ? 1 : reward.quantity);
+            rewardIcon.Object.Copy<GiftableObjectIcon>(firstWinRewardLocator)
+                .SetGiftItem(reward.giftableType, reward.giftableId, stage.cleared ? 1 : reward.quantity);
     }
 }

@@ -10,5 +10,6 @@ public static class ChapterUtility
     public static uint GetSeriesIdByChapterId(uint chapterId) => (uint)(Master.OrivelleStairsPeriod.Get((int)GetPeriodIdByChapterId(chapterId))?.seriesId ?? 0);
 
     /// "3-1" is the first game of the third chapter.
-    public static string GetCaption(ChapterDetail? detail) => detail?.stages.FirstOrDefault()?.titlePrefix.Split('-') is [var number, _] ? $"CHAPTER {number}" : "FESTIVAL";
+    public static string GetCaption(ChapterDetail? detail) =>
+        detail?.stages.FirstOrDefault()?.titlePrefix.Split('-') is [var number, _] ? $"CHAPTER {number}" : "FESTIVAL";
 }

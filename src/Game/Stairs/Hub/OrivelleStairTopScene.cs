@@ -48,10 +48,12 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
             }
             context = new(this, argument) { currentSelectedChapter = WantedChapter(argument) };
             argument.apiCache = null;
-            if (ChapterUtility.GetSeriesIdByChapterId(context.currentSelectedChapter) is not 0 and var series) PlayerPrefsForCurrentSeries.SetCurrentSeries(series);
+            if (ChapterUtility.GetSeriesIdByChapterId(context.currentSelectedChapter) is not 0 and var series)
+                PlayerPrefsForCurrentSeries.SetCurrentSeries(series);
             chapterView.CurrentContext = stageView.CurrentContext = limitedEventView.CurrentContext = context;
             rootTab.OnTabChanged = ChangeViewMode;
-            rootTab.SetBalloons(HasNew(festivals: false), HasNew(festivals: true) || HasNotDoneToday(), Player.Mypage.LeagueRewardWaits, MatchRankingCommonTopView.StatusOf(context.apiCache.rankingMatch), context.apiCache.chapters?.isSorvaneDay == true);
+            rootTab.SetBalloons(HasNew(festivals: false), HasNew(festivals: true) || HasNotDoneToday(), Player.Mypage.LeagueRewardWaits,
+                MatchRankingCommonTopView.StatusOf(context.apiCache.rankingMatch), context.apiCache.chapters?.isSorvaneDay == true);
             stateMachine = new(new()
             {
                 [nameof(RootViewMode.Chapter)] = new ChapterViewState(chapterView),
@@ -73,7 +75,8 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
     {
         if (argument.stairArgument is { chapterId: not 0 and var wanted }) return wanted;
         if (Context.lastSelectedChapterBeforeMatch is not 0 and var last) return last;
-        var open = argument.apiCache?.chapters?.chapters.Where(chapter => chapter.IsOpened && Master.OrivelleStairsChapter.Get((int)chapter.chapterId) is { IsFestival: false });
+        var open = argument.apiCache?.chapters?.chapters.Where(chapter => chapter.IsOpened
+            && Master.OrivelleStairsChapter.Get((int)chapter.chapterId) is { IsFestival: false });
         return open?.Skip(1).LastOrDefault()?.chapterId ?? 0;
     }
 
@@ -89,12 +92,14 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
             _ => Context.lastSelectedRootViewMode,
         };
         if (!rootTab.IsOpen(root)) root = RootViewMode.Chapter;
-        (context.rootViewMode, context.eventTabMode) = (root == RootViewMode.Limited ? root : RootViewMode.Chapter, argument.eventArgument?.eventTabMode ?? Context.lastSelectedEventTabMode);
+        (context.rootViewMode, context.eventTabMode) =
+            (root == RootViewMode.Limited ? root : RootViewMode.Chapter, argument.eventArgument?.eventTabMode ?? Context.lastSelectedEventTabMode);
         rootTab.ShowInitialActiveTab(root);
         if (argument is { rootViewMode: RootViewMode.Stage, ChapterId: not (null or 0) and var chapter })
         {
             ChapterDetail? detail = null;
-            yield return StairChapterDetailTaskComponent.Execute(context.apiCache, chapter.Value, found => detail = found, words => Log.Warning($"[Stair] chapter {chapter}: {words}"));
+            yield return StairChapterDetailTaskComponent.Execute(context.apiCache, chapter.Value, found => detail = found,
+                words => Log.Warning($"[Stair] chapter {chapter}: {words}"));
             if (detail != null && context.apiCache.GetChapterStatus(chapter.Value) != ApiCache.ChapterStatus.Closed)
             {
                 (context.currentChapterDetail, context.currentSelectedChapter, context.currentSelectedStage) = (detail, chapter.Value, argument.StageId ?? 0);
@@ -169,7 +174,8 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
     Argument CreateArgument(uint stage)
     {
         var argument = new Argument { rootViewMode = context.rootViewMode, apiCache = context.apiCache };
-        if (context.rootViewMode == RootViewMode.Limited) argument.eventArgument = new() { chapterId = context.currentSelectedChapter, stageId = stage, eventTabMode = context.eventTabMode };
+        if (context.rootViewMode == RootViewMode.Limited)
+            argument.eventArgument = new() { chapterId = context.currentSelectedChapter, stageId = stage, eventTabMode = context.eventTabMode };
         else argument.stairArgument = new() { chapterId = context.currentSelectedChapter, stageId = stage };
         return argument;
     }

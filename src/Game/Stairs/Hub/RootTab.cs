@@ -27,7 +27,8 @@ public sealed class RootTab : Component
         ShowInitialActiveTab(CurrentTab);
     }
 
-    protected override void OnFrame() => TabKeys.Follow(() => [.. Tabs.Select(tab => tab.Button.CheckButtonOff)], () => Array.FindIndex(Tabs, tab => tab.View == CurrentTab));
+    protected override void OnFrame() =>
+        TabKeys.Follow(() => [.. Tabs.Select(tab => tab.Button.CheckButtonOff)], () => Array.FindIndex(Tabs, tab => tab.View == CurrentTab));
 
     /// Those of other modes open with their places.
     public bool IsOpen(RootViewMode view) => Array.Exists(Tabs, tab => tab.View == view && tab.Button.CheckButtonOff.Interactable);

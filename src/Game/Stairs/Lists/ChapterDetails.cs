@@ -17,7 +17,10 @@ public static class ChapterDetails
         if (missing.Count > 0)
         {
             var task = new StairChapterDetailBulkTask(missing);
-            yield return NetworkManager.I.RequestSerialAsync(new(task) { OnError = error => Log.Warning($"[ChapterDetails] {error.Code} : {error.errorMessage}") });
+            yield return NetworkManager.I.RequestSerialAsync(new(task)
+            {
+                OnError = error => Log.Warning($"[ChapterDetails] {error.Code} : {error.errorMessage}"),
+            });
             foreach (var chapter in task.Response?.chapters ?? [])
                 if (chapter.details != null) known[chapter.chapterId] = chapter.details;
         }

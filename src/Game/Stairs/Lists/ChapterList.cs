@@ -27,7 +27,7 @@ public sealed class ChapterList : Component
     {
         if (chapter == null || detail == null || Master.OrivelleStairsChapter.FirstOrDefault(row => row.id == chapter.chapterId) is not { } master)
         {
-            Log.Warning($"[ChapterList] chapterId: {chapter?.chapterId} is not found");
+            Log.Warning($"There is no chapter {chapter?.chapterId}");
             return null;
         }
         var row = item.Object.Copy<StairMatchChapterBonusListItem>(Rows);

@@ -17,7 +17,8 @@ public sealed class CharacterSelectView : Component
     public void Set(Action<int> onSelected)
     {
         content.DestroyChildren();
-        foreach (var profile in Master.CharacterProfile.PlayableCharacterProfiles.Where(profile => profile.category == OwnSchool).OrderByDescending(profile => profile.priority))
+        foreach (var profile in Master.CharacterProfile.PlayableCharacterProfiles.Where(profile => profile.category == OwnSchool)
+            .OrderByDescending(profile => profile.priority))
             characterSelectItem.Object.Copy<CharacterSelectItem>(content).SetProfile(profile, onSelected);
     }
 }

@@ -45,7 +45,8 @@ public sealed class EventTab : Component
 
     public bool Includes(Chapter chapter) => Includes(CurrentTab, chapter);
 
-    static bool Includes(EventTabMode tab, Chapter chapter) => tab == EventTabMode.All || Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.eventTabCategory == (int)tab;
+    static bool Includes(EventTabMode tab, Chapter chapter) =>
+        tab == EventTabMode.All || Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.eventTabCategory == (int)tab;
 
     /// Marks the kinds of which one has not been won today.
     public void SetBalloon(IReadOnlyCollection<Chapter> festivals)

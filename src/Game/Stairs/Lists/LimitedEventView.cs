@@ -55,7 +55,8 @@ public sealed class LimitedEventView : Component
         var banners = scrollRect.Content!.Object;
         banners.DestroyChildren();
         foreach (var chapter in festivals!.Where(eventTab.Includes))
-            eventBannerTemplate.Copy(banners).InChildren<ChapterSymbol>()!.Set(chapter, Master.OrivelleStairsChapter.Get((int)chapter.chapterId)!, (id, symbol) => selection.Choose(id, symbol));
+            eventBannerTemplate.Copy(banners).InChildren<ChapterSymbol>()!.Set(chapter, Master.OrivelleStairsChapter.Get((int)chapter.chapterId)!,
+                (id, symbol) => selection.Choose(id, symbol));
         scrollRect.NormalizedPosition = Vector2.UnitY;
         objectEmptyText.Active = banners.Children.Count == 0;
         emptyText.Value = Localize.I.Get("StairNoFestival");
@@ -72,7 +73,8 @@ public sealed class LimitedEventView : Component
             EnableLoadingScreen = false,
             OnSuccess = () =>
             {
-                if (task.UnlockCondition?.unlockCondition is { youthRank: not "" } condition) emptyText.Value = Localize.I.Format("StairFestivalFromRank", first.title, condition.youthRank);
+                if (task.UnlockCondition?.unlockCondition is { youthRank: not "" } condition)
+                    emptyText.Value = Localize.I.Format("StairFestivalFromRank", first.title, condition.youthRank);
             },
             OnError = error => Log.Warning($"[LimitedEventView] {error.Code} : {error.errorMessage}"),
         });

@@ -3,7 +3,8 @@ using System.Collections;
 namespace Quorvin.Scene.Stair;
 
 /// Brings something on the map into sight.
-public sealed class AutoMoveTo(TimelineChart? timelineChart, Rect? targetTransform, float moveDuration, AutoMoveTo.Alignment alignment = AutoMoveTo.Alignment.Center) : IOperatable
+public sealed class AutoMoveTo(TimelineChart? timelineChart, Rect? targetTransform, float moveDuration,
+    AutoMoveTo.Alignment alignment = AutoMoveTo.Alignment.Center) : IOperatable
 {
     public enum Alignment { Center, Left }
 

@@ -36,7 +36,8 @@ sealed class ChapterSelection(Component view, Func<Context> context, RootViewMod
         (currentSelectedSymbol, internalSelected) = (symbol, chapterId);
         view.Run(WithDetail(chapterId, detail =>
         {
-            if (chapterId != internalSelected || Cache.GetChapterResponse(chapterId) is not { } chapter || Master.OrivelleStairsChapter.Get((int)chapterId) is not { } master) return;
+            if (chapterId != internalSelected || Cache.GetChapterResponse(chapterId) is not { } chapter
+                || Master.OrivelleStairsChapter.Get((int)chapterId) is not { } master) return;
             overlay.Show();
             overlay.Set(chapter, detail, master);
             onShown?.Invoke();
@@ -57,7 +58,8 @@ sealed class ChapterSelection(Component view, Func<Context> context, RootViewMod
     IEnumerator WithDetail(uint chapterId, Action<ChapterDetail> found)
     {
         if (Cache.HasAvailableChapterDetailCache(chapterId)) found(Cache.chapterDetailCaches[chapterId]);
-        else yield return StairChapterDetailTaskComponent.Execute(Cache, chapterId, found, words => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), words));
+        else yield return StairChapterDetailTaskComponent.Execute(Cache, chapterId, found,
+            words => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), words));
     }
 
     public void ShowStageView(ChapterDetail chapterDetail)

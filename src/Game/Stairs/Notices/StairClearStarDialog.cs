@@ -13,7 +13,8 @@ public sealed class StairClearStarDialog : DialogBase<StairClearStarDialog, Stai
     CancellableWaitForSeconds? waitPart1;
 
     [Layout] readonly Animator clearAnimator = null!;
-    [Layout] readonly SceneObject chapterCompletedContents = null!, chapterClearedContents = null!, bonusCompletedContents = null!, bonusClearedContents = null!;
+    [Layout] readonly SceneObject chapterCompletedContents = null!, chapterClearedContents = null!, bonusCompletedContents = null!,
+        bonusClearedContents = null!;
     [Layout] readonly Button skipButton = null!, closeButton = null!;
     [Layout] readonly float waitSecondClearAnimationShown = 1.8f;
 

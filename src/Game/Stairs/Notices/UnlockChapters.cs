@@ -15,7 +15,8 @@ public sealed class UnlockChapters(Context context, float delay, Action<uint> on
         // Whoever ends the game now has been told: the map shows that they are open.
         yield return DeleteUnlockedChaptersCache();
         using (new PreventInputScene(context.ownerScene)) yield return Wait.Seconds(delay);
-        List<Chapter> chapters = [.. chapterIds.Order().Select(context.apiCache.GetChapterResponse).OfType<Chapter>().Where(chapter => details.ContainsKey(chapter.chapterId))];
+        List<Chapter> chapters = [.. chapterIds.Order().Select(context.apiCache.GetChapterResponse).OfType<Chapter>()
+            .Where(chapter => details.ContainsKey(chapter.chapterId))];
         if (chapters.Count > 0 && TutorialData.GetTutorialFinished())
             yield return StairChapterUnlockNotificationDialog.Ask(new(chapters, details, onItemClicked));
     }

@@ -34,7 +34,8 @@ public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSi
     IEnumerator Play(Argument argument)
     {
         if (!PlayBall.HasScripts()) yield break;
-        var match = MatchConfirmationArgumentUtil.Create(argument.SelectedStage, argument.MatchDetail, argument.ChapterId, argument.ChapterDetail, WayBack(argument));
+        var match = MatchConfirmationArgumentUtil.Create(argument.SelectedStage, argument.MatchDetail, argument.ChapterId, argument.ChapterDetail,
+            WayBack(argument));
         var game = PlayBall.CreateGame(match);
         game.resultArg.MainMatchParam.SimplePresentationPartParameter = new() { stageId = argument.SelectedStage.stageId, apiCache = argument.ApiCache };
         yield return vsView.Play(match, game, argument.MatchDetail.order, BgmOf(argument), refused: Close);

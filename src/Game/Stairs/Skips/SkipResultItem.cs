@@ -25,7 +25,8 @@ public sealed class SkipResultItem : Component
     {
         (matchCountText.Value, total.Active, gains.Active, items.Object.Active) = (words, isTotal, false, true);
         itemBase.DestroyChildren();
-        foreach (var reward in rewards) originItemIcon.Object.Copy<GiftableObjectIcon>(itemBase).SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity);
+        foreach (var reward in rewards)
+            originItemIcon.Object.Copy<GiftableObjectIcon>(itemBase).SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity);
         items.NormalizedPosition = default;
     }
 

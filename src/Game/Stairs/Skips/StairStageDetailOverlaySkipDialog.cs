@@ -35,11 +35,18 @@ public sealed class StairStageDetailOverlaySkipDialog : StairStageDetailOverlayD
         var way = CurrentArgument.StairSceneArgument!;
         var detail = new StairChapterDetailTask(way.ChapterId!.Value);
         bool fetched = false;
-        yield return NetworkManager.I.RequestParallelAsync(new(new CharactersTask(), new CharacterMaterialsTask(), new CharacterProfilesTask(), new ItemsTask(), detail) { OnSuccess = () => fetched = true });
+        yield return NetworkManager.I.RequestParallelAsync(new(new CharactersTask(), new CharacterMaterialsTask(), new CharacterProfilesTask(),
+            new ItemsTask(), detail)
+        {
+            OnSuccess = () => fetched = true,
+        });
         leaving = fetched;
         if (!fetched) yield break;
         way.apiCache!.chapterDetailCaches[detail.ChapterId] = detail.ChapterDetail!;
         if (result != null) base.CloseButtonAction(result);
-        else OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage, stairArgument = way.stairArgument, eventArgument = way.eventArgument });
+        else OrivelleStairTopSceneProxy.ChangeScene(new()
+        {
+            rootViewMode = OrivelleStairTopScene.RootViewMode.Stage, stairArgument = way.stairArgument, eventArgument = way.eventArgument,
+        });
     }
 }

@@ -6,7 +6,8 @@ using Quorvin.Scene.Stair;
 namespace Quorvin.Dialog;
 
 /// What each skipped match has brought, one after the other, and then all together.
-public sealed class StairStageDetailOverlaySkipResultDialog : DialogBase<StairStageDetailOverlaySkipResultDialog, StairStageDetailOverlaySkipResultDialog.Argument, bool>
+public sealed class StairStageDetailOverlaySkipResultDialog
+    : DialogBase<StairStageDetailOverlaySkipResultDialog, StairStageDetailOverlaySkipResultDialog.Argument, bool>
 {
     /// <param name="StairSceneArgument">Leads back to the stage.</param>
     public sealed record Argument(MatchSkipResult Result, OrivelleStairTopScene.Argument StairSceneArgument);

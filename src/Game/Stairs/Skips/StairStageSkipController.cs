@@ -112,7 +112,8 @@ public sealed class StairStageSkipController : Component
         useTicketCountText.Value = Localize.I.Format("MatchSkipTicketUseCount", now.SkipCount);
         submitButton.Interactable = useTicketCount > 0;
         OnStartableChanged?.Invoke(useTicketCount < 1);
-        if (argument.eventLimit is { limitExistance: true } limit) eventLimitText.Value = Localize.I.Format("MatchSkipEventLimit", limit.remainingWinCount - now.SkipCount);
+        if (argument.eventLimit is { limitExistance: true } limit)
+            eventLimitText.Value = Localize.I.Format("MatchSkipEventLimit", limit.remainingWinCount - now.SkipCount);
     }
 
     void CheckCapacityAndSubmit()

@@ -4,7 +4,8 @@ namespace Quorvin.Scene.Stair;
 
 public sealed class MatchStageSymbol : StageSymbol
 {
-    [Layout] readonly SceneObject bonusIcon = null!, clearedGround = null!, selectedIcon = null!, winStreakIcon = null!, pointIcon = null!, defaultIconRoot = null!;
+    [Layout] readonly SceneObject bonusIcon = null!, clearedGround = null!, selectedIcon = null!, winStreakIcon = null!, pointIcon = null!,
+        defaultIconRoot = null!;
     [Layout] readonly CustomMatchStageIcon customStageIcon = null!;
 
     bool hasCustomIcon;
@@ -29,7 +30,8 @@ public sealed class MatchStageSymbol : StageSymbol
         winStreakIcon.Active = condition is { winStreakConditionExists: true, winStreak: > 0 };
         pointIcon.Active = condition is { winStreakConditionExists: false, pointConditionExists: true, point: > 0 };
         if (hasCustomIcon)
-            customStageIcon.ShowEnemyIcon(stage.state == 1 || waitForUnlock || !ShowsEnemy ? CustomMatchStageIcon.SelectedMode.None : CustomMatchStageIcon.SelectedMode.Deselected);
+            customStageIcon.ShowEnemyIcon(stage.state == 1 || waitForUnlock || !ShowsEnemy ? CustomMatchStageIcon.SelectedMode.None
+                : CustomMatchStageIcon.SelectedMode.Deselected);
     }
 
     public override void Focus(bool focused) => Select(focused);

@@ -7,5 +7,6 @@ public sealed class SelectedPinController : Component
 {
     [Layout] readonly SmallFigure figure = null!;
 
-    public void Play() => figure.Person = Player.Team.Data?.order?.CreateMyOrder().GetCaptainCharacter().Character is { } captain ? PersonIds.Of(captain.CharacterProfileId) : "";
+    public void Play() => figure.Person = Player.Team.Data?.order?.CreateMyOrder().GetCaptainCharacter().Character is { } captain
+        ? PersonIds.Of(captain.CharacterProfileId) : "";
 }

@@ -4,4 +4,5 @@ namespace Quorvin.Scene.Stair;
 
 /// <param name="WaitForUnlock">Looks locked until its opening has been shown.</param>
 /// <param name="CustomStageSetting">How it differs from others.</param>
-public sealed record StageArgument(Stage Stage, Action<Stage, ISymbol?>? OnStageSymbolClicked, bool WaitForUnlock = false, ChapterLayout.CustomStageSetting? CustomStageSetting = null);
+public sealed record StageArgument(Stage Stage, Action<Stage, ISymbol?>? OnStageSymbolClicked, bool WaitForUnlock = false,
+    ChapterLayout.CustomStageSetting? CustomStageSetting = null);

@@ -8,7 +8,8 @@ public sealed partial class StageView
 {
     IEnumerator ShowMatchStageDetail(Stage stage)
     {
-        if (!Cache.stageDetailCaches.ContainsKey(stage.stageId)) yield return RequestStageDetail(stage, match => Cache.stageDetailCaches[stage.stageId] = match, TellThatStageHasClosed);
+        if (!Cache.stageDetailCaches.ContainsKey(stage.stageId))
+            yield return RequestStageDetail(stage, match => Cache.stageDetailCaches[stage.stageId] = match, TellThatStageHasClosed);
         if (!Cache.stageDetailCaches.TryGetValue(stage.stageId, out var detail)) yield break;
         StairStageDetailOverlayDialog.Result? result = null;
         yield return StairStageDetailOverlayDialog.OpenAsObservableWithCheckSkip(new()
@@ -35,7 +36,10 @@ public sealed partial class StageView
     static IEnumerator TellAndReopen(string titleKey, string words)
     {
         AudioManager.I.PlaySe("se_005");
-        yield return OkCancelDialog.Ask(new() { title = Localize.I.Get(titleKey), description = words, okButton = new() { text = Localize.I.Get("Ok") }, cancelButton = null });
+        yield return OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get(titleKey), description = words, okButton = new() { text = Localize.I.Get("Ok") }, cancelButton = null,
+        });
         OrivelleStairTopSceneProxy.ChangeScene();
     }
 
@@ -57,7 +61,8 @@ public sealed partial class StageView
         Context.lastSelectedStageBeforeMatch = stage.stageId;
         if (stage.stageType == StageType.Story) Run(TransitDirarorev(stage));
         // Asked again, since the opponent may have changed.
-        else Run(RequestStageDetail(stage, match => StartMatch(stage, match, enabledSimplePresentation), error => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage)));
+        else Run(RequestStageDetail(stage, match => StartMatch(stage, match, enabledSimplePresentation),
+            error => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage)));
     }
 
     void StartMatch(Stage stage, MatchDetail match, bool enabledSimplePresentation)
@@ -78,7 +83,7 @@ public sealed partial class StageView
     {
         if (Stages.FirstOrDefault() is not { } stage || !stageSymbols.TryGetValue(stage.stageId, out var symbol))
         {
-            Log.Error("[StageView] tutorial stage is not found");
+            Log.Error("The tutorial's stage doesn't exist");
             return;
         }
         (currentSelectedStage, currentSelectedSymbol) = (stage, symbol);

@@ -47,7 +47,8 @@ public sealed partial class StageView
     void TellPlace()
     {
         var next = StagesInOrder.Find(stage => stage is { state: 0, cleared: false, isBonus: false });
-        if (next != null && stageSymbols.TryGetValue(next.stageId, out var symbol)) Log.Info($"Stage {next.stageId} {symbol.Rect.Middle.X:0},{symbol.Rect.Middle.Y:0}");
+        if (next != null && stageSymbols.TryGetValue(next.stageId, out var symbol))
+            Log.Info($"Stage {next.stageId} {symbol.Rect.Middle.X:0},{symbol.Rect.Middle.Y:0}");
     }
 
     /// Nobody touches anything meanwhile.
@@ -62,12 +63,17 @@ public sealed partial class StageView
     IOperatable? CreateInitClearStarsOperation() => CreateDisplayClearStarsOperation() is not { } display ? null
         : CurrentContext.fromMatchResult ? display : new DeleteClearStarsOnly(CurrentContext, currentChapterId);
 
-    DisplayClearStars? CreateDisplayClearStarsOperation() => Cache.GetChapterClearStarsCache(currentChapterId) is not 0 and var stars && CurrentChapter is { clearStarExists: not 0 }
+    DisplayClearStars? CreateDisplayClearStarsOperation() => Cache.GetChapterClearStarsCache(currentChapterId) is not 0 and var stars
+        && CurrentChapter is { clearStarExists: not 0 }
         ? new(CurrentContext, currentChapterId, stars, OperationDelay) : null;
 
     UnlockChapters? CreateUnlockChaptersOperation() => Cache.unlockedChaptersCache.Count == 0 ? null : new(CurrentContext, OperationDelay, chapter =>
     {
-        if (chapter != 0) OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage, stairArgument = new() { chapterId = chapter } });
+        if (chapter != 0)
+            OrivelleStairTopSceneProxy.ChangeScene(new()
+            {
+                rootViewMode = OrivelleStairTopScene.RootViewMode.Stage, stairArgument = new() { chapterId = chapter },
+            });
     });
 
     float PlaceOf(uint stageId) => currentLayout.symbolLayout.Find(symbol => symbol.id == stageId)?.position.X ?? 0;
@@ -88,7 +94,8 @@ public sealed partial class StageView
         if (stageSymbols.TryGetValue(Context.lastSelectedStageBeforeMatch, out var last)) operations.Add(new MovePin(last, AttachPin));
         foreach (var symbol in opened) operations.AddRange([new AutoMoveTo(chart, symbol.CachedTransform, UnlockAutoMoveDuration), new UnlockSymbol(symbol)]);
         // Whoever doesn't come from a match may have something to read before it.
-        if (last == null && StagesInOrder.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) is { stageType: StageType.Story } unread && stageSymbols.TryGetValue(unread.stageId, out var story))
+        if (last == null && StagesInOrder.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) is { stageType: StageType.Story } unread
+            && stageSymbols.TryGetValue(unread.stageId, out var story))
             operations.AddRange([new AutoMoveTo(chart, story.CachedTransform, UnlockAutoMoveDuration), new MovePin(story, AttachPin)]);
         else if (movePinEnable && unlocks.Count == 1 && !opened[0].IsBonus) operations.Add(new MovePin(opened[0], AttachPin));
         return operations;
@@ -97,7 +104,8 @@ public sealed partial class StageView
     /// Brings the stage into sight at which the player will want to go on.
     List<IOperatable> CreateInitMoveOperation(bool moveImmediately)
     {
-        if (FindStageOfInterest(followsLink: moveImmediately && CurrentContext.fromSceneUtility) is not { } stage || !stageSymbols.TryGetValue(stage.stageId, out var symbol)) return [];
+        if (FindStageOfInterest(followsLink: moveImmediately && CurrentContext.fromSceneUtility) is not { } stage
+            || !stageSymbols.TryGetValue(stage.stageId, out var symbol)) return [];
         // Behind the last stage there is only ground.
         var road = stageSymbols.Values.OrderBy(stop => stop.Rect.Position.X).ToList();
         var middle = road[Math.Min(road.IndexOf(symbol), Math.Max(0, road.Count - 1 - StopsBesideMiddle))];
@@ -115,7 +123,8 @@ public sealed partial class StageView
         wanted ??= stages.Find(stage => stage.stageId == Context.lastSelectedStageBeforeMatch);
         if (wanted is { state: 0 } and not { stageType: StageType.Story, cleared: true }) return wanted;
         if (wanted != null) Context.lastSelectedStageBeforeMatch = 0;
-        return stages.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) ?? stages.FindLast(stage => stage is { isBonus: false, state: 0 }) ?? stages.FirstOrDefault();
+        return stages.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) ?? stages.FindLast(stage => stage is { isBonus: false, state: 0 })
+            ?? stages.FirstOrDefault();
     }
 
     /// Goes on to the stage that follows one that is done, if only one does.

@@ -10,7 +10,8 @@ public sealed partial class StageView
 {
     IEnumerator ShowStoryStageDetail(Stage stage)
     {
-        List<Stage> stories = [.. Stages.Where(other => other is { stageType: StageType.Story, state: 0 } && other.stageId >= stage.stageId).OrderBy(other => other.stageId)];
+        List<Stage> stories = [.. Stages.Where(other => other is { stageType: StageType.Story, state: 0 } && other.stageId >= stage.stageId)
+            .OrderBy(other => other.stageId)];
         var answer = StoryStageReadState.Cancel;
         yield return StairStoryStageDetailDialog.Ask(new(stage, stories.Count > 1), read => answer = read);
         if (answer == StoryStageReadState.Normal) TransitScene(stage, false);
@@ -52,7 +53,8 @@ public sealed partial class StageView
             yield return ReportAsRead(story, result, () => reported = true);
             if (!reported) break;
             last = story;
-            if (stageSymbols.TryGetValue(story.stageId, out var symbol)) operationsQueue.Add([new MovePin(symbol, AttachPin), new AutoMoveTo(chart, symbol.CachedTransform, 0)]);
+            if (stageSymbols.TryGetValue(story.stageId, out var symbol))
+                operationsQueue.Add([new MovePin(symbol, AttachPin), new AutoMoveTo(chart, symbol.CachedTransform, 0)]);
             yield return operationsQueue.Run();
             yield return DirarorevMainScene.PlayOver(drama);
         }
@@ -61,8 +63,9 @@ public sealed partial class StageView
 
     static DirarorevParameter? PrepareDirarorev(Stage stage)
     {
-        if (Master.OrivelleStairsStoryStage.Get((int)stage.stageId) is { } story && Master.Episode.Get(story.episodeId) is { } episode) return new() { File = episode.scriptName, EnableSkipAll = true };
-        Log.Error($"[StageView] episode not found:{stage.stageId}");
+        if (Master.OrivelleStairsStoryStage.Get((int)stage.stageId) is { } story && Master.Episode.Get(story.episodeId) is { } episode)
+            return new() { File = episode.scriptName, EnableSkipAll = true };
+        Log.Error($"The story of stage {stage.stageId} doesn't exist");
         return null;
     }
 
@@ -119,7 +122,8 @@ public sealed partial class StageView
 
     IEnumerator FetchChapter()
     {
-        var (detail, chapters, stars) = (new StairChapterDetailTask(currentChapterId), new StairGetUnlockedChaptersCacheTask(), new StairGetObtainClearStarCacheTask(currentChapterId));
+        var (detail, chapters, stars) = (new StairChapterDetailTask(currentChapterId), new StairGetUnlockedChaptersCacheTask(),
+            new StairGetObtainClearStarCacheTask(currentChapterId));
         return NetworkManager.I.RequestSerialAsync(new(detail, chapters, stars, new UserTask(), new ItemsTask())
         {
             OnSuccess = () =>

@@ -56,14 +56,15 @@ public sealed partial class StageView : Component
     IEnumerator SetUp(uint chapterId)
     {
         if (chapterId != Context.lastSelectedChapterBeforeMatch)
-            (Context.lastSelectedStageBeforeMatch, Context.lastSelectedChapterBeforeMatch, Context.lastSelectedRootViewMode) = (0, chapterId, CurrentContext.rootViewMode);
+            (Context.lastSelectedStageBeforeMatch, Context.lastSelectedChapterBeforeMatch, Context.lastSelectedRootViewMode) =
+                (0, chapterId, CurrentContext.rootViewMode);
         currentChapterId = chapterId;
         ClearTimeline();
         chart.ResetPosition();
         string path = string.Format(CultureInfo.InvariantCulture, LayoutPath, chapterId);
         var layout = ResourceManager.I.LoadObject<ChapterLayout>(path);
         // Whoever reads a damaged one has said so.
-        if (layout == null && ResourceManager.I.LoadObject<string>(path) == null) Log.Error($"[StageView] Connot load layout : {path}");
+        if (layout == null && ResourceManager.I.LoadObject<string>(path) == null) Log.Error($"There is no layout {path}");
         currentLayout = layout ?? new();
         ShowPlace();
         ShowChapter();
@@ -93,7 +94,8 @@ public sealed partial class StageView : Component
         air.DestroyChildren();
         foreach (string kind in currentLayout.air) airParticles.Copy<Particles>(air).Kind = ParticleKind.Parse(kind);
         AudioManager.I.PlayBgm(currentLayout.bgmName == "" ? DefaultBgm : currentLayout.bgmName, isLoop: true, fade: false);
-        if (ChapterMaster is { } master) CurrentContext.ownerScene.Header.SetTitle("StageMapTitle", master.title, ChapterUtility.GetCaption(CurrentContext.currentChapterDetail));
+        if (ChapterMaster is { } master)
+            CurrentContext.ownerScene.Header.SetTitle("StageMapTitle", master.title, ChapterUtility.GetCaption(CurrentContext.currentChapterDetail));
     }
 
     void ShowChapter()
@@ -106,7 +108,8 @@ public sealed partial class StageView : Component
     }
 
     void ShowPoints() =>
-        rewardInfo.Set(new(TutorialData.GetTutorialFinished() ? CurrentContext.currentChapterDetail?.point ?? 0 : 0, currentChapterId, CurrentChapter?.IsInBonusPeriod() == true));
+        rewardInfo.Set(new(TutorialData.GetTutorialFinished() ? CurrentContext.currentChapterDetail?.point ?? 0
+            : 0, currentChapterId, CurrentChapter?.IsInBonusPeriod() == true));
 
     void SetupContents()
     {
@@ -115,10 +118,11 @@ public sealed partial class StageView : Component
         {
             if (currentLayout.symbolLayout.Find(symbol => symbol.id == stage.stageId) is not { } place)
             {
-                Log.Warning($"[StageView] stage has no place : {stage.stageId}");
+                Log.Warning($"Stage {stage.stageId} has no place on the map");
                 continue;
             }
-            var symbol = (stage.stageType == StageType.Story ? storyStageSymbol : matchStageSymbol).Copy<StageSymbol>(contentParent.Object, $"S{stage.stageId}");
+            var symbol = (stage.stageType == StageType.Story ? storyStageSymbol : matchStageSymbol).Copy<StageSymbol>(contentParent.Object,
+                $"S{stage.stageId}");
             bool waits = CurrentContext.currentChapterDetail!.unlockStages.Exists(unlock => unlock.stageId == stage.stageId);
             symbol.Set(new(stage, OnStageSymbolClicked, waits, currentLayout.CustomStageIconDictionary.GetValueOrDefault(stage.stageId)));
             symbol.Rect.Position = place.position with { Y = -place.position.Y };
@@ -146,7 +150,7 @@ public sealed partial class StageView : Component
             var ends = (From: road.fromSymbolId, To: road.toSymbolId);
             if (!stageSymbols.TryGetValue(ends.From, out var from) || !stageSymbols.TryGetValue(ends.To, out var to))
             {
-                Log.Warning($"[StageView] NotFound Chapters: from=>{ends.From}   to=>{ends.To}");
+                Log.Warning($"A road leads from stage {ends.From} to {ends.To}, and one of them doesn't exist");
                 continue;
             }
             var made = connectors[ends] = connector.Copy<SymbolConnector>(connectorParent.Object, $"F{ends.From}T{ends.To}");

@@ -10,8 +10,10 @@ public static class ZDConvertToV2
     public static void SetV14Key(byte[] key) => ZD14.ChangeDBKey(key);
 
     public static void ConvertEncString(string fieldName) => Convert<string>(fieldName, ReadExisting(fieldName, ZD14.ReadEncString), ZDatabase.WriteEnc);
-    public static void ConvertEncInt(string fieldName) => Convert<int>(fieldName, ReadExisting(fieldName, name => ZD14.ReadEncInt(name, 0)), ZDatabase.WriteEnc);
-    public static void ConvertEncFloat(string fieldName) => Convert<float>(fieldName, ReadExisting(fieldName, name => ZD14.ReadEncFloat(name, 0)), ZDatabase.WriteEnc);
+    public static void ConvertEncInt(string fieldName) =>
+        Convert<int>(fieldName, ReadExisting(fieldName, name => ZD14.ReadEncInt(name, 0)), ZDatabase.WriteEnc);
+    public static void ConvertEncFloat(string fieldName) =>
+        Convert<float>(fieldName, ReadExisting(fieldName, name => ZD14.ReadEncFloat(name, 0)), ZDatabase.WriteEnc);
     public static void ConvertEncBytes(string fieldName) => Convert<byte[]>(fieldName, ZD14.ReadEncBytes(fieldName), ZDatabase.WriteEnc);
     public static void ConvertEncBool(string fieldName) => Convert<bool>(fieldName, ZD14.ReadEncBool(fieldName), ZDatabase.WriteEnc);
     public static void ConvertEncGuid(string fieldName) => Convert<Guid>(fieldName, ZD14.ReadEncGuid(fieldName), ZDatabase.WriteEnc);

@@ -47,7 +47,8 @@ public sealed class ZDatabase_v14
 
     public string ReadEncString(string fieldName) => Preferences.HasKey(fieldName) ? crypt.DecryptToString(Preferences.GetString(fieldName)) : "";
     public int ReadEncInt(string fieldName, int defaultValue) => ReadEnc(fieldName, text => int.Parse(text, CultureInfo.InvariantCulture)) ?? defaultValue;
-    public float ReadEncFloat(string fieldName, float defaultValue) => ReadEnc(fieldName, text => float.Parse(text, CultureInfo.InvariantCulture)) ?? defaultValue;
+    public float ReadEncFloat(string fieldName, float defaultValue) =>
+        ReadEnc(fieldName, text => float.Parse(text, CultureInfo.InvariantCulture)) ?? defaultValue;
     public bool? ReadEncBool(string fieldName) => ReadEnc(fieldName, text => text == "1");
     public byte[]? ReadEncBytes(string fieldName) => Preferences.HasKey(fieldName) ? Convert.FromBase64String(ReadEncString(fieldName)) : null;
     public Guid? ReadEncGuid(string fieldName) => ReadEnc(fieldName, Guid.Parse);

@@ -4,5 +4,6 @@ namespace Quorvin.Scene;
 
 public sealed class EventChapterMode : StoryListChapterMode
 {
-    protected override IEnumerable<OrivelleStairsChapter> FilteredChapters(List<OrivelleStairsChapter> chapters) => chapters.Where(chapter => chapter.IsFestival);
+    protected override IEnumerable<OrivelleStairsChapter> FilteredChapters(List<OrivelleStairsChapter> chapters) =>
+        chapters.Where(chapter => chapter.IsFestival);
 }

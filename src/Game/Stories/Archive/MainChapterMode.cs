@@ -30,6 +30,7 @@ public sealed class MainChapterMode : StoryListChapterMode
     protected override IEnumerable<OrivelleStairsChapter> FilteredChapters(List<OrivelleStairsChapter> chapters)
     {
         this.chapters = chapters;
-        return chapters.Where(chapter => !chapter.IsFestival && chapter.eventCategory == chapterTabType && Master.OrivelleStairsPeriod.Get(chapter.periodId)?.seriesId == seriesTabType);
+        return chapters.Where(chapter => !chapter.IsFestival && chapter.eventCategory == chapterTabType
+            && Master.OrivelleStairsPeriod.Get(chapter.periodId)?.seriesId == seriesTabType);
     }
 }

@@ -33,6 +33,7 @@ public sealed class MainSectionMode : Component
         lines.Clear();
         foreach (var stage in stageIds.Select(Master.OrivelleStairsStoryStage.Get).OfType<OrivelleStairsStoryStage>())
             lines.Add(stage.titlePrefix, stage.title, Master.Episode.Get(stage.episodeId));
-        if (stageIds.Count < Master.OrivelleStairsStoryStage.ObjectList.Count(stage => stage.chapterId == chapter!.id)) lines.AddLocked(Localize.I.Get("StoryListLocked"));
+        if (stageIds.Count < Master.OrivelleStairsStoryStage.ObjectList.Count(stage => stage.chapterId == chapter!.id))
+            lines.AddLocked(Localize.I.Get("StoryListLocked"));
     }
 }

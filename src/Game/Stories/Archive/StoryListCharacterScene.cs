@@ -20,14 +20,16 @@ public sealed class StoryListCharacterScene : SceneBase<StoryListCharacterScene>
             OnSuccess = () =>
             {
                 if (!this.Alive()) return;
-                var girls = stories.GetResult().Where(girl => girl.Category == PortalProfiles.OwnSchool || portal.PortalProfilesResponse?.Validate(girl.characterProfileId) == true)
+                var girls = stories.GetResult()
+                    .Where(girl => girl.Category == PortalProfiles.OwnSchool || portal.PortalProfilesResponse?.Validate(girl.characterProfileId) == true)
                     .OrderByDescending(girl => girl.Priority).ToList();
                 characterSelect.Show(girls.Count, (index, item) => item.Get<PlayerChapterListItem>()!.SetData(girls[index], Open));
             },
         });
     }
 
-    static void Open(int profileId) => CharacterPortalDetailScene.ChangeScene(new(profileId, CharacterPortalDetailScene.ViewMode.Story) { ComeFromStoryListCharacter = true });
+    static void Open(int profileId) =>
+        CharacterPortalDetailScene.ChangeScene(new(profileId, CharacterPortalDetailScene.ViewMode.Story) { ComeFromStoryListCharacter = true });
 
     public override void SceneBackKeyDelegate() => StoryListTopScene.ChangeScene();
 }

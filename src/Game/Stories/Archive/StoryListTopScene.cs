@@ -34,5 +34,6 @@ public sealed class StoryListTopScene : SceneBase<StoryListTopScene>
         });
     }
 
-    List<OrivelleStairsChapter> Chapters(bool festivals) => Master.OrivelleStairsChapter.ObjectList.FindAll(chapter => chapter.IsFestival == festivals && chapterIds.Contains(chapter.id));
+    List<OrivelleStairsChapter> Chapters(bool festivals) =>
+        Master.OrivelleStairsChapter.ObjectList.FindAll(chapter => chapter.IsFestival == festivals && chapterIds.Contains(chapter.id));
 }

@@ -12,7 +12,7 @@ public static class CommandCommon
     {
         if (color.Length < 8)
         {
-            CoreDebug.LogError($"[SetColorAfterAll] {thing.Name}, color length < 8!!", "red");
+            CoreDebug.LogError($"[SetColorAfterAll] {thing.Name}, color length < 8!!");
             return;
         }
         var colour = DramaColour.Parse(color);
@@ -43,10 +43,10 @@ public static class CommandCommon
         if (ResourceManager.I.LoadObject<T>(file) is { } found) return found;
         if (DirarorevManager.GetExternalData(file) is { } data && external(data) is { } given)
         {
-            CoreDebug.Log($"[{command}] Can't find {kind} : {file}\n used ExternalData({file})", "cyan");
+            CoreDebug.Log($"[{command}] Can't find {kind} : {file}\n used ExternalData({file})");
             return given;
         }
-        CoreDebug.LogError($"[{command}] Can NOT Find {kind} in Resources, nor ExternalData : {file}", "red");
+        CoreDebug.LogError($"[{command}] Can NOT Find {kind} in Resources, nor ExternalData : {file}");
         return null;
     }
 

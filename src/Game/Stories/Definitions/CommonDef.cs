@@ -43,14 +43,14 @@ public static class CommonDef
     public static SceneObject? FindObject(string name)
     {
         if (DirarorevManager.I?.rootObject is { } root) return FindObject(name, root);
-        CoreDebug.LogError("[CommonDef] the manager's root object is missing.", "red");
+        CoreDebug.LogError("[CommonDef] the manager's root object is missing.");
         return null;
     }
 
     public static SceneObject? FindObject(string name, SceneObject? root)
     {
         var found = Find(name, root);
-        if (found == null) CoreDebug.LogError(root == null ? $"[CommonDef] no root to look for '{name}'." : $"[CommonDef] object not found: {name}", "red");
+        if (found == null) CoreDebug.LogError(root == null ? $"[CommonDef] no root to look for '{name}'." : $"[CommonDef] object not found: {name}");
         return found;
     }
 

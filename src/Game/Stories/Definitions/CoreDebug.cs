@@ -13,13 +13,13 @@ public static class CoreDebug
     public static int inputCount => taps.Value;
 
     // A drama has hundreds of steps: only developers want to see each of them.
-    public static void Log(string msg, string msgColor)
+    public static void Log(string msg)
     {
-        if (GameDefine.isDebugBuild) Engine.Log.Info($"<color={msgColor}>(●) </color>{msg}");
+        if (GameDefine.isDebugBuild) Engine.Log.Info(msg);
     }
 
-    public static void LogWarning(string msg, string msgColor) => Engine.Log.Warning($"<color={msgColor}>(▲) </color>{Placed(msg)}");
-    public static void LogError(string msg, string msgColor) => Engine.Log.Error($"<color={msgColor}>(✖) </color>{Placed(msg)}");
+    public static void LogWarning(string msg) => Engine.Log.Warning(Placed(msg));
+    public static void LogError(string msg) => Engine.Log.Error(Placed(msg));
 
     internal static string Placed(string msg) => Place == "" ? msg : $"{msg} ({Place})";
 
@@ -29,8 +29,6 @@ public static class CoreDebug
     public static void ShowStatistics()
     {
         if (!GameDefine.isDebugBuild) return;
-        var (line, now) = (new string('=', 62), TimeManager.Now);
-        double seconds = Math.Round((now - startDateTime.Value).TotalSeconds, 1, MidpointRounding.AwayFromZero);
-        Engine.Log.Info($"<color=green>{line}\n開始: {startDateTime.Value:HH時mm分ss秒}\n終了: {now:HH時mm分ss秒}\n経過: {seconds}秒\ntap: {inputCount}回\n{line}</color>");
+        Engine.Log.Info($"The drama took {(TimeManager.Now - startDateTime.Value).TotalSeconds:0.0} s and {inputCount} taps");
     }
 }

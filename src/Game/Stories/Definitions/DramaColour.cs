@@ -6,7 +6,8 @@ namespace Quorvin.Dirarorev;
 /// Colours as scripts write them: red, green, blue and alpha, two hexadecimal digits each.
 public static class DramaColour
 {
-    public static SKColor Parse(string text) => text.Length >= 8 && uint.TryParse(text.AsSpan(0, 8), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint rgba)
+    public static SKColor Parse(string text) => text.Length >= 8
+        && uint.TryParse(text.AsSpan(0, 8), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint rgba)
         ? new(rgba >> 8 | rgba << 24)
         : throw new FormatException($"'{text}' is no colour");
 

@@ -12,7 +12,9 @@ public sealed record SpokenLine(string Person, string Text, Mood Mood)
     public static SpokenLine? By(string speaker, string text)
     {
         var person = speaker == "" ? null : CharacterStudio.Game.Kit.People.Values.FirstOrDefault(person => speaker == person.Name || speaker == person.Latin);
-        return person == null ? null : new(person.Id, text, StageFigure.Of(person.Id)?.Mood ?? CommonDef.FindByRoot(CommonDef.MessageWindowAsset)?.Get<MessageWindow>()?.Mood ?? Mood.Calm);
+        return person == null ? null
+            : new(person.Id, text, StageFigure.Of(person.Id)?.Mood ?? CommonDef.FindByRoot(CommonDef.MessageWindowAsset)?.Get<MessageWindow>()?.Mood
+                ?? Mood.Calm);
     }
 
     // The last sign makes the melody.

@@ -31,13 +31,13 @@ sealed partial record Condition(string Left, string Operator, string Right)
             (string a, string b) => Operator == "==" && a == b || Operator == "!=" && a != b,
             _ => Mismatch(left is double, right is double),
         };
-        CoreDebug.Log($"{program.sId}> if {Left}({left}) {Operator} {Right}({right})\n ==> {(holds ? "TRUE" : "FALSE")}", "white");
+        CoreDebug.Log($"{program.sId}> if {Left}({left}) {Operator} {Right}({right})\n ==> {(holds ? "TRUE" : "FALSE")}");
         return holds;
     }
 
     static bool Mismatch(bool left, bool right)
     {
-        CoreDebug.LogError($"[ProgramData] if condition leftType({left}) MISMATCH rightType({right})!!!", "red");
+        CoreDebug.LogError($"[ProgramData] if condition leftType({left}) MISMATCH rightType({right})!!!");
         return false;
     }
 

@@ -6,7 +6,7 @@ public sealed class Environment
     public Environment(IEnumerable<VarClass> reserved)
     {
         foreach (var variable in reserved) Symbols[variable.varName] = variable;
-        CoreDebug.Log("[Environment] Initiated Reserved Symbol:\n" + string.Join('\n', Symbols.Keys.Select(name => "   " + name)), "cyan");
+        CoreDebug.Log("[Environment] Initiated Reserved Symbol:\n" + string.Join('\n', Symbols.Keys.Select(name => "   " + name)));
     }
 
     public Dictionary<string, VarClass> Symbols { get; } = [];

@@ -71,14 +71,14 @@ public sealed partial class ProgramData
 
     void AddLabel(string name)
     {
-        if (!Labels.TryAdd(name, ProgramList.Count)) Log.Error($"++++ a duplicated label! [{name}]");
+        if (!Labels.TryAdd(name, ProgramList.Count)) Log.Error($"The drama has the label '{name}' twice");
     }
 
     static void Exit(VMState state)
     {
         if (DirarorevManager.I is { rootObject: { } root } && root.Alive()) DirarorevManager.I.MainScene?.SetUIActive(false);
         state.Exit();
-        CoreDebug.Log("EXIT", "cyan");
+        CoreDebug.Log("EXIT");
     }
 
     Program Add(TextReader script, Action<VMState, Program> command, bool synchronised = false)
@@ -135,9 +135,9 @@ public sealed partial class ProgramData
 
     static void Invoke(VMState state, Program program, string name, string[] arguments)
     {
-        CoreDebug.Log($"{program.sId}> {name}\n{string.Concat(arguments.Select(argument => argument + ", "))}", "white");
+        CoreDebug.Log($"{program.sId}> {name}\n{string.Concat(arguments.Select(argument => argument + ", "))}");
         if (state.GetCommand(name) is { } command) Call(state, command, name, arguments, program);
-        else CoreDebug.LogError($"COMMAND not found. '{name}'", "red");
+        else CoreDebug.LogError($"COMMAND not found. '{name}'");
     }
 
     // Whatever a command stumbles over, the story goes on.
@@ -147,7 +147,7 @@ public sealed partial class ProgramData
         catch (Exception e)
         {
             state.Lock = false;
-            CoreDebug.LogError($"'{name}' failed: {e.Message}", "red");
+            CoreDebug.LogError($"'{name}' failed: {e.Message}");
         }
     }
 
@@ -170,8 +170,8 @@ public sealed partial class ProgramData
         string[] sound = [$"{kind}={value}", "loop=false", $"useCsv={(kind == "se" ? "false" : useCsv)}"];
         Add(script, (state, program) =>
         {
-            if (warning != null) CoreDebug.LogWarning(warning, "yellow");
-            CoreDebug.Log($"{program.sId}> soundPlay({cause})\n{string.Join(", ", sound)}", "lime");
+            if (warning != null) CoreDebug.LogWarning(warning);
+            CoreDebug.Log($"{program.sId}> soundPlay({cause})\n{string.Join(", ", sound)}");
             if (state.GetCommand(SoundCommand) is { } command) Call(state, command, SoundCommand, sound, program);
             else state.SetError($"COMMAND not found. '{SoundCommand}'");
         });

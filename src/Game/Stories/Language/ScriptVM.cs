@@ -25,7 +25,8 @@ public sealed class ScriptVM
 
     public static ScriptVM GetInstance() => Instance.Value;
 
-    static VarClass Reserved(string name, VarClass.eVARTYPE type, object value) => new() { varName = name, varType = type, varValue = value, isReserved = true };
+    static VarClass Reserved(string name, VarClass.eVARTYPE type, object value) =>
+        new() { varName = name, varType = type, varValue = value, isReserved = true };
 
     public Environment GetEnvironment() => environment;
 
@@ -39,7 +40,7 @@ public sealed class ScriptVM
         {
             string name = programData.Depends[i];
             if (selector(name) is { } dependency) Load(dependency);
-            else Log.Error($"依存スクリプトをロード出来ませんでした。 filename:{name}");
+            else Log.Error($"The drama uses a script that doesn't exist: {name}");
         }
     }
 
@@ -76,7 +77,7 @@ public sealed class ScriptVM
     bool RefusesReserved(string name)
     {
         if (!environment.IsSymbolReserved(name)) return false;
-        CoreDebug.LogError($"[ScriptVM] Variable({name}) is internally RESERVED!! Do not use this!!", "red");
+        CoreDebug.LogError($"[ScriptVM] Variable({name}) is internally RESERVED!! Do not use this!!");
         return true;
     }
 

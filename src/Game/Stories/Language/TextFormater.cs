@@ -40,7 +40,7 @@ public static partial class TextFormater
     static string ValueOf(string name)
     {
         if (ScriptVM.GetInstance().GetEnvironment().GetVarClass(name) is { } variable) return variable.ValueText;
-        CoreDebug.LogError($"[TextFormater] variable{{{name}}} is not declared yet!!", "red");
+        CoreDebug.LogError($"[TextFormater] variable{{{name}}} is not declared yet!!");
         return "{N/A}";
     }
 

@@ -61,7 +61,7 @@ public sealed class VMState
         var (programs, times) = (programData.ProgramList_BS, programData.BgmElapsedTimeList);
         if (programs.Count != times.Count || programCount_BS >= programs.Count)
         {
-            Log.Error("<color=red>ProgramList_BS or BgmElapsedTimeList or amount of these elements is invalid.</color>");
+            Log.Error("The stored place in the drama can't be read");
             return false;
         }
         if (AudioManager.I.GetBgmTime() >= times[programCount_BS]) programs[programCount_BS++].InvokeProgram(this, false);

@@ -62,7 +62,8 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         SetSkipAllButton();
         SetImageEffectsDisabled();
         ImageFadeFullScreen.Colour = SceneParameter.WhiteAtStart ? SKColors.White : SKColors.Black;
-        if (!DirarorevManager.I!.FirstStepAtStart(this, SceneParameter.File, SceneParameter.DownloadEnabled, SceneParameter.FinishCallback)) ChangeSceneOnError();
+        if (!DirarorevManager.I!.FirstStepAtStart(this, SceneParameter.File, SceneParameter.DownloadEnabled, SceneParameter.FinishCallback))
+            ChangeSceneOnError();
     }
 
     public void SetUIActive(bool value)

@@ -8,7 +8,7 @@ public sealed class DirarorevAnimationEvent : Component
     /// Ends a "wait" without a time.
     public void ResumeDirarorevScript()
     {
-        CoreDebug.Log("[DirarorevAnimationEvent] ResumeDirarorevScript called.", "cyan");
+        CoreDebug.Log("[DirarorevAnimationEvent] ResumeDirarorevScript called.");
         CommonDef.FindBase(CommonDef.eBASEID.FIRST)?.Get<DirarorevManager>()?.CancelWaitState();
     }
 

@@ -23,7 +23,8 @@ public sealed class DirarorevBgTimeslot : Component, IBGController
     float timeValue, fadeRatio, faded;
     Action<float>? fade;
 
-    static (Vector4, Vector4, Vector4) Plain(float day, float sunset, float moon) => (new(1, 1, 1, day), new(0.8f, 0.5f, 0.3f, sunset), new(0.3f, 0.3f, 0.5f, moon));
+    static (Vector4, Vector4, Vector4) Plain(float day, float sunset, float moon) =>
+        (new(1, 1, 1, day), new(0.8f, 0.5f, 0.3f, sunset), new(0.3f, 0.3f, 0.5f, moon));
 
     /// 0 is the day, 0.5 the sunset and 1 the night.
     public float TimeValue

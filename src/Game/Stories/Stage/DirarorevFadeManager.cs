@@ -27,7 +27,7 @@ public sealed class DirarorevFadeManager : Component
     {
         if (Instance is not { } manager) return;
         manager.Object.Destroy();
-        CoreDebug.Log("[DirarorevFadeManager] Destroyed!!", "cyan");
+        CoreDebug.Log("[DirarorevFadeManager] Destroyed!!");
     }
 
     /// From the colour to the picture.

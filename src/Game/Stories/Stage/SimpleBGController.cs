@@ -63,7 +63,8 @@ public sealed class SimpleBGController : Component, IBGController
     {
         StopTween();
         spriteRenderer.Colour = from;
-        currentTween = Tweens.To(Object, () => from, colour => spriteRenderer.Colour = colour, to, fadeRate > 0 ? FrameStep / fadeRate : 0, DramaColour.Mix).Ease(Ease.Linear);
+        currentTween = Tweens.To(Object, () => from, colour => spriteRenderer.Colour = colour, to, fadeRate > 0 ? FrameStep / fadeRate : 0, DramaColour.Mix)
+            .Ease(Ease.Linear);
     }
 
     public void StopTween() => currentTween?.Kill();

@@ -14,7 +14,8 @@ static class StageLight
     // In the order of their numbers. A comes from the left and B from the right, C and D are the same and stronger.
     static readonly Backlight?[] Backlights =
     [
-        null, new(Day, Near, Above), new(Day, -Near, Above), new(Evening, Near, Above), new(Evening, -Near, Above), new(Moon, Near, Above), new(Moon, -Near, Above),
+        null, new(Day, Near, Above), new(Day, -Near, Above), new(Evening, Near, Above), new(Evening, -Near, Above), new(Moon, Near, Above),
+        new(Moon, -Near, Above),
         new(Evening, Far, Above), new(Evening, -Far, Above), new(Moon, Far, Above), new(Moon, -Far, Above), new(Day, 0, Far),
     ];
 

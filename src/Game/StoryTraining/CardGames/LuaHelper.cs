@@ -15,7 +15,7 @@ public static class LuaHelper
         try { return Script.Version; }
         catch (Exception e)
         {
-            Log.Error($"[LuaHelper]Can not get version of engine: {e.Message}");
+            Log.Error($"The match scripts don't say their version: {e.Message}");
             return "";
         }
     }

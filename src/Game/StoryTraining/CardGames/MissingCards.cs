@@ -8,9 +8,11 @@ static class MissingCards
     {
         int needed = Math.Max(1, Limit(SuccessCardConditionEnum.BatchLowerCount));
         if (others < needed) return needed == 1 ? Localize.I.Get("SuccessNeedsPractice") : Localize.I.Format("SuccessNeedsCards", needed - others);
-        if (Limit(SuccessCardConditionEnum.PartnerCountLowerLimit) is var partners && SuccessCardManager.I.GetPartnerNow().Count < partners) return Localize.I.Format("SuccessNeedsPartners", partners);
+        if (Limit(SuccessCardConditionEnum.PartnerCountLowerLimit) is var partners && SuccessCardManager.I.GetPartnerNow().Count < partners)
+            return Localize.I.Format("SuccessNeedsPartners", partners);
         return Localize.I.Get("SuccessNeedsAnotherDay");
 
-        int Limit(SuccessCardConditionEnum kind) => first.Conditions.Where(condition => condition.Condition == kind).Select(condition => condition.value).DefaultIfEmpty().Max();
+        int Limit(SuccessCardConditionEnum kind) =>
+            first.Conditions.Where(condition => condition.Condition == kind).Select(condition => condition.value).DefaultIfEmpty().Max();
     }
 }

@@ -37,7 +37,8 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
     public void UpdateSameFrame()
     {
         foreach (var card in hand)
-            card.SetSameFrame(!card.IsSelected && card.Object.Active && cardList.Count > 0 && (Fits([.. SelectedCardIndex, card.Index]) || Fits([card.Index, .. SelectedCardIndex])));
+            card.SetSameFrame(!card.IsSelected && card.Object.Active && cardList.Count > 0
+                && (Fits([.. SelectedCardIndex, card.Index]) || Fits([card.Index, .. SelectedCardIndex])));
     }
 
     /// Puts all cards back into the hand.

@@ -65,7 +65,7 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     {
         if (game != null)
         {
-            Log.Warning("[SuccessCardManager]すでにカードゲーム開始しています。リセットします");
+            Log.Warning("A card game was still on and begins anew");
             Reset();
         }
         game = new(LuaHelper.Script, initialData, gameData);

@@ -73,7 +73,8 @@ public sealed partial class SuccessCardScene
         if (session.MasterMode && Cards.IsSpecialPracticeMode)
         {
             // Masters leave the special practices to the team.
-            if (!Command(() => SuccessCardResumeAuthority.ForgeryHistory(() => Cards.IsSpecialPracticeMode && !Cards.IsSectionFinish, skipNoMatchSection: false))) yield break;
+            if (!Command(() => SuccessCardResumeAuthority.ForgeryHistory(() => Cards.IsSpecialPracticeMode
+                && !Cards.IsSectionFinish, skipNoMatchSection: false))) yield break;
             yield return Run(sceneTotalScore.UpdateScore());
         }
         yield return SetUiMode();
@@ -125,7 +126,8 @@ public sealed partial class SuccessCardScene
         if (state.SpecialPractice != null) yield return Run(UpdateSpecialPracticeInfo(state));
         else yield return ShowGain(state.ScoreAfterUseHand, state.PracticesAfterUseHand);
         yield return Run(animationPlayer.PlayBombExplosionAnimation(HideLate));
-        if (state.SpecialPractice == null && !state.ScoreAfterBomb.Empty && state.PracticesAfterBomb is { } partners) yield return ShowGain(state.ScoreAfterBomb, partners);
+        if (state.SpecialPractice == null && !state.ScoreAfterBomb.Empty && state.PracticesAfterBomb is { } partners)
+            yield return ShowGain(state.ScoreAfterBomb, partners);
     }
 
     IEnumerator ShowGain(SuccessCardScore score, List<ISpecialPractice>? partners)

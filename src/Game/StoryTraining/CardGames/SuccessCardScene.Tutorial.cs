@@ -55,7 +55,8 @@ public sealed partial class SuccessCardScene
     IEnumerator ShowTipsBeforeEvent()
     {
         if (IsDue(Tip.StoryEvent)) yield return Told(Tip.StoryEvent, [Words("successCardStoryEvent1")]);
-        else if (IsDue(Tip.StoryEventAfterSpecialPractice, after: Tip.SpecialPracticeClear)) yield return Told(Tip.StoryEventAfterSpecialPractice, [Words("successCardStoryEventAfterSpecialPractice1")]);
+        else if (IsDue(Tip.StoryEventAfterSpecialPractice, after: Tip.SpecialPracticeClear))
+            yield return Told(Tip.StoryEventAfterSpecialPractice, [Words("successCardStoryEventAfterSpecialPractice1")]);
     }
 
     void ShowSpecialPracticeTips()
@@ -89,7 +90,10 @@ public sealed partial class SuccessCardScene
         else if (homework && IsDue(Tip.Bomb))
             Tell(Tip.Bomb, [Parts(ObjectsOf(card => card.BombCard)), Words("successCardBomb1")], () => Advise("successCardAdvice5"));
         else if (!homework && IsDue(Tip.BombCancellation, after: Tip.BombDescription))
-            Tell(Tip.BombCancellation, [Parts([.. Cards.GetRecommendHandCombination().Select(slot => hand[slot].Object)]), Words("successCardBombCancellation1")], () => Advise("successCardAdvice9"));
+            Tell(Tip.BombCancellation,
+            [
+                Parts([.. Cards.GetRecommendHandCombination().Select(slot => hand[slot].Object)]), Words("successCardBombCancellation1"),
+            ], () => Advise("successCardAdvice9"));
         else if (IsDue(Tip.Action, after: Tip.BombCancellation) && cards.Exists(card => card?.ActionCard == true))
             Tell(Tip.Action, [Parts(ObjectsOf(card => card.ActionCard)), Words("successCardAction1")], () => Advise("successCardAdvice8"));
         else if (uiMode == SuccessCardSceneMode.Special && IsDue(Tip.SpecialPracticeFirstTurn, after: Tip.SpecialPractice))
@@ -161,7 +165,8 @@ public sealed partial class SuccessCardScene
             card.SetTouchBlock(!recommended.Contains(card.Index) || homeworkFirst && card.Model?.BombCard != true);
     }
 
-    SceneObject[] ObjectsOf(Predicate<ISuccessPlanningCard> kind) => [.. hand.Where(card => card.Object.Active && card.Model is { } model && kind(model)).Select(card => card.Object)];
+    SceneObject[] ObjectsOf(Predicate<ISuccessPlanningCard> kind) =>
+        [.. hand.Where(card => card.Object.Active && card.Model is { } model && kind(model)).Select(card => card.Object)];
 
     void Tell(Tip tip, List<CommentaryData> pages, Action? then = null) => Run(Told(tip, pages, then));
 

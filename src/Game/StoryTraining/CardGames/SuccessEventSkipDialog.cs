@@ -26,7 +26,7 @@ public sealed class SuccessEventSkipDialog : DialogBase<SuccessEventSkipDialog, 
             null or <= EpisodeCategoryEnum.SuccessStory => "EpisodeKind",
             EpisodeCategoryEnum.SuccessRandom => "EpisodeKindRandom",
             EpisodeCategoryEnum.SpecialPractice => "EpisodeKindBond",
-            _ => throw new ArgumentOutOfRangeException(nameof(episodeId), "不正なエピソードカテゴリ"),
+            _ => throw new ArgumentOutOfRangeException(nameof(episodeId), "There is no such kind of story"),
         });
         (title.Value, description.Value) = (episode?.title ?? "", episode?.description ?? "");
         itemBase.Show(SuccessScore.Of(episodeId));

@@ -14,7 +14,8 @@ public sealed class SuccessNextCards : Component
     /// As the deck was at a moment of the last day.
     public void UpdateNextCards(string timing)
     {
-        if (Cards.GetElapsedState()?.DeckStates.Find(state => state.Timing == timing) is { } state) UpdateNextCards(state.Top ?? [], state.RemainCount, state.UsedCardCount);
+        if (Cards.GetElapsedState()?.DeckStates.Find(state => state.Timing == timing) is { } state)
+            UpdateNextCards(state.Top ?? [], state.RemainCount, state.UsedCardCount);
     }
 
     public void UpdateNextCards(IReadOnlyList<ISuccessPlanningCard?> nextCards, int remainNumber, int usedCount)

@@ -12,7 +12,8 @@ public sealed class CardDescriptionActivator : HoverBalloon
 
     protected override SceneObject? Make(SceneObject canvas)
     {
-        if (Object.InParents<SuccessCardImage>()?.Model is not { TrainingCard: false, Description.Length: > 0 } model || Available?.Invoke() == false) return null;
+        if (Object.InParents<SuccessCardImage>()?.Model is not { TrainingCard: false, Description.Length: > 0 } model || Available?.Invoke() == false)
+            return null;
         var balloon = Layouts.Get("StoryTraining/CardDescription").Copy<ActionCardDescription>(canvas);
         balloon.SetCardInfo(model);
         AudioManager.I.PlaySe(Sound);

@@ -14,7 +14,8 @@ public class SuccessCardAnimationController : AnimationController
     /// Shows a copy of a layout until its animation is over. Without that layout it is left out.
     /// <param name="fill">Puts into the copy what it is about.</param>
     /// <param name="halfway">Happens when a share of the animation has passed.</param>
-    public static IEnumerator Play<T>(string layout, SceneObject parent, Action<T> fill, Action? halfway = null, float moment = 0.75f) where T : SuccessCardAnimationController
+    public static IEnumerator Play<T>(string layout, SceneObject parent, Action<T> fill, Action? halfway = null,
+        float moment = 0.75f) where T : SuccessCardAnimationController
     {
         if (Layouts.Find(layout) is not { } template)
         {
@@ -36,5 +37,6 @@ public class SuccessCardAnimationController : AnimationController
     public static IEnumerator Play(string layout, SceneObject parent) => Play<SuccessCardAnimationController>(layout, parent, _ => { });
 
     /// Of the current state. A clip that never comes so far doesn't hold up the day.
-    public IWait WaitForShare(float share) => new LayoutWait(() => !this.Alive() || !Object.ActiveInTree || IsNormalizedTimeOver(share - 0.001f), $"'{Object.Name}' never came to {share}");
+    public IWait WaitForShare(float share) =>
+        new LayoutWait(() => !this.Alive() || !Object.ActiveInTree || IsNormalizedTimeOver(share - 0.001f), $"'{Object.Name}' never came to {share}");
 }

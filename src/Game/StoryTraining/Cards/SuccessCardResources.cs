@@ -32,7 +32,8 @@ public static class SuccessCardResources
         : TrainingPictures.Of($"training_card_sd_{card.ImageId:D4}");
 
     /// The card without its picture, title and numbers.
-    public static Picture GetCardRaritySprite(ISuccessPlanningCard card) => Frames.GetOrAdd((ColourOf(card), GetCardTypeIcon(card), (RarityEnum)card.Rarity), static look =>
+    public static Picture GetCardRaritySprite(ISuccessPlanningCard card) => Frames.GetOrAdd((ColourOf(card), GetCardTypeIcon(card), (RarityEnum)card.Rarity),
+        static look =>
     {
         var frame = Layouts.Get("StoryTraining/CardFrame").Copy<SuccessCardFrame>();
         try
@@ -50,7 +51,8 @@ public static class SuccessCardResources
     public static SKColor GroupColour(int group) => Groups.ElementAtOrDefault(group - 1) is { Alpha: > 0 } known ? known : Action;
 
     public static Picture? GetCardTypeIcon(ISuccessPlanningCard card) =>
-        card.ActionCard ? Mark("card-action") : card.BombCard ? Mark("card-homework") : card.TrialCard ? Mark("card-task") : GetGroupIcon(card.CardGroups.FirstOrDefault());
+        card.ActionCard ? Mark("card-action") : card.BombCard ? Mark("card-homework") : card.TrialCard ? Mark("card-task")
+            : GetGroupIcon(card.CardGroups.FirstOrDefault());
 
     public static Picture? GetGroupIcon(int group) => group is >= 1 and <= 4 ? ElementMark.PictureOf((Element)(group - 1)) : null;
 
@@ -65,7 +67,7 @@ public static class SuccessCardResources
         CardRootCategory.Order => Mark(additional ? "from-team-plus" : "from-team"),
         CardRootCategory.Supporter => Mark(additional ? "from-helper-plus" : "from-helper"),
         CardRootCategory.Bonus => Mark(additional ? "from-bonus-plus" : "from-bonus"),
-        _ => throw new ArgumentOutOfRangeException(nameof(category), category, "不正なCardCategory"),
+        _ => throw new ArgumentOutOfRangeException(nameof(category), category, "There is no such kind of card"),
     };
 
     /// What an action or a task does.
@@ -88,7 +90,8 @@ public static class SuccessCardResources
                 case SuccessCardEffectEnum.PointUp or SuccessCardEffectEnum.IntimacyUp: icons.Add(EffectIcon(effect.Effect, group)); break;
                 case SuccessCardEffectEnum.IntimacyDuplationByGroup: icons.Add(EffectIcon(effect.Effect, effect.value)); break;
                 case SuccessCardEffectEnum.NoTurnElapsed or SuccessCardEffectEnum.DetainPartnerOneTurnByGroup
-                    or SuccessCardEffectEnum.DetainPartnerTwoTurnsByGroup or SuccessCardEffectEnum.LandmarkCounterManipulation: icons.Add(EffectIcon(effect.Effect, 0)); break;
+                    or SuccessCardEffectEnum.DetainPartnerTwoTurnsByGroup
+                    or SuccessCardEffectEnum.LandmarkCounterManipulation: icons.Add(EffectIcon(effect.Effect, 0)); break;
                 case SuccessCardEffectEnum.WildGroup: wild = true; break;
             }
         if (wild) icons.Add(EffectIcon(SuccessCardEffectEnum.WildGroup, 0));
@@ -100,7 +103,8 @@ public static class SuccessCardResources
     {
         var effects = card.NegativeEffects.Select(effect => effect.Effect).ToList();
         List<Picture?> icons = [];
-        if (effects.Exists(effect => effect is SuccessCardEffectEnum.GetPointPower or SuccessCardEffectEnum.GetPointTechnique or SuccessCardEffectEnum.GetPointSpeed)) icons.Add(Mark("pointdown", "icons"));
+        if (effects.Exists(effect => effect is SuccessCardEffectEnum.GetPointPower or SuccessCardEffectEnum.GetPointTechnique
+            or SuccessCardEffectEnum.GetPointSpeed)) icons.Add(Mark("pointdown", "icons"));
         foreach (var effect in effects)
             if (effect == SuccessCardEffectEnum.IntimacyUp) icons.Add(Mark("intimacydown", "icons"));
             else if (effect == SuccessCardEffectEnum.LandmarkCounterManipulation) icons.Add(EffectIcon(effect, 0));

@@ -15,7 +15,8 @@ public sealed class SuccessCardSelectDialog : DialogBase<SuccessCardSelectDialog
 
     public override void Show(List<Character> girls)
     {
-        var cards = girls.SelectMany(girl => girl.GetSuccessCardIds()).Distinct().Select(Master.SuccessPlanningCard.Get).OfType<Model.Master.SuccessPlanningCard>()
+        var cards = girls.SelectMany(girl => girl.GetSuccessCardIds()).Distinct().Select(Master.SuccessPlanningCard.Get)
+            .OfType<Model.Master.SuccessPlanningCard>()
             .OrderBy(card => card.cardGroup).ThenByDescending(card => card.rarity);
         foreach (var (i, card) in cards.Index())
         {

@@ -63,7 +63,8 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
         characterName.Value = shown.Character.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
         nickName.Value = shown.Character.CharacterMaster?.asKnownAs ?? "";
         positionMark.Position = shown.Character.GetThumbnailPositionIndex();
-        skillIndicatorList.SetSkills([.. shown.Character.skills?.Where(own => !own.isInborn).Select(own => own.SkillMaster).OfType<Model.Master.Skill>() ?? []], shown.Character.SkillSlots);
+        skillIndicatorList.SetSkills([.. shown.Character.skills?.Where(own => !own.isInborn).Select(own => own.SkillMaster).OfType<Model.Master.Skill>() ?? []],
+            shown.Character.SkillSlots);
         autoDeckComposition.Object.Active = shown.Story == null;
         price.SetEmpty();
         DataHidingManager.CheckUpdateModel(() =>
@@ -104,11 +105,13 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
             item.SetOnClick(() => SetStorySelected(item));
             items.Add(item);
         }
-        nonSelectedSkillText.Value = skill != null ? "" : Localize.I.Get(skills.InChildren<SkillTitleListItem>() == null ? "StoryTrainingNothingToLearn" : "StoryTrainingChooseSkill");
+        nonSelectedSkillText.Value = skill != null ? ""
+            : Localize.I.Get(skills.InChildren<SkillTitleListItem>() == null ? "StoryTrainingNothingToLearn" : "StoryTrainingChooseSkill");
         if ((items.Count == 1 ? items[0] : items.Find(item => item.Story.storyId == argument.Story?.storyId)) is { } likely) SetStorySelected(likely);
     }
 
-    SuccessPointExchange? ExchangeOf(StoryTitleListItem item) => Master.SuccessPointExchange.GetByStoryId(item.Story.storyId).FirstOrDefault(row => row.skillId == skill!.Skill!.id);
+    SuccessPointExchange? ExchangeOf(StoryTitleListItem item) =>
+        Master.SuccessPointExchange.GetByStoryId(item.Story.storyId).FirstOrDefault(row => row.skillId == skill!.Skill!.id);
 
     void SetStorySelected(StoryTitleListItem chosen)
     {

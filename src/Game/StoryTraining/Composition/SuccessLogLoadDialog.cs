@@ -23,12 +23,13 @@ public sealed class SuccessLogLoadDialog : DialogBase<SuccessLogLoadDialog, User
 
     void CheckAct()
     {
-        if (Player.User.User is not { } user) Log.Error("ユーザー情報が取得できません");
+        if (Player.User.User is not { } user) Log.Error("There is no player");
         else if (user.CurrentAct < story.requireAct) MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: true));
         else OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("StoryTrainingSkip"),
-            description = Localize.I.Format("StoryTrainingSkipConfirm", story.requireAct, SharedConstants.I.success.skip.requireTicketNums[(int)story.StoryDifficulty]),
+            description = Localize.I.Format("StoryTrainingSkipConfirm", story.requireAct,
+                SharedConstants.I.success.skip.requireTicketNums[(int)story.StoryDifficulty]),
             okButton = OkCancelDialog.ButtonParameter.Submit(),
         }, yes =>
         {

@@ -22,7 +22,8 @@ public sealed class SuccessOrderCheckDialog : DialogBase<SuccessOrderCheckDialog
         var places = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters ?? [];
         foreach (var (member, place) in members.Zip(places)) member.Display(place, session.Story.storyId);
         supporterItem.Object.Active = session.Supporter != null;
-        supporterItem.Show(session.Supporter?.supportCharacter, Localize.I.Get(session.Supporter?.isVisitor == true ? "SuccessOrderExTypeVisitor" : "SuccessOrderExTypeSupporter"));
+        supporterItem.Show(session.Supporter?.supportCharacter,
+            Localize.I.Get(session.Supporter?.isVisitor == true ? "SuccessOrderExTypeVisitor" : "SuccessOrderExTypeSupporter"));
         foreach (var (marks, girl) in skills.Zip(members.Append(supporterItem).Select(member => member.Character)))
             marks.SetSkills(girl?.AvailableSkills.Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>().ToArray(), girl?.SkillSlots ?? 0);
     }

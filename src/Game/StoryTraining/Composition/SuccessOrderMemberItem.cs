@@ -44,7 +44,9 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
         bonusLabel.Active = Character != null && Master.SuccessBonus.GetBonusListByStoryId(storyId).Any(bonus => bonus.IsFor(Character));
         var condition = Master.SuccessOrderCondition.GetByStoryIdAndBattingOrder(storyId, place.battingOrder);
         conditionMask.Active = condition != null && condition.profileId != Character?.CharacterProfileId;
-        if (condition != null) conditionText.Value = Localize.I.Format("SuccessOrderConditionDescription", condition.battingOrder, Master.CharacterProfile.Get(condition.profileId)?.FullName);
+        if (condition != null)
+            conditionText.Value = Localize.I.Format("SuccessOrderConditionDescription", condition.battingOrder,
+                Master.CharacterProfile.Get(condition.profileId)?.FullName);
     }
 
     public void Show(Character? character, string title)
@@ -77,7 +79,8 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     public List<Tween> DealCards(int turn)
     {
         cards.Active = true;
-        return [.. shopCards.Select(tile => tile.Object).Prepend(deckCard.Object).Where(card => card.Active).Index().Select(card => card.Item.Rect.Pop(turn + card.Index))];
+        return [.. shopCards.Select(tile => tile.Object).Prepend(deckCard.Object).Where(card => card.Active).Index()
+            .Select(card => card.Item.Rect.Pop(turn + card.Index))];
     }
 
     /// In the first story an easy card takes the place of her own.

@@ -19,12 +19,14 @@ public static class SuccessOrderRegistration
         string kept = PrefUtil.GetString(string.Format(OrderSetKeyFormat, storyId, set));
         if (kept == "" || GameJson.Read<OrderSetTemplate>(kept) is not { } template) return null;
         foreach (var place in template.Characters.Where(place => place.Character == null)) place.id = 0;
-        return template.Characters.Exists(place => place.id != 0) ? new() { StoryId = storyId, Characters = template.Characters, OrderName = NameOf(storyId, set) } : null;
+        return template.Characters.Exists(place => place.id != 0)
+            ? new() { StoryId = storyId, Characters = template.Characters, OrderName = NameOf(storyId, set) } : null;
     }
 
     public static void Save(SuccessMyOrder order, int set)
     {
-        PrefUtil.SetString(string.Format(OrderSetKeyFormat, order.StoryId, set), GameJson.Write(new OrderSetTemplate { Characters = order.GetStartingMemberList().Copies() }));
+        PrefUtil.SetString(string.Format(OrderSetKeyFormat, order.StoryId, set),
+            GameJson.Write(new OrderSetTemplate { Characters = order.GetStartingMemberList().Copies() }));
         PrefUtil.Save();
     }
 

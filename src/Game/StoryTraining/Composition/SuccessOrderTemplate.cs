@@ -58,7 +58,8 @@ public sealed class SuccessOrderTemplate : Component
 
     void Save()
     {
-        if (current.GetStartingMemberList().TrueForAll(place => place.id == 0)) DialogUtil.showOkDialog(Localize.I.Get("OrderSetRecordErrorTitle"), Localize.I.Get("OrderSetRecordErrorBody"));
+        if (current.GetStartingMemberList().TrueForAll(place => place.id == 0))
+            DialogUtil.showOkDialog(Localize.I.Get("OrderSetRecordErrorTitle"), Localize.I.Get("OrderSetRecordErrorBody"));
         else if (SuccessOrderRegistration.Load(current.StoryId, set) == null) Keep("OrderSetRecord");
         else OkCancelDialog.Ask(new()
         {

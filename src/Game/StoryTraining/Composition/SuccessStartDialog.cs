@@ -14,7 +14,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, UserSucc
     public const int SkipTicket = 1000;
 
     [Layout] readonly Toggle eventSkipButton = null!, animationSkipButton = null!, masterModeButton = null!;
-    [Layout] readonly Text warningText = null!, dailyTicketCount = null!, itemTicketCount = null!, ticketShortageMassage = null!;
+    [Layout] readonly Text warningText = null!, dailyTicketCount = null!, itemTicketCount = null!, ticketShortageMessage = null!;
     [Layout] readonly Button purchaseTicketButton = null!, logButton = null!, startButton = null!, closeButton = null!;
 
     UserSuccessStory story = new();
@@ -61,9 +61,12 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, UserSucc
     {
         int free = Math.Min(Free, Needed);
         bool tooFew = Free + Owned < Needed;
-        dailyTicketCount.Value = free == Needed ? Localize.I.Format("StoryTrainingFreeTicketsSpent", Free, Free - Needed) : Localize.I.Format("StoryTrainingFreeTickets", Free, Player.SuccessStory.SkipFreeTicketDailyMax);
-        itemTicketCount.Value = tooFew || free == Needed ? Localize.I.Format("StoryTrainingTickets", Owned) : Localize.I.Format("StoryTrainingTicketsSpent", Owned, Owned - Needed + free);
-        ticketShortageMassage.Value = story.logs.Count == 0 ? Localize.I.Get("StoryTrainingNoLogYet") : tooFew ? Localize.I.Format("StoryTrainingTicketsShort", Needed) : "";
+        dailyTicketCount.Value = free == Needed ? Localize.I.Format("StoryTrainingFreeTicketsSpent", Free, Free - Needed)
+            : Localize.I.Format("StoryTrainingFreeTickets", Free, Player.SuccessStory.SkipFreeTicketDailyMax);
+        itemTicketCount.Value = tooFew || free == Needed ? Localize.I.Format("StoryTrainingTickets", Owned)
+            : Localize.I.Format("StoryTrainingTicketsSpent", Owned, Owned - Needed + free);
+        ticketShortageMessage.Value = story.logs.Count == 0 ? Localize.I.Get("StoryTrainingNoLogYet")
+            : tooFew ? Localize.I.Format("StoryTrainingTicketsShort", Needed) : "";
         logButton.Interactable = story.logs.Count > 0 && !tooFew;
     }
 }

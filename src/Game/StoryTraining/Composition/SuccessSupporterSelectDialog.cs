@@ -62,8 +62,10 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
             OnSuccess = () =>
             {
                 var friends = Player.Friendship.AllFriends.ConvertAll(friend => friend.ToSupporter());
-                var others = Player.Supporter.Supporters.Where(other => friends.TrueForAll(friend => friend.id != other.id)).Take(Math.Max(0, ViewSupporterLimit - friends.Count));
-                supporters = [.. friends.Concat(others).Where(helper => helper.supportCharacter != null).OrderBy(helper => helper.supportCharacter!.CharacterMaster?.element)];
+                var others = Player.Supporter.Supporters.Where(other => friends.TrueForAll(friend => friend.id != other.id))
+                    .Take(Math.Max(0, ViewSupporterLimit - friends.Count));
+                supporters = [.. friends.Concat(others).Where(helper => helper.supportCharacter != null)
+                    .OrderBy(helper => helper.supportCharacter!.CharacterMaster?.element)];
                 visitors = [.. (Player.Visitor.Data?.visitors ?? []).Where(visitor => visitor.practice != null).Select(visitor => visitor.ToSupporter())];
                 requesting = false;
                 SetList();
@@ -90,7 +92,8 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
 
     void SetList()
     {
-        titleText.Value = Localize.I.Get(normalTab.IsOn ? "SuccessSupporterSelectVisitor" : "SuccessSupporterSelectSupporter") + Localize.I.Get("SuccessSupporterSelectSelect");
+        titleText.Value = Localize.I.Get(normalTab.IsOn ? "SuccessSupporterSelectVisitor" : "SuccessSupporterSelectSupporter")
+            + Localize.I.Get("SuccessSupporterSelectSelect");
         var elements = elementFilter.SelectedElements;
         filtered = supporters.FindAll(helper => elements.Contains(helper.supportCharacter!.CharacterMaster?.Element ?? Element.None));
         elementFilter.Object.Active = !normalTab.IsOn;

@@ -39,7 +39,8 @@ public sealed class SuccessSupporterSelectItem : Component
     void ShowSkills(int storyId)
     {
         int? learned = Player.Visitor.GetById(supporter.id)?.practice?.learnableSkillId;
-        var offered = !supporter.isFriend ? [] : supporter.supportCharacter?.GetLearnableSkills(storyId, visitor: true).Where(skill => skill.id != learned).OrderByDescending(skill => skill.gradePoint).ToList() ?? [];
+        var offered = !supporter.isFriend ? [] : supporter.supportCharacter?.GetLearnableSkills(storyId, visitor: true).Where(skill => skill.id != learned)
+            .OrderByDescending(skill => skill.gradePoint).ToList() ?? [];
         skills.Fill(offered, (title, skill) => title.SetSkill(skill));
         overSkillText.Active = offered.Count > skills.Length;
         noSkillText.Value = offered.Count > 0 ? "" : Localize.I.Get(supporter.isFriend ? "StoryTrainingNothingToLearn" : "StoryTrainingNotSister");

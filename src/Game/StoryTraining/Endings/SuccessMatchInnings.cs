@@ -47,7 +47,8 @@ public sealed class SuccessMatchInnings : Component
 
     public IEnumerator Play(bool win)
     {
-        foreach (var captain in new[] { playerFace, rivalFace }) captain.Rect.MoveTo(captain.Rect.Position + new Vector2(0, Rise), RiseTime).Ease(Ease.OutCubic);
+        foreach (var captain in new[] { playerFace, rivalFace })
+            captain.Rect.MoveTo(captain.Rect.Position + new Vector2(0, Rise), RiseTime).Ease(Ease.OutCubic);
         var runs = InningRuns.Of(win, World.Random);
         for (int played = 0; played < InningRuns.Innings; played++)
         {

@@ -25,7 +25,8 @@ public sealed class SuccessResultTreasureItem : Component
     {
         var rank = TreasureRankExtension.ToTreasureRank(reward.treasureRank);
         string name = $"{rank}".ToLowerInvariant();
-        (treasureBoxUpper.Picture, treasureBoxBottom.Picture) = (Picture.Find($"ui/training/boxes/{name}-top"), Picture.Find($"ui/training/boxes/{name}-bottom"));
+        (treasureBoxUpper.Picture, treasureBoxBottom.Picture) =
+            (Picture.Find($"ui/training/boxes/{name}-top"), Picture.Find($"ui/training/boxes/{name}-bottom"));
         seName = rank switch { TreasureRank.Gold => "se_313", TreasureRank.Silver => "se_312", _ => "se_006" };
         bonus.Active = reward.IsBudget && percentage > 100;
         bonusText.Value = Localize.I.Format("StoryTrainingBudgetUp", percentage - 100);

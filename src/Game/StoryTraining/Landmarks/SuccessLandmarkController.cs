@@ -48,7 +48,8 @@ public abstract class SuccessLandmarkController : Component
     {
         yield return Refresh();
         ISuccessPlanningCard before = new NeoSuccessPlanningCard(change.Child("before")), after = new NeoSuccessPlanningCard(change.Child("after"));
-        yield return Display.GetAnimator().PlayChangeCardAnimation(before, after, changed, Localize.I.Format("SuccessCaringGameLevelUp", before.Title, after.Title));
+        yield return Display.GetAnimator()
+            .PlayChangeCardAnimation(before, after, changed, Localize.I.Format("SuccessCaringGameLevelUp", before.Title, after.Title));
     }
 
     protected static IEnumerator Nothing()

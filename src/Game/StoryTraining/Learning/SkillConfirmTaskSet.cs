@@ -42,7 +42,8 @@ public static class SkillConfirmTaskSet
     static IEnumerator Send<T>(StorySession session, ExchangeSelector selector, StoryEndTask<T> task) where T : StoryFinishResponse
     {
         Describe(session, selector, task);
-        yield return NetworkManager.I.RequestSerialAsync(new(task, new ItemsTask(), new CharactersTask(), new CharacterMaterialsTask(), new MemorialLinkTask(), new UserTask())
+        yield return NetworkManager.I.RequestSerialAsync(new(task, new ItemsTask(), new CharactersTask(), new CharacterMaterialsTask(), new MemorialLinkTask(),
+            new UserTask())
         {
             OnSuccess = () =>
             {
@@ -78,7 +79,9 @@ public static class SkillConfirmTaskSet
 
     static void Describe<T>(StorySession session, ExchangeSelector selector, StoryEndTask<T> task) where T : StoryFinishResponse
     {
-        task.AddRequestBody("userCharacterSkills", selector.Learners.Select(learner => new SkillListForFinishRequest(learner.Character.id, [.. learner.Selected.Select(exchange => exchange.Skill!.id)])).ToArray());
+        task.AddRequestBody("userCharacterSkills",
+            selector.Learners.Select(learner =>
+                new SkillListForFinishRequest(learner.Character.id, [.. learner.Selected.Select(exchange => exchange.Skill!.id)])).ToArray());
         task.AddRequestBody("userExchangedItems", selector.UserExchangeableItems.Where(item => item.count > 0).Select(item => item.ToJson()).ToArray());
         if (session.CardGameData is { } played && !session.SkipSession)
         {

@@ -3,7 +3,8 @@ namespace Quorvin.Success.SkillSelection;
 /// One skill in the list of a girl. A tap takes or leaves it.
 public sealed class SkillExchangePart : Component
 {
-    [Layout] readonly SceneObject unavailableBase = null!, availableBase = null!, selectedBase = null!, learnedBase = null!, check = null!, learnedIndicator = null!;
+    [Layout] readonly SceneObject unavailableBase = null!, availableBase = null!, selectedBase = null!, learnedBase = null!, check = null!,
+        learnedIndicator = null!;
     [Layout] readonly SkillTitle skillTitle = null!;
     [Layout] readonly ExchangeResourcePart requireResourcePart = null!;
     [Layout] readonly Button infoButton = null!;

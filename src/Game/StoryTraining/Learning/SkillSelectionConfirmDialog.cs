@@ -50,7 +50,8 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
     }
 
     static (Learner Girl, Model.Master.Skill Skill)? BestOf(IEnumerable<Learner> learners) => learners
-        .SelectMany(learner => learner.Selected.Where(exchange => !exchange.Learned).Select(exchange => ((Learner, Model.Master.Skill)?)(learner, exchange.Skill!)))
+        .SelectMany(learner => learner.Selected.Where(exchange => !exchange.Learned)
+            .Select(exchange => ((Learner, Model.Master.Skill)?)(learner, exchange.Skill!)))
         .MaxBy(found => found!.Value.Item2.gradePoint);
 
     void Celebrate()

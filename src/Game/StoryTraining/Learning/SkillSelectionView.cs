@@ -28,7 +28,10 @@ public sealed class SkillSelectionView : Component
 
     protected override void OnCreated()
     {
-        figureButton.OnLongPress(() => CharacterDetailDialog.Open(new(learner.Character) { DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter, StartTabMode = CharacterDetailDialog.TabMode.Orivelle }));
+        figureButton.OnLongPress(() => CharacterDetailDialog.Open(new(learner.Character)
+        {
+            DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter, StartTabMode = CharacterDetailDialog.TabMode.Orivelle,
+        }));
         toLeftButton.OnClick(() => SelectLearner(index - 1));
         toRightButton.OnClick(() => SelectLearner(index + 1));
         acceptButton.OnOneClick(Accept);
@@ -104,7 +107,8 @@ public sealed class SkillSelectionView : Component
         toLeftButton.Object.Active = toRightButton.Object.Active = index != null;
     }
 
-    void Explain(Model.Master.Skill? skill) => skillInfoText.Value = skill == null ? "" : Localize.I.Format("StoryTrainingSkillInfo", skill.title, skill.description);
+    void Explain(Model.Master.Skill? skill) =>
+        skillInfoText.Value = skill == null ? "" : Localize.I.Format("StoryTrainingSkillInfo", skill.title, skill.description);
 
     void Renew()
     {

@@ -24,8 +24,11 @@ public sealed class StatusSammary : Component
     {
         var girl = learner.Character;
         pitches = girl.PitcherStatus != null;
-        if (girl.FielderStatus is { } fielder) (meetText.Value, powerText.Value, agilityText.Value, defenceText.Value) = ($"{fielder.meet}", $"{fielder.power}", $"{fielder.agility}", $"{fielder.defence}");
-        if (girl.PitcherStatus is { } pitcher) (ballSpeedText.Value, accuracyText.Value, staminaText.Value) = ($"{pitcher.ballSpeed}km/h", $"{pitcher.accuracy}", $"{pitcher.stamina}");
+        if (girl.FielderStatus is { } fielder)
+            (meetText.Value, powerText.Value, agilityText.Value, defenceText.Value) =
+                ($"{fielder.meet}", $"{fielder.power}", $"{fielder.agility}", $"{fielder.defence}");
+        if (girl.PitcherStatus is { } pitcher)
+            (ballSpeedText.Value, accuracyText.Value, staminaText.Value) = ($"{pitcher.ballSpeed}km/h", $"{pitcher.accuracy}", $"{pitcher.stamina}");
         var (before, after) = (learner.GradeBefore, learner.GradeAfter);
         (beforeSkillGradeImage.Picture, afterSkillGradeImage.Picture) = (RankIcon.GetSprite(before), RankIcon.GetSprite(after));
         skillPostingArrow.SetByValue(before, after);

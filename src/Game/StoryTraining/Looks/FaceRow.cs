@@ -11,6 +11,7 @@ public sealed class FaceRow : Component
     {
         Character?[] shown = [.. girls];
         foreach (var (i, face) in faces.Index())
-            face.Shot = shown.ElementAtOrDefault(i) is { } girl ? new(PersonIds.Of(girl.CharacterProfileId)) { Crop = "card", Outfit = "match" } : new("") { Crop = "card" };
+            face.Shot = shown.ElementAtOrDefault(i) is { } girl ? new(PersonIds.Of(girl.CharacterProfileId)) { Crop = "card", Outfit = "match" }
+                : new("") { Crop = "card" };
     }
 }

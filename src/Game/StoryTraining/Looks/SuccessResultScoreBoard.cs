@@ -11,6 +11,7 @@ public sealed class SuccessResultScoreBoard : Component
     public void SetScore(SuccessScore score)
     {
         (powerText.Value, speedText.Value, techniqueText.Value) = ($"{score.CardScore.Power}", $"{score.CardScore.Speed}", $"{score.CardScore.Technique}");
-        (powerBondsText.Value, speedBondsText.Value, techniqueBondsText.Value) = ($"{score.BondsEvidence.Power}", $"{score.BondsEvidence.Speed}", $"{score.BondsEvidence.Technique}");
+        (powerBondsText.Value, speedBondsText.Value, techniqueBondsText.Value) =
+            ($"{score.BondsEvidence.Power}", $"{score.BondsEvidence.Speed}", $"{score.BondsEvidence.Technique}");
     }
 }

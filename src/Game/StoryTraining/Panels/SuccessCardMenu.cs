@@ -10,7 +10,8 @@ public sealed class SuccessCardMenu : Component
     const int SwitchSound = 6;
     const string HelpPage = "help/47";
 
-    [Layout] readonly Button settingButton = null!, pauseButton = null!, giveupButton = null!, orderButton = null!, skillCheckButton = null!, logButton = null!, helpButton = null!, closeButton = null!, closeTapArea = null!;
+    [Layout] readonly Button settingButton = null!, pauseButton = null!, giveupButton = null!, orderButton = null!, skillCheckButton = null!, logButton = null!,
+        helpButton = null!, closeButton = null!, closeTapArea = null!;
     [Layout] readonly Text storyTitle = null!, storyProgress = null!;
     [Layout] readonly SuccessCardScoreDisplay cardScore = null!, bondsEvidence = null!, treasureBox = null!;
     [Layout] readonly Toggle eventSkipButton = null!, animationSkipButton = null!;
@@ -24,7 +25,9 @@ public sealed class SuccessCardMenu : Component
     {
         Bind(settingButton, () => MenuConfigDialog.Open());
         Bind(orderButton, () => SuccessOrderCheckDialog.Open(run));
-        Bind(skillCheckButton, () => StoryInformationDialog.Open(new StoryInformationDialog.Argument(run.Story.storyId, Player.SuccessOrder.MembersOf(run.Story.storyId), run.Supporter)));
+        Bind(skillCheckButton,
+            () => StoryInformationDialog.Open(new StoryInformationDialog.Argument(run.Story.storyId, Player.SuccessOrder.MembersOf(run.Story.storyId),
+                run.Supporter)));
         Bind(logButton, () => DirarorevLogDialog.Open(Cards.GetLog()));
         Bind(helpButton, () => GuideDialog.Open(HelpPage));
         Bind(pauseButton, () => Confirm("SuccessPause", SuccessManager.Pause));

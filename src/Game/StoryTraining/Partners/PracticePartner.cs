@@ -111,7 +111,8 @@ public sealed class PracticePartner : Component
         if (tagAnimation.Object.Active) tagAnimation.Show(now);
     }
 
-    Vector2 PositionOf(Place place) => shownPlace + new Vector2(place switch { Place.Off => -shownPlace.X - 2 * baseRect.Width, Place.PickedUp => PickupShift, _ => 0 }, 0);
+    Vector2 PositionOf(Place place) =>
+        shownPlace + new Vector2(place switch { Place.Off => -shownPlace.X - 2 * baseRect.Width, Place.PickedUp => PickupShift, _ => 0 }, 0);
 
     // The last wish holds, whatever was on its way.
     void Slide(Place place)

@@ -58,7 +58,8 @@ public sealed class PracticePartnerCenter : Component
     public void PickUpPartners(IReadOnlyList<int> cardIndexes)
     {
         var hand = SuccessCardManager.I.Hand;
-        foreach (var widget in row) widget.Pickup(cardIndexes.Any(slot => hand[slot] is { } card && SuccessPlanningCard.CanGetIntimacyWith(card, widget.Model.CardGroup)));
+        foreach (var widget in row)
+            widget.Pickup(cardIndexes.Any(slot => hand[slot] is { } card && SuccessPlanningCard.CanGetIntimacyWith(card, widget.Model.CardGroup)));
     }
 
     IEnumerator FillGauges(IReadOnlyList<ISpecialPractice> partners)

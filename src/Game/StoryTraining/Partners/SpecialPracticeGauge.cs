@@ -9,7 +9,8 @@ public sealed class SpecialPracticeGauge : Component
 {
     const float FillTime = 0.5f, FastFillTime = 0.33f;
 
-    static readonly Fill OnTheWay = new([SKColor.Parse("#FF9CB8"), SKColor.Parse("#EA5580")]), Reached = new([SKColor.Parse("#8FDC5B"), SKColor.Parse("#37A04A")]);
+    static readonly Fill OnTheWay = new([SKColor.Parse("#FF9CB8"), SKColor.Parse("#EA5580")]),
+        Reached = new([SKColor.Parse("#8FDC5B"), SKColor.Parse("#37A04A")]);
 
     [Layout] readonly Gauge gauge = null!;
     [Layout] readonly Shape bar = null!;

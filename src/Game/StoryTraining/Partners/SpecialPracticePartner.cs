@@ -13,7 +13,7 @@ public sealed class SpecialPracticePartner : Component
 
     [Layout] readonly SpecialPracticeGauge power = null!, speed = null!, technique = null!;
     [Layout] readonly Text remainTurnCount = null!, words = null!;
-    [Layout] readonly SpecialPracticeInfomation infomation = null!;
+    [Layout] readonly SpecialPracticeInfomation information = null!;
     [Layout] readonly LiveFigure spCharacterStandingImage = null!;
     [Layout] readonly SceneObject practiceMessage = null!, balloon = null!, clearTargetObject = null!;
     [Layout] readonly SuccessNextPracticeDisplay nextPracticeDisplay = null!;
@@ -38,7 +38,7 @@ public sealed class SpecialPracticePartner : Component
         power.Init(practice.PowerClearCount, practice.RequirePowerPoint);
         speed.Init(practice.SpeedClearCount, practice.RequireSpeedPoint);
         technique.Init(practice.TechniqueClearCount, practice.RequireTechniquePoint);
-        infomation.SetInfomation(practice);
+        information.SetInfomation(practice);
         ShowTurns(practice);
         winEpisode = SuccessCardManager.I.GetSpecialPracticeClearEpisode();
         spCharacterStandingImage.Person = PersonIds.Of(practice.Model.characterProfileId);
@@ -53,7 +53,12 @@ public sealed class SpecialPracticePartner : Component
         AudioManager.I.PlaySeWithLoopAndFade(GaugeSound);
         try
         {
-            Sequence[] runs = [Run(power.UpdateGauge(now.PowerClearCount, Passed)), Run(speed.UpdateGauge(now.SpeedClearCount, Passed)), Run(technique.UpdateGauge(now.TechniqueClearCount, Passed))];
+            Sequence[] runs =
+            [
+                Run(power.UpdateGauge(now.PowerClearCount, Passed)),
+                Run(speed.UpdateGauge(now.SpeedClearCount, Passed)),
+                Run(technique.UpdateGauge(now.TechniqueClearCount, Passed)),
+            ];
             foreach (var run in runs) yield return run;
         }
         finally { AudioManager.I.StopLoopAndFadeSe(); }

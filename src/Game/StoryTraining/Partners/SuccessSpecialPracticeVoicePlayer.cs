@@ -10,5 +10,6 @@ public sealed class SuccessSpecialPracticeVoicePlayer : PlayAudio
     public void OverrideProfileId(int profileId) => overrideProfileId = profileId;
 
     public void PlaySpecialPracticePartnerVoiceProfile(string voiceName) => PlayVoiceProfile(
-        overrideProfileId >= 1 ? overrideProfileId : SuccessCardManager.I.SuccessSpecialPracticePartner?.Model.characterProfileId ?? DefaultProfileId, voiceName);
+        overrideProfileId >= 1 ? overrideProfileId
+            : SuccessCardManager.I.SuccessSpecialPracticePartner?.Model.characterProfileId ?? DefaultProfileId, voiceName);
 }

@@ -27,7 +27,8 @@ public sealed class ParticipationItem : Component
         if (skill != null) skillTitle.SetSkill(skill);
         Get<Button>()!.OnOneClick(() => onSelected(this));
         thumbnail.GetButton().OnOneClick(() => onSelected(this));
-        Watch(() => visitor.practice?.ReturnAtTime() ?? default, left => remainTime.Value = Localize.I.Format("SuccessPracticeParticipationRemainTime", (int)left.TotalHours, left.Minutes));
+        Watch(() => visitor.practice?.ReturnAtTime() ?? default,
+            left => remainTime.Value = Localize.I.Format("SuccessPracticeParticipationRemainTime", (int)left.TotalHours, left.Minutes));
         SetSelectedAppearance(false);
     }
 

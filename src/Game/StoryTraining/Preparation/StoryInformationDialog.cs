@@ -67,7 +67,8 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
 
     void Renew()
     {
-        var learnable = characters.ConvertAll(girl => (Girl: girl, Skills: girl.GetLearnableSkills(storyId, visitor: girl == visitor).Select(skill => skill.id).ToHashSet()));
+        var learnable = characters.ConvertAll(girl =>
+            (Girl: girl, Skills: girl.GetLearnableSkills(storyId, visitor: girl == visitor).Select(skill => skill.id).ToHashSet()));
         itemDataList = [.. Master.SuccessPointExchange.GetByStoryId(storyId).Where(row => !pickupTab.IsOn || row.recommended)
             .OrderByDescending(row => row.SkillMaster?.rarity).ThenByDescending(row => row.id)
             .Select(row => (row, learnable.Where(girl => girl.Skills.Contains(row.skillId)).Select(girl => girl.Girl).ToList()))

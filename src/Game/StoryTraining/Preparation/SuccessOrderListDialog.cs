@@ -28,7 +28,8 @@ public sealed class SuccessOrderListDialog : DialogBase<SuccessOrderListDialog, 
 
     void Delete(SuccessOrder order, UserSuccessStory story)
     {
-        string question = Localize.I.Format("SuccessOrderDeleteDescription", story.title) + (order.Expired ? Localize.I.Get("SuccessOrderDeleteExpiredMessage") : "");
+        string question = Localize.I.Format("SuccessOrderDeleteDescription", story.title)
+            + (order.Expired ? Localize.I.Get("SuccessOrderDeleteExpiredMessage") : "");
         OkCancelDialog.ShowSimpleDialog(Localize.I.Get("SuccessOrderDeleteTitle"), question).Where(yes => yes)
             .Subscribe(_ => NetworkManager.I.Connect(new(new SuccessOrderDeleteTask(order.StoryId)) { OnSuccess = Renew }));
     }

@@ -20,14 +20,16 @@ public static class SuccessPreparationTutorialHelper
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOverall)) yield break;
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
         yield return GuidedTap.ExplainOnce(
-            CommentaryData.Picture(WayPicture), CommentaryData.Words("successOverallGuide1"), CommentaryData.Parts(information), CommentaryData.Words("successOverallGuide2"));
+            CommentaryData.Picture(WayPicture), CommentaryData.Words("successOverallGuide1"), CommentaryData.Parts(information),
+            CommentaryData.Words("successOverallGuide2"));
         yield return PointAt(startButton, "successOverallGuide3", next);
     }
 
     public static IEnumerator ShowOrderGuide(SceneObject[] cards)
     {
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
-        yield return GuidedTap.ExplainOnce(CommentaryData.Parts(cards), CommentaryData.Words("successOverallGuide4"), CommentaryData.Words("successOverallGuide5"));
+        yield return GuidedTap.ExplainOnce(CommentaryData.Parts(cards), CommentaryData.Words("successOverallGuide4"),
+            CommentaryData.Words("successOverallGuide5"));
     }
 
     /// The cards have been swapped; now for the helper.
@@ -51,5 +53,6 @@ public static class SuccessPreparationTutorialHelper
         });
     }
 
-    static IEnumerator PointAt(SceneObject target, string words, Action? pressed = null) => GuidedTap.On(target, words, GuideFingerData.Direction.Down, "se_006", pressed);
+    static IEnumerator PointAt(SceneObject target, string words, Action? pressed = null) =>
+        GuidedTap.On(target, words, GuideFingerData.Direction.Down, "se_006", pressed);
 }

@@ -42,7 +42,8 @@ public sealed class SuccessVisitorDialog : DialogBase<SuccessVisitorDialog, Unit
             row.Show(visitor, Select);
             first ??= row;
         }
-        (noParticipation.Active, sendOffButton.Object.Active, namePlate.Active, figure.Object.Active) = (first == null, first != null, first != null, first != null);
+        (noParticipation.Active, sendOffButton.Object.Active, namePlate.Active, figure.Object.Active) =
+            (first == null, first != null, first != null, first != null);
         if (first != null) Select(first);
         else ShowSkills([]);
     }
@@ -73,7 +74,8 @@ public sealed class SuccessVisitorDialog : DialogBase<SuccessVisitorDialog, Unit
             item.SetSkill(offer);
             item.SetOnClick(() => Select(item));
         }
-        skillNote.Value = offered.Count > 0 || guest == null ? "" : Localize.I.Get(guest.IsSisterSchool ? "StoryTrainingVisitorKnowsAll" : "StoryTrainingNotSister");
+        skillNote.Value = offered.Count > 0 || guest == null ? ""
+            : Localize.I.Get(guest.IsSisterSchool ? "StoryTrainingVisitorKnowsAll" : "StoryTrainingNotSister");
         ShowStories();
     }
 
@@ -112,7 +114,8 @@ public sealed class SuccessVisitorDialog : DialogBase<SuccessVisitorDialog, Unit
         submitButton.Interactable = true;
     }
 
-    Model.Master.SuccessPointExchange? Price() => Master.SuccessPointExchange.GetByStoryId(story!.Story.storyId).FirstOrDefault(row => row.skillId == skill!.Skill!.id);
+    Model.Master.SuccessPointExchange? Price() =>
+        Master.SuccessPointExchange.GetByStoryId(story!.Story.storyId).FirstOrDefault(row => row.skillId == skill!.Skill!.id);
 
     void Submit()
     {
@@ -123,6 +126,8 @@ public sealed class SuccessVisitorDialog : DialogBase<SuccessVisitorDialog, Unit
         Close(guest!.Visitor);
     }
 
-    void SendOff() => Own(OkCancelDialog.ShowSimpleDialog(Localize.I.Get("SuccessPracticeParticipationSendOffTitle"), Localize.I.Get("SuccessPracticeParticipationSendOff"))
-        .Where(yes => yes).Subscribe(_ => NetworkManager.I.Connect(new(new VisitorSendOffTask(guest!.Visitor.user!.id, guest.Visitor.userCharacter!.id)) { OnSuccess = Renew })));
+    void SendOff() => Own(OkCancelDialog.ShowSimpleDialog(Localize.I.Get("SuccessPracticeParticipationSendOffTitle"),
+        Localize.I.Get("SuccessPracticeParticipationSendOff"))
+        .Where(yes => yes)
+        .Subscribe(_ => NetworkManager.I.Connect(new(new VisitorSendOffTask(guest!.Visitor.user!.id, guest.Visitor.userCharacter!.id)) { OnSuccess = Renew })));
 }

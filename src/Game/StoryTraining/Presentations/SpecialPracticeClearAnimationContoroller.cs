@@ -29,7 +29,11 @@ public sealed class SpecialPracticeClearAnimationContoroller : SuccessCardAnimat
         scoreDisplay.UpdateToSuccessCardScore(new(practice.PowerClearCount, practice.SpeedClearCount, practice.TechniqueClearCount));
         band.Picture = Picture.Find($"ui/training/special/band-{Bands.ElementAtOrDefault(practice.CardGroup - 1) ?? Bands[0]}");
         back.Colour = SuccessCardResources.GroupColour(practice.CardGroup);
-        girl.Shot = girl.Shot with { Person = PersonIds.Of(practice.Model.characterProfileId), Expression = status == SpecialPracticePartner.ClearStatus.Finish ? "normal" : "laugh" };
+        girl.Shot = girl.Shot with
+        {
+            Person = PersonIds.Of(practice.Model.characterProfileId),
+            Expression = status == SpecialPracticePartner.ClearStatus.Finish ? "normal" : "laugh",
+        };
         voice.OverrideProfileId(practice.Model.characterProfileId);
     }
 }

@@ -40,7 +40,8 @@ public sealed class SuccessCardAnimationPlayer : Component
         var team = TeamOf(session);
         var deck = team.Select(member => member.GetSuccessDeckCard()).OfType<SuccessPlanningCard>().ToList();
         if (session.Supporter?.supportCharacter != null && deck.Count > 0) deck[^1].rootCategory = SuccessPlanningCard.CardRootCategory.Supporter;
-        yield return Masked(SuccessCardAnimationController.Play<SuccessCardStartAnimationController>($"{Folder}Pre_Success_GameStart", Object, copy => copy.Init(deck, ProfilesOf(team))));
+        yield return Masked(SuccessCardAnimationController.Play<SuccessCardStartAnimationController>($"{Folder}Pre_Success_GameStart", Object,
+            copy => copy.Init(deck, ProfilesOf(team))));
     }
 
     public IEnumerator PlayCalendarChangeAnimation(int month) =>
@@ -53,7 +54,7 @@ public sealed class SuccessCardAnimationPlayer : Component
             Episode.EpisodeCategoryEnum.SuccessStory => "Pre_Success_Episode_Occur",
             Episode.EpisodeCategoryEnum.SuccessRandom => "Pre_Success_RandomEvent_Occur",
             <= Episode.EpisodeCategoryEnum.SpecialPractice => null,
-            _ => throw new ArgumentOutOfRangeException(nameof(episodeCategory), episodeCategory, "不正なEpisodeCategory"),
+            _ => throw new ArgumentOutOfRangeException(nameof(episodeCategory), episodeCategory, "There is no such kind of story"),
         };
         if (layout != null && !StorySession.EventSkip) yield return SuccessCardAnimationController.Play(Folder + layout, Object);
     }
@@ -111,7 +112,8 @@ public sealed class SuccessCardAnimationPlayer : Component
 
     public IEnumerator PlaySpecialPracticeFinishAnimation(SpecialPracticePartner partner)
     {
-        if (!StorySession.AnimationSkip && partner.Model is { } practice) yield return Masked(specialPracticeAnimator.PlaySpecialPracticeClearAnimation(practice, partner.GetClearStatus()));
+        if (!StorySession.AnimationSkip && partner.Model is { } practice)
+            yield return Masked(specialPracticeAnimator.PlaySpecialPracticeClearAnimation(practice, partner.GetClearStatus()));
     }
 
     public IEnumerator PlayAddCardAnimation()
@@ -139,9 +141,13 @@ public sealed class SuccessCardAnimationPlayer : Component
     }
 
     IEnumerator PlaySpecialPracticeTrainingAnimation(List<ISuccessPlanningCard> cards, ISpecialPractice practice, SuccessCardLogicElapsedState state) =>
-        SuccessCardAnimationController.Play<SdCharacterAnimationController>($"{TrainingFolder}_Special{spAnimationCount++ % SpecialTrainings}_2D", Object, copy =>
+        SuccessCardAnimationController.Play<SdCharacterAnimationController>($"{TrainingFolder}_Special{spAnimationCount++ % SpecialTrainings}_2D",
+            Object, copy =>
         {
-            copy.SetCharacterHeads([practice.Model.characterProfileId, .. cards.Select(card => Master.Character.Get(card.ImageId)?.characterProfileId).OfType<int>()]);
+            copy.SetCharacterHeads(
+            [
+                practice.Model.characterProfileId, .. cards.Select(card => Master.Character.Get(card.ImageId)?.characterProfileId).OfType<int>(),
+            ]);
             copy.ShowGain(state.ScoreAfterUseHand - state.OriginScore, cards.Count);
         });
 

@@ -17,6 +17,7 @@ public sealed class SuccessCardBombAnimator : Component
                 case SuccessCardEffectEnum.GetPointTechnique: lost.Technique += effect.value; break;
                 case SuccessCardEffectEnum.IntimacyUp: sad = true; break;
             }
-        return SuccessCardAnimationController.Play<HomeworkAnimationController>("AnimationPrefabs/Success/Pre_Success_Bomb", Object, copy => copy.Init(card, lost, sad));
+        return SuccessCardAnimationController.Play<HomeworkAnimationController>("AnimationPrefabs/Success/Pre_Success_Bomb", Object,
+            copy => copy.Init(card, lost, sad));
     }
 }

@@ -20,7 +20,8 @@ public sealed class SuccessCardSpecialPracticeAnimator : Component
     {
         yield return PlayLogo("Pre_SuccessFCLogoStart", name, waits: true);
         if (!first || StorySession.AnimationSkip) yield break;
-        yield return SuccessCardAnimationController.Play<SuccessCardStartAnimationController>($"{Folder}Pre_Success_SpecialDeck", Object, copy => copy.Init(spDeckList, profileIds));
+        yield return SuccessCardAnimationController.Play<SuccessCardStartAnimationController>($"{Folder}Pre_Success_SpecialDeck", Object,
+            copy => copy.Init(spDeckList, profileIds));
         first = false;
     }
 

@@ -10,5 +10,6 @@ public sealed class SuccessCardTrialAnimator : Component
     public IEnumerator PlayTrialFailure(ISuccessPlanningCard card) => Play(card, "Failure", Localize.I.Get("SuccessTrialFailure"));
 
     IEnumerator Play(ISuccessPlanningCard card, string moment, string? description) =>
-        SuccessCardAnimationController.Play<CardImageAnimationController>($"AnimationPrefabs/Success/Pre_SuccessTrial{moment}", Object, copy => copy.SetAllCardsToSameImage(card, description));
+        SuccessCardAnimationController.Play<CardImageAnimationController>($"AnimationPrefabs/Success/Pre_SuccessTrial{moment}", Object,
+            copy => copy.SetAllCardsToSameImage(card, description));
 }

@@ -46,7 +46,8 @@ public sealed class StorySession
     // A skip pays with tickets, the free ones of the day first. Some come back.
     public int UseDailyTicketAmount { get; private init; }
     public int TicketReturnedNum { get; set; }
-    public int NormalTicketReturnedNum => Math.Min(TicketReturnedNum, SharedConstants.I.success.skip.requireTicketNums[(int)Story.StoryDifficulty] - UseDailyTicketAmount);
+    public int NormalTicketReturnedNum =>
+        Math.Min(TicketReturnedNum, SharedConstants.I.success.skip.requireTicketNums[(int)Story.StoryDifficulty] - UseDailyTicketAmount);
     public int DailyTicketReturnedNum => TicketReturnedNum - NormalTicketReturnedNum;
 
     /// What the points left over were worth.

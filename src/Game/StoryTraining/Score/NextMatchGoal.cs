@@ -18,7 +18,8 @@ public sealed class NextMatchGoal : Component
     public void Show(SuccessBondsEvidence evidence)
     {
         var cards = SuccessCardManager.I;
-        var match = Master.SuccessSection.GetByStoryId(cards.StoryId).Where(next => next.sectionNumber >= cards.Section).Select(next => next.Match).FirstOrDefault(next => next != null);
+        var match = Master.SuccessSection.GetByStoryId(cards.StoryId).Where(next => next.sectionNumber >= cards.Section).Select(next => next.Match)
+            .FirstOrDefault(next => next != null);
         var conditions = match == null ? null : new RequirementConditions(match.conditionGroup);
         Object.Active = conditions is { GradeScore: > 0 } or { BondsEvidences.Count: > 0 };
         if (!Object.Active) return;

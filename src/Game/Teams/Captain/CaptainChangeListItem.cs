@@ -18,7 +18,8 @@ public sealed class CaptainChangeListItem : Component
     {
         MyId = member.id;
         var character = member.Character;
-        (characterListItemSquare.Object.Active, selectButton.Interactable, captainImage.Active) = (character != null, character != null && !isCaptain, isCaptain);
+        (characterListItemSquare.Object.Active, selectButton.Interactable, captainImage.Active) =
+            (character != null, character != null && !isCaptain, isCaptain);
         selectButton.Object.Active = !isCaptain;
         battingOrder.Value = member.IsBenchMember ? "" : $"{member.battingOrder}";
         positionImage.Object.Active = character != null && !member.IsBenchMember;

@@ -82,7 +82,8 @@ public sealed class OrderDetailedInformationDialog : DialogBase<OrderDetailedInf
 
     OrderMemberStatusComponent AddRow(bool isBench)
     {
-        var row = (isBench ? benchMemberTemplate : startingMemberTemplate).Copy<OrderMemberStatusComponent>(isBench ? benchMemberContent : startingMemberContent);
+        var row = (isBench ? benchMemberTemplate : startingMemberTemplate).Copy<OrderMemberStatusComponent>(isBench ? benchMemberContent
+            : startingMemberContent);
         members.Add(row);
         return row;
     }

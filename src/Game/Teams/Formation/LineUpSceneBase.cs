@@ -12,7 +12,10 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
     /// The header's, unless a view has its own.
     protected virtual string TitleKey => "OrderFormationTitle";
 
-    static readonly ViewType[] AttentionModeAffectedViewTypes = [ViewType.Formation, ViewType.BattingOrder, ViewType.PitcherRelief, ViewType.BenchMemberSideBar];
+    static readonly ViewType[] AttentionModeAffectedViewTypes =
+    [
+        ViewType.Formation, ViewType.BattingOrder, ViewType.PitcherRelief, ViewType.BenchMemberSideBar,
+    ];
 
     /// In the order in which they are entered and left.
     readonly OrderedDictionary<ViewType, IOrderFormationView> views = [];
@@ -107,7 +110,8 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
 
     public void LeaveNotes(Action next)
     {
-        if (!CheckViewActive(ViewType.PolicyNote) || GetView(ViewType.PolicyNote) is not IAsksBeforeLeaving notes || !notes.TryShowModifyWarningDialog(next)) next();
+        if (!CheckViewActive(ViewType.PolicyNote) || GetView(ViewType.PolicyNote) is not IAsksBeforeLeaving notes || !notes.TryShowModifyWarningDialog(next))
+            next();
     }
 
     public virtual void CelebrateRank() { }

@@ -73,7 +73,8 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     {
         if (!OrderFormationTutorialHelper.IsTutorialFinished()) yield break;
         yield return Wait.Seconds(TimeToArrive);
-        while (!TutorialData.OrderFormationRead || DialogManager.FrontDialog != null || footer.OrderSaveAnimation.IsShown || SceneManager.I.Requesting || CurrentInstance != this) yield return null;
+        while (!TutorialData.OrderFormationRead || DialogManager.FrontDialog != null || footer.OrderSaveAnimation.IsShown || SceneManager.I.Requesting
+            || CurrentInstance != this) yield return null;
         if (TeamEvaluationRewardHelper.HasReceivableReward()) TeamEvaluationRewardHelper.ShowTeamEvaluationMission();
     }
 
@@ -112,7 +113,8 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         Register(ViewType.PolicyNote, policyNoteView);
     }
 
-    protected override void ShowControls(ViewInformation information) => (formationTab.Object.Active, footer.Object.Active) = (information.WithTab, information.WithFooter);
+    protected override void ShowControls(ViewInformation information) =>
+        (formationTab.Object.Active, footer.Object.Active) = (information.WithTab, information.WithFooter);
 
     protected override void TransitToPreviousScene()
     {

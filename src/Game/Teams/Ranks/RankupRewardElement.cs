@@ -24,7 +24,8 @@ public sealed class RankupRewardElement : Component
 
     void ShowInfo()
     {
-        if (missionStep is { } step) MissionInfoWithCapacityDialog.Open(new() { Description = step.Description, Cleared = step.Cleared, Link = step.LinkPath, Rewards = step.Rewards });
+        if (missionStep is { } step)
+            MissionInfoWithCapacityDialog.Open(new() { Description = step.Description, Cleared = step.Cleared, Link = step.LinkPath, Rewards = step.Rewards });
     }
 
     public void SetMissionStep(MissionStep missionStep)

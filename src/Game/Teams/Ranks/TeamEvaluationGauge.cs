@@ -61,7 +61,7 @@ public sealed class TeamEvaluationGauge : Component
     {
         if (litGaugeUnitNum > GaugeUnitCount)
         {
-            Log.Error("ゲージ数を超過して光らせようとしています");
+            Log.Error("The gauge has no more lights");
             return;
         }
         foreach (var (i, unit) in gaugeUnits.Index()) unit.SetActiveLight(i < litGaugeUnitNum);

@@ -21,7 +21,8 @@ public sealed class TeamEvaluationGaugeUnit : Component
         lightEffect.Play(GaugeLightAnimationName);
     }
 
-    public void SetGaugeSprite(Fill? mainSprite, Fill? litSprite) => (this.mainSprite.Fill, litSprite1.Fill, litSprite2.Fill) = (mainSprite, litSprite, litSprite);
+    public void SetGaugeSprite(Fill? mainSprite, Fill? litSprite) =>
+        (this.mainSprite.Fill, litSprite1.Fill, litSprite2.Fill) = (mainSprite, litSprite, litSprite);
 
     /// Called by the animation.
     public void PlayLitSe() => AudioManager.I.PlaySe(litSeName);

@@ -25,7 +25,8 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
     List<GiftableReward> rewards = [];
 
     /// Null while there is no such mission.
-    public static Mission? LocalTeamEvaluationMission() => Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.TeamRank).FirstOrDefault()?.missions.FirstOrDefault();
+    public static Mission? LocalTeamEvaluationMission() =>
+        Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.TeamRank).FirstOrDefault()?.missions.FirstOrDefault();
 
     /// Reports how strong the team is now.
     public static void UpdateMissionAndShowDialog(int teamEvaluation, Action? onClose)

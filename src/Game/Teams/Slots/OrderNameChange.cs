@@ -36,7 +36,8 @@ public sealed class OrderNameChange : Component
         if (orderName.Value.Length > OrderSetNameLengthLimit)
             DialogUtil.showOkDialog(Localize.I.Get("OrderSetRenameLimitTitle"), Localize.I.Get("OrderSetRenameLimitBody"));
         else if (OrderSetTemplate.Rename(key, orderName.Value))
-            DialogUtil.showOkDialog(Localize.I.Get("OrderSetRenameTitle"), Localize.I.Get("OrderSetRenameBody"), () => OrderSetScene.CurrentInstance?.ShowList());
+            DialogUtil.showOkDialog(Localize.I.Get("OrderSetRenameTitle"), Localize.I.Get("OrderSetRenameBody"),
+                () => OrderSetScene.CurrentInstance?.ShowList());
         else OrderSetScene.TellDiskFull();
     }
 }

@@ -91,7 +91,8 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene, LineUpDraft>, ILine
     public void Call(OrderSetTemplate slot)
     {
         if (slot.characters.Find(cell => cell.id != 0 && Player.Participation.IsInPracticeCharacter(cell.id)) is { } away)
-            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ParticipationInOrderTitle"), Localize.I.Get("ParticipationInOrderConfirm")).Where(agreed => agreed).Subscribe(_ =>
+            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ParticipationInOrderTitle"),
+                Localize.I.Get("ParticipationInOrderConfirm")).Where(agreed => agreed).Subscribe(_ =>
             {
                 away.id = 0;
                 PartAndCall(slot);

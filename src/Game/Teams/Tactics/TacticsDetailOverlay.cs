@@ -15,7 +15,8 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
 
     [Layout] readonly TabController tidalSwitch = null!;
     [Layout] readonly ScrollView scrollRectRoot = null!;
-    [Layout] readonly Text textWisdom = null!, textTitle = null!, textDescription = null!, textEffect = null!, textCondition = null!, alertText = null!, textNotInteractable = null!;
+    [Layout] readonly Text textWisdom = null!, textTitle = null!, textDescription = null!, textEffect = null!, textCondition = null!, alertText = null!,
+        textNotInteractable = null!;
     [Layout] readonly SceneObject alertObject = null!, buttonUnlockNotInteractable = null!;
     [Layout] readonly Button buttonUnlock = null!;
 
@@ -66,8 +67,9 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
             Information.RequiredYouthRank, Player.User.User?.youthRank ?? 0)];
         foreach (int id in Information.ParentNodeIds)
             if (Master.TacticNode.GetByNodeId(id) is { } parent && Master.Tactic.Get(parent.tacticId) is { } tactic)
-                lines.Add(Localize.I.Format(IsUnlocked(id) ? "TacticsConditionParentUnlocked" : "TacticsConditionParentUnlockedNotEnough", tactic.level < 1 ? tactic.title : $"{tactic.title} Lv.{tactic.level}"));
-            else Log.Error("parent node not found.");
+                lines.Add(Localize.I.Format(IsUnlocked(id) ? "TacticsConditionParentUnlocked" : "TacticsConditionParentUnlockedNotEnough", tactic.level < 1
+                    ? tactic.title : $"{tactic.title} Lv.{tactic.level}"));
+            else Log.Error("The node before this one doesn't exist");
         textCondition.Value = string.Join('\n', lines);
     }
 

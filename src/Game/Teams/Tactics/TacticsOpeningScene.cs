@@ -30,7 +30,10 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
         bool known = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new TacticsTask()) { OnSuccess = () => known = true, OnError = error => NetworkManager.ShowApiErrorDialog(error) });
+        yield return NetworkManager.I.RequestSerialAsync(new(new TacticsTask())
+        {
+            OnSuccess = () => known = true, OnError = error => NetworkManager.ShowApiErrorDialog(error),
+        });
         if (!known) yield break;
         treeView.Init();
         yield return null;
@@ -38,7 +41,6 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
 
     public void RequestUnlockTactic(int nodeId, Action onComplete)
     {
-        Log.Info("ExecuteUnlocking");
         Run(RequestUnlockTacticCoroutine(nodeId, onComplete));
     }
 
@@ -63,7 +65,8 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
         if (ResourceManager.I.LoadObject<SceneObject>(UnlockAnimationPrefabPath) is not { } template) yield break;
         bool playing = true;
         unlockAnimationInstance = template.Copy(objectUnlockAnimationBase);
-        if (TacticsCommon.GetTacticsDataBase() is { } database && Master.TacticNode.GetByNodeId(nodeId) is { } node) unlockAnimationInstance.Get<UnlockedTactic>()?.Show(database, node);
+        if (TacticsCommon.GetTacticsDataBase() is { } database && Master.TacticNode.GetByNodeId(nodeId) is { } node)
+            unlockAnimationInstance.Get<UnlockedTactic>()?.Show(database, node);
         if (unlockAnimationInstance.InChildren<TacticUnlockAnimationFinishEvent>() is { } end) end.OnFinish += () => playing = false;
         else playing = false;
         for (double latest = World.Time + LongestAnimation; playing && World.Time < latest;) yield return null;
@@ -78,7 +81,7 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
         var tactic = node == null ? null : Master.Tactic.Get(node.tacticId);
         if (tactic == null)
         {
-            Log.Error(node == null ? "node not found at master." : "tactic not found at master.");
+            Log.Error(node == null ? "No table knows this node of the orders" : "No table knows this order");
             onComplete();
             return;
         }

@@ -15,7 +15,7 @@ public sealed partial class TacticsTreeView
         };
         if (node == null || Master.Tactic.Get(node.tacticId) is not { } tactic)
         {
-            if (nodeId != 0) Log.Error("node data not found in master.");
+            if (nodeId != 0) Log.Error("No table knows this node of the orders");
             return information;
         }
         (information.TacticId, information.Title, information.Level) = (tactic.id, tactic.title, tactic.level);
@@ -39,5 +39,6 @@ public sealed partial class TacticsTreeView
         return (unlocked, Player.User.User?.youthRank < row.youthRank || parentLocked);
     }
 
-    public static bool IsAnyParentLocked(int nodeId) => Master.TacticNodeRelation.GetRecordsByNodeId(nodeId).Any(relation => !TacticsCommon.IsUnlocked(relation.parentNodeId));
+    public static bool IsAnyParentLocked(int nodeId) =>
+        Master.TacticNodeRelation.GetRecordsByNodeId(nodeId).Any(relation => !TacticsCommon.IsUnlocked(relation.parentNodeId));
 }

@@ -104,7 +104,8 @@ public sealed partial class TacticsTreeView : Component
     void InitConnectors(TacticsDataBase database)
     {
         foreach (int start in database.GetTacticsGraphEdge().Keys)
-            if (nodeIdLookupTable.TryGetValue(start, out var place)) connectorLookupTable[start] = Place<TacticsConnector>(connectorPrefab, connectorTransform, transformLookupTable[place]);
+            if (nodeIdLookupTable.TryGetValue(start, out var place))
+                connectorLookupTable[start] = Place<TacticsConnector>(connectorPrefab, connectorTransform, transformLookupTable[place]);
         RefreshConnectors();
     }
 
@@ -143,7 +144,7 @@ public sealed partial class TacticsTreeView : Component
         {
             // A line from a relay is lit with the node that the relay follows.
             int source = edge.relayed ? relays.GetValueOrDefault(edge.nodeId) : edge.nodeId;
-            if (source == 0) Log.ErrorOnce($"RelayNode data not found {edge.nodeId}");
+            if (source == 0) Log.ErrorOnce($"No table knows the node {edge.nodeId}");
             else connectorLookupTable.GetValueOrDefault(edge.nodeId)?.Activate(edge.lineDirection,
                 TacticsCommon.IsUnlocked(source) ? TacticsConnector.Status.Activated : TacticsConnector.Status.Deactivated);
         }

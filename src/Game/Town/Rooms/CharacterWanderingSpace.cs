@@ -46,7 +46,7 @@ public sealed class CharacterWanderingSpace : Component
             var free = markers.FindAll(marker => marker.PositionId == somebody.PositionId);
             if ((free.Find(marker => Nearest(marker) >= Distance) ?? free.MaxBy(Nearest)) is not { } marker)
             {
-                Log.Info($"初期位置が見つかりません profileId : {somebody.ProfileId}, positionId : {somebody.PositionId}");
+                Log.Info($"Girl {somebody.ProfileId} stays away: no place {somebody.PositionId} is free and in sight");
                 continue;
             }
             markers.Remove(marker);
@@ -58,7 +58,8 @@ public sealed class CharacterWanderingSpace : Component
 
     bool IsInSight(CharacterSpawnMaker marker) => marker.Rect.Middle.X is var x && x - Distance / 2 >= InSight.Left && x + Distance / 2 <= InSight.Right;
 
-    float Nearest(CharacterSpawnMaker marker) => girls.Select(girl => Math.Abs(girl.Way.From - marker.Rect.Position.X)).DefaultIfEmpty(float.PositiveInfinity).Min();
+    float Nearest(CharacterSpawnMaker marker) =>
+        girls.Select(girl => Math.Abs(girl.Way.From - marker.Rect.Position.X)).DefaultIfEmpty(float.PositiveInfinity).Min();
 
     /// Those near by who are speaking.
     public IEnumerable<WanderingSdCharacter> Talkers(WanderingSdCharacter besides) =>

@@ -26,5 +26,6 @@ public sealed class TeamBanner : Component
     public static int Chosen(string key) => PrefUtil.GetInt(key, 0);
 
     // A design that is gone gives way to the first.
-    static Picture? PictureOf(int[] designs, int index) => Picture.Find($"Map/Furniture/object_{(index >= 0 && index < designs.Length ? designs[index] : designs[0])}");
+    static Picture? PictureOf(int[] designs, int index) =>
+        Picture.Find($"Map/Furniture/object_{(index >= 0 && index < designs.Length ? designs[index] : designs[0])}");
 }

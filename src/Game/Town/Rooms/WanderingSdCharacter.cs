@@ -54,12 +54,16 @@ public sealed class WanderingSdCharacter : Component
     {
         (this.data, this.marker, this.room, this.onQuestOrdered) = (data, marker, room, onQuestOrdered);
         speechBubble.Free = () => room.RoomForWords(this);
-        character.Shot = character.Shot with { Person = PersonIds.Of(data.ProfileId), Outfit = Outfits.ElementAtOrDefault(data.Costume), Mirrored = marker.FacesLeft };
+        character.Shot = character.Shot with
+        {
+            Person = PersonIds.Of(data.ProfileId), Outfit = Outfits.ElementAtOrDefault(data.Costume), Mirrored = marker.FacesLeft,
+        };
         character.Motion = (Motion)data.Motion switch { Motion.Sit => "sit", Motion.SitEat => "eat", Motion.Happy => "cheer", _ => "stand" };
         Look(data.MobSerif?.facialBeforeTap ?? data.QuestStep?.facial);
         // Her words hang where the mark is.
         Watch(() => data.QuestStep != null && !Talks, waits => questIcon.Active = waits);
-        speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get("SerifQuestTrigger"), data.MobSerif?.serifAfterTap ?? "", () => room.Talkers(this).Any() || speechBubble.Cramped);
+        speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get("SerifQuestTrigger"), data.MobSerif?.serifAfterTap ?? "",
+            () => room.Talkers(this).Any() || speechBubble.Cramped);
         if (data.Motion == (int)Motion.Walk) GoOn(rests: false);
     }
 
@@ -128,7 +132,8 @@ public sealed class WanderingSdCharacter : Component
             yield return rests ? Wait.Seconds(IdleTime + World.Random.NextSingle() * RandomRange) : null;
             rests = true;
             var (left, right) = room.RoomFor(this);
-            float way = float.Lerp(Math.Max(marker.LeftLimit, left - marker.Rect.Position.X), Math.Min(marker.RightLimit, right - marker.Rect.Position.X), World.Random.NextSingle()) - Rect.Position.X;
+            float way = float.Lerp(Math.Max(marker.LeftLimit, left - marker.Rect.Position.X), Math.Min(marker.RightLimit, right - marker.Rect.Position.X),
+                World.Random.NextSingle()) - Rect.Position.X;
             if (Math.Abs(way) < ShortestWay) continue;
             goal = Rect.Position.X + way;
             character.Shot = character.Shot with { Mirrored = way < 0 };

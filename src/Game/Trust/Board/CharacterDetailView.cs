@@ -23,7 +23,8 @@ public sealed class CharacterDetailView : Component
     protected override void OnCreated()
     {
         statusChangeButton.OnClick(() => ShowPitching(fielderPotential.Active));
-        skillDetailButton.OnOneClick(() => TrustLearnedSkillDetailDialog.Open([.. Masters(profile.AllSkills).OrderByDescending(skill => skill.gradePoint).ThenBy(skill => skill.id)]));
+        skillDetailButton.OnOneClick(() =>
+            TrustLearnedSkillDetailDialog.Open([.. Masters(profile.AllSkills).OrderByDescending(skill => skill.gradePoint).ThenBy(skill => skill.id)]));
         characterSkillButton.OnOneClick(() => CharacterTrustPanelView.OpenTrustSkillDistributeDialog(profile.characterProfileId, SkillNodeType.CharacterSkill));
         captainSkillButton.OnOneClick(() => CharacterTrustPanelView.OpenTrustSkillDistributeDialog(profile.characterProfileId, SkillNodeType.CaptainSkill));
     }
@@ -32,7 +33,7 @@ public sealed class CharacterDetailView : Component
     {
         if (Master.CharacterProfile.Get(profileId) is not { } master)
         {
-            Log.Error("[CharacterDetailView] master is null.");
+            Log.Error("No table knows this girl");
             return;
         }
         // Pitchers are seen as such first.
@@ -40,7 +41,8 @@ public sealed class CharacterDetailView : Component
         profile = Player.CharacterProfiles.GetOrCreateByProfileId(profileId);
         face.Person = PersonIds.Of(profileId);
         Get<MemberCard>()!.Rarity = (RarityEnum)(profile.trustRank - 1);
-        (characterName.Value, trustRank.Value, trustLevel.Value, trustPoint.Value) = (master.FullName, $"{profile.trustRank}", $"{profile.trustLevel}", $"{profile.trustPoint:N0}");
+        (characterName.Value, trustRank.Value, trustLevel.Value, trustPoint.Value) =
+            (master.FullName, $"{profile.trustRank}", $"{profile.trustLevel}", $"{profile.trustPoint:N0}");
         ballSpeed.Object.Parent!.Active = Master.TrustEffect.GetMaximumEffect(profileId)?.ballSpeed > 0;
         ShowAbilities(Master.CharacterProfile.GetCurrentEffect(profileId) ?? new());
         characterSkillIndicatorList.SetSkills(Masters(profile.CharacterSkills), SkillNodeType.CharacterSkill.ToSkillSlot());
@@ -55,7 +57,8 @@ public sealed class CharacterDetailView : Component
     void ShowAbilities(TrustEffect effect)
     {
         foreach (var (text, value) in new[]
-            { (power, effect.power), (meet, effect.meet), (defense, effect.defence), (agility, effect.agility), (accuracy, effect.accuracy), (stamina, effect.stamina) })
+            { (power, effect.power), (meet, effect.meet), (defense, effect.defence), (agility, effect.agility), (accuracy, effect.accuracy),
+                (stamina, effect.stamina) })
             text.Value = Localize.I.Format("TrustStatusValueFormat", value);
         ballSpeed.Value = Localize.I.Format("BallSpeedFormat", Localize.I.Format("TrustStatusValueFormat", effect.ballSpeed));
     }

@@ -31,12 +31,13 @@ public sealed class CharacterTrustPanelView : Component
         if (first) Build(profileId);
         foreach (var panel in effectPanels) panel.Refresh(profile);
         foreach (var panel in skillPanels) panel.Refresh(profile.TrustNodes.Find(node => node.trustNodeId == panel.Node.id));
-        foreach (var (connector, to) in roads.AllInChildren<SymbolConnector>(inactive: true).Zip(effectPanels.Skip(1))) connector.ProgressValue = to.PanelState == PanelState.Active ? 1 : 0;
+        foreach (var (connector, to) in roads.AllInChildren<SymbolConnector>(inactive: true).Zip(effectPanels.Skip(1))) connector.ProgressValue =
+            to.PanelState == PanelState.Active ? 1 : 0;
         var panels = effectPanels.Concat<Panel>(skillPanels).ToArray();
         openCondition.Value = $"{panels.Count(panel => panel.PanelState == PanelState.Active)}/{panels.Length}";
 
         if (effectPanels.Find(panel => panel.Step == profile.Step) is { } reached) Stand(reached, first);
-        else Log.Error($"[CharacterTrustPanelView] level:{profile.trustLevel} rank:{profile.trustRank}と同じパネルが見つかりません。");
+        else Log.Error($"No panel fits trust level {profile.trustLevel}, rank {profile.trustRank}");
     }
 
     void Build(int profileId)
@@ -60,7 +61,7 @@ public sealed class CharacterTrustPanelView : Component
     {
         if (effectPanels.Find(panel => panel.Step == (node.requireTrustRank, node.requireTrustLevel)) is not { } anchor)
         {
-            Log.Error($"{node.id}panelと繋がってるEffectPanelがないです。非常なPanelなのでSkipします");
+            Log.Error($"Panel {node.id} leads to no effect and is left out");
             return;
         }
         path.Copy(roads).Rect.Position = anchor.Rect.Position;
@@ -81,7 +82,8 @@ public sealed class CharacterTrustPanelView : Component
     {
         DialogManager.CloseAll();
         var profile = Player.CharacterProfiles.GetOrCreateByProfileId(profileId);
-        TrustSkillDistributeDialog.OpenAsObservable(new(profile, type, profile.GetTotalSkillPoint(type))).Where(answer => answer.UpdatedSkillList != null).Subscribe(answer =>
+        TrustSkillDistributeDialog.OpenAsObservable(new(profile, type, profile.GetTotalSkillPoint(type))).Where(answer =>
+            answer.UpdatedSkillList != null).Subscribe(answer =>
             TrustNodeExchangeTask.RequestExchange(profileId, answer.CategoryIds, type, () =>
             {
                 if (answer.NewSkill is { } learned) RareSkillSelectionAcceptDialog.Open(new(profileId, learned.SkillMaster, NodeType: type));

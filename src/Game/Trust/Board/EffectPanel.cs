@@ -31,7 +31,8 @@ public sealed class EffectPanel : Panel
     {
         bool reached = Step.CompareTo(profile.Step) <= 0;
         CanBeOpened = !reached && PanelOpenRequirements.Of(Master.TrustGrowthCurve.GetBetween(profileId, profile.Step, Step)).IsValid(profileId);
-        PanelState = reached ? PanelState.Active : CanBeOpened || beforePanel is { CanBeOpened: true } or { PanelState: PanelState.Active } ? PanelState.Inactive : PanelState.Disable;
+        PanelState = reached ? PanelState.Active : CanBeOpened || beforePanel is { CanBeOpened: true } or { PanelState: PanelState.Active }
+            ? PanelState.Inactive : PanelState.Disable;
         activeHeart.Active = Step != profile.Step;      // the girl stands there
         balloon.Active = CanBeOpened;
     }

@@ -40,7 +40,10 @@ public sealed class SkillPanel : Panel
     public override void Open()
     {
         var warehouses = new WarehousesTask();
-        NetworkManager.I.Connect(new(warehouses) { EnableLoadingScreen = warehouses.Available, OnSuccess = () => TrustSupporterSelectDialog.OpenAsObservable(Node).Subscribe(Change) });
+        NetworkManager.I.Connect(new(warehouses)
+        {
+            EnableLoadingScreen = warehouses.Available, OnSuccess = () => TrustSupporterSelectDialog.OpenAsObservable(Node).Subscribe(Change),
+        });
     }
 
     void Change(SupportSelectInformation choice)
@@ -48,7 +51,8 @@ public sealed class SkillPanel : Panel
         switch (choice.Result)
         {
             case SupportSelectInformation.ResultType.Attached: AttachSequence(choice.AttachCharacter!); break;
-            case SupportSelectInformation.ResultType.Swapped: TrustNodeAttachTask.RequestAttach(Node.id, choice.AttachCharacter, () => Tell("TrustSkillSupportSwapDialogTitle", "TrustSkillSupportSwapDialogBody")); break;
+            case SupportSelectInformation.ResultType.Swapped: TrustNodeAttachTask.RequestAttach(Node.id, choice.AttachCharacter,
+                () => Tell("TrustSkillSupportSwapDialogTitle", "TrustSkillSupportSwapDialogBody")); break;
             case SupportSelectInformation.ResultType.Detached: DetachSequence(); break;
         }
     }
@@ -68,8 +72,10 @@ public sealed class SkillPanel : Panel
         int left = profile.GetTotalSkillPoint(type) - Node.point;
         if (left == 0) Detach([], () => Tell("TrustSkillSupportRemoveCompleteDialogTitle", "TrustSkillSupportRemoveCompleteDialogWithAutoResetBody"));
         else if (left < profile.GetUsedSkillPoint(type))
-            TrustSkillDistributeDialog.OpenAsObservable(new(profile, type, left)).Where(answer => answer.UpdatedSkillList != null).Subscribe(answer => Detach(answer.CategoryIds, TellRemoved));
-        else Detach(profile.GetTrustNodeCharacterSkillCategories(type).SelectMany(category => Enumerable.Repeat(category.trustNodeSkillCategoryId, category.point)), TellRemoved);
+            TrustSkillDistributeDialog.OpenAsObservable(new(profile, type, left)).Where(answer => answer.UpdatedSkillList != null)
+                .Subscribe(answer => Detach(answer.CategoryIds, TellRemoved));
+        else Detach(profile.GetTrustNodeCharacterSkillCategories(type)
+            .SelectMany(category => Enumerable.Repeat(category.trustNodeSkillCategoryId, category.point)), TellRemoved);
     }
 
     void Detach(IEnumerable<int> skillCategoryIds, Action then) => TrustNodeDetachTask.RequestDetach(Node.id, skillCategoryIds, Node.skillCategoryType, then);

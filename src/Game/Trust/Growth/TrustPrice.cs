@@ -8,7 +8,8 @@ public sealed class TrustPrice : Component
     [Layout] readonly SceneObject tpLayoutElement = null!;
     [Layout] readonly Text tp = null!, tpRequired = null!;
 
-    List<GiftableObjectIconWithObtainingRouteAndAmount> Materials => field ??= Object.AllInChildren<GiftableObjectIconWithObtainingRouteAndAmount>(inactive: true);
+    List<GiftableObjectIconWithObtainingRouteAndAmount> Materials =>
+        field ??= Object.AllInChildren<GiftableObjectIconWithObtainingRouteAndAmount>(inactive: true);
 
     /// <param name="trustPoint">What the player has, where it matters.</param>
     public void Show(PanelOpenRequirements requirements, int? trustPoint)
@@ -16,7 +17,8 @@ public sealed class TrustPrice : Component
         foreach (var (i, slot) in Materials.Index())
         {
             slot.Object.Active = i < requirements.MaterialRequirements?.Count;
-            if (slot.Object.Active && requirements.MaterialRequirements![i] is { } material) slot.Show(material.GiftableType, material.itemTrustRankMaterialId, material.amount);
+            if (slot.Object.Active && requirements.MaterialRequirements![i] is { } material)
+                slot.Show(material.GiftableType, material.itemTrustRankMaterialId, material.amount);
         }
         tpLayoutElement.Active = requirements.TrustPoint > 0;
         tpRequired.Value = $"{requirements.TrustPoint:N0}";

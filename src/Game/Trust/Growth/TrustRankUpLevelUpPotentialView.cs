@@ -44,10 +44,12 @@ public sealed class TrustRankUpLevelUpPotentialView : Component
     }
 
     static TrustEffect BeforeOf(int profileId, (int Rank, int Level) step) =>
-        step == (1, 1) ? new() : step.Level > 1 ? EffectOf(profileId, (step.Rank, step.Level - 1)) : Master.TrustEffect.GetMaxLevelByRank(profileId, step.Rank - 1) ?? new();
+        step == (1, 1) ? new() : step.Level > 1 ? EffectOf(profileId, (step.Rank, step.Level - 1))
+            : Master.TrustEffect.GetMaxLevelByRank(profileId, step.Rank - 1) ?? new();
 
     static TrustEffect EffectOf(int profileId, (int Rank, int Level) step) => Master.CharacterProfile.GetEffect(profileId, step.Rank, step.Level) ?? new();
 
     static string GetStatusStringFormat(int value) => Localize.I.Format("TrustStatusValueFormat", value);
-    static string GetStatusStringFormat(int before, int after) => before == after ? GetStatusStringFormat(after) : Localize.I.Format("TrustStatusValueColoredFormat", after);
+    static string GetStatusStringFormat(int before, int after) =>
+        before == after ? GetStatusStringFormat(after) : Localize.I.Format("TrustStatusValueColoredFormat", after);
 }

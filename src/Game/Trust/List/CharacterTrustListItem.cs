@@ -24,7 +24,8 @@ public sealed class CharacterTrustListItem : Component
         Get<MemberCard>()!.Rarity = (RarityEnum)(trust.trustRank - 1);
         rankText.Value = $"{trust.trustRank}";
         currentLevelText.Value = $"{trust.trustLevel}";
-        maxLevelText.Value = $"/{Master.TrustGrowthCurve.GetByTrustGrowthGroup(profile.trustGrowthGroup).LastOrDefault(step => step.rank == trust.trustRank)?.level ?? 0}";
+        maxLevelText.Value =
+            $"/{Master.TrustGrowthCurve.GetByTrustGrowthGroup(profile.trustGrowthGroup).LastOrDefault(step => step.rank == trust.trustRank)?.level ?? 0}";
         trustPointText.Value = $"{trust.trustPoint:N0}";
         exclamationMark.Active = Player.CharacterProfiles.CanLevelUp(profile.id);
     }

@@ -69,14 +69,17 @@ public sealed class TrustSkillDistributeDialog : DialogBase<TrustSkillDistribute
         skillResetButton.Interactable = SkillsInSelecting.Count > 0;
     }
 
-    bool IsModified() => !argument.PlayerCharacterProfile.GetTrustNodeSkills(argument.SkillNodeType).Select(skill => skill.id).ToHashSet().SetEquals(SkillsInSelecting.Select(skill => skill.id));
+    bool IsModified() => !argument.PlayerCharacterProfile.GetTrustNodeSkills(argument.SkillNodeType).Select(skill => skill.id).ToHashSet()
+        .SetEquals(SkillsInSelecting.Select(skill => skill.id));
 
     TrustNodeSkill? FindNewSkill() =>
-        SkillsInSelecting.Find(skill => !argument.PlayerCharacterProfile.GetAllSkillCategories(argument.SkillNodeType).Any(category => category.id == skill.trustNodeSkillCategoryId));
+        SkillsInSelecting.Find(skill => !argument.PlayerCharacterProfile.GetAllSkillCategories(argument.SkillNodeType)
+            .Any(category => category.id == skill.trustNodeSkillCategoryId));
 
     // With no point left, an empty place can only take over what another one has.
     void Select(TrustSkillDistributeItem item) => TrustSkillSelectDialog.OpenAsObservable(
-        new(argument.PlayerCharacterProfile.characterProfileId, argument.SkillNodeType, SkillsInSelecting, RemainPoint >= 1 || item.SkillPoint > 0)).Where(skill => skill != null).Subscribe(skill =>
+        new(argument.PlayerCharacterProfile.characterProfileId, argument.SkillNodeType, SkillsInSelecting, RemainPoint >= 1
+            || item.SkillPoint > 0)).Where(skill => skill != null).Subscribe(skill =>
         {
             foreach (var other in distributeItems.Where(other => other.SkillCategoryId == skill!.trustNodeSkillCategoryId)) other.SetEmpty();
             item.Attach(skill!.trustNodeSkillCategoryId, skill.MinimumSkill!.categoryLevel);

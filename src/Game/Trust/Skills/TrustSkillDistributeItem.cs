@@ -48,6 +48,7 @@ public sealed class TrustSkillDistributeItem : Component
         levelText.Value = Localize.I.Format("TrustNodeSkillDistributeLevel", SkillPoint, MaximumPoint);
         skillDescription.Value = string.IsNullOrEmpty(skill?.description) ? Localize.I.Get("TrustNodeNotSkillSelected") : skill.description;
         (skillSetObject.Active, skillNotSetObject.Active) = (skill != null, skill == null);
-        (plusButton.Interactable, maximizeButton.Interactable, minusButton.Interactable) = (plusEnable && skill != null, plusEnable && skill != null, minusEnable);
+        (plusButton.Interactable, maximizeButton.Interactable, minusButton.Interactable) =
+            (plusEnable && skill != null, plusEnable && skill != null, minusEnable);
     }
 }

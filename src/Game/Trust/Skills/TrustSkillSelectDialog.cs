@@ -35,7 +35,8 @@ public sealed class TrustSkillSelectDialog : DialogBase<TrustSkillSelectDialog, 
         this.argument = argument;
         titleText.Value = Localize.I.Format("TrustSkillSelectDialogTitle", argument.SkillNodeType.ToSkillCategoryLocalize());
         skillTitleRoot.DestroyChildren();
-        foreach (var skill in Master.TrustNodeCharacterSkillCategory.GetMaximumLearnableTrustSkills(argument.CharacterProfileId, argument.SkillNodeType.ToSkillCategoryType()))
+        foreach (var skill in Master.TrustNodeCharacterSkillCategory.GetMaximumLearnableTrustSkills(argument.CharacterProfileId,
+            argument.SkillNodeType.ToSkillCategoryType()))
         {
             var row = skillTitleListItemOrigin.Copy<SkillTitleListItem>(skillTitleRoot);
             row.SetSkill(skill.SkillMaster!);

@@ -94,12 +94,14 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         cell.SetActiveSelectIcon(here);
         if (cell.CharacterListStatus is not { Chara: { } card } element) return;
         var candidate = CandidateOf(card);
-        cell.DetailDisplayMode = Player.Warehouses.GetCharacterById(card.id) != null ? CharacterDetailDialog.DisplayMode.WareHouses : CharacterDetailDialog.DisplayMode.Normal;
+        cell.DetailDisplayMode = Player.Warehouses.GetCharacterById(card.id) != null ? CharacterDetailDialog.DisplayMode.WareHouses
+            : CharacterDetailDialog.DisplayMode.Normal;
         cell.SetSceneEvaluationScoreAndRank(candidate.Evaluation);
         cell.SetTrustAffinity((PositionSuitabilityEnum)candidate.Compatibility);
         element.HasMaskType = candidate.IsTrustNodeTarget || candidate.IsSameSupporterExist;
         cell.SetActiveStamenMask(element.HasMaskType);
-        cell.SetMaskReasonText(here ? "" : Localize.I.Get(candidate.IsTrustNodeTarget ? "TrustSupporterMaskReasonSetInSupporter" : "TrustSupporterMaskReasonSameCharacter"));
+        cell.SetMaskReasonText(here ? ""
+            : Localize.I.Get(candidate.IsTrustNodeTarget ? "TrustSupporterMaskReasonSetInSupporter" : "TrustSupporterMaskReasonSameCharacter"));
     }
 
     void Select(CharacterListElement? element)

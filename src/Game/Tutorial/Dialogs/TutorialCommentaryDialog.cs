@@ -28,7 +28,8 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     {
         if (SceneManager.I.CurrentScene?.Canvas is { } canvas) (blocker.Value, canvas.TakesInput) = (canvas, false);
         // Escape may have led away meanwhile.
-        return Observable.Timer(TimeSpan.FromSeconds(delaySeconds)).Where(_ => blocker.Value is not { Destroyed: true }).SelectMany(_ => OpenAsObservable(pages, createDialogOnLoadingScreen));
+        return Observable.Timer(TimeSpan.FromSeconds(delaySeconds)).Where(_ => blocker.Value is not { Destroyed: true })
+            .SelectMany(_ => OpenAsObservable(pages, createDialogOnLoadingScreen));
     }
 
     protected override void OnCreated() =>
@@ -129,7 +130,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
                 if (ResourceManager.I.LoadObject<SceneObject>(page.NameOrKey ?? "") is { } template) template.Copy(objectListParent);
                 break;
             default:
-                Log.Error($"[TutorialCommentaryDialog]不正なCommentaryPattern: {page.Pattern}");
+                Log.Error($"Nothing explains in the way {page.Pattern}");
                 return;
         }
     }

@@ -14,7 +14,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 
     [Layout] readonly AnnouncerWords announcer = null!;
     [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
-    [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerSlide = null!, fingerVertical = null!;
+    [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerBeside = null!, fingerSlide = null!, fingerVertical = null!;
 
     /// Lies where the control is; the finger points from here.
     [Layout] readonly Rect pointer = null!;
@@ -32,6 +32,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         GuideFingerData.Direction.Up => fingerUp,
         GuideFingerData.Direction.Down => fingerDown,
+        GuideFingerData.Direction.Beside => fingerBeside,
         GuideFingerData.Direction.Slide => fingerSlide,
         GuideFingerData.Direction.Vertical => fingerVertical,
         _ => null,
@@ -148,7 +149,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         {
             isTold = true;
             Log.Info($"Finger {pointer.Middle.X:0},{pointer.Middle.Y:0}");
-            if (data?.words is { } words) announcer.Say(words, null, CommentaryPosition.Bottom, [pointer, finger.Rect]);
+            if (data is { words: { } words }) announcer.Say(words, null, data.announcer, [pointer, finger.Rect]);
         }
         else if (place != told) (told, isTold) = (place, false);
     }

@@ -51,7 +51,8 @@ sealed class Accounts : Feature
         const string scheme = "Basic ";
         byte[] text = new byte[authorization.Length];
         return authorization.StartsWith(scheme) && Convert.TryFromBase64String(authorization[scheme.Length..], text, out int length)
-            && Encoding.UTF8.GetString(text, 0, length).Split(':') is [var id, var secret] && long.TryParse(id, out long account) ? (account, secret) : throw new Refusal(Reason.UnknownAccount);
+            && Encoding.UTF8.GetString(text, 0, length).Split(':') is [var id, var secret] && long.TryParse(id, out long account) ? (account, secret)
+            : throw new Refusal(Reason.UnknownAccount);
     }
 
     /// Hands the school out to the device that asks.

@@ -11,7 +11,10 @@ sealed class Transfers : Feature
     {
         Post("/auth/email_tokens", Register);
         Post("/auth/email_tokens/confirm", Confirm);
-        Get("/transfers", c => new TransferGetResponce { transfer = new() { available = c.Save.Transfer is { login: not null, lastUpdatedAt: > 0 }, lastUpdatedAt = c.Save.Transfer.lastUpdatedAt } });
+        Get("/transfers", c => new TransferGetResponce
+        {
+            transfer = new() { available = c.Save.Transfer is { login: not null, lastUpdatedAt: > 0 }, lastUpdatedAt = c.Save.Transfer.lastUpdatedAt },
+        });
         Put("/transfers", Keep);
         Get("/transfers/action", c => new TransferActionResponce { transfer = new() { preference = c.Save.Transfer.preference } });
         Post("/user/pretransfer/validate", c => Summary(Find(c))).Open();
@@ -85,7 +88,8 @@ sealed class Transfers : Feature
     }
 
     // An address stands for one school.
-    static Save? Owner(Call c, string email) => c.Server.State.All.FirstOrDefault(save => string.Equals(save.TransferSeen?.login?.email, email, StringComparison.OrdinalIgnoreCase));
+    static Save? Owner(Call c, string email) =>
+        c.Server.State.All.FirstOrDefault(save => string.Equals(save.TransferSeen?.login?.email, email, StringComparison.OrdinalIgnoreCase));
 
     static Notices Mails(Call c) => c.Content.Record<Notices>("notices");
 }

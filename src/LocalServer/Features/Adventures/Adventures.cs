@@ -9,16 +9,6 @@ sealed class Adventures : Feature
 
     const int Days = 28, RanksAhead = 4;
 
-    sealed class Bought
-    {
-        public Item? item;
-    }
-
-    sealed class Received
-    {
-        public long endingCompleteRewardReceivedAt;
-    }
-
     public Adventures()
     {
         Get("/adventures", c => new PlayerAdventure { adventure = Current(c) });
@@ -76,7 +66,7 @@ sealed class Adventures : Feature
 
     static IEnumerable<int> SouvenirsOn(JourneySquare square) => square.Contents.Select(Journeys.SouvenirOf).Where(souvenir => souvenir != 0);
 
-    static Bought Buy(Call c, AdventureShopProduct product)
+    static AdventurePurchase Buy(Call c, AdventureShopProduct product)
     {
         var (held, state, amount) = (Opened(c), c.Save.Adventures, c.Number("amount"));
         Refusal.Unless(amount is > 0 and <= 99 && product.AvailableAt(held) <= c.Now, Reason.NotPossible);
@@ -87,13 +77,14 @@ sealed class Adventures : Feature
     }
 
     /// For having seen all endings: whatever is still in time.
-    static Received Complete(Call c)
+    static AdventureCompletion Complete(Call c)
     {
         var (held, state) = (Opened(c), c.Save.Adventures);
         Refusal.Unless(state.completedAt == 0 && Master.AdventureEnding.All(ending => state.endings.ContainsKey(ending.id)), Reason.NotPossible);
         state.completedAt = c.Now;
         foreach (var row in Master.AdventureEndingCompleteReward.Where(row => row.adventureId == held.adventureId && c.Now < row.ExpireAtOf(held)))
-            foreach (var thing in Master.AdventureRewardSet.GetRewards(row.adventureRewardSetGroupId)) Rewards.Give(c, thing.resourceType, thing.resourceId, thing.amount);
+            foreach (var thing in Master.AdventureRewardSet.GetRewards(row.adventureRewardSetGroupId))
+                Rewards.Give(c, thing.resourceType, thing.resourceId, thing.amount);
         return new() { endingCompleteRewardReceivedAt = state.completedAt };
     }
 }

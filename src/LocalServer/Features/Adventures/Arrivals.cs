@@ -9,38 +9,24 @@ sealed class Arrivals : Feature
     const int ForWin = 100, ForSpirit = 50, ForCompanion = 20;
     const int FirstToday = 21, LaterToday = 22; // groups of rewards
 
-    sealed class Arrival
-    {
-        public AdventureEndingResultInfo? ending;
-        public NextMap? next;
-    }
-
-    sealed class NextMap
-    {
-        public List<AdventureSquaresInfo> squares = [];
-    }
-
-    sealed class Album
-    {
-        public List<int> allAdventureEndingIds = [];
-        public List<AdventureEndingInfo> endings = [];
-    }
-
-    sealed class Page
-    {
-        public List<AdventureEndingRecord> endingRecords = [];
-        public List<AdventureEndingRecordForAll> otherEndingRecords = [];
-    }
-
     public Arrivals()
     {
         Post("/adventures/squares/clear", Arrive);
-        Get("/adventures/endings", c => new Album
+        Get("/adventures/endings", c => new AdventureAlbum
         {
             allAdventureEndingIds = [.. Master.AdventureEnding.Select(ending => ending.id)],
-            endings = [.. c.Save.Adventures.endings.Select(ending => new AdventureEndingInfo { adventureEndingId = ending.Key, clearCount = ending.Value.count, highestGradeScore = ending.Value.records.Max(record => record.gradeScore) })],
+            endings = [.. c.Save.Adventures.endings.Select(ending => new AdventureEndingInfo
+            {
+                adventureEndingId = ending.Key,
+                clearCount = ending.Value.count,
+                highestGradeScore = ending.Value.records.Max(record => record.gradeScore),
+            })],
         });
-        Get("/adventures/endings/{0}", c => new Page { endingRecords = c.Save.Adventures.endings.GetValueOrDefault(c.Number(0))?.records ?? [], otherEndingRecords = [.. RecordsOfOthers(c, c.Number(0))] });
+        Get("/adventures/endings/{0}", c => new AdventureAlbumPage
+        {
+            endingRecords = c.Save.Adventures.endings.GetValueOrDefault(c.Number(0))?.records ?? [],
+            otherEndingRecords = [.. RecordsOfOthers(c, c.Number(0))],
+        });
     }
 
     /// The last of its endings whose condition is met, or the road to the next map.
@@ -56,7 +42,7 @@ sealed class Arrivals : Feature
         _ => true,
     };
 
-    static Arrival Arrive(Call c)
+    static AdventureArrival Arrive(Call c)
     {
         var (square, journey, ending) = (Journeys.Waiting(c, AdventureSquareCategory.Clear), Journeys.Of(c), Journeys.Content(c).value1);
         if (ending != 0) return new() { ending = ComeHome(c, journey, Master.AdventureEnding.Get(ending)!) };
@@ -76,7 +62,8 @@ sealed class Arrivals : Feature
             clearRewards = Journeys.DrawFrom(c, state.lastArrival < c.Today ? FirstToday : LaterToday),
             takeOutRewards = [.. journey.resource.items.SelectMany(thing => Unpack(c, thing))],
         };
-        foreach (var thing in result.endingRewards.Concat(result.clearRewards).Concat(result.takeOutRewards)) Rewards.Give(c, thing.resourceType, thing.resourceId, thing.amount);
+        foreach (var thing in result.endingRewards.Concat(result.clearRewards).Concat(result.takeOutRewards))
+            Rewards.Give(c, thing.resourceType, thing.resourceId, thing.amount);
         state.lastArrival = c.Today;
         state.shopPoint += result.gainedShopPoint;
         state.endings.TryAdd(ending.id, new());
@@ -89,7 +76,8 @@ sealed class Arrivals : Feature
     /// Souvenirs stay and hold something. Tools that nobody used are as good as before.
     static IEnumerable<AdventureItemInfo> Unpack(Call c, AdventureItemInfo thing)
     {
-        if (Master.ItemAdventureSupport.Get(thing.resourceId)?.Effect is not { Type: Model.Master.AdventureSupportEffect.EffectType.TreasureBox } box) return [thing];
+        if (Master.ItemAdventureSupport.Get(thing.resourceId)?.Effect is not { Type: Model.Master.AdventureSupportEffect.EffectType.TreasureBox } box)
+            return [thing];
         c.Save.Adventures.souvenirs.Add(thing.resourceId);
         return Journeys.DrawFrom(c, box.value1);
     }
@@ -121,13 +109,15 @@ sealed class Arrivals : Feature
     {
         var (start, schools) = ((long)Adventures.Opened(c).startAt, c.Content.OtherSchools.All.OrderBy(school => school.Id).ToList());
         int[] titles = [.. Master.Epithet.Where(title => title.id < 100).Select(title => title.id)];
-        foreach (var type in (AdventureEndingRecordType[])[AdventureEndingRecordType.FirstTime, AdventureEndingRecordType.HighestGradeScore, AdventureEndingRecordType.LowestTeamGradeScore])
+        foreach (var type in (AdventureEndingRecordType[])[AdventureEndingRecordType.FirstTime, AdventureEndingRecordType.HighestGradeScore,
+            AdventureEndingRecordType.LowestTeamGradeScore])
         {
             var lot = new Random(ending * 10 + (int)type);
             var school = schools[lot.Next(schools.Count)];
             var record = new AdventureEndingRecordForAll
             {
-                recordType = $"{type}", clearedAt = start + lot.Next((int)TimeSpan.SecondsPerDay), schoolName = school.Name, schoolSuffix = school.Suffix, epithetId = titles[lot.Next(titles.Length)],
+                recordType = $"{type}", clearedAt = start + lot.Next((int)TimeSpan.SecondsPerDay), schoolName = school.Name, schoolSuffix = school.Suffix,
+                epithetId = titles[lot.Next(titles.Length)],
                 gradeScore = lot.Next(300, 600) + (type == AdventureEndingRecordType.HighestGradeScore ? 300 : 0),
                 teamGradeScore = type == AdventureEndingRecordType.LowestTeamGradeScore ? school.Strength / 2 : school.Strength,
             };

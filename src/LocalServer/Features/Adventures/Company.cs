@@ -13,7 +13,8 @@ static class Company
     public static void Join(Call c, Journey journey, Model.Character girl)
     {
         var (card, bound) = (girl.CharacterMaster!, LineUps.GroupsBoundTo(c.Save));
-        journey.company.RemoveAll(other => c.Save.Cards.Look(other.userCharacterId) is { CharacterMaster: not null } mate && !LineUps.GoTogether(girl, mate, bound));
+        journey.company.RemoveAll(other => c.Save.Cards.Look(other.userCharacterId) is { CharacterMaster: not null } mate
+            && !LineUps.GoTogether(girl, mate, bound));
         var position = PlaceFor(journey, card);
         journey.company.Add(new()
         {
@@ -53,7 +54,8 @@ static class Company
     static void Tidy(Journey journey)
     {
         int seat = Starters;
-        foreach (var girl in journey.company.Where(girl => girl.position == (int)Position.Index.Bench).OrderBy(girl => girl.battingOrder)) girl.battingOrder = ++seat;
+        foreach (var girl in journey.company.Where(girl => girl.position == (int)Position.Index.Bench).OrderBy(girl => girl.battingOrder))
+            girl.battingOrder = ++seat;
         if (journey.company.Count > 0 && !journey.company.Exists(girl => girl.isCaptain)) journey.company[0].isCaptain = true;
         foreach (var cell in SupplementalAutoFill.FillPitcherTurn(new AdventureOrder(journey.company).OrderCharacters))
             journey.company.Find(girl => girl.userCharacterId == cell.id)!.pitcherTurn = cell.pitcherTurn;
@@ -65,14 +67,16 @@ static class Company
         var places = wanted.OfType<AdventureCharacterInfo>().ToList();
         var starters = places.FindAll(girl => girl.position != (int)Position.Index.Bench);
         Refusal.Unless(places.Select(girl => girl.userCharacterId).Order().SequenceEqual(journey.company.Select(girl => girl.userCharacterId).Order())
-            && starters.TrueForAll(girl => girl.position is >= (int)Position.Index.Pitcher and <= (int)Position.Index.Right && girl.battingOrder is >= 1 and <= Starters)
+            && starters.TrueForAll(girl => girl.position is >= (int)Position.Index.Pitcher and <= (int)Position.Index.Right
+                && girl.battingOrder is >= 1 and <= Starters)
             && starters.DistinctBy(girl => girl.position).Count() == starters.Count && starters.DistinctBy(girl => girl.battingOrder).Count() == starters.Count
             && places.Count(girl => girl.isCaptain) <= 1 && places.TrueForAll(girl => MayStand(c, girl)), Reason.BadLineUp);
         journey.company = places;
         Tidy(journey);
     }
 
-    static bool MayStand(Call c, AdventureCharacterInfo girl) => c.Save.Cards.Look(girl.userCharacterId)?.CharacterMaster is { } card && girl.pitcherTurn is >= 0 and <= SuccessOrder.AllTurns
+    static bool MayStand(Call c, AdventureCharacterInfo girl) => c.Save.Cards.Look(girl.userCharacterId)?.CharacterMaster is { } card
+        && girl.pitcherTurn is >= 0 and <= SuccessOrder.AllTurns
         && LineUpRules.MayStand(card.IsPitcher(), card.IsFielder(), (Position.Index)girl.position, (Position.PitcherTurn)girl.pitcherTurn);
 
     /// What its members are worth. Whoever helps out counts for nothing.
@@ -96,7 +100,8 @@ static class Company
         foreach (var cell in cells.Where(cell => cell.id == 0))
         {
             var person = town.characters.Find(person => person.position == cell.position)!;
-            (person.id, person.battingOrder, person.pitcherTurn) = (order.IdOf(people.Find(known => known.position == cell.position)!), cell.battingOrder, cell.pitcherTurn);
+            (person.id, person.battingOrder, person.pitcherTurn) =
+                (order.IdOf(people.Find(known => known.position == cell.position)!), cell.battingOrder, cell.pitcherTurn);
             person.isCaptain = false;
             team.characters.Add(person);
         }

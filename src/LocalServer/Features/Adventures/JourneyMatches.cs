@@ -23,7 +23,8 @@ sealed class JourneyMatches : Feature
     public static void Meet(Call c, Journey journey)
     {
         journey.strength = Townspeople.BestTeamOf(c) * Journeys.Content(c).value1 / 100;
-        var fresh = c.Content.OtherSchools.All.Where(school => !journey.schools.Contains(school.Id)).OrderBy(school => Math.Abs(school.Strength - journey.strength)).Take(Choices).ToList();
+        var fresh = c.Content.OtherSchools.All.Where(school => !journey.schools.Contains(school.Id))
+            .OrderBy(school => Math.Abs(school.Strength - journey.strength)).Take(Choices).ToList();
         journey.schools.Add(fresh[c.Random.Next(fresh.Count)].Id);
         journey.seed = c.Random.Next();
     }

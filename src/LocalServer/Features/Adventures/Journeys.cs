@@ -9,24 +9,6 @@ sealed class Journeys : Feature
 
     const int Spirits = 3, FirstScouts = 3, FirstSlips = 3, LaterSlips = 2;
 
-    sealed class Departure
-    {
-        public string state = "";
-        public List<FirstScoutInfo> firstScouts = [];
-        public List<AdventureSquaresInfo> squares = [];
-        public List<AdventureCharacterInfo> orderCharacters = [];
-        public AdventureInfo? resource;
-    }
-
-    sealed class Step
-    {
-        public int currentAdventureSquareId;
-        public AdventureSquaresInfo? square;
-        public List<AdventureItemInfo> rewards = [];
-        public List<AdventureCharacterInfo> orderCharacters = [];
-        public AdventureInfo? resource;
-    }
-
     public Journeys()
     {
         Post("/adventures/{0}/support_items", Begin);
@@ -48,9 +30,10 @@ sealed class Journeys : Feature
 
     /// A souvenir lies there once. Where it is home already, there are points.
     public static int SouvenirOf(int content) =>
-        Master.AdventureSquareContent.Get(content) is { } row && Master.AdventureRewardSet.GetRewards(row.value1) is [{ resourceType: Tool } thing] ? thing.resourceId : 0;
+        Master.AdventureSquareContent.Get(content) is { } row && Master.AdventureRewardSet.GetRewards(row.value1) is [{ resourceType: Tool } thing]
+            ? thing.resourceId : 0;
 
-    static Step Told(Journey journey) => new()
+    static AdventureStep Told(Journey journey) => new()
     {
         currentAdventureSquareId = journey.square, square = journey.Current, orderCharacters = journey.company, resource = journey.resource,
     };
@@ -59,14 +42,16 @@ sealed class Journeys : Feature
     public static AdventureSquaresInfo Waiting(Call c, AdventureSquareCategory category) =>
         Of(c).Current is { isFinished: false } square && square.category == $"{category}" ? square : throw new Refusal(Reason.NotPossible);
 
-    public static AdventureSquareContent Content(Call c) => Master.AdventureSquareContent.Get(Of(c).Current!.adventureSquareContentIds.FirstOrDefault()) ?? throw new Refusal(Reason.NotPossible);
+    public static AdventureSquareContent Content(Call c) =>
+        Master.AdventureSquareContent.Get(Of(c).Current!.adventureSquareContentIds.FirstOrDefault()) ?? throw new Refusal(Reason.NotPossible);
 
-    static Departure Begin(Call c)
+    static AdventureDeparture Begin(Call c)
     {
         Adventures.Opened(c);
         int[] tools = c.Read<int[]>("itemAdventureSupportIds");
         Refusal.Unless(c.Number(0) == Adventures.Held && c.Save.Journey == null && tools.Length <= c.Constants.adventure.bringSupportItemCount
-            && Array.TrueForAll(tools, tool => Master.ItemAdventureSupport.Get(tool)?.Effect is { Type: not AdventureSupportEffect.EffectType.TreasureBox }), Reason.NotPossible);
+            && Array.TrueForAll(tools, tool => Master.ItemAdventureSupport.Get(tool)?.Effect is { Type: not AdventureSupportEffect.EffectType.TreasureBox }),
+            Reason.NotPossible);
         if (c.Save.Adventures.townLevel == 0) c.Save.Adventures.townLevel = Townspeople.LevelFor(c);
         var journey = c.Save.Journey = new();
         foreach (int tool in tools)
@@ -76,24 +61,20 @@ sealed class Journeys : Feature
         }
         (journey.resource.point, journey.resource.trustPoint) = (Master.Adventure.Get(Adventures.Held)!.initialPoint, Spirits);
         int anyScouting = c.Content.Table<JourneySquare>().First(square => square.category == $"{AdventureSquareCategory.Scout}").id;
-        journey.firstScouts = [.. Enumerable.Range(0, FirstScouts).Select(_ => new FirstScoutInfo { adventureSquareContentIds = Slips.Draw(c, journey, anyScouting, FirstSlips, FirstScouts) })];
-        return new() { state = AdventureDetail.FirstScout, firstScouts = journey.firstScouts, resource = journey.resource };
+        journey.firstScouts = [.. Enumerable.Range(0, FirstScouts)
+            .Select(_ => new FirstScoutInfo { adventureSquareContentIds = Slips.Draw(c, journey, anyScouting, FirstSlips, FirstScouts) })];
+        return new() { state = AdventureDetail.FirstScout, firstScouts = [.. journey.firstScouts], resource = journey.resource };
     }
 
-    static Departure SetOut(Call c)
+    static AdventureDeparture SetOut(Call c)
     {
-        var (journey, chosen) = (Of(c), c.Read<List<ScoutChoice?>>("scouts"));
+        var (journey, chosen) = (Of(c), c.Read<List<AdventureScoutInfo?>>("scouts"));
         Refusal.Unless(!journey.IsUnderWay && chosen.Count == journey.firstScouts.Count, Reason.NotPossible);
-        foreach (var (offer, choice) in journey.firstScouts.Zip(chosen)) Slips.Invite(c, journey, offer.adventureSquareContentIds, choice?.adventureSquareContentId ?? 0, choice?.userCharacterId ?? 0);
+        foreach (var (offer, choice) in journey.firstScouts.Zip(chosen)) Slips.Invite(c, journey, offer.adventureSquareContentIds,
+            choice?.adventureSquareContentId ?? 0, choice?.userCharacterId ?? 0);
         journey.firstScouts = [];
         Enter(c, journey, Master.Adventure.Get(Adventures.Held)!.AdventureMaps[0]);
         return new() { state = AdventureDetail.InPlay, squares = journey.squares, orderCharacters = journey.company, resource = journey.resource };
-    }
-
-    sealed class ScoutChoice
-    {
-        public int adventureSquareContentId;
-        public ulong userCharacterId;
     }
 
     /// Lays out what waits on another map. Slips, opponents and endings show only there.
@@ -125,11 +106,12 @@ sealed class Journeys : Feature
         }
     }
 
-    static Step Move(Call c, int target)
+    static AdventureStep Move(Call c, int target)
     {
         var journey = Of(c);
         var square = journey.squares.Find(square => square.adventureSquareId == target);
-        bool leadsThere = journey.Current is { } here ? here.isFinished && Master.AdventureSquareRoute.GetDestinationListBySquareId(here.adventureSquareId).Contains(target)
+        bool leadsThere = journey.Current is { } here ? here.isFinished
+            && Master.AdventureSquareRoute.GetDestinationListBySquareId(here.adventureSquareId).Contains(target)
             : Master.AdventureSquare.Get(target)?.turn == 1;
         Refusal.Unless(square != null && leadsThere, Reason.NotPossible);
         journey.square = target;
@@ -140,15 +122,16 @@ sealed class Journeys : Feature
     }
 
     /// Whoever has too few points left gives all of them.
-    static Step Decide(Call c)
+    static AdventureStep Decide(Call c)
     {
         var (square, journey, content, choice) = (Waiting(c, AdventureSquareCategory.Event), Of(c), Content(c).id, c.Number("adventureSquareEventChoiceId"));
-        var answer = Master.AdventureSquareEventChoice.FirstOrDefault(row => row.adventureSquareContentId == content && (choice == 0 ? row.choice == 0 : row.id == choice)) ?? throw new Refusal(Reason.NotPossible);
+        var answer = Master.AdventureSquareEventChoice.FirstOrDefault(row => row.adventureSquareContentId == content
+            && (choice == 0 ? row.choice == 0 : row.id == choice)) ?? throw new Refusal(Reason.NotPossible);
         journey.resource.point = Math.Max(0, journey.resource.point - answer.requirePoint);
         return Finish(c, square, answer.adventureRewardSetGroupId);
     }
 
-    static Step Finish(Call c, AdventureSquaresInfo square, int rewards)
+    static AdventureStep Finish(Call c, AdventureSquaresInfo square, int rewards)
     {
         var journey = Of(c);
         square.isFinished = true;
@@ -164,10 +147,13 @@ sealed class Journeys : Feature
     {
         var sets = Master.AdventureRewardSet.GetSets(group);
         int lot = c.Random.Next(sets.Sum(set => set.weight));
-        return [.. sets.First(set => (lot -= set.weight) < 0).Rewards.Select(thing => new AdventureItemInfo { resourceType = thing.resourceType, resourceId = thing.resourceId, amount = thing.amount })];
+        return [.. sets.First(set => (lot -= set.weight) < 0).Rewards.Select(thing => new AdventureItemInfo
+        {
+            resourceType = thing.resourceType, resourceId = thing.resourceId, amount = thing.amount,
+        })];
     }
 
-    static Step Scout(Call c)
+    static AdventureStep Scout(Call c)
     {
         var (square, journey) = (Waiting(c, AdventureSquareCategory.Scout), Of(c));
         Slips.Invite(c, journey, square.adventureSquareContentIds, c.Read("adventureSquareContentId", 0), c.Read("userCharacterId", 0UL), EffectOf(square));
@@ -178,7 +164,7 @@ sealed class Journeys : Feature
     public static AdventureSupportEffect? EffectOf(AdventureSquaresInfo square) => Master.ItemAdventureSupport.Get(square.usedItemAdventureSupportId)?.Effect;
 
     /// One on each square.
-    static Step Use(Call c, int tool)
+    static AdventureStep Use(Call c, int tool)
     {
         var journey = Of(c);
         Refusal.Unless(journey.Current is { isFinished: false, usedItemAdventureSupportId: 0 } here && journey.Has(tool)
@@ -187,8 +173,10 @@ sealed class Journeys : Feature
         square.usedItemAdventureSupportId = tool;
         journey.Pack(Tool, tool, -1);
         int[] slips = square.adventureSquareContentIds;
-        if (EffectOf(square)!.Type == AdventureSupportEffect.EffectType.ScoutRedrawPolicy) square.adventureSquareContentIds = Slips.Draw(c, journey, square.adventureSquareId, slips.Length, besides: slips);
-        if (EffectOf(square)!.Type == AdventureSupportEffect.EffectType.ScoutAddPolicy) square.adventureSquareContentIds = [.. slips, .. Slips.Draw(c, journey, square.adventureSquareId, 1, besides: slips)];
+        if (EffectOf(square)!.Type == AdventureSupportEffect.EffectType.ScoutRedrawPolicy)
+            square.adventureSquareContentIds = Slips.Draw(c, journey, square.adventureSquareId, slips.Length, besides: slips);
+        if (EffectOf(square)!.Type == AdventureSupportEffect.EffectType.ScoutAddPolicy)
+            square.adventureSquareContentIds = [.. slips, .. Slips.Draw(c, journey, square.adventureSquareId, 1, besides: slips)];
         return Told(journey);
     }
 }

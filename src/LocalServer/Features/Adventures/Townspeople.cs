@@ -10,16 +10,17 @@ static class Townspeople
     const int LastLevel = 80;
 
     /// As the game hears of them, the coach as the captain.
-    public static List<AdventureDefaultOrderCharacterInfo> Of(Call c) => [.. c.Content.Table<JourneyTownsperson>().Select((person, place) => new AdventureDefaultOrderCharacterInfo
-    {
-        id = FirstId + (ulong)place,
-        characterId = person.characterId,
-        level = LevelOf(person, c.Save.Adventures.townLevel),
-        battingOrder = place + 1,
-        position = person.position,
-        pitcherTurn = (int)Position.GetPitcherTurnFromPosition((Position.Index)person.position),
-        isCaptain = place == 0,
-    })];
+    public static List<AdventureDefaultOrderCharacterInfo> Of(Call c) =>
+        [.. c.Content.Table<JourneyTownsperson>().Select((person, place) => new AdventureDefaultOrderCharacterInfo
+        {
+            id = FirstId + (ulong)place,
+            characterId = person.characterId,
+            level = LevelOf(person, c.Save.Adventures.townLevel),
+            battingOrder = place + 1,
+            position = person.position,
+            pitcherTurn = (int)Position.GetPitcherTurnFromPosition((Position.Index)person.position),
+            isCaptain = place == 0,
+        })];
 
     public static MatchDetailOrder TeamOf(Call c) => TeamAt(c, c.Save.Adventures.townLevel);
 
@@ -43,7 +44,8 @@ static class Townspeople
     {
         var people = c.Content.Table<JourneyTownsperson>().ToList();
         return Orders.Of(c.Content, new Squad(people[0].characterId, [.. people.Select(person =>
-            new Squad.Member(person.characterId, LevelOf(person, level), person.position, (int)Position.GetPitcherTurnFromPosition((Position.Index)person.position)))]));
+            new Squad.Member(person.characterId, LevelOf(person, level), person.position,
+                (int)Position.GetPitcherTurnFromPosition((Position.Index)person.position)))]));
     }
 
     static int LevelOf(JourneyTownsperson person, int level) => Math.Clamp(level, 1, Master.Character.Get(person.characterId)!.GetMaxLevel(false));

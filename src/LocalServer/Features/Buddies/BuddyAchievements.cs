@@ -39,7 +39,8 @@ sealed class BuddyAchievements : Feature
         {
             int rank = 0;
             while (circle.GrowthCurve(rank + 1) is { } next
-                && BuddyAchievementGrowthLogic.GetCurrentValue(next.Type, circle.TargetProfileIds, save.Profiles.characterProfiles ?? [], Pairs.Of(save)) >= next.requireValue) rank++;
+                && BuddyAchievementGrowthLogic.GetCurrentValue(next.Type, circle.TargetProfileIds, save.Profiles.characterProfiles ?? [],
+                    Pairs.Of(save)) >= next.requireValue) rank++;
             var known = held.Find(achievement => achievement.buddyAchievementId == circle.id);
             if (rank <= (known?.rank ?? 0)) continue;
             if (known == null) held.Add(known = new() { buddyAchievementId = circle.id });

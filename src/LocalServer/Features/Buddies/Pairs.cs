@@ -15,13 +15,15 @@ sealed class Pairs : Feature
     /// Their title comes with one of the levels. The game opens their story by itself.
     public static PlayerBuddy Grow(Call c, int girl, int other, int points)
     {
-        if (Find(c.Save, girl, other) is not { } pair) Of(c.Save).Add(pair = new() { primaryProfileId = Math.Min(girl, other), secondaryProfileId = Math.Max(girl, other) });
+        if (Find(c.Save, girl, other) is not { } pair)
+            Of(c.Save).Add(pair = new() { primaryProfileId = Math.Min(girl, other), secondaryProfileId = Math.Max(girl, other) });
         pair.point += points;
         while (pair.level < c.Constants.buddy.levelMax && Master.BuddyLevel.GetByLevel(pair.level) is { } next && pair.point >= next.point)
         {
             pair.point -= next.point;
             if (++pair.level == 1) Missions.Count(c, MissionType.PairJoin);
-            if (Master.BuddyLevelEpithet.GetByProfileId(pair.primaryProfileId, pair.secondaryProfileId, pair.level) is { } title) c.Save.Epithets.Add(title.epithetId);
+            if (Master.BuddyLevelEpithet.GetByProfileId(pair.primaryProfileId, pair.secondaryProfileId, pair.level) is { } title)
+                c.Save.Epithets.Add(title.epithetId);
         }
         if (pair.level == c.Constants.buddy.levelMax) pair.point = 0;
         return pair;

@@ -7,7 +7,8 @@ static class Newcomers
     {
         var row = Master.Character.Get(characterId) ?? throw new ArgumentException($"There is no card {characterId}");
         var card = row.CreateCharacter(level);
-        (card.condition, card.isNew, card.potential, card.statusEffort) = (SharedConstants.I.condition.initial, true, row.CharacterPotentialMaster?.ToModel(), new());
+        (card.condition, card.isNew, card.potential, card.statusEffort) =
+            (SharedConstants.I.condition.initial, true, row.CharacterPotentialMaster?.ToModel(), new());
         return card;
     }
 }

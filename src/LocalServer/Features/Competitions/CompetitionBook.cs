@@ -20,7 +20,8 @@ sealed class CompetitionBook
             if (c.Now >= MonthOf(entry).Counted) Close(entry);
         }
         // The tables have room for one year: what nobody has fetched by then comes by mail.
-        foreach (var entry in State.entries.FindAll(entry => entry.places != null && !entry.received && entry.month <= Month.Number - AYear)) CompetitionPrizes.Send(c, this, entry);
+        foreach (var entry in State.entries.FindAll(entry => entry.places != null && !entry.received && entry.month <= Month.Number - AYear))
+            CompetitionPrizes.Send(c, this, entry);
     }
 
     CompetitionState State => c.Save.Competitions;
@@ -60,7 +61,8 @@ sealed class CompetitionBook
     public List<Standing> Others(CompetitionMonth month, long? time = null) =>
         c.Server.Competitions.Of(c, month, Ladder, State.TitlesBefore(month.Number), time ?? c.Now);
 
-    public CompetitionArea AreaOf(int region) => Master.CompetitionAreaMapping.GetArea(Master.Competition.Get(Month.Id)!.competitionAreaMappingGroupId, region)!;
+    public CompetitionArea AreaOf(int region) =>
+        Master.CompetitionAreaMapping.GetArea(Master.Competition.Get(Month.Id)!.competitionAreaMappingGroupId, region)!;
 
     /// A match has brought points.
     /// <param name="earnsPlace">The country takes the school even if its table is full: it has beaten one that is there.</param>
@@ -110,14 +112,20 @@ sealed class CompetitionBook
             country = Place(CompetitionRankingType.National, others),
         };
 
-        int Place(CompetitionRankingType table, IEnumerable<Standing> rivals) => entry.points < Ladder.BorderOf(table) ? 0 : 1 + rivals.Count(rival => rival.Points > entry.points);
+        int Place(CompetitionRankingType table, IEnumerable<Standing> rivals) =>
+            entry.points < Ladder.BorderOf(table) ? 0 : 1 + rivals.Count(rival => rival.Points > entry.points);
     }
 
     /// One of the tables, the best school first.
     /// <param name="place">The region or area.</param>
     public List<CompetitionRankUser> Table(CompetitionMonth month, CompetitionRankingType table, int place)
     {
-        bool Belongs(int region) => table switch { CompetitionRankingType.Local => region == place, CompetitionRankingType.Area => AreaOf(region).id == place, _ => true };
+        bool Belongs(int region) => table switch
+        {
+            CompetitionRankingType.Local => region == place,
+            CompetitionRankingType.Area => AreaOf(region).id == place,
+            _ => true,
+        };
         var schools = Others(month).Where(other => Belongs(other.School.Region)).Select(Shown);
         if (State.entries.Find(entry => entry.month == month.Number) is { } own && Belongs(own.region)) schools = schools.Prepend(Own(own));
         var ranked = schools.Where(school => school.Point >= Ladder.BorderOf(table)).OrderByDescending(school => school.Point).ToList();

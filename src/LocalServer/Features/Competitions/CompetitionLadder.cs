@@ -30,7 +30,8 @@ sealed class CompetitionLadder
     public IEnumerable<CompetitionClass> Between(int above, int upTo) => classes.Where(row => row.borderPoint > above && row.borderPoint <= upTo);
 
     /// The points with which a school stands in this table.
-    public int BorderOf(CompetitionRankingType table) => table switch { CompetitionRankingType.Local => ranked, CompetitionRankingType.Area => area, _ => country };
+    public int BorderOf(CompetitionRankingType table) =>
+        table switch { CompetitionRankingType.Local => ranked, CompetitionRankingType.Area => area, _ => country };
 
     /// No school holds more as long as the next stage hasn't begun.
     public int MostIn(CompetitionRankingType phase) => (phase == CompetitionRankingType.Local ? area : country) - 1;

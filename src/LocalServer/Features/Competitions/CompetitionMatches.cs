@@ -11,13 +11,6 @@ sealed class CompetitionMatches : Feature
     const int ADay = 5, Offered = 3, Near = 8, ForRest = 10, Trust = 10;
     const int FirstPrice = 3000, AtWin = 40, LeastAtWin = 25, MostAtWin = 60, LeadAPoint = 10;
 
-    sealed class Answer
-    {
-        public int todayRemainRematchCount;
-        public int requiredRematchClubBudget;
-        public List<CompetitionMatch> matches = [];
-    }
-
     public CompetitionMatches()
     {
         Get("/competitions/{0}/matches", c => Offer(c, new(c)));
@@ -30,7 +23,7 @@ sealed class CompetitionMatches : Feature
     public static int LeftToday(Call c, CompetitionEntry entry) => Math.Max(0, ADay - entry.today.On(c.Today));
 
     // Who is offered stays until one of them has been played.
-    static Answer Offer(Call c, CompetitionBook book)
+    static CompetitionMatchResponse Offer(Call c, CompetitionBook book)
     {
         var entry = book.Playing(c.Number(0));
         Refusal.Unless(LeftToday(c, entry) > 0, Reason.NoMatchToday);
@@ -38,7 +31,7 @@ sealed class CompetitionMatches : Feature
         return Shown(c, book, entry);
     }
 
-    static Answer OfferOthers(Call c, CompetitionBook book)
+    static CompetitionMatchResponse OfferOthers(Call c, CompetitionBook book)
     {
         var entry = book.Playing(c.Number(0));
         Refusal.Unless(LeftToday(c, entry) > 0, Reason.NoMatchToday);
@@ -50,7 +43,7 @@ sealed class CompetitionMatches : Feature
         return Shown(c, book, entry);
     }
 
-    static Answer Fix(Call c, CompetitionBook book)
+    static CompetitionMatchResponse Fix(Call c, CompetitionBook book)
     {
         var entry = book.Playing(c.Number(0));
         var chosen = entry.offer?.rivals.Find(rival => rival.id == c.Number("opponentUserId")) ?? throw new Refusal(Reason.NoOpponent);
@@ -59,7 +52,8 @@ sealed class CompetitionMatches : Feature
     }
 
     static int RematchesLeft(Call c, CompetitionEntry entry) =>
-        entry.offer is { isFixed: true } ? 0 : Math.Max(0, Master.Competition.Get(CompetitionMonth.IdOf(entry.month))!.rematchLimitPerDay - entry.rematches.On(c.Today));
+        entry.offer is { isFixed: true } ? 0
+            : Math.Max(0, Master.Competition.Get(CompetitionMonth.IdOf(entry.month))!.rematchLimitPerDay - entry.rematches.On(c.Today));
 
     // Each time twice as much, until the next morning.
     static int PriceOf(Call c, CompetitionEntry entry) => FirstPrice << entry.rematches.On(c.Today);
@@ -68,8 +62,8 @@ sealed class CompetitionMatches : Feature
     static CompetitionOffer? Draw(Call c, CompetitionBook book, CompetitionEntry entry, bool challenge, CompetitionOffer? instead = null)
     {
         challenge &= book.MayChallenge(entry);
-        var rivals = book.Reachable(entry, challenge, c.Now).Where(school => instead?.rivals.Exists(rival => rival.id == school.School.Id) != true)
-            .OrderBy(school => Math.Abs(school.Points - entry.points)).Take(Near).OrderBy(_ => c.Random.Next()).Take(Offered).OrderByDescending(school => school.Points).ToList();
+        var others = book.Reachable(entry, challenge, c.Now).Where(school => instead?.rivals.Exists(rival => rival.id == school.School.Id) != true);
+        var rivals = SomeNear(c, entry.points, others).OrderByDescending(school => school.Points).ToList();
         if (rivals.Count == 0) return null;
         return new()
         {
@@ -77,18 +71,25 @@ sealed class CompetitionMatches : Feature
             first = instead == null,
             rivals =
             [
-                .. rivals.Select(school => new CompetitionOffer.Rival { id = school.School.Id, strength = school.Strength, points = school.Points, weather = Skies.Draw(c, c.Random, sunny: 3) }),
+                .. rivals.Select(school => new CompetitionOffer.Rival
+                {
+                    id = school.School.Id, strength = school.Strength, points = school.Points, weather = Skies.Draw(c, c.Random, sunny: 3),
+                }),
                 new() { id = ClassOf(book, entry, challenge).matchId, weather = c.Constants.match.weathers.sunny },
             ],
         };
     }
 
-    static CompetitionClass ClassOf(CompetitionBook book, CompetitionEntry entry, bool challenge) => challenge ? book.Ladder.FirstOfCountry : book.Ladder.At(entry.points);
+    static IEnumerable<Standing> SomeNear(Call c, int points, IEnumerable<Standing> schools) =>
+        schools.OrderBy(school => Math.Abs(school.Points - points)).Take(Near).OrderBy(_ => c.Random.Next()).Take(Offered);
 
-    static Answer Shown(Call c, CompetitionBook book, CompetitionEntry entry) => new()
+    static CompetitionClass ClassOf(CompetitionBook book, CompetitionEntry entry, bool challenge) =>
+        challenge ? book.Ladder.FirstOfCountry : book.Ladder.At(entry.points);
+
+    static CompetitionMatchResponse Shown(Call c, CompetitionBook book, CompetitionEntry entry) => new()
     {
         todayRemainRematchCount = RematchesLeft(c, entry),
-        requiredRematchClubBudget = PriceOf(c, entry),
+        requiredRematchClubBudget = (ulong)PriceOf(c, entry),
         matches = entry.offer!.rivals.ConvertAll(rival => Match(c, book, entry, rival).Shown),
     };
 
@@ -97,10 +98,7 @@ sealed class CompetitionMatches : Feature
     {
         var (offer, own) = (entry.offer!, ClassOf(book, entry, entry.offer!.challenge));
         var school = c.Content.OtherSchools.Get(rival.id);
-        var detail = school == null ? Fixtures.Detail(c.Content, rival.id)
-            : new() { schoolName = school.Name, schoolSuffix = school.Suffix, order = c.Content.OtherSchools.TeamOf(school, rival.strength) };
-        // The game counts on batting second.
-        (detail.batFirst, detail.stadiumId, detail.weather, detail.calledInning) = (false, own.stadiumId, rival.weather, MatchCommon.CalledStartInning);
+        var detail = DetailOf(c, rival, school, own.stadiumId);
         return (new()
         {
             UserId = (ulong)rival.id,
@@ -110,7 +108,7 @@ sealed class CompetitionMatches : Feature
             CaptainId = detail.order!.GetCaptain()!.Character.CharacterProfileId,
             UserSchoolName = detail.schoolName,
             UserSchoolSuffix = detail.schoolSuffix,
-            WinPoint = school == null ? own.changePointAtWinEnemyMatch : Math.Clamp(AtWin + (rival.points - entry.points) / LeadAPoint, LeastAtWin, MostAtWin),
+            WinPoint = school == null ? own.changePointAtWinEnemyMatch : PointsForWin(rival.points - entry.points),
             LosePoint = own.changePointAtLose,
             NoRematchBonusPoint = offer.first ? ForRest : 0,
             EpithetId = c.Content.Table<Sister>().Get(rival.id)?.epithetId ?? 0,
@@ -120,6 +118,17 @@ sealed class CompetitionMatches : Feature
             Order = Mask(detail.order),
         }, detail);
     }
+
+    static MatchDetail DetailOf(Call c, CompetitionOffer.Rival rival, OtherSchool? school, int stadium)
+    {
+        var detail = school == null ? Fixtures.Detail(c.Content, rival.id)
+            : new() { schoolName = school.Name, schoolSuffix = school.Suffix, order = c.Content.OtherSchools.TeamOf(school, rival.strength) };
+        // The game counts on batting second.
+        (detail.batFirst, detail.stadiumId, detail.weather, detail.calledInning) = (false, stadium, rival.weather, MatchCommon.CalledStartInning);
+        return detail;
+    }
+
+    static int PointsForWin(int lead) => Math.Clamp(AtWin + lead / LeadAPoint, LeastAtWin, MostAtWin);
 
     static MaskOrder Mask(MatchDetailOrder order) => new()
     {
@@ -155,7 +164,7 @@ sealed class CompetitionMatches : Feature
 
         var own = Orders.Of(c);
         Convert(book, entry, own, detail.order!);
-        int team = Master.CompetitionPointAdjustmentCharacter.GetPointAdjustById(book.Month.Id).Where(row => own.characters.Exists(girl => girl.characterId == row.characterId)).Sum(row => row.point);
+        int team = PointsOfTeam(book, own);
         entry.duel = new()
         {
             startedAt = c.Now,
@@ -163,22 +172,38 @@ sealed class CompetitionMatches : Feature
             atWin = shown.WinPoint + shown.NoRematchBonusPoint + tags.Sum(tag => tag.additionalChangePointAtWin) + team,
             atLoss = shown.LosePoint + team,
             challenge = entry.offer.challenge,
-            rival = new() { OpponentId = rival.id, OpponentSchoolName = shown.UserSchoolName, OpponentSchoolSuffix = shown.UserSchoolSuffix, OpponentLocalId = shown.LocalId },
+            rival = Name(shown),
         };
         entry.today.Add(c.Today, matches);
         entry.offer = null;
-        var start = Matches.Begin(c, MatchCommon.MatchType.Competition, rival.id, MatchStart.Of(c, detail, own, terms: new() { Tags = tags, Tiredness = Tiredness.Of(c) }));
+        var start = Matches.Begin(c, MatchCommon.MatchType.Competition, rival.id,
+            MatchStart.Of(c, detail, own, terms: new() { Tags = tags, Tiredness = Tiredness.Of(c) }));
         var answer = JsonSerializer.SerializeToNode(start, GameJson.Options)!;
-        answer["order"] = JsonSerializer.SerializeToNode(detail.order, GameJson.Options);
+        answer[nameof(ResWithMatchDetailOrder.order)] = JsonSerializer.SerializeToNode(detail.order, GameJson.Options);
         return answer;
     }
+
+    // Some cards are worth points of their own this month.
+    static int PointsOfTeam(CompetitionBook book, MatchDetailOrder own) =>
+        Master.CompetitionPointAdjustmentCharacter.GetPointAdjustById(book.Month.Id)
+            .Where(row => own.characters.Exists(girl => girl.characterId == row.characterId)).Sum(row => row.point);
+
+    static CompetitionGloriousHistory.GloriousMatchOpponent Name(CompetitionMatch rival) => new()
+    {
+        OpponentId = (int)rival.UserId,
+        OpponentSchoolName = rival.UserSchoolName,
+        OpponentSchoolSuffix = rival.UserSchoolSuffix,
+        OpponentLocalId = rival.LocalId,
+    };
 
     static List<CompetitionChallengeTag> Tags(Call c, CompetitionClass own)
     {
         int[] ids = c.Read<int[]>("competition_challenge_tag_ids", []);
-        List<CompetitionChallengeTag> tags = [.. ids.Distinct().Where(id => id != 0).Select(id => Master.CompetitionChallengeTag.Get(id) ?? throw new Refusal(Reason.NotPossible))];
+        List<CompetitionChallengeTag> tags = [.. ids.Distinct().Where(id => id != 0)
+            .Select(id => Master.CompetitionChallengeTag.Get(id) ?? throw new Refusal(Reason.NotPossible))];
         var offered = Master.CompetitionChallengeTagSet.GetTagIdListByGroupId(Master.Competition.Get(c.Number(0))!.competitionChallengeTagSetGroupId);
-        Refusal.Unless(tags.TrueForAll(tag => offered.Contains(tag.id) && tag.IsFor(own) && !tags.Exists(other => other != tag && tag.Excludes(other))), Reason.NotPossible);
+        Refusal.Unless(tags.TrueForAll(tag => offered.Contains(tag.id) && tag.IsFor(own) && !tags.Exists(other => other != tag && tag.Excludes(other))),
+            Reason.NotPossible);
         return tags;
     }
 
@@ -187,9 +212,11 @@ sealed class CompetitionMatches : Feature
     {
         var row = Master.Competition.Get(book.Month.Id)!;
         if (row.SkillConversionStartCompetitionClass is not { } start || book.Ladder.At(entry.points) < start) return;
-        var other = Master.CompetitionSkillConversion.Where(conversion => conversion.groupId == row.competitionSkillConversionGroupId).ToDictionary(conversion => conversion.beforeSkillId, conversion => conversion.afterSkillId);
+        var other = Master.CompetitionSkillConversion.Where(conversion => conversion.groupId == row.competitionSkillConversionGroupId)
+            .ToDictionary(conversion => conversion.beforeSkillId, conversion => conversion.afterSkillId);
         foreach (var girl in teams.SelectMany(team => team.characters))
-            girl.skills = [.. girl.skills.Select(skill => other.TryGetValue(skill.skillId, out int after) ? new Skill { skillId = after, active = skill.active } : skill)];
+            girl.skills = [.. girl.skills.Select(skill => other.TryGetValue(skill.skillId, out int after)
+                ? new Skill { skillId = after, active = skill.active } : skill)];
     }
 
     // Who plays on past the counting wins no more than experience.

@@ -14,7 +14,8 @@ static class CompetitionNews
         if (c.Save.Competitions.entries.Find(entry => entry.month == last) is not { places: { region: > 0 } places } entry) return null;
         var (month, area, region) = (book.MonthOf(entry), book.AreaOf(entry.region), Master.Local.Get(entry.region)!);
         string Best(CompetitionRankingType table, int place) => book.Table(month, table, place)[0].SchoolNameCompletion();
-        var (stage, rank) = places.country > 0 ? (Master.Competition.Get(month.Id)!.title, places.country) : places.area > 0 ? (area.title, places.area) : (region.title, places.region);
+        var (stage, rank) = places.country > 0 ? (Master.Competition.Get(month.Id)!.title, places.country) : places.area > 0 ? (area.title, places.area)
+            : (region.title, places.region);
         var page = Announcements.PageOf(c, Page);
         return new()
         {

@@ -5,19 +5,14 @@ namespace Quorvin.LocalServer;
 /// What a tournament gives besides its matches.
 sealed class CompetitionPrizes : Feature
 {
-    sealed class Promotion
-    {
-        public List<CompetitionClassReward> classPromotionRewards = [];
-    }
-
     public CompetitionPrizes()
     {
         Post("/competitions/{0}/rewards/class_promotion", c =>
         {
             var book = new CompetitionBook(c);
-            return new Promotion { classPromotionRewards = Promote(c, book, book.Of(c.Number(0))) };
+            return new CompetitionClassPromotion { classPromotionRewards = Promote(c, book, book.Of(c.Number(0))) };
         });
-        Post("/competitions/{0}/rewards/match_times_convert", c => new Dictionary<string, List<MatchReward>> { ["matchTimesRewards"] = Exchange(c, new(c)) });
+        Post("/competitions/{0}/rewards/match_times_convert", c => new CompetitionMatchCountConversion { matchTimesRewards = Exchange(c, new(c)) });
         Post("/competitions/{0}/rewards/result", c =>
         {
             var book = new CompetitionBook(c);
@@ -33,7 +28,8 @@ sealed class CompetitionPrizes : Feature
         if (reached.Length == 0) return [];
         entry.bestClass = reached[^1];
         int group = Master.Competition.Get(book.Month.Id)!.competitionClassRewardGroupId;
-        List<CompetitionClassReward> rewards = [.. Master.CompetitionClassReward.Where(row => row.groupId == group && row.RewardType == CompetitionClassReward.ClassRewardType.Reaching && reached.Contains(row.competitionClassId))];
+        List<CompetitionClassReward> rewards = [.. Master.CompetitionClassReward.Where(row => row.groupId == group
+            && row.RewardType == CompetitionClassReward.ClassRewardType.Reaching && reached.Contains(row.competitionClassId))];
         Rewards.Give(c, rewards.Select(reward => reward.ToMatchReward()));
         return rewards;
     }
@@ -41,12 +37,14 @@ sealed class CompetitionPrizes : Feature
     /// Gives what so many matches more bring.
     public static List<MatchReward> CountMatches(Call c, CompetitionEntry entry, int matches)
     {
-        var rows = Master.CompetitionMatchTimesReward.GetByGroupId(Master.Competition.Get(CompetitionMonth.IdOf(entry.month))!.competitionMatchTimesRewardGroupId);
+        var rows =
+            Master.CompetitionMatchTimesReward.GetByGroupId(Master.Competition.Get(CompetitionMonth.IdOf(entry.month))!.competitionMatchTimesRewardGroupId);
         List<MatchReward> rewards = [];
         for (; matches > 0; matches--)
         {
             int count = entry.counted++ % rows[^1].requireTotalMatchTimes + 1;
-            rewards.AddRange(rows.Where(row => row.requireTotalMatchTimes == count).Select(row => new MatchReward(row.giftableType, row.giftableId, row.amount)));
+            rewards.AddRange(rows.Where(row => row.requireTotalMatchTimes == count)
+                .Select(row => new MatchReward(row.giftableType, row.giftableId, row.amount)));
         }
         Rewards.Give(c, rewards);
         return rewards;
@@ -72,9 +70,11 @@ sealed class CompetitionPrizes : Feature
         List<GiftableReward> prizes =
         [
             .. from reward in Master.CompetitionClassReward
-                where reward.groupId == row.competitionClassRewardGroupId && reward.RewardType == CompetitionClassReward.ClassRewardType.Keeping && reward.competitionClassId == own.id
+                where reward.groupId == row.competitionClassRewardGroupId && reward.RewardType == CompetitionClassReward.ClassRewardType.Keeping
+                    && reward.competitionClassId == own.id
                 select new GiftableReward(reward.giftableType, reward.giftableId, reward.amount),
-            .. from reward in Of(CompetitionRankingType.Local, places.region).Concat(Of(CompetitionRankingType.Area, places.area)).Concat(Of(CompetitionRankingType.National, places.country))
+            .. from reward in Of(CompetitionRankingType.Local, places.region).Concat(Of(CompetitionRankingType.Area, places.area))
+                .Concat(Of(CompetitionRankingType.National, places.country))
                 select new GiftableReward(reward.giftableType, reward.giftableId, reward.amount),
             .. from school in book.Neighbours(entry)
                 from reward in Master.CompetitionSameLocalReward.GetSameLocalRewardList(school.Rank, own, row.competitionSameLocalRewardGroupId)
@@ -83,6 +83,7 @@ sealed class CompetitionPrizes : Feature
         foreach (var prize in prizes) Presents.Put(c, "cup-prize", prize);
 
         IEnumerable<CompetitionRankRewardContent> Of(CompetitionRankingType table, int place) => place == 0 ? [] : Master.CompetitionRankRewardSheet
-            .Where(sheet => sheet.groupId == row.competitionRankRewardSheetGroupId && sheet.RankingType == table && sheet.rankingNumber <= place).MaxBy(sheet => sheet.rankingNumber)!.RewardContents;
+            .Where(sheet => sheet.groupId == row.competitionRankRewardSheetGroupId && sheet.RankingType == table && sheet.rankingNumber <= place)
+            .MaxBy(sheet => sheet.rankingNumber)!.RewardContents;
     }
 }

@@ -10,9 +10,9 @@ sealed class CompetitionVisits : Feature
 
     public CompetitionVisits()
     {
-        Get("/competitions/{0}/matches/visitor_histories", c => new Dictionary<string, IEnumerable<VisitorHistory>>
+        Get("/competitions/{0}/matches/visitor_histories", c => new VisitorHistories
         {
-            ["visitorMatchHistories"] = new CompetitionBook(c).Of(c.Number(0)).visits.AsEnumerable().Reverse().Select(visit => Shown(c, visit)),
+            visitorMatchHistories = [.. new CompetitionBook(c).Of(c.Number(0)).visits.AsEnumerable().Reverse().Select(visit => Shown(c, visit))],
         });
         Put("/competitions/{0}/matches/visitor_histories/check_unread", c => Conclude(new CompetitionBook(c).Of(c.Number(0))));
     }
@@ -81,7 +81,14 @@ sealed class CompetitionVisits : Feature
             var start = MatchStart.Of(c, match, seed: random.Next());
             var report = c.Server.Umpire.Play(GameJson.Write(start));
             int change = report.PlayerScore > report.RivalScore ? AtWin : report.PlayerScore < report.RivalScore ? AtLoss : 0;
-            entry.visits.Add(new() { school = visitor.School.Id, runs = report.PlayerScore, theirs = report.RivalScore, change = book.Move(entry, change, time), playedAt = time });
+            entry.visits.Add(new()
+            {
+                school = visitor.School.Id,
+                runs = report.PlayerScore,
+                theirs = report.RivalScore,
+                change = book.Move(entry, change, time),
+                playedAt = time,
+            });
         }
         // Somebody is away, or the team has a hole: the visitors leave again.
         catch (Refusal refusal) { Log.Info($"[Competition] no match at home: {refusal.Reason}"); }

@@ -6,17 +6,6 @@ sealed class Competitions : Feature
     const int Top = 20, Around = 2, EarlierChampions = 6, MostChampions = 24;
     const double LateShare = 0.8;
 
-    sealed class Ranking
-    {
-        public List<CompetitionRankUser> topUsers = [], aroundUsers = [];
-    }
-
-    sealed class Entrance
-    {
-        public int point, competitionClassId;
-        public bool isFirstEntry;
-    }
-
     public Competitions()
     {
         Get("/competitions", c => Listed(c, new(c)));
@@ -25,13 +14,11 @@ sealed class Competitions : Feature
         Get("/competitions/{0}/rankings", c => Table(c, new(c)));
         Get("/competition/character_pitcher_statuses", c => new PlayerCompetitionPitcherStatus
         {
-            PitcherStatuses = [.. Tiredness.Of(c).Select(pitcher => new CompetitionPitcherStatus { UserCharacterId = pitcher.Key, TirednessStage = pitcher.Value })],
+            PitcherStatuses = [.. Tiredness.Of(c)
+                .Select(pitcher => new CompetitionPitcherStatus { UserCharacterId = pitcher.Key, TirednessStage = pitcher.Value })],
         });
-        Get("/competition/champions", c => new Dictionary<string, List<CompetitionChampionUser>> { ["champions"] = Champions(c, new(c)) });
-        Get("/competition/champions/glorious_history", c => new Dictionary<string, CompetitionGloriousHistory?>
-        {
-            ["gloriousHistory"] = StoryOf(c, new(c)),
-        });
+        Get("/competition/champions", c => new CompetitionChampionsResponse { champions = Champions(c, new(c)) });
+        Get("/competition/champions/glorious_history", c => new GloriousHistoryResponse { gloriousHistory = StoryOf(c, new(c)) });
     }
 
     // Of those that are over the game sees one only: home opens it until its prizes are fetched.
@@ -86,7 +73,7 @@ sealed class Competitions : Feature
     }
 
     // Who comes late begins beside a school like his own.
-    static Entrance Enter(Call c, CompetitionBook book)
+    static CompetitionEntrance Enter(Call c, CompetitionBook book)
     {
         int region = c.Number("localId");
         Refusal.Unless(c.Save.User.youthRank >= c.Constants.competition.youthRankLimit && Master.Local.Get(region) != null, Reason.NotPossible);
@@ -95,13 +82,24 @@ sealed class Competitions : Feature
         int strength = Orders.Of(c).teamGradeScore;
         var like = book.Others(book.Month).Where(other => other.School.Region == region).MinBy(other => Math.Abs(other.Strength - strength))!;
         int points = Math.Min((int)(like.Points * LateShare), book.Ladder.MostIn(book.Month.PhaseAt(c.Now)));
-        var entrance = new Entrance { point = points, competitionClassId = book.Ladder.At(points).id, isFirstEntry = c.Save.Competitions.entries.Count == 0 };
-        c.Save.Competitions.entries.Add(new() { month = book.Month.Number, region = region, points = points, bestClass = entrance.competitionClassId, enteredAt = c.Now, visitedUntil = c.Now });
+        var entrance = new CompetitionEntrance
+        {
+            point = points, competitionClassId = book.Ladder.At(points).id, isFirstEntry = c.Save.Competitions.entries.Count == 0,
+        };
+        c.Save.Competitions.entries.Add(new()
+        {
+            month = book.Month.Number,
+            region = region,
+            points = points,
+            bestClass = entrance.competitionClassId,
+            enteredAt = c.Now,
+            visitedUntil = c.Now,
+        });
         c.Save.User.localId = region;
         return entrance;
     }
 
-    static Ranking Table(Call c, CompetitionBook book)
+    static CompetitionRankingResponse Table(Call c, CompetitionBook book)
     {
         int id = c.Number(0);
         var table = (CompetitionRankingType)c.Number("rankingType");

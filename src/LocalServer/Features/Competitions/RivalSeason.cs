@@ -88,5 +88,7 @@ sealed class RivalSeason
         return wins ? AtWin : own.Points < ladder.BorderOf(CompetitionRankingType.Area) ? AtLoss : AtLateLoss;
     }
 
-    bool HasPlace(Rival rival) => Standing.HasPlace(rival.Points, regions[rival.School.Region].Select(other => other.Points), areas[rival.Area.id].Select(other => other.Points), rival.Area);
+    bool HasPlace(Rival rival) =>
+        Standing.HasPlace(rival.Points, regions[rival.School.Region].Select(other => other.Points),
+            areas[rival.Area.id].Select(other => other.Points), rival.Area);
 }

@@ -41,7 +41,8 @@ public sealed class DrillGains(Character girl, double share, Random random)
     {
         var types = SharedConstants.I.statusType;
         // Those who don't pitch have no use for it.
-        int status = effect.value1 == types.control || effect.value1 == types.stamina ? girl.CharacterMaster!.IsPitcher() ? effect.value1 : types.defence : effect.value1;
+        int status = effect.value1 == types.control || effect.value1 == types.stamina ? girl.CharacterMaster!.IsPitcher() ? effect.value1 : types.defence
+            : effect.value1;
         var (effort, type) = (girl.statusEffort ??= new(), DrillEffectUtility.StatusEffortType(status));
         return effort.Raise(type, effect.changeValue, effect.limit) ? new() { statusType = status, afterValue = effort.GetValueByEffectType(type) } : null;
     }
@@ -58,7 +59,8 @@ public sealed class DrillGains(Character girl, double share, Random random)
 
     DrillEffectBase? Talent(int limit)
     {
-        if (girl.InbornSkills.Where(skill => DrillField.CanRise(skill, limit)).LotteryByWeight(_ => 1, random) is not { SkillMaster: { } known } talent) return null;
+        if (girl.InbornSkills.Where(skill => DrillField.CanRise(skill, limit)).LotteryByWeight(_ => 1, random) is not { SkillMaster: { } known } talent)
+            return null;
         talent.skillId = Master.Skill.GetByTreeId(known.skillTreeId).First(skill => skill.level == known.level + 1).id;
         return new() { afterSkillIds = [.. girl.InbornSkills.Select(skill => skill.skillId)] };
     }

@@ -15,7 +15,8 @@ sealed class Drills : Feature
         Get("/drills", Show);
         Post("/drills", c =>
         {
-            if (c.Save.Drills.fields.Count == 0) c.Save.Drills.fields = [.. Master.DrillField.Select(row => new DrillField { drillFieldId = row.id, level = 1 })];
+            if (c.Save.Drills.fields.Count == 0)
+                c.Save.Drills.fields = [.. Master.DrillField.Select(row => new DrillField { drillFieldId = row.id, level = 1 })];
             return Show(c);
         });
         Post("/drills/start", c => Start(c, FieldOf(c)));
@@ -30,7 +31,8 @@ sealed class Drills : Feature
     static DrillCampaign? CampaignOf(Call c) => PracticeWeekend.IsOn(c.Today)
         ? new() { bonusCoefficient = Master.DrillCampaign.ObjectList[0].bonusCoefficient, endAt = (ulong)c.StartOf(PracticeWeekend.EndDay(c.Today)) } : null;
 
-    static DrillField FieldOf(Call c) => FieldsOf(c).Find(field => field.drillFieldId == c.Number("drillFieldId") && field.drill!.DrillMaster != null) ?? throw new Refusal(Reason.NotPossible);
+    static DrillField FieldOf(Call c) =>
+        FieldsOf(c).Find(field => field.drillFieldId == c.Number("drillFieldId") && field.drill!.DrillMaster != null) ?? throw new Refusal(Reason.NotPossible);
 
     static List<DrillField> FieldsOf(Call c)
     {
@@ -46,7 +48,8 @@ sealed class Drills : Feature
         return c.Save.Drills.fields;
     }
 
-    static int Draw(Call c, DrillField field) => Master.Drill.FindAllDrills(field.drillFieldId, field.level).LotteryByWeight(drill => drill.weight, c.Random)?.id ?? 0;
+    static int Draw(Call c, DrillField field) =>
+        Master.Drill.FindAllDrills(field.drillFieldId, field.level).LotteryByWeight(drill => drill.weight, c.Random)?.id ?? 0;
 
     /// Answers with the drill, also when it runs already.
     static Drill Start(Call c, DrillField field)
@@ -57,7 +60,8 @@ sealed class Drills : Feature
         List<Character> girls = [.. ids.Select(id => c.Save.Cards.Look(id) is { ProfileMaster: not null } girl ? girl : throw new Refusal(Reason.UnknownCard))];
         Check(c, field, girls);
         int[] pair = [c.Read("buddyCharacterProfileId1", 0), c.Read("buddyCharacterProfileId2", 0)];
-        Refusal.Unless(pair is [0, 0] || pair[0] != pair[1] && pair.All(id => girls.Exists(girl => girl.CharacterProfileId == id && girl.ProfileMaster!.constancy)), Reason.NotPossible);
+        Refusal.Unless(pair is [0, 0] || pair[0] != pair[1]
+            && pair.All(id => girls.Exists(girl => girl.CharacterProfileId == id && girl.ProfileMaster!.constancy)), Reason.NotPossible);
         long head = c.Save.Drills.known.Contains(field.drillFieldId) ? 0 : c.Constants.drill.period.drill - FirstDrill;
         drill.StartDrill(c.Now - head, [.. ids], pair is [0, 0] ? null : [.. pair]);
         return drill;
@@ -67,9 +71,11 @@ sealed class Drills : Feature
     static void Check(Call c, DrillField field, List<Character> girls)
     {
         var life = new ClubLife(c.Save);
-        var busy = c.Save.Drills.fields.Where(other => other.drill!.Started).SelectMany(other => other.drill!.userCharacterIds).Select(id => c.Save.Cards.Look(id)?.CharacterProfileId);
+        var busy = c.Save.Drills.fields.Where(other => other.drill!.Started).SelectMany(other => other.drill!.userCharacterIds)
+            .Select(id => c.Save.Cards.Look(id)?.CharacterProfileId);
         Refusal.Unless(!girls.Exists(life.IsAway), Reason.CardAway);
-        Refusal.Unless(girls.DistinctBy(girl => girl.CharacterProfileId).Count() == girls.Count && !girls.Exists(girl => busy.Contains(girl.CharacterProfileId)), Reason.CardInDrill);
+        Refusal.Unless(girls.DistinctBy(girl => girl.CharacterProfileId).Count() == girls.Count
+            && !girls.Exists(girl => busy.Contains(girl.CharacterProfileId)), Reason.CardInDrill);
         int own = girls.Count(girl => girl.ProfileMaster!.constancy);
         Refusal.Unless(girls.Count > 0 && own <= field.NormalDrillSlotNum() && girls.Count - own <= field.JointDrillSlotNum(), Reason.NotPossible);
     }
@@ -81,13 +87,7 @@ sealed class Drills : Feature
         long seconds = c.Now - drill.startedAt;
         Refusal.Unless(drill.Started && seconds >= rules.period.drill, Reason.NotPossible);
 
-        double share = Math.Min(1, (double)seconds / rules.period.complete);
-        if (field.IsBoosted())
-        {
-            field.remainBoostCount--;
-            share *= rules.boost.coefficient / Percent;
-        }
-        if (CampaignOf(c) is { } campaign) share *= campaign.bonusCoefficient / Percent;
+        double share = ShareOf(c, field, seconds);
         var result = new DrillResult();
         var (girl, other) = (drill.buddyPrimaryProfileId, drill.buddySecondaryProfileId);
         double together = 1 + Pairs.LevelOf(c.Save, girl, other) * rules.buddyLevelBonusCoefficient;
@@ -100,7 +100,10 @@ sealed class Drills : Feature
         foreach (ulong id in drill.userCharacterIds.Where(id => c.Save.Cards.Look(id)?.CharacterMaster != null))
         {
             var member = c.Save.Cards[id];
-            result.drillEffects.Add(new() { userCharacterId = id, effects = new DrillGains(member, share * together, c.Random).Of(drill.DrillMaster!.DrillEffects) });
+            result.drillEffects.Add(new()
+            {
+                userCharacterId = id, effects = new DrillGains(member, share * together, c.Random).Of(drill.DrillMaster!.DrillEffects),
+            });
             result.characters.Add(member);
         }
         drill.FinishDrill(Draw(c, field));
@@ -108,6 +111,19 @@ sealed class Drills : Feature
         Missions.Count(c, MissionType.DrillFinish);
         (result.newDrillId, result.remainBoostCount) = (drill.drillId, field.remainBoostCount);
         return result;
+    }
+
+    /// What a drill of that length brings, of a whole one. Takes a drink, if there is one on the field.
+    static double ShareOf(Call c, DrillField field, long seconds)
+    {
+        var rules = c.Constants.drill;
+        double share = Math.Min(1, (double)seconds / rules.period.complete);
+        if (field.IsBoosted())
+        {
+            field.remainBoostCount--;
+            share *= rules.boost.coefficient / Percent;
+        }
+        return CampaignOf(c) is { } campaign ? share * (campaign.bonusCoefficient / Percent) : share;
     }
 
     static DrillFieldBoost Boost(Call c, DrillField field)
@@ -123,7 +139,8 @@ sealed class Drills : Feature
     static Drill Improve(Call c, DrillField field)
     {
         Refusal.Unless(field.IsLevelupable(), Reason.AtLimit);
-        foreach (var price in Master.DrillFieldLevelupRequirement.Get(field.drillFieldId, field.NextLevel)) Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
+        foreach (var price in Master.DrillFieldLevelupRequirement.Get(field.drillFieldId, field.NextLevel))
+            Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
         field.LevelUp();
         var drill = field.drill!;
         if (!drill.Started && drill.DrillMaster?.Rarity == RarityType.Normal) drill.drillId = Draw(c, field);

@@ -21,24 +21,35 @@ static class Boards
         }
         return record;
 
-        RankingRecord.Ranking Line(int place) => lines.TryGetValue(place, out var line) ? line : lines[place] = all[place] is { } other ? LineOf(c, other) : OwnLine(c, score);
+        RankingRecord.Ranking Line(int place) => lines.TryGetValue(place, out var line) ? line : lines[place] = all[place] is { } other ? LineOf(c, other)
+            : OwnLine(c, score);
     }
 
     static RankingRecord.Ranking LineOf(Call c, Contenders.Contender other)
     {
         var order = c.Content.OtherSchools.TeamOf(other.School, other.Strength);
-        return Filled(new() { userId = (ulong)other.School.Id, rankingScore = other.Score, schoolName = other.School.Name, schoolSuffix = other.School.Suffix }, order);
+        return Filled(new() { userId = (ulong)other.School.Id, rankingScore = other.Score, schoolName = other.School.Name, schoolSuffix = other.School.Suffix },
+            order);
     }
 
     static RankingRecord.Ranking OwnLine(Call c, int score)
     {
         var user = c.Save.User;
-        return Filled(new() { userId = user.id, youthRank = user.youthRank, rankingScore = score, schoolName = user.schoolName, schoolSuffix = user.schoolSuffix, EpithetId = user.epithetId }, Orders.Of(c));
+        return Filled(new()
+        {
+            userId = user.id,
+            youthRank = user.youthRank,
+            rankingScore = score,
+            schoolName = user.schoolName,
+            schoolSuffix = user.schoolSuffix,
+            EpithetId = user.epithetId,
+        }, Orders.Of(c));
     }
 
     static RankingRecord.Ranking Filled(RankingRecord.Ranking line, MatchDetailOrder order)
     {
-        (line.teamGradeScore, line.members, line.emblems, line.buddyAchievements, line.teamSkill) = (order.teamGradeScore, order.characters, order.emblems, order.buddyAchievements, order.teamSkill);
+        (line.teamGradeScore, line.members, line.emblems, line.buddyAchievements, line.teamSkill) =
+            (order.teamGradeScore, order.characters, order.emblems, order.buddyAchievements, order.teamSkill);
         line.captainMasterId = (ulong)(order.GetCaptain()?.skinCharacterId ?? 0);
         return line;
     }

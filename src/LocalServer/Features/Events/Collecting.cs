@@ -5,7 +5,10 @@ sealed class Collecting : Feature
 {
     public Collecting()
     {
-        Get("/collecting_mobilisations", c => new PlayerCollectingMobilisation { collectingMobilisation = Events.RoundOf(c, WeeklyEvent.Collecting) is { } round ? Shown(c, round) : null });
+        Get("/collecting_mobilisations", c => new PlayerCollectingMobilisation
+        {
+            collectingMobilisation = Events.RoundOf(c, WeeklyEvent.Collecting) is { } round ? Shown(c, round) : null,
+        });
         Get("/collecting_mobilisations/{0}", c =>
         {
             var round = Events.RoundOf(c, WeeklyEvent.Collecting, c.Number(0));
@@ -21,7 +24,8 @@ sealed class Collecting : Feature
         if (Events.RoundOf(c, WeeklyEvent.Collecting) is not { } round || !round.IsOn(c.Now)) return;
         var (find, where) = FindOf(c, round);
         if (where != chapter) return;
-        Events.EntryOf<EventBook.CollectingEntry>(c, round).amount += finds?.Where(reward => (reward.giftableType, reward.giftableId) == (find.giftableType, find.giftableId)).Sum(reward => reward.quantity) ?? 0;
+        Events.EntryOf<EventBook.CollectingEntry>(c, round).amount += finds?.Where(reward => (reward.giftableType, reward.giftableId) == (find.giftableType,
+            find.giftableId)).Sum(reward => reward.quantity) ?? 0;
     }
 
     static (EventPlan.CollectingPlan.Find Find, int Chapter) FindOf(Call c, EventRound round)
@@ -49,7 +53,10 @@ sealed class Collecting : Feature
                 .. plan.steps.Select(step => new CollectingMobilisation.CollectingMobilisationRewardSet
                 {
                     requireAmount = (ulong)step.amount, isNew = IsNew(step),
-                    rewards = [.. step.rewards.Select(reward => new CollectingMobilisation.CollectingMobilisationRewardSet.Reward { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.quantity })],
+                    rewards = [.. step.rewards.Select(reward => new CollectingMobilisation.CollectingMobilisationRewardSet.Reward
+                    {
+                        giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.quantity,
+                    })],
                 }),
             ],
             announcementId = Announcement,
@@ -70,6 +77,7 @@ sealed class Collecting : Feature
         var plan = Events.PlanOf(c).collecting;
         if (entry.amount < plan.cut) return;
         ulong total = TotalOf(c, new(WeeklyEvent.Collecting, entry.round), entry);
-        Events.Send(c, "collecting", plan.steps.Where(step => (ulong)step.amount <= total).SelectMany(step => step.rewards).Select(reward => new GiftableReward(reward)));
+        Events.Send(c, "collecting", plan.steps.Where(step => (ulong)step.amount <= total).SelectMany(step => step.rewards)
+            .Select(reward => new GiftableReward(reward)));
     }
 }

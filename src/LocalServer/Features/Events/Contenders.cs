@@ -13,7 +13,8 @@ static class Contenders
     {
         var schools = c.Content.OtherSchools.All.OrderByDescending(school => school.Strength * (0.75 + Lot(round, school.Id) / 2)).ToList();
         var (share, titles) = (ShareAt(round.Part(c.Now)), TitlesOf(c));
-        return [.. schools.Select((school, place) => new Contender(school, school.StrengthAfter(titles), (int)((BestScore - Spread * Math.Pow((double)place / (schools.Count - 1), Bend)) * share)))];
+        return [.. schools.Select((school, place) =>
+            new Contender(school, school.StrengthAfter(titles), (int)((BestScore - Spread * Math.Pow((double)place / (schools.Count - 1), Bend)) * share)))];
     }
 
     /// The best first. In the feather class only those that are weak enough play.

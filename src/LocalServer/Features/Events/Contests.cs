@@ -12,7 +12,7 @@ sealed class Contests : Feature
 
     public Contests()
     {
-        Get("/team_contests", c => new Dictionary<string, TeamContest?> { ["contest"] = Events.RoundOf(c, WeeklyEvent.Contest) is { } round ? ContestOf(c, round) : null });
+        Get("/team_contests", c => new CurrentTeamContest { contest = Events.RoundOf(c, WeeklyEvent.Contest) is { } round ? ContestOf(c, round) : null });
         Get("/team_contests/{0}", Battles);
         Get("/team_contests/{0}/battles/{1}/rankings", Scores);
         Post("/team_contests/{0}/entry", Enter);
@@ -29,7 +29,8 @@ sealed class Contests : Feature
         Count(c, TeamContestBattleType.StageClear, won ? 1 : 0, battle => battle.target1 == $"{stage.id}");
         Count(c, TeamContestBattleType.StageMatchGrade, cheers, battle => battle.target1 == $"{stage.id}");
         foreach (var find in finds ?? [])
-            Count(c, TeamContestBattleType.GetItem, find.quantity, battle => battle.target1 == $"{stage.chapterId}" && battle.target2 == find.giftableType && battle.target3 == $"{find.giftableId}");
+            Count(c, TeamContestBattleType.GetItem, find.quantity, battle => battle.target1 == $"{stage.chapterId}" && battle.target2 == find.giftableType
+                && battle.target3 == $"{find.giftableId}");
     }
 
     static void Count(Call c, TeamContestBattleType type, int amount, Func<TeamContestBattle, bool> isMeant)
@@ -45,9 +46,11 @@ sealed class Contests : Feature
 
     static EventBook.ContestEntry EntryOf(Call c, EventRound round) => Events.EntryOf<EventBook.ContestEntry>(c, round);
 
-    static IEnumerable<TeamContestBattle> BattlesOf(EventRound round) => Master.TeamContestBattle.Where(battle => battle.teamContestId == round.Number).OrderBy(battle => battle.orderNumber);
+    static IEnumerable<TeamContestBattle> BattlesOf(EventRound round) =>
+        Master.TeamContestBattle.Where(battle => battle.teamContestId == round.Number).OrderBy(battle => battle.orderNumber);
 
-    static long StartOf(EventRound round, TeamContestBattle battle) => round.StartAt + (battle.orderNumber - 1) / BattlesADay * DaysBetween * TimeSpan.SecondsPerDay;
+    static long StartOf(EventRound round, TeamContestBattle battle) =>
+        round.StartAt + (battle.orderNumber - 1) / BattlesADay * DaysBetween * TimeSpan.SecondsPerDay;
 
     static int RedOf(EventRound round) => round.Number * Teams - 1;
 
@@ -91,77 +94,90 @@ sealed class Contests : Feature
         var plan = Events.PlanOf(c).contest;
         long start = StartOf(round, battle);
         double share = Contenders.ShareAt(Math.Clamp((double)(UpdatedAt(c, round) - start) / (round.EndAt - start), 0, 1));
-        return c.Content.OtherSchools.All.OrderBy(school => Contenders.Lot(round, school.Id)).Where((_, place) => place % Teams == (team == RedOf(round) ? 0 : 1))
-            .Select(school => (school, (int)(plan.averages[$"{battle.Type}"] * (plan.least + (plan.most - plan.least) * Contenders.Lot(round, school.Id, battle.orderNumber)) * share)));
+        return c.Content.OtherSchools.All.OrderBy(school => Contenders.Lot(round, school.Id))
+            .Where((_, place) => place % Teams == (team == RedOf(round) ? 0 : 1))
+            .Select(school => (school, (int)(plan.averages[$"{battle.Type}"] * Zeal(school) * share)));
+
+        double Zeal(OtherSchool school) => plan.least + (plan.most - plan.least) * Contenders.Lot(round, school.Id, battle.orderNumber);
     }
 
-    static object Battles(Call c)
+    static TeamContestBattles Battles(Call c)
     {
         var round = RoundOf(c);
         var entry = EntryOf(c, round);
         int red = RedOf(round);
-        return new Dictionary<string, object>
+        return new()
         {
-            ["youthRankAtEntry"] = entry.youthRank,
-            ["totalProgressUpdatedAt"] = UpdatedAt(c, round),
-            ["totalPoints"] = PointsOf(c, round, entry),
-            ["battles"] = BattlesOf(round).Select(battle =>
+            youthRankAtEntry = entry.youthRank,
+            totalProgressUpdatedAt = (ulong)UpdatedAt(c, round),
+            totalPoints = PointsOf(c, round, entry),
+            battles = [.. BattlesOf(round).Select(battle =>
             {
                 int[] others = [.. MembersOf(c, round, battle, entry.teamId == 0 ? red : entry.teamId).Select(member => member.Progress).OrderDescending()];
                 int own = entry.progress.GetValueOrDefault(battle.id);
                 return new Model.TeamContestBattle
                 {
                     teamContestBattleId = battle.id, progress = (ulong)own, startAt = (ulong)StartOf(round, battle),
-                    totalProgresses = [.. new[] { red, red + 1 }.Select(team => new TeamContestBattleProgress { teamId = team, progress = (ulong)ProgressOf(c, round, battle, entry, team) })],
-                    ranking = new() { rank = own == 0 ? 0 : 1 + others.Count(other => other > own), borderProgress = others[Math.Max(0, battle.aggregateUserCount - 1)] },
+                    totalProgresses = [.. new[] { red, red + 1 }.Select(team => new TeamContestBattleProgress
+                    {
+                        teamId = team, progress = (ulong)ProgressOf(c, round, battle, entry, team),
+                    })],
+                    ranking = new()
+                    {
+                        rank = own == 0 ? 0 : 1 + others.Count(other => other > own),
+                        borderProgress = others[Math.Max(0, battle.aggregateUserCount - 1)],
+                    },
                 };
-            }).ToList(),
+            })],
         };
     }
 
-    static object Scores(Call c)
+    static TeamContestScores Scores(Call c)
     {
         var (round, entry) = (RoundOf(c), EntryOf(c, RoundOf(c)));
         var battle = BattlesOf(round).FirstOrDefault(battle => battle.id == c.Number(1)) ?? throw new Refusal(Reason.NotPossible);
         int red = RedOf(round);
-        return new Dictionary<string, object> { ["scores"] = new[] { red, red + 1 }.Select(team => ScoreOf(c, round, battle, entry, team)).ToList() };
+        return new() { scores = [ScoreOf(c, round, battle, entry, red), ScoreOf(c, round, battle, entry, red + 1)] };
     }
 
-    static Dictionary<string, object> ScoreOf(Call c, EventRound round, TeamContestBattle battle, EventBook.ContestEntry entry, int team)
+    static TeamContestScore ScoreOf(Call c, EventRound round, TeamContestBattle battle, EventBook.ContestEntry entry, int team)
     {
-        List<(OtherSchool? School, int Progress)> lines = [.. MembersOf(c, round, battle, team).Select(member => ((OtherSchool?)member.School, member.Progress))];
+        List<(OtherSchool? School, int Progress)> lines = [.. MembersOf(c, round, battle, team)
+            .Select(member => ((OtherSchool?)member.School, member.Progress))];
         int own = entry.progress.GetValueOrDefault(battle.id);
         if (entry.teamId == team && own > 0) lines.Insert(0, (null, own));
         lines = [.. lines.OrderByDescending(line => line.Progress)];
         return new()
         {
-            ["teamId"] = team,
-            ["borderProgress"] = lines[Math.Min(lines.Count, battle.aggregateUserCount) - 1].Progress,
-            ["rankings"] = lines.Take(Shown).Select(line => LineOf(c, line.School, line.Progress, 1 + lines.Count(other => other.Progress > line.Progress))).ToList(),
+            teamId = team,
+            borderProgress = lines[Math.Min(lines.Count, battle.aggregateUserCount) - 1].Progress,
+            rankings = [.. lines.Take(Shown).Select(line => LineOf(c, line.School, line.Progress, 1 + lines.Count(other => other.Progress > line.Progress)))],
         };
     }
 
-    static Dictionary<string, object> LineOf(Call c, OtherSchool? school, int progress, int rank)
+    static TeamContestScoreLine LineOf(Call c, OtherSchool? school, int progress, int rank)
     {
         var user = c.Save.User;
-        int captain = school == null ? c.Save.Cards.Look(c.Save.Team.CaptainId)?.characterId ?? 0 : c.Content.OtherSchools.TeamOf(school, school.Strength).GetCaptain()?.skinCharacterId ?? 0;
+        int captain = school == null ? c.Save.Cards.Look(c.Save.Team.CaptainId)?.characterId ?? 0
+            : c.Content.OtherSchools.TeamOf(school, school.Strength).GetCaptain()?.skinCharacterId ?? 0;
         return new()
         {
-            ["rank"] = rank, ["progress"] = progress, ["captainCharacterId"] = captain, ["uniform"] = school?.Roster.Uniform!,
-            ["schoolName"] = school?.Name ?? user.schoolName, ["schoolSuffix"] = school?.Suffix ?? user.schoolSuffix,
-            ["userName"] = school == null ? user.fullName : Master.CharacterProfile.Get(Master.Character.Get(captain)?.characterProfileId ?? 0)?.FullName ?? "",
+            rank = rank, progress = progress, captainCharacterId = captain, uniform = school?.Roster.Uniform,
+            schoolName = school?.Name ?? user.schoolName, schoolSuffix = school?.Suffix ?? user.schoolSuffix,
+            userName = school == null ? user.fullName : Master.CharacterProfile.Get(Master.Character.Get(captain)?.characterProfileId ?? 0)?.FullName ?? "",
         };
     }
 
     // 0 leaves it to a draw. Nobody can change sides.
-    static Dictionary<string, int> Enter(Call c)
+    static TeamContestEntry Enter(Call c)
     {
         var (round, team) = (RoundOf(c), c.Number("teamId"));
         var entry = EntryOf(c, round);
         int red = RedOf(round);
         Refusal.Unless(round.IsOn(c.Now) && (team == TeamContest.RandomEntryTeamId || team == red || team == red + 1), Reason.NoEvent);
-        if (entry.teamId == 0) (entry.teamId, entry.youthRank) = (team == TeamContest.RandomEntryTeamId ? red + c.Random.Next(Teams) : team, c.Save.User.youthRank);
-        return new() { ["teamId"] = entry.teamId };
+        if (entry.teamId == 0)
+            (entry.teamId, entry.youthRank) = (team == TeamContest.RandomEntryTeamId ? red + c.Random.Next(Teams) : team, c.Save.User.youthRank);
+        return new() { teamId = entry.teamId };
     }
 
     static void TakeRewards(Call c)

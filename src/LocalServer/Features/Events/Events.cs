@@ -39,7 +39,8 @@ static class Events
     };
 
     /// Nothing, unless it was the school's latest round.
-    public static T? EntryOf<T>(Call c, WeeklyEvent what, int round) where T : EventBook.Entry => EntryOf(c.Save.Events, what) is T entry && entry.round == round ? entry : null;
+    public static T? EntryOf<T>(Call c, WeeklyEvent what, int round) where T : EventBook.Entry =>
+        EntryOf(c.Save.Events, what) is T entry && entry.round == round ? entry : null;
 
     /// Sends what nobody has fetched in time, and what comes by itself.
     public static void Deliver(Call c)
@@ -76,7 +77,8 @@ static class Events
     }
 
     /// The sheet for a place: the last one that begins at it or before.
-    public static T? SheetFor<T>(IEnumerable<T> sheets, Func<T, int> firstRank, int rank) where T : MasterRecord => rank == 0 ? null : sheets.LastOrDefault(sheet => firstRank(sheet) <= rank);
+    public static T? SheetFor<T>(IEnumerable<T> sheets, Func<T, int> firstRank, int rank) where T : MasterRecord =>
+        rank == 0 ? null : sheets.LastOrDefault(sheet => firstRank(sheet) <= rank);
 
     static EventBook.Entry EntryOf(EventBook book, WeeklyEvent what) => what switch
     {

@@ -36,7 +36,8 @@ sealed class RankingEvents : Feature
             where row.rankingId == ranking
             join reward in Master.RankingDropReward on row.groupId equals reward.groupId
             select (reward.giftableType, reward.giftableId),
-        .. Master.RankingRankRewardSheet.GetByRankingId(ranking).SelectMany(sheet => Master.RankingRankRewardContent.GetBySheetId(sheet.id)).Select(row => (row.giftableType, row.giftableId)),
+        .. Master.RankingRankRewardSheet.GetByRankingId(ranking).SelectMany(sheet => Master.RankingRankRewardContent.GetBySheetId(sheet.id))
+            .Select(row => (row.giftableType, row.giftableId)),
     ];
 
     static IEnumerable<RankingStatus> Shown(Call c)
@@ -83,8 +84,15 @@ sealed class RankingEvents : Feature
             entry.opponents = [];
             foreach (double part in parts)
             {
-                var school = c.Random.GetItems([.. c.Content.OtherSchools.All.Where(school => !entry.opponents.Exists(other => other.school == school.Id))], 1)[0];
-                entry.opponents.Add(new() { school = school.Id, strength = (int)(strength * part), batFirst = c.Random.Next(2) == 0, weather = Skies.Draw(c, c.Random, sunny: 1) });
+                var school = c.Random.GetItems([.. c.Content.OtherSchools.All.Where(school => !entry.opponents.Exists(other => other.school == school.Id))],
+                    1)[0];
+                entry.opponents.Add(new()
+                {
+                    school = school.Id,
+                    strength = (int)(strength * part),
+                    batFirst = c.Random.Next(2) == 0,
+                    weather = Skies.Draw(c, c.Random, sunny: 1),
+                });
             }
             entry.matchMadeAt = c.Now;
         }
@@ -106,7 +114,8 @@ sealed class RankingEvents : Feature
         var order = c.Content.OtherSchools.TeamOf(school, opponent.strength);
         return new()
         {
-            slot = slot, opponentUserId = (ulong)school.Id, schoolName = school.Name, schoolSuffix = school.Suffix, captainMasterId = order.GetCaptain()?.skinCharacterId ?? 0,
+            slot = slot, opponentUserId = (ulong)school.Id, schoolName = school.Name, schoolSuffix = school.Suffix,
+            captainMasterId = order.GetCaptain()?.skinCharacterId ?? 0,
             batFirst = opponent.batFirst, stadiumId = RowOf(round).stadiumId, weather = opponent.weather, order = order,
             opponentRankingScoreBonus = c.Constants.ranking.opponentScoreBonuses.ElementAtOrDefault(slot),
         };
@@ -118,29 +127,46 @@ sealed class RankingEvents : Feature
         var (round, slot) = (RoundOf(c), c.Number(1));
         Refusal.Unless(round.IsOn(c.Now), Reason.NoEvent);
         LineUps.Check(c);
-        var (entry, row, book, rules) = (EntryOf(c, round), RowOf(round), c.Save.Events, c.Constants.ranking);
+        var (entry, row, rules) = (EntryOf(c, round), RowOf(round), c.Constants.ranking);
         var level = RankingLevels.After(entry.best).FirstOrDefault(level => level.Level.id == c.Number("difficulty_id"));
         Refusal.Unless(slot < entry.opponents.Count && level.Open && (level.Level.scoreLimit > 0 || slot == rules.strongOpponentSlot), Reason.NotPossible);
-        Refusal.Unless(book.rankingMatches.On(c.Today) < row.limitPerDay, Reason.NoTicket);
-        if (book.rankingTickets.On(c.Today) < row.freeChallengePerDay) book.rankingTickets.Add(c.Today, 1);
-        else Prices.Pay(c, nameof(ItemType.RankingTicket), row.rankingTicketId, 1, Reason.NoTicket);
-        book.rankingMatches.Add(c.Today, 1);
+        PayMatch(c, row);
 
         var match = MatchOf(c, round, entry.opponents[slot], slot);
         var own = Orders.Of(c);
-        entry.bonus = own.characters.Sum(girl => Master.RankingScoreBonus.GetCoefficient((uint)round.Number, girl.characterId, girl.skills)) + level.Level.scoreBonus
+        entry.bonus = own.characters.Sum(girl => Master.RankingScoreBonus.GetCoefficient((uint)round.Number, girl.characterId, girl.skills))
+            + level.Level.scoreBonus
             + (level.Level.pointScoreBonusAvailable ? PointBonus(c, entry) : 0) + rules.opponentScoreBonuses.ElementAtOrDefault(slot);
         entry.scoreLimit = level.Level.scoreLimit;
         entry.opponents = [];
         // The game gets its own copy: the match changes the team.
         var shown = GameJson.Write(match);
-        var detail = new MatchDetail { batFirst = match.batFirst, stadiumId = match.stadiumId, weather = match.weather, calledInning = MatchCommon.CalledStartInning, schoolName = match.schoolName, order = match.order };
         var start = Matches.Begin(c, MatchCommon.MatchType.RankingMatch, round.Number,
-            MatchStart.Of(c, detail, own, terms: new() { Energy = (level.Level.operationCostMax, level.Level.operationCostRecoveryPreInning) }));
+            MatchStart.Of(c, DetailOf(match), own, terms: new() { Energy = (level.Level.operationCostMax, level.Level.operationCostRecoveryPreInning) }));
         var answer = JsonNode.Parse(GameJson.Write(start))!.AsObject();
-        answer["rankingMatch"] = JsonNode.Parse(shown);
+        answer[nameof(RankingMatchStart.rankingMatch)] = JsonNode.Parse(shown);
         return answer;
     }
+
+    // Some matches a day are free, the others cost a ticket.
+    static void PayMatch(Call c, Ranking row)
+    {
+        var book = c.Save.Events;
+        Refusal.Unless(book.rankingMatches.On(c.Today) < row.limitPerDay, Reason.NoTicket);
+        if (book.rankingTickets.On(c.Today) < row.freeChallengePerDay) book.rankingTickets.Add(c.Today, 1);
+        else Prices.Pay(c, nameof(ItemType.RankingTicket), row.rankingTicketId, 1, Reason.NoTicket);
+        book.rankingMatches.Add(c.Today, 1);
+    }
+
+    static MatchDetail DetailOf(RankingMatch match) => new()
+    {
+        batFirst = match.batFirst,
+        stadiumId = match.stadiumId,
+        weather = match.weather,
+        calledInning = MatchCommon.CalledStartInning,
+        schoolName = match.schoolName,
+        order = match.order,
+    };
 
     // One that ends too late still brings what every match brings.
     static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome)
@@ -154,7 +180,8 @@ sealed class RankingEvents : Feature
         List<MatchReward> rewards = [];
         if (entry != null && round.Takes(match.startedAt, c.Now))
         {
-            rewards = [.. from reward in Master.RankingPointReward.GetByRankingId(round.Number) where reward.requireTotalRankingPoint > entry.points && reward.requireTotalRankingPoint <= entry.points + score
+            rewards = [.. from reward in Master.RankingPointReward.GetByRankingId(round.Number) where reward.requireTotalRankingPoint > entry.points
+                && reward.requireTotalRankingPoint <= entry.points + score
                 select new MatchReward(reward.giftableType, reward.giftableId, reward.quantity)];
             entry.points += score;
             Events.Keep(entry.best, score, row.highRecordNumber);
@@ -174,8 +201,10 @@ sealed class RankingEvents : Feature
 
     static List<MatchReward> Drops(Call c, EventRound round, int score)
     {
-        if (Master.RankingDropRewardGroup.FirstOrDefault(row => row.rankingId == round.Number && row.matchGradeMin <= score && score <= row.matchGradeMax) is not { } group) return [];
-        RankingDropReward[] rewards = [.. Master.RankingDropReward.Where(row => row.groupId == group.groupId).SelectMany(row => Enumerable.Repeat(row, row.weight))];
+        if (Master.RankingDropRewardGroup.FirstOrDefault(row => row.rankingId == round.Number && row.matchGradeMin <= score
+            && score <= row.matchGradeMax) is not { } group) return [];
+        RankingDropReward[] rewards = [.. Master.RankingDropReward.Where(row => row.groupId == group.groupId)
+            .SelectMany(row => Enumerable.Repeat(row, row.weight))];
         return [.. c.Random.GetItems(rewards, group.drawNum).Select(row => new MatchReward(row.giftableType, row.giftableId, row.quantity))];
     }
 

@@ -59,7 +59,12 @@ sealed class ScarecrowEvents : Feature
     [
         .. from type in new[] { c.Constants.scarecrow.rankingType.all, c.Constants.scarecrow.rankingType.feather }
             let best = BestOf(entry, IsFeather(c, type))
-            select new ScarecrowRanking { rankingType = type, rank = Contenders.RankOf(Contenders.AtScarecrow(c, round, IsFeather(c, type)), best.Sum()), highScoreRecords = best },
+            select new ScarecrowRanking
+            {
+                rankingType = type,
+                rank = Contenders.RankOf(Contenders.AtScarecrow(c, round, IsFeather(c, type)), best.Sum()),
+                highScoreRecords = best,
+            },
     ];
 
     static MatchDetail Fixture(Call c)
@@ -69,7 +74,8 @@ sealed class ScarecrowEvents : Feature
         double part = (double)strength / detail.order!.teamGradeScore;
         foreach (var member in detail.order.characters)
         {
-            if (member.baseballStatus?.FielderStatus is { } field) (field.meet, field.power, field.agility, field.defence) = (Part(field.meet), Part(field.power), Part(field.agility), Part(field.defence));
+            if (member.baseballStatus?.FielderStatus is { } field)
+                (field.meet, field.power, field.agility, field.defence) = (Part(field.meet), Part(field.power), Part(field.agility), Part(field.defence));
             if (member.baseballStatus?.PitcherStatus is { } mound) (mound.control, mound.stamina) = (Part(mound.control), Part(mound.stamina));
         }
         detail.order.teamGradeScore = strength;
@@ -78,15 +84,14 @@ sealed class ScarecrowEvents : Feature
         int Part(int value) => (int)(value * part);
     }
 
-    // In the words of the game's request.
-    static Dictionary<string, object?> Opponent(Call c)
+    static ScarecrowMatch Opponent(Call c)
     {
         Refusal.Unless(RoundOf(c).IsOn(c.Now), Reason.NoEvent);
         var detail = Fixture(c);
         return new()
         {
-            ["order"] = detail.order, ["schoolName"] = detail.schoolName, ["schoolSuffix"] = detail.schoolSuffix,
-            ["batFirst"] = detail.batFirst, ["stadiumId"] = detail.stadiumId, ["weather"] = detail.weather,
+            order = detail.order, schoolName = detail.schoolName, schoolSuffix = detail.schoolSuffix,
+            batFirst = detail.batFirst, stadiumId = detail.stadiumId, weather = detail.weather,
         };
     }
 
@@ -99,12 +104,14 @@ sealed class ScarecrowEvents : Feature
         else Prices.Pay(c, nameof(ItemType.RankingTicket), Row.itemRankingTicketId, 1, Reason.NoTicket);
         var (own, plan, entry) = (Orders.Of(c), Events.PlanOf(c).scarecrow, EntryOf(c, round));
         entry.isFeather = IsFeather(c, new ScarecrowRegulationLogic().GetCurrentRegulation(new(
-            own.characters.Count(girl => girl.IsBenchMember), LineUpRules.OpenBench(LineUps.SeatsOf(c.Save)), [.. own.characters.Select(girl => girl.EvaluationScore)], own.teamGradeScore)));
+            own.characters.Count(girl => girl.IsBenchMember), LineUpRules.OpenBench(LineUps.SeatsOf(c.Save)),
+            [.. own.characters.Select(girl => girl.EvaluationScore)], own.teamGradeScore)));
         var start = MatchStart.Of(c, Fixture(c), own);
         start.scarecrow = new()
         {
             battersALevel = plan.battersALevel, strengths = plan.strengths, effects = Events.PlanOf(c).scarecrowEffects,
-            plays = Master.MatchGradeEvaluate.Where(row => row.groupId == Row.matchGradeEvaluateGroupId).ToDictionary(row => row.playType, row => row.coefficient),
+            plays = Master.MatchGradeEvaluate.Where(row => row.groupId == Row.matchGradeEvaluateGroupId)
+                .ToDictionary(row => row.playType, row => row.coefficient),
         };
         return Matches.Begin(c, MatchCommon.MatchType.Scarecrow, round.Number, start);
     }
@@ -120,7 +127,8 @@ sealed class ScarecrowEvents : Feature
         {
             entry.matches++;
             Events.Keep(BestOf(entry, entry.isFeather), score, Row.highRecordNumber);
-            rewards = [.. from reward in Master.ScarecrowMatchTimesReward.GetByGroupId(Row.matchTimesRewardGroupId) where reward.requireTotalMatchTimes == entry.matches
+            rewards = [.. from reward in Master.ScarecrowMatchTimesReward.GetByGroupId(Row.matchTimesRewardGroupId)
+                where reward.requireTotalMatchTimes == entry.matches
                 select new MatchReward(reward.giftableType, reward.giftableId, reward.amount)];
             Rewards.Give(c, rewards);
         }
@@ -149,7 +157,8 @@ sealed class ScarecrowEvents : Feature
     {
         entry.receivedAt = c.Now;
         foreach (var ranking in RankingsOf(c, new(WeeklyEvent.Scarecrow, entry.round), entry))
-            if (Events.SheetFor(Master.ScarecrowRankRewardSheet.GetByIdAndType(Id, ranking.rankingType), sheet => sheet.rankingNumber, ranking.rank) is { } sheet)
+            if (Events.SheetFor(Master.ScarecrowRankRewardSheet.GetByIdAndType(Id, ranking.rankingType), sheet => sheet.rankingNumber,
+                ranking.rank) is { } sheet)
                 Events.Send(c, "scarecrow", Master.ScarecrowRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row)));
     }
 }

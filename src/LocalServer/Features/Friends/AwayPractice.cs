@@ -72,7 +72,10 @@ sealed class AwayPractice : Feature
             left.Remove(souvenir);
             souvenirs.Add(souvenir);
         }
-        return souvenirs.ConvertAll(souvenir => new Participation.Reward { giftableType = souvenir.giftableType, giftableId = souvenir.giftableId, quantity = souvenir.quantity });
+        return souvenirs.ConvertAll(souvenir => new Participation.Reward
+        {
+            giftableType = souvenir.giftableType, giftableId = souvenir.giftableId, quantity = souvenir.quantity,
+        });
     }
 
     static void Welcome(Call c)

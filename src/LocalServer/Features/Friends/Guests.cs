@@ -33,7 +33,8 @@ sealed class Guests : Feature
         var state = c.Save.Sisters;
         if (state.visits.On(c.Today) > 0 || state.guests.Count >= MostVisitors) return;
         var schools = DateOnly.FromDayNumber(c.Today).DayOfWeek == DayOfWeek.Sunday ? book.Skippers.Except(book.Friends) : book.Friends;
-        if (schools.Where(sister => !state.guests.Exists(guest => guest.school == sister.id)).MinBy(sister => state.seenOff.GetValueOrDefault(sister.id)) is not { } next) return;
+        if (schools.Where(sister => !state.guests.Exists(guest => guest.school == sister.id))
+            .MinBy(sister => state.seenOff.GetValueOrDefault(sister.id)) is not { } next) return;
         var girl = book.Of(next).leaderCharacter!;
         state.guests.Add(new()
         {
@@ -48,7 +49,12 @@ sealed class Guests : Feature
         guest.returnAt = Math.Min(guest.returnAt, c.Now + AwayPractice.Period(c));
         var girl = guest.Girl;
         (girl.id, girl.isNew, girl.uniform) = (school.leaderCharacter!.id, false, school.leaderCharacter.uniform);
-        return new() { user = school, userCharacter = girl, practice = new() { userCharacterId = girl.id, returnAt = guest.returnAt, learnableSkillId = guest.skill } };
+        return new()
+        {
+            user = school,
+            userCharacter = girl,
+            practice = new() { userCharacterId = girl.id, returnAt = guest.returnAt, learnableSkillId = guest.skill },
+        };
     }
 
     static void SeeOff(Call c)

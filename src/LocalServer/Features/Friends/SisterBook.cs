@@ -130,7 +130,8 @@ sealed class SisterBook
     void Ask()
     {
         if (State.requests.On(c.Today) > 0 || State.asking.Count >= c.Constants.friend.requestLimit) return;
-        if (All.FirstOrDefault(sister => Wishes(sister) && CategoryOf(sister) == 0 && Math.Abs(c.Today - State.parted.GetValueOrDefault(sister.id)) >= DaysOfSilence) is not { } next) return;
+        if (All.FirstOrDefault(sister => Wishes(sister) && CategoryOf(sister) == 0
+            && Math.Abs(c.Today - State.parted.GetValueOrDefault(sister.id)) >= DaysOfSilence) is not { } next) return;
         State.asking.Add(next.id);
         State.requests.Add(c.Today, 1);
     }

@@ -27,7 +27,12 @@ sealed class Awakenings : Feature
         c.Save.Cards.Remove(girl.id);
         c.Save.Cards.Add(awakened);
         Missions.Count(c, MissionType.Awakening);
-        return new() { character = awakened, user = user, items = [.. materials.Select(material => Prices.Left(c, ItemType.AwakeningMaterial, material.awakeningMaterialId))] };
+        return new()
+        {
+            character = awakened,
+            user = user,
+            items = [.. materials.Select(material => Prices.Left(c, ItemType.AwakeningMaterial, material.awakeningMaterialId))],
+        };
     }
 
     static void CheckMembers(Call c, Character girl, int awakeningId, ulong[] ids)

@@ -19,7 +19,8 @@ sealed class Lessons : Feature
         var lesson = new Lesson(girl, skill);
         Refusal.Unless(!lesson.IsKnown, Reason.SkillKnown);
         Refusal.Unless(girl.IsLearnableSkillInTermOfSkillTree(skill, false) && Master.CharacterSkill.GetByCharacterId(girl.characterId)
-            .Any(row => !row.isInborn && row.skillId == skillId && row.Condition?.Valid(girl, Trust.ProfileOf(c.Save, girl.CharacterProfileId)) != false), Reason.SkillTooHard);
+            .Any(row => !row.isInborn && row.skillId == skillId && row.Condition?.Valid(girl, Trust.ProfileOf(c.Save, girl.CharacterProfileId)) != false),
+            Reason.SkillTooHard);
         foreach (var price in lesson.Prices) Pay(c, price);
         lesson.Teach();
         Missions.Count(c, MissionType.SkillLearn);

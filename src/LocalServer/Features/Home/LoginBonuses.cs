@@ -15,9 +15,25 @@ sealed class LoginBonuses : Feature
 
     static LoginBonus Stamp(Call c)
     {
+        if (BeginDay(c) is not { } away) return new();
+        var plan = c.Content.Record<LoginBonusPlan>("loginbonus");
+        Missions.Count(c, MissionType.Login);
+        int days = ++c.Save.User.loginDaysCount;
+        var bonus = BonusOf(plan, days, isLongTimeNoSee: days > 1 && away >= plan.longTimeNoSeeDays);
+        bonus.specialLoginBonuses = new StampCards(c, plan).Stamp(bonus.isLongTimeNoSee);
+        if (bonus.isLongTimeNoSee) Presents.Send(c, "back", c.Save.Mypage.playerTrustedCharacterProfileId);
+        foreach (var reward in bonus.normalLoginBonus!.today!.contents.Concat(bonus.totalLoginBonus!.contents)
+            .Concat(bonus.specialLoginBonuses.SelectMany(card => card.contents)))
+            Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
+        return bonus;
+    }
+
+    /// Answers how many days the player has been away; nothing when this day brings no stamp.
+    static int? BeginDay(Call c)
+    {
         var (user, stamps) = (c.Save.User, c.Save.Stamps);
         int last = user.loginBonusReceivedAt == 0 ? 0 : c.DayOf(user.loginBonusReceivedAt);
-        if (last == c.Today) return new();
+        if (last == c.Today) return null;
         if (last != 0)
         {
             GoodMoods.Turn(c);
@@ -28,15 +44,14 @@ sealed class LoginBonuses : Feature
         user.loginBonusReceivedAt = c.Now;
         int away = c.Today - stamps.days.Max;
         // A clock that was set back brings nothing, but the days count on from there.
-        if (last > c.Today || !stamps.days.Add(c.Today)) return new();
-        var plan = c.Content.Record<LoginBonusPlan>("loginbonus");
-        Missions.Count(c, MissionType.Login);
-        user.loginDaysCount++;
+        return last > c.Today || !stamps.days.Add(c.Today) ? null : away;
+    }
 
-        var (sheet, panel) = plan.At(user.loginDaysCount, Panels);
-        var next = plan.At(user.loginDaysCount + 1, Panels);
-        var total = Master.TotalLoginBonus.FirstOrDefault(row => row.loginDaysCount == user.loginDaysCount);
-        var bonus = new LoginBonus
+    static LoginBonus BonusOf(LoginBonusPlan plan, int days, bool isLongTimeNoSee)
+    {
+        var (sheet, panel) = plan.At(days, Panels);
+        var next = plan.At(days + 1, Panels);
+        return new()
         {
             normalLoginBonus = new()
             {
@@ -47,16 +62,13 @@ sealed class LoginBonuses : Feature
             },
             totalLoginBonus = new()
             {
-                loginDaysCount = user.loginDaysCount,
-                contents = total == null ? [] : [.. Master.TotalLoginBonusContent.Where(row => row.totalLoginBonusId == total.id).Select(row => Reward(row.giftableType, row.giftableId, row.amount))],
+                loginDaysCount = days,
+                contents = [.. from total in Master.TotalLoginBonus.Where(row => row.loginDaysCount == days).Take(1)
+                    from row in Master.TotalLoginBonusContent where row.totalLoginBonusId == total.id
+                    select Reward(row.giftableType, row.giftableId, row.amount)],
             },
-            isLongTimeNoSee = user.loginDaysCount > 1 && away >= plan.longTimeNoSeeDays,
+            isLongTimeNoSee = isLongTimeNoSee,
         };
-        bonus.specialLoginBonuses = new StampCards(c, plan).Stamp(bonus.isLongTimeNoSee);
-        if (bonus.isLongTimeNoSee) Presents.Send(c, "back", c.Save.Mypage.playerTrustedCharacterProfileId);
-        foreach (var reward in bonus.normalLoginBonus.today.contents.Concat(bonus.totalLoginBonus.contents).Concat(bonus.specialLoginBonuses.SelectMany(card => card.contents)))
-            Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
-        return bonus;
     }
 
     static LoginBonusContent Reward(string type, int id, int amount) => new() { giftableType = type, giftableId = id, amount = amount };
@@ -65,6 +77,7 @@ sealed class LoginBonuses : Feature
     internal static List<LoginBonusContent> ContentsOf(int sheet, int number)
     {
         var panel = Master.LoginBonusPanel.FirstOrDefault(row => row.loginBonusSheetId == sheet && row.panelNumber == number);
-        return panel == null ? [] : [.. Master.LoginBonusContent.Where(row => row.loginBonusPanelId == panel.id).Select(row => Reward(row.giftableType, row.giftableId, row.amount))];
+        return panel == null ? []
+            : [.. Master.LoginBonusContent.Where(row => row.loginBonusPanelId == panel.id).Select(row => Reward(row.giftableType, row.giftableId, row.amount))];
     }
 }

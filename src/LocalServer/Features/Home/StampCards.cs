@@ -33,6 +33,9 @@ sealed class StampCards(Call c, LoginBonusPlan plan)
     static SpecialLoginBonus? Next(int sheet, ref int stamped, long from, long until)
     {
         var contents = LoginBonuses.ContentsOf(sheet, stamped + 1);
-        return contents.Count == 0 ? null : new() { loginBonusSheetId = sheet, panelNumber = ++stamped, contents = contents, startAt = (int)from, endAt = (int)until };
+        return contents.Count == 0 ? null : new()
+        {
+            loginBonusSheetId = sheet, panelNumber = ++stamped, contents = contents, startAt = (int)from, endAt = (int)until,
+        };
     }
 }

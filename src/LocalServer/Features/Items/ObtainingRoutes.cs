@@ -12,25 +12,21 @@ sealed class ObtainingRoutes : Feature
 
     static ItemObtainingRouteBaseInfo Routes(Call c)
     {
-        var goods = Master.ShopCategory.SelectMany(category => Exchange.ProductsOf(c, category.id).Select(product => (Category: category.id, Product: product))).ToArray();
+        var goods = Master.ShopCategory.SelectMany(category => Exchange.ProductsOf(c, category.id).Select(product => (Category: category.id, Product: product)))
+            .ToArray();
         var keepsakes = Keepsakes.Waiting(c).ToArray();
         var ranking = RankingEvents.NowOn(c);
         return new()
         {
-            items = [.. Things(c, goods, keepsakes).Concat(ranking == null ? [] : RankingEvents.ThingsIn(ranking.rankingId)).Distinct().Where(thing => Item.GetGiftableType(thing.Type) is GiftableType.Item or GiftableType.PointResource)
+            items = [.. Things(c, goods, keepsakes).Concat(ranking == null ? [] : RankingEvents.ThingsIn(ranking.rankingId)).Distinct()
+                .Where(thing => Item.GetGiftableType(thing.Type) is GiftableType.Item or GiftableType.PointResource)
                 .Select(thing => new ObtainingRouteItem { giftableType = thing.Type, giftableId = thing.Id })],
-            chapters = [.. Master.OrivelleStairsChapter.Where(chapter => !chapter.IsFestival || Stairs.IsOpen(c, chapter)).Select(chapter => StateOf(c, chapter))],
-            gameStageDropRouteMappings =
-            [
-                .. from drop in c.Content.Table<Drop>()
-                    let stage = Master.OrivelleStairsGameStage.Get(drop.stageId)
-                    where stage != null && (Stairs.IsMain(stage.chapterId) || Stairs.IsOpen(c, Master.OrivelleStairsChapter.Get(stage.chapterId)!))
-                    group new GameStageDropInfo { isMain = Stairs.IsMain(stage.chapterId), chapterId = (uint)stage.chapterId, gameStageId = (uint)stage.id, dropRank = drop.treasureRank }
-                        by (drop.giftableType, drop.giftableId) into same
-                    select new GameStageDropRouteMapping { giftableType = same.Key.giftableType, giftableId = same.Key.giftableId, routes = [.. same] },
-            ],
+            chapters = [.. Master.OrivelleStairsChapter.Where(chapter => !chapter.IsFestival || Stairs.IsOpen(c, chapter))
+                .Select(chapter => StateOf(c, chapter))],
+            gameStageDropRouteMappings = [.. Drops(c)],
             ranking = ranking,
-            shopProducts = [.. goods.Where(offer => !offer.Product.IsPurchaseLimit()).Select(offer => new ShopProduct { productId = offer.Product.id, categoryId = offer.Category, endAt = (int)offer.Product.endAt })],
+            shopProducts = [.. goods.Where(offer => !offer.Product.IsPurchaseLimit())
+                .Select(offer => new ShopProduct { productId = offer.Product.id, categoryId = offer.Category, endAt = (int)offer.Product.endAt })],
             starShopRouteMappings =
             [
                 .. from keepsake in keepsakes
@@ -42,7 +38,23 @@ sealed class ObtainingRoutes : Feature
         };
     }
 
-    static IEnumerable<(string Type, int Id)> Things(Call c, IEnumerable<(int Category, ShopItemInfo Product)> goods, IEnumerable<(int Category, IapProduct Product)> keepsakes) =>
+    static IEnumerable<GameStageDropRouteMapping> Drops(Call c) =>
+        from drop in c.Content.Table<Drop>()
+        let stage = Master.OrivelleStairsGameStage.Get(drop.stageId)
+        where stage != null && (Stairs.IsMain(stage.chapterId) || Stairs.IsOpen(c, Master.OrivelleStairsChapter.Get(stage.chapterId)!))
+        group WayTo(stage, drop) by (drop.giftableType, drop.giftableId) into same
+        select new GameStageDropRouteMapping { giftableType = same.Key.giftableType, giftableId = same.Key.giftableId, routes = [.. same] };
+
+    static GameStageDropInfo WayTo(OrivelleStairsGameStage stage, Drop drop) => new()
+    {
+        isMain = Stairs.IsMain(stage.chapterId),
+        chapterId = (uint)stage.chapterId,
+        gameStageId = (uint)stage.id,
+        dropRank = drop.treasureRank,
+    };
+
+    static IEnumerable<(string Type, int Id)> Things(Call c, IEnumerable<(int Category, ShopItemInfo Product)> goods,
+        IEnumerable<(int Category, IapProduct Product)> keepsakes) =>
     [
         .. Master.OrivelleStairsGameStageFirstWinReward.Select(reward => (reward.giftableType, reward.giftableId)),
         .. Master.OrivelleStairsPointReward.Select(reward => (reward.giftableType, reward.giftableId)),
@@ -71,7 +83,8 @@ sealed class ObtainingRoutes : Feature
 
     // Keepsake gems are spent like all others, so whoever looks for gems finds them.
     static IEnumerable<(string Type, int Id)> ThingsIn(IapProduct keepsake) =>
-        keepsake.contents.Select(content => (content.giftableType, content.giftableId)).Prepend(($"{GiftableType.PointResource}::{PointResourceType.Star}", Master.PointResource.GetByType(PointResourceType.Star)!.id));
+        keepsake.contents.Select(content => (content.giftableType, content.giftableId))
+            .Prepend(($"{GiftableType.PointResource}::{PointResourceType.Star}", Master.PointResource.GetByType(PointResourceType.Star)!.id));
 
     static StarShopRoute RouteTo(int category, IapProduct keepsake) => new()
     {

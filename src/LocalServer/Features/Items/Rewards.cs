@@ -31,7 +31,8 @@ static class Rewards
 
     /// Girls need a place in the club.
     public static bool HasRoom(Call c, string giftableType, int id, int amount) =>
-        giftableType != $"{GiftableType.Character}" || Master.Character.Get(id)?.IsMaterial() == true || c.Save.Cards.Count + amount <= c.Save.User.characterCapacity;
+        giftableType != $"{GiftableType.Character}" || Master.Character.Get(id)?.IsMaterial() == true
+            || c.Save.Cards.Count + amount <= c.Save.User.characterCapacity;
 
     static void GiveCards(Call c, int characterId, int amount, Given given)
     {

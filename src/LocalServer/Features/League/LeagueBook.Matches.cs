@@ -54,7 +54,8 @@ sealed partial class LeagueBook
         if (outcome.Won) state.set.winCount++;
         state.results.Add(new() { friendlyScore = outcome.Runs, opponentScore = outcome.RunsAllowed });
         state.dice = c.Random.Next();
-        state.challenge = Level.IsVipTop && state.set is { matchCount: LeagueMatchStatus.RequiredWinStreakNumberForChallenge, LoseOrDrawCount: 0 } ? Any([.. Master.LeagueMatchVipTopChallenge.Select(row => row.id)]) : 0;
+        state.challenge = Level.IsVipTop && state.set is { matchCount: LeagueMatchStatus.RequiredWinStreakNumberForChallenge, LoseOrDrawCount: 0 }
+            ? Any([.. Master.LeagueMatchVipTopChallenge.Select(row => row.id)]) : 0;
         if (!Level.IsVip && state.set.Finished) EndSet(result);
         else if (Level.IsVip && state.set.matchCount == Level.matchCount) EndPlatinumSet(result, league);
     }
@@ -110,7 +111,8 @@ sealed partial class LeagueBook
         else if (outcome.Drawn) record.draws++;
         else record.losses++;
         foreach (var line in outcome.Lines.characterPitcherResults) Add(record.pitchers, line.characterId, ValueOf(line));
-        foreach (var line in outcome.Lines.characterFielderResults.Where(line => !record.pitchers.ContainsKey(line.characterId))) Add(record.fielders, line.characterId, ValueOf(line));
+        foreach (var line in outcome.Lines.characterFielderResults.Where(line => !record.pitchers.ContainsKey(line.characterId)))
+            Add(record.fielders, line.characterId, ValueOf(line));
     }
 
     static void Add(Dictionary<int, int> points, int girl, int more) => points[girl] = points.GetValueOrDefault(girl) + more;
@@ -120,7 +122,11 @@ sealed partial class LeagueBook
 
     static int ValueOf(PitcherResult line) => OutsOfInning * line.inningsPitched + line.outInInning + line.strikeouts + RunsAllowed * line.runs;
 
-    public LeagueMatchCareerStatistic Statistics => new() { careerStatistic = [.. Master.LeagueMatchLevel.OrderBy(level => level.level).Where(level => state.records.ContainsKey(level.id)).Select(level => StatisticOf(level.id))] };
+    public LeagueMatchCareerStatistic Statistics => new()
+    {
+        careerStatistic = [.. Master.LeagueMatchLevel.OrderBy(level => level.level).Where(level => state.records.ContainsKey(level.id))
+            .Select(level => StatisticOf(level.id))],
+    };
 
     LeagueMatchCareerStatisticElement StatisticOf(int level)
     {
@@ -131,7 +137,11 @@ sealed partial class LeagueBook
             winCount = record.wins,
             loseCount = record.losses,
             drawCount = record.draws,
-            heroines = new() { fielderCharacterId = record.fielders.MaxBy(girl => girl.Value).Key, pitcherCharacterId = record.pitchers.MaxBy(girl => girl.Value).Key },
+            heroines = new()
+            {
+                fielderCharacterId = record.fielders.MaxBy(girl => girl.Value).Key,
+                pitcherCharacterId = record.pitchers.MaxBy(girl => girl.Value).Key,
+            },
         };
     }
 }

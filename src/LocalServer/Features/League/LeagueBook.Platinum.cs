@@ -25,7 +25,8 @@ sealed partial class LeagueBook
     IEnumerable<LeagueMatchVipRateReward> OpenRateRewards =>
         Master.LeagueMatchVipRateReward.GetVipRateRewards(Level.leagueMatchId).Where(row => row.rate > Platinum.paidRate).OrderBy(row => row.rate);
 
-    LeagueMatchLevel LevelOfRate => Master.LeagueMatchLevel.GetLeagueLevels(Level.leagueMatchId).Where(level => level.IsVip && level.requireVipRate <= Platinum.rate).MaxBy(level => level.level)!;
+    LeagueMatchLevel LevelOfRate => Master.LeagueMatchLevel.GetLeagueLevels(Level.leagueMatchId)
+        .Where(level => level.IsVip && level.requireVipRate <= Platinum.rate).MaxBy(level => level.level)!;
 
     // A clock that was set back begins none anew, but the months count on from there.
     void TurnMonth()
@@ -73,7 +74,8 @@ sealed partial class LeagueBook
         if (!Level.IsVipTop) return;
         Missions.Count(c, MissionType.LeagueTopSet);
         int total = new MissionBook(c).Total(MissionType.LeagueTopSet, 0);
-        result.vipTopCountRewardEpithetIds = [.. c.Content.Table<EpithetGoal>().Where(goal => goal.Counter == MissionType.LeagueTopSet && goal.number == total).Select(goal => goal.id)];
+        result.vipTopCountRewardEpithetIds = [.. c.Content.Table<EpithetGoal>().Where(goal => goal.Counter == MissionType.LeagueTopSet && goal.number == total)
+            .Select(goal => goal.id)];
     }
 
     /// The medals are there at once, the rest waits among the presents.
@@ -81,26 +83,27 @@ sealed partial class LeagueBook
     {
         var reached = OpenRateRewards.Where(row => row.rate <= Platinum.rate).ToList();
         foreach (var reward in reached.SelectMany(row => row.Rewards))
-            if ((reward.giftableType, reward.giftableId) == (MedalType, MedalRules.itemMedalId)) Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
+            if ((reward.giftableType, reward.giftableId) == (MedalType, MedalRules.itemMedalId))
+                Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
             else Presents.Put(c, "league-rate", reward);
         if (reached.Count > 0) Platinum.paidRate = reached[^1].rate;
         return reached;
     }
 
-    public Dictionary<string, object> ReceiveRateRewards()
+    public LeagueRateRewards ReceiveRateRewards()
     {
         Refusal.Unless(Level.IsVip, Reason.NotPossible);
-        return new() { ["leagueMatchRateRewards"] = PayRate().ConvertAll(row => row.id) };
+        return new() { leagueMatchRateRewards = PayRate().ConvertAll(row => row.id) };
     }
 
     /// Books what was played. Only a set that can't be won completely any more may end so.
-    public Dictionary<string, object> GiveUp()
+    public RetireResponse GiveUp()
     {
         Refusal.Unless(Level.IsVipTop && !Set.IsBossSet && state.set.LoseOrDrawCount > 0, Reason.NotPossible);
         Platinum.streak = 0;
         CountRate();
         Begin(FirstSetOf(LevelOfRate));
-        return new() { ["set"] = state.set, ["continuousClearSetBonus"] = StreakBonus };
+        return new() { set = state.set, continuousClearSetBonus = StreakBonus };
     }
 
     VipTopMedalStatus Medals => new()
@@ -123,11 +126,11 @@ sealed partial class LeagueBook
     }
 
     /// Once a week, for gems.
-    public Dictionary<string, object> RaiseMedalLimit()
+    public VipTopMedalRecovery RaiseMedalLimit()
     {
         Refusal.Unless(Level.IsVipTop && Medals.recoverableMedalNumLimit > 0, Reason.NotPossible);
         Prices.PayStars(c.Save.User, MedalRules.requireStarNumForRecovery);
         Platinum.extraLimit.Add(Week, MedalRules.medalNumLimitWeekly);
-        return new() { ["user"] = Club.Settled(c), ["vipTopMedalStatus"] = Medals };
+        return new() { user = Club.Settled(c), vipTopMedalStatus = Medals };
     }
 }

@@ -60,7 +60,7 @@ sealed partial class LeagueBook
     }
 
     /// Who is met next, with the whole team.
-    public Dictionary<string, object> Next => Set.IsBossSet ? new() { ["boss"] = BossOpponent } : Opponent(state.set.matchCount + 1);
+    public OpponentOrder Next => Set.IsBossSet ? new() { boss = BossOpponent } : Opponent(state.set.matchCount + 1);
 
     LeagueMatchBossOpponent BossOpponent
     {
@@ -82,13 +82,13 @@ sealed partial class LeagueBook
     }
 
     /// <param name="number">Of the match in its set, from 1 on.</param>
-    public Dictionary<string, object> Opponent(int number)
+    public OpponentOrder Opponent(int number)
     {
         var rival = RivalAt(number);
         var (school, order) = (SchoolOf(rival), TeamOf(rival));
         return new()
         {
-            ["opponent"] = new LeagueMatchOpponent
+            opponent = new()
             {
                 opponentUserId = (ulong)school.Id,
                 batFirst = rival.batFirst,
@@ -138,7 +138,8 @@ sealed partial class LeagueBook
         var (range, titles) = (Set.EnemyRange!, c.Save.Competitions.TitlesBefore(int.MaxValue));
         // The captains of the stories are bosses. Whoever was met in the last set comes only when there is nobody else.
         var drawn = c.Content.OtherSchools.All.Where(school => !school.HasStory)
-            .OrderBy(school => Math.Abs(school.StrengthAfter(titles) - Fitting(school))).ThenBy(school => state.lastRivals.Contains(school.Id)).ThenBy(_ => c.Random.Next()).Take(Level.matchCount);
+            .OrderBy(school => Math.Abs(school.StrengthAfter(titles) - Fitting(school))).ThenBy(school => state.lastRivals.Contains(school.Id))
+            .ThenBy(_ => c.Random.Next()).Take(Level.matchCount);
         state.rivals.AddRange(drawn.Select(school => new LeagueRival
         {
             school = school.Id,
@@ -170,13 +171,14 @@ sealed partial class LeagueBook
         Begin(FirstSetOf(level));
     }
 
-    public Dictionary<string, object> Promotions => new()
+    public LeagueMatchPromotions Promotions => new()
     {
-        ["leagueMatchPromotedLevels"] = state.levels.ConvertAll(level => new Dictionary<string, object> { ["leagueMatchLevelId"] = level, ["rewardReceived"] = state.celebrated.Contains(level) }),
+        leagueMatchPromotedLevels = state.levels.ConvertAll(level =>
+            new LeagueMatchPromotedLevel { leagueMatchLevelId = level, rewardReceived = state.celebrated.Contains(level) }),
     };
 
     /// Sends what there is for rising to a level. Asked for again, it only tells once more what that was.
-    public Dictionary<string, object> Celebrate(int level)
+    public LeaguePromotionRewards Celebrate(int level)
     {
         Refusal.Unless(state.levels.Contains(level), Reason.NotPossible);
         var rewards = Master.LeagueMatchLevel.Get(level)!.LevelClearRewards;
@@ -185,7 +187,7 @@ sealed partial class LeagueBook
             state.celebrated.Add(level);
             Send("league-rise", rewards);
         }
-        return new() { ["leagueMatchLevelPromoteRewards"] = rewards.ConvertAll(GiftResponse.Of) };
+        return new() { leagueMatchLevelPromoteRewards = rewards.ConvertAll(GiftResponse.Of) };
     }
 
     // What the game doesn't book at once waits among the presents.

@@ -5,9 +5,11 @@ namespace Quorvin.LocalServer;
 /// Who waits on a stage, where and in what weather.
 public static class Fixtures
 {
-    public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) => content.Table<Fixture>().Get(stage.matchId) ?? throw new InvalidOperationException($"Stage {stage.id} has no match");
+    public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) =>
+        content.Table<Fixture>().Get(stage.matchId) ?? throw new InvalidOperationException($"Stage {stage.id} has no match");
 
-    public static School SchoolOf(GameContent content, OrivelleStairsGameStage stage) => content.Table<School>().Get(Of(content, stage).schoolId) ?? throw new InvalidOperationException($"Stage {stage.id} has no opponent");
+    public static School SchoolOf(GameContent content, OrivelleStairsGameStage stage) =>
+        content.Table<School>().Get(Of(content, stage).schoolId) ?? throw new InvalidOperationException($"Stage {stage.id} has no opponent");
 
     public static MatchDetail Detail(GameContent content, OrivelleStairsGameStage stage)
     {

@@ -11,7 +11,8 @@ public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behin
     const int OutsAnInning = 3;
 
     /// How many batters each pitcher has put out.
-    public Dictionary<ulong, int> Outs => Lines.characterPitcherResults.ToDictionary(line => line.id, line => line.inningsPitched * OutsAnInning + line.outInInning);
+    public Dictionary<ulong, int> Outs =>
+        Lines.characterPitcherResults.ToDictionary(line => line.id, line => line.inningsPitched * OutsAnInning + line.outInInning);
 
     /// What each of them has done.
     public Match.NeoLogic.LuaData.MatchDetail Lines { get; init; } = new();
@@ -35,7 +36,8 @@ public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behin
     public Cheers CheersOf(int evaluation)
     {
         var cheered = Cheered;
-        return new([.. from row in Master.MatchGradeEvaluate where row.groupId == evaluation let count = cheered.GetValueOrDefault(row.playType) where count > 0 select (row, count)]);
+        return new([.. from row in Master.MatchGradeEvaluate where row.groupId == evaluation let count = cheered.GetValueOrDefault(row.playType)
+            where count > 0 select (row, count)]);
     }
 
     public static MatchOutcome Of(MatchReport report)

@@ -24,7 +24,8 @@ public sealed class MatchStart
 
     /// A match between the player's side and another, in the circumstances of the fixture.
     /// <param name="terms">What is different in this match. They may change the girls of both line-ups.</param>
-    public static MatchStart Of(GameContent content, MatchDetail fixture, MatchDetailOrder own, IEnumerable<int> tactics, PolicyNote policy, int seed, MatchTerms? terms = null)
+    public static MatchStart Of(GameContent content, MatchDetail fixture, MatchDetailOrder own, IEnumerable<int> tactics, PolicyNote policy, int seed,
+        MatchTerms? terms = null)
     {
         using var rules = content.Rules.Consult();
         Check(own, "the player's team");
@@ -36,7 +37,13 @@ public sealed class MatchStart
         terms.Weigh(player, rival);
         var members = own.characters.Concat(fixture.order!.characters).ToArray();
         var book = content.Playbook;
-        int[] skills = [.. members.SelectMany(member => member.skills).Where(skill => skill.active).Select(skill => skill.skillId), .. members.Select(member => member.pitcherMastery).Where(id => id != 0), .. player.skills, .. rival.skills];
+        int[] skills =
+        [
+            .. members.SelectMany(member => member.skills).Where(skill => skill.active).Select(skill => skill.skillId),
+            .. members.Select(member => member.pitcherMastery).Where(id => id != 0),
+            .. player.skills,
+            .. rival.skills,
+        ];
         int[] cards = [.. members.Select(member => member.characterId).Distinct()];
         int[] pitches = [.. members.SelectMany(member => member.breakingBalls).Select(pitch => pitch.breakingBallId)];
         string[] unknown =
@@ -54,7 +61,8 @@ public sealed class MatchStart
             stadiumId = fixture.stadiumId,
             weather = fixture.weather,
             policyNote = policy,
-            tactics = [.. tactics.Prepend(LeaveAlone).Select(id => book.Tactics.GetValueOrDefault(id)).OfType<Playbook.TacticRow>().GroupBy(tactic => tactic.groupId).Select(levels => levels.MaxBy(tactic => tactic.id)!)],
+            tactics = [.. tactics.Prepend(LeaveAlone).Select(id => book.Tactics.GetValueOrDefault(id)).OfType<Playbook.TacticRow>()
+                .GroupBy(tactic => tactic.groupId).Select(levels => levels.MaxBy(tactic => tactic.id)!)],
             skillEffects = skills.Distinct().Where(book.SkillEffects.ContainsKey).ToDictionary(id => id, id => book.SkillEffects[id]),
             breakingBalls = [.. Master.BreakingBall.Where(row => pitches.Contains(row.id))],
             arts = [.. cards.SelectMany(id => book.Arts.GetValueOrDefault(id, []))],
@@ -76,7 +84,8 @@ public sealed class MatchStart
     static void Check(MatchDetailOrder order, string team)
     {
         var starters = order.characters.Where(member => !member.IsBenchMember).ToArray();
-        string fault = !starters.Select(member => member.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters)) ? "a place in the field is empty or taken twice"
+        string fault = !starters.Select(member => member.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters))
+            ? "a place in the field is empty or taken twice"
             : !starters.Select(member => member.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters)) ? "the batting order has a gap"
             : order.characters.DistinctBy(member => member.id).Count() < order.characters.Count ? "somebody is in it twice"
             : order.characters.Exists(member => member.id > LargestId) ? "an id is too large for the scripts"
@@ -88,7 +97,10 @@ public sealed class MatchStart
 
     static MatchSide Side(MatchDetailOrder order, bool bonuses)
     {
-        var side = new MatchSide { tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(order.teamGradeScore), skills = order.captainSkills, order = order };
+        var side = new MatchSide
+        {
+            tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(order.teamGradeScore), skills = order.captainSkills, order = order,
+        };
         if (!bonuses) return side;
         var earned = TeamSkillOracle.GetAffectTeamSkillInformation(order.characters);
         var girls = order.characters.ConvertAll(member => member.Character.CharacterProfileId);

@@ -26,8 +26,10 @@ public sealed record MatchTerms
     /// Changes the girls of both sides.
     internal void Prepare(MatchDetailOrder own, MatchDetailOrder rival)
     {
-        foreach (int mood in Values(ChallengeTagType.PlayerCondition).Concat(Values(ChallengeTagType.BothCondition))) own.characters.ForEach(girl => girl.condition = mood);
-        foreach (int mood in Values(ChallengeTagType.OpponentCondition).Concat(Values(ChallengeTagType.BothCondition))) rival.characters.ForEach(girl => girl.condition = mood);
+        foreach (int mood in Values(ChallengeTagType.PlayerCondition).Concat(Values(ChallengeTagType.BothCondition)))
+            own.characters.ForEach(girl => girl.condition = mood);
+        foreach (int mood in Values(ChallengeTagType.OpponentCondition).Concat(Values(ChallengeTagType.BothCondition)))
+            rival.characters.ForEach(girl => girl.condition = mood);
         foreach (var girl in own.characters)
             if (girl.baseballStatus?.PitcherStatus is { } status && Tiredness.GetValueOrDefault(girl.id) is > 0 and var stage)
                 (status.control, status.stamina) = (Tired(status.control, stage), Tired(status.stamina, stage));
@@ -56,6 +58,7 @@ public sealed record MatchTerms
     static void Teach(MatchDetailOrder order, int skill)
     {
         foreach (var girl in order.characters)
-            if (!girl.skills.Exists(known => known.skillId == skill && known.active)) girl.skills = [.. girl.skills, new Skill { skillId = skill, active = true }];
+            if (!girl.skills.Exists(known => known.skillId == skill && known.active))
+                girl.skills = [.. girl.skills, new Skill { skillId = skill, active = true }];
     }
 }

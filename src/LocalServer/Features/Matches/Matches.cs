@@ -39,7 +39,8 @@ sealed class Matches : Feature
         Missions.Count(c, MissionType.Homerun, outcome.Cheered[MatchOutcome.Homeruns]);
         Missions.Count(c, MissionType.Steal, outcome.Cheered[MatchOutcome.Steals]);
         Missions.Count(c, MissionType.Strikeout, outcome.Cheered[MatchOutcome.Strikeouts]);
-        var starters = match.Own.order.characters.Where(member => member.battingOrder <= Starters).Select(member => Master.Character.Get(member.characterId)!).ToList();
+        var starters = match.Own.order.characters.Where(member => member.battingOrder <= Starters)
+            .Select(member => Master.Character.Get(member.characterId)!).ToList();
         foreach (var starter in starters) Missions.Count(c, MissionType.CharacterMatchPlay, 1, starter.characterProfileId);
         if (outcome.Won && starters.DistinctBy(starter => starter.Element).Count() == AllElements) Missions.Count(c, MissionType.WinOfAllElements);
     }

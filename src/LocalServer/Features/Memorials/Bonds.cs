@@ -54,7 +54,8 @@ sealed class Bonds : Feature
     {
         var row = Master.CharacterMemorialLink.Get(place);
         Refusal.Unless(row != null && c.Save.Cards[girl].characterId == row.characterId
-            && row.Condition?.IsMet(c.Save.Profiles.characterProfiles?.Find(profile => profile.characterProfileId == row.Condition.characterProfileId)) == true, Reason.NotPossible);
+            && row.Condition?.IsMet(c.Save.Profiles.characterProfiles?.Find(profile => profile.characterProfileId == row.Condition.characterProfileId)) == true,
+            Reason.NotPossible);
         var bond = Kept(c.Save).Find(bond => bond.userCharacterId == girl && bond.characterMemorialLinkId == place);
         if (bond == null)
         {
@@ -62,7 +63,8 @@ sealed class Bonds : Feature
             bond.id = NextId(c.Save);
             Kept(c.Save).Add(bond);
         }
-        foreach (var price in bond.MemorialLinkRequireMaterialsForNextLevel ?? throw new Refusal(Reason.AtLimit)) Prices.PayThing(c, price.itemType, price.itemId, price.amount);
+        foreach (var price in bond.MemorialLinkRequireMaterialsForNextLevel ?? throw new Refusal(Reason.AtLimit))
+            Prices.PayThing(c, price.itemType, price.itemId, price.amount);
         bond.level++;
         return bond;
     }
@@ -103,7 +105,8 @@ sealed class Bonds : Feature
         int paper = c.Constants.memorialLink.reset.itemTrainingMaterialId;
         Prices.Pay(c, $"{ItemType.TrainingMaterial}", paper, 1);
         var given = new Given();
-        foreach (var material in mine.SelectMany(bond => bond.MemorialLinkRequireMaterialsSoFar)) Rewards.Give(c, material.itemType, material.itemId, material.amount, given);
+        foreach (var material in mine.SelectMany(bond => bond.MemorialLinkRequireMaterialsSoFar))
+            Rewards.Give(c, material.itemType, material.itemId, material.amount, given);
         Kept(c.Save).RemoveAll(mine.Contains);
         return new()
         {
@@ -121,7 +124,8 @@ sealed class Bonds : Feature
         Refusal.Unless(card?.Rarity == RarityEnum.UR && photo?.amount > 0 && !IsLent(c.Save, girl)
             && !others.Exists(bond => bond.CharacterProfileId == photo.characterProfileId), Reason.PhotoNotKeptHere);
         var bond = Kept(c.Save).Find(bond => bond.IsPhotoLink && bond.userCharacterId == girl);
-        if (bond == null) Kept(c.Save).Add(bond = new() { id = NextId(c.Save), userCharacterId = girl, level = PhotoLevel, levelAffectedLinkCharaExcessCount = PhotoLevel });
+        if (bond == null)
+            Kept(c.Save).Add(bond = new() { id = NextId(c.Save), userCharacterId = girl, level = PhotoLevel, levelAffectedLinkCharaExcessCount = PhotoLevel });
         else if (SchoolBond.Of(c.Save, bond).CharacterProfileId != photo!.characterProfileId) Bind(bond, 0);
         (bond.userMemorialPhotoId, bond.value2) = (photo!.id, photo.skillId);
         return bond;

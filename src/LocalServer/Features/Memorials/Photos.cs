@@ -20,7 +20,8 @@ sealed class Photos : Feature
         var row = Master.MemorialPhotoLootBox.Get(box) ?? throw new ArgumentException($"There is no box {box}");
         for (int i = 0; i < amount; i++)
         {
-            int girl = Draw(c, Master.MemorialPhotoLootBoxCharacterProfileLotteries.Where(lot => lot.groupId == row.characterProfileLotteryGroupId)).characterProfileId;
+            int girl = Draw(c,
+                Master.MemorialPhotoLootBoxCharacterProfileLotteries.Where(lot => lot.groupId == row.characterProfileLotteryGroupId)).characterProfileId;
             int tree = Draw(c, Master.MemorialPhotoLootBoxSkillTreeLotteries.Where(lot => lot.groupId == row.skillTreeLotteryGroupId)).skillTreeId;
             int level = Draw(c, Master.MemorialPhotoLootBoxLevelLotteries.Where(lot => lot.groupId == row.levelLotteryGroupId)).level;
             given.Add(Add(c, girl, tree, level, row.canMixer));
@@ -39,7 +40,8 @@ sealed class Photos : Feature
     static MemorialPhoto Add(Call c, int girl, int tree, int level, bool canMixer)
     {
         int skill = Master.Skill.GetByTreeId(tree).First(row => row.level == level).id;
-        var stack = Kept(c).Find(photo => (photo.characterProfileId, photo.skillId, photo.canMixer) == (girl, skill, canMixer)) ?? c.Save.Photos.Open(girl, skill, canMixer);
+        var stack = Kept(c).Find(photo => (photo.characterProfileId, photo.skillId, photo.canMixer) == (girl, skill, canMixer))
+            ?? c.Save.Photos.Open(girl, skill, canMixer);
         stack.amount++;
         return stack;
     }
@@ -69,7 +71,8 @@ sealed class Photos : Feature
         };
     }
 
-    static bool IsInUse(Call c, MemorialPhoto photo) => c.Save.Bonds.memorialLinks?.Exists(bond => bond.IsPhotoLink && bond.userMemorialPhotoId == photo.id) == true;
+    static bool IsInUse(Call c, MemorialPhoto photo) =>
+        c.Save.Bonds.memorialLinks?.Exists(bond => bond.IsPhotoLink && bond.userMemorialPhotoId == photo.id) == true;
 
     // Of several copies it is the one that somebody keeps.
     static MemorialPhotoLevelup Raise(Call c, MemorialPhoto photo)
@@ -79,7 +82,13 @@ sealed class Photos : Feature
         Prices.Pay(c, $"{ItemType.TrainingMaterial}", film, 1);
         Take(c, photo, 1);
         var raised = Add(c, photo.characterProfileId, photo.SkillTreeId, photo.Level + 1, photo.canMixer);
-        return new() { prevLevelMemorialPhoto = photo, memorialPhoto = raised, memorialLink = Bonds.Follow(c.Save, photo.id, raised), levelupItem = Prices.Left(c, ItemType.TrainingMaterial, film) };
+        return new()
+        {
+            prevLevelMemorialPhoto = photo,
+            memorialPhoto = raised,
+            memorialLink = Bonds.Follow(c.Save, photo.id, raised),
+            levelupItem = Prices.Left(c, ItemType.TrainingMaterial, film),
+        };
     }
 
     static T Draw<T>(Call c, IEnumerable<T> lots)

@@ -9,7 +9,7 @@ sealed class ClientPreferences : Feature
 
     public ClientPreferences()
     {
-        Get("/user/client_preferences", c => new Dictionary<string, string> { ["preference"] = c.Save.Preferences.GetValueOrDefault(c.Read("preferenceType", ""), "") });
+        Get("/user/client_preferences", c => new PreferenceResponse { preference = c.Save.Preferences.GetValueOrDefault(c.Read("preferenceType", ""), "") });
         Put("/user/client_preferences", c =>
         {
             var (kind, text) = (c.Text("preferenceType"), c.Text("preference"));

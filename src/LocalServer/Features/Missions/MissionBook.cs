@@ -61,7 +61,8 @@ sealed class MissionBook
     void Open(Model.Master.MissionSheet sheet, int period) => state.sheets[sheet.id] = new()
     {
         period = period,
-        before = MissionsOf(sheet).Where(mission => CountsFromOpening(sheet, mission)).Select(mission => NameOf(MissionRules.TypeOf(mission), mission.targetId)).Distinct()
+        before = MissionsOf(sheet).Where(mission => CountsFromOpening(sheet, mission))
+            .Select(mission => NameOf(MissionRules.TypeOf(mission), mission.targetId)).Distinct()
             .ToDictionary(name => name, name => state.totals.GetValueOrDefault(name)),
     };
 
@@ -90,7 +91,8 @@ sealed class MissionBook
 
     // A growth sheet needs all its nine.
     IEnumerable<Model.Master.Mission> MissionsOf(Model.Master.MissionSheet sheet) =>
-        Master.Mission.GetBySheetId(sheet.id).Where(mission => sheet.category == (int)MissionSheet.Category.Growth || RankFor(mission) <= c.Save.User.youthRank);
+        Master.Mission.GetBySheetId(sheet.id)
+            .Where(mission => sheet.category == (int)MissionSheet.Category.Growth || RankFor(mission) <= c.Save.User.youthRank);
 
     /// Before it nobody can get there.
     int RankFor(Model.Master.Mission mission) => MissionRules.TypeOf(mission) switch
@@ -101,7 +103,8 @@ sealed class MissionBook
     };
 
     // What was done stays done, also when a later game asks for something else.
-    bool IsCleared(Model.Master.MissionSheet sheet) => IsReceived(sheet) || !IsAhead(sheet) && MissionsOf(sheet).All(mission => ProgressOf(mission) >= mission.targetValue);
+    bool IsCleared(Model.Master.MissionSheet sheet) =>
+        IsReceived(sheet) || !IsAhead(sheet) && MissionsOf(sheet).All(mission => ProgressOf(mission) >= mission.targetValue);
 
     bool IsReceived(Model.Master.MissionSheet sheet) => state.sheets.GetValueOrDefault(sheet.id) is { received: true };
 
@@ -127,7 +130,8 @@ sealed class MissionBook
     public IEnumerable<MissionStep> OpenRungs(Model.Master.Mission row)
     {
         var mission = Mission(row);
-        return mission.challengeStartAt == Never ? [] : mission.GetMissionSteps().Where(rung => !rung.RewardReceived && mission.progress >= rung.TargetValue).OrderBy(rung => rung.TargetValue).ToArray();
+        return mission.challengeStartAt == Never ? [] : mission.GetMissionSteps().Where(rung => !rung.RewardReceived && mission.progress >= rung.TargetValue)
+            .OrderBy(rung => rung.TargetValue).ToArray();
     }
 
     public void Take(Model.Master.Mission row, MissionStep rung) => StateOf(row.missionSheetId).rungs[row.id] = rung.TargetValue;
@@ -173,7 +177,8 @@ sealed class MissionBook
         MissionType.CharacterTrustLevel => ProfileOf(target)?.trustLevel ?? 1,
         MissionType.HallOfFame => Girls.Count(card => card.isHallOfFame),
         MissionType.DrillFieldLevel => c.Save.Drills.fields.Select(field => field.level).DefaultIfEmpty().Max(),
-        MissionType.GirlsStarted => Master.CharacterProfile.Count(girl => girl.category == PortalProfiles.OwnSchool && Total(MissionType.CharacterMatchPlay, girl.id) > 0),
+        MissionType.GirlsStarted =>
+            Master.CharacterProfile.Count(girl => girl.category == PortalProfiles.OwnSchool && Total(MissionType.CharacterMatchPlay, girl.id) > 0),
         MissionType.PhotoCollect => c.Save.Photos.memorialPhotos?.Sum(photo => photo.amount) ?? 0,
         _ => Total(type, target),
     };

@@ -24,7 +24,8 @@ sealed class Missions : Feature
         var before = book.ProgressOf(type, target);
         book.Add(type, target, amount);
         foreach (var (mission, progress) in before)
-            if (progress < mission.targetValue && book.ProgressOf(mission) >= mission.targetValue) Count(c, MissionType.SheetMission, 1, mission.missionSheetId);
+            if (progress < mission.targetValue && book.ProgressOf(mission) >= mission.targetValue)
+                Count(c, MissionType.SheetMission, 1, mission.missionSheetId);
     }
 
     static PlayerMissionSheet Sheets(Call c, MissionSheet.Category category)

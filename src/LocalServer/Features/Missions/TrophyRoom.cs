@@ -32,5 +32,8 @@ sealed class TrophyRoom : Feature
         return new() { trophies = [.. sister.Trophies.Select((id, i) => Won(id, c.Save.Founded - (i + 1) * Season))] };
     }
 
-    static Trophy Won(int id, long time) => new() { trophyId = (uint)id, createdAt = DateTimeOffset.FromUnixTimeSeconds(time).ToString("o", CultureInfo.InvariantCulture) };
+    static Trophy Won(int id, long time) => new()
+    {
+        trophyId = (uint)id, createdAt = DateTimeOffset.FromUnixTimeSeconds(time).ToString("o", CultureInfo.InvariantCulture),
+    };
 }

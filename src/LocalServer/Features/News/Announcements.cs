@@ -16,10 +16,16 @@ sealed class Announcements : Feature
         Get("/announcements_with_auth", Listed);
         Get("/announcements_with_auth/{0}", Single);
         Post("/apologies", _ => new Apologies());       // nobody runs this server, so nobody has to
-        Get("/title", c => new TitleModel { titleBanners = [.. BannersOf(c).Select(banner => new TitleBanner { imagePath = banner.picture, link = banner.link })] }).Open();
+        Get("/title", c => new TitleModel
+        {
+            titleBanners = [.. BannersOf(c).Select(banner => new TitleBanner { imagePath = banner.picture, link = banner.link })],
+        }).Open();
         Get("/mypage_banners", c => new PlayerMypageBanner
         {
-            mypageBanners = [.. BannersOf(c).Select((banner, i) => new MypageBanner { id = (uint)i + 1, title = banner.title, imagePath = banner.picture, link = banner.link, priority = -i })],
+            mypageBanners = [.. BannersOf(c).Select((banner, i) => new MypageBanner
+            {
+                id = (uint)i + 1, title = banner.title, imagePath = banner.picture, link = banner.link, priority = -i,
+            })],
         });
     }
 
@@ -39,7 +45,8 @@ sealed class Announcements : Feature
     static AnnouncementContents Listed(Call c)
     {
         int rank = SchoolOf(c)?.User.youthRank ?? 0;
-        var shown = NoticesOf(c).Where(notice => notice.youthRank <= rank && notice.StartsAt(c, SchoolOf(c), Founded(c)) <= c.Now).Select(notice => Shown(c, notice));
+        var shown = NoticesOf(c).Where(notice => notice.youthRank <= rank && notice.StartsAt(c, SchoolOf(c), Founded(c)) <= c.Now)
+            .Select(notice => Shown(c, notice));
         if (CompetitionNews.Find(c) is { } result) shown = shown.Append(result);
         return new() { announcements = [.. shown.OrderByDescending(notice => notice.priority)] };
     }

@@ -13,7 +13,10 @@ sealed class PortalStories : Feature
 
     public PortalStories()
     {
-        Get("/character_stories/profiles/profile_ids", c => new PortalProfiles { profileIds = [.. Profiles(c.Save).Select(id => new PortalProfiles.PortalProfileId { id = id })] });
+        Get("/character_stories/profiles/profile_ids", c => new PortalProfiles
+        {
+            profileIds = [.. Profiles(c.Save).Select(id => new PortalProfiles.PortalProfileId { id = id })],
+        });
         Get("/character_stories/profiles", c => new CharacterStoryProfileList { profiles = [.. Profiles(c.Save).Select(id => Summary(c.Save, id))] });
         Get("/character_stories/profiles/{0}/characters", c => StoriesOf(c.Save, c.Number(0)));
         Patch("/character_stories/stories/{0}", c => Read(c, c.Number(0)));
@@ -21,11 +24,13 @@ sealed class PortalStories : Feature
 
     /// Whoever is or was in the club.
     static IEnumerable<int> Profiles(Save save) =>
-        save.EverInClub.Select(Master.Character.Get).OfType<Character>().Where(card => !card.IsMaterial()).Select(card => card.characterProfileId).Distinct().Order();
+        save.EverInClub.Select(Master.Character.Get).OfType<Character>().Where(card => !card.IsMaterial()).Select(card => card.characterProfileId)
+            .Distinct().Order();
 
     public static int CountUnread(Save save) => Profiles(save).Sum(id => StoriesOf(save, id).NewCount());
 
-    static CharacterStoryProfile Summary(Save save, int id) => new() { id = (uint)id, characterProfileId = id, displayNew = StoriesOf(save, id).NewCount() > 0 };
+    static CharacterStoryProfile Summary(Save save, int id) =>
+        new() { id = (uint)id, characterProfileId = id, displayNew = StoriesOf(save, id).NewCount() > 0 };
 
     // What has been read before brings nothing: a refusal would lead to the title.
     static Section.Rewards Read(Call c, int id)
@@ -37,13 +42,17 @@ sealed class PortalStories : Feature
         c.Save.ReadStories.Add(id);
         var reward = story.reward!;
         Rewards.Give(c, reward.giftableType, (int)reward.giftableId, (int)reward.quantity);
-        return new() { reward = new() { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.quantity }, user = Club.Settled(c) };
+        return new()
+        {
+            reward = new() { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.quantity }, user = Club.Settled(c),
+        };
     }
 
     /// One entry for each chain of cards that the school knows, by the highest card that it has reached.
     static CharacterStoryList StoriesOf(Save save, int profileId)
     {
-        var had = save.EverInClub.Select(Master.Character.Get).OfType<Character>().Where(card => card.characterProfileId == profileId).ToLookup(card => card.groupId);
+        var had = save.EverInClub.Select(Master.Character.Get).OfType<Character>().Where(card => card.characterProfileId == profileId)
+            .ToLookup(card => card.groupId);
         if (had.Count == 0) return new();
         // Any card of hers opens the first meeting.
         int first = Master.CharacterStoryCharacter.Of(profileId).FirstOrDefault()?.groupId ?? 0;
@@ -58,7 +67,8 @@ sealed class PortalStories : Feature
             }),
             extraStories =
             [
-                .. Master.CharacterStoryExtraStory.Where(scene => scene.characterProfileId == profileId && ErrandBook.Keeps(save, scene)).Select(scene => new CharacterExtraStory { id = scene.id }),
+                .. Master.CharacterStoryExtraStory.Where(scene => scene.characterProfileId == profileId && ErrandBook.Keeps(save, scene))
+                    .Select(scene => new CharacterExtraStory { id = scene.id }),
             ],
         };
     }
@@ -70,8 +80,10 @@ sealed class PortalStories : Feature
         var worries = chain.SelectMany(card => Master.CharacterSkill.GetByCharacterId(card.id)).Select(row => row.SkillMaster).OfType<Skill>();
         foreach (var worry in worries.Where(skill => skill.isWorry && skill.onLevelUpEpisodeId != 0).Distinct())
             yield return Story(save, worry.onLevelUpEpisodeId, IsSettled(save, reached.groupId, worry));
-        foreach (var card in chain.Where(card => card.awakeningEpisodeId != 0)) yield return Story(save, card.awakeningEpisodeId, had && reached.rarity >= card.rarity);
-        foreach (var scene in Master.CharacterMemorialLink.GetByCharacterId(reached.id).SelectMany(place => place.LinkEpisodes)) yield return Story(save, scene.episodeId, IsTied(save, scene));
+        foreach (var card in chain.Where(card => card.awakeningEpisodeId != 0))
+            yield return Story(save, card.awakeningEpisodeId, had && reached.rarity >= card.rarity);
+        foreach (var scene in Master.CharacterMemorialLink.GetByCharacterId(reached.id).SelectMany(place => place.LinkEpisodes))
+            yield return Story(save, scene.episodeId, IsTied(save, scene));
     }
 
     // What has been read stays open when a bond is untied.

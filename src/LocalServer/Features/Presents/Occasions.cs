@@ -23,7 +23,8 @@ static class Occasions
     /// One that she may be on. Nobody has ever taken one of a visitor.
     static void SendPhoto(Call c, string occasion, string letter, int girl)
     {
-        if (Photos.BoxWith(girl) is { } box && c.Save.Presents.occasions.Add(occasion)) Presents.Put(c, letter, new($"{GiftableType.MemorialPhoto}::{ItemType.LootBox}", box.id, 1), girl);
+        if (Photos.BoxWith(girl) is { } box && c.Save.Presents.occasions.Add(occasion))
+            Presents.Put(c, letter, new($"{GiftableType.MemorialPhoto}::{ItemType.LootBox}", box.id, 1), girl);
     }
 
     static bool IsDue(Call c, Letters.Letter letter) => letter.youthRank > 0 && c.Save.User.youthRank >= letter.youthRank
@@ -52,9 +53,12 @@ static class Occasions
     {
         Presents.Send(c, "birthday", girl);
         var gifts = Master.TrustPoint.Where(gift => gift.characterProfileId == girl).OrderBy(gift => gift.point).ToArray();
-        if (gifts.Length > 0) Presents.Put(c, "birthday", new($"{GiftableType.TrustPoint}", gifts[Math.Min((Trust.ProfileOf(c.Save, girl).trustRank - 1) / 2, gifts.Length - 1)].id, 1), girl);
+        if (gifts.Length > 0)
+            Presents.Put(c, "birthday",
+                new($"{GiftableType.TrustPoint}", gifts[Math.Min((Trust.ProfileOf(c.Save, girl).trustRank - 1) / 2, gifts.Length - 1)].id, 1), girl);
     }
 
     // As the tables of both languages write it.
-    static bool IsBirthday(CharacterProfile girl, DateOnly day) => girl.birthday == day.ToString("M月d日", CultureInfo.InvariantCulture) || girl.birthday == day.ToString("MMMM d", CultureInfo.InvariantCulture);
+    static bool IsBirthday(CharacterProfile girl, DateOnly day) => girl.birthday == day.ToString("M月d日", CultureInfo.InvariantCulture)
+        || girl.birthday == day.ToString("MMMM d", CultureInfo.InvariantCulture);
 }

@@ -7,7 +7,10 @@ sealed class Presents : Feature
 {
     public Presents()
     {
-        Get("/gifts", c => new PlayerGift { gifts = (c.Query("only") == "received" ? c.Save.Presents.received : Waiting(c)).ConvertAll(present => Shown(c, present)) });
+        Get("/gifts", c => new PlayerGift
+        {
+            gifts = (c.Query("only") == "received" ? c.Save.Presents.received : Waiting(c)).ConvertAll(present => Shown(c, present)),
+        });
         Put("/gifts/receive", Receive);
     }
 
@@ -32,8 +35,19 @@ sealed class Presents : Feature
     public static void Put(Call c, string letter, GiftableReward reward, int person = 0, int number = 0)
     {
         var box = c.Save.Presents;
-        var present = Waiting(c).Find(other => (other.letter, other.person, other.number, other.giftableType, other.giftableId) == (letter, person, number, reward.giftableType, reward.giftableId));
-        if (present == null) box.waiting.Add(present = new() { id = ++box.lastId, letter = letter, person = person, number = number, giftableType = reward.giftableType, giftableId = reward.giftableId });
+        var present = Waiting(c)
+            .Find(other => (other.letter, other.person, other.number, other.giftableType, other.giftableId) == (letter, person, number, reward.giftableType,
+                reward.giftableId));
+        if (present == null)
+            box.waiting.Add(present = new()
+            {
+                id = ++box.lastId,
+                letter = letter,
+                person = person,
+                number = number,
+                giftableType = reward.giftableType,
+                giftableId = reward.giftableId,
+            });
         present.quantity += reward.amount;
         (present.createdAt, present.expireAt) = (c.Now, c.Now + LettersOf(c).waitDays * TimeSpan.SecondsPerDay);
     }
@@ -95,7 +109,8 @@ sealed class Presents : Feature
 
     // A later game may have dropped the letter, but not the present.
     static string TextOf(Call c, Present present) =>
-        string.Format(LettersOf(c).letters.Find(letter => letter.name == present.letter)?.text ?? "", Master.CharacterProfile.Get(present.person)?.firstName, present.number);
+        string.Format(LettersOf(c).letters.Find(letter => letter.name == present.letter)?.text ?? "", Master.CharacterProfile.Get(present.person)?.firstName,
+            present.number);
 
     static string Written(long time) => time.ToString(CultureInfo.InvariantCulture);
 }

@@ -3,7 +3,7 @@ namespace Quorvin.LocalServer;
 /// The titles that the school has earned or got as rewards.
 sealed class Epithets : Feature
 {
-    public Epithets() => Get("/epithets", c => new Dictionary<string, int[]> { ["epithetIds"] = [.. Owned(c).Order()] });
+    public Epithets() => Get("/epithets", c => new EpithetResponse { epithetIds = [.. Owned(c).Order()] });
 
     // Counted all the time, given when somebody looks.
     public static List<int> Owned(Call c)

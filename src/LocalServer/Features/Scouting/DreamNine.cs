@@ -14,7 +14,10 @@ sealed class DreamNine : Feature
     {
         Get("/assortment_orders/my_order", Told);
         Post("/assortment_orders/update_my_order", Wish);
-        Get("/assortment_orders/friendship_order", c => new AssortmentSisterSchoolOrder { friendshipOrder = [.. SchoolsOf(c).Select(school => Order(c, school))] });
+        Get("/assortment_orders/friendship_order", c => new AssortmentSisterSchoolOrder
+        {
+            friendshipOrder = [.. SchoolsOf(c).Select(school => Order(c, school))],
+        });
         Get("/assortment_orders/friendship_order_detail/{0}", Detail);
         Post("/assortment_orders/lottery/{0}", Draw);
     }
@@ -68,7 +71,8 @@ sealed class DreamNine : Feature
     {
         int order = Running(c).id;
         return [.. c.Content.Table<Model.Master.AssortmentOrderCharacter>().Where(row => row.assortmentOrderId == order)
-            .Select(row => Master.Character.Get(row.characterId)!).Where(card => Model.Master.MasterAssortmentOrderCharacterController.IsMatchPosition(card.thumbnailPrimaryPosition, position))];
+            .Select(row => Master.Character.Get(row.characterId)!)
+            .Where(card => Model.Master.MasterAssortmentOrderCharacterController.IsMatchPosition(card.thumbnailPrimaryPosition, position))];
     }
 
     // The first nine cost no change.
@@ -77,7 +81,8 @@ sealed class DreamNine : Feature
         var (state, nine) = (StateOf(c), c.Read<List<OrderCharacterData>>("order"));
         Refusal.Unless(nine.Count == AssortmentLineupBuilder.Positions.Length && state.changes < FreeChanges, Reason.NotPossible);
         foreach (var (i, wish) in nine.Index())
-            Refusal.Unless(wish.orderNum == i && Candidates(c, AssortmentLineupBuilder.Positions[i]).Exists(card => card.id == wish.characterId), Reason.NotPossible);
+            Refusal.Unless(wish.orderNum == i && Candidates(c, AssortmentLineupBuilder.Positions[i]).Exists(card => card.id == wish.characterId),
+                Reason.NotPossible);
         if (state.nine.Count > 0) state.changes++;
         state.nine = nine.ConvertAll(wish => Kept(c, wish));
         return Told(c);
@@ -137,7 +142,10 @@ sealed class DreamNine : Feature
         userName = school.FullName,
         schoolName = school.school,
         schoolSuffix = school.suffix,
-        characters = [.. NineOf(c, school).Select(girl => new FriendshipCharacter { character = new() { characterId = girl.characterId, orderNum = girl.orderNum, level = girl.level, isUserCharacter = girl.isUserCharacter } })],
+        characters = [.. NineOf(c, school).Select(girl => new FriendshipCharacter
+        {
+            character = new() { characterId = girl.characterId, orderNum = girl.orderNum, level = girl.level, isUserCharacter = girl.isUserCharacter },
+        })],
     };
 
     static Sister Named(Call c) => SchoolsOf(c).FirstOrDefault(school => school.id == c.Number(0)) ?? throw new Refusal(Reason.UnknownSchool);

@@ -103,7 +103,8 @@ sealed class ScoutBook
     int[] FeaturedAt(Gacha gacha) => gacha.pointId == EverydayTies ? [] : plan.ThemeOf(gacha.id).girls;
 
     /// Without a theme, those who can rise highest.
-    public IEnumerable<int> Attention(Gacha gacha) => FeaturedAt(gacha) is { Length: > 0 } girls ? girls : plan.cards["ssr"].Where(id => Master.Character.Get(id)!.CanBeUR);
+    public IEnumerable<int> Attention(Gacha gacha) =>
+        FeaturedAt(gacha) is { Length: > 0 } girls ? girls : plan.cards["ssr"].Where(id => Master.Character.Get(id)!.CanBeUR);
 
     /// Everything is drawn by this, and nothing else.
     public GachaVariationProbability OddsOf(Gacha gacha, GachaVariation way)
@@ -112,7 +113,8 @@ sealed class ScoutBook
         return new()
         {
             id = way.id,
-            normal = way.type == GachaVariation.GachaVariationType.SelectableTicket ? odds.OfChoice(plan.odds[draw.odds]) : odds.Of(plan.odds[draw.odds], featured, plan.themedShare),
+            normal = way.type == GachaVariation.GachaVariationType.SelectableTicket ? odds.OfChoice(plan.odds[draw.odds])
+                : odds.Of(plan.odds[draw.odds], featured, plan.themedShare),
             fix = draw.last == null ? null : odds.Of(plan.odds[draw.last], featured, plan.themedShare),
         };
     }
@@ -153,7 +155,8 @@ sealed class ScoutBook
             pointId = held.Key,
             title = TitleOf(held.Key),
             point = held.Value,
-            status = CanStillExchange(held.Key) && held.Value >= plan.tiesForThemed ? RemainderConversion.Status.InPeriod : RemainderConversion.Status.OutOfPeriod,
+            status = CanStillExchange(held.Key) && held.Value >= plan.tiesForThemed ? RemainderConversion.Status.InPeriod
+                : RemainderConversion.Status.OutOfPeriod,
             endAt = (ulong)EndOfExchange(held.Key),
         };
 

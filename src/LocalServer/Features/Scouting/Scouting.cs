@@ -24,7 +24,13 @@ sealed class Scouting : Feature
     {
         var book = new ScoutBook(c);
         c.Save.Scouting.seenTheme = Math.Max(c.Save.Scouting.seenTheme, book.NewestTheme);
-        return new() { gachas = book.Gachas, conversions = [.. book.Conversions], remainderConversions = [.. book.Remainders], memoryPiece = ScoutTies.Souvenirs(c) };
+        return new()
+        {
+            gachas = book.Gachas,
+            conversions = [.. book.Conversions],
+            remainderConversions = [.. book.Remainders],
+            memoryPiece = ScoutTies.Souvenirs(c),
+        };
     }
 
     static List<GachaVariationProbability> LineUp(ScoutBook book, int id)
@@ -71,7 +77,8 @@ sealed class Scouting : Feature
     static int[] Girls(Call c, GachaVariationProbability odds, GachaVariation way)
     {
         if (way.type != GachaVariation.GachaVariationType.SelectableTicket)
-            return [.. Enumerable.Range(1, way.packCount).Select(i => ScoutOdds.Draw(i == way.packCount && odds.fix != null ? odds.fix : odds.normal!, c.Random))];
+            return [.. Enumerable.Range(1, way.packCount)
+                .Select(i => ScoutOdds.Draw(i == way.packCount && odds.fix != null ? odds.fix : odds.normal!, c.Random))];
         int wanted = c.Number("characterId");
         Refusal.Unless(odds.normal!.GetLineupList().Exists(girl => girl.characterId == wanted), Reason.NotPossible);
         return [wanted];

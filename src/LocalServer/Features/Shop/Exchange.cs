@@ -7,8 +7,14 @@ sealed class Exchange : Feature
 
     public Exchange()
     {
-        Get("/shop/categories", c => new ShopCategoriesModel { shopCategories = [.. OpenCategories(c).Select(category => Shown(c, category).GetShopCategory())] });
-        Get("/shop/products", c => new ShopCategoriesWithProductsModel { shopCategoriesWithProducts = [.. OpenCategories(c).Select(category => Shown(c, category))] });
+        Get("/shop/categories", c => new ShopCategoriesModel
+        {
+            shopCategories = [.. OpenCategories(c).Select(category => Shown(c, category).GetShopCategory())],
+        });
+        Get("/shop/products", c => new ShopCategoriesWithProductsModel
+        {
+            shopCategoriesWithProducts = [.. OpenCategories(c).Select(category => Shown(c, category))],
+        });
         Get("/shop/categories/{0}/products", c => new ShopItemModel { shopProducts = ProductsOf(c, c.Number(0)) });
         Put("/shop/categories/{0}/products/{1}", c => Trade(c, c.Number(0), c.Number(1), c.Number("amount"), c.Number("price")));
     }
@@ -42,7 +48,8 @@ sealed class Exchange : Feature
 
     /// Nothing where nothing is open.
     public static List<ShopItemInfo> ProductsOf(Call c, int categoryId) => Master.ShopCategory.Get(categoryId) is { } category && IsOpen(c, category)
-        ? [.. GoodsOf(c).shopProducts.Where(product => product.categoryId == categoryId && HasTurn(c, product)).Select(product => Offer(c, product)).Where(offer => offer.endAt > c.Now)]
+        ? [.. GoodsOf(c).shopProducts.Where(product => product.categoryId == categoryId && HasTurn(c, product)).Select(product => Offer(c, product))
+            .Where(offer => offer.endAt > c.Now)]
         : [];
 
     // Those that take turns are there for a week each.
@@ -59,7 +66,8 @@ sealed class Exchange : Feature
             description = product.description,
             requirements = product.requirements,
             totalCount = product.totalCount,
-            boughtCount = IsEarned(c, product) ? product.totalCount : c.Save.Shop.bought.GetValueOrDefault(product.id)?.On(product.reset.FirstDay(c.Today)) ?? 0,
+            boughtCount = IsEarned(c, product) ? product.totalCount
+                : c.Save.Shop.bought.GetValueOrDefault(product.id)?.On(product.reset.FirstDay(c.Today)) ?? 0,
             isSingle = product.totalCount > 0 && product.reset == Renewal.None,
             individualType = product.individualType,
             contents = product.contents,
@@ -84,7 +92,8 @@ sealed class Exchange : Feature
         Refusal.Unless(price == product.ConsumableAmountFirstRequirement, Reason.SaleEnded);
         Refusal.Unless(product.PurchaseLimit > 0, Reason.SoldOut);
         Refusal.Unless(amount is > 0 and <= MostAtOnce && amount <= product.PurchaseLimit, Reason.NotSoMany);
-        Refusal.Unless(product.contents.TrueForAll(content => Rewards.HasRoom(c, content.giftableType, content.giftableId, content.amount * amount)), Reason.RosterFull);
+        Refusal.Unless(product.contents.TrueForAll(content => Rewards.HasRoom(c, content.giftableType, content.giftableId, content.amount * amount)),
+            Reason.RosterFull);
         foreach (var part in product.requirements) Prices.PayThing(c, part.consumableType, part.consumableId, part.GetRequireAmount(product.isOnSale) * amount);
 
         var given = new Given();

@@ -14,7 +14,10 @@ sealed class Keepsakes : Feature
     {
         Get("/shop/googleplay/products", c => new IapProductList { shopStarCategoriesWithProducts = Categories(c) });
         Post("/shop/googleplay/products", c => Verify(c, new() { json = c.Text("receipt"), signature = c.Text("signature") }));
-        Get("/iap_rails/googleplay_process_orders", c => new AcknowledgedButUnconsumedAndroid { Transactions = [.. c.Save.Shop.registered.Select(receipt => new AcknowledgedButUnconsumedAndroid.Transaction { PayloadJson = receipt })] });
+        Get("/iap_rails/googleplay_process_orders", c => new AcknowledgedButUnconsumedAndroid
+        {
+            Transactions = [.. c.Save.Shop.registered.Select(receipt => new AcknowledgedButUnconsumedAndroid.Transaction { PayloadJson = receipt })],
+        });
         Post("/iap_rails/googleplay_process_orders", Register);
         Get("/iap_rails/googleplay_payment_orders", c => new IapPaymentOrder { paymentOrders = [.. c.Save.Shop.keepsakes] });
         Post("/shop/birthday", c => SetBirthday(c, c.Read<long>("birthday")));
@@ -29,7 +32,8 @@ sealed class Keepsakes : Feature
 
     /// What the player can take now, with its category.
     public static IEnumerable<(int Category, IapProduct Product)> Waiting(Call c) =>
-        GoodsOf(c).keepsakes.Where(keepsake => IsWaiting(c, keepsake)).Select(keepsake => (keepsake.categoryId, Shown(c, keepsake, OfferAt(c, keepsake, c.Now)!.Value)));
+        GoodsOf(c).keepsakes.Where(keepsake => IsWaiting(c, keepsake))
+            .Select(keepsake => (keepsake.categoryId, Shown(c, keepsake, OfferAt(c, keepsake, c.Now)!.Value)));
 
     static bool IsWaiting(Call c, KeepsakeGoods.Keepsake keepsake) => OfferAt(c, keepsake, c.Now) is { } offer && !IsTaken(c, keepsake, offer);
 
@@ -75,7 +79,8 @@ sealed class Keepsakes : Feature
     }
 
     // The game writes down the first midnight of the month, where the player lives.
-    static int BirthMonthOf(Call c) => c.Save.User.birthday is { isRegistered: true } birthday ? DateOnly.FromDayNumber(c.DayOf(birthday.date + TimeSpan.SecondsPerDay)).Month : 0;
+    static int BirthMonthOf(Call c) =>
+        c.Save.User.birthday is { isRegistered: true } birthday ? DateOnly.FromDayNumber(c.DayOf(birthday.date + TimeSpan.SecondsPerDay)).Month : 0;
 
     static bool IsTaken(Call c, KeepsakeGoods.Keepsake keepsake, (long From, long Until) offer) =>
         c.Save.Shop.keepsakes.Exists(order => order.productId == $"{keepsake.id}" && order.purchasedAt >= offer.From && order.purchasedAt < offer.Until);
@@ -93,7 +98,14 @@ sealed class Keepsakes : Feature
         var (user, given) = (Club.Settled(c), new Given());
         (user.purchasedStar, user.freeStar) = (user.purchasedStar + keepsake.quantity, user.freeStar + keepsake.additionalQuantity);
         foreach (var content in keepsake.contents) Rewards.Give(c, content.giftableType, content.giftableId, content.amount, given);
-        c.Save.Shop.keepsakes.Add(new() { orderId = receipt.orderId, productId = receipt.productId, purchasedAt = (int)time, currency = Currency, quantity = keepsake.quantity + keepsake.additionalQuantity });
+        c.Save.Shop.keepsakes.Add(new()
+        {
+            orderId = receipt.orderId,
+            productId = receipt.productId,
+            purchasedAt = (int)time,
+            currency = Currency,
+            quantity = keepsake.quantity + keepsake.additionalQuantity,
+        });
         return new IapVerifyReceiptResponse { user = user, characters = given.Characters, items = given.Items };
     }
 

@@ -15,10 +15,12 @@ sealed class PersonalOffers : Feature
 
     /// From when until when it holds, if it does at the given time.
     public static (long From, long Until)? At(Call c, int id, long time) =>
-        c.Save.Shop.offers.TryGetValue(id, out long from) && from + Hours(c.Constants.individualSale.displayTerm) is var until && time >= from && time < until ? (from, until) : null;
+        c.Save.Shop.offers.TryGetValue(id, out long from) && from + Hours(c.Constants.individualSale.displayTerm) is var until && time >= from
+            && time < until ? (from, until) : null;
 
     /// One holds, and the player has not taken it yet.
-    public static bool IsWaiting(Call c) => c.Save.Shop.offers.Keys.Any(id => At(c, id, c.Now) != null && Keepsakes.IsWaiting(c, Master.ShopIndividualSale.Get(id)?.shopGoogleplayProductId ?? 0));
+    public static bool IsWaiting(Call c) =>
+        c.Save.Shop.offers.Keys.Any(id => At(c, id, c.Now) != null && Keepsakes.IsWaiting(c, Master.ShopIndividualSale.Get(id)?.shopGoogleplayProductId ?? 0));
 
     // The game names those that it thinks are due, but the server reckons the strength itself.
     static IndividualTimingSale Begin(Call c)
@@ -28,7 +30,12 @@ sealed class PersonalOffers : Feature
         var next = Master.ShopIndividualSale.Where(sale => !offers.ContainsKey(sale.id) && sale.threshold <= strength).MinBy(sale => sale.threshold);
         if (next == null || offers.Values.Any(from => from <= c.Now && c.Now < from + Hours(c.Constants.individualSale.interval))) return new();
         offers[next.id] = c.Now;
-        return new() { IsOnSale = true, Id = next.id, ImagePath = c.Content.Record<KeepsakeGoods>("keepsakes").keepsakes.Find(keepsake => keepsake.individualSale == next.id)!.iconImagePath };
+        return new()
+        {
+            IsOnSale = true,
+            Id = next.id,
+            ImagePath = c.Content.Record<KeepsakeGoods>("keepsakes").keepsakes.Find(keepsake => keepsake.individualSale == next.id)!.iconImagePath,
+        };
     }
 
     static long Hours(int hours) => (long)TimeSpan.FromHours(hours).TotalSeconds;

@@ -15,7 +15,8 @@ static class ChapterBonuses
     {
         if (IsClubDay(c) && c.Save.Stair.chapters.ContainsKey(chapter))
             return new() { startAt = (int)c.StartOf(c.Today), expireAt = (int)c.StartOf(c.Today + 1), priority = PriorityOfClub };
-        int[] opened = [.. c.Save.Stair.chapters.Where(record => Stairs.IsMain(record.Key)).OrderBy(record => record.Value.openedAt).ThenBy(record => record.Key).Select(record => record.Key)];
+        int[] opened = [.. c.Save.Stair.chapters.Where(record => Stairs.IsMain(record.Key)).OrderBy(record => record.Value.openedAt)
+            .ThenBy(record => record.Key).Select(record => record.Key)];
         int place = Array.IndexOf(opened, chapter);
         // The first chapter of all is no news.
         return (place > 0 ? NewBonus(c, chapter) : null) ?? (place >= 0 && place < opened.Length - 1 ? OldBonus(c, opened, chapter) : null);

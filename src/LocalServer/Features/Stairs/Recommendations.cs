@@ -5,7 +5,11 @@ sealed class Recommendations : Feature
 {
     const int WithMaterials = 2;
 
-    public Recommendations() => Get("/orivelle_stairs/profiles/{0}/chapters/recommend_chapters", c => new CharacterRecommendEpisodeList { chapters = [.. ChaptersFor(c, c.Number(0)).Distinct().Select(id => Recommend(c, id))] });
+    public Recommendations() =>
+        Get("/orivelle_stairs/profiles/{0}/chapters/recommend_chapters", c => new CharacterRecommendEpisodeList
+        {
+            chapters = [.. ChaptersFor(c, c.Number(0)).Distinct().Select(id => Recommend(c, id))],
+        });
 
     static IEnumerable<int> ChaptersFor(Call c, int profile)
     {

@@ -17,7 +17,8 @@ sealed class Skips : Feature
     static int FreeToday(Call c) => c.Content.Record<MatchRules>("match-rules").skip.free;
 
     /// For all chapters together.
-    public static SkipFreeTicket FreeTickets(Call c) => new() { amount = Math.Max(0, FreeToday(c) - c.Save.Stair.freeSkips.On(c.Today)), amountMax = FreeToday(c) };
+    public static SkipFreeTicket FreeTickets(Call c) =>
+        new() { amount = Math.Max(0, FreeToday(c) - c.Save.Stair.freeSkips.On(c.Today)), amountMax = FreeToday(c) };
 
     static MatchSkipResult Skip(Call c, OrivelleStairsGameStage stage, int count)
     {
@@ -32,7 +33,8 @@ sealed class Skips : Feature
         c.Save.Stair.freeSkips.Add(c.Today, free);
         var user = Club.Settled(c);
         int youthPoints = StairMatches.YouthPointsOf(c, stage);
-        int drinks = c.Has("recoverItemId") ? c.Save.Items.items.Where(item => item.ItemType == ItemType.RecoverItem && item.ItemId == Drink).Sum(item => item.Amount) : 0;
+        int drinks = c.Has("recoverItemId") ? c.Save.Items.items.Where(item => item.ItemType == ItemType.RecoverItem && item.ItemId == Drink)
+            .Sum(item => item.Amount) : 0;
         var way = SkipInformation.Calculate(user, user.act, price!.amount, youthPoints, count, drinks);
         Refusal.Unless(way.SkipCount == count, Reason.NoStamina);
         if (way.UseDrinkCount > 0) Prices.Pay(c, $"{ItemType.RecoverItem}", Drink, way.UseDrinkCount);

@@ -23,12 +23,14 @@ sealed class Stages : Feature
         return stage;
     }
 
-    static ChapterDetailBulk.Entry Entry(Call c, int chapter) => new() { chapterId = (uint)chapter, details = Detail(c, chapter), clearStarCache = Stairs.StarsToCelebrate(c, chapter) };
+    static ChapterDetailBulk.Entry Entry(Call c, int chapter) =>
+        new() { chapterId = (uint)chapter, details = Detail(c, chapter), clearStarCache = Stairs.StarsToCelebrate(c, chapter) };
 
     static ChapterDetail Detail(Call c, int chapter)
     {
         Refusal.Unless(Master.OrivelleStairsChapter.Get(chapter) != null, Reason.StageClosed);
-        var games = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter).OrderBy(stage => stage.id).Select(stage => Game(c, stage)).ToArray();
+        var games = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter).OrderBy(stage => stage.id)
+            .Select(stage => Game(c, stage)).ToArray();
         var stories = Master.OrivelleStairsStoryStage.Where(story => story.chapterId == chapter).Select(story => Story(c, story));
         var detail = new ChapterDetail
         {
@@ -41,7 +43,8 @@ sealed class Stages : Feature
         };
         // What has opened with the chapter itself was never seen closed.
         detail.unlockStages.AddRange(from stage in detail.stages
-            where c.Save.Stair.stages.GetValueOrDefault((int)stage.stageId) is { seen: false } && c.Content.Table<Unlock>().Get((int)stage.stageId) is not { afterStage: 0 }
+            where c.Save.Stair.stages.GetValueOrDefault((int)stage.stageId) is { seen: false }
+                && c.Content.Table<Unlock>().Get((int)stage.stageId) is not { afterStage: 0 }
             select new UnlockStage { stageId = stage.stageId, stageType = stage.stageType });
         return detail;
     }
@@ -62,7 +65,8 @@ sealed class Stages : Feature
             enemyScore = Fixtures.SchoolOf(c.Content, stage).PointsBy(c.Content),
             currentWinStreak = (uint)(record?.streak ?? 0),
             bestMatchGrade = record?.mostCheers ?? -1,
-            dropRewards = [.. c.Content.Table<Drop>().Where(drop => drop.stageId == stage.id).Select(drop => Shown(drop.giftableType, drop.giftableId, drop.quantity, false))],
+            dropRewards = [.. c.Content.Table<Drop>().Where(drop => drop.stageId == stage.id)
+                .Select(drop => Shown(drop.giftableType, drop.giftableId, drop.quantity, false))],
             firstWinRewards = [.. FirstWinRewards(stage.id).Select(row => Shown(row.giftableType, row.giftableId, row.quantity, row.isAttractive))],
             winCondition = condition == null ? null : new()
             {
@@ -91,13 +95,18 @@ sealed class Stages : Feature
         stage.cleared = record is { cleared: true };
         stage.isNew = record is { starts: 0, cleared: false };
         if (record == null && c.Content.Table<Unlock>().Get(id) is { } unlock)
-            stage.unlockCondition = new() { stageName = Master.OrivelleStairsGameStage.Get(unlock.afterStage)?.titlePrefix ?? "", youthRank = unlock.youthRank };
+            stage.unlockCondition = new()
+            {
+                stageName = Master.OrivelleStairsGameStage.Get(unlock.afterStage)?.titlePrefix ?? "", youthRank = unlock.youthRank,
+            };
         return stage;
     }
 
-    public static IEnumerable<OrivelleStairsGameStageFirstWinReward> FirstWinRewards(int stage) => Master.OrivelleStairsGameStageFirstWinReward.Where(row => row.gameStageId == stage);
+    public static IEnumerable<OrivelleStairsGameStageFirstWinReward> FirstWinRewards(int stage) =>
+        Master.OrivelleStairsGameStageFirstWinReward.Where(row => row.gameStageId == stage);
 
-    static Reward Shown(string type, int id, int quantity, bool attractive) => new() { giftableType = type, giftableId = id, quantity = quantity, isAttractive = attractive };
+    static Reward Shown(string type, int id, int quantity, bool attractive) =>
+        new() { giftableType = type, giftableId = id, quantity = quantity, isAttractive = attractive };
 
     // Read again, a story gives nothing more.
     static StairStoryStage Read(Call c, int id)
@@ -115,7 +124,10 @@ sealed class Stages : Feature
         return new()
         {
             rewards = [Shown(story.giftableType, story.giftableId, story.quantity, story.isAttractive)],
-            nextStages = [.. c.Save.Stair.stages.Keys.Except(before).Select(next => new NextStage { nextStageId = (uint)next, stageType = Master.OrivelleStairsGameStage.Get(next) == null ? StageType.Story : StageType.Match })],
+            nextStages = [.. c.Save.Stair.stages.Keys.Except(before).Select(next => new NextStage
+            {
+                nextStageId = (uint)next, stageType = Master.OrivelleStairsGameStage.Get(next) == null ? StageType.Story : StageType.Match,
+            })],
         };
     }
 }

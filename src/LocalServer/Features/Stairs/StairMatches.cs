@@ -47,7 +47,8 @@ sealed class StairMatches : Feature
             gainCharacterExp = (int)(cheers * stage.matchGradeExpConversionRate / 100.0 * share),
             gainClubBudget = (int)(cheers * stage.matchGradeClubBudgetConversionRate / 100.0 * share),
             bonusRate = bonus,
-            gainYouthPoint = (int)(YouthPointsOf(c, stage) * (outcome.Won ? 1 : outcome.Drawn ? rules.youthPoint.draw : rules.youthPoint.loss) * (bonus == 0 ? 1 : bonus / 1000.0)),
+            gainYouthPoint = (int)(YouthPointsOf(c, stage) * (outcome.Won ? 1 : outcome.Drawn ? rules.youthPoint.draw : rules.youthPoint.loss) * (bonus == 0
+                ? 1 : bonus / 1000.0)),
             isClearWinCondition = meetsCondition,
             dropRewards = finds,
             firstWinRewards = Clear(c, stage, meetsCondition, outcome.Won, cheers),
@@ -126,7 +127,8 @@ sealed class StairMatches : Feature
         bool inBonusTime = ChapterBonuses.RateOf(c, stage.chapterId) > 0;
         return
         [
-            .. from row in Master.OrivelleStairsPointReward where row.chapterId == stage.chapterId && row.requireTotalPoint > before && row.requireTotalPoint <= chapter.cheers && (inBonusTime || !row.isBonus)
+            .. from row in Master.OrivelleStairsPointReward where row.chapterId == stage.chapterId && row.requireTotalPoint > before
+                && row.requireTotalPoint <= chapter.cheers && (inBonusTime || !row.isBonus)
                 select new MatchReward(row.giftableType, row.giftableId, row.quantity),
         ];
     }

@@ -14,7 +14,7 @@ sealed class Stairs : Feature
         Get("/orivelle_stairs/series/event", c => Chapters(c, chapter => chapter.IsFestival && IsOpen(c, chapter)));
         Get("/orivelle_stairs/chapters/cache", c => new UnlockedChaptersCacheResponse { unlockedChapters = c.Save.Stair.newChapters });
         Delete("/orivelle_stairs/chapters/cache", c => c.Save.Stair.newChapters.Clear());
-        Get("/orivelle_stairs/chapters/{0}/obtain_clear_star_cache", c => new Dictionary<string, uint> { ["clearStars"] = NewStars(c, ChapterOf(c, c.Number(0))) });
+        Get("/orivelle_stairs/chapters/{0}/obtain_clear_star_cache", c => new ObtainedClearStars { clearStars = NewStars(c, ChapterOf(c, c.Number(0))) });
         Delete("/orivelle_stairs/chapters/{0}/obtain_clear_star_cache", c =>
         {
             var chapter = ChapterOf(c, c.Number(0));
@@ -41,7 +41,8 @@ sealed class Stairs : Feature
     {
         var stair = save.Stair;
         foreach (var unlock in content.Table<Unlock>())
-            if (unlock.youthRank > save.User.youthRank || unlock.afterStage != 0 && stair.stages.GetValueOrDefault(unlock.afterStage) is not { cleared: true }) continue;
+            if (unlock.youthRank > save.User.youthRank || unlock.afterStage != 0 && stair.stages.GetValueOrDefault(unlock.afterStage) is not { cleared: true })
+                continue;
             else if (unlock.kind != "chapter")
             {
                 if (stair.chapters.ContainsKey(ChapterOfStage(unlock.id))) stair.stages.TryAdd(unlock.id, new());
@@ -56,7 +57,11 @@ sealed class Stairs : Feature
     static Chapters Chapters(Call c, Func<OrivelleStairsChapter, bool> isMeant)
     {
         Open(c.Content, c.Save, c.Now);
-        return new() { isSorvaneDay = ChapterBonuses.IsClubDay(c), chapters = [.. Master.OrivelleStairsChapter.Where(isMeant).Select(chapter => Summary(c, chapter))] };
+        return new()
+        {
+            isSorvaneDay = ChapterBonuses.IsClubDay(c),
+            chapters = [.. Master.OrivelleStairsChapter.Where(isMeant).Select(chapter => Summary(c, chapter))],
+        };
     }
 
     static Chapter Summary(Call c, OrivelleStairsChapter chapter)
@@ -82,18 +87,22 @@ sealed class Stairs : Feature
     public static ChapterFlag FlagsOf(Call c, int chapter)
     {
         var stair = c.Save.Stair;
-        var games = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter).Select(stage => stair.stages.GetValueOrDefault(stage.id)).ToArray();
+        var games = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter)
+            .Select(stage => stair.stages.GetValueOrDefault(stage.id)).ToArray();
         var stories = Master.OrivelleStairsStoryStage.Where(story => story.chapterId == chapter).Select(story => stair.stages.GetValueOrDefault(story.id));
         if (!games.Any(stage => stage is { starts: > 0 })) return ChapterFlag.IsNew;
         if (!games.All(stage => stage is { cleared: true })) return 0;
-        bool complete = stories.All(story => story is { cleared: true }) && stair.chapters.GetValueOrDefault(chapter)?.cheers >= Master.OrivelleStairsPointReward.GetMaxRewardPoint(chapter);
+        bool complete = stories.All(story => story is { cleared: true })
+            && stair.chapters.GetValueOrDefault(chapter)?.cheers >= Master.OrivelleStairsPointReward.GetMaxRewardPoint(chapter);
         return complete ? ChapterFlag.IsClear | ChapterFlag.IsComplete : ChapterFlag.IsClear;
     }
 
     static ClearStarFlags StarsOf(ChapterFlag flags) =>
-        (flags.HasFlag(ChapterFlag.IsClear) ? ClearStarFlags.ChapterCleared : 0) | (flags.HasFlag(ChapterFlag.IsComplete) ? ClearStarFlags.ChapterCompleted : 0);
+        (flags.HasFlag(ChapterFlag.IsClear) ? ClearStarFlags.ChapterCleared : 0) | (flags.HasFlag(ChapterFlag.IsComplete)
+            ? ClearStarFlags.ChapterCompleted : 0);
 
-    public static uint StarsToCelebrate(Call c, int chapter) => (uint)StarsOf(FlagsOf(c, chapter)) & ~(c.Save.Stair.chapters.GetValueOrDefault(chapter)?.seenStars ?? 0);
+    public static uint StarsToCelebrate(Call c, int chapter) =>
+        (uint)StarsOf(FlagsOf(c, chapter)) & ~(c.Save.Stair.chapters.GetValueOrDefault(chapter)?.seenStars ?? 0);
 
     /// Who asks for them enters the chapter, and sees there what has opened.
     static uint NewStars(Call c, OrivelleStairsChapter chapter)

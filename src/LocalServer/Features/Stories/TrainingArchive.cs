@@ -9,7 +9,10 @@ sealed class TrainingArchive : Feature
 {
     public TrainingArchive()
     {
-        Get("/success_stories", c => new ChapterList { chapters = [.. Master.SuccessStory.ObjectList.DistinctBy(story => story.groupId).Select(story => Chapter(c, story)).OfType<Chapter>()] });
+        Get("/success_stories", c => new ChapterList
+        {
+            chapters = [.. Master.SuccessStory.ObjectList.DistinctBy(story => story.groupId).Select(story => Chapter(c, story)).OfType<Chapter>()],
+        });
         Get("/success_stories/{0}/sections", c => new SectionList { sections = [.. Fixed(c, Seen(c, c.Number(0)))] });
         Get("/success_stories/{0}/partner_characters", c => new PartnerCharacterList { partnerCharacters = [.. Partners(c, Seen(c, c.Number(0)))] });
     }
@@ -29,7 +32,8 @@ sealed class TrainingArchive : Feature
         IEnumerable<int> known = record.finishes == 0 ? record.dramas : record.dramas.Append(story.prologueEpisodeId);
         return record.completes == 0 ? known : known
             .Concat(c.Content.Table<TrainingDrama>().Where(drama => drama.storyId == story.id && drama.episodeId != 0).Select(drama => drama.episodeId))
-            .Concat(Master.SuccessSection.GetByStoryId(story.id).Where(section => section.Match is { forceGameorver: true }).Select(section => section.Match!.afterWinEpisodeId));
+            .Concat(Master.SuccessSection.GetByStoryId(story.id).Where(section => section.Match is { forceGameorver: true })
+                .Select(section => section.Match!.afterWinEpisodeId));
     }
 
     /// Those of the story in their order, then those that may come up in any.
@@ -47,8 +51,10 @@ sealed class TrainingArchive : Feature
 
     /// With a partner's first special practice that was passed, one sees how many more she has.
     static IEnumerable<PartnerCharacter> Partners(Call c, HashSet<int> seen) =>
-        from partner in c.Content.Table<TrainingPartner>().ObjectList.DistinctBy(partner => partner.profile)     // harder stories ask more of her, but tell the same
-        let levels = Master.SuccessPartnerCharacterLevel.Where(level => level.partnerCharacterId == partner.partner && Master.Episode.Get(level.winEpisodeId) != null)
+        from partner in c.Content.Table<TrainingPartner>().ObjectList.DistinctBy(partner =>
+            partner.profile)     // harder stories ask more of her, but tell the same
+        let levels = Master.SuccessPartnerCharacterLevel.Where(level => level.partnerCharacterId == partner.partner
+            && Master.Episode.Get(level.winEpisodeId) != null)
         where levels.Any(level => seen.Contains(level.winEpisodeId))
         select new PartnerCharacter
         {

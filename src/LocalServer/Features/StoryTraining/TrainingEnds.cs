@@ -36,7 +36,8 @@ sealed class TrainingEnds : Feature
         var answer = Settle(c, story, new(score.CardScore, score.BondsEvidence), run.members, run.supporter, new StoryFinishResponse());
         answer.successPointGrade = grade?.grade ?? 0;
         foreach (int id in score.TreasureBox.RewardIds)
-            if (Master.EpisodeReward.Get(id) is { } reward) Rewards.Give(c, reward.GiftableType, reward.rewardId, reward.AmountAt(grade?.clubBudgetBonusPercentage ?? 100));
+            if (Master.EpisodeReward.Get(id) is { } reward)
+                Rewards.Give(c, reward.GiftableType, reward.rewardId, reward.AmountAt(grade?.clubBudgetBonusPercentage ?? 100));
 
         var record = TrainingStories.RecordOf(c, story.id);
         if (game.GameResult == StoryResultStatus.Clear) record.completes++;
@@ -86,7 +87,8 @@ sealed class TrainingEnds : Feature
     {
         var guest = supporter?.CanGetTrickSkill() == true ? c.Save.Sisters.guests.Find(guest => (ulong)guest.school == supporter.id) : null;
         var book = new SisterBook(c);
-        var selector = new ExchangeSelector(members.Where(id => c.Save.Cards.Look(id)?.CharacterMaster != null).Select(id => c.Save.Cards[id]), story.id, earned,
+        var selector = new ExchangeSelector(members.Where(id => c.Save.Cards.Look(id)?.CharacterMaster != null).Select(id => c.Save.Cards[id]),
+            story.id, earned,
             guest != null && book.Find(guest.school) is { } school ? Guests.VisitorOf(c, guest, book.Of(school)) : null,
             TrainingStories.Items(c, item => item.storyId == story.id), (row, girl) => Meets(c, row, girl));
         Choose(c, selector);
@@ -146,7 +148,8 @@ sealed class TrainingEnds : Feature
         var (state, rules) = (c.Save.Training, c.Constants.success.skip);
         var logs = TrainingStories.RecordOf(c, story.id).logs;
         int number = c.Number("number") is > 0 and var asked ? asked : logs.Count + 1;
-        if (state.last is not { } last || state.lastStory != story.id || number > Math.Min(logs.Count + 1, rules.numberMax)) throw new Refusal(Reason.NotPossible);
+        if (state.last is not { } last || state.lastStory != story.id || number > Math.Min(logs.Count + 1, rules.numberMax))
+            throw new Refusal(Reason.NotPossible);
         Refusal.Unless(SuccessPointGrade.Of(story.id, last.ToSuccessScore().GetScore().Total)?.grade >= rules.requireGrade, Reason.NotPossible);
         last.number = number;
         if (number > logs.Count) logs.Add(last);

@@ -10,7 +10,8 @@ sealed class TrainingRuns : Feature
 
     public TrainingRuns()
     {
-        Get("/success/progress", c => c.Save.TrainingRun is { } run ? new PlayerSuccessProgress { storyId = run.storyId, status = PlayerSuccessProgress.Running } : new());
+        Get("/success/progress", c => c.Save.TrainingRun is { } run
+            ? new PlayerSuccessProgress { storyId = run.storyId, status = PlayerSuccessProgress.Running } : new());
         Delete("/success/progress", TakeBack);
         Post("/success/stories/{0}/start", c => Start(c, Master.SuccessStory.Get(c.Number(0)) ?? throw new Refusal(Reason.NotPossible)));
     }
@@ -23,7 +24,8 @@ sealed class TrainingRuns : Feature
         Prices.Pay(c, Prices.Stamina, 0, story.requireAct);
         // What the game says of the team doesn't count.
         int strength = TeamStrength.WithoutBonuses(Orders.Of(c.Save, new() { Characters = places }).characters).Score.TotalScore;
-        var start = TrainingStart.Of(c.Content, story.id, places.ConvertAll(place => c.Save.Cards[place.id].characterId), supporter?.supportCharacter!.characterId, strength, c.Random.Next());
+        var start = TrainingStart.Of(c.Content, story.id, places.ConvertAll(place => c.Save.Cards[place.id].characterId),
+            supporter?.supportCharacter!.characterId, strength, c.Random.Next());
         TrainingStories.RecordOf(c, story.id).plays++;
         c.Save.TrainingRun = new()
         {

@@ -27,7 +27,8 @@ public static class TrainingStart
             shopCards = Cards(plan.Shop, inShop: true),
             partnerCharacterEncounters = Partners(content, plan, lot),
             episodeEncounters = Dramas(content, plan, lot),
-            matches = [.. Master.SuccessSection.GetByStoryId(storyId).Select(section => section.Match).OfType<Model.Master.SuccessMatch>().Select(match => Match(content, match))],
+            matches = [.. Master.SuccessSection.GetByStoryId(storyId).Select(section => section.Match).OfType<Model.Master.SuccessMatch>()
+                .Select(match => Match(content, match))],
             teamGradeScore = teamGradeScore,
         };
         start.rules = TrainingRules.Of(plan, start, seed);
@@ -39,7 +40,10 @@ public static class TrainingStart
             .. from place in Enumerable.Range(0, girls.Length)
                from card in Master.SuccessCharacterCard.GetByCharacterId(girls[place])
                where card.InShop == inShop
-               select new StoryStartResponse.NormalCard { id = card.planningCardId, category = (int)(place < members.Count ? CardRootCategory.Order : CardRootCategory.Supporter) },
+               select new StoryStartResponse.NormalCard
+               {
+                   id = card.planningCardId, category = (int)(place < members.Count ? CardRootCategory.Order : CardRootCategory.Supporter),
+               },
             .. Master.SuccessBonus.GetBonusListByStoryId(storyId).Where(bonus => bonus.InShop == inShop && members.Contains(bonus.characterId))
                 .Select(bonus => new StoryStartResponse.NormalCard { id = bonus.planningCardId, category = (int)CardRootCategory.Bonus }),
         ];
@@ -64,7 +68,8 @@ public static class TrainingStart
             var girl = chosen[Array.FindIndex(girls, girl => girl.partner == day.partner)];
             return new PartnerCharacterEncounter
             {
-                index = index, id = girl.partner, monthId = day.monthId, startTurn = day.turn, duration = day.duration, characterProfileId = girl.profile, planningCardGroup = girl.colour,
+                index = index, id = girl.partner, monthId = day.monthId, startTurn = day.turn, duration = day.duration, characterProfileId = girl.profile,
+                planningCardGroup = girl.colour,
                 tagId = girl.tagId == 0 ? null : girl.tagId,
             };
         })];
@@ -77,7 +82,10 @@ public static class TrainingStart
         lot.Shuffle(pool);
         var chances = new Queue<int>(pool);
         return [.. content.Table<TrainingDrama>().Where(drama => drama.storyId == plan.id && (drama.episodeId != 0 || chances.Count > 0))
-            .Select(drama => new EpisodeEncounter { monthId = drama.monthId, turn = drama.turn, episodeId = drama.episodeId != 0 ? drama.episodeId : chances.Dequeue() })];
+            .Select(drama => new EpisodeEncounter
+            {
+                monthId = drama.monthId, turn = drama.turn, episodeId = drama.episodeId != 0 ? drama.episodeId : chances.Dequeue(),
+            })];
     }
 
     static SuccessMatch Match(GameContent content, Model.Master.SuccessMatch match)
@@ -86,7 +94,8 @@ public static class TrainingStart
         var team = school == null ? null : content.Table<School>().Get(school.Teams[0]);
         return new()
         {
-            sectionId = match.sectionId, successMatchId = match.id, schoolName = school?.school ?? SuccessMatch.PlayerSchoolNameKey, schoolSuffix = school?.suffix ?? 0,
+            sectionId = match.sectionId, successMatchId = match.id, schoolName = school?.school ?? SuccessMatch.PlayerSchoolNameKey,
+            schoolSuffix = school?.suffix ?? 0,
             characterId = Master.Character.Where(card => card.characterProfileId == match.successEnemyId).MaxBy(card => card.rarity)?.id ?? 0,
             uniform = team?.Uniform,
             mates = [.. team?.Roster?.Girls.Where(girl => girl != match.successEnemyId).Take(MatesSeen) ?? []],

@@ -10,11 +10,15 @@ sealed class TrainingStories : Feature
 
     public TrainingStories()
     {
-        Get("/success/stories", c => new UserSuccessStories { stories = [.. Master.SuccessStory.ObjectList.Select(story => StateOf(c, story))], skipFreeTicket = FreeTickets(c) });
+        Get("/success/stories", c => new UserSuccessStories
+        {
+            stories = [.. Master.SuccessStory.ObjectList.Select(story => StateOf(c, story))], skipFreeTicket = FreeTickets(c),
+        });
         Get("/success/exchangeable_items", c => new SuccessPointExchangeItemModel { exchangeableItems = Items(c, _ => true) });
     }
 
-    public static SkipFreeTicket FreeTickets(Call c) => new() { amount = Math.Max(0, FreeSkips - c.Save.Training.freeSkips.On(c.Today)), amountMax = FreeSkips };
+    public static SkipFreeTicket FreeTickets(Call c) =>
+        new() { amount = Math.Max(0, FreeSkips - c.Save.Training.freeSkips.On(c.Today)), amountMax = FreeSkips };
 
     public static TrainingRecord RecordOf(Call c, int story) =>
         c.Save.Training.stories.TryGetValue(story, out var record) ? record : c.Save.Training.stories[story] = new();
@@ -62,7 +66,8 @@ sealed class TrainingStories : Feature
             requireAct = story.requireAct,
             preannounce = story.preannounce,
             unlocked = story.requireStoryId == 0
-                || c.Save.Training.stories.GetValueOrDefault(story.requireStoryId) is { finishes: > 0 } before && before.bestGrade >= story.requireStoryPointGrade,
+                || c.Save.Training.stories.GetValueOrDefault(story.requireStoryId) is { finishes: > 0 } before
+                && before.bestGrade >= story.requireStoryPointGrade,
             playCount = record.plays,
             finishCount = record.finishes,
             completeCount = record.completes,

@@ -30,7 +30,8 @@ sealed class Emblems : Feature
         foreach (var emblem in save.Emblems.emblems)
         {
             if (emblem.position == "") continue;
-            if (emblem is { Position: { } position, EmblemMaster: { } master } && PositionConverter.PositionToSlot(position, master.ShapeBinary) >= 0 && (taken & position) == 0)
+            if (emblem is { Position: { } position, EmblemMaster: { } master } && PositionConverter.PositionToSlot(position, master.ShapeBinary) >= 0
+                && (taken & position) == 0)
             {
                 taken |= position;
                 continue;
@@ -51,7 +52,8 @@ sealed class Emblems : Feature
         {
             groups.Add(row.groupId);
             var emblem = held.Find(emblem => emblem.groupId == row.groupId);
-            if (row.rank != (emblem?.rank ?? 0) + 1 || row.Condition is { } condition && condition.FulfilledBy(players).Count < condition.requireCharacterCount) continue;
+            if (row.rank != (emblem?.rank ?? 0) + 1 || row.Condition is { } condition
+                && condition.FulfilledBy(players).Count < condition.requireCharacterCount) continue;
             if (emblem == null) held.Add(new(row));
             else Raise(emblem, row);
         }
@@ -73,7 +75,8 @@ sealed class Emblems : Feature
         foreach (var (row, lies) in rows)
         {
             Refusal.Unless(row != null && held.Exists(emblem => emblem.groupId == row.groupId && emblem.rank >= row.rank), Reason.NotPossible);
-            Refusal.Unless(lies.Position is { } position && PositionConverter.PositionToSlot(position, row!.ShapeBinary) >= 0 && (taken & position) == 0, Reason.NotPossible);
+            Refusal.Unless(lies.Position is { } position && PositionConverter.PositionToSlot(position, row!.ShapeBinary) >= 0
+                && (taken & position) == 0, Reason.NotPossible);
             taken |= lies.Position!.Value;
         }
         Refusal.Unless(rows.DistinctBy(placed => placed.Row!.groupId).Count() == rows.Count, Reason.NotPossible);

@@ -25,7 +25,8 @@ sealed class LineUps : Feature
     static Team ChangeTeam(Call c, Fields wanted)
     {
         var team = c.Save.Team;
-        var places = SupplementalAutoFill.FillPitcherTurn(wanted.Read<List<TeamCharacter?>>("characters").OfType<TeamCharacter>().Where(place => place.id != 0).ToList());
+        var places = SupplementalAutoFill.FillPitcherTurn(wanted.Read<List<TeamCharacter?>>("characters").OfType<TeamCharacter>()
+            .Where(place => place.id != 0).ToList());
         ulong captain = LineUpRules.CaptainOf(places, wanted.Read<ulong>("captainId"));
         bool same = captain == team.CaptainId && places.ValueEquals(SupplementalAutoFill.FillPitcherTurn(team.Characters.GetValidTeamCharacters()));
         (team.Characters, team.CaptainId) = (places, captain);
@@ -45,20 +46,27 @@ sealed class LineUps : Feature
         Refusal.Unless(cards.TrueForAll(card => card != null), Reason.BadLineUp);
         Refusal.Unless(taken.Select(place => place.id).Distinct().Count() == taken.Count, Reason.TwiceInLineUp);
         Refusal.Unless(!girls.Exists(girl => life.IsAway(girl!)), Reason.AwayFromLineUp);
-        Refusal.Unless(starters.Select(place => place.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters))
-            && starters.Select(place => place.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters))
+        Refusal.Unless(IsNine(starters)
             && taken.Except(starters).All(place => place.IsBenchMember && LineUpRules.IsOpen(place.battingOrder, seats))
             && taken.TrueForAll(place => (place.PitcherTurn & ~AllTurns) == 0)
             && taken.Select(place => place.battingOrder).Distinct().Count() == taken.Count
             && taken.Exists(place => place.id == team.CaptainId), Reason.BadLineUp);
-        Refusal.Unless(taken.Zip(cards).All(entry => LineUpRules.MayStand(entry.Second!.IsPitcher(), entry.Second.IsFielder(), entry.First.Position, entry.First.PitcherTurn)), Reason.CannotPlayThere);
+        Refusal.Unless(taken.Zip(cards)
+            .All(entry => LineUpRules.MayStand(entry.Second!.IsPitcher(), entry.Second.IsFielder(), entry.First.Position, entry.First.PitcherTurn)),
+            Reason.CannotPlayThere);
         var bound = GroupsBoundTo(c.Save);
-        Refusal.Unless(girls.Index().All(first => girls.Skip(first.Index + 1).All(second => GoTogether(first.Item!, second!, bound))), Reason.CannotPlayTogether);
+        Refusal.Unless(girls.Index().All(first => girls.Skip(first.Index + 1).All(second => GoTogether(first.Item!, second!, bound))),
+            Reason.CannotPlayTogether);
     }
+
+    static bool IsNine(List<TeamCharacter> starters) =>
+        starters.Select(place => place.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters))
+            && starters.Select(place => place.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters));
 
     /// Whom the bonds of each girl tie to her. They can't play beside her.
     public static ILookup<ulong, int> GroupsBoundTo(Save save) =>
-        SchoolBond.Of(save).Where(bond => bond.LinkCharacter != null).ToLookup(bond => bond.userCharacterId, bond => bond.LinkCharacter!.CharacterMaster!.groupId);
+        SchoolBond.Of(save).Where(bond => bond.LinkCharacter != null)
+            .ToLookup(bond => bond.userCharacterId, bond => bond.LinkCharacter!.CharacterMaster!.groupId);
 
     public static bool GoTogether(Character first, Character second, ILookup<ulong, int> bound) =>
         LineUpRules.CanCoexist(first.CharacterMaster!, first.Rarity, bound[first.id], second.CharacterMaster!, second.Rarity, bound[second.id]);

@@ -16,7 +16,8 @@ public static class Orders
     {
         using var rules = content.Rules.Consult();
         var members = squad.Members.Select((member, place) => Member(
-            Opponent(firstId + (ulong)place, member), new() { battingOrder = place + 1, position = member.Position, pitcherTurn = member.Turn }, null, [])).ToList();
+            Opponent(firstId + (ulong)place, member), new() { battingOrder = place + 1, position = member.Position, pitcherTurn = member.Turn }, null, []))
+            .ToList();
         members.ForEach(member => member.uniform = squad.Uniform);
         var captain = members.Find(member => member.Character.CharacterProfileId == squad.Captain) ?? members[0];
         captain.isCaptain = true;
@@ -92,11 +93,13 @@ public static class Orders
         };
     }
 
-    static MatchDetailFielderStatus? Fielding(Model.Master.Character card, Character player, TrustEffect? trust, List<Model.MemorialLink> bonds) => card.CharacterFielderStatusMaster != null
+    static MatchDetailFielderStatus? Fielding(Model.Master.Character card, Character player, TrustEffect? trust,
+        List<Model.MemorialLink> bonds) => card.CharacterFielderStatusMaster != null
         && FielderStatus.Build(card, player.level, player.isHallOfFame, player.excesses, trust, bonds, player.statusEffort) is { } status
         ? new() { meet = status.meet, power = status.power, agility = status.agility, defence = status.defence, suitability = status.suitability } : null;
 
-    static MatchPitcherStatus? Pitching(Model.Master.Character card, Character player, TrustEffect? trust, List<Model.MemorialLink> bonds) => card.CharacterPitcherStatusMaster != null
+    static MatchPitcherStatus? Pitching(Model.Master.Character card, Character player, TrustEffect? trust,
+        List<Model.MemorialLink> bonds) => card.CharacterPitcherStatusMaster != null
         && PitcherStatus.Build(card, player.level, player.isHallOfFame, player.excesses, trust, bonds, player.statusEffort) is { } status
         ? new() { ballSpeed = status.ballSpeed, control = status.accuracy, stamina = status.stamina, suitability = status.suitability } : null;
 }

@@ -15,7 +15,8 @@ sealed class Tactics : Feature
     public static IEnumerable<int> Of(Call c) => NodesOf(c).Select(Master.TacticNode.Get).OfType<TacticNode>().Select(node => node.tacticId).Distinct();
 
     // A school that has never opened any knows those that all begin with.
-    static List<int> NodesOf(Call c) => c.Save.Tactics.unlockTacticNodeIds is { Count: > 0 } nodes ? nodes : [.. c.Content.Record<NewPlayer>("newplayer").tactics];
+    static List<int> NodesOf(Call c) => c.Save.Tactics.unlockTacticNodeIds is { Count: > 0 } nodes ? nodes
+        : [.. c.Content.Record<NewPlayer>("newplayer").tactics];
 
     // What is open already costs nothing more.
     static UnlockTacticResponse Unlock(Call c, int id)

@@ -17,18 +17,21 @@ sealed class ErrandBook(Call c) : IErrandRunner
     public bool Remembers(QuestFlag flag) => state.notes.Remembers(flag);
     public int? TrustRankOf(int profileId) => c.Save.Profiles.characterProfiles?.Find(girl => girl.characterProfileId == profileId)?.trustRank;
     public bool HasCard(int characterId) => c.Save.Cards.All.Any(card => card.characterId == characterId);
-    public bool Has(Item item) => c.Save.Items.items.Where(held => held.Is(item.ItemType, item.ItemId) && (held.ExpireAt == 0 || held.ExpireAt > c.Now)).Sum(held => held.Amount) >= item.Amount;
+    public bool Has(Item item) => c.Save.Items.items.Where(held => held.Is(item.ItemType, item.ItemId) && (held.ExpireAt == 0 || held.ExpireAt > c.Now))
+        .Sum(held => held.Amount) >= item.Amount;
 
     /// The time of the day doesn't matter: what happens there may have outlasted it.
     public void Do(QuestStep step)
     {
-        Refusal.Unless(c.Content.Table<Quest>().Get(step.questId) is { } errand && IsOn(errand) && (step.StartStep ? IsOpen(errand) : errand == Current), Reason.ErrandChanged);
+        Refusal.Unless(c.Content.Table<Quest>().Get(step.questId) is { } errand && IsOn(errand) && (step.StartStep ? IsOpen(errand) : errand == Current),
+            Reason.ErrandChanged);
         Refusal.Unless(step.IsMetBy(this) && Club.Settled(c).act >= step.requireAct, Reason.ErrandChanged);
         if (step.requireAct > 0) Prices.Pay(c, Prices.Stamina, 0, step.requireAct);
         foreach (var item in step.RequireItems) Prices.Pay(c, $"{item.ItemType}", item.ItemId, item.Amount, Reason.ErrandChanged);
         if (step.StartStep) (state.current, state.notes) = (step.questId, new());
         foreach (var flag in step.OperationFlags.Where(flag => flag.CustomFlag)) state.notes.Remember(flag);
-        foreach (var reward in Master.QuestReward.GetRewardsByGroup(step.rewardGroupId)) Rewards.Give(c, reward.giftableType, reward.giftableId, reward.quantity);
+        foreach (var reward in Master.QuestReward.GetRewardsByGroup(step.rewardGroupId))
+            Rewards.Give(c, reward.giftableType, reward.giftableId, reward.quantity);
         foreach (var bonus in step.ConditionBonuses) GoodMoods.Raise(c, bonus);
         if (step.FinishStep) Finish(step);
     }
@@ -58,11 +61,18 @@ sealed class ErrandBook(Call c) : IErrandRunner
     bool IsOn(Quest errand) => c.Content.Table<Schedule>().Get(errand.scheduleId)?.IsOn(c.Now) == true;
 
     // A clock that was ahead would otherwise keep it closed for long.
-    bool IsOpen(Quest errand) => !state.finished.TryGetValue(errand.id, out int day) || errand.repeatDays > 0 && (c.Today >= day + errand.repeatDays || c.Today < day);
+    bool IsOpen(Quest errand) => !state.finished.TryGetValue(errand.id, out int day) || errand.repeatDays > 0
+        && (c.Today >= day + errand.repeatDays || c.Today < day);
 
     Model.Quest Entry(Quest errand)
     {
         var codes = c.Constants.quest.state;
-        return new() { QuestId = errand.id, Title = errand.title, State = errand == Current ? codes.inProgress : IsOpen(errand) ? codes.start : codes.finish, endAt = "9999-12-31T00:00:00.000+09:00" };
+        return new()
+        {
+            QuestId = errand.id,
+            Title = errand.title,
+            State = errand == Current ? codes.inProgress : IsOpen(errand) ? codes.start : codes.finish,
+            endAt = "9999-12-31T00:00:00.000+09:00",
+        };
     }
 }

@@ -3,16 +3,11 @@ namespace Quorvin.LocalServer;
 /// What the girls in town ask of the player.
 sealed class Errands : Feature
 {
-    sealed class Answer
-    {
-        public Model.Quest? quest;
-    }
-
     public Errands()
     {
         Get("/quests", c => new ErrandBook(c).List());
         Get("/quests/flag", c => c.Save.Errands.notes);
         Post("/quests/step", c => new ErrandBook(c).Do(Master.QuestStep.Get(c.Number("stepId")) ?? throw new Refusal(Reason.ErrandChanged)));
-        Put("/quests/{0}/reset", c => new Answer { quest = new ErrandBook(c).Reset(c.Number(0)) });
+        Put("/quests/{0}/reset", c => new QuestReset { quest = new ErrandBook(c).Reset(c.Number(0)) });
     }
 }

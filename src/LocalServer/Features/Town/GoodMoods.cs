@@ -11,7 +11,8 @@ static class GoodMoods
         {
             int before = card.condition;
             bonus.Raise([card], c.Constants.condition.levelMax);
-            if (bonus.duration > 0 && card.condition > before) c.Save.Errands.moods.Add(new() { card = card.id, steps = card.condition - before, endsOn = c.Today + bonus.duration });
+            if (bonus.duration > 0 && card.condition > before)
+                c.Save.Errands.moods.Add(new() { card = card.id, steps = card.condition - before, endsOn = c.Today + bonus.duration });
         }
     }
 

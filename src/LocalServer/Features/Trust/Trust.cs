@@ -16,7 +16,10 @@ static class Trust
     {
         var profiles = save.Profiles.characterProfiles ??= [];
         if (profiles.Find(profile => profile.characterProfileId == profileId) is { } known) return known;
-        var created = new PlayerCharacterProfile { characterProfileId = profileId, trustLevel = 1, trustRank = 1, characterProfileSkillCategories = [], trustNodes = [] };
+        var created = new PlayerCharacterProfile
+        {
+            characterProfileId = profileId, trustLevel = 1, trustRank = 1, characterProfileSkillCategories = [], trustNodes = [],
+        };
         profiles.Add(created);
         return created;
     }

@@ -44,7 +44,8 @@ sealed class TrustBoards : Feature
     {
         var (profile, card) = (Known(c, place.characterProfileId), c.Save.PlaceOf(id).Look(id)!);
         var node = profile.TrustNodes.Find(node => node.trustNodeId == place.id)!;
-        var supporters = c.Save.Profiles.characterProfiles!.SelectMany(other => other.TrustNodes).Where(other => !other.IsEmpty).Select(other => CardOf(c.Save, other.userCharacterId));
+        var supporters = c.Save.Profiles.characterProfiles!.SelectMany(other => other.TrustNodes).Where(other => !other.IsEmpty)
+            .Select(other => CardOf(c.Save, other.userCharacterId));
         Refusal.Unless(node.isOpen && supporters.All(supporter => supporter?.characterId != card.characterId), Reason.NotPossible);
         Refusal.Unless(place.IsValid(card.WithoutBonds()), Reason.NotPossible);
         node.userCharacterId = id;
@@ -63,11 +64,15 @@ sealed class TrustBoards : Feature
     static PlayerCharacterProfile Learn(Call c, PlayerCharacterProfile profile, SkillNodeType type)
     {
         Refusal.Unless(Enum.IsDefined(type), Reason.NotPossible);
-        var learned = c.Read<int[]>("trustNodeSkillCategoryIds").CountBy(id => id).Select(ladder => new PlayerCharacterProfileSkillCategories { trustNodeSkillCategoryId = ladder.Key, point = ladder.Value }).ToList();
+        var learned = c.Read<int[]>("trustNodeSkillCategoryIds").CountBy(id => id)
+            .Select(ladder => new PlayerCharacterProfileSkillCategories { trustNodeSkillCategoryId = ladder.Key, point = ladder.Value }).ToList();
         Refusal.Unless(learned.Count <= type.ToSkillSlot() && learned.Sum(ladder => ladder.point) <= profile.GetTotalSkillPoint(type)
             && learned.TrueForAll(ladder => Master.TrustNodeCharacterSkillCategory.Get(profile.characterProfileId, ladder.trustNodeSkillCategoryId) != null
                 && ladder.Master?.skillCategoryType == type.ToSkillCategoryType() && ladder.TrustNodeSkillMaster != null), Reason.NotPossible);
-        profile.characterProfileSkillCategories = [.. profile.CharacterProfileSkillCategories.Except(profile.GetTrustNodeCharacterSkillCategories(type)), .. learned];
+        profile.characterProfileSkillCategories =
+        [
+            .. profile.CharacterProfileSkillCategories.Except(profile.GetTrustNodeCharacterSkillCategories(type)), .. learned,
+        ];
         return profile;
     }
 

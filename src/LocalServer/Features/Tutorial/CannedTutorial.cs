@@ -39,14 +39,23 @@ public static class CannedTutorial
     {
         using var rules = server.Content.Rules.Consult();
         var match = Taught.FirstMatch(server.Rehearse());
-        return [.. match.batFirstTeam.order.characters.Concat(match.fieldFirstTeam.order.characters).Select(member => Master.Character.Get(member.characterId)!.characterProfileId)];
+        return [.. match.batFirstTeam.order.characters.Concat(match.fieldFirstTeam.order.characters)
+            .Select(member => Master.Character.Get(member.characterId)!.characterProfileId)];
     }
 
     /// The line-up of the ten.
     internal static PlayerTeam TeamOf(GameContent content)
     {
         var team = Start(content).order;
-        return new() { order = new() { Characters = team.Characters.FindAll(place => Members.Contains(place.id)).Copies(), CaptainId = team.CaptainId, AvailableBench = team.AvailableBench } };
+        return new()
+        {
+            order = new()
+            {
+                Characters = team.Characters.FindAll(place => Members.Contains(place.id)).Copies(),
+                CaptainId = team.CaptainId,
+                AvailableBench = team.AvailableBench,
+            },
+        };
     }
 
     static NewPlayer Start(GameContent content) => content.Record<NewPlayer>("newplayer");

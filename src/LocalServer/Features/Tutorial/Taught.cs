@@ -52,7 +52,8 @@ static class Taught
     // With the ten girls who play in the tutorial.
     static MatchStart Start(Call c, LessonMatch lesson, MatchDetail rival)
     {
-        var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.TeamOf(c.Content).order!), lesson.Tactics, c.Save.PolicyNote, seed: lesson.match);
+        var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.TeamOf(c.Content).order!), lesson.Tactics, c.Save.PolicyNote,
+            seed: lesson.match);
         start.forced = lesson.Steps();
         return start;
     }

@@ -23,7 +23,7 @@ sealed class Tutorials : Feature
         });
     }
 
-    static Dictionary<string, PlayerTutorialProgress> Told(Call c) => new() { ["tutorial"] = c.Save.Tutorial.tutorial };
+    static TutorialAnswer Told(Call c) => new() { tutorial = c.Save.Tutorial.tutorial };
 
     static void Pass(Call c, int checkPoint)
     {

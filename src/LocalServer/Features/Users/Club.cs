@@ -7,12 +7,6 @@ sealed class Club : Feature
 {
     const int LongestName = 10, LongestSchoolName = 8, Policies = 4, BasicCoaching = 10;
 
-    sealed class Refreshment
-    {
-        public User? user;
-        public Item? item;
-    }
-
     public Club()
     {
         Get("/user", c => new PlayerUser { user = Settled(c) });
@@ -30,7 +24,7 @@ sealed class Club : Feature
     }
 
     /// A drink or some gems give a whole maximum on top of what there is. The drink is named also when it was the last.
-    static Refreshment Refresh(Call c)
+    static RecoveryActResponse Refresh(Call c)
     {
         var user = Settled(c);
         Refusal.Unless(user.act < user.actMax, Reason.NotPossible);
@@ -78,7 +72,8 @@ sealed class Club : Feature
     // The forms check names, too, but a name that they don't take would break every screen that shows it.
     static string Name(string name, string current, int longest)
     {
-        Refusal.Unless(name == current || !name.IsSpace() && name.Length <= longest && !name.Any(char.IsControl) && NgWords.RemoveNgWord(name) == name, Reason.BadWords);
+        Refusal.Unless(name == current || !name.IsSpace() && name.Length <= longest && !name.Any(char.IsControl)
+            && NgWords.RemoveNgWord(name) == name, Reason.BadWords);
         return name;
     }
 }

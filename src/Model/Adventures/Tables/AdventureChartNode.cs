@@ -15,14 +15,18 @@ public class AdventureChartNode : MasterRecord
     public NodeType NodeType => (NodeType)nodeType;
 
     /// Where a junction leads.
-    public int NextRoute => NodeType == NodeType.RouteChange && Manager.Master.AdventureChartNode.Get(Manager.Master.AdventureChartPath.GetFirstNextNodeId(id)) is { } next ? next.route : route;
+    public int NextRoute => NodeType == NodeType.RouteChange
+        && Manager.Master.AdventureChartNode.Get(Manager.Master.AdventureChartPath.GetFirstNextNodeId(id)) is { } next ? next.route : route;
 
     public IReadOnlyList<int> AllNextNodeIds => NodeType == NodeType.Ending ? [] : Manager.Master.AdventureChartPath.GetAllNextNodeIds(id);
 
     public IReadOnlyList<int> TriggerEndingIds => Manager.Master.AdventureChartNodeEndingGroup.GetEndingIdsByGroupId(endingGroupId);
 
     /// Stands for it while it is hidden.
-    public AdventureChartNode CreateDummyNode() => new() { id = id, adventureId = adventureId, line = line, orderInLine = orderInLine, nodeType = (int)NodeType.Blank };
+    public AdventureChartNode CreateDummyNode() => new()
+    {
+        id = id, adventureId = adventureId, line = line, orderInLine = orderInLine, nodeType = (int)NodeType.Blank,
+    };
 }
 
 public enum NodeType { Blank = -1, Event, Ending, RouteChange }

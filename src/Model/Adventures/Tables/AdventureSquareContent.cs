@@ -12,7 +12,8 @@ public class AdventureSquareContent : MasterRecord
     public int value3;
     public string matchDescription = "";
 
-    public AdventureSquareCategory SquareCategory => EnumNames.Read(type, Kind, AdventureSquareCategory.Unknown) is not AdventureSquareCategory.Unknown and var category
+    public AdventureSquareCategory SquareCategory => EnumNames.Read(type, Kind, AdventureSquareCategory.Unknown) is not AdventureSquareCategory.Unknown
+        and var category
         ? category : throw new ArgumentOutOfRangeException(nameof(type), type, null);
 
     public string MatchDescription => SquareCategory == AdventureSquareCategory.Match ? matchDescription : "";

@@ -19,7 +19,7 @@ public class BuddyAchievementGrowthCurve : MasterRecord
             case "Buddy::Achievement::GrowthCurve::TrustRank": return GrowthType.TrustRank;
             case "Buddy::Achievement::GrowthCurve::BuddyLevel": return GrowthType.BuddyLevel;
         }
-        Log.ErrorOnce($"[BuddyAchievementGrowthCurve]想定されていないTypeです: {type}");
+        Log.ErrorOnce($"Circles don't grow by '{type}'");
         return GrowthType.Unknown;
     }
 }

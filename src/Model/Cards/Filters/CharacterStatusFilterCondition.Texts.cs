@@ -18,7 +18,7 @@ public partial class CharacterStatusFilterCondition
     /// What she must have of it.
     public string GetValueText() => ConditionType switch
     {
-        FilterConditionType.EvaluationScore or FilterConditionType.Status => Localize.I.Format("StatusFilterAtLeast", ConditionValue),
+        FilterConditionType.EvaluationScore or FilterConditionType.Status => Localize.I.Format("StatusFilterAtLeast", $"{ConditionValue:N0}"),
         FilterConditionType.HasSkill => Manager.Master.Skill.Get(ConditionValue)?.title ?? "",
         FilterConditionType.AttributeType => GetAttributeTypeText(ConditionSubId, ConditionValue),
         _ => Localize.I.Get($"FilterConditionCompareType{(FilterConditionCompareType)ConditionValue}"),
@@ -28,7 +28,8 @@ public partial class CharacterStatusFilterCondition
     {
         var types = SharedConstants.I.attributeType;
         return attributeType == types.battingHand ? Localize.I.Get($"Batting{value}")
-            : attributeType == types.schoolGrade ? value == CharacterProfile.OgSchoolGrade ? Localize.I.Get("Og") : Localize.I.Format("SchoolGradeFormat", value)
+            : attributeType == types.schoolGrade ? value == CharacterProfile.OgSchoolGrade ? Localize.I.Get("Og")
+            : Localize.I.Format("SchoolGradeFormat", value)
             : attributeType == types.profileId ? Manager.Master.CharacterProfile.Get(value)?.FullName ?? ""
             : "";
     }

@@ -38,7 +38,7 @@ public partial class CharacterStatusFilterCondition
         FilterConditionCompareType.Equipped => character.Skills.Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>(),
         FilterConditionCompareType.Learnable => ideal ? character.GetLearnableSkillsIgnoreCondition() : character.GetLearnableSkills(),
         FilterConditionCompareType.Acquired => character.AllSkills.Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>(),
-        _ => throw new ArgumentOutOfRangeException(nameof(ConditionValue), ConditionValue, "未定義のSubId"),
+        _ => throw new ArgumentOutOfRangeException(nameof(ConditionValue), ConditionValue, "There is no such condition"),
     };
 
     /// The batting that it asks for, and nothing else.

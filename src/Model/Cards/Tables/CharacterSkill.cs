@@ -20,7 +20,7 @@ public class CharacterSkill : MasterRecord
     {
         if (Condition is not { } condition) return true;
         if (Player.CharacterProfiles.IsValid()) return condition.Valid(character);
-        Log.ErrorOnce("[CharacterSkillTrustCondition] PlyaerData is InValid");
+        Log.ErrorOnce("There is no player whose trust could count");
         return false;
     }
 
@@ -32,14 +32,15 @@ public class CharacterSkill : MasterRecord
     public string WhyNot(ICharacter character, bool atStrongest = false)
     {
         if (SkillMaster is not { } skill) return "";
-        if (character.GetHighestLevelSkillInTermOfSkillTree(skill) is { } higher) return Localize.I.Format("CharacterSkillConditionAllreadyBloomed", higher.TitleWithLevel);
+        if (character.GetHighestLevelSkillInTermOfSkillTree(skill) is { } higher)
+            return Localize.I.Format("CharacterSkillConditionAllreadyBloomed", higher.TitleWithLevel);
         List<string> reasons = [];
         if (!CheckCondition(character) || atStrongest && HasCondition) reasons.Add(ConditionReason(character, atStrongest));
         if (!character.IsLearnableSkillInTermOfSkillTree(skill, atStrongest))
         {
             if (Manager.Master.Skill.GetByTreeId(skill.skillTreeId).GetSkillByTreeIdAndLevel(skill.skillTreeId, skill.level - 1) is { } lower)
                 reasons.Add(Localize.I.Format("CharacterSkillConditionSkillAcquisition", lower.TitleWithLevel));
-            else Log.Error($"同skillTreeIdでlevelが一つ小さいスキルがマスタに存在しない skillTreeId: {skill.skillTreeId}, level: {skill.level}");
+            else Log.Error($"Skill tree {skill.skillTreeId} has a level {skill.level}, but none before it");
         }
         return string.Join("\n", reasons);
     }

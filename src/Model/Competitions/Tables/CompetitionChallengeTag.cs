@@ -37,7 +37,8 @@ public class CompetitionChallengeTag : MasterRecord
         return known;
     }
 
-    public bool IsFor(CompetitionClass own) => (UpperLimitCompetition is not { } upper || upper >= own) && (LowerLimitCompetition is not { } lower || lower <= own);
+    public bool IsFor(CompetitionClass own) => (UpperLimitCompetition is not { } upper || upper >= own)
+        && (LowerLimitCompetition is not { } lower || lower <= own);
 
     /// Nobody can choose both.
     public bool Excludes(CompetitionChallengeTag other) => (Combinations(ngCombinationBinaryNumber) & Combinations(other.ngCombinationBinaryNumber)) != 0;

@@ -20,7 +20,8 @@ public class MasterCompetitionChallengeTagSetController : Table<CompetitionChall
     /// The tags that a class allows. They don't depend on any tournament that is on.
     public PracticeTagInformation GetPracticeTagInformation(Competition competition, CompetitionClass competitionClass)
     {
-        var tags = GetTagIdListForPracticeByGroupId(competition.competitionChallengeTagSetGroupId).Select(Manager.Master.CompetitionChallengeTag.Get).OfType<CompetitionChallengeTag>();
+        var tags = GetTagIdListForPracticeByGroupId(competition.competitionChallengeTagSetGroupId).Select(Manager.Master.CompetitionChallengeTag.Get)
+            .OfType<CompetitionChallengeTag>();
         return new(competition, competitionClass, [.. tags.Where(tag => tag.IsFor(competitionClass))]);
     }
 }

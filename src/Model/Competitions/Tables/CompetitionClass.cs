@@ -31,7 +31,7 @@ public class CompetitionClass : MasterRecord
 
     static int Difference(CompetitionClass x, CompetitionClass y) => x.groupId == y.groupId
         ? x.borderPoint.CompareTo(y.borderPoint)
-        : throw new NotImplementedException("[CompetitionClass]違うgroupのクラスは比較できない");
+        : throw new NotImplementedException("Classes of different groups can't be compared");
 
     public sealed class CompareForCompetitionClass : IComparer<CompetitionClass>
     {

@@ -22,7 +22,7 @@ public class MasterCompetitionSameLocalRewardController : Table<CompetitionSameL
     public CompetitionClass? LowestClassCanReceiveReward(int groupId)
     {
         var lowest = Groups.All(groupId).Select(row => row.CompetitionClass).OfType<CompetitionClass>().MinBy(row => row.borderPoint);
-        if (lowest == null) Log.Error("[MasterCompetitionSameLocalRewardController] 該当大会に凱旋報酬が設定されていません");
+        if (lowest == null) Log.Error("The tournament has no rewards for schools of the same region");
         return lowest;
     }
 
@@ -37,7 +37,7 @@ public class MasterCompetitionSameLocalRewardController : Table<CompetitionSameL
             .OrderBy(group => group.Key.Rank).ThenByDescending(group => group.Key.Class.borderPoint)
             .FirstOrDefault();
         if (best != null) return [.. best];
-        Log.Error("[MasterCompetitionSameLocalRewardController] 全国出場校の順位に相当する凱旋報酬が設定されていません");
+        Log.Error("There is no reward for the region's rank in the nationals");
         return [];
     }
 }

@@ -18,6 +18,7 @@ public class MasterRankingScoreBonusController : Table<RankingScoreBonus>
     {
         var bonuses = Rankings.All(rankingId);
         return (bonuses.FirstOrDefault(bonus => bonus.targetType == "Character" && bonus.targetId == characterId)?.coefficient ?? 0)
-            + bonuses.Where(bonus => bonus.targetType == "Skill" && skills.Exists(skill => skill.skillId == bonus.targetId)).DistinctBy(bonus => bonus.targetId).Sum(bonus => bonus.coefficient);
+            + bonuses.Where(bonus => bonus.targetType == "Skill" && skills.Exists(skill => skill.skillId == bonus.targetId)).DistinctBy(bonus => bonus.targetId)
+                .Sum(bonus => bonus.coefficient);
     }
 }

@@ -23,7 +23,7 @@ public class TeamContestBattle : MasterRecord
         get
         {
             var known = EnumNames.Read(type, TypePrefix, TeamContestBattleType.Unknown);
-            if (known == TeamContestBattleType.Unknown) Log.WarningOnce($"[TeamContestBattle]指定のType:{type}が定義されてません");
+            if (known == TeamContestBattleType.Unknown) Log.WarningOnce($"There is no contest of the type '{type}'");
             return known;
         }
     }

@@ -16,6 +16,8 @@ public class MasterTeamContestRewardController : Table<TeamContestReward>
 {
     RowIndex<(int, int, bool), TeamContestReward> Teams => field ??= new(this, row => (row.teamContestId, row.teamId, row.isWin));
 
-    public IReadOnlyList<TeamContestReward> GetWinRewardsByCurrentContest(Model.TeamContest current) => Teams.All((current.teamContestId, current.teamId, true));
-    public IReadOnlyList<TeamContestReward> GetLoseRewardsByByCurrentContest(Model.TeamContest current) => Teams.All((current.teamContestId, current.teamId, false));
+    public IReadOnlyList<TeamContestReward> GetWinRewardsByCurrentContest(Model.TeamContest current) =>
+        Teams.All((current.teamContestId, current.teamId, true));
+    public IReadOnlyList<TeamContestReward> GetLoseRewardsByByCurrentContest(Model.TeamContest current) =>
+        Teams.All((current.teamContestId, current.teamId, false));
 }

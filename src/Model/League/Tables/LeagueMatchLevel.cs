@@ -26,7 +26,8 @@ public class LeagueMatchLevel : MasterRecord
     public List<GiftableReward> LevelClearRewards => Manager.Master.LeagueMatchRewardSet.GetFirstRewards(promoteRewardGroupId);
 
     public Episode? FirstTimeEpisode => Manager.Master.Episode.Get(firstTimeEpisodeId);
-    public LeagueMatch.EpisodeCondition? FirstTimeEpisodeCondition => LeagueMatch.EpisodeCondition.Of(firstTimeEpisodeId, FirstTimeEpisodeConditionKey, LevelTitle);
+    public LeagueMatch.EpisodeCondition? FirstTimeEpisodeCondition =>
+        LeagueMatch.EpisodeCondition.Of(firstTimeEpisodeId, FirstTimeEpisodeConditionKey, LevelTitle);
 
     /// With zeros where there is none.
     public List<int> Episodes => [firstTimeEpisodeId, .. Sets.SelectMany(set => new[] { set.firstTimeEpisodeId, set.clearEpisodeId })];

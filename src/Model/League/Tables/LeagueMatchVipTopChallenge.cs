@@ -31,8 +31,11 @@ public class LeagueMatchVipTopChallenge : MasterRecord
     public ChallengeStatus CheckChallenge(MatchDetail? matchDetail)
     {
         if (!CheckOrderCondition()) return ChallengeStatus.Failure;
-        var conditions = MatchConditions.Select(condition => (Evaluation: condition.ToChallengeEvaluation(), Passed: condition.CheckCondition(matchDetail))).ToList();
-        if (conditions.TrueForAll(condition => condition is (LeagueMatchVipTopChallengeMatchCondition.ChallengeEvaluation.FailureFinalOnly, true))) return ChallengeStatus.Success;
-        return conditions.Contains((LeagueMatchVipTopChallengeMatchCondition.ChallengeEvaluation.SuccessFinalOnly, false)) ? ChallengeStatus.Failure : ChallengeStatus.InChallenge;
+        var conditions = MatchConditions.Select(condition => (Evaluation: condition.ToChallengeEvaluation(), Passed: condition.CheckCondition(matchDetail)))
+            .ToList();
+        if (conditions.TrueForAll(condition => condition is (LeagueMatchVipTopChallengeMatchCondition.ChallengeEvaluation.FailureFinalOnly, true)))
+            return ChallengeStatus.Success;
+        return conditions.Contains((LeagueMatchVipTopChallengeMatchCondition.ChallengeEvaluation.SuccessFinalOnly, false)) ? ChallengeStatus.Failure
+            : ChallengeStatus.InChallenge;
     }
 }

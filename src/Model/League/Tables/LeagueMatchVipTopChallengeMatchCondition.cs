@@ -45,7 +45,8 @@ public class LeagueMatchVipTopChallengeMatchCondition : MasterRecord
             case ConditionType.FielderHomeruns: return Reached(fielders, fielder => fielder.homeruns);
             case ConditionType.FielderAnyHits: return Reached(fielders, fielder => fielder.hits);
             case ConditionType.FielderCycleHits:
-                return fielders.Count(fielder => Singles(fielder) > 0 && fielder is { twoBaseHits: > 0, threeBaseHits: > 0, homeruns: > 0 }) >= requireCharacterNum;
+                return fielders.Count(fielder => Singles(fielder) > 0
+                    && fielder is { twoBaseHits: > 0, threeBaseHits: > 0, homeruns: > 0 }) >= requireCharacterNum;
             case ConditionType.FielderStolenBases: return Reached(fielders, fielder => fielder.stolenBases);
             case ConditionType.FielderStrikeouts: return fielders.Sum(fielder => fielder.strikeouts) <= targetCount;
             case ConditionType.FielderTimesOnBase: return Reached(fielders, fielder => fielder.hits + fielder.fourball);
@@ -58,7 +59,7 @@ public class LeagueMatchVipTopChallengeMatchCondition : MasterRecord
             case ConditionType.PitcherHits: return pitchers.Sum(pitcher => pitcher.hits) <= targetCount;
             case ConditionType.PitcherPitchedCharacterNum: return pitchers.Count(pitcher => pitcher.pitchCount > 0) <= targetCount;
         }
-        Log.WarningOnce("[LeagueMatchVipTopChallengeMatchCondition]未定義のチャレンジ課題タイプ");
+        Log.WarningOnce("There is no such kind of challenge");
         return false;
     }
 

@@ -57,7 +57,9 @@ public class LeagueMatchVipTopChallengeOrderCondition : MasterRecord
 
     public bool CheckCondition(Team team) => CheckCondition(GetConditionTargetList(team));
 
-    public bool CheckCondition(MatchDetailOrder order) => CheckCondition(Targets(order.characters.Where(member => !member.IsBenchMember).Select(member => ((ITeamMember)member, (Model.Character?)member.Character))));
+    public bool CheckCondition(MatchDetailOrder order) =>
+        CheckCondition(Targets(order.characters.Where(member => !member.IsBenchMember)
+            .Select(member => ((ITeamMember)member, (Model.Character?)member.Character))));
 
     bool CheckCondition(List<Model.Character>? targets)
     {

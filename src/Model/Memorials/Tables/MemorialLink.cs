@@ -19,7 +19,7 @@ public class MemorialLink : MasterRecord
                 case "MemorialLink::Skill": return Type.Skill;
                 case "MemorialLink::Suitability": return Type.Suitability;
             }
-            Log.ErrorOnce("[MemorialLink]未定義のリンクタイプ");
+            Log.ErrorOnce("There is no such kind of bond");
             return Type.Unknown;
         }
     }

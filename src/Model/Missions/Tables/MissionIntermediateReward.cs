@@ -17,7 +17,8 @@ public class MasterMissionIntermediateRewardController : Table<MissionIntermedia
     /// The rungs on the way by their targets, then the end, whatever its own.
     public List<MissionStep> GetMissionSteps(Model.Mission mission)
     {
-        List<MissionStep> steps = [.. Missions.All(mission.id).GroupBy(reward => reward.targetValue).OrderBy(group => group.Key).Select(group => new MissionStep(mission, group))];
+        List<MissionStep> steps = [.. Missions.All(mission.id).GroupBy(reward => reward.targetValue).OrderBy(group => group.Key)
+            .Select(group => new MissionStep(mission, group))];
         var end = new MissionStep(mission);
         if (end.Rewards.Count > 0) steps.Add(end);
         return steps;

@@ -31,7 +31,12 @@ public sealed partial class IapProduct
 
     /// The gems first.
     public List<ShopItemContent> AllContents() => quantity > 0
-        ? [new() { giftableType = $"{GiftableType.PointResource}::{PointResourceType.PurchasedStar}", giftableId = Manager.Master.PointResource.GetByType(PointResourceType.PurchasedStar)?.id ?? 0, amount = quantity }, .. contents]
+        ? [new()
+        {
+            giftableType = $"{GiftableType.PointResource}::{PointResourceType.PurchasedStar}",
+            giftableId = Manager.Master.PointResource.GetByType(PointResourceType.PurchasedStar)?.id ?? 0,
+            amount = quantity,
+        }, .. contents]
         : contents;
 
     [GeneratedRegex("[^.0-9]")]

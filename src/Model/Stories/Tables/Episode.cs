@@ -13,7 +13,8 @@ public class Episode : MasterRecord
     public string scriptName = "";
     public string startLabel = "";
 
-    public EpisodeCategoryEnum Category => System.Enum.TryParse(episodeCategory, out EpisodeCategoryEnum known) && System.Enum.IsDefined(known) ? known : EpisodeCategoryEnum.Unknown;
+    public EpisodeCategoryEnum Category => System.Enum.TryParse(episodeCategory, out EpisodeCategoryEnum known) && System.Enum.IsDefined(known) ? known
+        : EpisodeCategoryEnum.Unknown;
 
     /// <param name="profileId">Whose.</param>
     public static string IntroductionOf(int profileId) => $"{Introductions}i{profileId:D3}-001";

@@ -46,7 +46,8 @@ public sealed class CardGame
     public SuccessScore GameScore => new(Logic.Score, Logic.BondsEvidence, TreasureBox);
 
     public void SaveTo(SuccessCardGameData record) =>
-        (record.CommandHistory, record.DealerHistory, record.SectionNumber) = (commands.PublishHistory(), scripts.GetDealerHistory(), Logic.Section.sectionNumber);
+        (record.CommandHistory, record.DealerHistory, record.SectionNumber) =
+            (commands.PublishHistory(), scripts.GetDealerHistory(), Logic.Section.sectionNumber);
 
     /// Goes on to the next section, where one has ended. Anywhere else it does nothing.
     public void StartSection()
@@ -62,7 +63,8 @@ public sealed class CardGame
     /// <param name="cards">Slots of the hand, the first card in front; none to let the day pass.</param>
     public void UseHand(IReadOnlyList<int> cards)
     {
-        if (Logic.IsSectionFinish || !(cards.Count == 0 ? IsPossibleToPassThisTurn : HandCombinationConfirmation(cards))) throw new InvalidOperationException("不正の手札の組み合わせ");
+        if (Logic.IsSectionFinish || !(cards.Count == 0 ? IsPossibleToPassThisTurn : HandCombinationConfirmation(cards)))
+            throw new InvalidOperationException("These cards can't be played together");
         Logic.UseHand(cards);
         passes = null;
         while (Logic.ReceiveClearedSpecialPractice() is not 0 and var episode) ComeUp(episode);
@@ -166,11 +168,12 @@ public sealed class CardGame
             case CommandType.UseHand: UseHand(item.args); break;
             case CommandType.Buy: Buy(item.args[0]); break;
             case CommandType.Match: Match(); break;
-            default: throw new ArgumentOutOfRangeException("「レジュームエラー」不正の操作履歴", new ArgumentException("UnknowCommandHistory"));
+            default: throw new ArgumentOutOfRangeException("The stored card game has a step that doesn't exist", new ArgumentException("UnknowCommandHistory"));
         }
     }
 
-    int[] Todays => [.. data.EpisodeEncounters.Where(episode => episode.monthId == Logic.MonthId && episode.turn == Logic.Turn).Select(episode => episode.episodeId)];
+    int[] Todays =>
+        [.. data.EpisodeEncounters.Where(episode => episode.monthId == Logic.MonthId && episode.turn == Logic.Turn).Select(episode => episode.episodeId)];
 
     void BeginDay()
     {

@@ -17,13 +17,14 @@ public sealed class CardReader(SuccessCardInitialData run)
         if (card.Int("typeCategory") != (int)SuccessPlanningCard.CardTypeCategory.Special) return new NeoSuccessPlanningCard(card);
         var (id, root) = (card.Int("id"), (SuccessPlanningCard.CardRootCategory)card.Int("rootCategory"));
         return new NeoSuccessPlanningCard(run.SpecialDeckList.FirstOrDefault(known => known.id == id && known.rootCategory == root)
-            ?? throw new InvalidOperationException("特訓カードが存在しません"));
+            ?? throw new InvalidOperationException("There is no such training card"));
     }
 
     public List<ISpecialPractice>? Partners(LuaValue partners) =>
         partners.Table == null ? null : LuaObject.List(partners, partner => (ISpecialPractice)new NeoPracticePartner(Encounter(partner), partner));
 
-    public ISpecialPractice? Practice(LuaValue mode) => LuaObject.Of(mode) is { } found ? new NeoSpecialPractice(Encounter(found.Child("target")), found) : null;
+    public ISpecialPractice? Practice(LuaValue mode) =>
+        LuaObject.Of(mode) is { } found ? new NeoSpecialPractice(Encounter(found.Child("target")), found) : null;
 
     PartnerCharacterEncounter Encounter(LuaObject partner) => run.PartnerCharacterEncounters.First(encounter => encounter.id == partner.Int("encountDataId"));
 }

@@ -7,7 +7,8 @@ namespace Quorvin.SuccessCardGame;
 public sealed class NeoSuccessCardGameShop(LuaObject shop)
 {
     readonly List<SuccessCardGameShopProduct> initializeLineup =
-        [.. shop.List("products", card => new NeoSuccessPlanningCard(card) { AdditionalCard = true }).Select((card, i) => new SuccessCardGameShopProduct(card, i + 1))];
+        [.. shop.List("products", card => new NeoSuccessPlanningCard(card) { AdditionalCard = true })
+            .Select((card, i) => new SuccessCardGameShopProduct(card, i + 1))];
 
     /// What can be had now.
     public IEnumerable<SuccessCardGameShopProduct> Lineup => LuaObject.List(shop.Call("LineupToSimpleTable"), offer => offer)

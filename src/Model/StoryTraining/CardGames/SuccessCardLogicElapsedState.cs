@@ -30,8 +30,10 @@ public sealed class SuccessCardLogicElapsedState(LuaObject state, CardReader rea
     public bool HandReset { get; } = state.Bool("handReset");
     public int UsedDeckCountWhenDeckReset { get; } = state.Int("usedDeckCountWhenDeckReset");
 
-    public List<DeckState> DeckStates { get; } = state.List("deckStates", deck => new DeckState(deck.Get<string>("timing"), reader.Cards(deck["top"], handLimit), deck.Int("remainCount"), deck.Int("usedCardCount")));
-    public List<LandmarkState> LandmarkStates { get; } = state.List("landmarkStates", mark => new LandmarkState(mark.Get<string>("timing"), mark.Get<string>("command"), mark.Find("data")));
+    public List<DeckState> DeckStates { get; } = state.List("deckStates",
+        deck => new DeckState(deck.Get<string>("timing"), reader.Cards(deck["top"], handLimit), deck.Int("remainCount"), deck.Int("usedCardCount")));
+    public List<LandmarkState> LandmarkStates { get; } = state.List("landmarkStates",
+        mark => new LandmarkState(mark.Get<string>("timing"), mark.Get<string>("command"), mark.Find("data")));
 
     static SuccessCardScore Score(LuaObject state, string key) => state.Find(key) is { } points ? SuccessCardScore.Of(points) : default;
 

@@ -25,7 +25,8 @@ public sealed class ExchangeSelector
     public ExchangeResource InitialResource { get; }
 
     public ExchangeResource UsedResourceForSkill => Everybody.Aggregate(ExchangeResource.Zero, (sum, learner) => sum + learner.UsedResource);
-    public ExchangeResource CurrentResource => InitialResource - UsedResourceForSkill - UserExchangeableItems.Aggregate(ExchangeResource.Zero, (sum, item) => sum + item.ToExchangeResource());
+    public ExchangeResource CurrentResource =>
+        InitialResource - UsedResourceForSkill - UserExchangeableItems.Aggregate(ExchangeResource.Zero, (sum, item) => sum + item.ToExchangeResource());
 
     public bool ItemModified => UserExchangeableItems.Any(item => item.count > 0);
     public bool Modified => ItemModified || Everybody.Any(learner => learner.Modified);

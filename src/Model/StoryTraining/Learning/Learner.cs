@@ -13,7 +13,11 @@ public sealed class Learner
     {
         (this.selector, Character, MaxSlots) = (selector, girl, girl.SkillSlots);
         var open = Open(girl.AllSkills, row => meets(row, girl));
-        Exchanges = [.. girl.AvailableSkills.Select(skill => new Exchange(this, skill.skillId)), .. offers.Where(offer => open.Contains(offer.skillId)).Select(offer => new Exchange(this, offer))];
+        Exchanges =
+        [
+            .. girl.AvailableSkills.Select(skill => new Exchange(this, skill.skillId)),
+            .. offers.Where(offer => open.Contains(offer.skillId)).Select(offer => new Exchange(this, offer)),
+        ];
     }
 
     /// A visitor takes one skill home.
@@ -64,6 +68,7 @@ public sealed class Learner
     {
         var trees = known.Select(skill => skill.SkillMaster?.skillTreeId).ToHashSet();
         return [.. Manager.Master.CharacterSkill.GetByCharacterId(Character.characterId)
-            .Where(row => !row.isInborn && row.SkillMaster is { level: <= 1 } skill && !trees.Contains(skill.skillTreeId) && meets(row)).Select(row => row.skillId)];
+            .Where(row => !row.isInborn && row.SkillMaster is { level: <= 1 } skill && !trees.Contains(skill.skillTreeId) && meets(row))
+            .Select(row => row.skillId)];
     }
 }

@@ -20,7 +20,8 @@ public class SuccessPointConversionRate : MasterRecord
     {
         var (points, evidence) = left;
         double worth = Part(points.Power, pointPowerRate) + Part(points.Speed, pointSpeedRate) + Part(points.Technique, pointTechniqueRate)
-            + Part(evidence.Power, bondsEvidencePowerRate) + Part(evidence.Speed, bondsEvidenceSpeedRate) + Part(evidence.Technique, bondsEvidenceTechniqueRate);
+            + Part(evidence.Power, bondsEvidencePowerRate) + Part(evidence.Speed, bondsEvidenceSpeedRate)
+            + Part(evidence.Technique, bondsEvidenceTechniqueRate);
         return Math.Clamp((int)worth, 0, upperLimit);
 
         static double Part(int amount, int rate) => rate > 0 ? (double)amount / rate : 0;

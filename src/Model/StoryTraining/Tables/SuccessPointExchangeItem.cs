@@ -20,7 +20,8 @@ public class SuccessPointExchangeItem : MasterRecord
 
     /// The price of one.
     public ExchangeResource ToExchangeResource =>
-        new(new(requirePointPower, requirePointSpeed, requirePointTechnique), new(requireBondsEvidencePower, requireBondsEvidenceSpeed, requireBondsEvidenceTechnique));
+        new(new(requirePointPower, requirePointSpeed, requirePointTechnique),
+            new(requireBondsEvidencePower, requireBondsEvidenceSpeed, requireBondsEvidenceTechnique));
 
     public string Title => GiftableTypeHelper.GetTitleOfMaster(giftableType, giftableId) is { Length: > 0 } title ? title : "-";
     public int CurrentAmount => GiftableTypeHelper.GetAmount(giftableType, giftableId);

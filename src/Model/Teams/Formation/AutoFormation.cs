@@ -97,7 +97,8 @@ public static class AutoFormation
         var captain = Player.Character.GetCharacterById(Player.Team.Data?.order?.CaptainId ?? 0);
         return [.. new[] { captain?.CharacterProfileId, Character.DEFAULT_CHARACTER_PROFILE_ID }.Distinct()
             .Where(girl => !cells.Exists(cell => cell.Character?.CharacterProfileId == girl))
-            .Select(girl => pool.Where(card => card.CharacterProfileId == girl).MaxBy(card => (card == captain, card.Evaluation.EvaluationScore))).OfType<Character>()];
+            .Select(girl => pool.Where(card => card.CharacterProfileId == girl).MaxBy(card => (card == captain, card.Evaluation.EvaluationScore)))
+            .OfType<Character>()];
     }
 
     static Position.PitcherTurn JobOnBench(Position.Index position) =>
@@ -133,7 +134,8 @@ public static class AutoFormation
             .Where(character => pitches ? character.IsPitcher() : anybody || PlaysInField(character))
             .Select(character => new Candidate(character, character.GetAutoCompositionScore(pitches, position, recommend)))
             // Further pitchers only have the seats that nobody else takes.
-            .OrderByDescending(candidate => pitches || IsElementRecommend(recommend) || PlaysInField(candidate.Character)).ThenByDescending(candidate => candidate.Score);
+            .OrderByDescending(candidate => pitches || IsElementRecommend(recommend) || PlaysInField(candidate.Character))
+            .ThenByDescending(candidate => candidate.Score);
         return [.. GetElementFilterCharacter(candidates, candidate => candidate.Character, recommend)];
     }
 
@@ -163,7 +165,8 @@ public static class AutoFormation
 
         List<TeamCharacter> Next(int count, Func<FielderStatus, int> strength)
         {
-            var next = starters.OrderByDescending(cell => cell.GetPositionCoefficient() * strength(cell.Character?.FielderStatus ?? new())).Take(count).ToList();
+            var next = starters.OrderByDescending(cell => cell.GetPositionCoefficient() * strength(cell.Character?.FielderStatus ?? new()))
+                .Take(count).ToList();
             starters.RemoveAll(next.Contains);
             return next;
         }

@@ -6,7 +6,8 @@ using static Quorvin.Model.Master.BuddyAchievementGrowthCurve;
 /// What the girls of a circle have reached together.
 public static class BuddyAchievementGrowthLogic
 {
-    public static int GetCurrentValue(GrowthType type, List<int> targetProfileIds) => GetCurrentValue(type, targetProfileIds, Player.CharacterProfiles.Profiles, Player.Buddies.Buddies);
+    public static int GetCurrentValue(GrowthType type, List<int> targetProfileIds) =>
+        GetCurrentValue(type, targetProfileIds, Player.CharacterProfiles.Profiles, Player.Buddies.Buddies);
 
     public static int GetCurrentValue(GrowthType type, List<int> targetProfileIds, List<PlayerCharacterProfile> profiles, List<PlayerBuddy> pairs)
     {
@@ -15,7 +16,7 @@ public static class BuddyAchievementGrowthLogic
             case GrowthType.TrustRank: return GetCurrentTrustRankValue(targetProfileIds, profiles);
             case GrowthType.BuddyLevel: return GetCurrentBuddyLevelValue(targetProfileIds, pairs);
         }
-        Log.ErrorOnce("[BuddyAchievementGrowthLogic]想定しないGrowthTypeです");
+        Log.ErrorOnce("Circles don't grow in this way");
         return 0;
     }
 

@@ -19,8 +19,8 @@ public sealed class BuddyAchievementOrderController
 
     public void Add(BuddyAchievement achievement)
     {
-        if (BuddyAchievements.Count >= SharedConstants.I.buddyAchievement.slot) Log.Error("[BuddyAchievement]空きスロットがありません");
-        else if (Find(achievement) != null) Log.Error("[BuddyAchievement]既に設定されています");
+        if (BuddyAchievements.Count >= SharedConstants.I.buddyAchievement.slot) Log.Error("There is no place for another circle");
+        else if (Find(achievement) != null) Log.Error("The circle is chosen already");
         else
         {
             BuddyAchievements.Add(achievement);
@@ -32,7 +32,7 @@ public sealed class BuddyAchievementOrderController
     {
         if (Find(achievement) is not { } chosen)
         {
-            Log.Error("[BuddyAchievement]設定されていません");
+            Log.Error("The circle wasn't chosen");
             return;
         }
         BuddyAchievements.Remove(chosen);

@@ -66,7 +66,8 @@ public sealed class EmblemOrderController
         var options = Player.Emblem.EmblemMasterGroups.SelectMany(group => group).ToList();
         foreach (var emblem in Emblems)
         {
-            if (options.Find(option => option.groupId == emblem.groupId && option.shape == emblem.EmblemMaster?.shape) is not { } best || emblem.settingRank >= best.rank) continue;
+            if (options.Find(option => option.groupId == emblem.groupId && option.shape == emblem.EmblemMaster?.shape) is not { } best
+                || emblem.settingRank >= best.rank) continue;
             emblem.settingRank = best.rank;
             changed = true;
         }

@@ -92,7 +92,8 @@ public sealed class LineUpDraft
     }
 
     TeamStrength StrengthOf(List<TeamCharacter> cells, List<Skill> captainSkills) => isSchoolTeam
-        ? TeamStrength.Of(cells, captainSkills, BuddyAchievementOrder.BuddyAchievements, EmblemOrder.Emblems) : TeamStrength.WithoutBonuses(cells, captainSkills);
+        ? TeamStrength.Of(cells, captainSkills, BuddyAchievementOrder.BuddyAchievements, EmblemOrder.Emblems)
+        : TeamStrength.WithoutBonuses(cells, captainSkills);
 
     public bool CaptainValueEqual => OriginCaptainId == EditingCaptainId;
 

@@ -43,8 +43,10 @@ public static class OrderManipulationLogic
     /// Two pitchers exchange their jobs, or one of them takes an empty one. The starter's place is on the mound.
     public static bool SwapPitcherTurn(this LineUpDraft draft, TeamCharacter one, TeamCharacter other)
     {
-        if ((one.battingOrder == 0 ? one.Clone() : draft.SeatOf(one)) is not { } a || (other.battingOrder == 0 ? other.Clone() : draft.SeatOf(other)) is not { } b) return false;
-        if (a.id == 0 && b.id == 0 || !draft.IsAvailableBench(a.battingOrder) || !draft.IsAvailableBench(b.battingOrder) || !Pitches(a) || !Pitches(b)) return false;
+        if ((one.battingOrder == 0 ? one.Clone() : draft.SeatOf(one)) is not { } a
+            || (other.battingOrder == 0 ? other.Clone() : draft.SeatOf(other)) is not { } b) return false;
+        if (a.id == 0 && b.id == 0 || !draft.IsAvailableBench(a.battingOrder) || !draft.IsAvailableBench(b.battingOrder) || !Pitches(a) || !Pitches(b))
+            return false;
         if (a.PitcherPosition != Position.Index.Starting && b.PitcherPosition != Position.Index.Starting)
         {
             (a.pitcherTurn, b.pitcherTurn) = (b.pitcherTurn, a.pitcherTurn);
@@ -54,7 +56,8 @@ public static class OrderManipulationLogic
         var wanted = a.PitcherPosition == Position.Index.Starting ? b : a;
         if (wanted.battingOrder == 0)
         {
-            if (draft.EditingOrder.Find(cell => cell is { IsBenchMember: true, id: 0 }) is not { } free || !draft.IsAvailableBench(free.battingOrder)) return false;
+            if (draft.EditingOrder.Find(cell => cell is { IsBenchMember: true, id: 0 }) is not { } free || !draft.IsAvailableBench(free.battingOrder))
+                return false;
             free.pitcherTurn = wanted.pitcherTurn;
             wanted = free;
         }
@@ -75,7 +78,8 @@ public static class OrderManipulationLogic
         }
         if (one.battingOrder == 0) return draft.AssignPitcherToEmpty(one.pitcherTurn, other);
         if (other.battingOrder == 0) return draft.AssignPitcherToEmpty(other.pitcherTurn, one);
-        if (draft.EditingOrder.Find(cell => cell.battingOrder == one.battingOrder) is not { } a || draft.EditingOrder.Find(cell => cell.battingOrder == other.battingOrder) is not { } b) return false;
+        if (draft.EditingOrder.Find(cell => cell.battingOrder == one.battingOrder) is not { } a
+            || draft.EditingOrder.Find(cell => cell.battingOrder == other.battingOrder) is not { } b) return false;
         (a.id, b.id) = (b.id, a.id);
         return draft.Settle(a, b);
     }
@@ -132,7 +136,8 @@ public static class OrderManipulationLogic
     static List<TeamCharacter> GetCannotCoexistCharacters(List<TeamCharacter> cells, TeamCharacter newcomer) =>
         newcomer.Character is { } girl ? cells.FindAll(cell => cell.id != newcomer.id && !cell.CanCoexistWith(girl)) : [];
 
-    static TeamCharacter? SeatOf(this LineUpDraft draft, TeamCharacter shown) => draft.EditingOrder.Find(cell => cell.battingOrder == shown.battingOrder) is { } seat && seat.id == shown.id ? seat : null;
+    static TeamCharacter? SeatOf(this LineUpDraft draft, TeamCharacter shown) =>
+        draft.EditingOrder.Find(cell => cell.battingOrder == shown.battingOrder) is { } seat && seat.id == shown.id ? seat : null;
 
     static bool CheckPositionSwappable(this LineUpDraft draft, TeamCharacter one, TeamCharacter other, out TeamCharacter a, out TeamCharacter b)
     {

@@ -22,7 +22,12 @@ public static class TeamCharacterListExtension
             if (settled.Contains(cell) && (cell.id == 0 || cell.Character != null)) return cell;
             int position = settled.Contains(cell) ? cell.position : cell.battingOrder <= MyOrder.StartingMemberOrderMax ? free[0] : 0;
             free.Remove(position);
-            return new() { battingOrder = cell.battingOrder, position = position, pitcherTurn = (int)Position.GetPitcherTurnFromPosition((Position.Index)position) };
+            return new()
+            {
+                battingOrder = cell.battingOrder,
+                position = position,
+                pitcherTurn = (int)Position.GetPitcherTurnFromPosition((Position.Index)position),
+            };
         });
     }
 

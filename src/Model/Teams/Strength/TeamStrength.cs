@@ -7,7 +7,8 @@ namespace Quorvin.Scene.Order;
 public sealed record TeamStrength(TeamSkill Skill, TeamGradeScoreCalculator.Result Score)
 {
     /// Of cells of the player's own line-up, with the circles and crests that she has saved where no others are given.
-    public static TeamStrength Of(List<TeamCharacter> cells, List<Skill>? captainSkills, List<BuddyAchievement>? buddyAchievements = null, List<Emblem>? emblems = null)
+    public static TeamStrength Of(List<TeamCharacter> cells, List<Skill>? captainSkills, List<BuddyAchievement>? buddyAchievements = null,
+        List<Emblem>? emblems = null)
     {
         var skill = TeamSkillOracle.GetAffectTeamSkillInformation(cells);
         return new(skill, new TeamGradeScoreCalculator(new()

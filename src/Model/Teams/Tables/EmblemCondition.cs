@@ -19,7 +19,8 @@ public class EmblemCondition : MasterRecord
     public bool IsFulfilled => FulfilledCharacters.Count >= requireCharacterCount;
 
     /// Those of them who count.
-    public List<Model.Character> FulfilledBy(IEnumerable<Model.Character> characters) => [.. characters.Where(character => character.AllSkills.Exists(IsEnough))];
+    public List<Model.Character> FulfilledBy(IEnumerable<Model.Character> characters) =>
+        [.. characters.Where(character => character.AllSkills.Exists(IsEnough))];
 
     bool IsEnough(Model.Skill skill) => skill.SkillMaster is { } known && known.skillTreeId == requireSkillTreeId && known.level >= requireSkillLevel;
 }

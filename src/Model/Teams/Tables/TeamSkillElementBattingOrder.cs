@@ -60,7 +60,8 @@ public class MasterTeamSkillElementBattingOrderController : Table<TeamSkillEleme
 
     public List<TeamSkillElementBattingOrder> GetListByBattingOrderAndElement(Enum.Element element, TargetBattingOrderType type, int? upperLimit) =>
     [
-        .. ObjectList.Where(row => row.element == (int)element && row.TargetBattingOrder == type && !(row.rank > upperLimit)).OrderByDescending(row => row.rank),
+        .. ObjectList.Where(row => row.element == (int)element && row.TargetBattingOrder == type && !(row.rank > upperLimit))
+            .OrderByDescending(row => row.rank),
     ];
 
     public TeamSkillElementBattingOrder? GetByRankAndElement(int element, TargetBattingOrderType type, int rank) =>

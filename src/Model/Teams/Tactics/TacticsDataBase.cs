@@ -80,7 +80,8 @@ public sealed class TacticsDataBase
 
     public Dictionary<(int, int), TacticsGraphNode> GetGraphNodesDictionary() => graphNodes.ToDictionary(node => node.position.Cell);
     public Dictionary<(int, int), TacticsGraphRelayNode> GetGraphRelayNodesDictionary() => graphRelayNodes.ToDictionary(relay => relay.position.Cell);
-    public Dictionary<int, List<TacticsGraphEdge>> GetTacticsGraphEdge() => graphEdges.GroupBy(edge => edge.nodeId).ToDictionary(edges => edges.Key, edges => edges.ToList());
+    public Dictionary<int, List<TacticsGraphEdge>> GetTacticsGraphEdge() =>
+        graphEdges.GroupBy(edge => edge.nodeId).ToDictionary(edges => edges.Key, edges => edges.ToList());
     public Dictionary<int, string> GetIconSpriteSetting() => iconSetting.ToDictionary(setting => setting.iconType, setting => setting.spriteName);
     public Dictionary<int, string> GetTileColorSetting() => ColoursOf(tileSetting);
     public Dictionary<int, string> GetHeaderColorSetting() => ColoursOf(headerColorSetting);
@@ -93,7 +94,8 @@ public sealed class TacticsDataBase
     {
         graphNodes.RemoveAll(node => !isKnown(node.id));
         var nodes = graphNodes.Select(node => node.id).ToHashSet();
-        graphRelayNodes.RemoveAll(relay => !nodes.Contains(relay.correspondTacticId) || !graphEdges.Exists(edge => edge.nodeId == relay.id && nodes.Contains(edge.destinationId)));
+        graphRelayNodes.RemoveAll(relay => !nodes.Contains(relay.correspondTacticId)
+            || !graphEdges.Exists(edge => edge.nodeId == relay.id && nodes.Contains(edge.destinationId)));
         var starts = nodes.Concat(graphRelayNodes.Select(relay => relay.id)).ToHashSet();
         graphEdges.RemoveAll(edge => !starts.Contains(edge.nodeId) || !nodes.Contains(edge.destinationId));
     }

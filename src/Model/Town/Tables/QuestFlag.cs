@@ -50,7 +50,8 @@ public class QuestFlag : MasterRecord
         : !ItemFlag || RequireItem is { } item && school.Has(item);
 
     public static Item? FlagTypeToItem(string flagType, int flagValue) =>
-        flagType.Contains(ItemKey) && Split(flagType) is { } parts ? new() { ItemType = Item.GetItemType(parts.Kind), ItemId = parts.Id, Amount = flagValue } : null;
+        flagType.Contains(ItemKey)
+            && Split(flagType) is { } parts ? new() { ItemType = Item.GetItemType(parts.Kind), ItemId = parts.Id, Amount = flagValue } : null;
 
     // A negative value is the most that she may trust the player.
     bool IsTrusted(int? trustRank) => trustRank is not { } rank ? flagValue < 1 : flagValue < 0 ? rank <= -flagValue : rank >= flagValue;

@@ -28,7 +28,8 @@ public class TrustNode : MasterRecord
 
     /// She may support the girl here.
     public bool IsValid(ICharacter? targetCharacter) =>
-        targetCharacter != null && IsValid(targetCharacter.CharacterProfileId, Manager.Master.TrustNodeCharacterCompatibility.Get(characterProfileId, targetCharacter).Value);
+        targetCharacter != null
+            && IsValid(targetCharacter.CharacterProfileId, Manager.Master.TrustNodeCharacterCompatibility.Get(characterProfileId, targetCharacter).Value);
 
     /// <param name="evaluation">What her strength is worth to the girl.</param>
     public bool IsValid(int supporterProfileId, int evaluation) =>

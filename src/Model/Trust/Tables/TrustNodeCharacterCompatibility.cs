@@ -22,7 +22,7 @@ public class MasterTrustNodeCharacterCompatibilityController : Table<TrustNodeCh
         if (targetCharacter?.CharacterMaster is not { } target) return (0, 0);
         if (Find(baseProfileId, target.thumbnailPrimaryPosition) is not { } row)
         {
-            Log.ErrorOnce("[MasterTrustNodeCharacterCompatibilityController] Missing compatibility.");
+            Log.ErrorOnce("No table knows how these two get on");
             return (0, 0);
         }
         var rules = SharedConstants.I.trustNode;

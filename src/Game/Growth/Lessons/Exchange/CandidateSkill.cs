@@ -9,10 +9,12 @@ public sealed record CandidateSkill(Model.Master.Skill Skill, int Priority, long
     /// In the order in which they are offered.
     public static List<CandidateSkill> All()
     {
-        var targets = Player.Character.Characters.OrderByDescending(girl => girl.Rarity).ThenBy(girl => girl.CharacterProfileId).ThenBy(girl => girl.characterId).ThenBy(girl => girl.id)
+        var targets = Player.Character.Characters.OrderByDescending(girl => girl.Rarity).ThenBy(girl => girl.CharacterProfileId)
+            .ThenBy(girl => girl.characterId).ThenBy(girl => girl.id)
             .SelectMany(girl => girl.GetLearnableSkills().Select(skill => (skill.id, girl))).ToLookup(pair => pair.id, pair => pair.girl);
         return [.. (Player.CharacterSkillAcquisitionList.Data?.skillExchanges ?? [])
-            .Select(offer => Master.Skill.Get(offer.skillId) is { } skill ? new CandidateSkill(skill, offer.priority, offer.endAt, [.. targets[skill.id]]) : null)
+            .Select(offer => Master.Skill.Get(offer.skillId) is { } skill
+                ? new CandidateSkill(skill, offer.priority, offer.endAt, [.. targets[skill.id]]) : null)
             .OfType<CandidateSkill>().OrderByDescending(candidate => candidate.Priority).ThenByDescending(candidate => candidate.Skill.gradePoint)];
     }
 }

@@ -43,7 +43,8 @@ public sealed class ConfirmationStep : Component
 
     string ForcedGuide(Skill lower)
     {
-        string guide = Localize.I.Format("CharacterSkillAcquisitionConfirmationSlotGuideForcedOverwrite", lower.SkillMaster!.TitleWithLevel, skill.TitleWithLevel);
+        string guide = Localize.I.Format("CharacterSkillAcquisitionConfirmationSlotGuideForcedOverwrite", lower.SkillMaster!.TitleWithLevel,
+            skill.TitleWithLevel);
         return lower.active ? guide : $"{guide}\n{Localize.I.Get("LessonStillRests")}";
     }
 

@@ -81,6 +81,7 @@ public sealed class SelectionStep : Component
             Choose(character);
             characterList.Refresh(resetPosition: false);
         };
-        list.SetCharacter([.. selectedSkill!.Targets.Skip(index * HorizontalList.Max).Take(HorizontalList.Max)], selectedCharacter, Lesson.IsAffordable(selectedSkill.Skill.id));
+        list.SetCharacter([.. selectedSkill!.Targets.Skip(index * HorizontalList.Max).Take(HorizontalList.Max)], selectedCharacter,
+            Lesson.IsAffordable(selectedSkill.Skill.id));
     }
 }

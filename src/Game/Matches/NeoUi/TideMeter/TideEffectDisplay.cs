@@ -21,7 +21,7 @@ public sealed class TideEffectDisplay : Component
     {
         Hide();
         // Tiers and effects are those of the side at bat.
-        bool bats = AtBatFromSimulator.I.IsPlayerTurn;
+        bool bats = Context.AtBat.IsPlayerTurn;
         int tier = bats ? lead : -lead;
         var effects = ConvertEffectDic(tier, bats);
         var (items, origin) = lead >= 0 ? (positiveItems, positiveEffectItemOrigin) : (negativeItems, negativeEffectItemOrigin);

@@ -15,7 +15,8 @@ public sealed class CommandParameter
     // "var int count=3"
     static void ParseDeclare(ScriptVM vm, string[] args)
     {
-        if (args[0].Split(' ') is not [var type, var pair, ..] || pair.Split('=') is not [var name, var value]) throw new FormatException($"'{args[0]}' declares nothing");
+        if (args[0].Split(' ') is not [var type, var pair, ..] || pair.Split('=') is not [var name, var value])
+            throw new FormatException($"'{args[0]}' declares nothing");
         (object Value, eVARTYPE Type)? variable = type switch
         {
             "float" => (float.Parse(value, CultureInfo.InvariantCulture), eVARTYPE.FLOAT),
@@ -24,9 +25,9 @@ public sealed class CommandParameter
             "string" => (Quoted(args, name, value), eVARTYPE.STRING),
             _ => null,
         };
-        if (variable is not { } known) CoreDebug.LogError($"[CommandParameter] Variable Type not Supported!! : {name}", "red");
+        if (variable is not { } known) CoreDebug.LogError($"[CommandParameter] Variable Type not Supported!! : {name}");
         else if (vm.InternalDeclareValue(name, known.Value, known.Type))
-            CoreDebug.LogWarning($"[CommandParameter] Variable({name}) was already declared! use varset command instead!!", "yellow");
+            CoreDebug.LogWarning($"[CommandParameter] Variable({name}) was already declared! use varset command instead!!");
     }
 
     // "varSet count=5"
@@ -35,7 +36,7 @@ public sealed class CommandParameter
         if (args[0].Split('=') is not [var name, var value]) throw new FormatException($"'{args[0]}' sets nothing");
         bool isText = DirarorevManager.VariableGet(name) is { varType: eVARTYPE.STRING };
         if (!vm.InternalSetValue(name, isText ? Quoted(args, name, value) : value))
-            CoreDebug.LogError($"[CommandParameter] Variable Not Declared! : {name}\n call var command first!!", "red");
+            CoreDebug.LogError($"[CommandParameter] Variable Not Declared! : {name}\n call var command first!!");
     }
 
     static string Quoted(string[] args, string name, string value) => TextFormater.FormatText(TextFormater.ExtractFromQuotation(args[^1], value, name));

@@ -56,7 +56,8 @@ public sealed class DirarorevSelectorDefault : Component
         if (!Object.Active) return;
         DirarorevManager.VariableSetValue("_SELECTION", number, true);
         // All answers, the chosen one in yellow.
-        DirarorevManager.I!.EnqueueLog(string.Join('\n', options.Select((option, i) => $"<color={(i + 1 == number ? "yellow" : "#999999ff")}>{option.text}</color>")));
+        DirarorevManager.I!.EnqueueLog(string.Join('\n',
+            options.Select((option, i) => $"<color={(i + 1 == number ? "yellow" : "#999999ff")}>{option.text}</color>")));
         Object.Active = false;
         DirarorevManager.I.InternalPause(false);
         DirarorevManager.I.MainScene?.ApplyFastForward();

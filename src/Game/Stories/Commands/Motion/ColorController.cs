@@ -25,7 +25,7 @@ public sealed class ColorController : Component
 
     public void ParseExecute(SKColor to, float seconds, bool bIsSkip)
     {
-        if (Object.Get<Visual>() == null && Object.Get<Camera>() == null) CoreDebug.LogError("[ColorController] Object Color not supported!!", "red");
+        if (Object.Get<Visual>() == null && Object.Get<Camera>() == null) CoreDebug.LogError("[ColorController] Object Color not supported!!");
         (colFrom, colTo, duration, fTimer, IsRunning) = (Shown, to, seconds, 0, true);
         if (bIsSkip) EndTween(true);
     }

@@ -40,7 +40,8 @@ public sealed class CommandChara : DramaCommand
         try
         {
             if (arguments.Has("x", "y", "flip", "rz", "sx", "sy"))
-                Pose.Place(girl, arguments.Point, new(arguments.Float("sx", 1), arguments.Float("sy", 1)), new(0, arguments.Float("flip") * 180, arguments.Float("rz")));
+                Pose.Place(girl, arguments.Point, new(arguments.Float("sx", 1), arguments.Float("sy", 1)),
+                    new(0, arguments.Float("flip") * 180, arguments.Float("rz")));
             Change(girl, arguments);
             foreach (var part in girl.AllInChildren<Visual>(inactive: true))
                 CommandCommon.SetColorAfterAll(part.Object, arguments.Text("color", "ffffffff"), CommandCommon.TargetType.Image);
@@ -54,10 +55,10 @@ public sealed class CommandChara : DramaCommand
         string id = arguments.Path("charaId");
         if (id == "")
         {
-            CoreDebug.LogError("[CommandChara] charaId is null.", "red");
+            CoreDebug.LogError("[CommandChara] charaId is null.");
             return DefaultId;
         }
-        if (id.Length != IdLength) CoreDebug.LogError($"[CommandChara] charaId is not 5 digit.:\n{id}", "red");
+        if (id.Length != IdLength) CoreDebug.LogError($"[CommandChara] charaId is not 5 digit.:\n{id}");
         return id;
     }
 

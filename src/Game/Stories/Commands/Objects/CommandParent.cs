@@ -26,7 +26,7 @@ public sealed class CommandParent : DramaCommand
     {
         if (thing == null)
         {
-            CoreDebug.LogError("[CommandParent] null reference.", "red");
+            CoreDebug.LogError("[CommandParent] null reference.");
             return;
         }
         thing.Layer = layerName;

@@ -39,7 +39,8 @@ public sealed class CommandPrefab : DramaCommand
         if (arguments.Has(Placing))
         {
             copy.Name = arguments.Target;
-            Pose.Place(copy, arguments.Point, new(arguments.Float("sx", 1), arguments.Float("sy", 1)), new(arguments.Float("rx"), arguments.Float("ry"), arguments.Float("rz")));
+            Pose.Place(copy, arguments.Point, new(arguments.Float("sx", 1), arguments.Float("sy", 1)),
+                new(arguments.Float("rx"), arguments.Float("ry"), arguments.Float("rz")));
         }
         SetBackgroundTime(copy.Get<IBGController>(), arguments);
         if (Crowd(copy, arguments) is { } crowd) crowd.Active = true;

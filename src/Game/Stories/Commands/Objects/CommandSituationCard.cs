@@ -11,7 +11,7 @@ public sealed class CommandSituationCard : DramaCommand
         int id = arguments.Int("id", -1);
         if (Master.Character.Get(id) is not { } card)
         {
-            CoreDebug.LogError($"character not found.[id:{id}][CommandSituationCard.Execute]", "red");
+            CoreDebug.LogError($"character not found.[id:{id}][CommandSituationCard.Execute]");
             return;
         }
         Make(arguments.Path("name") + backgroundSuffix, card.GetBackgroundSprite());
@@ -20,7 +20,8 @@ public sealed class CommandSituationCard : DramaCommand
 
     static void Make(string name, Picture picture)
     {
-        if (CommonDef.FindBase(CommonDef.eBASEID.FIRST) is not { } stage || ResourceManager.I.LoadObject<SceneObject>(CommonDef.spritePath) is not { } template) return;
+        if (CommonDef.FindBase(CommonDef.eBASEID.FIRST) is not { } stage
+            || ResourceManager.I.LoadObject<SceneObject>(CommonDef.spritePath) is not { } template) return;
         var copy = template.Copy(stage, name);
         copy.Rect.Size = new(fixedWidth, fixedHeight);
         var image = copy.Get<Image>()!;

@@ -38,7 +38,7 @@ public sealed class CommandSprite : DramaCommand
     {
         string file = arguments.Path("file");
         if (CommonDef.ValidateResourcePath(file)) return true;
-        CoreDebug.LogError($"[CommandSprite] invalid resource path : {file}", "red");
+        CoreDebug.LogError($"[CommandSprite] invalid resource path : {file}");
         return false;
     }
 
@@ -52,7 +52,8 @@ public sealed class CommandSprite : DramaCommand
         var copy = known.Copy(stage, arguments.Target);
         copy.Layer = CommonDef.layerName;
         copy.Rect.Size = new(arguments.Float("w"), arguments.Float("h"));
-        Pose.Place(copy, arguments.Point, new(arguments.Float("sx", 1), arguments.Float("sy", 1)), new(0, arguments.Float("flip") * 180, arguments.Float("rz")));
+        Pose.Place(copy, arguments.Point, new(arguments.Float("sx", 1), arguments.Float("sy", 1)),
+            new(0, arguments.Float("flip") * 180, arguments.Float("rz")));
         return copy;
     }
 

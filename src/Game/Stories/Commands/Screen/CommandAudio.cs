@@ -22,7 +22,8 @@ public sealed class CommandAudio : DramaCommand
             if (arguments.Bool("loop")) AudioManager.I.PlaySeWithLoopAndFade(cue, true);
             else AudioManager.I.PlaySe(cue);
         });
-        AddSound("playVoiceSystem", a => AudioManager.I.PlayVoiceSystem(a.Int("characterId"), (AudioManager.SystemVoiceId)a.Int("systemVoiceId"), a.Bool("duck")));
+        AddSound("playVoiceSystem",
+            a => AudioManager.I.PlayVoiceSystem(a.Int("characterId"), (AudioManager.SystemVoiceId)a.Int("systemVoiceId"), a.Bool("duck")));
         AddSound("playVoiceProfile", a => AudioManager.I.PlayVoiceProfile(a.Int("characterId"), a.Text("cueName"), a.Bool("duck")));
         AddSound("playVoiceCard", a => AudioManager.I.PlayVoiceCard(a.Int("soundId"), a.Text("cueName"), false));
         AddSound("playVoiceTutorial", a => AudioManager.I.PlayVoiceTutorial(a.Text("cueName"), false, "tutorial_voice.acb"));

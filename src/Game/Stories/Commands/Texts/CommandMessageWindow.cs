@@ -28,9 +28,10 @@ public sealed class CommandMessageWindow : DramaCommand
         var window = CommonDef.FindByRoot(CommonDef.MessageWindowAsset);
         if (window == null)
         {
-            if (ResourceManager.I.LoadObject<SceneObject>(CommonDef.MessageWindowPath) is not { } template || CommonDef.FindObject(CommonDef.MessageWindowBase) is not { } home)
+            if (ResourceManager.I.LoadObject<SceneObject>(CommonDef.MessageWindowPath) is not { } template
+                || CommonDef.FindObject(CommonDef.MessageWindowBase) is not { } home)
             {
-                CoreDebug.LogError("prefab file not found. [CommandMessageWindow]", "red");
+                CoreDebug.LogError("prefab file not found. [CommandMessageWindow]");
                 return null;
             }
             window = template.Copy(home, CommonDef.MessageWindowAsset);
@@ -38,7 +39,7 @@ public sealed class CommandMessageWindow : DramaCommand
         }
         window.Active = true;
         if (window.Get<MessageWindow>() is { } found) return found;
-        CoreDebug.LogError("MessageWindow not found. [CommandMessageWindow]", "red");
+        CoreDebug.LogError("MessageWindow not found. [CommandMessageWindow]");
         return null;
     }
 }

@@ -7,7 +7,8 @@ public sealed class CommandText : DramaCommand
     {
         AddLocking("text", arguments =>
         {
-            if (CommonDef.FindBase(CommonDef.eBASEID.FIRST) is not { } stage || ResourceManager.I.LoadObject<SceneObject>(CommonDef.textPath) is not { } template) return;
+            if (CommonDef.FindBase(CommonDef.eBASEID.FIRST) is not { } stage
+                || ResourceManager.I.LoadObject<SceneObject>(CommonDef.textPath) is not { } template) return;
             template.Copy(stage, arguments.Text("name")).Layer = CommonDef.layerName;
         });
         Add("textConfig", Configure);

@@ -7,7 +7,7 @@ public sealed class ActiveBuddyAchievementView : Component
 
     protected override void OnCreated()
     {
-        if (thumbnails.Count != SharedConstants.I.buddyAchievement.slot) Log.Error("[BuddyAchievement]thumbnailの数がslot数と合致しません");
+        if (thumbnails.Count != SharedConstants.I.buddyAchievement.slot) Log.Error("There aren't as many pictures as places for circles");
     }
 
     public void Reload()

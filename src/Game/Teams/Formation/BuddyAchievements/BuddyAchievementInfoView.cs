@@ -36,7 +36,8 @@ public sealed class BuddyAchievementInfoView : Component
         trustRankType.Active = next.Type == BuddyAchievementGrowthCurve.GrowthType.TrustRank;
         buddyLevelType.Active = next.Type == BuddyAchievementGrowthCurve.GrowthType.BuddyLevel;
         int current = BuddyAchievementGrowthLogic.GetCurrentValue(next.Type, girls);
-        leftValueText.Value = buddyLevelType.Active && Places.WhyClosed(PairPlace.Name) is { } closed ? closed.Tag : Localize.I.Format("BuddyLevelGaugeFormat", Math.Max(0, next.requireValue - current));
+        leftValueText.Value = buddyLevelType.Active && Places.WhyClosed(PairPlace.Name) is { } closed ? closed.Tag
+            : Localize.I.Format("BuddyLevelGaugeFormat", Math.Max(0, next.requireValue - current));
         progressBar.Value = next.requireValue > 0 ? (float)current / next.requireValue : 1;
         progressText.Value = $"{current}/{next.requireValue}";
     }

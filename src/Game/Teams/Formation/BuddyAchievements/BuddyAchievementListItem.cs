@@ -41,5 +41,6 @@ public sealed class BuddyAchievementListItem : PoolItem<BuddyAchievement>
     }
 
     void RefreshSelectedFrame() =>
-        selectedFrame.Active = ItemData != null && BuddyAchievementSelectEventHandler.BuddyAchievementSelected.CurrentValue?.buddyAchievementId == ItemData.buddyAchievementId;
+        selectedFrame.Active = ItemData != null
+            && BuddyAchievementSelectEventHandler.BuddyAchievementSelected.CurrentValue?.buddyAchievementId == ItemData.buddyAchievementId;
 }

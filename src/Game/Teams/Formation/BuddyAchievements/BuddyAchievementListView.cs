@@ -28,7 +28,8 @@ public sealed class BuddyAchievementListView : Component
         ];
         if (sortedBuddyAchievements.Count > 0) BuddyAchievementSelectEventHandler.Select(sortedBuddyAchievements[0]);
 
-        double PresentShare(BuddyAchievement achievement) => achievement.Master!.TargetProfileIds is { Count: > 0 } targets ? (double)targets.Count(girls.Contains) / targets.Count : 0;
+        double PresentShare(BuddyAchievement achievement) =>
+            achievement.Master!.TargetProfileIds is { Count: > 0 } targets ? (double)targets.Count(girls.Contains) / targets.Count : 0;
     }
 
     public void Reload()

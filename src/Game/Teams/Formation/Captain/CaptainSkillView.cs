@@ -9,7 +9,8 @@ public sealed class CaptainSkillView : Component
     public void Show(Character? member)
     {
         nameText.Value = member?.ProfileMaster?.FullName ?? "";
-        List<Model.Master.Skill> skills = [.. (member?.GetPlayerCharacterProfile()?.CaptainSkills ?? []).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()];
+        List<Model.Master.Skill> skills = [.. (member?.GetPlayerCharacterProfile()?.CaptainSkills ?? []).Select(skill => skill.SkillMaster)
+            .OfType<Model.Master.Skill>()];
         skillDetailItemParent.DestroyChildren();
         foreach (var skill in skills)
         {

@@ -45,7 +45,8 @@ public sealed class DragDropUnit : Component, IPointerDrag, IPointerDrop
     public TeamCharacter? CharacterInformation => Icon != null ? Icon.TeamCharacterCache : EmptyUnitInformation;
 
     /// Whoever is to be replaced stays; a candidate can be dragged to her place also after she was chosen.
-    public bool Movable => !ForceFixed && DragDropBase.I != null && Icon is { TeamCharacterCache.Character: not null } && (!Icon.IsSelected || RootView == ViewType.ReplaceList);
+    public bool Movable => !ForceFixed && DragDropBase.I != null && Icon is { TeamCharacterCache.Character: not null }
+        && (!Icon.IsSelected || RootView == ViewType.ReplaceList);
 
     protected override void OnDisabled() => ForceReset();
 

@@ -15,14 +15,17 @@ public static class UnitSwaps
             {
                 (ViewType.Formation, ViewType.Formation) => draft.SwapPosition(dropped, other),
                 (ViewType.PitcherRelief, ViewType.PitcherRelief) => draft.SwapPitcherTurn(dropped, other),
-                (ViewType.BattingOrder, ViewType.BattingOrder) or (ViewType.BenchMemberSideBar, ViewType.BenchMemberSideBar) => draft.SwapBattingOrder(dropped, other),
-                (ViewType.Formation or ViewType.BattingOrder, ViewType.BenchMemberSideBar) or (ViewType.BenchMemberSideBar, ViewType.Formation or ViewType.BattingOrder) =>
+                (ViewType.BattingOrder, ViewType.BattingOrder) or (ViewType.BenchMemberSideBar, ViewType.BenchMemberSideBar) =>
+                    draft.SwapBattingOrder(dropped, other),
+                (ViewType.Formation or ViewType.BattingOrder, ViewType.BenchMemberSideBar)
+                    or (ViewType.BenchMemberSideBar, ViewType.Formation or ViewType.BattingOrder) =>
                     draft.SwapPositionAndBattingOrder(dropped, other),
                 (ViewType.PitcherRelief, ViewType.BenchMemberSideBar) or (ViewType.BenchMemberSideBar, ViewType.PitcherRelief) =>
                     draft.AppointPitcherTurn(dropped, other),
-                (ViewType.Formation or ViewType.BenchMemberSideBar, ViewType.ReplaceList) or (ViewType.ReplaceList, ViewType.Formation or ViewType.BenchMemberSideBar) =>
+                (ViewType.Formation or ViewType.BenchMemberSideBar, ViewType.ReplaceList)
+                    or (ViewType.ReplaceList, ViewType.Formation or ViewType.BenchMemberSideBar) =>
                     draft.AppointAsMember(dropped, other),
-                var (from, to) => throw new NotImplementedException($"定義されていないルートです drop:{from} -> other:{to}"),
+                var (from, to) => throw new NotImplementedException($"Nobody can change places from {from} to {to}"),
             };
         }
     }

@@ -42,5 +42,6 @@ public sealed class DragEmblemPieceView : Component
     }
 
     int SlotOnRing(Model.Master.Emblem emblem) =>
-        PositionConverter.PositionToSlot(this.Draft.EmblemOrder.Emblems.Find(placed => placed.groupId == emblem.groupId)?.Position ?? 0, emblem.ShapeBinary) is >= 0 and var slot ? slot : 0;
+        PositionConverter.PositionToSlot(this.Draft.EmblemOrder.Emblems.Find(placed => placed.groupId == emblem.groupId)?.Position ?? 0,
+            emblem.ShapeBinary) is >= 0 and var slot ? slot : 0;
 }

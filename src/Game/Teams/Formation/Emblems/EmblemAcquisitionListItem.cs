@@ -42,6 +42,7 @@ public sealed class EmblemAcquisitionListItem : PoolItem<Model.Master.Emblem>
         string kind = Localize.I.Get(Manager.Master.CharacterSkill.IsInborn(skill) ? "PassiveSkill" : "Skill");
         return condition.requireSkillLevel < 2
             ? Localize.I.Format("OrderFormationEmblemConditionRequired", kind, skill?.title, condition.requireCharacterCount)
-            : Localize.I.Format("OrderFormationEmblemConditionRequiredWithLevel", kind, skill?.title, condition.requireSkillLevel, condition.requireCharacterCount);
+            : Localize.I.Format("OrderFormationEmblemConditionRequiredWithLevel", kind, skill?.title, condition.requireSkillLevel,
+                condition.requireCharacterCount);
     }
 }

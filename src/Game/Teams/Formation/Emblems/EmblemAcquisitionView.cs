@@ -14,7 +14,8 @@ public sealed class EmblemAcquisitionView : Component
 
     /// Also ranks beyond the one that the list shows.
     public static List<Model.Master.Emblem> ReceivableEmblemsIncludeNotVisible =>
-        [.. NotOwned.GroupBy(emblem => emblem.groupId).OrderBy(group => group.Key).SelectMany(group => group.OrderBy(emblem => emblem.rank).TakeWhile(emblem => emblem.IsFulfilled))];
+        [.. NotOwned.GroupBy(emblem => emblem.groupId).OrderBy(group => group.Key)
+            .SelectMany(group => group.OrderBy(emblem => emblem.rank).TakeWhile(emblem => emblem.IsFulfilled))];
 
     protected override void OnCreated()
     {
@@ -28,7 +29,8 @@ public sealed class EmblemAcquisitionView : Component
 
     public void Reload()
     {
-        List<Model.Master.Emblem> next = [.. NotOwned.GroupBy(emblem => emblem.groupId).Select(group => group.MinBy(emblem => emblem.rank)!).OrderBy(emblem => !emblem.IsFulfilled).ThenBy(emblem => emblem.groupId)];
+        List<Model.Master.Emblem> next = [.. NotOwned.GroupBy(emblem => emblem.groupId).Select(group => group.MinBy(emblem => emblem.rank)!)
+            .OrderBy(emblem => !emblem.IsFulfilled).ThenBy(emblem => emblem.groupId)];
         list.GenerateItems(next, true);
         allEmblemCompleteView.Active = next.Count == 0;
         int count = ShowCount();
@@ -38,13 +40,14 @@ public sealed class EmblemAcquisitionView : Component
     /// It stands on the tab, where it is seen before the list is.
     public int ShowCount() => countPopupBalloon.Count = ReceivableEmblemsIncludeNotVisible.Count;
 
-    void ReceiveEmblems(List<Model.Master.Emblem> emblems, List<int> characterIds) => NetworkManager.I.Connect(new(new EmblemReceiveTask(emblems.Select(emblem => emblem.id), characterIds))
-    {
-        OnSuccess = () =>
+    void ReceiveEmblems(List<Model.Master.Emblem> emblems, List<int> characterIds) =>
+        NetworkManager.I.Connect(new(new EmblemReceiveTask(emblems.Select(emblem => emblem.id), characterIds))
         {
-            EmblemAcquisitionDialog.OpenAsObservable(emblems.Where(Player.Emblem.HasEmblem)).Subscribe(_ => this.LineUpScreen?.CelebrateRank());
-            this.Draft.EmblemOrder.ReloadOrder();
-            Reload();
-        },
-    });
+            OnSuccess = () =>
+            {
+                EmblemAcquisitionDialog.OpenAsObservable(emblems.Where(Player.Emblem.HasEmblem)).Subscribe(_ => this.LineUpScreen?.CelebrateRank());
+                this.Draft.EmblemOrder.ReloadOrder();
+                Reload();
+            },
+        });
 }

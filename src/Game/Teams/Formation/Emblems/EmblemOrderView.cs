@@ -13,7 +13,8 @@ public sealed class EmblemOrderView : Component
 
     protected override void OnCreated()
     {
-        EmblemPieceDropLogic.GetSlotPointPosList = () => [.. Enumerable.Range(0, SharedConstants.I.emblem.positionSlot).Select(slot => Rect.ToScreen(EmblemOutline.PointOf(slot)))];
+        EmblemPieceDropLogic.GetSlotPointPosList = () =>
+            [.. Enumerable.Range(0, SharedConstants.I.emblem.positionSlot).Select(slot => Rect.ToScreen(EmblemOutline.PointOf(slot)))];
         Own(EmblemPieceDragEventHandler.OnStartDrag.Subscribe(arg => Hide(arg.Emblem.groupId)));
         Own(EmblemPieceDragEventHandler.OnEndDrag.Subscribe(_ => Hide(0)));
     }

@@ -25,7 +25,8 @@ public static class EmblemPieceDropChecker
         if (emblem.Position is not { } position) return;
         var covered = order.OverlapEmblems(position);
         if (covered.Count == 0 || covered is [var same] && (same.groupId, same.settingRank) == (emblem.groupId, emblem.settingRank)) order.Place(emblem);
-        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("OrderFormationEmblemDropOverlapDialogTitle"), Localize.I.Get("OrderFormationEmblemDropOverlapDialogDescription"))
+        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("OrderFormationEmblemDropOverlapDialogTitle"),
+            Localize.I.Get("OrderFormationEmblemDropOverlapDialogDescription"))
             .Where(yes => yes).Subscribe(_ => order.Place(emblem));
     }
 

@@ -16,13 +16,15 @@ public static class EmblemPieceDropLogic
     public static List<Vector2> GetCandidateSlotPosList(List<int> pivotPieceIdxList)
     {
         var points = GetSlotPointPosList?.Invoke() ?? [];
-        return [.. points.Select((_, turn) => pivotPieceIdxList.Aggregate(Vector2.Zero, (sum, slot) => sum + points[(turn + slot) % points.Count]) / pivotPieceIdxList.Count)];
+        return [.. points.Select((_, turn) =>
+            pivotPieceIdxList.Aggregate(Vector2.Zero, (sum, slot) => sum + points[(turn + slot) % points.Count]) / pivotPieceIdxList.Count)];
     }
 
     /// The turn, or -1 away from the ring.
     public static int GetDropSlotIdx(Vector2 pivotPos, List<int> pivotPieceIdxList)
     {
-        var (turn, nearest) = GetCandidateSlotPosList(pivotPieceIdxList).Index().Select(candidate => (candidate.Index, Distance: Vector2.Distance(candidate.Item, pivotPos)))
+        var (turn, nearest) = GetCandidateSlotPosList(pivotPieceIdxList).Index()
+            .Select(candidate => (candidate.Index, Distance: Vector2.Distance(candidate.Item, pivotPos)))
             .DefaultIfEmpty((-1, float.MaxValue)).MinBy(candidate => candidate.Item2);
         return nearest <= DropSlotDistDiffThreshold ? turn : -1;
     }

@@ -55,6 +55,7 @@ public sealed class EmblemPieceKeys : Selectable
         var (placed, others) = (order.Find(other => other.groupId == emblem.groupId), order.FindAll(other => other.groupId != emblem.groupId));
         int lies = PositionConverter.PositionToSlot(placed?.Position ?? 0, emblem.ShapeBinary);
         if (lies >= 0) return lies;
-        return EmblemOrderRecommendLogic.GetFitPosition(emblem, EmblemOrderRecommendLogic.GetSlotFillState(others)) is { } free ? PositionConverter.PositionToSlot(free, emblem.ShapeBinary) : 0;
+        return EmblemOrderRecommendLogic.GetFitPosition(emblem, EmblemOrderRecommendLogic.GetSlotFillState(others)) is { } free
+            ? PositionConverter.PositionToSlot(free, emblem.ShapeBinary) : 0;
     }
 }

@@ -38,13 +38,13 @@ public static class OrderFormationTutorialHelper
         using (ModalScreenManager.I.GetLoadingHandler(cover)) yield return Wait.Seconds(seconds);
     }
 
-    static Wait PointAt(SceneObject button, string words) => TutorialGuideFingerDialog.Ask(new() { target = button, words = words, direction = GuideFingerData.Direction.Down });
+    static Wait PointAt(SceneObject button, string words) => TutorialGuideFingerDialog.Ask(new() { target = button, words = words, direction = GuideFingerData.Direction.Beside });
 
     static void SetAutoFormationOrder(LineUpDraft draft)
     {
         if (TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderBComposed)?.order is not { } composed)
         {
-            Log.Error("チュートリアル用オーダーデータがありません");
+            Log.Error("The tutorial has no line-up");
             return;
         }
         draft.SetEditingOrder(composed.Characters.Completed().Copies(), composed.CaptainId);

@@ -37,7 +37,8 @@ public sealed class BulletinBoardElement : Component
         evaluationText?.Value = $"{(currentCharacter as TeamCharacter)?.EvaluationScore ?? (currentCharacter as MatchDetailCharacter)?.EvaluationScore}";
         condition?.Condition = (Model.Enum.Condition)currentCharacter.Character.Condition;
         var fielder = currentCharacter.Character.FielderStatus;
-        foreach (var (mark, value) in (ReadOnlySpan<(StatusSpriteSelector?, int?)>)[(meet, fielder?.meet), (power, fielder?.power), (agility, fielder?.agility)])
+        foreach (var (mark, value) in (ReadOnlySpan<(StatusSpriteSelector?, int?)>)[(meet, fielder?.meet), (power, fielder?.power),
+            (agility, fielder?.agility)])
         {
             mark?.Object.Active = value != null;
             mark?.SetRankImage(value ?? 0);
@@ -59,7 +60,8 @@ public sealed class BulletinBoardElement : Component
 
     public void Activate(bool isActive)
     {
-        foreach (var part in (ReadOnlySpan<Component?>)[suitabilityMark, positionMark, nameText, evaluationText, condition, meet, power, agility, average, homeRuns]) part?.Object.Active = isActive;
+        foreach (var part in (ReadOnlySpan<Component?>)[suitabilityMark, positionMark, nameText, evaluationText, condition, meet, power, agility, average,
+            homeRuns]) part?.Object.Active = isActive;
     }
 
     public void SetEmpty()

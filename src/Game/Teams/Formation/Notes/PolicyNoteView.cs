@@ -55,7 +55,8 @@ public sealed class PolicyNoteView : Component, IOrderFormationView, IAsksBefore
     public bool TryShowModifyWarningDialog(Action afterCheck)
     {
         if (!CheckModify()) return false;
-        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("PolicyNoteViewModifyWarningTitle"), Localize.I.Get("PolicyNoteViewModifyWarningDescription")).Subscribe(saves =>
+        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("PolicyNoteViewModifyWarningTitle"),
+            Localize.I.Get("PolicyNoteViewModifyWarningDescription")).Subscribe(saves =>
         {
             if (saves) Submit(false);
             afterCheck();
@@ -96,7 +97,8 @@ public sealed class PolicyNoteView : Component, IOrderFormationView, IAsksBefore
         staminaBorderIncreaseButton.Interactable = note.staminaBorder < StaminaBorderMax;
         staminaBorderDecreaseButton.Interactable = note.staminaBorder > 0;
         (autoSubOptionBase.Active, autoSubOffText.Active) = (note.autoSub, !note.autoSub);
-        stealText.Value = Localize.I.Format($"NotesSteal{note.ToStealMode()}Text", SharedConstants.I.policyNote.stealBorderAllowanceValue.DefaultIfEmpty().Max());
+        stealText.Value = Localize.I.Format($"NotesSteal{note.ToStealMode()}Text",
+            SharedConstants.I.policyNote.stealBorderAllowanceValue.DefaultIfEmpty().Max());
         pitcher.Show("pitch-2");
         otherPitcher.Show(note.pickUnregisteredPitcher ? "pitch-2" : "stand");
         closer.Show(note.forceSafe ? "pitch-2" : "stand");

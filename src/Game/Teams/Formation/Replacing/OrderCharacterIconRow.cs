@@ -92,7 +92,8 @@ public sealed class OrderCharacterIconRow : Component
         };
         unit.OnDropReceive = dragged =>
         {
-            if (dragged is { ComesFromOrder: true, CharacterInformation: { } member } && icon.TeamCharacterCache is { } newcomer) this.LineUpScreen!.Appoint(newcomer, member);
+            if (dragged is { ComesFromOrder: true, CharacterInformation: { } member } && icon.TeamCharacterCache is { } newcomer)
+                this.LineUpScreen!.Appoint(newcomer, member);
         };
         OnHover(unit, () => icon.TeamCharacterCache);
         icon.Button.OnOneClick(() => Choose(icon.TeamCharacterCache!));

@@ -52,6 +52,7 @@ public sealed class ReplaceCompareCharacterDisplay : Component
         control.Value = Value(types.control);
         stamina.Value = Value(types.stamina);
 
-        string Value(int type, string unit = "") => character == null || position == Position.Index.None ? Nothing : $"{MathF.Ceiling(character.FetchStatusByType(type, position))}{unit}";
+        string Value(int type, string unit = "") => character == null || position == Position.Index.None ? Nothing
+            : $"{MathF.Ceiling(character.FetchStatusByType(type, position))}{unit}";
     }
 }

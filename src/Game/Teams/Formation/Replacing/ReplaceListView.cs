@@ -94,7 +94,8 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
         }
         replaceListBase.Show(entries);
 
-        static bool HasSomebody(List<ReplaceListCharacterInfo> entries) => entries.Exists(entry => entry is { TeamCharacter: not null, MaskType: MaskType.None });
+        static bool HasSomebody(List<ReplaceListCharacterInfo> entries) =>
+            entries.Exists(entry => entry is { TeamCharacter: not null, MaskType: MaskType.None });
     }
 
     /// Everybody whom a tab and the filters let through and who isn't in the line-up. Those whom others keep out come last.
@@ -110,7 +111,8 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
 
         var maskOf = ReasonsAgainst(others);
         var listed = CharacterFilterSetting.FilterByCurrentConditions(fitting, target == null ? Position.Index.Bench : position)
-            .Select(character => new ReplaceListCharacterInfo(new(character) { Wanted = draft.WantedPosition }, maskOf(character))).OrderBy(entry => entry.MaskType).ToList();
+            .Select(character => new ReplaceListCharacterInfo(new(character) { Wanted = draft.WantedPosition }, maskOf(character)))
+            .OrderBy(entry => entry.MaskType).ToList();
         if (target?.Character != null) listed.Insert(0, new(null, MaskType.None));
         return listed;
     }

@@ -28,13 +28,14 @@ public sealed class Footer : Component
     public void ProcessConfirmOrder()
     {
         var starters = this.Draft.EditingOrder.GetStartingMembers();
-        if (FormationValidator.IsValidStartingMembers(starters) && FormationValidator.IsValidPitcherInStartingMember(starters)) Run(RequestHelper.RequestSaveOrder(this.Draft, saved =>
-        {
-            if (!saved) return;
-            this.Draft.NotifyOriginOrderChanged();
-            OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
-            this.LineUpScreen?.CelebrateRank();
-        }));
+        if (FormationValidator.IsValidStartingMembers(starters) && FormationValidator.IsValidPitcherInStartingMember(starters))
+            Run(RequestHelper.RequestSaveOrder(this.Draft, saved =>
+            {
+                if (!saved) return;
+                this.Draft.NotifyOriginOrderChanged();
+                OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
+                this.LineUpScreen?.CelebrateRank();
+            }));
         else ErrorDialogHelper.OpenSaveErrorNotFillErrorDialog();
     }
 

@@ -9,7 +9,8 @@ public static class ReleaseRequestHelper
     {
         var tasks = new List<ApiTask>();
         int rank = TeamSkillOracle.GetAffectTeamSkillInformation(order).Rank;
-        if (!Player.User.IsBuddyAchievementReleased && rank >= SharedConstants.I.buddyAchievement.teamSkillRankLimit) tasks.Add(new BuddyAchievementReleaseTask());
+        if (!Player.User.IsBuddyAchievementReleased && rank >= SharedConstants.I.buddyAchievement.teamSkillRankLimit)
+            tasks.Add(new BuddyAchievementReleaseTask());
         if (!Player.User.IsEmblemReleased && rank < SharedConstants.I.emblem.teamSkillRankLimit) return tasks;
         if (!Player.User.IsEmblemReleased) tasks.Add(new EmblemReleaseTask());
         // A game that ended in between still owes her the first crest.

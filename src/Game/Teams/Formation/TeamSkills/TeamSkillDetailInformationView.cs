@@ -43,7 +43,8 @@ public sealed class TeamSkillDetailInformationView : Component
     {
         type = bonusType;
         rank = FirstRank;
-        elementToggleGroup.Active = type is TeamSkillBonusType.ElementCount or TeamSkillBonusType.Lead or TeamSkillBonusType.Cleanup or TeamSkillBonusType.Bottom;
+        elementToggleGroup.Active = type is TeamSkillBonusType.ElementCount or TeamSkillBonusType.Lead or TeamSkillBonusType.Cleanup
+            or TeamSkillBonusType.Bottom;
         elementToggles[0].IsOn = true;
         ShowDetail();
     }
@@ -84,6 +85,7 @@ public sealed class TeamSkillDetailInformationView : Component
         _ => Fielding(TeamSkillPosition.TargetPositionType.CenterLine),
     };
 
-    TeamSkillElementBattingOrder? Batting(TeamSkillElementBattingOrder.TargetBattingOrderType target) => Master.TeamSkillElementBattingOrder.GetByRankAndElement((int)element, target, rank);
+    TeamSkillElementBattingOrder? Batting(TeamSkillElementBattingOrder.TargetBattingOrderType target) =>
+        Master.TeamSkillElementBattingOrder.GetByRankAndElement((int)element, target, rank);
     TeamSkillPosition? Fielding(TeamSkillPosition.TargetPositionType target) => Master.TeamSkillPosition.GetByPositionAndRank(target, rank);
 }

@@ -3,7 +3,8 @@ namespace Quorvin.Scene.OrderFormation.UI;
 /// What the team's bonuses are worth, each with a way to its details.
 public sealed class TeamSkillSideBar : Component, IOrderFormationView
 {
-    [Layout] readonly ScoreWithArrow evaluationTotalValue = null!, teamSkillValue = null!, captainSkillValue = null!, buddyAchievementValue = null!, emblemValue = null!;
+    [Layout] readonly ScoreWithArrow evaluationTotalValue = null!, teamSkillValue = null!, captainSkillValue = null!, buddyAchievementValue = null!,
+        emblemValue = null!;
     [Layout] readonly TeamSkillPreview teamSkillPreview = null!;
     [Layout] readonly CaptainSkillPreview captainSkillPreview = null!;
     [Layout] readonly BuddyAchievementSkillPreview buddyAchievementPreview = null!;
@@ -13,7 +14,10 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
 
     protected override void OnCreated()
     {
-        teamSkillDetailButton.OnOneClick(() => Open(new(ViewType.TeamSkillDetail, ViewType.TeamEvaluation) { HeaderTitleKey = "OrderFormationTeamSkillDetailTitle" }));
+        teamSkillDetailButton.OnOneClick(() => Open(new(ViewType.TeamSkillDetail, ViewType.TeamEvaluation)
+        {
+            HeaderTitleKey = "OrderFormationTeamSkillDetailTitle",
+        }));
         captainSettingButton.OnOneClick(() => Open(new(ViewType.CaptainSetting, ViewType.TeamEvaluation)
         {
             HeaderTitleKey = "OrderFormationCaptainSettingTitle",
@@ -24,7 +28,10 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
             HeaderTitleKey = "OrderFormationBuddyAchievementDetailTitle",
             Modified = this.Draft.BuddyAchievementOrder.Modified,
         }));
-        emblemDetailButton.OnOneClick(() => Open(new(ViewType.EmblemDetail, ViewType.TeamEvaluation) { HeaderTitleKey = "OrderFormationEmblemDetailTitle", Modified = this.Draft.EmblemOrder.Modified }));
+        emblemDetailButton.OnOneClick(() => Open(new(ViewType.EmblemDetail, ViewType.TeamEvaluation)
+        {
+            HeaderTitleKey = "OrderFormationEmblemDetailTitle", Modified = this.Draft.EmblemOrder.Modified,
+        }));
     }
 
     // The notes may hold changes that would be lost.

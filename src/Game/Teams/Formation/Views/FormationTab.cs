@@ -50,7 +50,7 @@ public sealed class FormationTab : Component
         TabMode.PitcherRelief => WithBench(ViewType.PitcherRelief),
         TabMode.BattingOrder => WithBench(ViewType.BattingOrder),
         TabMode.PolicyNote => new(ViewType.PolicyNote, ViewType.TeamSkillSideBar, ViewType.TeamEvaluation) { WithTab = true },
-        _ => throw new ArgumentOutOfRangeException(nameof(nextTab), "未実装ビュー"),
+        _ => throw new ArgumentOutOfRangeException(nameof(nextTab), "There is no such tab"),
     };
 
     static ViewInformation WithBench(ViewType main) =>

@@ -8,7 +8,8 @@ public sealed class PitcherReliefView : PlacesView
     protected override ViewType Type => ViewType.PitcherRelief;
 
     // A free turn is no place of its own: whoever takes it stays on the bench.
-    protected override TeamCharacter CellOf(PositionUnit unit) => PitcherOf(unit.CorrespondPitcherTurn) ?? new() { pitcherTurn = (int)unit.CorrespondPitcherTurn };
+    protected override TeamCharacter CellOf(PositionUnit unit) =>
+        PitcherOf(unit.CorrespondPitcherTurn) ?? new() { pitcherTurn = (int)unit.CorrespondPitcherTurn };
 
     TeamCharacter? PitcherOf(Position.PitcherTurn turn) =>
         this.Draft.EditingOrder.GetPitcherMembers().Find(cell => cell.PitcherPosition == Position.GetIndexByPitcherTurn(turn));

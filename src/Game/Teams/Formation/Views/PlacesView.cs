@@ -25,7 +25,8 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     protected IReadOnlyDictionary<PositionUnit, OrderCharacterIcon> Icons => icons;
 
     /// Who is being dragged, or has been chosen before it is known for which place.
-    public TeamCharacter? Moving => DragDropUnit.UnitInDrag is { } unit ? unit.CharacterInformation : this.Draft.ReplaceBefore == null ? this.Draft.ReplaceAfter : null;
+    public TeamCharacter? Moving => DragDropUnit.UnitInDrag is { } unit ? unit.CharacterInformation : this.Draft.ReplaceBefore == null
+        ? this.Draft.ReplaceAfter : null;
 
     (TeamCharacter?, TeamCharacter?, bool) Marks => (this.Draft.ReplaceBefore, Moving, Replacing);
 
@@ -137,7 +138,8 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
 
     protected virtual void OnTapCharacterIcon(OrderCharacterIcon icon)
     {
-        if (icon.TeamCharacterCache is { } member && IsRoomFor(this.Draft.ReplaceAfter, member)) ChooseFor(this.Draft.ReplaceBefore?.id == member.id ? null : member);
+        if (icon.TeamCharacterCache is { } member && IsRoomFor(this.Draft.ReplaceAfter, member))
+            ChooseFor(this.Draft.ReplaceBefore?.id == member.id ? null : member);
     }
 
     protected void ChooseFor(TeamCharacter? cell, int pitcherTurn = 0)

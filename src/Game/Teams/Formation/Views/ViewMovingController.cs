@@ -57,6 +57,7 @@ public class ViewMovingController : Component
     {
         moving?.Kill();
         var (fromPosition, fromScale) = (Rect.Position, Rect.Scale);
-        return moving = Tweens.Number(0, 1, duration, t => (Rect.Position, Rect.Scale) = (Vector2.Lerp(fromPosition, position, t), Vector2.Lerp(fromScale, scale, t)), this);
+        return moving = Tweens.Number(0, 1, duration,
+            t => (Rect.Position, Rect.Scale) = (Vector2.Lerp(fromPosition, position, t), Vector2.Lerp(fromScale, scale, t)), this);
     }
 }

@@ -1,0 +1,36 @@
+using Quorvin.Adventure;
+
+namespace Quorvin.GUI;
+
+/// The header of a journey: where it has come to, and what it has earned.
+public sealed class HeaderView : Component
+{
+    const string Spirit = "ui/icons/spirit-colour", Lost = "ui/icons/spirit-lost-colour";
+
+    [Layout] readonly Text stageValue = null!, pointValue = null!;
+    [Layout] readonly List<Image> spirits = [];
+    [Layout] readonly AnimationController trustPointMinusEffect = null!;
+    [Layout] readonly Button menuButton = null!;
+
+    protected override void OnCreated()
+    {
+        menuButton.OnOneClick(() => AdventureMenuDialog.Open());
+        // What a square takes or gives shows at once, also behind the dialog that tells of it.
+        Watch(() => (AdventureManager.I.Point, AdventureManager.I.TrustPoint, AdventureManager.I.CurrentAdventureSquare), _ => Refresh());
+    }
+
+    void Refresh()
+    {
+        var adventure = AdventureManager.I;
+        stageValue.Value = Localize.I.Format("OrivelleAdventureStatusStageFormat", adventure.CurrentAdventureMap.OrderNumber,
+            adventure.CurrentAdventureSquare?.MasterSquare?.turn ?? 0);
+        pointValue.Value = $"{adventure.Point}";
+        foreach (var (i, spirit) in spirits.Index()) spirit.Picture = Picture.Find(i < adventure.TrustPoint ? Spirit : Lost);
+    }
+
+    public void ShowMinusEffect()
+    {
+        trustPointMinusEffect.Object.Active = true;
+        trustPointMinusEffect.OnComplete(() => trustPointMinusEffect.Object.Active = false);
+    }
+}

@@ -1,0 +1,171 @@
+using Quorvin.GUI.Competition;
+
+namespace Quorvin.GUI;
+
+/// Somebody's card with the badges that a screen wants on it. A layout may leave out any of them.
+public class CharacterListItem : Component
+{
+    const int TapSe = 6;
+
+    [Layout] bool enableToggleSelection, enableLongPress, blockDefaultLongPressEvent;
+    [Layout] readonly ConditionMark? condition;
+    [Layout] readonly SceneObject? selectionFrame;
+    [Layout] readonly Visual? positionImage;
+    [Layout] readonly LevelUpBonusBadge? levelUpBonus;
+    [Layout] readonly SceneObject? levelupBonusParent, rankingBonusTransform;
+    [Layout] readonly SceneObject? rankingBonusPrefabRef, competitionAdjustPointPrefabRef;
+    [Layout] readonly CompetitionTirednessDisplay? tirednessDisplay;
+    [Layout] readonly RaycastBlocker? raycastBlocker;
+
+    CharacterRankingBonus? characterRankingBonusCache;
+    CompetitionPointAdjustDisplay? pointAdjustDisplayCache;
+    IDisposable? toggling;
+    int shownSkin;
+
+    public ICharacter? Model { get; private set; }
+
+    public CharacterDetailDialog.DisplayMode DetailDisplayMode { get; set; }
+    public CharacterDetailDialog.TabMode DetailTabMode { get; set; } = CharacterDetailDialog.TabMode.Skill;
+    public bool TrainingButtonAvailable { get; set; }
+    public bool MemorialLinkButtonAvailable { get; set; }
+    public bool UpdateCharacterAssetOnJumpDetail { get; set; }
+
+    public bool IsSelected
+    {
+        get => selectionFrame?.Active == true;
+        set => selectionFrame?.Active = value;
+    }
+
+    /// A tap shows or hides the selection frame.
+    public bool IsToggleSelectionEnabled
+    {
+        get => enableToggleSelection;
+        set
+        {
+            enableToggleSelection = value;
+            if (Created) BindToggle();
+        }
+    }
+
+    CharacterThumbnailBasis? Thumbnail => field ??= Object.InChildren<CharacterThumbnailBasis>(inactive: true);
+
+    public Button GetButton() => Object.GetOrAdd<Button>();
+
+    protected override void OnCreated()
+    {
+        BindToggle();
+        GetButton().OnLongPress(() =>
+        {
+            if (!enableLongPress) return;
+            AudioManager.I.PlaySe(TapSe);
+            OpenDetail();
+        });
+    }
+
+    // Bound only while it does something: of two bindings on a button the second stays silent, and lists bring their own.
+    void BindToggle()
+    {
+        toggling?.Dispose();
+        toggling = enableToggleSelection ? GetButton().OnOneClickWithSubscription(() =>
+        {
+            AudioManager.I.PlaySe(TapSe);
+            IsSelected = !IsSelected;
+        }) : null;
+    }
+
+    /// Without anybody the last picture stays.
+    public virtual void SetCharacter(ICharacter? character, bool skinOn)
+    {
+        Model = character;
+        if (character == null) return;
+        shownSkin = character.SkinCharacterId;
+        Thumbnail?.SetCharacter(character, skinOn);
+        SetConditionIconForce(character.Condition);
+    }
+
+    public virtual void RefreshCharacter() { }
+
+    // She may have changed her look in another screen or dialog.
+    protected override void OnFrame()
+    {
+        if (Model is not { Rarity: > RarityEnum.SSR } shown || shown.SkinCharacterId == shownSkin) return;
+        shownSkin = shown.SkinCharacterId;
+        Thumbnail?.UpdateCharacterImage(shown);
+    }
+
+    public void SetRarity(RarityEnum rarity, bool isHallOfFame, ICharacter baseCharacter) =>
+        Thumbnail?.SetRarity(rarity, isHallOfFame, baseCharacter);
+
+    public void SetConditionActive(bool isActive) => condition?.Object.Active = isActive;
+
+    /// Another form than her own.
+    public void SetConditionIconForce(int characterCondition)
+    {
+        if (condition == null) return;
+        condition.Object.Active = Model?.CharacterMaster?.IsMaterial() != true;
+        condition.Condition = (Quorvin.Model.Enum.Condition)characterCondition;
+    }
+
+    public Animator? GetConditionIconAnimator() => condition?.Get<Animator>();
+
+    public void SetPositionActive(bool isActive) => positionImage?.Object.Active = isActive;
+
+    /// What the card would bring as material.
+    public void SetMaterialLevelUpBonusIndication(List<LevelupBonusEnum> bonusList) => levelUpBonus?.Show(bonusList);
+
+    public void SetInvisibleLevelUpBonusObjects() => levelUpBonus?.Object.Active = false;
+
+    public void SetLevelUpBonusVisible(bool visible) => levelupBonusParent?.Active = visible;
+
+    /// Which of them is told just now.
+    public int GetBonusSuffix() => levelUpBonus?.Index ?? 0;
+
+    public Animator? GetLevelUpBonusAnimator(int suffix) => suffix < levelUpBonus?.Count ? levelUpBonus.Animator : null;
+
+    public static void SetEnableSomethingAnimator(Animator? animator, bool enabled) => animator?.Enabled = enabled;
+
+    public void SetDetailJumpEnable(bool enable) => enableLongPress = enable;
+
+    /// A long press is heard but opens nothing: the screen sees to it.
+    public void SetBlockDefaultLongPressEvent(bool enable) => blockDefaultLongPressEvent = enable;
+
+    public void OpenDetail()
+    {
+        if (blockDefaultLongPressEvent || Model == null) return;
+        CharacterDetailDialog.Open(new(Model)
+        {
+            StartTabMode = DetailTabMode,
+            DisplayMode = DetailDisplayMode,
+            TrainingAvailable = TrainingButtonAvailable,
+            MemorialLinkAvailable = MemorialLinkButtonAvailable,
+            UpdateCharacterAsset = UpdateCharacterAssetOnJumpDetail,
+        });
+    }
+
+    /// What she adds to the points of a ranking; nothing is shown for none.
+    public void SetRankingScoreBonus(uint rankingId)
+    {
+        characterRankingBonusCache?.Set(0);
+        if (Model?.GetRankingScoreBonusCoefficient(rankingId) is not ({ } bonus and not 0)) return;
+        (characterRankingBonusCache ??= rankingBonusPrefabRef?.Copy<CharacterRankingBonus>(rankingBonusTransform))?.Set(bonus);
+    }
+
+    public Animator? GetRankingBonusAnimator() => characterRankingBonusCache?.GetAnimator();
+
+    /// What she adds to or takes from the points of a tournament.
+    public void SetCompetitionAdjustPoint(int competitionId)
+    {
+        if (Model == null) pointAdjustDisplayCache?.Object.Active = false;
+        else (pointAdjustDisplayCache ??= competitionAdjustPointPrefabRef?.Copy<CompetitionPointAdjustDisplay>(rankingBonusTransform))
+            ?.Set(Model.CharacterId, competitionId);
+    }
+
+    /// Only pitchers tire.
+    public void ShowTiredness() => tirednessDisplay?.Set(Model?.IsPitcher() == true && Model is Character own ? own.TirednessStage : 0);
+
+    public void HideTiredness() => tirednessDisplay?.Set(0);
+
+    public virtual void SetTirednessOverWriteLayer(bool enable) => tirednessDisplay?.SetCanvasOverWrite(enable);
+
+    public void SetRaycastEnabled(bool value) => raycastBlocker?.Enabled = value;
+}

@@ -1,0 +1,17 @@
+namespace Quorvin.GUI;
+
+/// How good her skills are together, and which places for skills are taken.
+public sealed class SkillGradeStatusList : Component
+{
+    [Layout] readonly RankMark? rankIcon;
+    [Layout] readonly SkillIndicatorList? skillIndicatorList;
+
+    public void SetCharacter(ICharacter character) => rankIcon?.Rank = character.AvailableSkills.GetSkillRank();
+
+    public void SetSkillIndicatorList(ICharacter? character)
+    {
+        if (character != null)
+            skillIndicatorList?.SetSkills([.. character.Skills.Where(skill => !skill.isInborn).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()],
+                character.SkillSlots);
+    }
+}

@@ -1,0 +1,105 @@
+using Skill = Quorvin.Model.Master.Skill;
+
+namespace Quorvin.GUI;
+
+/// The name plate of a skill. However many of its values change, it is painted once a frame.
+public sealed class SkillTitle : Component
+{
+    const int MaxSkillTitleLength = 14, ShortSkillTitleLength = 9;
+
+    [Layout] readonly Text titleText = null!, levelText = null!;
+    [Layout] readonly Shape baseImage = null!;
+    [Layout] readonly Marks talentStarImage = null!, skillStarImage = null!;
+    [Layout] readonly SceneObject? exIcon, clouds;
+    [Layout] readonly Text? maxIcon;
+    [Layout] readonly Visual? mask;
+
+    /// Where several levels of a learned skill may be seen, which have the same name.
+    [Layout] readonly bool showsLearnedLevel;
+
+    bool isDirty, isPainted;
+
+    public Skill? Skill { get; private set; }
+
+    /// She was born with it.
+    public bool Inborn { get; private set; }
+    public bool Active { get; private set; } = true;
+
+    public void SetSkill(Skill? skill)
+    {
+        Skill = skill;
+        isDirty = true;
+        if (!isPainted) Paint();        // a new one may be seen before its first late frame
+    }
+
+    public void SetSkill(Model.Skill skill)
+    {
+        Inborn = skill.isInborn;
+        SetSkill(skill.SkillMaster);
+    }
+
+    public void SetSkill(Match.Data.Skill skill)
+    {
+        Inborn = skill.isInborn;
+        SetSkill(skill.SkillMaster);
+    }
+
+    public void SetActive(bool active) => (Active, isDirty) = (active, true);
+    public void SetInborn(bool inborn) => (Inborn, isDirty) = (inborn, true);
+
+    public void SetMask(bool on, bool rayCastBlock)
+    {
+        mask?.Object.Active = on;
+        mask?.Target = rayCastBlock;
+    }
+
+    // A copy of one that is painted looks like it.
+    protected override void OnCreated() => isDirty |= titleText.Value == "";
+
+    protected override void OnLateFrame()
+    {
+        if (isDirty) Paint();
+    }
+
+    void Paint()
+    {
+        (isDirty, isPainted) = (false, true);
+        titleText.Value = Skill == null ? "" : Shortened(Skill.title);
+        levelText.Value = $"{Skill?.level}";
+        bool isEx = Skill is { ExSkill: true };
+        bool isMax = Inborn && Skill is { ExSkill: false, isWorry: false } && Skill.level == Master.Skill.GetMaxLevelInTree(Skill.skillTreeId);
+        exIcon?.Active = isEx;
+        maxIcon?.Object.Active = isMax;
+        levelText.Object.Active = (Inborn || showsLearnedLevel && Skill?.HasLevels == true) && Skill is { isWorry: false } && !(isEx && exIcon != null)
+            && !(isMax && maxIcon != null);
+        talentStarImage.Object.Active = Skill != null && Inborn;
+        skillStarImage.Object.Active = Skill != null && !Inborn;
+        string kind = KindOf(Skill);
+        baseImage.Fill = Fill.Parse($"gradient.skill{kind}");
+        baseImage.Border = Line.Parse(kind == "Ex" ? "2.5:accent.500" : "1.5:white/50");
+        clouds?.Active = kind == "Sky";
+        bool bright = kind is "Fame" or "Gold";
+        titleText.Colour = levelText.Colour = Theme.Colour(bright ? "ink.text" : "white");
+        maxIcon?.Colour = Theme.Colour(bright ? "ink.text" : "ink.textAccentOnDark");
+        talentStarImage.On = Theme.Colour(bright ? "ink.text" : "accent.300");
+        baseImage.Colour = Theme.Colour(Active ? "white" : "#808080");
+    }
+
+    static string KindOf(Skill? skill) => skill switch
+    {
+        { isWorry: true } => "Worry",
+        { HallOfFameSkill: true } => "Fame",
+        { ExSkill: true } => "Ex",
+        { HeavenSkill: true } => "Sky",
+        { CaptainSkill: true } => "Captain",
+        { EnemySkill: true } => "Rival",
+        { GoldSkill: true } => "Gold",
+        { RareSkill: true } => "Rare",
+        _ => "Normal",
+    };
+
+    // Latin letters are narrow enough.
+    static string Shortened(string title) => title.Length < MaxSkillTitleLength
+        || !title.Any(letter => letter is >= '\u3000' and <= '\u30FF' or >= '\u4E00' and <= '\u9FFF')
+        ? title : title[..ShortSkillTitleLength] + "...";
+}

@@ -1,0 +1,89 @@
+using System.Collections;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Scene.MatchResult;
+
+/// What a match of a tournament has brought, and how far it is to the next class.
+public sealed class CompetitionResultContent : Component
+{
+    const float GaugeStep = 0.01f;
+    const int GaugeSteps = 20;
+
+    [Layout] readonly ClassIcon classIcon = null!;
+    [Layout] readonly Text className = null!, changedPointByMatch = null!, orderCorrection = null!, totalChangedPoint = null!, currentPoint = null!, nextPoint = null!;
+    [Layout] readonly Gauge nextPointGauge = null!;
+    [Layout] readonly SceneObject classUp = null!, classDown = null!, matchTimeReward = null!;
+    [Layout] readonly GiftableObjectIcon matchTimeRewardIcon = null!;
+    [Layout] readonly Text matchTimeRewardAmount = null!;
+
+    bool skipped;
+
+    public bool IsCompleted { get; private set; }
+
+    /// <param name="win">Null after a draw.</param>
+    public void ShowCompetitionMatchResult(MatchResultScene.Argument argument, bool? win)
+    {
+        var part = argument.CompetitionParam;
+        var (result, match) = (part.CompetitionResult ?? new(), part.MatchInformation);
+        Object.Active = true;
+        ShowClass(part.BeforeClass);
+        totalChangedPoint.Value = CompetitionMatch.FormatPoint(result.ChangedPoint, true);
+        orderCorrection.Value = CompetitionMatch.FormatPoint(GetCorrection(part, win), true);
+        changedPointByMatch.Value = CompetitionMatch.FormatPoint(win switch { true => match?.WinPoint, false => match?.LosePoint, _ => 0 } ?? 0, true);
+        currentPoint.Value = CompetitionMatch.FormatPoint(result.Point, false);
+        matchTimeReward.Active = argument.Result?.matchTimesRewards.Count > 0;
+        if (argument.Result?.matchTimesRewards is [var first, ..])
+        {
+            matchTimeRewardIcon.SetGiftItem(first.giftableType, first.giftableId, 0);
+            int held = Player.Item.GetRequireItem(Item.GetItemType(first.giftableType), first.giftableId).Amount;
+            matchTimeRewardAmount.Value = $"{held}(+{first.quantity})";
+        }
+        Run(SetNextClassNotice(part, result));
+    }
+
+    public static int GetCorrection(CompetitionParts.CompetitionPart part, bool? win)
+    {
+        if (win == null) return 0;
+        int team = Player.Team.Data?.order?.PointCorrection ?? 0;
+        return win.Value ? team + part.ChallengeTagPointCorrection + (part.MatchInformation?.NoRematchBonusPoint ?? 0) : team;
+    }
+
+    void ShowClass(CompetitionClass? row)
+    {
+        if (row == null) return;
+        classIcon.SetClass(row);
+        className.Value = row.title;
+    }
+
+    IEnumerator SetNextClassNotice(CompetitionParts.CompetitionPart part, CompetitionResult result)
+    {
+        var (before, after) = (part.BeforeClass, result.CompetitionClass);
+        nextPoint.Value = "";
+        classUp.Active = classDown.Active = false;
+        int inClass = part.BeforePoint - (before?.borderPoint ?? 0);
+        nextPointGauge.Value = part.ClassUp ? 0.9f : part.ClassDown ? 0.1f : Share(inClass, inClass + result.ChangedPoint + result.PointForNextClass);
+        if (part.ClassChanged)
+        {
+            for (float way = part.ClassUp ? GaugeStep : -GaugeStep; !skipped && nextPointGauge.Value + way is > 0 and < 1; nextPointGauge.Value += way) yield return null;
+            nextPointGauge.Value = part.ClassUp ? 0 : 1;
+            ShowClass(after);
+            (classUp.Active, classDown.Active) = (part.ClassUp, part.ClassDown);
+        }
+        int reached = result.Point - (after?.borderPoint ?? 0);
+        var (from, to) = (nextPointGauge.Value, Share(reached, reached + result.PointForNextClass));
+        for (int i = 1; !skipped && i <= GaugeSteps; i++)
+        {
+            nextPointGauge.Value = float.Lerp(from, to, i / (float)GaugeSteps);
+            yield return null;
+        }
+        nextPointGauge.Value = to;
+        nextPointGauge.Object.Active = result.PointForNextClass > 0;
+        nextPoint.Value = result.PointForNextClass > 0 ? CompetitionMatch.FormatPoint(result.PointForNextClass, false) : "-";
+        IsCompleted = true;
+    }
+
+    static float Share(int part, int whole) => whole > 0 ? Math.Clamp((float)part / whole, 0, 1) : 0;
+
+    /// It all comes to its end in the next frame.
+    public void Complete() => skipped = true;
+}

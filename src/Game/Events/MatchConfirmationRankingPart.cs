@@ -1,0 +1,34 @@
+using Quorvin.Match;
+
+namespace Quorvin.Scene.Ranking;
+
+/// What a difficulty limits, and by how much the score grows.
+public sealed class MatchConfirmationRankingPart : Component
+{
+    [Layout] readonly Text difficultyText = null!, bonusText = null!;
+    [Layout] readonly Text operationCostMaxText = null!, operationCostRecoveryPreInningText = null!, scoreLimitText = null!;
+
+    public void Set(int difficultyId, int totalScoreBonus, MatchSlot slot)
+    {
+        Object.Active = true;
+        difficultyText.Value = Localize.I.Get($"RankingDifficulty{difficultyId}");
+        SetLimit(difficultyId);
+        bonusText.Value = MatchCommon.GetPercentString(totalScoreBonus + SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault((int)slot));
+    }
+
+    void SetLimit(int difficultyId)
+    {
+        var difficulty = SharedConstants.I.ranking.difficulties.FirstOrDefault(difficulty => difficulty.id == difficultyId);
+        if (difficulty == null) Log.Error($"There is no difficulty {difficultyId}");
+        var usual = LuaHelper.Constant.Strategy.cost;
+        Show(operationCostMaxText, difficulty?.operationCostMax ?? usual.max, usual.max, "RankingMatchOperationCostLimit");
+        Show(operationCostRecoveryPreInningText, difficulty?.operationCostRecoveryPreInning ?? usual.recoveryPreInning, usual.recoveryPreInning, "RankingMatchOperationCostRecoveryPreInning");
+        Show(scoreLimitText, Math.Max(0, difficulty?.scoreLimit ?? 0), 0, "RankingMatchScoreLimit");
+    }
+
+    static void Show(Text text, int value, int usual, string key)
+    {
+        text.Object.Active = value != usual;
+        text.Value = Localize.I.Format(key, value);
+    }
+}

@@ -1,0 +1,18 @@
+using Quorvin.Scene;
+
+namespace Quorvin;
+
+/// By what a ranking multiplies the score of a match. All in tenths of a percent.
+public static class ScoreBonuses
+{
+    /// By the ids of the members.
+    public static Dictionary<ulong, int> Of(uint rankingId, MatchConfirmationUser team) => team.characters.Where(member => member.id != 0).ToDictionary(
+        member => member.id,
+        member => Player.Character.GetCharacterById(member.id) is { } card ? Master.RankingScoreBonus.GetCoefficient(rankingId, card.characterId, card.skills ?? []) : 0);
+
+    public static int Total(Dictionary<ulong, int> bonuses, RankingParts.ArgRanking ranking)
+    {
+        var difficulty = SharedConstants.I.ranking.difficulties.FirstOrDefault(difficulty => difficulty.id == ranking.difficultyId);
+        return bonuses.Values.Sum() + (difficulty?.scoreBonus ?? 0) + (difficulty?.pointScoreBonusAvailable == true ? ranking.rankingPointScoreBonus : 0);
+    }
+}

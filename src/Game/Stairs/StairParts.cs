@@ -1,0 +1,51 @@
+using Quorvin.Model.OrivelleStairs;
+using Quorvin.Scene;
+using Quorvin.Scene.Stair;
+
+namespace Quorvin;
+
+/// What the steps know of their matches.
+public static class StairParts
+{
+    extension(MatchConfirmationScene.Argument match)
+    {
+        public ArgMain? argMain { get => match.Part<ArgMain>(); set => match.Keep(value); }
+    }
+
+    extension(MatchResultScene.Argument result)
+    {
+        public MainMatchPart MainMatchParam { get => result.Part<MainMatchPart>() ?? (result.MainMatchParam = new()); set => result.Keep(value); }
+    }
+
+    public sealed class ArgMain
+    {
+        public uint chapterId;
+        public uint stageId;
+        public uint matchGradeEvaluateGroupId;
+        public int mainTotalEvaluationPoint; // before the match
+        public OrivelleStairTopScene.Argument? stairSceneArgument; // to go back with
+        public string overrideConfirmationBgmName = "";
+        public string overrideMatchBgmName = "";
+        public TeamEvaluateEnum recommendedTeamGrade;
+    }
+
+    public sealed class MainMatchPart
+    {
+        public uint? ChapterId;
+        public int PreMainTotalEvaluationPoint; // of the chapter
+        public OrivelleStairTopScene.Argument? StairSceneArgument; // to go back with
+        public MainMatchSimplePresentationPart? SimplePresentationPartParameter;
+
+        public Chapter? Chapter => ChapterId is { } chapter ? StairSceneArgument?.apiCache?.GetChapterResponse(chapter) : null;
+
+        /// What the chapter gives for its cheers, after so many more.
+        public ChapterPointRewardInformation.Argument GetPointRewards(int gained) =>
+            new(PreMainTotalEvaluationPoint + gained, ChapterId ?? 0, Chapter?.IsInBonusPeriod() == true);
+    }
+
+    public sealed class MainMatchSimplePresentationPart
+    {
+        public uint stageId;
+        public ApiCache? apiCache;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Quorvin.Model;
+
+/// How a journey begins: first with slips to invite girls, then on the first map.
+public sealed class AdventureDeparture
+{
+    public string state = "";
+    public FirstScoutInfo[] firstScouts = [];
+    public List<AdventureSquaresInfo> squares = [];
+    public List<AdventureCharacterInfo> orderCharacters = [];
+    public AdventureInfo? resource;
+}

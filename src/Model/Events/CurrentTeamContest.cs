@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+/// The contest that is on, if there is one.
+public sealed class CurrentTeamContest
+{
+    public TeamContest? contest;
+}

@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+/// The team that somebody has joined.
+public sealed class TeamContestEntry
+{
+    public int teamId;
+}

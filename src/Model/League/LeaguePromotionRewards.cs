@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+/// What rising to a level brings.
+public sealed class LeaguePromotionRewards
+{
+    public List<GiftResponse> leagueMatchLevelPromoteRewards = [];
+}

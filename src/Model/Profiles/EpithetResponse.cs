@@ -1,0 +1,9 @@
+namespace Quorvin.Model;
+
+/// The titles that the player may bear.
+public sealed class EpithetResponse
+{
+    public List<int> epithetIds = [];
+
+    public List<Master.Epithet> GetEpithets() => [.. epithetIds.Select(Manager.Master.Epithet.Get).OfType<Master.Epithet>()];
+}

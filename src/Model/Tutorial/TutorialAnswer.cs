@@ -1,0 +1,7 @@
+namespace Quorvin.Model;
+
+/// What the endpoints of the tutorial answer.
+public sealed class TutorialAnswer
+{
+    public PlayerTutorialProgress? tutorial;
+}
