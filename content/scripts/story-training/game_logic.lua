@@ -316,7 +316,7 @@ local function playDay(positions)
         if #elapsedState.landmarkStates > 0 then deckState('AfterUseHand') end
         free = first.NoTurnElapsed ~= nil
     end
-    elapsedState.scoreAfterUseHand = points.copy(state.score)
+    elapsedState.scoreAfterUseHand, elapsedState.evidenceAfterUseHand = points.copy(state.score), points.copy(state.evidence)
     elapsedState.practicesAfterUseHand = practice.copyAll(state.partners)
     if not free then ageHand() end
     if #chosen == 0 then discardHand(state) end

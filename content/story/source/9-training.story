@@ -37,7 +37,7 @@ bg school-ground evening
 bgm 206
 + 11 L match.glove l
 + 10 R match.glove n
-11l 四対三。監督の組の勝ち。 | Four to three. The Skipper's side wins.
+11l 白組の勝ち。監督の組です。 | White wins. That's the Skipper's side.
 10n 勝因を申し上げます。第一に… | The reasons for this victory are as follows. Firstly...
 N 四時の凪。風がやんだ。旗が、みんなで、ともを待っている。 | The four o'clock calm. The wind drops. Even the flags are waiting for Tomo.
 10u …第一に、練習したからです。 | ...Firstly, we practised.

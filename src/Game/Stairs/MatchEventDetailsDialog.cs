@@ -15,14 +15,14 @@ public sealed class MatchEventDetailsDialog : DialogBase<MatchEventDetailsDialog
     [Layout] readonly QKLBase page = null!;
     [Layout] readonly Button closeButton = null!;
 
-    public static void ShowSpecifiedAnnouncement(uint announcementId)
+    public static void ShowSpecifiedAnnouncement(uint announcementId, string title = "")
     {
         var task = new EventMatchDescriptionTask(announcementId);
         NetworkManager.I.Connect(new(task)
         {
             OnSuccess = () =>
             {
-                if (task.EventMatchDescription is { } found) Open(new() { body = found.content });
+                if (task.EventMatchDescription is { } found) Open(new() { title = title, body = found.content });
             },
         });
     }

@@ -45,7 +45,7 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
     {
         if ((storyId ?? SelectedStory.Value?.storyId) is not { } id) Log.Error("No story is chosen");
         else if (Master.SuccessStory.Get(id) is not { } story) Log.Error($"No table knows the story {id}");
-        else MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)story.announcementId);
+        else MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)story.announcementId, Localize.I.Get("StoryTrainingNews"));
     }
 
     /// Begins a run with the line-up that is saved for the story.

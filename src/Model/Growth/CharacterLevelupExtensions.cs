@@ -43,6 +43,15 @@ public static class CharacterLevelupExtensions
         return bonuses;
     }
 
+    /// She would still get something out of that material.
+    public static bool Helps(CharacterMaterial material, Character target) => material.CharacterMaster?.combineStuffCharacter switch
+    {
+        1 => !target.IsMaxLevel(),
+        2 or 3 => !target.IsMaxPotential() && target.Potential.ContainsLevelup(material.Potential, target.IsPitcher()),
+        4 => IsPossibleExcesses(material, target),
+        _ => false,
+    };
+
     public static bool IsPossibleExcesses(ICharacter? character, Character? baseCharacter) =>
         character != null && baseCharacter != null && baseCharacter.CanExcess(character) && !baseCharacter.Excesses.IsMax();
 }

@@ -16,6 +16,8 @@ public partial class SuccessMatch
     /// A defeat ends the run.
     public bool ForceGameOver => Manager.Master.SuccessMatch.GetBySectionId(sectionId)?.forceGameorver ?? false;
 
-    public string FullSchoolName => schoolName == PlayerSchoolNameKey ? Player.User.User?.FullSchoolName ?? ""
-        : PlayerExtension.SchoolNameWith(schoolName, schoolSuffix);
+    /// Among themselves they are red and white.
+    public (string Own, string Rival) TeamNames => schoolName == PlayerSchoolNameKey
+        ? (Localize.I.Get("TeamContestWhiteSide"), Localize.I.Get("TeamContestRedSide"))
+        : (Player.User.User?.FullSchoolName ?? "", PlayerExtension.SchoolNameWith(schoolName, schoolSuffix));
 }

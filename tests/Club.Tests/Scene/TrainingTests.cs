@@ -28,6 +28,9 @@ public sealed class TrainingTests : GameFixture
         Await<CharacterTrainingScene>();
     }
 
+    List<MaterialListItem> Supplies => game.Host.World.Scenes.Find<SupplyList>()!.Object.AllInChildren<MaterialListItem>();
+    MaterialListItem Supply(int kind) => Supplies.Single(item => item.MaterialData.characterId == kind);
+
     void FinishTraining()
     {
         game.Until(() => game.Host.World.Scenes.Find<LevelupAnimation>()!.Object.ActiveInTree);
@@ -75,6 +78,25 @@ public sealed class TrainingTests : GameFixture
         Await<CharacterListScene>();
     }
 
+    /// All but what is only for sale, and what is chosen leads the list when she is seen again.
+    [Fact]
+    public void Supplies_lie_open_and_are_chosen_there()
+    {
+        Train(Shortstop);
+        Assert.Equal([LittleDaruma, Daruma, TalentDaruma, WishDaruma], Supplies.Select(item => item.MaterialData.characterId).Order());
+        Assert.False(game.Host.Find("levelupButton")!.Get<Button>()!.Interactable);
+        Supply(LittleDaruma).SelectAmount = 3;
+        Tap("playerTab");
+        Tap("button");
+        Await<CharacterListScene>();
+        game.Host.Key(Key.Escape);
+        Await<CharacterTrainingScene>();
+        Tap("bearTab");
+        Assert.Equal((LittleDaruma, 3), (Supplies[0].MaterialData.characterId, Supplies[0].SelectAmount));
+        Tap("levelupButton");
+        Await<CharacterLevelupConfirmDialog>();
+    }
+
     [Fact]
     public void One_potential_at_the_top_leaves_the_others_to_be_raised()
     {
@@ -89,13 +111,7 @@ public sealed class TrainingTests : GameFixture
     public void Limits_are_broken_where_the_player_wants_and_placed_anew()
     {
         Train(Pitcher);
-        Tap("button");
-        Await<MaterialCharacterListScene>();
-        var items = game.Host.World.Scenes.Find<MaterialSelectGridViewController>()!.Items;
-        Assert.DoesNotContain(items, item => item.MaterialData.characterId == SouvenirBall);
-        items.First(item => item.MaterialData.characterId == WishDaruma).SelectAmount = 2;
-        Tap("confirmButton");
-        Await<CharacterTrainingScene>();
+        Supply(WishDaruma).SelectAmount = 2;
         Tap("levelupButton");
         Await<CharacterLevelupConfirmDialog>();
         Tap("submitButton");

@@ -1,3 +1,4 @@
+using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Tutorial;
@@ -69,6 +70,9 @@ public class FirstStartTests
     {
         using var game = TestGame.New();
         var newcomer = new Newcomer(game);
+        newcomer.GoTo(typeof(CharacterTrainingScene));
+        var girl = Player.Character.GetCharacterById(CharacterTrainingScene.TutorialCharacterId)!;
+        Assert.Equal(girl.GetMaxLevel(), new Training(girl, [], [.. Player.MaterialCharacter.Materials], null).After().level);      // as she is told
         newcomer.GoTo(typeof(TutorialCharacterGiftScene));
         var shown = School();
         game.Send(new UserTask(), new CharactersTask());

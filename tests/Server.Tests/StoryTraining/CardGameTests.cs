@@ -100,6 +100,17 @@ public sealed class CardGameTests
         Assert.Equal([1, 3], hands[..2]);
     }
 
+    [Fact]
+    public void What_a_scene_brings_is_told_by_the_scene_and_not_by_the_hand_before()
+    {
+        using var rules = Content.Rules.Consult();
+        var game = Open(Start(FirstStory));
+        while (!game.GameScore.BondsEvidence.Exists()) game.UseHand(game.GetRecommendHandCombination());
+        var told = game.Logic.ElapsedState;
+        Assert.Equal(default, told.EvidenceAfterUseHand);
+        Assert.NotEqual(game.GameScore.CardScore, told.ScoreAfterUseHand);
+    }
+
     /// Its goal is always reached, since the guide congratulates.
     [Fact]
     public void A_special_practice_takes_no_days_and_pays_when_it_is_passed()

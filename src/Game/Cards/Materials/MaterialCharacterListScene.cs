@@ -3,20 +3,14 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The materials of the club: to look at, to sell, or to use up for a girl.
+/// The materials of the club: to look at or to sell.
 [TipsTag("common")]
 [SceneManifest("MaterialCharacterList", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterListScene, MaterialCharacterListScene.Argument>
 {
-    public enum ViewMode { Default, List, SellSelect, LevelUpSelect }
+    public enum ViewMode { List, SellSelect }
 
-    public sealed class Argument
-    {
-        public ViewMode mode;
-        public Character? targetCharacter;
-        public List<ulong> playerStuff = [];
-        public List<CharacterMaterial> materialCharacters = [];
-    }
+    public sealed record Argument(ViewMode Mode);
 
     const int MaxSelectCount = 10;
 
@@ -24,7 +18,6 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
     {
         [ViewMode.List] = "MaterialListTitle",
         [ViewMode.SellSelect] = "MaterialSellTitle",
-        [ViewMode.LevelUpSelect] = "CharaLevelupCharacterSelectTitle",
     };
 
     readonly MaterialItemListOrder listOrder = new();
@@ -32,17 +25,15 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
     /// In the order in which their kinds were chosen.
     readonly List<MaterialListItem> selectedItems = [];
 
-    Argument arg = new();
     ViewMode mode;
 
     [Layout] readonly CommonHeader commonHeader = null!;
     [Layout] readonly MaterialSelectGridViewController gridView = null!;
     [Layout] readonly SceneObject emptyMessage = null!, material = null!;
-    [Layout] readonly LevelupMaterialSelectModeFooter levelupSelectFooter = null!;
     [Layout] readonly MaterialSellModeFooter sellFooter = null!;
     [Layout] readonly MaterialListModeFooter listFooter = null!;
 
-    public static void Open(ViewMode mode) => ChangeScene(new Argument { mode = mode }, SceneOption.Additive);
+    public static void Open(ViewMode mode) => ChangeScene(new Argument(mode), SceneOption.Additive);
 
     protected override void OnCreated()
     {
@@ -54,28 +45,25 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
         commonHeader.FilteringButton.Button.OnOneClick(() => MaterialCharacterSortDialog.OpenAsObservable(listOrder).Subscribe(_ => Arrange()));
         listFooter.OnSell += () => SetState(ViewMode.SellSelect);
         sellFooter.OnLook += () => SetState(ViewMode.List);
-        sellFooter.OnSold += () => SetMaterialList([]);
+        sellFooter.OnSold += SetMaterialList;
         sellFooter.OnClear += ClearSelectItems;
-        levelupSelectFooter.OnClear += ClearSelectItems;
     }
 
     protected override void SceneStart(Argument? argument)
     {
-        arg = argument ?? new();
         listOrder.LoadPrefs();
         if (Player.MaterialCharacter.IsValid()) Begin();
         else LevelupSetupView.UpdatePossessionMaterials(Begin);
-    }
 
-    void Begin() => SetState(arg.mode == ViewMode.LevelUpSelect && arg.targetCharacter == null || !Titles.ContainsKey(arg.mode) ? ViewMode.List : arg.mode);
+        void Begin() => SetState(argument?.Mode ?? ViewMode.List);
+    }
 
     void SetState(ViewMode next)
     {
         mode = next;
-        (listFooter.Object.Active, sellFooter.Object.Active, levelupSelectFooter.Object.Active) =
-            (next == ViewMode.List, next == ViewMode.SellSelect, next == ViewMode.LevelUpSelect);
+        (listFooter.Object.Active, sellFooter.Object.Active) = (next == ViewMode.List, next == ViewMode.SellSelect);
         commonHeader.SetTitle(Titles[next]);
-        SetMaterialList(next == ViewMode.LevelUpSelect ? arg.materialCharacters : []);
+        SetMaterialList();
         if (next == ViewMode.SellSelect) OfferKeepsakes();
     }
 
@@ -83,23 +71,19 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
     void OfferKeepsakes()
     {
         var forSale = Player.MaterialCharacter.Materials.FindAll(stack => stack is { amount: > 0, CharacterMaster.sellStuffCharacter: true });
-        if (forSale.Count > 0) CharacterAutoSellConfirmDialog.Open(new() { sellMaterials = forSale, submitCallback = () => SetMaterialList([]) });
+        if (forSale.Count > 0) CharacterAutoSellConfirmDialog.Open(new() { sellMaterials = forSale, submitCallback = SetMaterialList });
     }
 
-    void SetMaterialList(List<CharacterMaterial> selectedMaterials)
+    void SetMaterialList()
     {
         selectedItems.Clear();
         gridView.DeleteAllNode();
-        var target = mode == ViewMode.LevelUpSelect ? arg.targetCharacter : null;
-        foreach (var stack in Player.MaterialCharacter.Materials.Where(stack => stack is { amount: > 0, CharacterMaster: { } card }
-            && (target == null || !card.sellStuffCharacter)))
+        foreach (var stack in Player.MaterialCharacter.Materials.Where(stack => stack is { amount: > 0, CharacterMaster: not null }))
         {
             var item = material.Copy<MaterialListItem>();
-            item.SetData(stack, canSelect: mode != ViewMode.List, OnChangeNode, target);
+            item.SetData(stack, canSelect: mode == ViewMode.SellSelect, OnChangeNode);
             gridView.AddNode(item);
         }
-        foreach (var chosen in selectedMaterials)
-            if (gridView.Items.FirstOrDefault(item => item.MaterialData.id == chosen.id) is { } item) item.SelectAmount = chosen.amount;
         Arrange();
         ShowChoice();
     }
@@ -119,9 +103,7 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
 
     void ShowChoice()
     {
-        List<CharacterMaterial> chosen = [.. selectedItems.Select(item => item.MaterialDataSelectAmount)];
-        if (mode == ViewMode.SellSelect) sellFooter.Show(chosen);
-        else if (mode == ViewMode.LevelUpSelect) levelupSelectFooter.Show(arg.targetCharacter!, arg.playerStuff, chosen);
+        if (mode == ViewMode.SellSelect) sellFooter.Show([.. selectedItems.Select(item => item.MaterialDataSelectAmount)]);
     }
 
     void ClearSelectItems()
@@ -138,11 +120,7 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
         emptyMessage.Active = !gridView.RefreshTitles();
     }
 
-    public override void SceneBackKeyDelegate()
-    {
-        if (mode == ViewMode.LevelUpSelect) levelupSelectFooter.BackToLevelUpScene();
-        else ReturnTo(CharacterListViewMode.Default);
-    }
+    public override void SceneBackKeyDelegate() => ReturnTo(CharacterListViewMode.Default);
 
     /// The list of members lies below.
     public static void ReturnTo(CharacterListViewMode mode)

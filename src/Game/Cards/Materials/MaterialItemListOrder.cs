@@ -38,10 +38,9 @@ public sealed class MaterialItemListOrder
 
     public bool Shows(CharacterMaterial material) => !HiddenRarities.Contains(material.Rarity) && !HiddenElements.Contains(material.CharacterMaster!.Element);
 
-    /// What helps her comes first.
     public static List<MaterialListItem> Sort(IEnumerable<MaterialListItem> items)
     {
-        var sorted = items.OrderByDescending(item => item.IsValidForLevelUp()).ThenBy(item => item.MaterialData.GetSortOrder());
+        var sorted = items.OrderBy(item => item.MaterialData.GetSortOrder());
         return Descending
             ? [.. sorted.ThenByDescending(item => item.MaterialData.CharacterMaster!.sellStuffCharacter)
                 .ThenByDescending(item => item.MaterialData.characterId)]

@@ -10,7 +10,9 @@ public sealed class MaterialListItem : Component
     [Layout] readonly CharacterListItem itemIcon = null!;
     [Layout] readonly ValueChangeButton upArrow = null!, downArrow = null!;
     [Layout] readonly SceneObject stepper = null!, selectEffect = null!;
-    [Layout] readonly Text selectAmountText = null!, possessionAmountText = null!, materialName = null!, worthText = null!, selectedTypeCountText = null!;
+    [Layout] readonly SceneObject? helpsMore;
+    [Layout] readonly Text selectAmountText = null!, possessionAmountText = null!, worthText = null!;
+    [Layout] readonly Text? materialName, selectedTypeCountText;
 
     Action<MaterialListItem>? onAmountChange;
     Character? baseCharacter;
@@ -50,37 +52,36 @@ public sealed class MaterialListItem : Component
 
     /// <param name="onNodeChange">The player has changed the amount.</param>
     /// <param name="levelUpBaseCharacter">For whom it would be used up, or nobody.</param>
-    public void SetData(CharacterMaterial material, bool canSelect, Action<MaterialListItem> onNodeChange, Character? levelUpBaseCharacter)
+    public void SetData(CharacterMaterial material, bool canSelect, Action<MaterialListItem> onNodeChange,
+        Character? levelUpBaseCharacter = null, int chosen = 0)
     {
         (MaterialData, baseCharacter, onAmountChange) = (material, levelUpBaseCharacter, null);
         possessionAmountText.Value = material.amount.UpTo(MaxSelectCount);
         itemIcon.SetCharacter(material, skinOn: true);
-        if (levelUpBaseCharacter != null)
-            itemIcon.SetMaterialLevelUpBonusIndication(CharacterLevelupExtensions.GetLevelupBonus(material, levelUpBaseCharacter));
-        materialName.Value = material.CharacterMaster!.asKnownAs;
-        worthText.Value = material.CharacterMaster is { combineStuffCharacter: 0, sellPriceClubBudget: var price } ? $"{price:N0}"
-            : Localize.I.Format("MaterialExp", $"{(levelUpBaseCharacter == null ? material.CharacterMaster.baseCombineExp
-                : CharacterLevelupExtensions.GetLevelupExp(material, levelUpBaseCharacter, Player.LevelupCampaign.Data?.levelupCampaign)):N0}");
+        helpsMore?.Active = levelUpBaseCharacter != null
+            && CharacterLevelupExtensions.GetLevelupBonus(material, levelUpBaseCharacter).Contains(LevelupBonusEnum.Exp);
+        materialName?.Value = material.CharacterMaster!.asKnownAs;
+        worthText.Value = WorthOf(material.CharacterMaster!);
         stepper.Active = canSelect;
-        SelectAmount = 0;
+        SelectAmount = chosen;
         onAmountChange = onNodeChange;
     }
 
-    public void SetSelectCount(int count) => selectedTypeCountText.Value = $"{count}";
+    string WorthOf(Model.Master.Character card) => (card.combineStuffCharacter, baseCharacter) switch
+    {
+        (0, _) => $"{card.sellPriceClubBudget:N0}",
+        (_, null) => Localize.I.Format("MaterialExp", $"{card.baseCombineExp:N0}"),
+        (1, { } girl) => Localize.I.Format("MaterialExp",
+            $"{CharacterLevelupExtensions.GetLevelupExp(MaterialData, girl, Player.LevelupCampaign.Data?.levelupCampaign):N0}"),
+        _ => card.asKnownAs,        // experience is the least that it gives
+    };
+
+    public void SetSelectCount(int count) => selectedTypeCountText?.Value = $"{count}";
 
     public void ShowArrows()
     {
         downArrow.Interactable = selectAmount > 0;
         upArrow.Interactable = selectAmount < Math.Min(MaterialData.amount, MaxSelectCount) && (selectAmount > 0 || !IsMaxSelected)
-            && (baseCharacter == null || IsValidForLevelUp());
+            && (baseCharacter == null || CharacterLevelupExtensions.Helps(MaterialData, baseCharacter));
     }
-
-    /// She would still get something out of it.
-    public bool IsValidForLevelUp() => baseCharacter is { } target && MaterialData.CharacterMaster?.combineStuffCharacter switch
-    {
-        1 => !target.IsMaxLevel(),
-        2 or 3 => !target.IsMaxPotential() && target.Potential.ContainsLevelup(MaterialData.Potential, target.IsPitcher()),
-        4 => CharacterLevelupExtensions.IsPossibleExcesses(MaterialData, target),
-        _ => false,
-    };
 }

@@ -9,8 +9,10 @@ public sealed partial class LevelupSetupView : Component
 
     [Layout] readonly GrowthPanel panel = null!;
     [Layout] readonly Button levelupButton = null!, redoExcessButton = null!;
-    [Layout] readonly SceneObject levelupMaterialPlayers = null!, levelupMaterialBears = null!;
-    [Layout] readonly Text requireClubBudget = null!, upperLimitLevelWarning = null!;
+    [Layout] readonly SceneObject levelupMaterialPlayers = null!;
+    [Layout] readonly Text requireClubBudget = null!;
+    [Layout] readonly TrainingOutcome outcome = null!;
+    [Layout] readonly SupplyList supplies = null!;
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
     [Layout] readonly TabController materialTabController = null!;
 
@@ -24,7 +26,7 @@ public sealed partial class LevelupSetupView : Component
     public List<CharacterMaterial> SelectedMaterials { get; set; } = [];
 
     /// For explanations.
-    public SceneObject Materials => levelupMaterialBears;
+    public SceneObject Supplies => supplies.Object;
 
     Character? TargetPlayerCharacter => Player.Character.GetCharacterById(TargetCharacterId);
     List<Character> Stuffs => [.. StuffCharacterId.Select(Player.Character.GetCharacterById).OfType<Character>()];
@@ -45,27 +47,26 @@ public sealed partial class LevelupSetupView : Component
         autoSelectPotentialButton.OnOneClick(SelectPotentialMaterialsAutomatically);
         materialTabController.SetTabClickAction((int)TabMode.Bear, () => Open(TabMode.Bear));
         materialTabController.SetTabClickAction((int)TabMode.Player, () => Open(TabMode.Player));
-        foreach (var slot in levelupMaterialBears.AllInChildren<CharacterListItemSquareWithAmount>(inactive: true))
-            BindSlot(slot.button, slot.CharacterListItem, ChooseMaterials);
+        supplies.OnChange += Choose;
         foreach (var slot in levelupMaterialPlayers.AllInChildren<CharacterListItemSquareWithLevel>(inactive: true))
-            BindSlot(slot.button, slot.CharacterListItem, ChooseGirls);
+        {
+            slot.button.OnOneClick(ChooseGirls);
+            slot.CharacterListItem.GetButton().OnOneClick(ChooseGirls);     // what lies in a slot takes the press, too
+            slot.CharacterListItem.SetDetailJumpEnable(true);
+        }
     }
 
-    // What lies in a slot takes the press, too.
-    static void BindSlot(Button slot, CharacterListItem item, Action choose)
+    void Choose()
     {
-        slot.OnOneClick(choose);
-        item.GetButton().OnOneClick(choose);
-        item.SetDetailJumpEnable(true);
-    }
+        if (TargetPlayerCharacter is not { } target) return;
+        bool raisedPotential = SelectedMaterials.Exists(RaisesPotential);
+        SelectedMaterials.Clear();
+        SelectedMaterials.AddRange(supplies.Chosen);
+        ShowChoice(target);
+        if (!raisedPotential && SelectedMaterials.Exists(RaisesPotential)) panel.ShowPotentials();
 
-    void ChooseMaterials() => MaterialCharacterListScene.ChangeScene(new MaterialCharacterListScene.Argument
-    {
-        mode = MaterialCharacterListScene.ViewMode.LevelUpSelect,
-        targetCharacter = TargetPlayerCharacter,
-        playerStuff = StuffCharacterId,
-        materialCharacters = SelectedMaterials,
-    });
+        bool RaisesPotential(CharacterMaterial stack) => target.Potential.ContainsLevelup(stack.Potential, target.IsPitcher());
+    }
 
     void ChooseGirls() => CharacterListScene.ChangeLevelupMaterial(TargetCharacterId, StuffCharacterId, SelectedMaterials);
 
@@ -83,15 +84,22 @@ public sealed partial class LevelupSetupView : Component
     public void Reload()
     {
         if (TargetPlayerCharacter is not { } target) return;
-        var training = TrainingOf(target);
         panel.Show(target);
-        if (AnythingChosen) panel.Preview(target, training);
-        upperLimitLevelWarning.Object.Active = target.IsMaxLevel();
+        supplies.Show(target, SelectedMaterials);
+        ShowSlots(target);
+        ShowChoice(target);
+        OfferAutomaticSelections();
+    }
+
+    void ShowChoice(Character target)
+    {
+        var training = TrainingOf(target);
+        panel.Preview(target, training);
+        bool forLevels = StuffCharacterId.Count > 0 || SelectedMaterials.Exists(stack => stack.CharacterMaster?.combineStuffCharacter == ForLevels);
+        outcome.Show(target, forLevels ? training.Experience : 0);
         requireClubBudget.Value = $"{training.Price:N0}";
         requireClubBudget.Colour = Theme.Colour((ulong)training.Price > ClubBudget ? "danger.text" : "ink.text");
         levelupButton.Interactable = IsPossible(training);
-        ShowSlots(target);
-        OfferAutomaticSelections();
     }
 
     /// Another view begins, in which she is as she is.
@@ -111,13 +119,6 @@ public sealed partial class LevelupSetupView : Component
         {
             slot.SetCharacter(stuffs.ElementAtOrDefault(i));
             if (i < stuffs.Count) Fill(slot.CharacterListItem, stuffs[i], target);
-        }
-        foreach (var (i, slot) in levelupMaterialBears.AllInChildren<CharacterListItemSquareWithAmount>(inactive: true).Index())
-        {
-            slot.SetCharacter(SelectedMaterials.ElementAtOrDefault(i));
-            if (i >= SelectedMaterials.Count) continue;
-            slot.SetAmount(SelectedMaterials[i].amount);
-            Fill(slot.CharacterListItem, SelectedMaterials[i], target);
         }
     }
 

@@ -10,7 +10,7 @@ using Position = Quorvin.Model.Position;
 // Scenes about a play and what it brings.
 public static partial class StageDirector
 {
-    const string FailedFace = "sad";
+    const string FailedFace = "sad", HomeRunFace = "laugh";
     const int BuddyLevelAtBat = 2, BuddyLevelInField = 4, CloseTrustRank = 5;
 
     public static Libretto GetLibrettoFull(IUsableAtBat atBat, SceneObject parent)
@@ -82,6 +82,7 @@ public static partial class StageDirector
         {
             scene.Object.InChildren<ResultSpriteController>(inactive: true)?.SetResultSprite(atBat);
             if (atBat.IsPlayerTurn ? atBat.IsFailureStealBase() : atBat.IsSuccessStealBase()) scene.SetCharacterFacial(FailedFace);
+            else if (atBat.IsPlayerTurn && atBat.IsHomeRun()) scene.SetCharacterFacial(HomeRunFace);
             ShowHero(scene, atBat, inField: true);
         });
     }

@@ -10,11 +10,10 @@ public sealed class DirarorevRewardPointController : Component
     public enum PointStatus { Normal, Up, Down }
 
     const int PointMinimum = 0, PointMaximum = 99999;
-    const float IntervalFromAnimationToPointChange = 0.25f, AnimationTime = 0.8f, Way = 14, Beside = 72;
-    static readonly SKColor Grey = new(214, 223, 234), UpColour = Theme.Colour("grass.500"), DownColour = Theme.Colour("danger.fill");
+    const float IntervalFromAnimationToPointChange = 0.25f, AnimationTime = 0.8f, Way = 14, Beside = 72, Unchanged = 0.4f;
+    static readonly SKColor UpColour = Theme.Colour("grass.500"), DownColour = Theme.Colour("danger.fill");
 
     [Layout] readonly Text textPoint = null!, textChange = null!;
-    [Layout] readonly Visual imagePointBase = null!;
     [Layout] readonly SceneObject imageArrowUp = null!, imageArrowDown = null!;
 
     PointStatus status;
@@ -28,7 +27,7 @@ public sealed class DirarorevRewardPointController : Component
         textPoint.Colour = Theme.Colour("ink.text");
         textChange.Value = rewardPoint > 0 ? $"+{rewardPoint}" : $"{rewardPoint}";
         textChange.Object.Active = imageArrowUp.Active = imageArrowDown.Active = false;
-        imagePointBase.Colour = SKColors.White;
+        Get<Group>()!.Alpha = 1;
     }
 
     public IEnumerator Fire()
@@ -60,6 +59,6 @@ public sealed class DirarorevRewardPointController : Component
         textChange.Object.Active = false;
         imageArrowUp.Active = status == PointStatus.Up;
         imageArrowDown.Active = status == PointStatus.Down;
-        if (status == PointStatus.Normal) imagePointBase.Colour = Grey;
+        if (status == PointStatus.Normal) Get<Group>()!.Alpha = Unchanged;
     }
 }

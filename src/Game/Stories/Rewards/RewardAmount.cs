@@ -12,7 +12,8 @@ public sealed class RewardAmount : Component
     public void Set(int amount)
     {
         Object.Active = amount > 0;
-        textAmount.Value = amount > 1 ? $"×{amount}" : "";
+        textAmount.Object.Active = amount > 1;
+        textAmount.Value = $"×{amount}";
         Rect.Scale = new(0);
     }
 

@@ -124,15 +124,16 @@ public sealed partial class SuccessCardScene
         if (state.HandReset)
             foreach (var card in hand) card.HideCard();
         if (state.SpecialPractice != null) yield return Run(UpdateSpecialPracticeInfo(state));
-        else yield return ShowGain(state.ScoreAfterUseHand, state.PracticesAfterUseHand);
+        else yield return ShowGain(state.ScoreAfterUseHand, state.EvidenceAfterUseHand, state.PracticesAfterUseHand);
         yield return Run(animationPlayer.PlayBombExplosionAnimation(HideLate));
         if (state.SpecialPractice == null && !state.ScoreAfterBomb.Empty && state.PracticesAfterBomb is { } partners)
-            yield return ShowGain(state.ScoreAfterBomb, partners);
+            yield return ShowGain(state.ScoreAfterBomb, state.EvidenceAfterUseHand, partners);
     }
 
-    IEnumerator ShowGain(SuccessCardScore score, List<ISpecialPractice>? partners)
+    // Without what a drama of the day is about to bring.
+    IEnumerator ShowGain(SuccessCardScore score, SuccessBondsEvidence evidence, List<ISpecialPractice>? partners)
     {
-        var counting = Run(sceneTotalScore.UpdateScore(score));
+        var counting = Run(sceneTotalScore.UpdateScore(score, evidence));
         yield return Run(practicePartners.UpdateAllPartner(partners));
         yield return counting;
     }
@@ -178,7 +179,7 @@ public sealed partial class SuccessCardScene
         if (ManualAuto) Run(AutoPlay());
     }
 
-    void ShowWhetherToBuy() => addCardButton.Object.Find("badge")!.Active = Cards is { Buyable: true, BuyableProductExsit: true };
+    void ShowWhetherToBuy() => addCardButton.Object.Find("badge")!.Active = !Tutorial && Cards is { Buyable: true, BuyableProductExsit: true };
 
     IEnumerator AutoPlay()
     {

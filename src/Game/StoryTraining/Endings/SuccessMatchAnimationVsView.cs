@@ -32,7 +32,8 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
     public void InitializeVsView(StorySession session, SuccessMatch match, bool win, SuccessBondsEvidence before, Action finished)
     {
         (this.win, onFinish) = (win, finished);
-        SetSchoolName(Player.User.User?.FullSchoolName ?? "", match.FullSchoolName);
+        var (own, other) = match.TeamNames;
+        SetSchoolName(own, other);
         SetTeamLevel(Player.User.User?.youthRank ?? 0, 0);
         SetTeamGradeScore(session.TeamGradeScore, 0);
         var team = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters.ConvertAll(place => place.Character) ?? [];

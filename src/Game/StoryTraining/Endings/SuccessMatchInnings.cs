@@ -25,7 +25,7 @@ public sealed class SuccessMatchInnings : Component
     {
         var master = Master.SuccessMatch.GetBySectionId(match.sectionId);
         (matchTitle.Value, sectionNumber.Value) = (master?.title ?? "", $"{SuccessCardManager.I.Section}");
-        (ownName.Value, rivalName.Value) = (Player.User.User?.FullSchoolName ?? "", match.FullSchoolName);
+        (ownName.Value, rivalName.Value) = match.TeamNames;
         ways.SetRequirement(master?.conditionGroup ?? 0, teamGradeScore, before);
         goal.Active = ways.Any;
         // The captain is seen from close by.

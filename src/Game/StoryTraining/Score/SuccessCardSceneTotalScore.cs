@@ -21,12 +21,12 @@ public sealed class SuccessCardSceneTotalScore : Component
     /// What the next match asks for stands beside it from now on.
     public void SetTeam(int gradeScore) => goal.TeamGradeScore = gradeScore;
 
-    public IEnumerator UpdateScore() => UpdateScore(Current.CardScore);
+    public IEnumerator UpdateScore() => UpdateScore(Current.CardScore, Current.BondsEvidence);
 
-    public IEnumerator UpdateScore(SuccessCardScore score)
+    public IEnumerator UpdateScore(SuccessCardScore score, SuccessBondsEvidence evidence)
     {
         ResetAllEffect();
-        UpdateEvidence();
+        UpdateEvidence(evidence);
         float time = StorySession.AnimationSkip ? ShortTime : UsualTime;
         if (!(power.CountTo(score.Power, time) | speed.CountTo(score.Speed, time) | technique.CountTo(score.Technique, time))) yield break;
         AudioManager.I.PlaySe(CountSound);
@@ -53,9 +53,9 @@ public sealed class SuccessCardSceneTotalScore : Component
         technique.SetPrediction(gain.Technique);
     }
 
-    void UpdateEvidence()
+    void UpdateEvidence(SuccessBondsEvidence now)
     {
-        var (before, now) = (displayEvidence, Current.BondsEvidence);
+        var before = displayEvidence;
         if (before == now) return;
         ShowEvidence(now);
         var gain = now - before;

@@ -16,6 +16,8 @@ public sealed class SuccessCardLogicElapsedState(LuaObject state, CardReader rea
 
     public SuccessCardScore OriginScore { get; } = Score(state, "originScore");
     public SuccessCardScore ScoreAfterUseHand { get; } = Score(state, "scoreAfterUseHand");
+    public SuccessBondsEvidence EvidenceAfterUseHand { get; } =
+        state.Find("evidenceAfterUseHand") is { } evidence ? SuccessBondsEvidence.Of(evidence) : default;
     public SuccessCardScore ScoreAfterBomb { get; } = Score(state, "scoreAfterBomb");
 
     public List<ISpecialPractice>? OriginPractices { get; } = reader.Partners(state["originPractices"]);

@@ -67,7 +67,7 @@ public sealed class LevelupViewMode : BaseViewMode
         var scene = Context.trainingScene;
         TutorialCommentaryDialog.OpenAsObservable(
         [
-            CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Levelup), View.Materials), CommentaryData.Words("characterTraining1"),
+            CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Levelup), View.Supplies), CommentaryData.Words("characterTraining1"),
             CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Awakening)), CommentaryData.Words("characterTraining2"),
             CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Skill), scene.TabOf(CharacterTrainingScene.ViewModeTab.SkillAcquisition)),
             CommentaryData.Words("characterTraining3"),

@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Quorvin.Scene;
+
+/// All that the club can use up for a girl, and how much of it is chosen.
+public sealed class SupplyList : Component
+{
+    [Layout] readonly SceneObject supply = null!, grid = null!, emptyMessage = null!;
+
+    readonly List<MaterialListItem> cells = [];
+
+    /// The player has changed an amount.
+    public event Action? OnChange;
+
+    IEnumerable<MaterialListItem> ChosenCells => cells.Where(cell => cell.Object.Active && cell.SelectAmount > 0);
+
+    public List<CharacterMaterial> Chosen => [.. ChosenCells.Select(cell => cell.MaterialDataSelectAmount)];
+
+    /// What is chosen comes first, then what helps her most.
+    public void Show(Character target, List<CharacterMaterial> chosen)
+    {
+        List<CharacterMaterial> stacks = [.. Player.MaterialCharacter.Materials
+            .Where(stack => stack is { amount: > 0, CharacterMaster.sellStuffCharacter: false })
+            .OrderByDescending(stack => AmountOf(stack) > 0)
+            .ThenByDescending(stack => CharacterLevelupExtensions.Helps(stack, target))
+            .ThenBy(stack => stack.CharacterMaster!.combineStuffCharacter)
+            .ThenByDescending(stack => stack.CharacterMaster!.element == target.CharacterMaster!.element)
+            .ThenByDescending(stack => stack.Rarity)];
+        cells.Fill(stacks, () => supply.Copy<MaterialListItem>(grid),
+            (cell, stack) => cell.SetData(stack, canSelect: true, _ => Change(), target, AmountOf(stack)));
+        emptyMessage.Active = stacks.Count == 0;
+        Get<ScrollView>()!.NormalizedPosition = Vector2.One;
+        LimitKinds();
+
+        int AmountOf(CharacterMaterial stack) => chosen.Find(part => part.characterId == stack.characterId)?.amount ?? 0;
+    }
+
+    void Change()
+    {
+        LimitKinds();
+        OnChange?.Invoke();
+    }
+
+    void LimitKinds()
+    {
+        bool full = ChosenCells.Count() >= Training.MostStacks;
+        foreach (var cell in cells)
+        {
+            cell.IsMaxSelected = full;
+            cell.ShowArrows();
+        }
+    }
+}
