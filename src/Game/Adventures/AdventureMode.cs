@@ -37,8 +37,12 @@ public sealed class AdventureMode() : MatchMode(MatchCommon.MatchType.Adventure)
     }
 
     /// The tool of the square may lend one to all who came along.
-    public override IEnumerable<int> SkillsOf(ICharacter member, bool isRival) =>
-        !isRival && Manager.Master.ItemAdventureSupport.Get(AdventureManager.I.CurrentAdventureSquare?.UsedItemAdventureSupportId ?? 0)?.Effect is { Type: AdventureSupportEffect.EffectType.MatchAddSkill } effect ? [effect.value1] : [];
+    public override IEnumerable<int> SkillsOf(ICharacter member, bool isRival)
+    {
+        if (isRival) return [];
+        var tool = Manager.Master.ItemAdventureSupport.Get(AdventureManager.I.CurrentAdventureSquare?.UsedItemAdventureSupportId ?? 0);
+        return tool?.Effect is { Type: AdventureSupportEffect.EffectType.MatchAddSkill } effect ? [effect.value1] : [];
+    }
 
     public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result) =>
         result.AdventureMatchParam = new() { isClearWinCondition = result.IsVictoryPerMatch, resource = answer.AdventureResult?.resource };

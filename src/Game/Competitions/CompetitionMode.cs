@@ -29,7 +29,10 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
             return;
         }
         match.RestoreGame = true;
-        NetworkManager.I.Connect(new(new CompetitionTask(), new CurrentCompetitionTask(id)) { OnSuccess = () => CompetitionConfirmationScene.ChangeScene(match) });
+        NetworkManager.I.Connect(new(new CompetitionTask(), new CurrentCompetitionTask(id))
+        {
+            OnSuccess = () => CompetitionConfirmationScene.ChangeScene(match),
+        });
     }
 
     public override IEnumerable<int> SkillsOf(ICharacter member, bool isRival) =>
@@ -39,7 +42,8 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
     {
         var won = answer.Result!;
         (result.CompetitionParam.CompetitionResult, result.CompetitionParam.ClassUpRewards) = (answer.CompetitionResult, won.classPromotionRewards);
-        foreach (var reward in won.matchTimesRewards.Concat(won.classPromotionRewards)) Player.Item.AddReward(reward.giftableType, reward.giftableId, reward.quantity);
+        foreach (var reward in won.matchTimesRewards.Concat(won.classPromotionRewards))
+            Player.Item.AddReward(reward.giftableType, reward.giftableId, reward.quantity);
         Player.Competition.CacheReset();    // what is known of the school is old, but stays until somebody asks
     }
 

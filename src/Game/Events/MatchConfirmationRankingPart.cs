@@ -22,7 +22,8 @@ public sealed class MatchConfirmationRankingPart : Component
         if (difficulty == null) Log.Error($"There is no difficulty {difficultyId}");
         var usual = LuaHelper.Constant.Strategy.cost;
         Show(operationCostMaxText, difficulty?.operationCostMax ?? usual.max, usual.max, "RankingMatchOperationCostLimit");
-        Show(operationCostRecoveryPreInningText, difficulty?.operationCostRecoveryPreInning ?? usual.recoveryPreInning, usual.recoveryPreInning, "RankingMatchOperationCostRecoveryPreInning");
+        Show(operationCostRecoveryPreInningText,
+            difficulty?.operationCostRecoveryPreInning ?? usual.recoveryPreInning, usual.recoveryPreInning, "RankingMatchOperationCostRecoveryPreInning");
         Show(scoreLimitText, Math.Max(0, difficulty?.scoreLimit ?? 0), 0, "RankingMatchScoreLimit");
     }
 

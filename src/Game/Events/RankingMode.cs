@@ -28,7 +28,8 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
 
     public override string LineUp(MatchConfirmationScene.Argument match) => $"order/ranking/{match.argRanking!.rankingId}";
 
-    public override Dictionary<ulong, int> BonusesOf(MatchConfirmationScene.Argument match, MatchConfirmationUser own) => ScoreBonuses.Of(match.argRanking!.rankingId, own);
+    public override Dictionary<ulong, int> BonusesOf(MatchConfirmationScene.Argument match, MatchConfirmationUser own) =>
+        ScoreBonuses.Of(match.argRanking!.rankingId, own);
 
     public override int ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own)
     {
@@ -111,7 +112,8 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
     public override string RewardTitle => Localize.I.Get("MatchResultPointsTitle");
 
     public override string RewardMessage(MatchResultScene.Argument result) => Localize.I.Format("MatchResultYellRewardMessageRanking", Master.RankingPointReward
-        .Where(row => row.rankingId == result.RankingMatchParam.RankingId && row.requireTotalRankingPoint <= TotalOf(result)).Select(row => row.requireTotalRankingPoint).DefaultIfEmpty().Max());
+        .Where(row => row.rankingId == result.RankingMatchParam.RankingId && row.requireTotalRankingPoint <= TotalOf(result))
+        .Select(row => row.requireTotalRankingPoint).DefaultIfEmpty().Max());
 
     public override void GoOn(MatchResultScene.Argument result) => RankingTopScene.ChangeScene(result.RankingMatchParam.RankingId);
 }

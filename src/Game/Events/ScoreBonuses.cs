@@ -8,7 +8,9 @@ public static class ScoreBonuses
     /// By the ids of the members.
     public static Dictionary<ulong, int> Of(uint rankingId, MatchConfirmationUser team) => team.characters.Where(member => member.id != 0).ToDictionary(
         member => member.id,
-        member => Player.Character.GetCharacterById(member.id) is { } card ? Master.RankingScoreBonus.GetCoefficient(rankingId, card.characterId, card.skills ?? []) : 0);
+        member => Player.Character.GetCharacterById(member.id) is { } card
+            ? Master.RankingScoreBonus.GetCoefficient(rankingId, card.characterId, card.skills ?? [])
+            : 0);
 
     public static int Total(Dictionary<ulong, int> bonuses, RankingParts.ArgRanking ranking)
     {

@@ -65,7 +65,8 @@ public static class LeagueMatchResult
     /// Also after a lost last match, when there were enough victories before.
     static bool IsSetClearSucceeded(bool isVictory) => IsLastMatchAtThisSet() && Status.set!.winCount + (isVictory ? 1 : 0) >= Status.LevelMaster!.clearBorder;
 
-    static bool IsSetClearFailed(bool isVictory) => !isVictory && Status.LevelMaster!.matchCount - Status.LevelMaster.clearBorder < Status.set!.LoseOrDrawCount + 1;
+    static bool IsSetClearFailed(bool isVictory) =>
+        !isVictory && Status.LevelMaster!.matchCount - Status.LevelMaster.clearBorder < Status.set!.LoseOrDrawCount + 1;
 
     static List<GiftableReward> Converted(List<MatchReward> rewards) => rewards.ConvertAll(reward => new GiftableReward(reward));
 
@@ -80,8 +81,10 @@ public static class LeagueMatchResult
     {
         if (won.dailyRewards.Count == 0) yield break;
         if (Player.Mypage.Data?.mypage is { } home) home.icon.isReceivedLeagueMatchDailyReward = true;
-        bool limited = Status.IsVipTop && (won.dailyRewards.Find(IsPlatinumMedal)?.quantity ?? 0) < SharedConstants.I.leagueMatch.vipTopMedal.dailyRewardMedalNum;
-        yield return ShowReward(LeagueMatchRewardType.Participation, won.dailyRewards, limited ? Localize.I.Get("LeagueMatchVipTopMedalLimitDescription") : null);
+        bool limited = Status.IsVipTop
+            && (won.dailyRewards.Find(IsPlatinumMedal)?.quantity ?? 0) < SharedConstants.I.leagueMatch.vipTopMedal.dailyRewardMedalNum;
+        yield return ShowReward(LeagueMatchRewardType.Participation, won.dailyRewards,
+            limited ? Localize.I.Get("LeagueMatchVipTopMedalLimitDescription") : null);
     }
 
     static IEnumerator ShowRateAccumulationReword(Model.MatchResult won)
@@ -101,13 +104,15 @@ public static class LeagueMatchResult
     // Of the level that was played, also when it was left with this match.
     static IEnumerator ShowTotalResult(Model.MatchResult won)
     {
-        if (!IsLastMatchAtThisSet() || Status.SetMaster is not { IsLastSetInBlock: true } || won.careerStatistic is not { leagueMatchLevelId: > 0 } statistic) yield break;
+        if (!IsLastMatchAtThisSet() || Status.SetMaster is not { IsLastSetInBlock: true }) yield break;
+        if (won.careerStatistic is not { leagueMatchLevelId: > 0 } statistic) yield break;
         statistic.leagueMatchLevelId = Status.leagueMatchLevelId;
         yield return LeagueMatchMVPDialog.Ask(new([statistic], IsLevelEndTiming: true));
     }
 
     static IEnumerator ShowEpisode(MatchResultScene.Argument argument)
     {
-        if (Status.IsBoss ? argument.IsVictory : IsSetClearSucceeded(argument.IsVictory)) yield return LeagueMatchEpisodes.PlayOnce(Status.SetMaster?.ClearEpisode);
+        bool cleared = Status.IsBoss ? argument.IsVictory : IsSetClearSucceeded(argument.IsVictory);
+        if (cleared) yield return LeagueMatchEpisodes.PlayOnce(Status.SetMaster?.ClearEpisode);
     }
 }

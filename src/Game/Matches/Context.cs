@@ -49,7 +49,8 @@ public static partial class Context
     /// A new tournament begins: only the records of the last one stay beside it.
     public static void DeleteOldRecordWhenEntry()
     {
-        int[] ids = [.. new[] { Player.Competition.LastCompetition, Player.Competition.CurrentCompetition }.OfType<Competition>().Select(competition => competition.Id)];
+        Competition?[] kept = [Player.Competition.LastCompetition, Player.Competition.CurrentCompetition];
+        int[] ids = [.. kept.OfType<Competition>().Select(competition => competition.Id)];
         if (ids.Length > 0) CompetitionResultStore.ClearOldRecord(ids);
     }
 

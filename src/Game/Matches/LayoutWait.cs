@@ -7,7 +7,8 @@ public sealed class LayoutWait(Func<bool> reached, string complaint) : IWait
 
     /// Until the animation has come to a share of that state.
     public static LayoutWait For(Animator animator, string state, float share = 0) => new(
-        () => !animator.Alive() || !animator.Object.ActiveInTree || animator.Is(state) && animator.NormalizedTime >= share, $"'{animator.Object.Path}' never came to {state}");
+        () => !animator.Alive() || !animator.Object.ActiveInTree || animator.Is(state) && animator.NormalizedTime >= share,
+        $"'{animator.Object.Path}' never came to {state}");
 
     readonly double due = World.Current.Time + Longest;
 

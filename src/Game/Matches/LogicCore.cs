@@ -35,7 +35,8 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     public int RemainCost => LuaHelper.GetOperationCost() - CurrentTacticDic.Values.Sum(tactic => tactic.IsGiven ? 0 : tactic.Cost);
 
     public bool TacticsArtsActive => GetActiveTactics().Exists(tactic => tactic.AvailableArtsCharacterIds.Length > 0 && tactic.EnoughCost);
-    public int[] TacticsArtsActiveCharacters => [.. GetActiveTactics().Where(tactic => tactic.EnoughCost).SelectMany(tactic => tactic.AvailableArtsCharacterIds)];
+    public int[] TacticsArtsActiveCharacters =>
+        [.. GetActiveTactics().Where(tactic => tactic.EnoughCost).SelectMany(tactic => tactic.AvailableArtsCharacterIds)];
     public bool ExitsEnoughOperationCost => GetActiveTactics().Exists(tactic => !tactic.IsLeftToBench && tactic.EnoughCost);
 
     /// Once only: a new match needs a new core.

@@ -30,7 +30,8 @@ public static class LuaHelper
     public static ScriptHost Script => Host.Value ??= Boot();
 
     /// Outlives the environment; only new scripts bring new ones.
-    public static Constant Constant => Constants.Value ??= new(LuaObject.Of(Globals.CallPlain("GetConstant")) ?? throw new InvalidOperationException("The match scripts have no constants"));
+    public static Constant Constant => Constants.Value ??= new(LuaObject.Of(Globals.CallPlain("GetConstant"))
+        ?? throw new InvalidOperationException("The match scripts have no constants"));
 
     static LuaObject Globals => Script.Globals;
 
@@ -84,14 +85,16 @@ public static class LuaHelper
 
     /// <param name="others">What other orders do already.</param>
     public static ProbabilityEffect? GetInstantTacticEffect(int tacticsId, bool tidal, AtBatInfo atBatInfo, ProbabilityEffect? others = null) =>
-        Has("GetInstantTacticEffect") && LuaObject.Of(Globals.CallPlain("GetInstantTacticEffect", tacticsId, tidal, atBatInfo.Table, others?.Table ?? LuaValue.Nil)) is { } effect
+        Has("GetInstantTacticEffect")
+            && LuaObject.Of(Globals.CallPlain("GetInstantTacticEffect", tacticsId, tidal, atBatInfo.Table, others?.Table ?? LuaValue.Nil)) is { } effect
             ? new(effect) : null;
 
     /// From 0 to 1 each; null when the scripts don't tell.
     public static List<float>? CreateProbabilitiesForGrid(int probabilityType, AtBatInfo atBatInfo, ProbabilityEffect? overrideProbabilityEffect,
         List<AffectedSkillInformation>? hitterAffectedSkillInformations, List<AffectedSkillInformation>? pitcherAffectedSkillInformations) =>
         Has("CreateProbabilitiesForGrid")
-            ? Get<List<float>>("CreateProbabilitiesForGrid", probabilityType, atBatInfo.Table, overrideProbabilityEffect?.Table is { } effect ? effect : LuaValue.Nil,
+            ? Get<List<float>>("CreateProbabilitiesForGrid", probabilityType, atBatInfo.Table,
+                overrideProbabilityEffect?.Table is { } effect ? effect : LuaValue.Nil,
                 ToTable(hitterAffectedSkillInformations), ToTable(pitcherAffectedSkillInformations))
             : null;
 

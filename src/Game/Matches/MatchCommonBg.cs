@@ -19,7 +19,8 @@ public sealed class MatchCommonBg : Component
         rain.Active = SkyOf(weather) == CompressedWeather.Rainny;
     }
 
-    public static CompressedWeather SkyOf(int weather) => weather == SharedConstants.I.match.weathers.rainy ? CompressedWeather.Rainny : CompressedWeather.Sunny;
+    public static CompressedWeather SkyOf(int weather) =>
+        weather == SharedConstants.I.match.weathers.rainy ? CompressedWeather.Rainny : CompressedWeather.Sunny;
 
     /// Some fields have clouds and puddles of their own. The others need a tint when it rains.
     public static (Picture? Field, bool NeedsTint) FieldOf(int weather, int id)

@@ -8,7 +8,8 @@ using Quorvin.Scene.MatchSetting;
 public static class Preference
 {
     const string PrefsString = "GamePreference";
-    const int ShortcutCommandDialogBit = 0x200, DirectingShift = 10, DirectingBit = 0x1C00, SpeedValueShift = 13, SpeedValueBit = 0x6000, SpeedIndexFormatBit = 0x8000, WatchedBit = 0x10000;
+    const int ShortcutCommandDialogBit = 0x200, DirectingShift = 10, DirectingBit = 0x1C00,
+        SpeedValueShift = 13, SpeedValueBit = 0x6000, SpeedIndexFormatBit = 0x8000, WatchedBit = 0x10000;
 
     // The second speed, with everything that there is to see.
     const int First = 1 << SpeedValueShift | SpeedIndexFormatBit;
@@ -33,7 +34,8 @@ public static class Preference
     /// She may go on at it in her next match.
     public static void SaveSpeed()
     {
-        if (Context.GameSequence.Speed is { } speed) Preferences.SetInt(PrefsString, Stored & ~SpeedValueBit | speed.SpeedIndex << SpeedValueShift | SpeedIndexFormatBit);
+        if (Context.GameSequence.Speed is { } speed)
+            Preferences.SetInt(PrefsString, Stored & ~SpeedValueBit | speed.SpeedIndex << SpeedValueShift | SpeedIndexFormatBit);
     }
 
     public static void SaveDirecting() => Preferences.SetInt(PrefsString, Stored & ~DirectingBit | Directing.DirectingVolume << DirectingShift);
@@ -44,10 +46,12 @@ public static class Preference
         var content = Context.GameSequence;
         int speed = content.Speed?.SpeedIndex ?? LoadSpeedValue, directing = Directing.DirectingVolume;
         bool shortcut = content.CommandDialog?.IsShortcutDialog ?? LoadIsShortcutCommandDialog;
-        Preferences.SetInt(PrefsString, directing << DirectingShift | (shortcut ? ShortcutCommandDialogBit : 0) | speed << SpeedValueShift | SpeedIndexFormatBit | WatchedBit);
+        Preferences.SetInt(PrefsString, directing << DirectingShift | (shortcut ? ShortcutCommandDialogBit : 0)
+            | speed << SpeedValueShift | SpeedIndexFormatBit | WatchedBit);
         int lowest = content.Speed?.LowestIndex ?? speed;
         var type = Context.GameData!.matchType;
         CrashService.LogEvent("NewMatch", string.Create(CultureInfo.InvariantCulture,
-            $"SpeedIndex {speed}, LowestSpeed {lowest}, Directing {directing}, match {type}, FocusSetting {MatchFocusSetting.EnabledInMatch}, FocusCount {MatchFocusSetting.FocusCount}, TacticUseCountInFocus {MatchFocusSetting.TacticUseCountInFocus}"));
+            $"SpeedIndex {speed}, LowestSpeed {lowest}, Directing {directing}, match {type}, FocusSetting {MatchFocusSetting.EnabledInMatch}, "
+            + $"FocusCount {MatchFocusSetting.FocusCount}, TacticUseCountInFocus {MatchFocusSetting.TacticUseCountInFocus}"));
     }
 }

@@ -46,13 +46,19 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     {
         if (match.argMain is not { } main) return;
         (result.MatchGradeEvaluateGroupId, result.OverrideBgmName) = (main.matchGradeEvaluateGroupId, main.overrideMatchBgmName);
-        result.MainMatchParam = new() { ChapterId = main.chapterId, PreMainTotalEvaluationPoint = main.mainTotalEvaluationPoint, StairSceneArgument = main.stairSceneArgument };
+        result.MainMatchParam = new()
+        {
+            ChapterId = main.chapterId,
+            PreMainTotalEvaluationPoint = main.mainTotalEvaluationPoint,
+            StairSceneArgument = main.stairSceneArgument,
+        };
     }
 
     /// The ways to things know at once what is won for good.
     public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result)
     {
-        if (Player.ItemObtainingRoute.Current is not { } routes || result is not { Result: { } won, MainMatchParam: { StairSceneArgument: { } place } main }) return;
+        if (Player.ItemObtainingRoute.Current is not { } routes) return;
+        if (result is not { Result: { } won, MainMatchParam: { StairSceneArgument: { } place } main }) return;
         if (won.firstWinRewards.Count > 0 && place.StageId is { } stage) routes.ClearGameStage(place.stairArgument != null, stage);
         if (place.ChapterId is { } chapter) routes.UpdateChapterTotalPoint(chapter, main.PreMainTotalEvaluationPoint + won.gainYell);
     }
@@ -84,7 +90,8 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     {
         var main = result.MainMatchParam;
         int gained = result.Result?.gainYell ?? 0, total = main.PreMainTotalEvaluationPoint + gained;
-        return Localize.I.Format("MatchResultYellRewardMessageMain", main.GetPointRewards(gained).Rewards.Select(row => row.requireTotalPoint).Where(step => step <= total).DefaultIfEmpty().Max());
+        var steps = main.GetPointRewards(gained).Rewards.Select(row => row.requireTotalPoint);
+        return Localize.I.Format("MatchResultYellRewardMessageMain", steps.Where(step => step <= total).DefaultIfEmpty().Max());
     }
 
     public override void GoOn(MatchResultScene.Argument result)
@@ -94,12 +101,14 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         {
             rootViewMode = way?.rootViewMode ?? default,
             stairArgument = way?.stairArgument is { } stair ? new() { chapterId = stair.chapterId, stageId = stair.stageId, fromMatchResult = true } : null,
-            eventArgument = way?.eventArgument is { } limited ? new() { chapterId = limited.chapterId, stageId = limited.stageId, fromMatchResult = true } : null,
+            eventArgument = way?.eventArgument is { } limited
+                ? new() { chapterId = limited.chapterId, stageId = limited.stageId, fromMatchResult = true } : null,
             apiCache = way?.apiCache,
         });
     }
 
-    public override bool OffersRematch(MatchResultScene.Argument result) => result.MainMatchParam.Chapter?.limit?.limitExistance != true && !IsClearedForGood(result);
+    public override bool OffersRematch(MatchResultScene.Argument result) =>
+        result.MainMatchParam.Chapter?.limit?.limitExistance != true && !IsClearedForGood(result);
 
     // Some stages are over once they are cleared.
     static bool IsClearedForGood(MatchResultScene.Argument result) =>
@@ -142,7 +151,8 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
             OnSuccess = () =>
             {
                 var match = opponent.StairGameStage!;
-                if (detail.ChapterDetail!.stages.Find(stage => stage.stageId == simple.stageId) is { } stage && StageEntry.IsOpen(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount))
+                if (detail.ChapterDetail!.stages.Find(stage => stage.stageId == simple.stageId) is { } stage
+                    && StageEntry.IsOpen(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount))
                     StairMatchSimplePresentationDialog.Open(new(chapter, detail.ChapterDetail, stage, match, simple.apiCache!));
             },
         });

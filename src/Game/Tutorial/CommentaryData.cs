@@ -10,7 +10,8 @@ public sealed class CommentaryData
         (Pattern, NameOrKey, SetBefore, Simultaneously, Position) = (pattern, nameOrKey, setBefore, simultaneously, position);
 
     /// <param name="inSight">Stays in sight, though nothing lifts it out.</param>
-    public static CommentaryData Words(string key, bool setBefore = true, CommentaryPosition position = CommentaryPosition.Bottom, SceneObject? inSight = null) =>
+    public static CommentaryData Words(string key, bool setBefore = true,
+        CommentaryPosition position = CommentaryPosition.Bottom, SceneObject? inSight = null) =>
         new(CommentaryPattern.String, key, setBefore, position: position) { InSight = inSight };
 
     /// A help picture above the remark that follows.

@@ -6,10 +6,18 @@ namespace Quorvin.Tutorial;
 /// A finger that leads a new player to a control, and the announcer says why. What the control does by itself is left to the action.
 static class GuidedTap
 {
-    public static IEnumerator On(SceneObject? target, string words, GuideFingerData.Direction direction, string se, Action? onClicked = null, float size = 1, SceneObject? inSight = null)
+    public static IEnumerator On(SceneObject? target, string words, GuideFingerData.Direction direction,
+        string se, Action? onClicked = null, float size = 1, SceneObject? inSight = null)
     {
-        yield return TutorialGuideFingerDialog.Ask(
-            new() { target = target, words = words, inSight = inSight, direction = direction, fingerScale = new Vector3(size, size, 1), removeButtonEventListener = true });
+        yield return TutorialGuideFingerDialog.Ask(new()
+        {
+            target = target,
+            words = words,
+            inSight = inSight,
+            direction = direction,
+            fingerScale = new Vector3(size, size, 1),
+            removeButtonEventListener = true,
+        });
         AudioManager.I.PlaySe(se);
         onClicked?.Invoke();
     }

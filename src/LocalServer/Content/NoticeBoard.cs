@@ -22,7 +22,8 @@ public sealed class NoticeBoard
         public int priority;
         public int youthRank; // what a school needs to find it in the list
 
-        /// A date, "day 3" of the school, "week Ranking" for the weeks of an event, "practice weekend", or "clock" when that was set back. Without it the notice is not listed, and other screens show it.
+        /// A date, "day 3" of the school, "week Ranking" for the weeks of an event, "practice weekend", or "clock" when that was set back.
+        /// Without it the notice is not listed, and other screens show it.
         public string from = "";
 
         /// It is listed only as long as this event is.

@@ -10,6 +10,8 @@ public sealed class TrustMark : Component
         Object.Active = character.CharacterMaster?.IsMaterial() == false;
         // Of another school's girl nobody here knows whom she trusts.
         var profile = character.GetPlayerCharacterProfile();
-        (trustRankText.Value, trustLevelText.Value) = character.NotOwnCharacter ? ("–", "") : ($"{profile?.trustRank ?? 1}", $"Lv.{profile?.trustLevel ?? 1}");
+        (trustRankText.Value, trustLevelText.Value) = character.NotOwnCharacter
+            ? ("–", "")
+            : ($"{profile?.trustRank ?? 1}", $"Lv.{profile?.trustLevel ?? 1}");
     }
 }

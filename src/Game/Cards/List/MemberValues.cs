@@ -29,7 +29,8 @@ public sealed class MemberValues : Component
         evaluationText.Value = character.Evaluation is { } evaluation ? $"{evaluation.EvaluationScore:N0}" : "ー";
         evaluationRank?.Object.Active = character.Evaluation != null;
         evaluationRank?.Rank = $"{character.Evaluation?.EvaluationRank ?? default}";
-        if (character.CharacterMaster is { } master) handsText.Value = master.IsMaterial() ? "" : Localize.I.Format("MemberHands", Hand(master.throwingHand), Hand(master.battingHand));
+        if (character.CharacterMaster is { } master)
+            handsText.Value = master.IsMaterial() ? "" : Localize.I.Format("MemberHands", Hand(master.throwingHand), Hand(master.battingHand));
         positions.DestroyChildren();
         foreach (var place in PositionsOf(character)) position.Copy(positions).Get<PositionMark>()!.Position = place;
         ShowLines(character, character.IsPitcher());

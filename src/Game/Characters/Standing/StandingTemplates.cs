@@ -37,7 +37,11 @@ sealed partial class StandingTemplates : IContentSource
     static string Write(string person, string outfit)
     {
         var faces = Expressions.Select((expression, i) =>
-            $"""<LiveFigure name="face{i + 1:000}" active="{(i == 0 ? "true" : "false")}" person="{person}" outfit="{outfit}" expression="{expression}" pose="{(expression == "laugh" ? "wave" : "rest")}" target="false" />""");
+        {
+            string active = i == 0 ? "true" : "false", pose = expression == "laugh" ? "wave" : "rest";
+            return $"""<LiveFigure name="face{i + 1:000}" active="{active}" person="{person}" outfit="{outfit}" """
+                + $"""expression="{expression}" pose="{pose}" target="false" />""";
+        });
         return $"""<Object size="1140x1520"><Object name="body01">{string.Concat(faces)}</Object></Object>""";
     }
 

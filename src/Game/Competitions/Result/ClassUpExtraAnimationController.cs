@@ -47,7 +47,8 @@ public sealed class ClassUpExtraAnimationController : Component
     {
         var hitter = PriorityHitterList[World.Random.Next(PriorityHitterList.Length)];
         subImageTwo.Object.Active = subImageOne.TrySetCompetitionSpot(competitionId, hitter)
-            && (subImageTwo.TrySetCompetitionSpot(competitionId, CharacterTitleType.Era) || subImageTwo.TrySetCompetitionSpot(competitionId, CharacterTitleType.StrikeOut));
+            && (subImageTwo.TrySetCompetitionSpot(competitionId, CharacterTitleType.Era)
+                || subImageTwo.TrySetCompetitionSpot(competitionId, CharacterTitleType.StrikeOut));
     }
 
     public void Complete() => Animator.Play(Animator.State, 1);

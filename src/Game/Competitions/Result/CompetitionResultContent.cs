@@ -10,7 +10,8 @@ public sealed class CompetitionResultContent : Component
     const int GaugeSteps = 20;
 
     [Layout] readonly ClassIcon classIcon = null!;
-    [Layout] readonly Text className = null!, changedPointByMatch = null!, orderCorrection = null!, totalChangedPoint = null!, currentPoint = null!, nextPoint = null!;
+    [Layout] readonly Text className = null!, changedPointByMatch = null!, orderCorrection = null!,
+        totalChangedPoint = null!, currentPoint = null!, nextPoint = null!;
     [Layout] readonly Gauge nextPointGauge = null!;
     [Layout] readonly SceneObject classUp = null!, classDown = null!, matchTimeReward = null!;
     [Layout] readonly GiftableObjectIcon matchTimeRewardIcon = null!;
@@ -64,7 +65,12 @@ public sealed class CompetitionResultContent : Component
         nextPointGauge.Value = part.ClassUp ? 0.9f : part.ClassDown ? 0.1f : Share(inClass, inClass + result.ChangedPoint + result.PointForNextClass);
         if (part.ClassChanged)
         {
-            for (float way = part.ClassUp ? GaugeStep : -GaugeStep; !skipped && nextPointGauge.Value + way is > 0 and < 1; nextPointGauge.Value += way) yield return null;
+            float way = part.ClassUp ? GaugeStep : -GaugeStep;
+            while (!skipped && nextPointGauge.Value + way is > 0 and < 1)
+            {
+                yield return null;
+                nextPointGauge.Value += way;
+            }
             nextPointGauge.Value = part.ClassUp ? 0 : 1;
             ShowClass(after);
             (classUp.Active, classDown.Active) = (part.ClassUp, part.ClassDown);

@@ -44,7 +44,11 @@ public sealed class DrillResultDetailView : DrillPanel
     {
         effort.Active = efforts.Count > 0;
         effortText.Value = string.Join('\n', efforts.Select(gain =>
-            $"{Localize.I.Get($"{DrillEffectUtility.StatusEffortType(gain.StatusType)}")}  {(StatusEffort.CheckPlusEffect(girl.StatusEffort, gain) ? "↑" : "↓")} {gain.AfterValue}"));
+        {
+            string kind = Localize.I.Get($"{DrillEffectUtility.StatusEffortType(gain.StatusType)}");
+            string arrow = StatusEffort.CheckPlusEffect(girl.StatusEffort, gain) ? "↑" : "↓";
+            return $"{kind}  {arrow} {gain.AfterValue}";
+        }));
     }
 
     void SetPotential(List<DrillEffectPotential> potentials)

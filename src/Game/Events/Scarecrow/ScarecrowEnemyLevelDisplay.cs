@@ -22,7 +22,8 @@ public sealed class ScarecrowEnemyLevelDisplay : Component
     public void Reload(Scarecrow scarecrow)
     {
         if (scarecrow.maxCount != 0)
-            Tweens.To(gauge.Object, () => gauge.Value, value => gauge.Value = value, (float)scarecrow.currentBattingCount / scarecrow.maxCount, GaugeSeconds, float.Lerp);
+            Tweens.To(gauge.Object, () => gauge.Value, value => gauge.Value = value,
+                (float)scarecrow.currentBattingCount / scarecrow.maxCount, GaugeSeconds, float.Lerp);
         enemyInfo.Value = scarecrow.effectInformation.ElementAtOrDefault(scarecrow.currentEnemyLevel - 1) ?? "";
         if (LevelOnDisplay != scarecrow.currentEnemyLevel) UpdateLevel(scarecrow.currentEnemyLevel, scarecrow.maxEnemyLevel);
     }

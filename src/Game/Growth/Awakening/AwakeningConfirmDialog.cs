@@ -66,7 +66,8 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
     {
         while (NowAnimating) yield return null;
         TutorialGuideFingerDialog.OpenAsObservable(
-            new() { target = submitButton.Object, words = "awakening3", direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true }).Subscribe(_ => Submit());
+            new() { target = submitButton.Object, words = "awakening3", direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true })
+            .Subscribe(_ => Submit());
     }
 
     // From here on nothing may get lost, so there is no way back until the server has refused.

@@ -19,8 +19,8 @@ public sealed class MaterialRequirementListItem : Component
         titleText.Value = Item.GetMasterItem(argument.ItemType, argument.ItemId).title;
         thing.Set(argument.ItemType, argument.ItemId, argument.IsMissing);
         string owned = argument.CurrentQuantity.UpTo(HavingMaterialMax);
-        numText.Value =
-            $"<color={TextSetting.I.CodeOf(argument.IsMissing ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2)}>{owned}</color>/{argument.RequiredQuantity}";
+        var color = argument.IsMissing ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2;
+        numText.Value = $"<color={TextSetting.I.CodeOf(color)}>{owned}</color>/{argument.RequiredQuantity}";
     }
 
     public void TextActive(bool active) => numText.Object.Active = active;

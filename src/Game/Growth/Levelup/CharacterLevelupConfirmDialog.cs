@@ -42,7 +42,8 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
         foreach (var stuff in argument.Stuffs) AddIcon(stuff, argument.Target);
         if (argument.IsTutorial)
             TutorialGuideFingerDialog.OpenAsObservable(
-                new() { target = submitButton.Object, words = "reinforce5", direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true }).Subscribe(_ => Submit());
+                new() { target = submitButton.Object, words = "reinforce5", direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true })
+                .Subscribe(_ => Submit());
     }
 
     static int AmountOf(ICharacter stuff) => stuff is CharacterMaterial stack ? stack.amount : 1;

@@ -95,7 +95,8 @@ public sealed partial class LevelupSetupView
 
     static void PointAt(Button button, string words, Action then) =>
         TutorialGuideFingerDialog.OpenAsObservable(
-            new() { target = button.Object, words = words, direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true }).Subscribe(_ => then());
+            new() { target = button.Object, words = words, direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true })
+            .Subscribe(_ => then());
 
     void TutorialExecuteLevelup(Character target)
     {

@@ -7,7 +7,8 @@ public static partial class GameSet
     {
         (result.AfterUser, result.Result, result.IsVictoryPerMatch) = (answer.User, answer.Result, answer.Result!.isClearWinCondition);
         // A victory that misses the condition counts as none.
-        if (result.VictoryConditionState is { } state) state.winningStreakCurrentCount = result is { IsVictory: true, IsVictoryPerMatch: true } ? state.winningStreakCurrentCount + 1 : 0;
+        if (result.VictoryConditionState is { } state)
+            state.winningStreakCurrentCount = result is { IsVictory: true, IsVictoryPerMatch: true } ? state.winningStreakCurrentCount + 1 : 0;
         result.Mode.Take(answer, result);
         if (!TutorialData.GetTutorialFinished() || !result.Mode.BringsTrust || answer.Result.trustPointDetails is not { } trust) return;
         result.AfterTrustPointDetails = trust;
@@ -22,7 +23,8 @@ public static partial class GameSet
             Player.User.Set(new() { user = user });
         }
         // The new rank comes with its animation. Until then the old one stays, but the match has been paid.
-        else if (result.IsYouthRankUp && Player.User.User is { } before) Player.User.Set(new() { user = Paid(before, result.RestoreGame ? 0 : resourceAmount) });
+        else if (result.IsYouthRankUp && Player.User.User is { } before)
+            Player.User.Set(new() { user = Paid(before, result.RestoreGame ? 0 : resourceAmount) });
         else Player.User.Set(new() { user = user });
 
         if (result.IsYouthRankUp) MatchTopYouthRankup.SetYouthRankuped(1);

@@ -23,7 +23,12 @@ public static partial class GameSet
         else
         {
             var task = CreateTask(match);
-            NetworkManager.I.Connect(new TaskListInfo(task) { EnableLoadingScreen = match.LogicCore.IsWatched, OnSuccess = () => Take(task.GameSetContent!, match, then), OnError = Refused });
+            NetworkManager.I.Connect(new TaskListInfo(task)
+            {
+                EnableLoadingScreen = match.LogicCore.IsWatched,
+                OnSuccess = () => Take(task.GameSetContent!, match, then),
+                OnError = Refused,
+            });
         }
     }
 
@@ -55,7 +60,8 @@ public static partial class GameSet
         }
         ResultSetAfter(answer, match.resultArg);
         // Whoever joins the club has a face then. Without one she comes all the same.
-        AssetBundleManager.DownloadCharacterAssetsByCharacterIds(answer.Result!.DropRewards.Where(reward => reward.IsCharacter).Select(reward => reward.giftableId).Distinct(),
+        var joining = answer.Result!.DropRewards.Where(reward => reward.IsCharacter).Select(reward => reward.giftableId).Distinct();
+        AssetBundleManager.DownloadCharacterAssetsByCharacterIds(joining,
             Book, _ => Book(), LoadingScreen.ScreenType.Transparent, onConfirmCancelledCallback: Book);
 
         void Book()

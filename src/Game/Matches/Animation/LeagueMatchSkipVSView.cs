@@ -24,7 +24,8 @@ public sealed class LeagueMatchSkipVSView : BaseVsView
     {
         SetSchoolName(game.playerTeam.SchoolName, game.rivalTeam.SchoolName);
         SetTeamGradeScore(game.playerTeam.teamGradeScore, game.rivalTeam.teamGradeScore);
-        SetCaptains(game.playerTeam.GetCaptain()?.PlayerCharacter, (rival?.GetCaptain() ?? rival?.characters.Find(member => member.Character.CharacterMaster != null))?.Character);
+        var rivalCaptain = rival?.GetCaptain() ?? rival?.characters.Find(member => member.Character.CharacterMaster != null);
+        SetCaptains(game.playerTeam.GetCaptain()?.PlayerCharacter, rivalCaptain?.Character);
         yield return vsEffect.TargetAnimator.WaitFor(VSAnimationIdleName, 1);
         AudioManager.I.PlayBgm(music, isLoop: true, fade: false);
         PlaySkipSDCharaAnimation(game.stadiumId);

@@ -6,7 +6,8 @@ namespace Quorvin.Scene;
 public sealed class MatchAnimationResultView : Component
 {
     [Layout] readonly float waitTimeToActivateTouchArea;
-    [Layout] readonly Text playerWinScore = null!, rivalWinScore = null!, playerLoseScore = null!, rivalLoseScore = null!, playerSchoolName = null!, rivalSchoolName = null!;
+    [Layout] readonly Text playerWinScore = null!, rivalWinScore = null!, playerLoseScore = null!, rivalLoseScore = null!,
+        playerSchoolName = null!, rivalSchoolName = null!;
     [Layout] readonly MatchResult.WinOrLoseComponent caption = null!;
     [Layout] readonly MatchResultCharacters characters = null!;
     [Layout] readonly MatchCommonBg backgroundImage = null!;

@@ -66,7 +66,8 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
         if (!AssetBundleManager.IsManifestEnabled || Sequence.IsTutorialPartA) yield break;
         bool fetching = true;
         AssetBundleManager.DownloadCharacterAssetsByCharacterIds(
-            game.rivalTeam.members.SelectMany(member => (int[])[member.characterId, Master.Awakening.GetUpperLimitAwakeningCharacterId(member.characterId)]).Distinct(),
+            game.rivalTeam.members
+                .SelectMany(member => (int[])[member.characterId, Master.Awakening.GetUpperLimitAwakeningCharacterId(member.characterId)]).Distinct(),
             () => fetching = false, loadingScreenType: LoadingScreen.ScreenType.OpaqueWithTips);
         while (fetching) yield return null;
     }
@@ -83,7 +84,8 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
     static void PlayMusic()
     {
         AudioManager.I.StopVoice();
-        AudioManager.I.PlayBgm(Context.GameData!.resultArg is { OverrideBgmName: { Length: > 0 } own } ? own : Context.GameData.Mode.Music, isLoop: true, fade: false);
+        string music = Context.GameData!.resultArg is { OverrideBgmName: { Length: > 0 } own } ? own : Context.GameData.Mode.Music;
+        AudioManager.I.PlayBgm(music, isLoop: true, fade: false);
     }
 
     /// There is no way out of a match, only out of what lies in front of it.

@@ -9,8 +9,10 @@ public sealed class MatchResultCharacters : Component
 
     public void Show(Match.Data.Game game)
     {
-        var members = game.playerTeam.members.Where(member => member.character != null).OrderByDescending(member => member.id == game.playerTeam.captainId).ToArray();
+        var members = game.playerTeam.members.Where(member => member.character != null)
+            .OrderByDescending(member => member.id == game.playerTeam.captainId).ToArray();
         var (motion, expression) = game.IsWin ? ("cheer", "laugh") : game.IsLose ? ("sit", "sad") : ("wait", "normal");
-        figures.Fill(members, (figure, member) => (figure.Motion, figure.Expression, figure.Person) = (motion, expression, PersonIds.Of(member.character!.characterProfileId)));
+        figures.Fill(members, (figure, member) =>
+            (figure.Motion, figure.Expression, figure.Person) = (motion, expression, PersonIds.Of(member.character!.characterProfileId)));
     }
 }

@@ -86,7 +86,9 @@ public sealed class AtBatDramaController : Component
         if (!CurrentView.Alive()) return false;
         if (Sequence.IsTutorial) return MatchTutorial.IsDramaTiming();
         if (LogicCore.RestoreGame) return false;
-        return DramaViewEnable || !Speed.IsRushing && MatchFocusSetting.FocusEnable && atBatDramaPlayer.CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense;
+        if (DramaViewEnable) return true;
+        if (Speed.IsRushing || !MatchFocusSetting.FocusEnable) return false;
+        return atBatDramaPlayer.CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense;
     }
 
     public bool IsDramaSignTiming()
@@ -113,7 +115,8 @@ public sealed class AtBatDramaController : Component
         bool isPlayerTurn = Simulator.IsPlayerTurn();
         var order = Simulator.OffenceTeam().order;
         int place = order.Hitter()?.battingOrder + firstPlace ?? 1;
-        view.Prepare(Enumerable.Range(place, count).Select(next => Shown(order.battingOrder.Fetch(next), !isPlayerTurn)), Shown(Simulator.DefenceTeam().order.Pitcher(), isPlayerTurn), isPlayerTurn);
+        var hitters = Enumerable.Range(place, count).Select(next => Shown(order.battingOrder.Fetch(next), !isPlayerTurn));
+        view.Prepare(hitters, Shown(Simulator.DefenceTeam().order.Pitcher(), isPlayerTurn), isPlayerTurn);
     }
 
     static ICharacter? Shown(Character? member, bool isOpponent) => member == null ? null : new PlayerBase(member, isOpponent).PlayerCharacter;
@@ -131,9 +134,14 @@ public sealed class AtBatDramaController : Component
                 PrepareFigures(view, firstPlace: 0, count: 1);
                 BallisticAnimationController.Prepare();
                 if (!Sequence.IsTutorial)
-                    yield return Run(StageDirector.GetLibrettoDramaStopInformation(Sequence.CutInParent, Context.AtBat, atBatDramaPlayer.CheckTiming(afterAtBat: false)).Play());
+                {
+                    var timing = atBatDramaPlayer.CheckTiming(afterAtBat: false);
+                    yield return Run(StageDirector.GetLibrettoDramaStopInformation(Sequence.CutInParent, Context.AtBat, timing).Play());
+                }
                 var atBat = LogicCore.CurrentInning().atBatInfo;
-                popUps = Simulator.IsPlayerTurn() ? PopUpSkills.CreateAffectedSkillList(atBat.hitter, isPitcher: false) : PopUpSkills.CreateAffectedSkillList(atBat.pitcher, isPitcher: true);
+                popUps = Simulator.IsPlayerTurn()
+                    ? PopUpSkills.CreateAffectedSkillList(atBat.hitter, isPitcher: false)
+                    : PopUpSkills.CreateAffectedSkillList(atBat.pitcher, isPitcher: true);
                 Open();
                 Run(groundController.Focus());
             }
@@ -165,7 +173,9 @@ public sealed class AtBatDramaController : Component
         yield return null; // until the orders are there
         if (view.Footer.FirstItem == null) yield break;
         var parts = new AtBatViewTutorial(view);
-        yield return Simulator.IsPlayerTurn() ? MatchTutorial.ShowTutorialDialogAtPartBForTactics1(parts) : MatchTutorial.ShowTutorialDialogAtPartAForTactics1(parts);
+        yield return Simulator.IsPlayerTurn()
+            ? MatchTutorial.ShowTutorialDialogAtPartBForTactics1(parts)
+            : MatchTutorial.ShowTutorialDialogAtPartAForTactics1(parts);
     }
 
     void Open()
@@ -242,7 +252,8 @@ public sealed class AtBatDramaController : Component
             if (fielder is { } position)
             {
                 var scene = Run(ballisticAnimationController!.Play(new(
-                    new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.BallCount, data.StrikeCount), atBat, PeopleOf(atBat, position))));
+                    new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.BallCount, data.StrikeCount),
+                    atBat, PeopleOf(atBat, position))));
                 PrepareNext();
                 yield return scene;
             }

@@ -265,7 +265,8 @@ public sealed class AtBatView : Component
     {
         if (raycastBlocker.Active) return;
         var inning = Context.LogicCore.CurrentInning();
-        substitutionList.Show(SubstitutionCandidates.ComingIn(tactic, IsPlayerTurn ? inning.offenceTeam : inning.defenceTeam), SubstitutionCandidates.Leaving(tactic, inning), (target, former) =>
+        var comingIn = SubstitutionCandidates.ComingIn(tactic, IsPlayerTurn ? inning.offenceTeam : inning.defenceTeam);
+        substitutionList.Show(comingIn, SubstitutionCandidates.Leaving(tactic, inning), (target, former) =>
         {
             TacticsDisplay.Substitute(tactic, target, former);
             MatchFocusSetting.TacticUseCountInFocus++;

@@ -23,16 +23,22 @@ public sealed class PopUpSkills
         var result = new PopUpSkills();
         var popUps = new List<(AffectedSkillInformation Effect, Data.Skill Skill)>();
         foreach (var effect in effects)
-            if ((isPitcher ? OfPitcher : OfHitter).Any(effect.skill.HasAttribute) && sources[effect.sourceCharacter.id].Find(skill => skill.id == effect.skill.id) is { } skill)
+            if ((isPitcher ? OfPitcher : OfHitter).Any(effect.skill.HasAttribute)
+                && sources[effect.sourceCharacter.id].Find(skill => skill.id == effect.skill.id) is { } skill)
                 popUps.Add((effect, skill));
             else result.notPopUpSkills.Add(effect);
         foreach (var popUp in popUps.OrderBy(popUp => popUp.Skill.SkillMaster?.rarity))
             (!popUp.Effect.ally ? result.enemySkills : popUp.Effect.sourceCharacter.id == character.id ? result.selfSkills : result.allySkills).Add(popUp);
         return result;
 
-        List<Data.Skill> SkillsOf(ulong id) =>
-            inning.offenceTeam.order.characters.Find(member => member.id == id) is { } batting ? new PlayerBase(batting, !isPlayerTurn).CurrentTriggeredSkills
-            : inning.defenceTeam.order.characters.Find(member => member.id == id) is { } fielding ? new PlayerBase(fielding, isPlayerTurn).CurrentTriggeredSkills : [];
+        List<Data.Skill> SkillsOf(ulong id)
+        {
+            if (inning.offenceTeam.order.characters.Find(member => member.id == id) is { } batting)
+                return new PlayerBase(batting, !isPlayerTurn).CurrentTriggeredSkills;
+            if (inning.defenceTeam.order.characters.Find(member => member.id == id) is { } fielding)
+                return new PlayerBase(fielding, isPlayerTurn).CurrentTriggeredSkills;
+            return [];
+        }
     }
 
     /// What pops up together, in its order, and whether it is good for her.

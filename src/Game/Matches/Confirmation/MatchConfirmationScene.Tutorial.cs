@@ -17,7 +17,8 @@ public sealed partial class MatchConfirmationScene
         var step = TutorialData.GetTurorialProgressEnum();
         Log.Info($"{step}");
         settingMenu.StopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
-        if (step == TutorialProgress.MatchPartAStart) settingMenu.Object.Active = commonHeader.Active = orderButton.Active = opponentTeamButton.Object.Active = kind.Active = false;
+        if (step == TutorialProgress.MatchPartAStart)
+            settingMenu.Object.Active = commonHeader.Active = orderButton.Active = opponentTeamButton.Object.Active = kind.Active = false;
         (List<CommentaryData> pages, string words) = step switch
         {
             TutorialProgress.MatchPartAStart => (

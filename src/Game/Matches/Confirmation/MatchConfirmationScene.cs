@@ -47,7 +47,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     protected override void OnCreated()
     {
         matchVsButton.OnOneClick(ConfirmStart);
-        opponentTeamButton.OnOneClick(() => EnemyOrderFormationScene.ChangeScene(new(argument!.Mode.Opponent(argument)!, RecommendedGrade != TeamEvaluateEnum.none)));
+        opponentTeamButton.OnOneClick(() =>
+            EnemyOrderFormationScene.ChangeScene(new(argument!.Mode.Opponent(argument)!, RecommendedGrade != TeamEvaluateEnum.none)));
     }
 
     protected override void SceneStart(Argument? arg)

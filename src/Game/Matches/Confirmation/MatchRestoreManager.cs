@@ -9,7 +9,8 @@ namespace Quorvin.Scene.MatchConfirmation;
 /// of it has been shown. Matches of the tutorial begin anew.
 public static class MatchRestoreManager
 {
-    const string ConfirmationCacheKey = "MatchConfirmation", PlayballCacheKey = "MatchPlayBall", OperationHistoryCacheKey = "MatchOperationHistory", WaitingOrdersKey = "MatchWaitingOrders";
+    const string ConfirmationCacheKey = "MatchConfirmation", PlayballCacheKey = "MatchPlayBall",
+        OperationHistoryCacheKey = "MatchOperationHistory", WaitingOrdersKey = "MatchWaitingOrders";
     const string BreakPointKey = "MatchBreakPoint", DramaPlayedTimingsKey = "DramaPlayedTimings";
     const int CacheLifeMinutesDefault = 30;
 
@@ -26,7 +27,8 @@ public static class MatchRestoreManager
     }
 
     public static bool InTutorial => !TutorialData.GetTutorialFinished();
-    public static bool MatchRestorable => LoadRestoreInformation() is { } information && (information.RequestVersion != "" || LoadPlayBallResponseData() != null);
+    public static bool MatchRestorable =>
+        LoadRestoreInformation() is { } information && (information.RequestVersion != "" || LoadPlayBallResponseData() != null);
 
     /// Deletes everything that is too old.
     public static MatchRestoreInformation? LoadRestoreInformation()
@@ -84,12 +86,14 @@ public static class MatchRestoreManager
 
     /// Orders of an at-bat that the scripts get with its pitch, by their ids, and whether they are in their stronger form.
     /// <param name="atBat">The step that it began with.</param>
-    public static void StoreWaitingOrders(int atBat, Dictionary<int, bool> orders) => Store(WaitingOrdersKey, new WaitingOrders { atBat = atBat, orders = orders });
+    public static void StoreWaitingOrders(int atBat, Dictionary<int, bool> orders) =>
+        Store(WaitingOrdersKey, new WaitingOrders { atBat = atBat, orders = orders });
 
     public static Dictionary<int, bool> LoadWaitingOrders(int atBat) =>
         CryptedStoryStore.LoadBackup<WaitingOrders>(WaitingOrdersKey) is { } waiting && waiting.atBat == atBat ? waiting.orders : [];
 
-    /// A part of it was written down but can't be read. It would become another match, so it is given up. Ask this first: whoever looks at a damaged part deletes it.
+    /// A part of it was written down but can't be read. It would become another match, so it is given up.
+    /// Ask this first: whoever looks at a damaged part deletes it.
     public static bool GiveUpWhenDamaged()
     {
         if (!IsLost<MatchRestoreInformation>(ConfirmationCacheKey) && !IsLost<string>(PlayballCacheKey)

@@ -77,7 +77,8 @@ public static class PlayBall
     {
         if (response == null)
         {
-            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), oneButton: true).Subscribe(_ => TitleScene.ChangeScene());
+            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), oneButton: true)
+                .Subscribe(_ => TitleScene.ChangeScene());
             return;
         }
         // Nobody may touch anything until the next screen is there.
@@ -96,7 +97,8 @@ public static class PlayBall
             return;
         }
         foreach (var timing in Enum.GetValues<FullStopTiming>())
-            CrashService.LogEvent("MatchStopSetting", timing == FullStopTiming.EntrustToPlayer ? "Auto" : $"{timing}", $"{match.stopSetting.HasFullStopTiming(timing)}");
+            CrashService.LogEvent("MatchStopSetting", timing == FullStopTiming.EntrustToPlayer ? "Auto" : $"{timing}",
+                $"{match.stopSetting.HasFullStopTiming(timing)}");
         if (MatchPreference.IsSkippingMatchAnimation) MatchSimplificationScene.ChangeScene(match.resultArg);
         else MatchAnimationScene.ChangeScene(match.resultArg);
     }

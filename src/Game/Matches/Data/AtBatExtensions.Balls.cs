@@ -34,7 +34,8 @@ public static partial class AtBatExtensions
     {
         if (self.BallPositionFromDefensePlayerWhenHit is { } known) return known;
         if (self.Ballistic is not { } ball) return None;
-        var side = BallPositionFromDefensePlayerWhenHitDic.GetValueOrDefault(self.GetDefensePlayerForDirection() ?? Position.Index.None)?[(int)ball.Direction] ?? None;
+        var fielder = self.GetDefensePlayerForDirection() ?? Position.Index.None;
+        var side = BallPositionFromDefensePlayerWhenHitDic.GetValueOrDefault(fielder)?[(int)ball.Direction] ?? None;
         bool grounder = ball.Angle == AngleEnum.Grounder;
         self.BallPositionFromDefensePlayerWhenHit = side = side switch
         {

@@ -65,7 +65,8 @@ public sealed class CharacterMatchDump : ICharacter
     public List<Model.Skill> SkillsByTrust => OriginModel.SkillsByTrust;
     public int SkillSlots => OriginModel.SkillSlots;
     public bool HasSkillInLink(int skillId) => OriginModel.HasSkillInLink(skillId);
-    public bool IsLearnableSkillInTermOfSkillTree(Model.Master.Skill skill, bool ignoreUpper) => OriginModel.IsLearnableSkillInTermOfSkillTree(skill, ignoreUpper);
+    public bool IsLearnableSkillInTermOfSkillTree(Model.Master.Skill skill, bool ignoreUpper) =>
+        OriginModel.IsLearnableSkillInTermOfSkillTree(skill, ignoreUpper);
     public Model.Master.Skill? GetHighestLevelSkillInTermOfSkillTree(Model.Master.Skill skill) => OriginModel.GetHighestLevelSkillInTermOfSkillTree(skill);
     public List<Model.Master.Skill> GetLearnableSkills(int? storyId = null, bool visitor = false) => OriginModel.GetLearnableSkills(storyId, visitor);
     public CharacterTacticArt? CharacterTacticArt => OriginModel.CharacterTacticArt;

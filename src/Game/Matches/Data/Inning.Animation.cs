@@ -70,7 +70,8 @@ public sealed partial class Inning
     /// A home run would have tied or turned the game, and no run came.
     bool SetStoppedChance()
     {
-        var stopped = atBats.Find(atBat => atBat.BeforeGameSituation is { } before && (before.IsOffenceEqualChance || before.IsOffenceReversalChance) && !atBat.IsOffenceScored());
+        var stopped = atBats.Find(atBat =>
+            atBat.BeforeGameSituation is { } before && (before.IsOffenceEqualChance || before.IsOffenceReversalChance) && !atBat.IsOffenceScored());
         if (stopped != null) Set(stopped, AnimationScene.Out);
         return stopped != null;
     }

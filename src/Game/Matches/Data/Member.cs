@@ -64,6 +64,7 @@ public sealed class Member
         if (character == null) return;
         var lines = Manager.Master.CharacterSerifInVoice;
         (voiceBattingSerif, voicePitchingSerif) = (lines.LineOf(character, CutinVoiceBattingCueId), lines.LineOf(character, CutinVoicePitchingCueId));
-        if (Player.CharacterProfiles.GetByProfileId(character.characterProfileId) is { } profile) (trustRank, trustLevel) = (profile.trustRank, profile.trustLevel);
+        if (Player.CharacterProfiles.GetByProfileId(character.characterProfileId) is { } profile)
+            (trustRank, trustLevel) = (profile.trustRank, profile.trustLevel);
     }
 }

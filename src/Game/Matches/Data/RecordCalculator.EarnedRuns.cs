@@ -36,7 +36,8 @@ public sealed partial class RecordCalculator
         if (atBat.IsError())
             foreach (ulong id in errorsBehind.Keys) errorsBehind[id]++;
         int outs = atBat.AfterGameSituation.outCount;
-        if (atBat.IsError() || atBat.IsOut()) excused.UnionWith(errorsBehind.Where(entry => entry.Value + outs >= MatchCommon.OutCountMax).Select(entry => entry.Key));
+        if (atBat.IsError() || atBat.IsOut())
+            excused.UnionWith(errorsBehind.Where(entry => entry.Value + outs >= MatchCommon.OutCountMax).Select(entry => entry.Key));
         if (!atBat.IsEndOffense()) return;
         responsible.Clear();
         errorsBehind.Clear();

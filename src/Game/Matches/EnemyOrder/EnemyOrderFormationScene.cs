@@ -72,6 +72,12 @@ public sealed class EnemyOrderFormationScene : SceneBase<EnemyOrderFormationScen
 
     void ShowDetailDialog()
     {
-        if (_argument != null) OrderDetailedInformationDialog.Open(new() { openMode = OrderDetailedInformationDialog.DisplayMode.Status, enemyOrder = _argument.EnemyOrder, enableCardTab = false });
+        if (_argument == null) return;
+        OrderDetailedInformationDialog.Open(new()
+        {
+            openMode = OrderDetailedInformationDialog.DisplayMode.Status,
+            enemyOrder = _argument.EnemyOrder,
+            enableCardTab = false,
+        });
     }
 }

@@ -5,7 +5,10 @@ using System.Collections;
 /// Scenes between two plays, shown one after the other.
 public sealed class Libretto
 {
-    public enum StageState { BeforeBat, SpecificSkill, Result, Buddy, Score, Trust, Turning, Tactics, PickOffThrow, StopInfomation, TacticArtBgmOnly, TideBreak }
+    public enum StageState
+    {
+        BeforeBat, SpecificSkill, Result, Buddy, Score, Trust, Turning, Tactics, PickOffThrow, StopInfomation, TacticArtBgmOnly, TideBreak,
+    }
 
     /// <param name="AnimationController">None for a scene that is only heard.</param>
     public record StageSet(StageSetAnimationController? AnimationController, StageState State)

@@ -31,7 +31,8 @@ public sealed class ScoreController : StageSetAnimationController
         opponentSchool?.Value = opponent;
     }
 
-    public void SetInningNumber(int inning, bool top) => inningNumber?.Value = Localize.I.Format(top ? "MatchCutinInningTop" : "MatchCutinInningBottom", inning);
+    public void SetInningNumber(int inning, bool top) =>
+        inningNumber?.Value = Localize.I.Format(top ? "MatchCutinInningTop" : "MatchCutinInningBottom", inning);
 
     // Animations call these, once for each run.
     public void IncrementPlayerScore() => Write(displayScore with { PlayerScore = displayScore.PlayerScore + 1 });

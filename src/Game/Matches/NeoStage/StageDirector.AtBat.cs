@@ -52,21 +52,23 @@ public static partial class StageDirector
             .Where(player => player != null && Player.Buddies.GetAllByProfileId(player.CharacterProfileId, BuddyLevelInField).Count > 0).Sample();
     }
 
-    static StageSet? GetBeforeBatStage(IUsableAtBat atBat, SceneObject parent) => Build<AtBatAnimationController>("AtBatCutIn", parent, StageState.BeforeBat, scene =>
-    {
-        var hero = ShowHero(scene, atBat, inField: false);
-        scene.SetSameEnemyCharacter(Rival((atBat.IsStealBase()
-            ? atBat.IsPlayerTurn ? atBat.Catcher : atBat.BaseStealRunner
-            : atBat.IsPlayerTurn ? atBat.Pitcher : atBat.Batter)?.memberId));
-        scene.SetSkills(hero?.CurrentTriggeredSkills ?? []);
-    });
+    static StageSet? GetBeforeBatStage(IUsableAtBat atBat, SceneObject parent) =>
+        Build<AtBatAnimationController>("AtBatCutIn", parent, StageState.BeforeBat, scene =>
+        {
+            var hero = ShowHero(scene, atBat, inField: false);
+            scene.SetSameEnemyCharacter(Rival((atBat.IsStealBase()
+                ? atBat.IsPlayerTurn ? atBat.Catcher : atBat.BaseStealRunner
+                : atBat.IsPlayerTurn ? atBat.Pitcher : atBat.Batter)?.memberId));
+            scene.SetSkills(hero?.CurrentTriggeredSkills ?? []);
+        });
 
     static StageSet? GetSpecificSkillStage(IUsableAtBat atBat, SceneObject parent)
     {
         if (!atBat.IsPlayerTurn && !atBat.IsStealBase() && !IsPitchersPlay(atBat)) return null;
         var hero = HeroOf(atBat);
         // It has to work, and nobody makes way for a lesser one.
-        var skill = hero?.CurrentTriggeredSkills.Where(skill => skill is { isInborn: false, SkillMaster.SpecificSkill: true }).MaxBy(skill => skill.SkillMaster!.rarity);
+        var skill = hero?.CurrentTriggeredSkills.Where(skill => skill is { isInborn: false, SkillMaster.SpecificSkill: true })
+            .MaxBy(skill => skill.SkillMaster!.rarity);
         if (skill is not { inActive: false }) return null;
         return Build<AtBatAnimationController>("UniqueSkill", parent, StageState.SpecificSkill, scene =>
         {
@@ -103,7 +105,8 @@ public static partial class StageDirector
     static StageSet? GetTrustStage(IUsableAtBat atBat, SceneObject parent) => Build<TrustAnimationController>("Trust", parent, StageState.Trust, scene =>
     {
         SetScore(scene.ScoreController, atBat, atBat.BeforeGameSituation!);
-        Member[] home = [.. atBat.GetReturnedPlayers().Reverse().Select(Match.playerTeam.GetMember).OfType<Member>().OrderByDescending(member => (member.trustRank, member.trustLevel))];
+        Member[] home = [.. atBat.GetReturnedPlayers().Reverse().Select(Match.playerTeam.GetMember).OfType<Member>()
+            .OrderByDescending(member => (member.trustRank, member.trustLevel))];
         bool close = home.Any(member => member.trustRank >= CloseTrustRank) || !TutorialData.GetTutorialFinished();
         scene.SetTrustTrigger(close && (atBat.IsTakeLead() || atBat.IsOffenceReversed() || atBat.IsOffenceFirstPoint()));
         scene.SetPlayerCharacters(home.Select(AsNew).OfType<ICharacter>());

@@ -34,7 +34,8 @@ public static partial class StageDirector
             int first = (atBat.IsPlayerTurn ? (PlayerBase)atBat.Batter : atBat.Pitcher).characterId;
             IEnumerable<Member> team = Match.playerTeam.members;
             if (!atBat.IsPlayerTurn) team = team.OrderBy(member => member.position < Position.Index.Catcher ? LastInLine : (int)member.position);
-            scene.SetPlayerCharacters(team.OrderByDescending(member => member.characterId == first).DistinctBy(member => member.characterId).Select(AsNew).OfType<ICharacter>());
+            scene.SetPlayerCharacters(team.OrderByDescending(member => member.characterId == first)
+                .DistinctBy(member => member.characterId).Select(AsNew).OfType<ICharacter>());
         }));
 
     /// <param name="isKnown">One that has been seen often is short.</param>
@@ -95,7 +96,8 @@ public static partial class StageDirector
             var people = new StopAnimationController.Diamond(atBat.Batter.PlayerCharacter,
                 Shown(bases.First(), !turn), Shown(bases.Second(), !turn), Shown(bases.Third(), !turn), atBat.Pitcher.PlayerCharacter);
             scene.SetCause(cause, Match.playerTeam.SchoolName);
-            if (cause == StopInfomationHelper.CauseType.TacticArt && Master.Character.Get(Match.LogicCore.TacticsArtsActiveCharacters.FirstOrDefault()) is { } artist)
+            if (cause == StopInfomationHelper.CauseType.TacticArt
+                && Master.Character.Get(Match.LogicCore.TacticsArtsActiveCharacters.FirstOrDefault()) is { } artist)
             {
                 scene.SetTacticArtCharacters(turn, people, artist);
                 return;
@@ -120,7 +122,8 @@ public static partial class StageDirector
     };
 
     public static Libretto GetLibrettoTideBreak(int breakOwnerId, SceneObject parent, bool own = true) =>
-        LibrettoOf(Build<TideBreakAnimationController>(own ? "TideBreak" : "RivalTideBreak", parent, StageState.TideBreak, scene => scene.SetTideBreak(breakOwnerId, own)));
+        LibrettoOf(Build<TideBreakAnimationController>(own ? "TideBreak" : "RivalTideBreak", parent, StageState.TideBreak,
+            scene => scene.SetTideBreak(breakOwnerId, own)));
 
     /// The rival's runner on first leads too far, or not.
     public static Libretto GetPickOffThrow(IUsableAtBat atBat, SceneObject parent, bool safe) =>

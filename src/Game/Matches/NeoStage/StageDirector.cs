@@ -47,7 +47,8 @@ public static partial class StageDirector
     /// Who of the player's side stands there now.
     static ICharacter? Defender(Position.Index position) => Shown(CurrentInning.defenceTeam.order.PositionAt((int)position), opponent: false);
 
-    static ICharacter? Shown(NeoLogic.LuaData.Character? somebody, bool opponent) => somebody == null ? null : new PlayerBase(somebody, opponent).PlayerCharacter;
+    static ICharacter? Shown(NeoLogic.LuaData.Character? somebody, bool opponent) =>
+        somebody == null ? null : new PlayerBase(somebody, opponent).PlayerCharacter;
 
     static void SetScore(ScoreController board, IUsableAtBat atBat, GameSituation before)
     {

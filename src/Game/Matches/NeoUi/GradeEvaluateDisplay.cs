@@ -21,7 +21,9 @@ public sealed class GradeEvaluateDisplay : Component, NeoMatchUiGadget
         Object.Active = Applies;
         if (!Applies) return;
         var total = Context.GameData!.Record.TeamTotalRecordForEvaluateDisplay;
-        var (count, play) = Counted == EvaluateDisplayPartType.HomeRun ? (total.HomeRun, MatchCommon.PlayType.Homerun) : (total.BaseSteal, MatchCommon.PlayType.Steal);
+        var (count, play) = Counted == EvaluateDisplayPartType.HomeRun
+            ? (total.HomeRun, MatchCommon.PlayType.Homerun)
+            : (total.BaseSteal, MatchCommon.PlayType.Steal);
         playText.SetKey($"MatchBenchCount{Counted}");
         countText.Value = $"{count}";
         int points = count * PointsFor(play);
@@ -32,5 +34,6 @@ public sealed class GradeEvaluateDisplay : Component, NeoMatchUiGadget
     public void OnDramaMode(bool on) => Object.Active = !on && Applies;
 
     static int PointsFor(MatchCommon.PlayType play) => Master.MatchGradeEvaluate
-        .FirstOrDefault(row => row.groupId == Context.GameData!.resultArg.MatchGradeEvaluateGroupId && row.playType == MatchCommon.GradeCodeOf(play))?.coefficient ?? 0;
+        .FirstOrDefault(row =>
+            row.groupId == Context.GameData!.resultArg.MatchGradeEvaluateGroupId && row.playType == MatchCommon.GradeCodeOf(play))?.coefficient ?? 0;
 }

@@ -29,7 +29,8 @@ public sealed class NeoCharacterDisplay : CharacterDisplay, NeoMatchUiGadget
     public static void ShowHitterSubstitution(LogicCore logicCore, Character? registeredNextHitter, bool isAlly)
     {
         var order = OrderOf(logicCore, isAlly);
-        if (registeredNextHitter == null || order.Hitter() is not { } hitter || hitter.id == registeredNextHitter.id || order.position.pinchHitter?.id != hitter.id) return;
+        if (registeredNextHitter == null || order.Hitter() is not { } hitter) return;
+        if (hitter.id == registeredNextHitter.id || order.position.pinchHitter?.id != hitter.id) return;
         Announce(new(hitter, Position.Index.PinchHitter, registeredNextHitter, Position.Index.Bench, CharacterChange.SubstitutionType.Hitter, isAlly));
     }
 

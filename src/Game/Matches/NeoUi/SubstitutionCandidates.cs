@@ -20,7 +20,8 @@ public static class SubstitutionCandidates
     {
         var rested = Rested(team);
         if (tactic.ToPitcher()) return [.. rested.Where(IsPitcher).Select(member => new Pitcher(member.LuaModel!, isOpponent: false))];
-        bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1 && !IsPitcher(new(team.order.PositionAt((int)Position.Index.Pitcher)!, isOpponent: false));
+        bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1
+            && !IsPitcher(new(team.order.PositionAt((int)Position.Index.Pitcher)!, isOpponent: false));
         return isLastWaiting ? rested.FindAll(member => !IsPitcher(member)) : rested;
     }
 
@@ -37,11 +38,13 @@ public static class SubstitutionCandidates
         // Somebody has to be left for the mound.
         bool CanLeave(Character? runner) => runner?.position != (int)Position.Index.Pitcher || Rested(inning.offenceTeam).Exists(IsPitcher);
 
-        void Add(IEnumerable<Character?> somebody) => players.AddRange(somebody.OfType<Character>().Select(member => new PlayerBase(member, isOpponent: false)));
+        void Add(IEnumerable<Character?> somebody) =>
+            players.AddRange(somebody.OfType<Character>().Select(member => new PlayerBase(member, isOpponent: false)));
     }
 
     /// Those on the bench who haven't played yet.
-    static List<PlayerBase> Rested(Team team) => [.. team.order.position.benches.Where(member => !member.appearance).Select(member => new PlayerBase(member, isOpponent: false))];
+    static List<PlayerBase> Rested(Team team) =>
+        [.. team.order.position.benches.Where(member => !member.appearance).Select(member => new PlayerBase(member, isOpponent: false))];
 
     static bool IsPitcher(PlayerBase member) => member.PlayerCharacter?.IsPitcher() == true;
 }

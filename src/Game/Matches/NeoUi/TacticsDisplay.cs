@@ -88,7 +88,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     void CreateItems(TacticsTarget target)
     {
         pageViewController.DeleteAllNode();
-        var tactics = Offered().Where(tactic => tactic.TargetIndex == target).OrderBy(tactic => tactic.Substitution).ThenBy(tactic => tactic.MasterTactic!.groupId).ToArray();
+        var tactics = Offered().Where(tactic => tactic.TargetIndex == target)
+            .OrderBy(tactic => tactic.Substitution).ThenBy(tactic => tactic.MasterTactic!.groupId).ToArray();
         emptyText.Active = tactics.Length == 0;
         foreach (var tactic in tactics)
         {
@@ -140,7 +141,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         var inning = Context.LogicCore.CurrentInning();
         var team = Context.AtBat.IsPlayerTurn ? inning.offenceTeam : inning.defenceTeam;
-        substitutionList.Show(SubstitutionCandidates.ComingIn(tactic, team), SubstitutionCandidates.Leaving(tactic, inning), (target, former) => Substitute(tactic, target, former));
+        substitutionList.Show(SubstitutionCandidates.ComingIn(tactic, team), SubstitutionCandidates.Leaving(tactic, inning),
+            (target, former) => Substitute(tactic, target, former));
     }
 
     public static void Substitute(Tactics tactic, PlayerBase target, PlayerBase former)

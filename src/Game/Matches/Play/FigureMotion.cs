@@ -4,7 +4,8 @@ namespace Quorvin.Match.Game.Play;
 /// <param name="Frames">A motion or a single pose of the art kit.</param>
 /// <param name="Length">The part of the wait in which it happens. Others go on by themselves.</param>
 /// <param name="Mirrored">Null is as her hands need it.</param>
-public sealed record FigureMotion(string Frames, string? Wear = null, bool Repeats = true, float Length = 0, string Expression = "normal", bool? Mirrored = null)
+public sealed record FigureMotion(string Frames, string? Wear = null, bool Repeats = true, float Length = 0,
+    string Expression = "normal", bool? Mirrored = null)
 {
     const string Cap = "cap", Helmet = "helmet";
 

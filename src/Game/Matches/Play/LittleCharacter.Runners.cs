@@ -39,7 +39,9 @@ public sealed partial class LittleCharacter
     {
         foreach (var (runner, member) in memberDic)
             if (WaitingPlaceOf(member.id) is { } start)
-                Run(start, [.. Bases.Take((int)runner + 1), .. runner < Runner.Home0 ? [] : new[] { HomeFor(isPlayerTurn)[runner - Runner.Home0] }], outAt: null);
+                Run(start,
+                    [.. Bases.Take((int)runner + 1), .. runner < Runner.Home0 ? [] : new[] { HomeFor(isPlayerTurn)[runner - Runner.Home0] }],
+                    outAt: null);
     }
 
     /// She is out before she reaches the next base.

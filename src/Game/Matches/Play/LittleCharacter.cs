@@ -35,7 +35,11 @@ public sealed partial class LittleCharacter : Component
         Leads = ["FirstRunnerLead", "SecondRunnerLead", "ThirdRunnerLead"],
         Touches = ["ThirdbasemanTouch", "ShortstopTouch"],
         Slides = ["FirstRunnerSliding", "SecondRunnerSliding"],
-        Returns = ["HomeRunnerReturn0", "HomeRunnerReturn1Left", "HomeRunnerReturn2Left", "HomeRunnerReturn3Left", "HomeRunnerReturn1Right", "HomeRunnerReturn2Right", "HomeRunnerReturn3Right"];
+        Returns =
+        [
+            "HomeRunnerReturn0", "HomeRunnerReturn1Left", "HomeRunnerReturn2Left", "HomeRunnerReturn3Left",
+            "HomeRunnerReturn1Right", "HomeRunnerReturn2Right", "HomeRunnerReturn3Right",
+        ];
 
     readonly Dictionary<string, LittleCharacterBase> places = [];
 

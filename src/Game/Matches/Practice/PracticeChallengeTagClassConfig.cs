@@ -46,5 +46,10 @@ public sealed class PracticeChallengeTagClassConfig : Component
     }
 
     // From a class without tags the next one is the first that has some.
-    int? Neighbour(int step) => currentClassId is { } id && classIdList.IndexOf(id) + step is var place && place >= 0 && place < classIdList.Count ? classIdList[place] : null;
+    int? Neighbour(int step)
+    {
+        if (currentClassId is not { } id) return null;
+        int place = classIdList.IndexOf(id) + step;
+        return place >= 0 && place < classIdList.Count ? classIdList[place] : null;
+    }
 }

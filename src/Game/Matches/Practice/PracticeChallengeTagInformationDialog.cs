@@ -33,7 +33,8 @@ public sealed class PracticeChallengeTagInformationDialog
 
     void Choose(Model.Master.Competition competition)
     {
-        foreach (var item in gridViewController.GetAllNodes<PracticeChallengeTagInformationCompetitionTitleListItem>()) item.SetSelectCursor(item.Model == competition);
+        foreach (var item in gridViewController.GetAllNodes<PracticeChallengeTagInformationCompetitionTitleListItem>())
+            item.SetSelectCursor(item.Model == competition);
         tagClassConfig.Show(competition.id, null);
     }
 }

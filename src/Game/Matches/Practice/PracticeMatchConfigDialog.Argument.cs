@@ -18,8 +18,9 @@ public sealed partial class PracticeMatchConfigDialog
         public int TagClassId { get; init; }
         public List<int> TagIdList { get; init; } = [];
 
-        public PracticeTagInformation? TagInformation => Master.Competition.Get(TagCompetitionId) is { } competition && Master.CompetitionClass.Get(TagClassId) is { } row
-            ? Master.CompetitionChallengeTagSet.GetPracticeTagInformation(competition, row) : null;
+        public PracticeTagInformation? TagInformation =>
+            Master.Competition.Get(TagCompetitionId) is { } competition && Master.CompetitionClass.Get(TagClassId) is { } row
+                ? Master.CompetitionChallengeTagSet.GetPracticeTagInformation(competition, row) : null;
 
         /// Drawn anew each time when it is left to chance.
         public bool SelectedBatFirst => BatFirst == BatFirst.BatFirst || BatFirst == BatFirst.Random && World.Current.Random.Next(2) == 0;

@@ -23,6 +23,7 @@ public sealed class ComparisonState
     {
         if (Column is not { } column) return [.. records];
         bool rising = (Order == SortOrder.Ascending) != (column == ResultLogColumnType.Character);
-        return [.. records.OrderBy(record => double.IsFinite(record.GetValue(column)) ? 0 : 1).ThenBy(record => rising ? record.GetValue(column) : -record.GetValue(column))];
+        return [.. records.OrderBy(record => double.IsFinite(record.GetValue(column)) ? 0 : 1)
+            .ThenBy(record => rising ? record.GetValue(column) : -record.GetValue(column))];
     }
 }

@@ -54,7 +54,8 @@ public abstract class LogResultView : Component
     /// The filter has changed, or what it reads.
     public void ResetList()
     {
-        records = [.. Player.Character.Characters.Where(card => card.CharacterMaster?.IsMaterial() == false && CheckCharacter(card)).Select(RecordFilterState.GetRecord).OfType<RecordCalculator.Record>()];
+        records = [.. Player.Character.Characters.Where(card => card.CharacterMaster?.IsMaterial() == false && CheckCharacter(card))
+            .Select(RecordFilterState.GetRecord).OfType<RecordCalculator.Record>()];
         SortList();
         emptyMessage.Active = records.Count == 0;
     }

@@ -22,7 +22,8 @@ public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
     [Layout] readonly Wheel evaluationPicker = null!;
     [Layout] readonly CommonHeader header = null!;
     [Layout] readonly Text storeCount = null!, maxStoreCount = null!, lessThan = null!;
-    [Layout] readonly Toggle lessThanCheckbox = null!, mainMatchFilterCheck = null!, eventFilterCheck = null!, leagueFilterCheck = null!, rankingFilterCheck = null!;
+    [Layout] readonly Toggle lessThanCheckbox = null!, mainMatchFilterCheck = null!, eventFilterCheck = null!,
+        leagueFilterCheck = null!, rankingFilterCheck = null!;
     [Layout] readonly TextInput lessThanInputNumber = null!;
     [Layout] readonly Button clearRecordButton = null!;
 

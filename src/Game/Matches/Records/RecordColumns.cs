@@ -13,7 +13,8 @@ public static class RecordColumns
         {
             ResultLogColumnType.InningsPitched => FormatInningPitched(record),
             ResultLogColumnType.BattingAverage => value == 1 ? "1.00" : Math.Round(value, 3).ToString(".000", CultureInfo.InvariantCulture),
-            ResultLogColumnType.Era => double.IsFinite(value) ? Math.Round(value, 2, MidpointRounding.AwayFromZero).ToString("F2", CultureInfo.InvariantCulture) : "-",
+            ResultLogColumnType.Era => double.IsFinite(value)
+                ? Math.Round(value, 2, MidpointRounding.AwayFromZero).ToString("F2", CultureInfo.InvariantCulture) : "-",
             _ => Math.Round(value, 2, MidpointRounding.AwayFromZero).ToString(CultureInfo.InvariantCulture),
         };
     }

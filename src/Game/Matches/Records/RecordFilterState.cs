@@ -36,5 +36,6 @@ public class RecordFilterState
     public string GetHeaderText() => Localize.I.Get(Setting.IsRarityAndElementAllOn() ? "MatchResultLogFilterAll" : "CharaSortFilter");
 
     IEnumerable<MatchResultStore.ResultData> Matches() =>
-        (ResultStore?.GetRangeResults(LowerGradeValue, UpperGradeValue) ?? []).Where(result => Kinds.Any(kind => Setting.GetMatchTypeState(kind) && result.IsMatchType(kind)));
+        (ResultStore?.GetRangeResults(LowerGradeValue, UpperGradeValue) ?? [])
+            .Where(result => Kinds.Any(kind => Setting.GetMatchTypeState(kind) && result.IsMatchType(kind)));
 }

@@ -18,7 +18,8 @@ public sealed class ScoreBoardController : Component
         (playerHit.Value, enemyHit.Value) = ($"{own.Hits}", $"{rival.Hits}");
         // Errors are counted by the side that profits.
         (playerError.Value, enemyError.Value) = ($"{rival.OpponentError}", $"{own.OpponentError}");
-        var (first, second) = (Math.Max(playerScore.Rect.Position.Y, enemyScore.Rect.Position.Y), Math.Min(playerScore.Rect.Position.Y, enemyScore.Rect.Position.Y));
+        var (ownY, rivalY) = (playerScore.Rect.Position.Y, enemyScore.Rect.Position.Y);
+        var (first, second) = (Math.Max(ownY, rivalY), Math.Min(ownY, rivalY));
         Place(playerScore, game.isBatFirst ? first : second);
         Place(enemyScore, game.isBatFirst ? second : first);
     }

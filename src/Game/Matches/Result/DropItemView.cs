@@ -15,7 +15,8 @@ public sealed class DropItemView : Component
         dropItemPosition.DestroyChildren();
         if (argument.Result is not { } result) return;
         if (result.gainClubBudget > 0) Add(new("PointResource::ClubBudget", ClubBudget, result.gainClubBudget));
-        foreach (var reward in result.DirectEarnRewards.Concat([.. result.setClearRewards, .. result.vipSetRewards, .. result.vipBossRewards, .. result.yellRewards])) Add(reward);
+        List<MatchReward> special = [.. result.setClearRewards, .. result.vipSetRewards, .. result.vipBossRewards, .. result.yellRewards];
+        foreach (var reward in result.DirectEarnRewards.Concat(special)) Add(reward);
         foreach (var reward in result.firstWinRewards) firstWinMark.Copy(Add(reward));
         noReward.Object.Active = dropItemPosition.Children.Count == 0;
         noReward.Value = argument.Mode.NothingFound;

@@ -12,10 +12,16 @@ public sealed partial class MatchResultRewardYellDialog
     void Explain()
     {
         okButton.Interactable = false;
-        Own(TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Picture(PictureOfPoints), CommentaryData.Words("match_wss_result_1")], TutorialDelay)
+        List<CommentaryData> pages = [CommentaryData.Picture(PictureOfPoints), CommentaryData.Words("match_wss_result_1")];
+        Own(TutorialCommentaryDialog.OpenAsObservableWithDelay(pages, TutorialDelay)
             .Do(_ => okButton.Interactable = true)
-            .SelectMany(_ => TutorialGuideFingerDialog.OpenAsObservable(
-                new() { target = okButton.Object, words = "match_wss_result_2", direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true }))
+            .SelectMany(_ => TutorialGuideFingerDialog.OpenAsObservable(new()
+            {
+                target = okButton.Object,
+                words = "match_wss_result_2",
+                direction = GuideFingerData.Direction.Beside,
+                removeButtonEventListener = true,
+            }))
             .Subscribe(_ => Next()));
     }
 }

@@ -26,7 +26,8 @@ public sealed partial class MatchResultRewardYellDialog : RewardDialog<MatchResu
     void DrawPage()
     {
         rewards.Show(Rewards.Skip(yellRewardPage * PageSize).Take(PageSize));
-        yellRewardButtonText.Value = Localize.I.Get(PageSize * (yellRewardPage + 1) < Rewards.Count ? "MatchResultYellRewardButtonNext" : "MatchResultYellRewardButtonOk");
+        bool isMore = PageSize * (yellRewardPage + 1) < Rewards.Count;
+        yellRewardButtonText.Value = Localize.I.Get(isMore ? "MatchResultYellRewardButtonNext" : "MatchResultYellRewardButtonOk");
     }
 
     protected override void Next()

@@ -73,7 +73,8 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             rewardDrop.ShowDropReward(true);
             rewardDrop.SetDropReward(argument);
             rewardDrop.SetActiveButtonGroup(false);
-            while (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2)) yield return null;      // the next lesson belongs to the next checkpoint
+            // The next lesson belongs to the next checkpoint.
+            while (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2)) yield return null;
             yield return ShowRewards(argument);
         }
         finally
@@ -130,7 +131,8 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         // Whoever has joined has no number yet, and can't play without.
         if (cards is { Success: false }) FetchCards();
         // A rise in rank that nobody has shown.
-        if (argument is { IsYouthRankUp: true } && Player.User.User?.youthRank < argument.AfterUser!.youthRank) Player.User.Set(new() { user = argument.AfterUser });
+        if (argument is { IsYouthRankUp: true } && Player.User.User?.youthRank < argument.AfterUser!.youthRank)
+            Player.User.Set(new() { user = argument.AfterUser });
         Context.Leave(keepsRecord: PendingClearContext);
         PendingClearContext = false;
     }

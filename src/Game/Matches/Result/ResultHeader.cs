@@ -19,7 +19,15 @@ public sealed class ResultHeader : Component
         else if (match.IsDefeat) winOrLose.ShowLose();
         else winOrLose.ShowDraw();
         if (match.VictoryConditionState is { } state)
-            condition.Show(new() { conditionType = match.VictoryConditionType, displayType = Common.DisplayType.Clear, conditionState = state, isVictoryPerMatch = match.IsVictoryPerMatch });
+        {
+            condition.Show(new()
+            {
+                conditionType = match.VictoryConditionType,
+                displayType = Common.DisplayType.Clear,
+                conditionState = state,
+                isVictoryPerMatch = match.IsVictoryPerMatch,
+            });
+        }
         if (match.InningScores is not { } scores) return;
         scoreBoard.SetScore(scores);
         schoolName.ShowSchoolName(Player.User.User?.FullSchoolName ?? "", match.RivalSchoolNameFull);

@@ -35,7 +35,11 @@ public static class UnseenResult
         if (unseen == null || unseen.userId != Me) yield break;
         List<string> words = [Localize.I.Format("MatchUnseenResult", unseen.rivalSchool, unseen.playerScore, unseen.rivalScore)];
         if (unseen.youthRank > 0) words.Add(Localize.I.Format("MatchUnseenResultRank", unseen.youthRank));
-        if (unseen.rewards.Count == 0) yield return OkCancelDialog.Ask(new() { title = Localize.I.Get("MatchUnseenResultTitle"), description = string.Join('\n', words), cancelButton = null });
+        if (unseen.rewards.Count == 0)
+        {
+            string description = string.Join('\n', words);
+            yield return OkCancelDialog.Ask(new() { title = Localize.I.Get("MatchUnseenResultTitle"), description = description, cancelButton = null });
+        }
         else
         {
             var dialog = MissionRewardDialog.Open(unseen.rewards)!;

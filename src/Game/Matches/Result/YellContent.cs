@@ -16,7 +16,10 @@ public sealed class YellContent : Component
     public static int GetWinBonusPoint(List<MatchYellDetail>? details) => GetBonuses(details, MatchCommon.IsPlayTypeWin).Sum();
 
     static IEnumerable<int> GetBonuses(List<MatchYellDetail>? details, Predicate<int> isMeant) =>
-        from detail in details ?? [] let row = Master.MatchGradeEvaluate.Get(detail.id) where row != null && isMeant(row.playType) select detail.count * row.coefficient;
+        from detail in details ?? []
+        let row = Master.MatchGradeEvaluate.Get(detail.id)
+        where row != null && isMeant(row.playType)
+        select detail.count * row.coefficient;
 
     public void Set(MatchResultScene.Argument argument)
     {
@@ -24,7 +27,8 @@ public sealed class YellContent : Component
         textTitle.Value = Localize.I.Get(argument.Mode.Earns == MatchMode.Currency.Cheers ? "MatchPromotionTextMain" : "MatchPromotionTextRanking");
         textYell.Value = $"{argument.RawResultYell:N0}";
         bool bonuses = argument.Mode.BringsBonuses;
-        badgeWinBonus.Set(bonuses ? GetWinBonusPoint(result.gainYellDetails) : 0, MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point);
+        var winBonusKind = MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point;
+        badgeWinBonus.Set(bonuses ? GetWinBonusPoint(result.gainYellDetails) : 0, winBonusKind);
         badgeOpponentBonus.Set(bonuses ? result.enemyGradeBonus : 0, Badge.Kind.Percent);
         badgeScoreBonus.Set(argument.Mode.ScoreBonus(argument), Badge.Kind.Percent);
         calledGameBadgeImage.Active = bonuses && HasCalledBonus(result.gainYellDetails);

@@ -79,7 +79,8 @@ public sealed class Cutin : Component
         var (before, after) = (AtBat.BeforeGameSituation!, AtBat.AfterGameSituation);
         bool shown = frequency == Frequently.Full && DirectingVolume < (int)Frequently.SuperLight && (Speed.IsSlow || !StaysApart(DecidedLead))
             || frequency <= Frequently.Middle && AtBat.TidalHomerun && (!before.IsPlayerWinning || before.PointDiff < DecidedLead)
-            || !before.IsPlayerWinning && !after.IsPlayerLosing && (frequency <= Frequently.Middle || frequency == Frequently.Light && sequence.InningIndex >= LateInning);
+            || !before.IsPlayerWinning && !after.IsPlayerLosing
+                && (frequency <= Frequently.Middle || frequency == Frequently.Light && sequence.InningIndex >= LateInning);
         return shown ? StageDirector.GetLibrettoFull(AtBat, parent) : null;
     }
 
@@ -88,20 +89,20 @@ public sealed class Cutin : Component
     {
         if (frequency >= Frequently.Light || frequency == Frequently.Middle && sequence.InningIndex < LastInning || sequence.DramaViewEnable) return null;
         if (IsOwnHalf || !AtBat.IsOut() || AtBat.IsOffenceScored() || AtBat.IsSacrificeBunt()) return null;
-        return IsWithin(Behind(AtBat.BeforeGameSituation!), AtBat.AfterGameSituation.baseSituation.ScoringRunnerCount - 1) ? StageDirector.GetLibrettoFull(AtBat, parent) : null;
+        return FullWhenBehind(ScoringRunners - 1, parent);
     }
 
     /// A stolen base from which a run would tie or win.
     public Libretto? GetStealMakeAllyChance(SceneObject parent, Frequently frequency)
     {
         if (frequency >= Frequently.Light || sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsSuccessStealBase()) return null;
-        return IsWithin(Behind(AtBat.BeforeGameSituation!), AtBat.AfterGameSituation.baseSituation.ScoringRunnerCount - 1) ? StageDirector.GetLibrettoFull(AtBat, parent) : null;
+        return FullWhenBehind(ScoringRunners - 1, parent);
     }
 
     public Libretto? GetCatcherThrowingPreventAllyPinch(SceneObject parent, Frequently frequency)
     {
         if (frequency >= Frequently.Light || sequence.DramaViewEnable || IsOwnHalf || !AtBat.IsFailureStealBase()) return null;
-        return IsWithin(Behind(AtBat.BeforeGameSituation!), AtBat.AfterGameSituation.baseSituation.ScoringRunnerCount) ? StageDirector.GetLibrettoFull(AtBat, parent) : null;
+        return FullWhenBehind(ScoringRunners, parent);
     }
 
     public Libretto? GetScore(SceneObject parent, bool isAlly, Frequently frequency) =>
@@ -110,6 +111,12 @@ public sealed class Cutin : Component
 
     /// The longer a match is decided, the less is made of another run.
     bool StaysApart(int lead) => AtBat.BeforeGameSituation!.PointDiff >= lead && AtBat.AfterGameSituation.PointDiff >= lead;
+
+    int ScoringRunners => AtBat.AfterGameSituation.baseSituation.ScoringRunnerCount;
+
+    /// Only if the side at bat was level or trailed by no more than that.
+    Libretto? FullWhenBehind(int most, SceneObject parent) =>
+        IsWithin(Behind(AtBat.BeforeGameSituation!), most) ? StageDirector.GetLibrettoFull(AtBat, parent) : null;
 
     /// By how many runs the side at bat trails.
     static int Behind(GameSituation situation) => situation.DefenseScore - situation.OffenceScore;

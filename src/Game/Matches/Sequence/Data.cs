@@ -94,8 +94,9 @@ public sealed class Data(Sequence sequence)
             Runner.First => OnBase(bases.First()),
             Runner.Second => OnBase(bases.Second()),
             Runner.Third => OnBase(bases.Third()),
+            // The last one to arrive comes first.
             _ => atBat?.GetReturnedPlayers() is { } home && home.Count > runner - Runner.Home0
-                ? (IsPlayerTurn ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).GetMember(home[^(runner - Runner.Home0 + 1)]) // the last one to arrive comes first
+                ? (IsPlayerTurn ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).GetMember(home[^(runner - Runner.Home0 + 1)])
                 : null,
         };
     }

@@ -75,7 +75,8 @@ public sealed class LittleCharacter : Component
         var atBat = AtBat;
         if (!atBat.IsBat()) Figures.ShowCatcherWithPitch(Data.GetCurrentDefense(Position.Index.Catcher), Side);
         if (atBat.IsWalk()) Figures.SeCatch();
-        else Figures.ShowBatterSwing(Data.GetCurrentBatter(), Side, atBat.IsStrikeOut(), atBat.IsStealBase(), atBat.IsCaughtBattingOut() || atBat.IsError(), atBat.IsHomeRun());
+        else Figures.ShowBatterSwing(Data.GetCurrentBatter(), Side,
+            atBat.IsStrikeOut(), atBat.IsStealBase(), atBat.IsCaughtBattingOut() || atBat.IsError(), atBat.IsHomeRun());
     }
 
     public void Bunt()
@@ -96,7 +97,8 @@ public sealed class LittleCharacter : Component
         if (atBat.IsStealBase() || !atBat.IsBat()) return;
         if (atBat.IsHomeRun())
         {
-            Figures.ShowDefense(Fielders(Data.defensePositions.Where(position => position != Position.Index.Catcher)), DefenseMotion.CantCatchPosture, Side, isCatch: false, isError: false);
+            var fielders = Fielders(Data.defensePositions.Where(position => position != Position.Index.Catcher));
+            Figures.ShowDefense(fielders, DefenseMotion.CantCatchPosture, Side, isCatch: false, isError: false);
             return;
         }
         var (motion, isCatch) = MotionOf(atBat);
@@ -216,8 +218,10 @@ public sealed class LittleCharacter : Component
     static Play.LittleCharacterMark? PitcherMark => Figures.PitcherLittleCharacter.FirstOrDefault()?.InChildren<Play.LittleCharacterMark>(inactive: true);
 
     Dictionary<Position.Index, Member> Fielders(IEnumerable<Position.Index> positions) =>
-        positions.Select(position => (position, Member: Data.GetCurrentDefense(position))).Where(at => at.Member != null).ToDictionary(at => at.position, at => at.Member!);
+        positions.Select(position => (position, Member: Data.GetCurrentDefense(position)))
+            .Where(at => at.Member != null).ToDictionary(at => at.position, at => at.Member!);
 
     Dictionary<Runner, Member> Runners(IEnumerable<Runner> runners) =>
-        runners.Select(runner => (runner, Member: Data.GetCurrentRunner(runner))).Where(at => at.Member != null).ToDictionary(at => at.runner, at => at.Member!);
+        runners.Select(runner => (runner, Member: Data.GetCurrentRunner(runner)))
+            .Where(at => at.Member != null).ToDictionary(at => at.runner, at => at.Member!);
 }

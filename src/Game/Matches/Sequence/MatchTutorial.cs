@@ -29,7 +29,8 @@ public static class MatchTutorial
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB = [("matchPartBInning1_1", ShowTools)];
 
     /// She has been shown the button for it.
-    public static bool KnowsSpeed => !Sequence.IsTutorialPartA || Context.LogicCore.Simulator?.processCount >= MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning3_1");
+    public static bool KnowsSpeed =>
+        !Sequence.IsTutorialPartA || Context.LogicCore.Simulator?.processCount >= MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning3_1");
 
     /// The half that begins has neither a lesson nor a run.
     public static bool IsQuiet => Sequence.IsTutorial && MatchTutorialScenarioIndex.I is { } index
@@ -42,7 +43,8 @@ public static class MatchTutorial
 
     public static bool IsDialogTiming() => DueLessons.Any();
     public static bool IsDramaTiming() => IsNow("PartADrama", "PartBDrama");
-    public static bool IsDramaSignTiming() => IsNow("PartADramaSign1", "PartBDramaSign1") || IsNow("PartADramaSign2", "PartBDramaSign2") || IsNow("", "PartBDramaSign3");
+    public static bool IsDramaSignTiming() =>
+        IsNow("PartADramaSign1", "PartBDramaSign1") || IsNow("PartADramaSign2", "PartBDramaSign2") || IsNow("", "PartBDramaSign3");
 
     public static IEnumerator ShowTutorialDialogAtGround()
     {
@@ -129,7 +131,8 @@ public static class MatchTutorial
     static bool IsNow(string key)
     {
         if (key == "") return false;
-        if (MatchTutorialScenarioIndex.I?.GetIndex(key) is { } step and not MatchTutorialScenarioIndex.Never) return step == Context.LogicCore.Simulator!.processCount;
+        if (MatchTutorialScenarioIndex.I?.GetIndex(key) is { } step and not MatchTutorialScenarioIndex.Never)
+            return step == Context.LogicCore.Simulator!.processCount;
         Log.ErrorOnce($"'{key}' has no step in the match and is left out");
         return false;
     }
@@ -152,6 +155,8 @@ public static class MatchTutorial
 
     static IEnumerator PointAt(SceneObject target, string words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down)
     {
-        yield return TutorialGuideFingerDialog.Ask(new() { target = target, words = words, direction = direction, removeButtonEventListener = true }, createDialogOnLoadingScreen: true);
+        yield return TutorialGuideFingerDialog.Ask(
+            new() { target = target, words = words, direction = direction, removeButtonEventListener = true },
+            createDialogOnLoadingScreen: true);
     }
 }

@@ -7,7 +7,9 @@ public static class QuietHalves
 {
     /// "4th, Top".
     public static string NameOf(int inningIndex, bool isTop) =>
-        Localize.I.Format("MatchFieldHalf", Localize.I.Get("MatchFieldInnings").Split(' ')[inningIndex], Localize.I.Get(isTop ? "MatchFieldTop" : "MatchFieldBottom"));
+        Localize.I.Format("MatchFieldHalf",
+            Localize.I.Get("MatchFieldInnings").Split(' ')[inningIndex],
+            Localize.I.Get(isTop ? "MatchFieldTop" : "MatchFieldBottom"));
 
     /// "4th, Top: no runs".
     public static string Result(int inningIndex, bool isTop, int runs) =>
@@ -16,7 +18,9 @@ public static class QuietHalves
     public static IEnumerator Play(IReadOnlyList<string> halves)
     {
         var plate = Layouts.Get("Match/QuietHalves").Copy<Animator>(Context.Sequence!.CutInParent);
-        plate.Object.Find("words")!.Get<Text>()!.Value = halves.Count == 1 ? Localize.I.Format("MatchFieldQuietHalf", halves[0]) : Localize.I.Format("MatchFieldQuietHalves", halves[0], halves[^1]);
+        plate.Object.Find("words")!.Get<Text>()!.Value = halves.Count == 1
+            ? Localize.I.Format("MatchFieldQuietHalf", halves[0])
+            : Localize.I.Format("MatchFieldQuietHalves", halves[0], halves[^1]);
         yield return new LayoutWait(() => plate.Is("Over"), "The plate for quiet halves never went");
         plate.Object.Destroy();
     }

@@ -53,7 +53,8 @@ public sealed class Scoreboard : Component
     /// Marks a last half that wasn't needed, or not whole.
     public void SetLastHalfInningScore()
     {
-        if (MatchCommon.GetMatchGameSetStatus(Context.GameData!.resultArg.InningScores) is not (MatchCommon.MatchGameSetStatus.NoAfter or MatchCommon.MatchGameSetStatus.WalkOff)) return;
+        var status = MatchCommon.GetMatchGameSetStatus(Context.GameData!.resultArg.InningScores);
+        if (status is not (MatchCommon.MatchGameSetStatus.NoAfter or MatchCommon.MatchGameSetStatus.WalkOff)) return;
         bool isAllyLast = !Context.GameData.isBatFirst;
         Board?.SetScore(isAllyLast, Sequence.InningIndex, Board.GetScore(isAllyLast, Sequence.InningIndex) + MatchCommon.GetXString());
     }

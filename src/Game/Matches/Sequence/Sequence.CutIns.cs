@@ -54,7 +54,8 @@ public sealed partial class Sequence
     IEnumerator ShowTideBreaks()
     {
         if (LuaHelper.GetTideBreakLog() is not { Count: > 0 } turns) yield break;
-        if (new MatchEffectSetting().PlayTideBreakAnime == PlayTideBreakAnimeSetting.Full && !Speed.IsRushing && Ask(() => cutIn.GetTideBreaks(CutInParent)) is { } scenes)
+        if (new MatchEffectSetting().PlayTideBreakAnime == PlayTideBreakAnimeSetting.Full && !Speed.IsRushing
+            && Ask(() => cutIn.GetTideBreaks(CutInParent)) is { } scenes)
             foreach (var scene in scenes) yield return Proceed(scene.Play());
         else
             foreach (var turn in turns) Show(() => Context.GameSequence.LightTideBreak?.Set(turn.characterId, turn.isPlayer));

@@ -102,7 +102,8 @@ public sealed partial class Sequence
     /// Nobody is missing there, and everybody has a face.
     IEnumerator TakeField()
     {
-        yield return Proceed(StillPicture.Until([Context.GameSequence.LittleCharacter?.Object, .. NeoMatchGadgetController.Get<NeoCharacterDisplay>().Select(card => card.Object)]));
+        var cards = NeoMatchGadgetController.Get<NeoCharacterDisplay>().Select(card => card.Object);
+        yield return Proceed(StillPicture.Until([Context.GameSequence.LittleCharacter?.Object, .. cards]));
         Move(LittleCharacter.Rehearse);     // only now, or they would wait for what nobody needs yet
     }
 
@@ -121,7 +122,8 @@ public sealed partial class Sequence
         var record = Step();
         if (record == null)
         {
-            if (!OperatePickOffThrow && !LogicCore.CurrentInning().change) Log.Error($"There is nobody at bat in half inning {HalfInningIndex}, batter {AtBatIndex}");
+            if (!OperatePickOffThrow && !LogicCore.CurrentInning().change)
+                Log.Error($"There is nobody at bat in half inning {HalfInningIndex}, batter {AtBatIndex}");
             return;
         }
         if (HalfIndex == 0) Context.GameData!.TopInningAtBat(record, AtBatIndex == 0, HalfInningIndex + AtBatIndex == 0);

@@ -47,7 +47,8 @@ public sealed partial class Sequence
     internal IEnumerator GiveInDuel(Tactics tactic)
     {
         var scene = Ask(() => SceneOf(tactic));
-        if (scene == null || tactic.AvailableArtsCharacterIds.Length == 0 || !tactic.IsAfterBaseStealTactics() || tactic.CanSelectOther()) return Carry(tactic, scene);
+        bool isArtAfterSteal = tactic.AvailableArtsCharacterIds.Length > 0 && tactic.IsAfterBaseStealTactics() && !tactic.CanSelectOther();
+        if (scene == null || !isArtAfterSteal) return Carry(tactic, scene);
         Data.AfterBaseStealTacticArtSequence.Add(scene);
         return Carry(tactic, null);
     }

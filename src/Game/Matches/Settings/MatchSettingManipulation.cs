@@ -19,8 +19,9 @@ public sealed class MatchSettingManipulation : Component
     const float MoveSeconds = 0.2f;
 
     [Layout] readonly Toggle stopSettingTab = null!, effectSettingTab = null!;
-    [Layout] readonly Toggle entrustToPlayer = null!, scoringArea = null!, leadOfRunner = null!, fullBases = null!, inning8 = null!, leadToPoint = null!, playerSelect = null!,
-        scoringAreaOr = null!, leadOfRunnerOr = null!, fullBasesOr = null!, inning8Or = null!, leadToPointOr = null!, playerSelectOr = null!, tacticArtCanBeActivated = null!;
+    [Layout] readonly Toggle entrustToPlayer = null!, tacticArtCanBeActivated = null!,
+        scoringArea = null!, leadOfRunner = null!, fullBases = null!, inning8 = null!, leadToPoint = null!, playerSelect = null!,
+        scoringAreaOr = null!, leadOfRunnerOr = null!, fullBasesOr = null!, inning8Or = null!, leadToPointOr = null!, playerSelectOr = null!;
     [Layout] readonly Toggle lightTideBreak = null!, fullTideBreak = null!, animeOncePerDay = null!, animeOn = null!, animeOff = null!,
         bgmOnlyDesignated = null!, bgmOn = null!, bgmOff = null!;
     [Layout] readonly PlayerOrderThumbnails playerOrderThumbnails = null!;
@@ -35,8 +36,10 @@ public sealed class MatchSettingManipulation : Component
     (Toggle Toggle, FullStopTiming Value)[] StopChoices => field ??=
     [
         (entrustToPlayer, EntrustToPlayer), (tacticArtCanBeActivated, TacticArtCanBeActivated),
-        (scoringArea, ScoringAreaAnd), (leadOfRunner, LeadOfRunnerAnd), (fullBases, FullBasesAnd), (inning8, Inning8And), (leadToPoint, LeadTo3And), (playerSelect, PlayerStopAnd),
-        (scoringAreaOr, ScoringAreaOr), (leadOfRunnerOr, LeadOfRunnerOr), (fullBasesOr, FullBasesOr), (inning8Or, Inning8Or), (leadToPointOr, LeadTo3Or), (playerSelectOr, PlayerStopOr),
+        (scoringArea, ScoringAreaAnd), (leadOfRunner, LeadOfRunnerAnd), (fullBases, FullBasesAnd),
+        (inning8, Inning8And), (leadToPoint, LeadTo3And), (playerSelect, PlayerStopAnd),
+        (scoringAreaOr, ScoringAreaOr), (leadOfRunnerOr, LeadOfRunnerOr), (fullBasesOr, FullBasesOr),
+        (inning8Or, Inning8Or), (leadToPointOr, LeadTo3Or), (playerSelectOr, PlayerStopOr),
     ];
 
     (Toggle Toggle, PlayTideBreakAnimeSetting Value)[] TideBreakChoices => field ??=

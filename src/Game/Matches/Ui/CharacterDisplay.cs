@@ -52,7 +52,8 @@ public class CharacterDisplay : Component
         Watch(() => skillDetailView.Object.Active, open => skillInfoButton.SetState(!open));
         switchViewButton.OnOneClick(SwitchRealTimeDisplay);
         orivelleHarmonyButton.OnOneClick(() => ShowAbility(CharacterModel.PlayerCharacter?.CharacterTacticArt, art => (art.title, art.description)));
-        tideBreakButton.OnOneClick(() => ShowAbility(CharacterModel.PlayerCharacter?.CharacterTideBreak, tideBreak => (tideBreak.title, tideBreak.description)));
+        tideBreakButton.OnOneClick(() => ShowAbility(CharacterModel.PlayerCharacter?.CharacterTideBreak,
+            tideBreak => (tideBreak.title, tideBreak.description)));
         pitcherMasteryButton.OnOneClick(() => ShowAbility(CharacterModel.PlayerCharacter?.CharacterPitcherMastery,
             mastery => Master.Skill.Get(mastery.skillId) is { } skill ? (skill.title, skill.description) : ("", "")));
     }
@@ -116,16 +117,19 @@ public class CharacterDisplay : Component
     // Only what works at this moment.
     void SetSkill(PlayerBase model)
     {
-        Skill[] skills = [.. model.CurrentTriggeredSkills.Where(skill => !skill.inActive).OrderBy(skill => skill.isInborn).ThenByDescending(skill => skill.SkillMaster?.gradePoint)];
+        Skill[] skills = [.. model.CurrentTriggeredSkills.Where(skill => !skill.inActive)
+            .OrderBy(skill => skill.isInborn).ThenByDescending(skill => skill.SkillMaster?.gradePoint)];
         while (skillIndicators.Count < skills.Length) skillIndicators.Add(skillIndicatorOrigin.Copy<SkillIndicator>(skillIndicatorRoot));
         for (int i = 0; i < skillIndicators.Count; i++)
         {
             skillIndicators[i].Object.Active = i < skills.Length;
             if (i >= skills.Length) continue;
-            skillIndicators[i].Rect.Position = skillIndicators[i].Rect.Position with { X = GetIndicatorPosition(i, skills.Length, skillIndicators[i].Rect.Width) };
+            var rect = skillIndicators[i].Rect;
+            rect.Position = rect.Position with { X = GetIndicatorPosition(i, skills.Length, rect.Width) };
             skillIndicators[i].SetSkill(skills[i].SkillMaster);
         }
-        skillProbabilityDecreasedLabel?.Active = model.LuaModel?.activeSkills.Exists(skill => skill.probabilityDecreasedList.Values.Any(value => value > 0)) == true;
+        skillProbabilityDecreasedLabel?.Active =
+            model.LuaModel?.activeSkills.Exists(skill => skill.probabilityDecreasedList.Values.Any(value => value > 0)) == true;
     }
 
     /// More than ten move together.

@@ -49,7 +49,8 @@ public sealed class Dialog : Component, NeoMatchUiGadget, IFrontPanel
         cost.Value = $"{tactic.Cost}";
         level?.Value = master is { level: > 0 } ? $"Lv.{master.level}" : "";
         var tidal = tactic.Tidal ? master?.TidalTactic : null;
-        (description.Value, effectDescription.Value) = (tidal?.description ?? master?.description ?? "", tidal?.effectDescription ?? master?.effectDescription ?? "");
+        (description.Value, effectDescription.Value) =
+            (tidal?.description ?? master?.description ?? "", tidal?.effectDescription ?? master?.effectDescription ?? "");
         submit.Interactable = tactic.EnoughCost;
         tooDear.Active = !tactic.EnoughCost;
     }

@@ -56,6 +56,10 @@ public sealed class EvaluationQueue(int groupId)
     public void EnqueueCalled()
     {
         var game = Context.GameData!;
-        Enqueue(game.IsCalled5Inning ? Called5Inning : game.IsCalled6Inning ? Called6Inning : game.IsCalled7Inning ? Called7Inning : game.IsCalled8Inning ? Called8Inning : None);
+        Enqueue(game.IsCalled5Inning ? Called5Inning
+            : game.IsCalled6Inning ? Called6Inning
+            : game.IsCalled7Inning ? Called7Inning
+            : game.IsCalled8Inning ? Called8Inning
+            : None);
     }
 }

@@ -21,8 +21,11 @@ public sealed class MemberItem : Component
     protected override void OnCreated()
     {
         Get<Button>().OnOneClick(() => OrderListDisplay.Select(CharacterModel!));
-        EveryFrame(() => cursor.Active = CharacterModel != null && OrderListDisplay.SelectedCharacter(CharacterModel.opponent ? ViewMode.Opponent : ViewMode.Player) == CharacterModel);
+        EveryFrame(() => cursor.Active = IsChosen);
     }
+
+    bool IsChosen => CharacterModel is { } model
+        && OrderListDisplay.SelectedCharacter(model.opponent ? ViewMode.Opponent : ViewMode.Player) == model;
 
     public void SetCharacter(PlayerBase? character, int battingOrder = 0)
     {

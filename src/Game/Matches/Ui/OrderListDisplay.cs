@@ -61,7 +61,8 @@ public class OrderListDisplay : Component
     {
         if (member == null) return null;
         bool isOpponent = viewMode == ViewMode.Opponent;
-        return member.PitcherTurn != (int)Position.PitcherTurn.None || member.position == (int)Position.Index.Pitcher ? new Pitcher(member, isOpponent) : new Batter(member, isOpponent);
+        bool pitches = member.PitcherTurn != (int)Position.PitcherTurn.None || member.position == (int)Position.Index.Pitcher;
+        return pitches ? new Pitcher(member, isOpponent) : new Batter(member, isOpponent);
     }
 
     void SwitchList(bool batters)

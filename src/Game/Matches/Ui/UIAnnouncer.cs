@@ -13,7 +13,10 @@ public sealed class UIAnnouncer : Component
     const float ShortestLine = 2;
 
     static readonly string[] KeyList =
-        [ReplaceKeyPlayerSchoolName, ReplaceKeyRivalSchoolName, ReplaceKeyOffenseSchoolName, ReplaceKeyDefenseSchoolName, ReplaceKeyBatterLastName, ReplaceKeyPitcherLastName];
+    [
+        ReplaceKeyPlayerSchoolName, ReplaceKeyRivalSchoolName, ReplaceKeyOffenseSchoolName, ReplaceKeyDefenseSchoolName,
+        ReplaceKeyBatterLastName, ReplaceKeyPitcherLastName,
+    ];
 
     [Layout] readonly Text text = null!;
 
@@ -38,7 +41,8 @@ public sealed class UIAnnouncer : Component
         var result = Game.IsWin ? MasterMatchLiveConditionEndController.Result.Win
             : Game.IsLose ? MasterMatchLiveConditionEndController.Result.Lose : MasterMatchLiveConditionEndController.Result.Draw;
         silentFrom = 0; // the last word is hers
-        Say(MasterMatchLiveCommentController.ConditionTypeEnd, Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore), null);
+        Say(MasterMatchLiveCommentController.ConditionTypeEnd,
+            Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore), null);
     }
 
     /// The sides change, and nothing more is said of the half before. At the fastest nobody could read more than what it has brought.
@@ -76,14 +80,16 @@ public sealed class UIAnnouncer : Component
         var (offense, defense) = atBat == null ? (null, null) : atBat.IsPlayerTurn ? (Game.playerTeam, Game.rivalTeam) : (Game.rivalTeam, Game.playerTeam);
         string[] values =
         [
-            CheckWord(Game.playerTeam.SchoolName), CheckWord(Game.rivalTeam.SchoolName), CheckWord(offense?.SchoolName ?? ""), CheckWord(defense?.SchoolName ?? ""),
+            CheckWord(Game.playerTeam.SchoolName), CheckWord(Game.rivalTeam.SchoolName),
+            CheckWord(offense?.SchoolName ?? ""), CheckWord(defense?.SchoolName ?? ""),
             LastName(offense, atBat?.Batter), LastName(defense, atBat?.Pitcher),
         ];
         foreach (var (key, value) in KeyList.Zip(values)) comment = comment.Replace(key, value);
         return comment;
     }
 
-    static string LastName(Data.Team? team, PlayerBase? player) => player == null ? "" : team?.GetMember(player.memberId)?.PlayerCharacter?.ProfileMaster?.lastName ?? "";
+    static string LastName(Data.Team? team, PlayerBase? player) =>
+        player == null ? "" : team?.GetMember(player.memberId)?.PlayerCharacter?.ProfileMaster?.lastName ?? "";
 
     /// No school can pass its name off as one of the keys.
     static string CheckWord(string word) => KeyList.Any(word.Contains) ? word.Replace('@', '＠') : word;

@@ -11,7 +11,8 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
     public enum FunctionType { WithChallenge, OnlyDisplay }
     public enum Result { Cancelled, ChallengeAsUsual, ChallengeAsSimple }
 
-    public sealed record Data(Match.VictoryCondition.Data? data, FunctionType functionType, TeamEvaluateEnum recommendedTeamGrade, int opponentTeamEvaluation, bool simplePresentationEnabled = false);
+    public sealed record Data(Match.VictoryCondition.Data? data, FunctionType functionType, TeamEvaluateEnum recommendedTeamGrade,
+        int opponentTeamEvaluation, bool simplePresentationEnabled = false);
 
     [Layout] readonly Text reconnaissanceReport = null!, captainName = null!, captainLine = null!;
     [Layout] readonly Button closeButton = null!, challenge = null!, challengeSimpleEnabled = null!, challengeSimpleDisabled = null!;

@@ -157,7 +157,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         {
             isTold = true;
             Log.Info($"Finger {pointer.Middle.X:0},{pointer.Middle.Y:0}");
-            if (data is { words: { } words }) announcer.Say(words, null, data.announcer, data.inSight is { } other ? [pointer, finger.Rect, other.Rect] : [pointer, finger.Rect]);
+            if (data is { words: { } words })
+                announcer.Say(words, null, data.announcer, data.inSight is { } other ? [pointer, finger.Rect, other.Rect] : [pointer, finger.Rect]);
         }
         else if (place != told) (told, isTold) = (place, false);
     }

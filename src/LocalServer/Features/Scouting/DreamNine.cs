@@ -126,7 +126,14 @@ sealed class DreamNine : Feature
     {
         var card = wish.character!;
         return card.userCharacterId == 0 ? new() { characterId = card.characterId, level = 1, orderNum = place }
-            : new() { characterId = card.characterId, level = Math.Min(card.level, OwnLevel), orderNum = place, isUserCharacter = true, skills = [.. wish.skills] };
+            : new()
+            {
+                characterId = card.characterId,
+                level = Math.Min(card.level, OwnLevel),
+                orderNum = place,
+                isUserCharacter = true,
+                skills = [.. wish.skills],
+            };
     }
 
     static Skill[] SkillsOf(Model.Master.Character card)

@@ -24,14 +24,15 @@ public static class DecisionTreeUtility
     }
 
     /// Only for a side that has been far behind, and only at bat.
-    public static Bifurcation CreateDecisionTreeBetween1And3() => UnlessPlayed(new(1, true), new(3, false), new Bifurcation(new ExistScoreDifference(LT, FarBehind))
-    {
-        TrueNode = new Selector
+    public static Bifurcation CreateDecisionTreeBetween1And3() =>
+        UnlessPlayed(new(1, true), new(3, false), new Bifurcation(new ExistScoreDifference(LT, FarBehind))
         {
-            { new CurrentScoreDifference(EQ, 0), AtBat(new ExistScoringRunner()) },
-            { new CurrentScoreDifference(LT, 0), AtBatBehind() },
-        },
-    });
+            TrueNode = new Selector
+            {
+                { new CurrentScoreDifference(EQ, 0), AtBat(new ExistScoringRunner()) },
+                { new CurrentScoreDifference(LT, 0), AtBatBehind() },
+            },
+        });
 
     public static Selector CreateDecisionTreeBetween4And9Top() => new()
     {
@@ -50,7 +51,8 @@ public static class DecisionTreeUtility
 
     static Bifurcation UnlessPlayed(Inning from, Inning to, IDecisionTreeNode node) => new(!new AlreadyPlayedDramaWithin(from, to)) { TrueNode = node };
 
-    static Bifurcation Turn(IDecisionTreeNode atBat, IDecisionTreeNode inField) => new(new PlayerTurn(isOffence: true)) { TrueNode = atBat, FalseNode = inField };
+    static Bifurcation Turn(IDecisionTreeNode atBat, IDecisionTreeNode inField) =>
+        new(new PlayerTurn(isOffence: true)) { TrueNode = atBat, FalseNode = inField };
 
     static Bifurcation AtBat(DecisionCondition chance) => Turn(Chance(Offense, chance), Timing.None);
     static Bifurcation AtBatBehind() => Turn(Chance(Offense, new IsReversibleByHomerun(), new CurrentScoreDifference(GT, FarBehind)), Timing.None);
@@ -61,7 +63,9 @@ public static class DecisionTreeUtility
         new(chance == null ? Before : new AllPassed { Before, chance })
         {
             TrueNode = new Timing(duel),
-            FalseNode = new Bifurcation(isClose == null ? new AllPassed { After, new IsPreviousHitterOnBase() } : new AllPassed { After, isClose, new IsPreviousHitterOnBase() })
+            FalseNode = new Bifurcation(isClose == null
+                ? new AllPassed { After, new IsPreviousHitterOnBase() }
+                : new AllPassed { After, isClose, new IsPreviousHitterOnBase() })
             {
                 TrueNode = new Timing(duel == Offense ? OffenseSign : DefenseSign),
             },

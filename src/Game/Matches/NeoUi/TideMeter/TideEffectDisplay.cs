@@ -52,7 +52,8 @@ public sealed class TideEffectDisplay : Component
         Add(table.Defence, bats ? TideEffectType.EnemyDefence : TideEffectType.Defence);
         Add(table.SecondBaseStealSuccess, TideEffectType.SecondBaseStealSuccess);
         if (table.TwoBaseHit.ContainsKey(tier) || table.ThreeBaseHit.ContainsKey(tier))
-            effects.Add((TideEffectType.LongHit, ConvertEffectValue(table.TwoBaseHit.GetValueOrDefault(tier)) + ConvertEffectValue(table.ThreeBaseHit.GetValueOrDefault(tier))));
+            effects.Add((TideEffectType.LongHit,
+                ConvertEffectValue(table.TwoBaseHit.GetValueOrDefault(tier)) + ConvertEffectValue(table.ThreeBaseHit.GetValueOrDefault(tier))));
         return effects;
     }
 

@@ -11,15 +11,16 @@ public sealed class BuddyAchievementDetailView : Component, IOrderFormationView
     [Layout] readonly Button submitButton = null!;
 
     protected override void OnCreated() =>
-        submitButton.OnOneClick(() => Run(NetworkManager.I.RequestSerialAsync(new(new BuddyAchievementSetTask(this.Draft.BuddyAchievementOrder.BuddyAchievements))
-        {
-            OnSuccess = () =>
+        submitButton.OnOneClick(() => Run(NetworkManager.I.RequestSerialAsync(
+            new(new BuddyAchievementSetTask(this.Draft.BuddyAchievementOrder.BuddyAchievements))
             {
-                this.LineUpScreen?.ChangePrevView();
-                this.LineUpScreen?.CelebrateRank();
-            },
-            OnError = error => NetworkManager.ShowApiErrorDialog(error),
-        })));
+                OnSuccess = () =>
+                {
+                    this.LineUpScreen?.ChangePrevView();
+                    this.LineUpScreen?.CelebrateRank();
+                },
+                OnError = error => NetworkManager.ShowApiErrorDialog(error),
+            })));
 
     public void Enter()
     {

@@ -38,7 +38,8 @@ public static class OrderFormationTutorialHelper
         using (ModalScreenManager.I.GetLoadingHandler(cover)) yield return Wait.Seconds(seconds);
     }
 
-    static Wait PointAt(SceneObject button, string words) => TutorialGuideFingerDialog.Ask(new() { target = button, words = words, direction = GuideFingerData.Direction.Beside });
+    static Wait PointAt(SceneObject button, string words) =>
+        TutorialGuideFingerDialog.Ask(new() { target = button, words = words, direction = GuideFingerData.Direction.Beside });
 
     static void SetAutoFormationOrder(LineUpDraft draft)
     {
