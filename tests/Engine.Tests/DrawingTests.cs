@@ -93,7 +93,7 @@ public class DrawingTests
         var missing = Renderer.Record(shown).Missing;
         Assert.False(missing!.IsCompleted);
         painted.Set();
-        missing.Wait();
+        Assert.True(SpinWait.SpinUntil(() => missing.IsCompleted, TimeSpan.FromSeconds(10)));
         Assert.Null(Renderer.Record(shown).Missing);
     }
 
