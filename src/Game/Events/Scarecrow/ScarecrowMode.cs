@@ -116,5 +116,6 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
     public override string RewardMessage(MatchResultScene.Argument result) =>
         Localize.I.Format("MatchResultYellRewardMessageScarecrow", result.ScarecrowMatchParam.PreScarecrowMatchCount + 1);
 
-    public override void GoOn(MatchResultScene.Argument result) => ScarecrowTopScene.ChangeScene(result.ScarecrowMatchParam.ScarecrowId);
+    public override void GoOn(MatchResultScene.Argument result) =>
+        ScarecrowTopScene.ChangeScene(new ScarecrowTopScene.Argument(result.ScarecrowMatchParam.ScarecrowId, result.ScarecrowMatchParam.RankingType));
 }

@@ -35,8 +35,8 @@ public sealed class ScarecrowScoreDisplay : Component
         gain = After(GainSeconds, () => scoreDiffText.Object.Active = false);
         targetScore.ShowBreakOutEffect(before, currentScore);
         ShowStyle();
-        bool reached = TargetScore > 0 && currentScore >= TargetScore;
-        if (TargetScore > 0) targetScore.SetCompleted(reached, celebrate: reached && before < TargetScore);
+        bool reached = TargetScore > 0 && currentScore > TargetScore;
+        if (TargetScore > 0) targetScore.SetCompleted(reached, celebrate: reached && before <= TargetScore);
         CurrentRankScore.UpdateScore(before, currentScore, reached);
     }
 

@@ -25,12 +25,12 @@ public sealed class ScarecrowTargetScore : Component
     {
         if (before / LargeBreakOutUnit < after / LargeBreakOutUnit)
         {
-            largeBreakOutScore.Value = $"{after / LargeBreakOutUnit * LargeBreakOutUnit}";
+            largeBreakOutScore.Value = $"{after / LargeBreakOutUnit * LargeBreakOutUnit:N0}";
             Play(largeBreakOutEffect);
         }
         else if (before / SmallBreakOutUnit < after / SmallBreakOutUnit)
         {
-            smallBreakOutScore.Value = $"{after / SmallBreakOutUnit * SmallBreakOutUnit}p";
+            smallBreakOutScore.Value = $"{after / SmallBreakOutUnit * SmallBreakOutUnit:N0}p";
             Play(smallBreakOutEffect);
         }
     }

@@ -7,7 +7,8 @@ namespace Quorvin.Scene;
 [SceneManifest("ScarecrowTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTopScene.Argument>
 {
-    public sealed record Argument(uint scarecrowId);
+    /// <param name="rankingType">The class whose scores are shown first; the open one unless somebody has just played in the other.</param>
+    public sealed record Argument(uint scarecrowId, int? rankingType = null);
 
     /// A result that couldn't be claimed opens the page once, not at every look at home.
     static readonly PerWorld<HashSet<long>> Forced = new(() => []);
@@ -46,11 +47,12 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
         }
         currentMaster = Master.Scarecrow.Get((int)argument.scarecrowId);
         if (currentMaster == null) Log.Error("No table knows this batting practice");
-        else Run(InitDisplay(argument.scarecrowId, currentMaster));
+        else Run(InitDisplay(argument, currentMaster));
     }
 
-    IEnumerator InitDisplay(uint id, Model.Master.Scarecrow row)
+    IEnumerator InitDisplay(Argument argument, Model.Master.Scarecrow row)
     {
+        uint id = argument.scarecrowId;
         bool done = false;
         // The result may have come since the last look at home.
         yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowsTask(), new ScarecrowDetailTask(id))
@@ -71,7 +73,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
         var types = SharedConstants.I.scarecrow.rankingType;
         scoreBoardTab.SetTabClickAction(0, () => ShowScores(types.all));
         scoreBoardTab.SetTabClickAction(1, () => ShowScores(types.feather));
-        scoreBoardTab.SetTab(0);
+        scoreBoardTab.SetTab(argument.rankingType == types.feather ? 1 : 0);
         // The board is there when somebody wants to see it.
         if (!current.isAggregated) NetworkManager.I.ConnectBackGround(new(new ScarecrowRankingTask(id, (uint)types.all)));
         if (TimeManager.Now < current.GameEndAt) EventGuide.TellOnce("scarecrowGuide");
