@@ -40,7 +40,7 @@ public sealed class GoalTests : MatchOnScreen
         PlayOn(() => Game.Sequence.Sequence.Instance!.AtBatIndex == 1);
         var score = Scene.Object.InChildren<ScarecrowScoreDisplay>()!;
         Assert.Equal("5,001", Text("targetText"));
-        foreach (var (now, shown, done) in new[] { (1500, 1500, false), (1200, 1500, false), (5000, 5000, true) })
+        foreach (var (now, shown, done) in new[] { (1500, 1500, false), (1200, 1500, false), (5000, 5000, false), (5001, 5001, true) })
         {
             score.Reload(now);
             host.Seconds(0.1f);
