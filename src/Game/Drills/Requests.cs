@@ -66,6 +66,7 @@ public class DrillFinishTask(int drillFieldId) : DrillFieldTask<DrillResult>("/d
         field.DrillResult = result;
         field.ClearRareMenuAnimPlayed();
         field.drill!.FinishDrill(result.newDrillId);
+        field.headStart = 0;
         field.remainBoostCount = result.remainBoostCount;
         Player.Character.Update(result.characters);
         Player.Drill.RefreshLocalNotify();

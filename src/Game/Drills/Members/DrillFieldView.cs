@@ -70,7 +70,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
         rareMenuAnimation.Active = Model.NeedsToPlayRareMenuAnim();
         if (rareMenuAnimation.Active) Model.OnRareMenuAnimPlayed();
         var period = SharedConstants.I.drill.period;
-        drillTime.Value = Localize.I.Format("DrillTimeRange", period.drill / (double)TimeSpan.SecondsPerHour,
+        drillTime.Value = Model.FirstTime ?? Localize.I.Format("DrillTimeRange", period.drill / (double)TimeSpan.SecondsPerHour,
             period.complete / (double)TimeSpan.SecondsPerHour);
 
         constancyItemList.Initialize(Model.NormalDrillSlotNum(), waitingConstancyCharacters, RefreshSelectMenuUI);

@@ -38,6 +38,7 @@ sealed class Drills : Feature
     {
         foreach (var field in c.Save.Drills.fields)
         {
+            field.headStart = c.Save.Drills.known.Contains(field.drillFieldId) ? 0 : c.Constants.drill.period.drill - FirstDrill;
             var drill = field.drill ??= new();
             // The clock may have been set back since.
             drill.startedAt = Math.Min(drill.startedAt, c.Now);
@@ -62,8 +63,7 @@ sealed class Drills : Feature
         int[] pair = [c.Read("buddyCharacterProfileId1", 0), c.Read("buddyCharacterProfileId2", 0)];
         Refusal.Unless(pair is [0, 0] || pair[0] != pair[1]
             && pair.All(id => girls.Exists(girl => girl.CharacterProfileId == id && girl.ProfileMaster!.constancy)), Reason.NotPossible);
-        long head = c.Save.Drills.known.Contains(field.drillFieldId) ? 0 : c.Constants.drill.period.drill - FirstDrill;
-        drill.StartDrill(c.Now - head, [.. ids], pair is [0, 0] ? null : [.. pair]);
+        drill.StartDrill(c.Now - field.headStart, [.. ids], pair is [0, 0] ? null : [.. pair]);
         return drill;
     }
 
