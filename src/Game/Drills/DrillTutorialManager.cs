@@ -3,7 +3,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.Drill;
 
-/// Offers to explain the fields at the first visit, and pairs at the next one, as long as nobody has practised as one.
+/// Offers to explain the fields at the first visit, and pairs as long as nobody has practised as one.
 public sealed class DrillTutorialManager : Component
 {
     const string BuddyDrillKey = "BUDDY_DRILL_TUTORIAL";
@@ -16,15 +16,14 @@ public sealed class DrillTutorialManager : Component
     IEnumerator CheckDrillTutorial()
     {
         while (SceneManager.I.Requesting) yield return null;
-        if (!Player.Drill.NeedTutorial)
-        {
-            yield return CheckBuddyDrillTutorial();
-            yield break;
-        }
         bool wanted = false;
-        yield return Offer("DrillTutorialBody", answer => wanted = answer);
-        if (wanted) yield return ShowDrillTutorial();
-        Player.Drill.NeedTutorial = false;
+        if (Player.Drill.NeedTutorial)
+        {
+            yield return Offer("DrillTutorialBody", answer => wanted = answer);
+            if (wanted) yield return ShowDrillTutorial();
+            Player.Drill.NeedTutorial = false;
+        }
+        yield return CheckBuddyDrillTutorial();
         // That is what the finger has pointed at.
         if (wanted) inBulkView.Show();
     }
