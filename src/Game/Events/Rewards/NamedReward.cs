@@ -4,14 +4,14 @@ namespace Quorvin.Scene;
 public sealed class NamedReward : Component
 {
     [Layout] readonly GiftableObjectIcon icon = null!;
-    [Layout] readonly Text title = null!, amount = null!;
+    [Layout] readonly Text title = null!, count = null!;
 
     public void Show(GiftableReward reward)
     {
         icon.SetGiftItem(reward.giftableType, reward.giftableId, 0);
         icon.RegisterItemDetailPopup();
         title.Value = GiftableTypeHelper.GetTitleOfMaster(reward.giftableType, reward.giftableId);
-        amount.Value = $"×{reward.amount:N0}";
-        amount.Object.Active = reward.amount > 1;
+        count.Value = $"×{reward.amount:N0}";
+        count.Object.Active = reward.amount > 1;
     }
 }
