@@ -70,6 +70,21 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
+    public void The_momentum_makes_way_for_the_line_ups()
+    {
+        Reach(AtBat);
+        var momentum = Assert.Single(NeoMatchGadgetController.Get<NeoTideMeterDisplay>()).Object;
+        Press("wildViewButton");
+        Assert.False(momentum.Active);
+        Press("focusViewButton");
+        Assert.True(momentum.Active);
+        Press("wildViewButton");
+        host.World.Scenes.Find<AtBatView>()!.Object.Destroy();
+        PlayOn(() => !IsOpen);
+        Assert.True(momentum.Active);
+    }
+
+    [Fact]
     public void An_order_is_given_once_however_often_it_is_pressed()
     {
         Reach(AtBat);
