@@ -149,7 +149,7 @@ sealed class Composer
     /// Whoever does what nobody does in her clothes has put on a uniform for it.
     void Body(string key)
     {
-        if (Find(key, ("outfit", outfit), ("pose", pose)) == null) outfit = "match";
+        if (Find(key, ("outfit", outfit), ("pose", pose)) == null) outfit = Shot.PlayedIn;
         Add(Identity, key, ("outfit", outfit), ("pose", pose));
     }
 
