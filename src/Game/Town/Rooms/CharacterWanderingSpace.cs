@@ -19,7 +19,7 @@ public sealed class CharacterWanderingSpace : Component
     [Layout] readonly WanderingSdCharacter sdCharacterPrefab = null!;
     [Layout] readonly SceneObject markerRoot = null!;
     [Layout] readonly SimpleBGController place = null!;
-    [Layout] readonly SimpleBGController? wallAbove;
+    [Layout] readonly List<SimpleBGController> beyond = [];      // what high windows show above and below
 
     /// What lies in front leaves so much of the screen, from left to right.
     public (float Left, float Right) InSight { get; set; } = (16, 880);
@@ -30,7 +30,7 @@ public sealed class CharacterWanderingSpace : Component
     public void SetTimeSlot(CommonDef.BackgroundTimeSlot time)
     {
         place.SetTimeSlot(time);
-        wallAbove?.SetTimeSlot(time);
+        beyond.ForEach(part => part.SetTimeSlot(time));
     }
 
     /// Whoever wants a seat of her own is placed first, and an errand finds its place before small talk.
