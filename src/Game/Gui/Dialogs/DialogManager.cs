@@ -72,6 +72,14 @@ public static class DialogManager
             if (dialog.Alive()) Discard(dialog);
     }
 
+    /// The next screen is there. What the former one has opened since it was asked to go is closed; what lies above loading screens stays.
+    public static void MoveTo(Engine.Scene next)
+    {
+        foreach (var dialog in Active.Value.ToArray())
+            if (dialog.SystemDialog) World.Current.Scenes.Keep(dialog.Object);
+            else if (dialog.Object.Scene != next) CloseDialog(dialog);
+    }
+
     static DialogBase? Prepare(Type dialogType, bool isSystemDialog)
     {
         if (GetFreeDialog(dialogType) is not { } dialog) return null;
