@@ -118,7 +118,7 @@ sealed class Hands
         return Screen.Flip(chosen.Rect.Middle);
     }
 
-    bool IsInFront(Selectable button) => world.DrawList.At(Screen.Flip(button.Rect.Middle))?.InParents<Selectable>() == button;
+    bool IsInFront(Selectable button) => world.DrawList.At(Screen.Flip(button.Rect.Middle))?.InParents<Selectable>()?.Object == button.Object;
 
     void Note(string act)
     {

@@ -87,8 +87,10 @@ public sealed class SceneManagerTests : IDisposable
         NoteDialog.Ask("no connection", answer => answers.Add($"system {answer}"), createDialogOnLoadingScreen: true);
         game.Settle();
         Assert.Equal(["late 0"], answers);
-        Assert.Contains("no connection", ((NoteDialog)DialogManager.FrontDialog!).Seen);
-        ((NoteDialog)DialogManager.FrontDialog).Close(1);
+        var front = (NoteDialog)DialogManager.FrontDialog!;
+        Assert.Contains("no connection", front.Seen);
+        Assert.Same(front, game.Host.World.DrawList.At(Screen.Size / 2)?.InParents<DialogBase>());
+        front.Close(1);
         Assert.Equal(["late 0", "system 1"], answers);
         Assert.Null(DialogManager.FrontDialog);
         Assert.Empty(log.Lines);

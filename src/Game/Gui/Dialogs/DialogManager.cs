@@ -75,9 +75,13 @@ public static class DialogManager
     /// The next screen is there. What the former one has opened since it was asked to go is closed; what lies above loading screens stays.
     public static void MoveTo(Engine.Scene next)
     {
-        foreach (var dialog in Active.Value.ToArray())
-            if (dialog.SystemDialog) World.Current.Scenes.Keep(dialog.Object);
-            else if (dialog.Object.Scene != next) CloseDialog(dialog);
+        foreach (var dialog in Active.Value.Where(dialog => dialog.Object.Scene != next).ToArray())
+            if (dialog.SystemDialog)
+            {
+                World.Current.Scenes.Keep(dialog.Object);
+                dialog.Canvas.Camera = next.Find<SceneBase>()?.MainCamera;
+            }
+            else CloseDialog(dialog);
     }
 
     static DialogBase? Prepare(Type dialogType, bool isSystemDialog)
