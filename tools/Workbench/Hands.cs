@@ -64,7 +64,7 @@ sealed class Hands
     void Act()
     {
         nextAct = world.RealTime + (random.Next(4) == 0 ? 0.05 : 0.2 + 0.5 * random.NextDouble());
-        if (world.RealTime > nextDoor && Shown is not (nameof(MatchAnimationScene) or nameof(TitleScene)))
+        if (world.RealTime > nextDoor && Shown is not (nameof(MatchAnimationScene) or nameof(TitleScene)) && !NetworkManager.I.ApiRunning)
         {
             nextDoor = world.RealTime + 10 + 50 * random.NextDouble();
             string door = Any(Places.All.ToArray()).Name;
