@@ -1,6 +1,8 @@
 using System.Collections;
 using Quorvin.Engine;
 using Quorvin.Model.Master;
+using Quorvin.Scene;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Workbench;
 
@@ -10,7 +12,12 @@ static class Memories
     const int Days = 13, Rank = 30;     // since the school was founded; where all modes are open
 
     /// <param name="place">Where it looks back, as in links.</param>
-    public static IEnumerator Enter(string place) => Enter(() => SceneUtility.ChangeSceneByPath(place));
+    public static IEnumerator Enter(string place) => Enter(() =>
+    {
+        TutorialData.SetTipsDisplayed([.. Enum.GetValues<TutorialTipsType>()], true);
+        TutorialData.OrderFormationRead = true;
+        SceneUtility.ChangeSceneByPath(place);
+    });
 
     public static IEnumerator Enter(Action go) => AdvancedSchool.Enter(() =>
     {
