@@ -60,7 +60,7 @@ sealed class CutIns(string folder, string wanted)
     {
         var now = Context.AtBat;
         var atBats = Context.GameData!.innings.SelectMany(inning => inning.atBats).Where(atBat => atBat.IsPlayerTurn == own).ToArray();
-        foreach (var atBat in atBats.Where(atBat => !own || atBat.IsHit() && atBat.IsOffenceScored() || atBat.IsStealBase()).DistinctBy(atBat => atBat.Result))
+        foreach (var atBat in atBats.Where(atBat => atBat.IsStealBase() || (own ? atBat.IsHit() && atBat.IsOffenceScored() : atBat.IsOut())).DistinctBy(atBat => atBat.Result))
             yield return ($"{ResultSpriteController.ResultOf(atBat) ?? "walk"}-{atBat.Result}", () => StageDirector.GetLibrettoFull(atBat, parent));
         yield return ("turning", () => StageDirector.GetLibrettoTurning(now, parent));
         yield return ("climax", () => StageDirector.GetLibrettoClimax(now, parent));

@@ -26,10 +26,21 @@ public sealed class SmallFigure : Image
     /// Who it is and what she wears; the pose follows from the motion.
     public Shot Shot { get; set => Renew(ref field, value); } = new("", View.Small);
 
+    // Who has been prepared is there in the very frame in which she appears.
+    protected override void OnEnabled()
+    {
+        if (!stale) Move();
+    }
+
     // After the steps of this frame, which may have made her somebody else.
     protected override void OnLateFrame()
     {
         if (stale) Collect();
+        Move();
+    }
+
+    void Move()
+    {
         if (coming != null && (World.Patience > TimeSpan.Zero || Array.TrueForAll(coming, IsDrawn))) (frames, coming, begun) = (coming, null, World.Time);
         if (frames.Length == 0) return;
         int step = (int)(Share is { } share ? share * frames.Length : (World.Time - begun) * Pace);

@@ -14,6 +14,7 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
 
     public override Currency Earns => Currency.Score;
     public override bool BringsExperience => true;
+    public override string Icon => "ranking";
     public override string Music => "bgm_028";
     public override string Next => Localize.I.Get("MatchResultDropRewardButtonNextRanking");
 

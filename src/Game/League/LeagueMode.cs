@@ -14,6 +14,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter() => MatchModes.Add(new LeagueMode());
 
+    public override string Icon => "league";
     public override string Music => Player.LeagueMatchStatusController.Data is { IsBoss: true } ? "bgm_146" : "bgm_144";
 
     public override FilterSetting.MatchType? ListedAs(uint eventId) => FilterSetting.MatchType.League;

@@ -48,6 +48,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
 
     public virtual string TitleOf(MatchConfirmationScene.Argument match) => Localize.I.Get($"MatchKind{type}");
 
+    /// Stands beside the title.
+    public virtual string Icon => "match";
+
     public virtual string MusicBefore(MatchConfirmationScene.Argument match) => "bgm_005";
 
     /// What the match lacks to be played. Null for nothing.

@@ -15,6 +15,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     public override bool BringsExperience => true;
     public override bool BringsYouthPoints => true;
     public override bool BringsTrust => true;
+    public override string Icon => "stair";
 
     public override string TitleOf(MatchConfirmationScene.Argument match) =>
         match.argMain?.stairSceneArgument?.eventArgument != null ? Localize.I.Get("MatchKindEvent") : base.TitleOf(match);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quorvin.Dialog;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
@@ -17,6 +18,8 @@ static class Endings
     const int Partner = 1, Rival = 3, LastSeed = 200;
 
     enum Outcome { Won, Lost, Drawn }
+
+    static string Language => CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "en" ? "en" : "ja";
 
     static readonly MatchReward Ticket = Reward("Item::GachaTicket", 1, 1), Book = Reward("Item::SkillBook", 8000, 4), Card = Reward("Character", 1050011, 1),
         Gems = Reward("PointResource::Star", 1, 30);
@@ -88,7 +91,7 @@ static class Endings
     public static void Meet(int rival)
     {
         Begin();
-        var exhibition = new Exhibition();
+        var exhibition = new Exhibition(Language);
         var school = exhibition.Schools[rival - 1];
         const uint Stage = 1001101101;
         var match = new MatchDetail { order = exhibition.Start(1, 0, rival - 1).batFirstTeam.order };
@@ -104,8 +107,8 @@ static class Endings
     public static void Report(int rival)
     {
         Begin();
-        var school = new Exhibition().Schools[rival - 1];
-        var order = new Exhibition().Start(1, 0, rival - 1).batFirstTeam.order;
+        var school = new Exhibition(Language).Schools[rival - 1];
+        var order = new Exhibition(Language).Start(1, 0, rival - 1).batFirstTeam.order;
         var stage = new Model.OrivelleStairs.Stage { stageId = (uint)(1001101100 + rival), currentWinStreak = 1 };
         MatchVictoryConditionDialog.Open(new(MatchConfirmationArgumentUtil.ConditionOf(stage, new() { schoolName = school.name, schoolSuffix = school.suffix, order = order }),
             MatchVictoryConditionDialog.FunctionType.WithChallenge, TeamEvaluateEnum.none, order.teamGradeScore, simplePresentationEnabled: true));
@@ -114,7 +117,7 @@ static class Endings
     /// With the school of a new player.
     public static NewPlayer Begin()
     {
-        var content = new GameContent(GameServer.FindAssets(), "ja");
+        var content = new GameContent(GameServer.FindAssets(), Language);
         ServerConstants.Read();
         var school = content.Record<NewPlayer>("newplayer");
         Player.TutorialProgress.Set(new() { finished = true });
@@ -131,7 +134,7 @@ static class Endings
     // Plays until it ends as wanted.
     static Results.Argument PlayUntil(MatchType type, Outcome wanted)
     {
-        var exhibition = new Exhibition();
+        var exhibition = new Exhibition(Language);
         var own = new MatchConfirmationUser();
         for (int seed = 1; seed < LastSeed; seed++)
         {

@@ -293,6 +293,7 @@ public sealed class AtBatView : Component
         (stageRoot.Active, wildViewRoot.Active) = (!active, active);
         playerOrderDisplay.OnWildView(active);
         opponentOrderDisplay.OnWildView(active);
+        foreach (var tide in NeoMatchGadgetController.Get<NeoTideMeterDisplay>()) tide.OnWildView(active);
         if (active) ReloadCards();
         else if (footer.SelectedTactic?.IgnoreGrid() == true) meetGrid.SetActive(false);
     }

@@ -64,6 +64,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         argument = arg!;
         var mode = argument.Mode;
         kind.InChildren<Text>()!.Value = mode.TitleOf(argument);
+        kind.InChildren<Image>()!.Picture = Picture.Find($"ui/icons/{mode.Icon}");
         weathers.Object.Active = argument.opponent != null;
         weathers.Set(argument.weather);
         matchCommonBg.SetBg(argument.weather, argument.stadiumId);

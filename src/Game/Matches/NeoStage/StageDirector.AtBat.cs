@@ -10,7 +10,7 @@ using Position = Quorvin.Model.Position;
 // Scenes about a play and what it brings.
 public static partial class StageDirector
 {
-    const string FailedFace = "sad", HomeRunFace = "laugh";
+    const string FailedFace = "sad";
     const int BuddyLevelAtBat = 2, BuddyLevelInField = 4, CloseTrustRank = 5;
 
     public static Libretto GetLibrettoFull(IUsableAtBat atBat, SceneObject parent)
@@ -84,7 +84,6 @@ public static partial class StageDirector
         {
             scene.Object.InChildren<ResultSpriteController>(inactive: true)?.SetResultSprite(atBat);
             if (atBat.IsPlayerTurn ? atBat.IsFailureStealBase() : atBat.IsSuccessStealBase()) scene.SetCharacterFacial(FailedFace);
-            else if (atBat.IsPlayerTurn && atBat.IsHomeRun()) scene.SetCharacterFacial(HomeRunFace);
             ShowHero(scene, atBat, inField: true);
         });
     }
@@ -94,7 +93,7 @@ public static partial class StageDirector
     {
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
         if (atBat.IsStealBase() || atBat.IsCaughtBattingOut()) return "ResultSmall";
-        if (atBat.IsHomeRun() && atBat.TidalHomerun) return "ResultHomeRun";
+        if (atBat.IsHomeRun()) return "ResultHomeRun";
         if (!before.IsPlayerWinning && after.IsPlayerWinning) return "ResultLarge";
         return before.IsPlayerLosing && after.IsDrawing ? "ResultMiddle" : "ResultSmall";
     }

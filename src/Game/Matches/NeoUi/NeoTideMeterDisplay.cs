@@ -10,4 +10,7 @@ public sealed class NeoTideMeterDisplay : TideMeterDisplay, NeoMatchUiGadget
     public void OnStop() => ShowDetail();
     public void OnPlay() => HideDetail();
     public void OnWildView(bool on) => Object.Active = !on;
+
+    /// A duel may end while the whole field is shown.
+    public void OnDramaMode(bool on) => Object.Active = true;
 }

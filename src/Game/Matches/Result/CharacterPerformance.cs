@@ -6,6 +6,8 @@ namespace Quorvin.Scene.MatchResult;
 /// A best performer in her moment, with what she has done.
 public sealed class CharacterPerformance : Component
 {
+    const float NothingAlpha = 0.5f;
+
     [Layout] readonly Portrait girl = null!;
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Text nameText = null!, rbi = null!, hits = null!, homeRun = null!;
@@ -23,7 +25,15 @@ public sealed class CharacterPerformance : Component
             nameText.Value = card.ProfileMaster?.FullName ?? "";
         }
         Object.Active = true;
-        (rbi.Value, hits.Value, homeRun.Value) = ($"{record.Rbi}", $"{record.Hits}", $"{record.HomeRun}");
+        Show(rbi, record.Rbi);
+        Show(hits, record.Hits);
+        Show(homeRun, record.HomeRun);
+    }
+
+    static void Show(Text figure, int count)
+    {
+        figure.Value = $"{count}";
+        figure.Object.Parent!.Get<Group>()!.Alpha = count > 0 ? 1 : NothingAlpha;
     }
 
     public void SkipShowHeroineAnimation() => Animator.Play(Animator.State, 1);

@@ -48,7 +48,7 @@ public sealed partial class Sequence
             ?? Ask(() => cutIn.GetTurning(CutInParent, Directing.SelectedFrequently));
         if (libretto == null) yield break;
         yield return PlayLocked(libretto);
-        yield return Pause(400);
+        if (!DramaViewEnable) yield return Pause(400);      // a duel begins at once
     }
 
     IEnumerator ShowTideBreaks()
