@@ -88,7 +88,7 @@ public sealed class ResultTests
         using var game = new ScreenGame();
         var result = Workbench.Baseball.Endings.Play("main");
         (result.Result!.firstWinRewards, result.Result.yellRewards) = ([], []);
-        Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.MatchPartBStart_2 });
+        Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.MatchPartBCompleted });
         _ = new FakeServer(_ => FakeServer.Json("""{"tutorial":{}}"""));
         game.Go(() => MatchResultScene.ChangeScene(result));
         for (int taps = 0; DialogManager.FrontDialog is not TutorialGuideFingerDialog; taps++)
