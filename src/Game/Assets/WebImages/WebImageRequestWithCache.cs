@@ -7,7 +7,7 @@ public sealed class WebImageRequestWithCache(string uri, string localPath) : IDi
     readonly CancellationTokenSource end = new(TimeSpan.FromSeconds(ApiTask.TimeoutSecondDefault), World.Current.Clock);
     Task<HttpResponseMessage>? checkRequest;
     Task<(HttpResponseMessage Response, byte[] Bytes)>? contentRequest;
-    volatile bool unwanted;
+    volatile bool unwanted;     // the player is elsewhere by now
 
     public bool IsCheckRequestSuccess => checkRequest is { IsCompletedSuccessfully: true };
     public bool IsContentRequestSuccess => contentRequest is { IsCompletedSuccessfully: true };
