@@ -8,7 +8,7 @@ public class DrillField
     public int drillFieldId;
     public int level;
     public int remainBoostCount;
-    public long headStart; // seconds that the first drill here has been spared
+    public int firstDrill; // after so many seconds the first one is ready; 0 from the second on
     public Drill? drill;
 
     /// Of the last drill, until somebody has seen it.
@@ -18,10 +18,6 @@ public class DrillField
     public int DrillFieldMaxLevel => Manager.Master.DrillFieldLevelupRequirement.GetMaxLevel(drillFieldId);
     public int NextLevel => level + 1;
     public int NumberOfParticipants => drill?.userCharacterIds.Count ?? 0;
-
-    /// How long the first drill here takes, in words. Null when there has been one.
-    public string? FirstTime => headStart == 0 ? null
-        : Localize.I.Format("DrillTimeFirst", (SharedConstants.I.drill.period.drill - headStart) / TimeSpan.SecondsPerMinute);
 
     /// Remembers that the player has seen a rare drill appear.
     public string PrefsKeyRareMenuAnimPlayed => $"Drill_RareMenuAnimPlayed_Field{drillFieldId}";
