@@ -1,6 +1,8 @@
 using System.Collections;
 using Quorvin.Engine;
 using Quorvin.Model.Master;
+using Quorvin.Scene;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Workbench;
 
@@ -19,7 +21,12 @@ static class Memories
             ["stair"] = new { stages = Manager.Master.OrivelleStairsStoryStage.ObjectList.ToDictionary(story => story.id, _ => new { cleared = true }) },
             ["training"] = new { stories = Manager.Master.SuccessStory.ObjectList.ToDictionary(story => story.id, story => new { dramas = DramasOf(story) }) },
         };
-    }, () => SceneUtility.ChangeSceneByPath(place));
+    }, () =>
+    {
+        TutorialData.SetTipsDisplayed([.. Enum.GetValues<TutorialTipsType>()], true);
+        TutorialData.OrderFormationRead = true;
+        SceneUtility.ChangeSceneByPath(place);
+    });
 
     static IEnumerable<int> DramasOf(SuccessStory story) =>
         Manager.Master.Episode.Where(episode => episode.id / 100 == story.prologueEpisodeId / 100 || IsPractice(episode)).Select(episode => episode.id);

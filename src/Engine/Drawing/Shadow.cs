@@ -26,7 +26,10 @@ public sealed class Shadow(SKColor colour, float drop, float sigma)
     {
         paint.Color = colour.Faded(alpha);
         canvas.Translate(0, drop);
-        canvas.DrawPath(outline, paint);
+        // Of round rectangles the soft edges are made once and kept, of other paths each time.
+        using var round = outline.GetRoundRect();
+        if (round != null) canvas.DrawRoundRect(round, paint);
+        else canvas.DrawPath(outline, paint);
         canvas.Translate(0, -drop);
     }
 }

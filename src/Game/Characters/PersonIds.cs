@@ -3,7 +3,10 @@ namespace Quorvin.Characters;
 /// How the game's tables and scripts number the people of the art kit.
 public static class PersonIds
 {
-    /// From here on they are girls whom no story tells of, so they have no voice.
+    /// From here on they are people around the club and girls of other schools: they have no voice.
+    public const int FirstSilent = 901;
+
+    /// From here on they are girls whom no story tells of.
     public const int FirstRival = 1001;
 
     /// Whom somebody in a team looks like; "" for nobody.

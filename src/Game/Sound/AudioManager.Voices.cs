@@ -25,7 +25,7 @@ public sealed partial class AudioManager
 
     public void PlayVoiceProfile(int profileId, string voiceName, bool withDucking)
     {
-        if (profileId < PersonIds.FirstRival) PlayVoice(GetProfileVoiceAcbFile(profileId), ProfileVoiceCue(profileId, voiceName), withDucking);
+        if (profileId < PersonIds.FirstSilent) PlayVoice(GetProfileVoiceAcbFile(profileId), ProfileVoiceCue(profileId, voiceName), withDucking);
     }
 
     /// <param name="soundId">0 for those who have no voice.</param>

@@ -4,6 +4,7 @@ using Quorvin.Scene.MatchResult;
 using Quorvin.Success;
 using Quorvin.Success.Data;
 using Quorvin.SuccessCardGame;
+using Quorvin.SuccessCardGame.UI;
 using Quorvin.Tutorial;
 using R3;
 
@@ -21,7 +22,8 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
     [Layout] readonly WinOrLoseComponent winOrLose = null!;
     [Layout] readonly Image place = null!;
     [Layout] readonly LiveFigure first = null!, second = null!;
-    [Layout] readonly Text matchTitle = null!, sectionNumber = null!, points = null!, consolation = null!;
+    [Layout] readonly Text matchTitle = null!, sectionNumber = null!;
+    [Layout] readonly CardScoreAnimationController points = null!, consolation = null!;
     [Layout] readonly BondsEvidenceRewardIcon[] gems = [];
     [Layout] readonly TreasureBoxRewardIcon[] chests = [];
     [Layout] readonly RequirementView requirementView = null!;
@@ -103,7 +105,8 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
             boxes = [gain.TreasureBox.Bronze, gain.TreasureBox.Silver, gain.TreasureBox.Gold];
         foreach (var (i, gem) in gems.Index()) gem.SetNaturalCount(evidence[i]);
         foreach (var (i, chest) in chests.Index()) chest.SetCount(boxes[i]);
-        (win ? points : consolation).Value = gain.CardScore.Sum > 0 ? Localize.I.Format("StoryTrainingGain", gain.CardScore.Sum) : "";
+        (points.Object.Active, consolation.Object.Active) = (win && gain.CardScore.Exists(), !win && gain.CardScore.Exists());
+        (win ? points : consolation).SetAllScoreTextsToSameValue(gain.CardScore);
         rewards.Active = win && gain != default;
         missing.Active = !win;
         if (!win && masterMatch != null) requirementView.SetRequirement(masterMatch.conditionGroup);

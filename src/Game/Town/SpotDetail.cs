@@ -10,6 +10,9 @@ public sealed class SpotDetail : Component
 {
     const string TownMapBGM = "bgm_042", RoomBGM = "bgm_043";
 
+    /// Else the stool of the club room would stand beyond the left edge, and whoever sits there would stay away.
+    const float RoomShift = 20;
+
     [Layout] readonly SimpleBGController place = null!;
     [Layout] readonly SceneObject characterFrame = null!, characters = null!, roomRoot = null!, touchPrevent = null!;
     [Layout] readonly SpotCharacterIcon characterIconOrigin = null!;
@@ -92,6 +95,7 @@ public sealed class SpotDetail : Component
         place.Place = Spot!.picture;
         roomRoot.DestroyChildren();
         room = Spot.transferSpot == SpotTransferType.WanderingSpace ? Layouts.Find(Spot.transferSpotPath)?.Copy<CharacterWanderingSpace>(roomRoot) : null;
+        room?.Get<HorizontalDragMove>()?.Move(RoomShift);
         room?.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);
         ShowSpotCharacter(PeopleNow);
         Ask();

@@ -5,10 +5,12 @@ namespace Quorvin.TownMap;
 /// Tells about a place, and where one can go on from there. Without an answer the player wants to leave.
 public sealed class SpotSelectView : SidePanel<TownMapSpotData>
 {
+    const int InOneRow = 2;
+
     [Layout] readonly Text title = null!, description = null!;
     [Layout] readonly ScrollView spotRoot = null!;
     [Layout] readonly NextSpotButton spotElementOrigin = null!;
-    [Layout] readonly float heightOfWords, heightOfAll;
+    [Layout] readonly float heightOfWords, heightOfRow;
 
     public void Show(TownMapSpotData spot, Action<TownMapSpotData?> then)
     {
@@ -32,7 +34,9 @@ public sealed class SpotSelectView : SidePanel<TownMapSpotData>
             if (spot.id == from.id) (selected = button).SetSelecting();
         }
         spotRoot.Object.Active = spots.Exists(spot => spot.id != from.id);
-        Rect.Size = Rect.Size with { Y = spotRoot.Object.Active ? heightOfAll : heightOfWords };
+        int rows = !spotRoot.Object.Active ? 0 : spots.Count > InOneRow ? 2 : 1;
+        grid.Object.Get<Grid>()!.Rows = Math.Max(1, rows);
+        Rect.Size = Rect.Size with { Y = heightOfWords + rows * heightOfRow };
         if (selected == null) return;
         World.Arranger.Rebuild(grid.Object);
         spotRoot.BringIntoSight(selected.Rect);

@@ -15,14 +15,16 @@ public sealed class RegisterPlayerData : Component
 
     protected override void OnCreated() => confirmButton.OnOneClick(Confirm);
 
-    /// Proposes names; the first ones typed on this device before any others.
+    /// Proposes names; those that stood here before any others. From now on this device keeps what stands here.
     public void InitData(Action onSuccess)
     {
         this.onSuccess = onSuccess;
         if (TutorialData.IsTutorialProgress(TutorialProgress.TutorialGatcha)) AudioManager.I.PlayBgm("bgm_017");
         userName.Name = TutorialData.GetUserName() is { Length: > 0 } name ? name : RegisterPlayerDataDefault.GetRandomUserDefaultName();
         schoolName.Name = TutorialData.GetSchoolName() is { Length: > 0 } school ? school : RegisterPlayerDataDefault.GetRandomSchoolDefaultName();
-        (schoolSuffixes.SelectedIndex, locals.SelectedIndex) = (TutorialData.GetSchoolSuffixIndex(), 0);
+        (schoolSuffixes.SelectedIndex, locals.SelectedIndex) = (TutorialData.GetSchoolSuffixIndex(), TutorialData.GetLocalIndex());
+        Watch(() => (userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex),
+            input => TutorialData.SetUserInformationInput(input.Item1, input.Item2, input.Item3, input.Item4));
     }
 
     void Confirm()

@@ -23,7 +23,6 @@ public sealed class RegisterPlayerDataConfirmDialog : DialogBase<RegisterPlayerD
         confirmButton.OnOneClick(() =>
         {
             if (Data == null) return;
-            Scene.TutorialData.SetUserInformationInput(Data.userName, Data.schoolName, Data.schoolSuffixIndex);
             var send = Data.OnConfirmButtonClicked;
             Data.OnConfirmButtonClicked = null;
             send?.Invoke();

@@ -46,7 +46,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
             case TutorialProgress.MatchPartACompleted:
                 AfterMatchA();
                 break;
-            case TutorialProgress.OpeningAnimation_2 when TutorialData.GetUserName() == "":
+            case TutorialProgress.OpeningAnimation_2 when !TutorialData.IsAskedForNames():
                 BeginFirstStory();
                 break;
             case TutorialProgress.OpeningAnimation_2:

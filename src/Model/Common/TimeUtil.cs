@@ -17,6 +17,11 @@ public static class TimeUtil
 
     public static DateTime FromUnixTime(long unixTime) => TimeZoneInfo.ConvertTime(Universal(unixTime), Zone).DateTime;
 
+    /// Records and data files write dates in Japan, without an offset. Null when the text is none.
+    public static DateTime? FromData(string text) =>
+        DateTimeOffset.TryParse(text + TimeManager.StringOfTimeDifferenceFromGmtOfData, CultureInfo.InvariantCulture, out var time)
+            ? FromUnixTime(time.ToUnixTimeSeconds()) : null;
+
     /// What a clock in the server's country shows.
     public static DateTime FromServerTime(long unixTime) => Universal(unixTime).DateTime.AddHours(GameDefine.ServerTimeZoneDifference);
 

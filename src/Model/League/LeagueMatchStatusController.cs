@@ -47,8 +47,8 @@ public class LeagueMatchStatusController : PlayerModelController<LeagueMatchStat
         Preferences.Save();
     }
 
-    /// The player hasn't heard of this season yet.
-    public bool IsSeasonSwitchedFromLastSaved() => InSeason && IsSeasonSwitched(Preferences.GetString(LastSavedSeasonKey));
+    /// The player hasn't heard of this season yet. One that a clock went back to is none.
+    public bool IsSeasonSwitchedFromLastSaved() => InSeason && string.CompareOrdinal(Preferences.GetString(LastSavedSeasonKey), GetCurrentSeasonId()) < 0;
 
     /// The season ended while the league was open.
     public bool IsSeasonSwitchedFromSeasonEnd() => InSeason && NextSeasonResetDay is { } reset

@@ -2,6 +2,8 @@ namespace Quorvin.Model;
 
 public class MatchResult
 {
+    const int ClubBudget = 3;
+
     public int gainYell;
     public List<MatchYellDetail> gainYellDetails = [];
     public int enemyGradeBonus;
@@ -30,6 +32,9 @@ public class MatchResult
 
     /// In a match of the journey the rewards come as its own items.
     public List<MatchReward> DropRewards => dropRewards ?? [.. rewards.Select(reward => reward.ToMatchReward())];
+
+    /// What the school's budget has gained, as the rewards are written.
+    public IEnumerable<MatchReward> Budget => gainClubBudget > 0 ? [new("PointResource::ClubBudget", ClubBudget, gainClubBudget)] : [];
 
     static int Medal => SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId;
 

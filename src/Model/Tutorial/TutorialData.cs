@@ -16,7 +16,8 @@ public static class TutorialData
         ToldKey = "Tutorial.Told",
         UserNameKey = "TutorialUserNameInputKey",
         SchoolNameKey = "TutorialSchoolNameKey",
-        SchoolSuffixKey = "TutorialSchoolSuffixIndexKey";
+        SchoolSuffixKey = "TutorialSchoolSuffixIndexKey",
+        LocalKey = "TutorialLocalIndexKey";
 
     public static TutorialProgress GetTurorialProgressEnum() => Player.TutorialProgress.GetTutorialProgressEnum();
     public static bool IsTutorialProgress(TutorialProgress progress) => Player.TutorialProgress.IsSameTutorialProgress(progress);
@@ -69,20 +70,25 @@ public static class TutorialData
     public static void SetAgreeTerms() => Store(AgreeTermsKey, true);
     public static bool GetAgreeTerms() => Preferences.GetInt(AgreeTermsKey) == 1;
 
-    /// What the player typed stays here until the tutorial is over: until then the canned records carry it.
-    public static void SetUserInformationInput(string userName, string schoolName, int schoolSuffixIndex)
+    /// What stands in the form for the names stays here until the tutorial is over: until then the canned records carry it.
+    public static void SetUserInformationInput(string userName, string schoolName, int schoolSuffixIndex, int localIndex)
     {
         Preferences.SetString(UserNameKey, userName);
         Preferences.SetString(SchoolNameKey, schoolName);
         Preferences.SetInt(SchoolSuffixKey, schoolSuffixIndex);
+        Preferences.SetInt(LocalKey, localIndex);
         Preferences.Save();
     }
+
+    /// She has got as far as the form.
+    public static bool IsAskedForNames() => Preferences.HasKey(UserNameKey);
 
     public static string GetUserName() => Preferences.GetString(UserNameKey);
     public static string GetSchoolName() => Preferences.GetString(SchoolNameKey);
     public static int GetSchoolSuffixIndex() => Preferences.GetInt(SchoolSuffixKey);
+    public static int GetLocalIndex() => Preferences.GetInt(LocalKey);
 
-    public static void DeleteUserInformationInput() => Delete([UserNameKey, SchoolNameKey, SchoolSuffixKey]);
+    public static void DeleteUserInformationInput() => Delete([UserNameKey, SchoolNameKey, SchoolSuffixKey, LocalKey]);
 
     /// The tutorial begins anew, terms and all.
     public static void ClearTutorialFlags() =>

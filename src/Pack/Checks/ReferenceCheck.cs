@@ -54,9 +54,10 @@ sealed partial class ReferenceCheck(SourceFiles sources)
         var missing = new HashSet<(string, string)>();
         foreach (var row in file.Rows)
         {
-            string table = kind < 0 ? target : TableOf(row.Fields[kind]), id = row.Fields[at];
-            if (id is "" or "0" && !FromZero.Contains(table) || Ids(table) is not { } ids || ids.Contains(id) || !missing.Add((table, id))) continue;
-            faults.Add(file.Path, row.Line, $"'{file.Columns[at]}' names {id}, which {table} does not have");
+            string table = kind < 0 ? target : TableOf(row.Fields[kind]);
+            foreach (string id in row.Fields[at].Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                if ((id != "0" || FromZero.Contains(table)) && Ids(table)?.Contains(id) == false && missing.Add((table, id)))
+                    faults.Add(file.Path, row.Line, $"'{file.Columns[at]}' names {id}, which {table} does not have");
         }
     }
 

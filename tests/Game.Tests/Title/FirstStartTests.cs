@@ -66,6 +66,24 @@ public class FirstStartTests
     }
 
     [Fact]
+    public void Whoever_is_thrown_out_while_she_names_herself_finds_what_she_has_typed()
+    {
+        using var game = TestGame.New();
+        new Newcomer(game).GoTo(typeof(RegisterPlayerDataConfirmDialog));
+        game.Tap("cancelButton");
+        Fields().First().Name = "";
+        Fields().Last().Name = "みどり丘";
+        game.Step();
+        game.Restart();
+        new Newcomer(game).GoTo(typeof(TutorialScene));
+        game.Host.Seconds(2);       // the first story would have begun by now
+        Assert.IsType<TutorialScene>(SceneManager.I.CurrentScene);
+        Assert.Equal("みどり丘", Fields().Last().Name);
+
+        static List<NameField> Fields() => SceneManager.I.CurrentScene!.Object.Scene!.Roots.SelectMany(root => root.AllInChildren<NameField>()).ToList();
+    }
+
+    [Fact]
     public void The_fingers_lead_all_the_way_home_and_what_they_have_shown_is_hers()
     {
         using var game = TestGame.New();

@@ -13,7 +13,7 @@ namespace Quorvin.Match;
 public sealed class DuelTests : MatchOnScreen
 {
     const int AtBat = 4, InField = 21; // seeds whose first duel is the player's side's to bat, or to pitch
-    const int Power = 2120, PinchHitter = 2510, Rally = 2610, Corners = 2310, PlayDeep = 2430;
+    const int Power = 2120, SacrificeBunt = 2140, PinchHitter = 2510, Rally = 2610, Corners = 2310, PlayDeep = 2430;
 
     protected override int[] Playbook => AllOrders;
 
@@ -136,6 +136,20 @@ public sealed class DuelTests : MatchOnScreen
 
         Reach(AtBat, goesOn: true);
         Assert.Equal((batter, energy), (AtBatFromSimulator.I.Batter.memberId, Core.RemainCost));
+    }
+
+    [Fact]
+    public void A_bunt_that_waits_for_its_pitch_leaves_the_player_free_to_go_on()
+    {
+        Reach(AtBat);
+        Choose(SacrificeBunt);
+        host.Tap("useTacticButton");
+
+        Reach(AtBat, goesOn: true);
+        Assert.Equal(SacrificeBunt, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
+        Assert.False(Legend.Active);
+        host.Tap("nextButton");
+        PlayOn(() => !Speed.IsStop, frame: 0.02f);
     }
 
     [Fact]

@@ -217,7 +217,9 @@ public sealed class CompetitionServerTests : SchoolFixture
         int all = Medals();
         Assert.True(all > 500);
 
+        string table = $"{Table(3, 0)}";
         At(20, 12);     // somebody sets the clock back
+        Assert.Equal(table, $"{Table(3, 0)}");
         Assert.True((bool)Get("/competitions")["competitions"]!.AsArray().Single(found => (int)found!["id"]! == 3)!["isAggregated"]!);
         Assert.NotEqual(0, Code("POST", $"{Cup}/entry", new { localId = 1 }));
         At(2, 12, month: 4);

@@ -23,6 +23,8 @@ public sealed class EventTests : SchoolFixture
 
     JsonNode Get(string path, object? body = null) => player.Send("GET", path, body).Body;
 
+    string[] Banners() => [.. Get("/mypage_banners")["mypageBanners"]!.AsArray().Select(banner => (string)banner!["link"]!)];
+
     JsonArray Presents(string letter) => new([.. Get("/gifts")["gifts"]!.AsArray().Where(gift => ((string)gift!["description"]!).Contains(letter)).Select(gift => gift!.DeepClone())]);
 
     (int Score, JsonNode Answer) Finish()
@@ -40,8 +42,7 @@ public sealed class EventTests : SchoolFixture
         {
             GoTo(Of(what).StartAt + 2 * Day);
             Assert.Equal(notice, (int)Get("/announcements_with_auth")["announcements"]![0]!["id"]!);
-            string[] banners = [.. Get("/mypage_banners")["mypageBanners"]!.AsArray().Select(banner => (string)banner!["link"]!)];
-            Assert.Equal(($"announcement/{notice}", false), (banners[0], banners.Contains("announcement/1")));
+            Assert.Equal(($"announcement/{notice}", false), (Banners()[0], Banners().Contains("announcement/1")));
         }
     }
 
@@ -187,8 +188,10 @@ public sealed class EventTests : SchoolFixture
         Assert.NotNull(Get("/mypage")["mypage"]!["icon"]!["ranking"]);
         GoTo(Of(WeeklyEvent.Ranking).StartAt);
         Assert.Empty(Get("/rankings")["rankings"]!.AsArray());      // this one was over already
+        Assert.DoesNotContain("announcement/9", Banners());
         GoTo(new EventRound(WeeklyEvent.Ranking, Round + 1).StartAt);
         Assert.Single(Get("/rankings")["rankings"]!.AsArray());
+        Assert.Contains("announcement/9", Banners());
     }
 
     void Play()

@@ -134,10 +134,12 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Equal(12 + 14 + 16 + 18 + 20, Medals);
         Assert.Empty(player.Send("POST", "/league_match/rate_rewards/receive").Body["leagueMatchRateRewards"]!.AsArray());
 
-        PassAndReturn(-40);      // a clock that was set back
-        Assert.Equal(1050, (int)Status["vipRate"]!);
-        PassAndReturn(35);
-        Assert.Equal(525, (int)Status["vipRate"]!);     // the months count on from there
+        int[] rates = [.. new[] { 400, -400, 31, 31 }.Select(days =>      // the clock was ahead: next month has begun already
+        {
+            PassAndReturn(days);
+            return (int)Status["vipRate"]!;
+        })];
+        Assert.Equal([525, 525, 525, 262], rates);
     }
 
     [Fact]

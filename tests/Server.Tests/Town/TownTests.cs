@@ -140,7 +140,7 @@ public sealed class TownTests : GameFixture
     [InlineData(13, TimePeriod.Morning)]
     [InlineData(3, TimePeriod.InPractice)]
     [InlineData(7, TimePeriod.AfterSchool)]
-    public void Nobody_in_a_room_hides_somebody_else(int spot, TimePeriod time)
+    public void Everybody_in_a_room_is_seen_and_hides_nobody(int spot, TimePeriod time)
     {
         const float Narrowest = 80;
         SetTime((int)time);
@@ -149,6 +149,7 @@ public sealed class TownTests : GameFixture
         {
             game.Host.Seconds(1);
             var girls = Detail.Object.AllInChildren<WanderingSdCharacter>();
+            Assert.Equal(TownManager.GetSpotCharacterData(spot).Count, girls.Count);
             foreach (var words in girls.Where(girl => girl.Talks).Select(girl => girl.Object.Find("balloon")!.Rect))
                 Assert.DoesNotContain(girls, girl => girl is { HasErrand: true, Talks: false } && Math.Abs((girl.Mark.Left + girl.Mark.Right) / 2 - words.Middle.X) < words.Width / 2);
             float[] places = [.. girls.Select(girl => girl.Way.From).Order()];

@@ -61,8 +61,12 @@ public sealed class ResultTests
         game.Host.World.Sequences.Run(UnseenResult.Show());
         game.Host.Until(() => DialogManager.FrontDialog is MissionRewardDialog);
         var dialog = DialogManager.FrontDialog!.Object;
-        Assert.Contains(dialog.AllInChildren<GiftableObjectIcon>(), icon => icon.CurrentAmount == (1 << lists) - 1);
-        Assert.EndsWith(Localize.I.Format("MatchUnseenResultRank", result.AfterUser!.youthRank), dialog.Find("words")!.Get<Text>()!.Value);
+        int[] amounts = [.. dialog.AllInChildren<GiftableObjectIcon>().Select(icon => (int)icon.CurrentAmount)];
+        Assert.Contains((1 << lists) - 1, amounts);
+        Assert.Contains(won.gainClubBudget, amounts);
+        string words = dialog.Find("words")!.Get<Text>()!.Value;
+        Assert.Contains(Localize.I.Format("MatchUnseenResultPoints", won.gainYouthPoint), words);
+        Assert.EndsWith(Localize.I.Format("MatchUnseenResultRank", result.AfterUser!.youthRank), words);
     }
 
     /// What the cheers are made of comes to their sum, also when hardly anybody cheered.
@@ -84,7 +88,7 @@ public sealed class ResultTests
         using var game = new ScreenGame();
         var result = Workbench.Baseball.Endings.Play("main");
         (result.Result!.firstWinRewards, result.Result.yellRewards) = ([], []);
-        Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.MatchPartBStart_2 });
+        Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.MatchPartBCompleted });
         _ = new FakeServer(_ => FakeServer.Json("""{"tutorial":{}}"""));
         game.Go(() => MatchResultScene.ChangeScene(result));
         for (int taps = 0; DialogManager.FrontDialog is not TutorialGuideFingerDialog; taps++)

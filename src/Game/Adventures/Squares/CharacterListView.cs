@@ -59,7 +59,7 @@ public sealed class CharacterListView : Component
         gridViewController.SetCharacterList([.. shown]);
         emptyObj.Active = shown.Count == 0;
         countText.Value = $"{shown.Count}";
-        Select(null);
+        Select(shown.Find(girl => !girl.IsInPractice()));
     }
 
     void Select(Character? girl)

@@ -21,6 +21,12 @@ public sealed class CharacterListItemRectangular : CharacterListCell
 
     Character? Own => Model as Character;
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Rect.Scale = Vector2.One;       // a guide may copy her while she pops up
+    }
+
     public override void SetCharacter(ICharacter? character, bool skinOn)
     {
         base.SetCharacter(character, skinOn);

@@ -17,9 +17,14 @@ public sealed class HorizontalDragMove : Component
     protected override void OnFrame()
     {
         if (coasting.Speed == 0) return;
-        float limit = Math.Max(0, (Rect.Width - GUIDefine.ReferenceWidth) / 2);
-        Rect.Position = Rect.Position with { X = Math.Clamp(Rect.Position.X + coasting.Speed * facter, -limit, limit) };
+        Move(coasting.Speed * facter);
         Deceleration();
+    }
+
+    public void Move(float way)
+    {
+        float limit = Math.Max(0, (Rect.Width - World.View.Width) / 2);
+        Rect.Position = Rect.Position with { X = Math.Clamp(Rect.Position.X + way, -limit, limit) };
     }
 
     public void Deceleration() => coasting.Decelerate();

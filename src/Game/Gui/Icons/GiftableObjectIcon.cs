@@ -8,7 +8,7 @@ public sealed class GiftableObjectIcon : Component
     [Layout] readonly ItemThumbnail item = null!;
     [Layout] readonly Image thumbnail = null!;
     [Layout] readonly SceneObject elementImg = null!;
-    [Layout] readonly Text? amount;
+    [Layout] readonly Text? amount, giftName;
     [Layout] readonly GoodsFrame? frame;
 
     public string CurrentTypeString { get; private set; } = "";
@@ -29,6 +29,7 @@ public sealed class GiftableObjectIcon : Component
         if (thumbnail.Picture == null && typeString != "") Log.WarningOnce($"[GiftableObjectIcon] '{typeString}' {id} has no picture");
         frame?.Show(thumbnail.Picture, type == GiftableType.Character ? Master.Character.Get(id)?.Rarity : null);
         SetAmount(amount);
+        giftName?.Value = GiftItem.GetGiftName(typeString, id);
     }
 
     /// By the name of a picture, for products that have one of their own.

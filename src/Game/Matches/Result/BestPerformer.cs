@@ -14,7 +14,7 @@ public sealed class BestPerformer : Component
     public void Show(MatchResultScene.Argument match)
     {
         if (match.IsVictory && Context.GameData?.Record.GetHeroineList() is [var best, ..]) ShowHeroine(best);
-        else ShowCaptain(match.Mode.PlayersTeam);
+        else ShowCaptain(match.Mode.PlayersTeam, match.IsVictory);
     }
 
     void ShowHeroine(Record record)
@@ -23,9 +23,10 @@ public sealed class BestPerformer : Component
         figures.Value = Localize.I.Format("MatchResultFigures", record.Bats, record.Hits, record.Rbi);
     }
 
-    void ShowCaptain(Team? team)
+    void ShowCaptain(Team? team, bool isVictory)
     {
-        Show(team?.Characters.Find(member => member.id == team.CaptainId), "folded", "serious", "MatchResultCaptain");
+        var (pose, expression) = isVictory ? ("cheer", "laugh") : ("folded", "serious");
+        Show(team?.Characters.Find(member => member.id == team.CaptainId), pose, expression, "MatchResultCaptain");
         figures.Value = "";
     }
 

@@ -3,7 +3,6 @@ namespace Quorvin.Scene.MatchResult;
 /// The things that a match has brought, side by side.
 public sealed class DropItemView : Component
 {
-    const int ClubBudget = 3;
     const float MostAbreast = 6;
 
     [Layout] readonly SceneObject dropItemPosition = null!, firstWinMark = null!;
@@ -14,9 +13,8 @@ public sealed class DropItemView : Component
     {
         dropItemPosition.DestroyChildren();
         if (argument.Result is not { } result) return;
-        if (result.gainClubBudget > 0) Add(new("PointResource::ClubBudget", ClubBudget, result.gainClubBudget));
         List<MatchReward> special = [.. result.setClearRewards, .. result.vipSetRewards, .. result.vipBossRewards, .. result.yellRewards];
-        foreach (var reward in result.DirectEarnRewards.Concat(special)) Add(reward);
+        foreach (var reward in result.Budget.Concat(result.DirectEarnRewards).Concat(special)) Add(reward);
         foreach (var reward in result.firstWinRewards) firstWinMark.Copy(Add(reward));
         noReward.Object.Active = dropItemPosition.Children.Count == 0;
         noReward.Value = argument.Mode.NothingFound;

@@ -35,11 +35,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         if (argument == null) return;
         this.argument = argument;
         PendingClearContext = false;
-        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2))
-        {
-            TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBCompleted);
-            Stair.Context.lastSelectedChapterBeforeMatch = 0;
-        }
+        if (!TutorialData.GetTutorialFinished()) Stair.Context.lastSelectedChapterBeforeMatch = 0;
         if (MatchPreference.IsAutomaticLapsPlayingMatch)
         {
             UnseenResult.Forget();
@@ -73,8 +69,6 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             rewardDrop.ShowDropReward(true);
             rewardDrop.SetDropReward(argument);
             rewardDrop.SetActiveButtonGroup(false);
-            // The next lesson belongs to the next checkpoint.
-            while (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2)) yield return null;
             yield return ShowRewards(argument);
         }
         finally

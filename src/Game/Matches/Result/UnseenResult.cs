@@ -11,7 +11,7 @@ public static class UnseenResult
     sealed class Content
     {
         public ulong userId;
-        public int playerScore, rivalScore;
+        public int playerScore, rivalScore, youthPoints;
         public int youthRank; // that the match has raised the school to, or 0
         public string rivalSchool = "";
         public List<GiftableReward> rewards = [];
@@ -22,8 +22,9 @@ public static class UnseenResult
     public static void Keep(Match.Data.Game match, MatchGameSetContent answer) => CryptedStoryStore.SaveBackup(new Content
     {
         userId = Me, playerScore = match.playerScore, rivalScore = match.rivalScore, rivalSchool = match.rivalTeam.SchoolName,
+        youthPoints = answer.Result!.gainYouthPoint,
         youthRank = answer.User is { } user && user.youthRank > match.resultArg.PreYouthRank ? user.youthRank : 0,
-        rewards = [.. answer.Result!.AllRewards.Select(reward => new GiftableReward(reward))],
+        rewards = [.. answer.Result.Budget.Concat(answer.Result.AllRewards).Select(reward => new GiftableReward(reward))],
     }, Key);
 
     public static void Forget() => CryptedStoryStore.DeleteBackup(Key);
@@ -34,6 +35,7 @@ public static class UnseenResult
         Forget();
         if (unseen == null || unseen.userId != Me) yield break;
         List<string> words = [Localize.I.Format("MatchUnseenResult", unseen.rivalSchool, unseen.playerScore, unseen.rivalScore)];
+        if (unseen.youthPoints > 0) words.Add(Localize.I.Format("MatchUnseenResultPoints", unseen.youthPoints));
         if (unseen.youthRank > 0) words.Add(Localize.I.Format("MatchUnseenResultRank", unseen.youthRank));
         if (unseen.rewards.Count == 0)
         {

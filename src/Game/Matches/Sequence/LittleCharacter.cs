@@ -38,6 +38,7 @@ public sealed class LittleCharacter : Component
     {
         RunnerReturnEnd();
         ShowDefenseAll(DefenseMotion.Posture);
+        TellStamina();
     }
 
     public void ShowDefenseAll(DefenseMotion motion)
@@ -65,9 +66,8 @@ public sealed class LittleCharacter : Component
 
     public void ShowStamina()
     {
-        if (PitcherMark is not { } mark) return;
-        mark.SetActiveStaminaGauge(true);
-        mark.SetGauge(Context.LogicCore.GetPitcherStaminaRate());
+        PitcherMark?.SetActiveStaminaGauge(true);
+        TellStamina();
     }
 
     public void Swing()
@@ -212,8 +212,10 @@ public sealed class LittleCharacter : Component
         PitcherPosture();
         BatterPostureAndRunnerLead();
         ShowDefenseAll(DefenseMotion.Posture);
-        PitcherMark?.SetGauge(Context.LogicCore.GetPitcherStaminaRate());
+        TellStamina();
     }
+
+    static void TellStamina() => PitcherMark?.SetGauge(Context.LogicCore.GetPitcherStaminaRate());
 
     static Play.LittleCharacterMark? PitcherMark => Figures.PitcherLittleCharacter.FirstOrDefault()?.InChildren<Play.LittleCharacterMark>(inactive: true);
 

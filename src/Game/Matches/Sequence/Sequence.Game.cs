@@ -29,13 +29,13 @@ public sealed partial class Sequence
         Move(LittleCharacter.Playball);
         yield return null;
         NeoMatchGadgetController.Reload(ReloadType.All);
+        Move(() => Context.GameSequence.Announcer?.SayStartComment());
         yield return opening;
         if (!goesOn)
         {
             if (IsTutorialPartA) yield return Proceed(GroundScroll.Play());
             yield return Proceed(Playball.Play());
         }
-        Move(() => Context.GameSequence.Announcer?.SayStartComment());
         yield return null; // the first at-bat has enough to do in its frame
         if (Context.GameData!.stopSetting.EntrustToPlayer && !IsTutorial)
         {

@@ -55,9 +55,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
         character.Shot = character.Shot.Of(captain);
         (captainName.Value, captainLine.Value) = (captain?.ProfileMaster?.FullName ?? "", captain?.ProfileMaster?.description ?? "");
         cardMaterial.Object.Active = captain != null;
-        if (captain == null) return;
-        int awakened = Master.Awakening.GetUpperLimitAwakeningCharacterId(captain.characterId); // as often as she can
-        cardMaterial.Rarity = Master.Character.Get(awakened)?.Rarity ?? captain.Rarity;
+        if (captain != null) cardMaterial.Rarity = captain.Rarity;
     }
 
     static bool IsUnder(TeamEvaluateEnum recommended) => recommended != TeamEvaluateEnum.none && Player.Team.Data?.order is { } order

@@ -8,8 +8,8 @@ public sealed class SelectSkillItemForLink : Component
     Action<SelectSkillItemForLink>? select;
 
     [Layout] readonly SkillTitle skillTitle = null!;
-    [Layout] readonly SceneObject closedMask = null!, onSelectedFrame = null!;
-    [Layout] readonly Text maskMessage = null!;
+    [Layout] readonly SceneObject reason = null!, onSelectedFrame = null!;
+    [Layout] readonly Text reasonText = null!;
     [Layout] readonly Button selectButton = null!;
 
     public Skill SkillOnDisplay { get; private set; } = null!;
@@ -22,12 +22,13 @@ public sealed class SelectSkillItemForLink : Component
         (SkillOnDisplay, select) = (skill, onSelect);
         skillTitle.SetSkill(skill);
         SetSelectState(false);
-        string? reason = skill.id == link.value1 || skill.id == link.value2 ? Localize.I.Get("MemorialLinkSkillInUse")
+        string? whyNot = skill.id == link.value1 || skill.id == link.value2 ? Localize.I.Get("MemorialLinkSkillInUse")
             : !held.active ? Localize.I.Get("MemorialLinkSkillRests")
             : link.CheckRarityCanBeSet(skill.rarity) ? null
             : link.IsPhotoLink ? Localize.I.Get("MemorialLinkSkillTooRare")
             : Localize.I.Format("MemorialLinkSkillNeedsLevel", FirstLevelFor(skill));
-        (closedMask.Active, selectButton.Interactable, maskMessage.Value) = (reason != null, reason == null, reason ?? "");
+        (reason.Active, selectButton.Interactable, reasonText.Value) = (whyNot != null, whyNot == null, whyNot ?? "");
+        skillTitle.SetMask(whyNot != null, rayCastBlock: false);
     }
 
     public void SetSelectState(bool on) => onSelectedFrame.Active = on;

@@ -32,9 +32,12 @@ public sealed class MemorialPhotoScene : SceneBase<MemorialPhotoScene, MemorialP
         MemorialPhotoFilterSettings.ReplaceSettings();
         photoList.Init(Player.MemorialPhoto.MemorialPhotos ?? []);
         ChangeView(mixing: false);
-        if (argument?.selectedMemorialPhotoId is not { } id) return;
-        descriptionView.Set(Player.MemorialPhoto.GetPhotoById(id));
-        photoList.RefreshAndScrollToFirstSelection(id);
+        if (argument?.selectedMemorialPhotoId is { } id)
+        {
+            descriptionView.Set(Player.MemorialPhoto.GetPhotoById(id));
+            photoList.RefreshAndScrollToFirstSelection(id);
+        }
+        else descriptionView.Set(photoList.First);
     }
 
     void Choose(bool mixing)

@@ -24,6 +24,9 @@ public sealed class PhotoList : Component
 
     public PhotoListStatus Status { get; } = new();
 
+    /// As they lie now.
+    public MemorialPhoto? First => rows.FirstOrDefault()?[0];
+
     /// Photos are chosen here to be mixed.
     public bool Mixing { get; private set; }
 

@@ -4,7 +4,7 @@ namespace Quorvin.Dialog;
 public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnumerable<GiftableReward>>
 {
     const int MostInRow = 5, MostLines = 4;
-    const float Gap = 16, TallestFrame = 658;
+    const float Gap = 16, HeightOfRow = 156, TallestFrame = 658;
 
     float height, rewardsHeight;
     int kinds;
@@ -27,7 +27,8 @@ public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnu
     {
         words.Value = string.Join('\n', lines.Where(line => line != "").Distinct().Take(MostLines));
         if (words.Value == "") return;
-        if (kinds <= MostInRow) rewards.Rect.Height = (rewardsHeight - Gap) / 2;
+        if (kinds <= MostInRow) rewards.Rect.Height = HeightOfRow;
+        rewards.Fit();
         float others = height - rewardsHeight + rewards.Rect.Height + Gap;
         words.Rect.Height = Math.Min(TallestFrame - others, words.Measure(Axis.Y).Preferred);
         Rect.Height = others + words.Rect.Height;

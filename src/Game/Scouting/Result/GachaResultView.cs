@@ -10,6 +10,7 @@ public sealed partial class GachaResultView : Component
     /// In the colours of the best card.
     [Layout] readonly Shape sky = null!;
     [Layout] readonly ScoutResult scoutResult = null!;
+    [Layout] readonly ScoutedGirls girls = null!;
     [Layout] readonly SingleGachaResult best = null!;
     [Layout] readonly SceneObject exchangePointMenu = null!;
     [Layout] readonly Text exchangePointTitle = null!, exchangePointAmount = null!;
@@ -50,6 +51,7 @@ public sealed partial class GachaResultView : Component
         Object.Active = true;
         List<ICharacter> all = [.. argument.characters, .. argument.materials];
         scoutResult.SetCharacters(all);
+        girls.Show(argument.characters);
         var star = argument.characters.OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.isNew).First();
         best.SetCharacter(star);
         sky.Fill = Fill.Parse($"rarity.{star.Rarity}.sky");

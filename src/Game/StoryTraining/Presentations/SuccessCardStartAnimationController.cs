@@ -10,7 +10,7 @@ public sealed class SuccessCardStartAnimationController : SuccessCardAnimationCo
 
     public void Init(IReadOnlyList<ISuccessPlanningCard> cards, IReadOnlyList<int> profileIds)
     {
-        cardImages.Fill(cards, (image, card) => image.Init(card, smallCard: true));
+        cardImages.Fill(cards, (image, card) => image.Init(card, smallCard: false));
         for (int i = 0; i < members.Length; i++)
             if (i < profileIds.Count) members[i].SetImage(profileIds[i], mirrored: false);
             else members[i].Object.Active = false;

@@ -11,7 +11,7 @@ public sealed class CharacterWanderingSpace : Component
     /// Nearer than this, one girl hides the other.
     const float Distance = 96;
 
-    /// Nearer than this, the words of two girls cover each other.
+    /// Nearer than this, the words of one girl cover the errand of another.
     const float Earshot = 300;
 
     readonly List<WanderingSdCharacter> girls = [];
@@ -19,7 +19,7 @@ public sealed class CharacterWanderingSpace : Component
     [Layout] readonly WanderingSdCharacter sdCharacterPrefab = null!;
     [Layout] readonly SceneObject markerRoot = null!;
     [Layout] readonly SimpleBGController place = null!;
-    [Layout] readonly SimpleBGController? wallAbove;
+    [Layout] readonly List<SimpleBGController> beyond = [];      // what high windows show above and below
 
     /// What lies in front leaves so much of the screen, from left to right.
     public (float Left, float Right) InSight { get; set; } = (16, 880);
@@ -30,7 +30,7 @@ public sealed class CharacterWanderingSpace : Component
     public void SetTimeSlot(CommonDef.BackgroundTimeSlot time)
     {
         place.SetTimeSlot(time);
-        wallAbove?.SetTimeSlot(time);
+        beyond.ForEach(part => part.SetTimeSlot(time));
     }
 
     /// Whoever wants a seat of her own is placed first, and an errand finds its place before small talk.
@@ -61,9 +61,8 @@ public sealed class CharacterWanderingSpace : Component
     float Nearest(CharacterSpawnMaker marker) =>
         girls.Select(girl => Math.Abs(girl.Way.From - marker.Rect.Position.X)).DefaultIfEmpty(float.PositiveInfinity).Min();
 
-    /// Those near by who are speaking.
-    public IEnumerable<WanderingSdCharacter> Talkers(WanderingSdCharacter besides) =>
-        girls.Where(girl => girl != besides && girl.Talks && Math.Abs(girl.Way.From - besides.Way.From) < Earshot);
+    /// Who is speaking. One lets the other finish: the words of two would cover each other.
+    public WanderingSdCharacter? Talker(WanderingSdCharacter besides) => girls.Find(girl => girl != besides && girl.Talks);
 
     /// Where her words can be read without covering the mark of somebody with an errand.
     public (float Left, float Right) RoomForWords(WanderingSdCharacter speaker)

@@ -52,7 +52,7 @@ public sealed class SpeechBubble : Component
     // Nobody chatters into another screen, or into what the team has earned.
     bool IsHeard => Object.InParents<SceneBase>() == SceneManager.I.CurrentScene && DialogManager.FrontDialog is not TeamEvaluationMissionDialog;
 
-    /// <param name="isInterrupted">Others speak near by, and she lets them finish.</param>
+    /// <param name="isInterrupted">Somebody else speaks, and she lets her finish.</param>
     public void FirstShow(string before, string after, Func<bool> isInterrupted)
     {
         (serifBeforeTap, serifAfterTap, this.isInterrupted) = (before, after, isInterrupted);

@@ -63,7 +63,7 @@ public sealed class WanderingSdCharacter : Component
         // Her words hang where the mark is.
         Watch(() => data.QuestStep != null && !Talks, waits => questIcon.Active = waits);
         speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get("SerifQuestTrigger"), data.MobSerif?.serifAfterTap ?? "",
-            () => room.Talkers(this).Any() || speechBubble.Cramped);
+            () => room.Talker(this) != null || speechBubble.Cramped);
         if (data.Motion == (int)Motion.Walk) GoOn(rests: false);
     }
 
@@ -80,7 +80,7 @@ public sealed class WanderingSdCharacter : Component
             Look(data.MobSerif!.facialAfterTap);
             Pause();
         }
-        foreach (var other in room.Talkers(this).ToArray()) other.speechBubble.Hush();
+        room.Talker(this)?.speechBubble.Hush();
         speechBubble.Show();
     }
 

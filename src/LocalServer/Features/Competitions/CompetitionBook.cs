@@ -37,7 +37,9 @@ sealed class CompetitionBook
         : CompetitionMonth.Of(c, IsOver ? Month.Number : Month.Number - 1);
 
     /// Nobody plays any more this month. A clock that was set back doesn't change that.
-    public bool IsOver => c.Now >= Month.Counted || Entry is { places: not null };
+    public bool IsOver => c.Now >= Month.Counted || IsClosed(Month);
+
+    bool IsClosed(CompetitionMonth month) => State.entries.Exists(entry => entry.month == month.Number && entry.places != null);
 
     /// The last that the school has won.
     public CompetitionEntry? Championship => State.entries.FindLast(entry => entry.places is { country: 1 });
@@ -57,9 +59,9 @@ sealed class CompetitionBook
         return Entry ?? throw new Refusal(Reason.NoTournament);
     }
 
-    /// The other schools at that time, or now. The table of a month that is over stays.
+    /// The other schools at that time, or now. The table of a month that is over stays, also when the clock was set back.
     public List<Standing> Others(CompetitionMonth month, long? time = null) =>
-        c.Server.Competitions.Of(c, month, Ladder, State.TitlesBefore(month.Number), time ?? c.Now);
+        c.Server.Competitions.Of(c, month, Ladder, State.TitlesBefore(month.Number), time ?? (IsClosed(month) ? month.End : c.Now));
 
     public CompetitionArea AreaOf(int region) =>
         Master.CompetitionAreaMapping.GetArea(Master.Competition.Get(Month.Id)!.competitionAreaMappingGroupId, region)!;

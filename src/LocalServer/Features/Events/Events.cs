@@ -19,6 +19,9 @@ static class Events
         return round.Number >= last ? round : null;
     }
 
+    /// The school has seen a later one, before its clock was set back.
+    public static bool IsOver(Save? school, EventRound round) => school != null && EntryOf(school.Events, round.Event).round > round.Number;
+
     /// Refuses the request when the event with this number isn't there.
     public static EventRound RoundOf(Call c, WeeklyEvent what, int number) =>
         RoundOf(c, what) is { } round && round.Number == number ? round : throw new Refusal(Reason.NoEvent);

@@ -28,11 +28,11 @@ sealed partial class LeagueBook
     LeagueMatchLevel LevelOfRate => Master.LeagueMatchLevel.GetLeagueLevels(Level.leagueMatchId)
         .Where(level => level.IsVip && level.requireVipRate <= Platinum.rate).MaxBy(level => level.level)!;
 
-    // A clock that was set back begins none anew, but the months count on from there.
+    // After a look into the future the next month has begun already, and those behind it begin as always.
     void TurnMonth()
     {
-        Platinum.month = Math.Min(Platinum.month, Month);
-        if (Month == Platinum.month) return;
+        Platinum.month = Math.Min(Platinum.month, Renewal.Month.NextFirstDay(c.Today));
+        if (Month <= Platinum.month) return;
         Presents.Send(c, "league-month", LastBoss, Platinum.rate);
         (Platinum.month, Platinum.rate, Platinum.paidRate, Platinum.streak) = (Month, Platinum.rate / 2, 0, 0);
         Begin(FirstSetOf(LevelOfRate));

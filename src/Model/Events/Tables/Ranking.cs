@@ -22,8 +22,9 @@ public class Ranking : MasterRecord
     public string gameEndAt = "";
     public string resultEndAt = "";
 
-    public DateTime NoticeStartAt => DataPeriod.Start(noticeStartAt);
-    public DateTime GameStartAt => DataPeriod.Start(gameStartAt);
-    public DateTime GameEndAt => DataPeriod.End(gameEndAt);
-    public DateTime ResultEndAt => DataPeriod.End(resultEndAt);
+    // What cannot be read never begins, and is over.
+    public DateTime NoticeStartAt => TimeUtil.FromData(noticeStartAt) ?? DateTime.MaxValue;
+    public DateTime GameStartAt => TimeUtil.FromData(gameStartAt) ?? DateTime.MaxValue;
+    public DateTime GameEndAt => TimeUtil.FromData(gameEndAt) ?? DateTime.MinValue;
+    public DateTime ResultEndAt => TimeUtil.FromData(resultEndAt) ?? DateTime.MinValue;
 }

@@ -28,7 +28,7 @@ public partial class EndpointTests
         Wish("GET /title", () => new TitleTask(), answer: """{"titleBanners":[{"imagePath":"a","link":"announcement/1"}]}""", then: _ => Player.TitleBanner.IsValid()),
         Wish("GET /tutorial", () => new GetTutorialProgressTask(), answer: """{"tutorial":{"progress":999,"finished":true}}""",
             then: _ => Scene.TutorialData.GetTutorialFinishedInLocal() && Scene.TutorialData.GetUserName() == "",
-            given: () => Scene.TutorialData.SetUserInformationInput("a", "b", 1)),
+            given: () => Scene.TutorialData.SetUserInformationInput("a", "b", 1, 0)),
         Wish("PATCH /tutorial", () => new UpdateTutorialTask(new(120, false, 7)), """{"progress":120,"character_id":7}""", """{"tutorial":{"progress":50}}""",
             then: _ => Player.TutorialProgress.GetTutorialProgress() == 120),
         Wish("PATCH /tutorial/reset", () => new TutorialResetTask(), answer: """{"tutorial":{"progress":0}}""",

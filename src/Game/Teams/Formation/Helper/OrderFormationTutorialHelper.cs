@@ -14,9 +14,10 @@ public static class OrderFormationTutorialHelper
     public static bool IsTutorialFinished() => TutorialData.GetTutorialFinished();
 
     /// The line-up is there when this returns.
-    public static void StartTutorial(Footer footer) => World.Current.Sequences.Run(TutorialRoutine(footer));
+    /// <param name="strength">Where she sees what it has brought.</param>
+    public static void StartTutorial(Footer footer, SceneObject strength) => World.Current.Sequences.Run(TutorialRoutine(footer, strength));
 
-    static IEnumerator TutorialRoutine(Footer footer)
+    static IEnumerator TutorialRoutine(Footer footer, SceneObject strength)
     {
         TutorialManager.I.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderB);
         yield return PointAt(footer.OrderAutoFormationButton, "order1");
@@ -24,7 +25,7 @@ public static class OrderFormationTutorialHelper
         yield return Rest(RestSeconds, LoadingScreen.ScreenType.Transparent);
         SetAutoFormationOrder(footer.Draft);
         yield return Rest(RestSeconds);
-        yield return PointAt(footer.OrderConfirmButton, "order3");
+        yield return PointAt(footer.OrderConfirmButton, "order3", strength);
         SaveAutoFormationOrder(footer.Draft);
         yield return Wait.For(done => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_2, done));
         footer.OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
@@ -38,8 +39,8 @@ public static class OrderFormationTutorialHelper
         using (ModalScreenManager.I.GetLoadingHandler(cover)) yield return Wait.Seconds(seconds);
     }
 
-    static Wait PointAt(SceneObject button, string words) =>
-        TutorialGuideFingerDialog.Ask(new() { target = button, words = words, direction = GuideFingerData.Direction.Beside });
+    static Wait PointAt(SceneObject button, string words, SceneObject? inSight = null) =>
+        TutorialGuideFingerDialog.Ask(new() { target = button, words = words, inSight = inSight, direction = GuideFingerData.Direction.Beside });
 
     static void SetAutoFormationOrder(LineUpDraft draft)
     {

@@ -1,0 +1,17 @@
+namespace Quorvin.Scene;
+
+/// One thing that a place in a ranking brings, with its name and how many there are.
+public sealed class PlaceReward : Component
+{
+    [Layout] readonly GiftableObjectIcon icon = null!;
+    [Layout] readonly Text title = null!, count = null!;
+
+    public void Show(GiftableReward reward)
+    {
+        icon.SetGiftItem(reward.giftableType, reward.giftableId, 0);
+        icon.RegisterItemDetailPopup();
+        title.Value = GiftableTypeHelper.GetTitleOfMaster(reward.giftableType, reward.giftableId);
+        count.Value = $"×{reward.amount:N0}";
+        count.Object.Active = reward.amount > 1;
+    }
+}

@@ -1,0 +1,25 @@
+using Quorvin.Dialog;
+using Quorvin.GUI;
+using Quorvin.Model;
+
+namespace Quorvin.Workbench;
+
+/// What a player has just received.
+static class RewardSheet
+{
+    static readonly GiftableReward[] Rewards =
+    [
+        new("PointResource::ClubBudget", 0, 20_000), new("Item::GachaTicket", 1, 3), new("Character", 1050011, 1),
+        .. Manager.Master.ItemAwakeningMaterial.ObjectList.Select(crystal => new GiftableReward("Item::AwakeningMaterial", crystal.id, crystal.id % 7 + 1)),
+    ];
+
+    /// <param name="which">How many; behind it "Letter" with words of those who sent them, "League" in the dialog of the modes, or "Errand" for the thanks of an errand.</param>
+    public static void Open(string which)
+    {
+        Club.Found();
+        var rewards = Rewards.Take(Exhibits.Number(which.Split(' ')[0])).ToList();
+        if (which.EndsWith("Errand")) QuestRewardDialog.Open(Manager.Master.QuestStep.First(step => step.Rewards.Any(reward => reward.giftableType == "TrustPoint")));
+        else if (which.EndsWith("League")) LeagueMatchRewardDialog.Open(new LeagueMatchRewardDialog.Argument(LeagueMatchRewardDialog.LeagueMatchRewardType.Participation, rewards));
+        else MissionRewardDialog.Open(rewards)?.Quote(which.EndsWith("Letter") ? [Localize.I.Get("LeagueSetRewardWords"), Localize.I.Get("LeagueMatchPromotionWords")] : []);
+    }
+}
