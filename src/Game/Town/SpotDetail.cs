@@ -43,6 +43,11 @@ public sealed class SpotDetail : Component
             spotSelectView.Hide();
         });
         Watch(() => PeopleNow, ShowSpotCharacter);
+        Watch(() => questDetailView.Object.Active, errand =>
+        {
+            // One question at a time. A way that has been chosen is gone.
+            if (spotSelectView.Asks) spotSelectView.Object.Active = !errand;
+        });
         Watch(() => QuestOracle.GetNowStep(), _ =>
         {
             if (spotSelectView.Asks) spotSelectView.ShowWays(Spot!);

@@ -38,6 +38,9 @@ public abstract class HoverBalloon : Component, IPointerHover
             foreach (var part in balloon.Children.Where(part => part.Get<Shape>() == null)) part.Rect.Scale = new(1, -1);
         }
         float x = Math.Clamp(edge.X, Edge + size.X / 2, Screen.Width - Edge - size.X / 2);
+        // Over its neighbours rather than over somebody else's words.
+        if (Object.Parent?.Rect is { } group && group.Width >= size.X)
+            x = Math.Clamp(x, group.Middle.X - (group.Width - size.X) / 2, group.Middle.X + (group.Width - size.X) / 2);
         balloon.Rect.ScreenPosition = new Vector2(x, edge.Y + side * (Gap + size.Y / 2)) + size * side * (balloon.Rect.Pivot - new Vector2(0.5f));
         balloon.InChildren<Shape>()!.Tip = Math.Clamp(edge.X - x + size.X / 2, Gap, size.X - Gap);
     }
