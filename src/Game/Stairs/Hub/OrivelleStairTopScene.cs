@@ -74,7 +74,8 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
     static uint WantedChapter(Argument argument)
     {
         if (argument.stairArgument is { chapterId: not 0 and var wanted }) return wanted;
-        if (Context.lastSelectedChapterBeforeMatch is not 0 and var last) return last;
+        // Whoever has only been to a festival finds her own way up again.
+        if (Context.lastSelectedChapterBeforeMatch is not 0 and var last && Master.OrivelleStairsChapter.Get((int)last) is { IsFestival: false }) return last;
         var open = argument.apiCache?.chapters?.chapters.Where(chapter => chapter.IsOpened
             && Master.OrivelleStairsChapter.Get((int)chapter.chapterId) is { IsFestival: false });
         return open?.Skip(1).LastOrDefault()?.chapterId ?? 0;
