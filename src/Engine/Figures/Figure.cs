@@ -53,13 +53,6 @@ public sealed class Figure : Component
     /// Takes the pose of this moment at once instead of in the next frame.
     public void Apply() => Step(0);
 
-    /// Shows another picture in a part, such as a face.
-    public void Swap(string part, Picture? picture)
-    {
-        if (Object.Find(part)?.Get<Image>() is { } image) image.Picture = picture;
-        else Log.ErrorOnce($"{Object.Path} has no part '{part}'");
-    }
-
     Poser Poser => poser ??= new(Object);
 
     protected override void OnFrame()
