@@ -17,8 +17,6 @@ public sealed class Figure : Component
     /// Stands still where it is.
     [Layout] public bool Frozen { get; set; }
 
-    public bool Has(string animation) => Animations?.Find(animation) != null;
-
     /// Plays an animation now. What is on the track ends, and what waits there is forgotten. Without a name the parts
     /// take the places that the layout gives them.
     public FigureMove Play(string animation, bool loop = false, int track = 0)
