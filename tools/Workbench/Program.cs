@@ -12,16 +12,20 @@ CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(args.Contains("--engli
 if (args.Contains("--english"))
 {
     Localize.I.SetLanguage("English");
-    ContentFiles.Sources = ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), "en", "data")));     // what the English game downloads
+    // What the English game downloads.
+    ContentFiles.Sources = ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), "en", "data")));
 }
 if (args.FirstOrDefault(a => a.StartsWith("--window=")) is { } windows)
-    SizedHost.Windows = [.. windows[9..].Split(',').Select(window => window.Split('x')).Select(sides => ((float)NumberAt(sides, 0, 0), (float)NumberAt(sides, 1, 0)))];
+    SizedHost.Windows =
+        [.. windows[9..].Split(',').Select(window => window.Split('x')).Select(sides => ((float)NumberAt(sides, 0, 0), (float)NumberAt(sides, 1, 0)))];
 try
 {
     switch (args.Where(a => !a.StartsWith("--") || a == "--all").ToArray())
     {
         case ["picture", var name, var file, .. var taps]: Stage.Draw(name, file, taps); return 0;
-        case ["film", var name, var folder, var seconds, .. var taps] when taps.Length > 0: Stage.Film(name, folder, float.Parse(seconds, CultureInfo.InvariantCulture), taps); return 0;
+        case ["film", var name, var folder, var seconds, .. var taps] when taps.Length > 0:
+            Stage.Film(name, folder, float.Parse(seconds, CultureInfo.InvariantCulture), taps);
+            return 0;
         case ["cards", var file, var width]: Gallery.DrawPlayers(file, NumberAt([width], 0, 0), CardView.Card); return 0;
         case ["cards", var file, var width, "Training"]: Gallery.DrawTraining(file, NumberAt([width], 0, 0)); return 0;
         case ["cards", var file, var width, var view]: Gallery.DrawPlayers(file, NumberAt([width], 0, 0), Enum.Parse<CardView>(view)); return 0;
@@ -33,13 +37,16 @@ try
         case ["drama", var name, var folder]: Dramas.Draw(name, folder); return 0;
         case ["skit", var name]: Skits.Play(name); return 0;
         case ["skit", var name, var folder]: Skits.Draw(name, folder); return 0;
-        case ["match", .. var numbers] when numbers.Length <= 3: return PlayByPlay.Print(NumberAt(numbers, 0, 1), NumberAt(numbers, 1, 1), NumberAt(numbers, 2, 2));
+        case ["match", .. var numbers] when numbers.Length <= 3:
+            return PlayByPlay.Print(NumberAt(numbers, 0, 1), NumberAt(numbers, 1, 1), NumberAt(numbers, 2, 2));
         case ["cutins", var folder, .. var names]: new CutIns(folder, names.FirstOrDefault("")).Draw(); return 0;
         case ["duels", var folder, .. var names]: new Duels(folder, names.FirstOrDefault("")).Draw(); return 0;
         case ["orders", var count]: return Moments.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["grid", var count]: return GridTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["skills"]: return SkillTrials.Print();
-        case ["chances", var rival, var count]: return Chances.Print(NumberAt([rival], 0, 0), NumberAt([count], 0, 0), Console.In.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries));
+        case ["chances", var rival, var count]:
+            string[] teams = Console.In.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+            return Chances.Print(NumberAt([rival], 0, 0), NumberAt([count], 0, 0), teams);
         case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["training", var count, .. var story]: return Runs.Print(int.Parse(count, CultureInfo.InvariantCulture), NumberAt(story, 0, 0));
         case ["journeys", var count]: return JourneyTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));

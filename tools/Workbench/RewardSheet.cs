@@ -18,8 +18,11 @@ static class RewardSheet
     {
         Club.Found();
         var rewards = Rewards.Take(Exhibits.Number(which.Split(' ')[0])).ToList();
-        if (which.EndsWith("Errand")) QuestRewardDialog.Open(Manager.Master.QuestStep.First(step => step.Rewards.Any(reward => reward.giftableType == "TrustPoint")));
-        else if (which.EndsWith("League")) LeagueMatchRewardDialog.Open(new LeagueMatchRewardDialog.Argument(LeagueMatchRewardDialog.LeagueMatchRewardType.Participation, rewards));
-        else MissionRewardDialog.Open(rewards)?.Quote(which.EndsWith("Letter") ? [Localize.I.Get("LeagueSetRewardWords"), Localize.I.Get("LeagueMatchPromotionWords")] : []);
+        if (which.EndsWith("Errand"))
+            QuestRewardDialog.Open(Manager.Master.QuestStep.First(step => step.Rewards.Any(reward => reward.giftableType == "TrustPoint")));
+        else if (which.EndsWith("League"))
+            LeagueMatchRewardDialog.Open(new LeagueMatchRewardDialog.Argument(LeagueMatchRewardDialog.LeagueMatchRewardType.Participation, rewards));
+        else MissionRewardDialog.Open(rewards)?.Quote(which.EndsWith("Letter")
+            ? [Localize.I.Get("LeagueSetRewardWords"), Localize.I.Get("LeagueMatchPromotionWords")] : []);
     }
 }
