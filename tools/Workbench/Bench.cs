@@ -15,7 +15,7 @@ static class Bench
     const double WarmUp = 1;        // the first pictures are still being made
     const double HomeTime = 16;     // from the title to a screen of the whole game
     static readonly string[] Typical =
-        ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Duel", "Duel HomeRunConfirmedDrop", "Steps 3", "Stages 5", "Tactics", "Crests", "Scouted 1010011,1020022,1010023,1080023"];
+        ["Home 12", "Scene/Widgets", "Scene/LongList", "Members", "Match", "Duel", "Duel HomeRunConfirmedDrop", "Steps 3", "Stages 5", "Tactics", "Crests", "Scouted 1010011,1020022,1010023,1080023"];
 
     /// Each in a program of its own, since the start counts, too.
     public static int All()
