@@ -19,7 +19,8 @@ public sealed class OtherSchoolTests
             Assert.InRange(strengths[^1], 8000, 8200);
         }
         // Whoever looks for opponents of a strength finds some.
-        for (int strength = 9800; strength < 24000; strength += 100) Assert.True(schools.All.Count(school => school.Strength >= strength && school.Strength < strength * 1.08) >= 5, $"{strength}");
+        for (int strength = 9800; strength < 24000; strength += 100)
+            Assert.True(schools.All.Count(school => school.Strength >= strength && school.Strength < strength * 1.08) >= 5, $"{strength}");
     }
 
     [Fact]
