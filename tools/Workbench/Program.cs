@@ -61,7 +61,7 @@ catch (Exception e) when (e is NoScreenException or FileNotFoundException or Lay
     return 1;
 }
 Console.WriteLine("""
-    picture NAME FILE.png [BUTTON...]   draws a layout such as Common/PrimaryButton or Scene/Home, after taps on the named buttons;
+    picture NAME FILE.png [BUTTON...]   draws a layout such as Common/PrimaryButton or Scene/Gift, after taps on the named buttons;
                                         a number among them waits that many seconds, a file's name draws what is there so far
     film NAME FOLDER SECONDS BUTTON...  the same, with ten small pictures for each second after the last tap
     cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"; or "Training", those of the story training
