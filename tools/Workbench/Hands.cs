@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Quorvin.Dialog;
 using Quorvin.Engine;
@@ -134,7 +135,7 @@ sealed class Hands
         {
             (place, arrived) = (Place, world.RealTime);
             seen.Add(place);
-            if (place == nameof(TitleScene) && !acts.Any(act => act.EndsWith("titleButton") || act.StartsWith(place))) Tell("Back at the title");
+            if (place == nameof(TitleScene) && !acts.Any(act => act.Contains("title", StringComparison.OrdinalIgnoreCase))) Tell("Back at the title");
         }
         else if (world.RealTime > arrived + Patience)
         {
@@ -142,7 +143,8 @@ sealed class Hands
             Tell("Nothing leads on");
         }
         if (world.RealTime < nextMinute) return;
-        Console.WriteLine($"{world.RealTime / 60:0} min: {Environment.WorkingSet >> 20} MB, slowest frame {slowest:0} ms, {seen.Count} places, {errors} errors");
+        using var program = Process.GetCurrentProcess();
+        Console.WriteLine($"{world.RealTime / 60:0} min: {program.WorkingSet64 >> 20} MB, at most {program.PeakWorkingSet64 >> 20}; slowest frame {slowest:0} ms, {seen.Count} places, {errors} errors");
         nextMinute = world.RealTime + 60;
         slowest = 0;
     }
