@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Runtime;
 using Quorvin.Card;
 using Quorvin.Characters;
 using R3;
@@ -14,12 +13,8 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
     // Seconds that a new screen may stay unseen while it loads, while it starts, and then because somebody on it is still being drawn.
     const float LongestLoad = 2, LongestStart = 0.5f, LongestWaitForPeople = 0.12f;
 
-    const long MostInHoles = 24 << 20;
-    const double SecondsBetweenClosings = 240;
-
     readonly List<Intent> subSceneList = [];
     bool loading, forgetting;
-    double nextClosing = SecondsBetweenClosings;
 
     /// The screen being shown is on top; those below come back when it is left.
     public Stack<Intent> History { get; } = new();
@@ -202,7 +197,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (intent is { IsAdditive: false }) UnloadSubSceneAll();
             if (leaving.Count > 0) yield return Unload(leaving);
             Try(Tidy);
-            CollectGarbage();
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
             // From here on the new screen may ask for the next change; it waits until this one is over.
             Requesting = false;
@@ -241,18 +236,6 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
     }
 
     static bool SeesThrough(LoadingScreen.Handler cover) => cover.CurrentScreenType is LoadingScreen.ScreenType.None or LoadingScreen.ScreenType.Transparent;
-
-    // Holes between large things only close while everything stands still. That takes some frames, which nobody misses now and then at a change.
-    void CollectGarbage()
-    {
-        bool closesHoles = World.Drawn && World.RealTime > nextClosing && GC.GetGCMemoryInfo().FragmentedBytes > MostInHoles;
-        if (closesHoles)
-        {
-            nextClosing = World.RealTime + SecondsBetweenClosings;
-            GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
-        }
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: closesHoles, compacting: closesHoles);
-    }
 
     static void Tidy()
     {
