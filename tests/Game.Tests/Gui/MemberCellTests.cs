@@ -53,6 +53,14 @@ public sealed class MemberCellTests
     }
 
     [Fact]
+    public void A_copy_stands_there_though_she_was_just_popping_up()
+    {
+        cell.SetCharacter(School.Own(1050011), skinOn: true);
+        Assert.Equal(0, cell.Rect.Scale.X);
+        Assert.Equal(1, cell.Object.Copy(cell.Object.Parent).Rect.Scale.X);
+    }
+
+    [Fact]
     public void A_cell_keeps_nothing_of_whom_it_showed_before()
     {
         var star = School.Own(1010024, 99);

@@ -140,7 +140,7 @@ public sealed class TownTests : GameFixture
     [InlineData(13, TimePeriod.Morning)]
     [InlineData(3, TimePeriod.InPractice)]
     [InlineData(7, TimePeriod.AfterSchool)]
-    public void Nobody_in_a_room_hides_somebody_else(int spot, TimePeriod time)
+    public void Everybody_in_a_room_is_seen_and_hides_nobody(int spot, TimePeriod time)
     {
         const float Narrowest = 80;
         SetTime((int)time);
@@ -149,7 +149,8 @@ public sealed class TownTests : GameFixture
         {
             game.Host.Seconds(1);
             var girls = Detail.Object.AllInChildren<WanderingSdCharacter>();
-            foreach (var words in girls.Where(girl => girl.Talks).Select(girl => girl.Object.Find("balloon")!.Rect))
+            Assert.Equal(TownManager.GetSpotCharacterData(spot).Count, girls.Count);
+            if (girls.SingleOrDefault(girl => girl.Talks)?.Object.Find("balloon")!.Rect is { } words)
                 Assert.DoesNotContain(girls, girl => girl is { HasErrand: true, Talks: false } && Math.Abs((girl.Mark.Left + girl.Mark.Right) / 2 - words.Middle.X) < words.Width / 2);
             float[] places = [.. girls.Select(girl => girl.Way.From).Order()];
             Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First >= Narrowest, $"{pair}"));

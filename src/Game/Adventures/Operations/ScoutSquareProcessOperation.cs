@@ -34,8 +34,6 @@ public sealed class ScoutSquareProcessOperation : IMapGameCycleOperation
             journey.SetOrder(task.Response.orderCharacters);
         });
         if (task.Response != null && Player.Character.GetCharacterById(scout.userCharacterId) is { } companion)
-            yield return Wait.For(done => DialogUtil.showOkDialog(
-                Localize.I.Get("OrivelleAdventureScoutSuccessTitle"),
-                Localize.I.Format("OrivelleAdventureScoutSuccessDescription", companion.CharacterMaster?.asKnownAs, companion.ProfileMaster?.FullName), done));
+            yield return AdventureCompanionDialog.Ask(companion);
     }
 }

@@ -82,6 +82,7 @@ public sealed class SkillTitle : Component
         titleText.Colour = levelText.Colour = Theme.Colour(bright ? "ink.text" : "white");
         maxIcon?.Colour = Theme.Colour(bright ? "ink.text" : "ink.textAccentOnDark");
         talentStarImage.On = Theme.Colour(bright ? "ink.text" : "accent.300");
+        skillStarImage.On = Theme.Colour(bright ? "ink.text" : "white");
         baseImage.Colour = Theme.Colour(Active ? "white" : "#808080");
     }
 

@@ -5,7 +5,7 @@ public sealed class RankingRankRewardElement : Component
 {
     [Layout] readonly Text places = null!;
     [Layout] readonly SceneObject rewardBase = null!, youIcon = null!, highlight = null!;
-    [Layout] readonly NamedReward rewardPrefab = null!;
+    [Layout] readonly PlaceReward rewardPrefab = null!;
 
     public void Init(RankReward reward, bool isHighlight)
     {
@@ -13,6 +13,6 @@ public sealed class RankingRankRewardElement : Component
             : reward.LowerRank == 0 ? Localize.I.Format("RankingRewardFrom", reward.UpperRank)
             : Localize.I.Format("RankingRewardBetween", reward.UpperRank, reward.LowerRank);
         (youIcon.Active, highlight.Active) = (isHighlight, isHighlight);
-        foreach (var part in reward.Rewards) rewardPrefab.Object.Copy<NamedReward>(rewardBase).Show(part);
+        foreach (var part in reward.Rewards) rewardPrefab.Object.Copy<PlaceReward>(rewardBase).Show(part);
     }
 }

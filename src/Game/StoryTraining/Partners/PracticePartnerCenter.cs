@@ -31,7 +31,7 @@ public sealed class PracticePartnerCenter : Component
         }
         foreach (var joining in partners.Where(partner => row.TrueForAll(widget => widget.Model.Model.id != partner.Model.id)).ToArray())
         {
-            news.Add(Localize.I.Format("PracticePartnerJoin", joining.Name));
+            if (IsNew(joining)) news.Add(Localize.I.Format("PracticePartnerJoin", joining.Name));
             InitNewPartner(joining);
         }
         if (news.Count > 0) Announce(string.Join('\n', news));
@@ -73,6 +73,9 @@ public sealed class PracticePartnerCenter : Component
         }
         finally { AudioManager.I.StopLoopAndFadeSe(); }
     }
+
+    // The others were there before the run was broken off.
+    static bool IsNew(ISpecialPractice partner) => partner.RemainingTurnCount >= partner.Model.duration;
 
     void InitNewPartner(ISpecialPractice partner)
     {

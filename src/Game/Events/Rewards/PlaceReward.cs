@@ -1,7 +1,7 @@
 namespace Quorvin.Scene;
 
-/// A reward with its name, and how many there are, beside it.
-public sealed class NamedReward : Component
+/// One thing that a place in a ranking brings, with its name and how many there are.
+public sealed class PlaceReward : Component
 {
     [Layout] readonly GiftableObjectIcon icon = null!;
     [Layout] readonly Text title = null!, count = null!;
