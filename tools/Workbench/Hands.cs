@@ -99,6 +99,7 @@ sealed class Hands
 
     void Press(Vector2 at)
     {
+        if (world.DrawList.At(at)?.InParents<Selectable>() is { } hit) Note(hit.Object.Name);
         world.Input.Move(at);
         world.Input.Press();
         world.Input.Lift();
@@ -113,10 +114,7 @@ sealed class Hands
     {
         var buttons = world.Scenes.Loaded.Append(world.Scenes.Lasting).SelectMany(scene => scene.Roots)
             .SelectMany(root => root.AllInChildren<Selectable>(inactive: false)).Where(button => button.CanUse && IsInFront(button)).ToArray();
-        if (buttons.Length == 0) return Anywhere();
-        var chosen = Any(buttons);
-        Note(chosen.Object.Name);
-        return Screen.Flip(chosen.Rect.Middle);
+        return buttons.Length == 0 ? Anywhere() : Screen.Flip(Any(buttons).Rect.Middle);
     }
 
     bool IsInFront(Selectable button) => world.DrawList.At(Screen.Flip(button.Rect.Middle))?.InParents<Selectable>()?.Object == button.Object;
