@@ -117,7 +117,8 @@ sealed class Hands
         return buttons.Length == 0 ? Anywhere() : Screen.Flip(Any(buttons).Rect.Middle);
     }
 
-    bool IsInFront(Selectable button) => world.DrawList.At(Screen.Flip(button.Rect.Middle))?.InParents<Selectable>()?.Object == button.Object;
+    bool IsInFront(Selectable button) => Screen.Flip(button.Rect.Middle) is var at && Screen.Contains(at)
+        && world.DrawList.At(at)?.InParents<Selectable>()?.Object == button.Object;
 
     void Note(string act)
     {
