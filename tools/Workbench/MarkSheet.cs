@@ -58,8 +58,12 @@ static class MarkSheet
         (tactics.Columns, tactics.Cell, tactics.Gap) = (12, new(100, 56), new(2));
         foreach (var tactic in Master.Tactic.DistinctBy(tactic => tactic.groupId))
         {
-            var cell = Layouts.Parse(
-                """<Column align="0.5,0"><Image name="icon" size="34x34" /><Text name="title" size="98x19" component="LayoutElement" preferredWidth="98" style="caption" align="center" wrap="false" shrink="0.7" /></Column>""").Copy(tactics.Object);
+            var cell = Layouts.Parse("""
+                <Column align="0.5,0">
+                  <Image name="icon" size="34x34" />
+                  <Text name="title" size="98x19" component="LayoutElement" preferredWidth="98" style="caption" align="center" wrap="false" shrink="0.7" />
+                </Column>
+                """).Copy(tactics.Object);
             cell.Find("icon")!.Get<Image>()!.Picture = IconAtlasManager.I.GetTacticsIcon(tactic.groupId);
             cell.Find("title")!.Get<Text>()!.Value = tactic.title;
         }

@@ -50,7 +50,8 @@ try
         case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["training", var count, .. var story]: return Runs.Print(int.Parse(count, CultureInfo.InvariantCulture), NumberAt(story, 0, 0));
         case ["journeys", var count]: return JourneyTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
-        case ["hands", var minutes, .. var seed]: return Hands.Run(double.Parse(minutes, CultureInfo.InvariantCulture), NumberAt(seed, 0, Random.Shared.Next(10_000)));
+        case ["hands", var minutes, .. var seed]:
+            return Hands.Run(double.Parse(minutes, CultureInfo.InvariantCulture), NumberAt(seed, 0, Random.Shared.Next(10_000)));
         case ["bench"]: return Bench.All();
         case ["bench", var name, var seconds]: return Bench.Run(name, double.Parse(seconds, CultureInfo.InvariantCulture));
     }
@@ -87,7 +88,8 @@ Console.WriteLine("""
     --english                           in English instead of Japanese
     --window=1520x800                   pictures as a window of that size shows them; 1280x720,960x600 draws one of each
 
-    These have names of their own, for `picture "NAME ..."`, `film` and `show`. Some need a few seconds, for which `picture` and `film` wait unless a number comes first:
+    These have names of their own, for `picture "NAME ..."`, `film` and `show`. Some need a few seconds,
+    for which `picture` and `film` wait unless a number comes first:
 
     """ + "\n" + Exhibits.Help);
 return 2;

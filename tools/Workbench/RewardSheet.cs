@@ -13,7 +13,8 @@ static class RewardSheet
         .. Manager.Master.ItemAwakeningMaterial.ObjectList.Select(crystal => new GiftableReward("Item::AwakeningMaterial", crystal.id, crystal.id % 7 + 1)),
     ];
 
-    /// <param name="which">How many; behind it "Letter" with words of those who sent them, "League" in the dialog of the modes, or "Errand" for the thanks of an errand.</param>
+    /// <param name="which">How many; behind it "Letter" with words of those who sent them, "League" in the dialog of the modes,
+    /// or "Errand" for the thanks of an errand.</param>
     public static void Open(string which)
     {
         Club.Found();

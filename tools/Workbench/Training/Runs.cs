@@ -46,8 +46,14 @@ sealed class Runs(int count)
             PrintLine(player.Name + (team == TenthDay ? ", tenth day" : ""), Play(story, player, team, runs ?? count));
     }
 
-    static void PrintLine(string name, List<Outcome> runs) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-        $"{name,-36} {runs.Average(run => run.Points),6:0} {runs.Average(run => run.Practices),10:0.0}  {string.Join(' ', Enumerable.Range(0, runs.Max(run => run.Won.Count)).Select(match => $"{runs.Average(run => run.Won.ElementAtOrDefault(match) ? 100 : 0),3:0}%")),-20} {100.0 * runs.Sum(run => run.Passes) / runs.Sum(run => run.Hands),5:0.0}%  {runs.Average(run => run.Milliseconds / run.Hands):0.0}"));
+    static void PrintLine(string name, List<Outcome> runs)
+    {
+        string won = string.Join(' ', Enumerable.Range(0, runs.Max(run => run.Won.Count))
+            .Select(match => $"{runs.Average(run => run.Won.ElementAtOrDefault(match) ? 100 : 0),3:0}%"));
+        double passes = 100.0 * runs.Sum(run => run.Passes) / runs.Sum(run => run.Hands);
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-36} {runs.Average(run => run.Points),6:0} "
+            + $"{runs.Average(run => run.Practices),10:0.0}  {won,-20} {passes,5:0.0}%  {runs.Average(run => run.Milliseconds / run.Hands):0.0}"));
+    }
 
     // By this the skills and goods of the story are priced.
     static void PrintYield(List<Outcome> runs)
@@ -55,8 +61,9 @@ sealed class Runs(int count)
         var scores = runs.ConvertAll(run => run.Score);
         Console.WriteLine($"The median run brings {Median(score => score.CardScore.Power)} "
             + $"{Median(score => score.CardScore.Speed)} {Median(score => score.CardScore.Technique)} points, "
-            + $"{Median(score => score.BondsEvidence.Power)} {Median(score => score.BondsEvidence.Speed)} {Median(score => score.BondsEvidence.Technique)} evidence, "
-            + $"{Median(score => score.CardScore.Sum)} and {Median(score => score.BondsEvidence.Power + score.BondsEvidence.Speed + score.BondsEvidence.Technique)} together");
+            + $"{Median(score => score.BondsEvidence.Power)} {Median(score => score.BondsEvidence.Speed)} "
+            + $"{Median(score => score.BondsEvidence.Technique)} evidence, {Median(score => score.CardScore.Sum)} and "
+            + $"{Median(score => score.BondsEvidence.Power + score.BondsEvidence.Speed + score.BondsEvidence.Technique)} together");
 
         int Median(Func<SuccessScore, int> part) => scores.Select(part).Order().ElementAt(scores.Count / 2);
     }
