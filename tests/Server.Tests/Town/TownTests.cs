@@ -117,13 +117,18 @@ public sealed class TownTests : GameFixture
             Choose(girl);
         }
         Assert.True(asked > 1);
+        var ways = Detail.Object.AllInChildren<SpotSelectView>(inactive: true).Single();
+        Assert.False(ways.Object.Active);
+        Tap("cancelButton");
+        Assert.True(ways.Object.Active);
+        Choose(TownManager.GetSpotCharacterData(13).Last(somebody => somebody.QuestStep != null).QuestStep!);
         Tap("submitButton");
         Await<SkitDialog>();
         game.Host.Key(Key.Escape);
         game.Until(() => DialogManager.FrontDialog == null);
         game.Host.Seconds(1);
         Assert.Null(DialogManager.FrontDialog);
-        Assert.True(Detail.Object.AllInChildren<SpotSelectView>().Single().Asks);
+        Assert.True(ways is { Asks: true, Object.Active: true });
         Assert.DoesNotContain(Player.Quest.Data!.quests, quest => quest.State != SharedConstants.I.quest.state.start);
     }
 

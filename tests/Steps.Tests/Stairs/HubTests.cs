@@ -68,6 +68,16 @@ public sealed class HubTests
     }
 
     [Fact]
+    public void After_a_festival_the_map_shows_her_newest_chapter()
+    {
+        const uint NewYear = 2000002;
+        using var game = AtHome();
+        Context.lastSelectedChapterBeforeMatch = NewYear;
+        Enter(game);
+        Assert.InRange(Find(game, Third).Rect.Middle.X, 0, Screen.Width);
+    }
+
+    [Fact]
     public void Quarters_follow_the_map_and_lead_there()
     {
         using var game = AtHome();
