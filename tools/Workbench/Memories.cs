@@ -12,7 +12,14 @@ static class Memories
     const int Days = 13, Rank = 30;     // since the school was founded; where all modes are open
 
     /// <param name="place">Where it looks back, as in links.</param>
-    public static IEnumerator Enter(string place) => AdvancedSchool.Enter(() =>
+    public static IEnumerator Enter(string place) => Enter(() =>
+    {
+        TutorialData.SetTipsDisplayed([.. Enum.GetValues<TutorialTipsType>()], true);
+        TutorialData.OrderFormationRead = true;
+        SceneUtility.ChangeSceneByPath(place);
+    });
+
+    public static IEnumerator Enter(Action go) => AdvancedSchool.Enter(() =>
     {
         World.Current.Clock.Start += TimeSpan.FromDays(Days);
         return new()
@@ -21,12 +28,7 @@ static class Memories
             ["stair"] = new { stages = Manager.Master.OrivelleStairsStoryStage.ObjectList.ToDictionary(story => story.id, _ => new { cleared = true }) },
             ["training"] = new { stories = Manager.Master.SuccessStory.ObjectList.ToDictionary(story => story.id, story => new { dramas = DramasOf(story) }) },
         };
-    }, () =>
-    {
-        TutorialData.SetTipsDisplayed([.. Enum.GetValues<TutorialTipsType>()], true);
-        TutorialData.OrderFormationRead = true;
-        SceneUtility.ChangeSceneByPath(place);
-    });
+    }, go);
 
     static IEnumerable<int> DramasOf(SuccessStory story) =>
         Manager.Master.Episode.Where(episode => episode.id / 100 == story.prologueEpisodeId / 100 || IsPractice(episode)).Select(episode => episode.id);

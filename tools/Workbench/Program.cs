@@ -43,6 +43,7 @@ try
         case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["training", var count, .. var story]: return Runs.Print(int.Parse(count, CultureInfo.InvariantCulture), NumberAt(story, 0, 0));
         case ["journeys", var count]: return JourneyTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
+        case ["hands", var minutes, .. var seed]: return Hands.Run(double.Parse(minutes, CultureInfo.InvariantCulture), NumberAt(seed, 0, Random.Shared.Next(10_000)));
         case ["bench"]: return Bench.All();
         case ["bench", var name, var seconds]: return Bench.Run(name, double.Parse(seconds, CultureInfo.InvariantCulture));
     }
@@ -73,6 +74,7 @@ Console.WriteLine("""
     skills                              tries every skill in a moment that triggers it, and prints those that fail
     training COUNT [STORY]              lets players of every kind play so many runs of each training story, and prints how far they get
     journeys COUNT                      lets a school of rank 26 make so many journeys, and prints how far it comes
+    hands MINUTES [SEED]                presses at random in all modes, and prints where the game hangs or stumbles and what memory it takes
     bench [NAME SECONDS]                prints frame times, allocation and start-up time; without a name of some typical screens
 
     --english                           in English instead of Japanese

@@ -6,7 +6,8 @@ namespace Quorvin.Engine;
 /// Memory for pictures that are new in every frame. It is parted into bands with a canvas each, so that all cores can draw.
 sealed unsafe class Plate : IDisposable
 {
-    const int Step = 64, MostBands = 8, LeastPixels = 1 << 14, MostSpare = 24;
+    const int Step = 64, MostBands = 8, LeastPixels = 1 << 14, MostSpare = 24, FewSpare = 6;
+    const long MostSpareBytes = 32 << 20;
 
     static readonly List<Plate> spare = [];
 
@@ -102,9 +103,11 @@ sealed unsafe class Plate : IDisposable
         lock (spare)
         {
             spare.Add(plate);
-            if (spare.Count <= MostSpare) return;
-            spare[0].Dispose();
-            spare.RemoveAt(0);
+            while (spare.Count > MostSpare || spare.Count > FewSpare && spare.Sum(kept => kept.room.BytesSize64) > MostSpareBytes)
+            {
+                spare[0].Dispose();
+                spare.RemoveAt(0);
+            }
         }
     }
 

@@ -7,7 +7,10 @@ namespace Quorvin.Engine;
 /// The layout files as templates, each read once. Copy a template to bring it to life.
 public static class Layouts
 {
-    static readonly Dictionary<string, SceneObject> Known = [];
+    const int MostKept = 400;       // an evening's worth
+
+    static readonly Dictionary<string, Template> Known = [];
+    static long uses;
 
     public static string FileOf(string path) => $"layouts/{path}.xml";
 
@@ -40,10 +43,21 @@ public static class Layouts
     /// Files are read again when they are next asked for.
     public static void Forget() => Known.Clear();
 
+    /// For a new screen: lets go of those that nobody has asked for the longest, when there are too many.
+    public static void Tidy()
+    {
+        if (Known.Count <= MostKept) return;
+        foreach (var (path, _) in Known.OrderBy(known => known.Value.LastUse).Take(Known.Count - MostKept).ToArray()) Known.Remove(path);
+    }
+
     static SceneObject? Read(string path, out IReadOnlyList<LayoutFault> faults, bool thoroughly = false)
     {
         faults = [];
-        if (Known.TryGetValue(path, out var known)) return known;
+        if (Known.TryGetValue(path, out var known))
+        {
+            known.LastUse = ++uses;
+            return known.Object;
+        }
         string file = FileOf(path);
         using var stream = ContentFiles.Open(file);
         return stream == null ? null : Read(file, stream, path, thoroughly, out faults);
@@ -60,11 +74,17 @@ public static class Layouts
         }
         var template = new SceneObject(path?[(path.LastIndexOf('/') + 1)..] ?? "");
         // Known before it is complete, so that layouts may refer to each other in a circle.
-        if (path != null) Known[path] = template;
+        if (path != null) Known[path] = new(template) { LastUse = ++uses };
         var reader = new LayoutReader(file);
         reader.Read(root, template);
         if (thoroughly) reader.CheckReferences();
         faults = reader.Faults;
         return template;
+    }
+
+    sealed class Template(SceneObject thing)
+    {
+        public SceneObject Object => thing;
+        public long LastUse { get; set; }
     }
 }

@@ -5,6 +5,8 @@ namespace Quorvin.Engine;
 
 static class Ogg
 {
+    const int PieceFrames = 1 << 11;
+
     /// The length in frames, without decoding: the last page counts them.
     static int Frames(ReadOnlySpan<byte> file)
     {
@@ -24,17 +26,19 @@ static class Ogg
 
     public static Recording Load(byte[] file) => new(Frames(file), () => Decode(file));
 
-    /// The whole file in stereo.
+    /// The whole file in stereo. Piece by piece: all of it at once would leave large holes in the memory.
     static short[] Decode(byte[] file)
     {
         using var reader = Open(file);
-        int frames = Frames(file), channels = reader.Channels;
-        var samples = new float[frames * channels];
-        for (int at = 0, read = 1; read > 0; at += read) read = reader.ReadSamples(samples.AsSpan(at));
-        var packed = Recording.Pack(samples);
-        if (channels == 2) return packed;
-        var stereo = new short[frames * 2];
-        for (int i = 0; i < stereo.Length; i++) stereo[i] = packed[i / 2 * channels];
+        int channels = reader.Channels, right = channels == 2 ? 1 : 0;
+        var stereo = new short[Frames(file) * 2];
+        var piece = new float[PieceFrames * channels];
+        for (int at = 0, read; at < stereo.Length && (read = reader.ReadSamples(piece)) > 0;)
+            for (int i = 0; i < read && at < stereo.Length; i += channels)
+            {
+                stereo[at++] = Recording.Pack(piece[i]);
+                stereo[at++] = Recording.Pack(piece[i + right]);
+            }
         return stereo;
     }
 }

@@ -18,9 +18,11 @@ sealed class Recording(int frames, Func<short[]> decode)
     public static short[] Pack(ReadOnlySpan<float> samples)
     {
         var packed = new short[samples.Length];
-        for (int i = 0; i < packed.Length; i++) packed[i] = (short)(Math.Clamp(samples[i], -1, 1) * Loudest);
+        for (int i = 0; i < packed.Length; i++) packed[i] = Pack(samples[i]);
         return packed;
     }
+
+    public static short Pack(float sample) => (short)(Math.Clamp(sample, -1, 1) * Loudest);
 
     public static void Unpack(ReadOnlySpan<short> packed, Span<float> samples)
     {

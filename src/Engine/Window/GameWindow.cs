@@ -34,10 +34,8 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetHint(SDL_HINT_VIDEO_X11_NODIRECTCOLOR, "1");     // some screens lose its colours, and show a window that fills them black
         SDL_SetAppMetadata(title, null, null);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoScreenException.Display(SDL_GetError() ?? "no video");
-        GlScreen.Ask();
         var (width, height) = WindowPlace.Size();
-        window = SDL_CreateWindow(title, width, height,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        window = SDL_CreateWindow(title, width, height, GlScreen.Ask() | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null) throw NoScreenException.OpenGl(SDL_GetError() ?? "no window");
         SDL_SetWindowMinimumSize(window, LeastWidth, LeastHeight);      // smaller, nobody could read anything
         WindowPlace.Restore(window);

@@ -16,13 +16,18 @@ sealed unsafe class GlScreen : WindowScreen
     GRContext gpu = null!;
     SKSurface surface = null!;
 
+    /// Without one, OpenGL would only be loaded to find that out, with a compiler that takes 50 MB.
+    public static bool HasCard { get; } = !OperatingSystem.IsLinux() || Array.Exists(["/dev/dri", "/dev/nvidiactl", "/dev/dxg"], Path.Exists);
+
     /// What a window needs before it is made.
-    public static void Ask()
+    public static SDL_WindowFlags Ask()
     {
+        if (!HasCard) return 0;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);        // macOS gives a core context only from 3.2 on
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);                 // Skia clips with it
+        return SDL_WindowFlags.SDL_WINDOW_OPENGL;
     }
 
     public GlScreen(SDL_Window* window, bool waitForScreen)

@@ -20,11 +20,11 @@ sealed unsafe class PlainScreen : WindowScreen
     }
 
     /// Null where the system shows such windows by OpenGL as well. Else it takes the place of that.
-    public static PlainScreen? Of(SDL_Window* window, GlScreen gl)
+    public static PlainScreen? Of(SDL_Window* window, GlScreen? gl)
     {
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
         if (SDL_GetWindowSurface(window) == null) return null;
-        gl.Dispose();
+        gl?.Dispose();
         return new(window);
     }
 

@@ -2,16 +2,19 @@ using System.Runtime.InteropServices;
 
 namespace Quorvin.Engine;
 
-/// The memory that native libraries share. Linux would keep a heap for each thread, all of them full of holes: after a
-/// while they take a hundred megabytes more than one.
+/// The memory that native libraries share. Linux would keep a heap for each thread, and hold on to what large things have
+/// left in them: after an hour that is more than a hundred megabytes.
 public static partial class SystemHeap
 {
-    const int MostHeaps = -8, Enough = 2;
+    const int MostHeaps = -8, Enough = 2, LargestInHeap = -3, MostKept = -1, Large = 1 << 20;
 
     /// To be called before there are many threads.
     public static void Limit()
     {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out _)) SetOption(MostHeaps, Enough);
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out _)) return;
+        SetOption(MostHeaps, Enough);
+        SetOption(LargestInHeap, Large);
+        SetOption(MostKept, Large);
     }
 
     [LibraryImport("libc", EntryPoint = "mallopt")]

@@ -27,7 +27,7 @@ public sealed class FriendshipDisplayItems : Component
         policyLabel?.Picture = PolicyIcons.ElementAtOrDefault(friendship.usherPolicy) is { } icon ? Picture.Find(icon) : null;
         friendLabel?.Active = friendship.Category == Friendship.FriendCategory.Friend
             || Player.Friendship.AllFriends.Exists(friend => friend.id == friendship.id);
-        crest.Picture = Crests.Of(friendship.schoolName);
+        crest.Picture = Crests.Of(friendship.schoolName, friendship.leaderCharacter?.uniform);
         characterIcon.SetCharacter(friendship.leaderCharacter, true);
         epithet?.SetEpithet(friendship.epithetId);
         epithet?.Object.Active = friendship.epithetId != 0;

@@ -10,7 +10,9 @@ public static class Places
 {
     static readonly PerWorld<Dictionary<string, Place>> Known = new(() => []);
 
-    public static IEnumerable<ApiTask> AskedAtHome => Known.Value.Values.SelectMany(place => place.AskedAtHome());
+    public static IEnumerable<Place> All => Known.Value.Values;
+
+    public static IEnumerable<ApiTask> AskedAtHome => All.SelectMany(place => place.AskedAtHome());
 
     public static void Add(Place place) => Known.Value[place.Name] = place;
 

@@ -12,6 +12,7 @@ public class CompetitionUser : PlayerExtension.IWithSchoolName
     [JsonPropertyName("captainProfileId")] public int CaptainId;
     [JsonPropertyName("schoolName")] public string UserSchoolName = "";
     [JsonPropertyName("schoolSuffix")] public int UserSchoolSuffix;
+    [JsonPropertyName("uniform")] public Uniform? Uniform;
 
     public string SchoolName => UserSchoolName;
     public int SchoolSuffix => UserSchoolSuffix;

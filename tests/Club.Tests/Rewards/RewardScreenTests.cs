@@ -1,4 +1,6 @@
+using System.Numerics;
 using System.Text.Json;
+using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.CampaignMission;
 
@@ -36,6 +38,26 @@ public sealed class RewardScreenTests
         game.Until(() => DialogManager.FrontDialog == null);
         game.Host.Seconds(1);
         Assert.False(Find(game, "receiveAllButton").Get<Button>()!.Interactable);
+    }
+
+    [Fact]
+    public void However_much_is_received_all_of_it_is_seen()
+    {
+        using var game = TestGame.Ready();
+        foreach (int amount in (int[])[1, 3, 8, 12])
+        {
+            MissionRewardDialog.Open(Master.ItemAwakeningMaterial.ObjectList.Take(amount).Select(crystal => new GiftableReward("Item::AwakeningMaterial", crystal.id, 1)));
+            game.Host.Seconds(2);
+            var (room, place) = (Find(game, "rewards").Rect, Find(game, "rewards").Find("place")!);
+            Assert.Equal(amount, place.Children.Count);
+            foreach (var icon in place.Children.Select(icon => icon.Rect))
+            {
+                var (off, most) = (Vector2.Abs(icon.Middle - room.Middle), (room.Size - icon.Size * place.Rect.Scale) / 2);
+                Assert.True(off.X <= most.X + 0.5f && off.Y <= most.Y + 0.5f, $"{amount}: {off} of {most}");
+            }
+            game.Tap("okButton");
+            game.Until(() => DialogManager.FrontDialog == null);
+        }
     }
 
     [Fact]

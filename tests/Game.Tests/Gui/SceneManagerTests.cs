@@ -72,6 +72,30 @@ public sealed class SceneManagerTests : IDisposable
         Assert.Equal(2, log.Lines.Count(line => line == "The screen is changing already"));
     }
 
+    [Theory]
+    [InlineData(SceneOption.None)]
+    [InlineData(SceneOption.Additive)]
+    public void What_opens_on_a_screen_that_is_being_left_goes_with_it_unless_it_lies_above_all(SceneOption option)
+    {
+        game.AddDialog("NoteDialog");
+        game.Go(() => FieldScene.ChangeScene("f"));
+        using var log = new LogLines(LogLevel.Error);
+        var answers = new List<string>();
+        BenchScene.ChangeScene("b", option);
+        game.Host.Step();
+        NoteDialog.Ask("late", answer => answers.Add($"late {answer}"));
+        NoteDialog.Ask("no connection", answer => answers.Add($"system {answer}"), createDialogOnLoadingScreen: true);
+        game.Settle();
+        Assert.Equal(["late 0"], answers);
+        var front = (NoteDialog)DialogManager.FrontDialog!;
+        Assert.Contains("no connection", front.Seen);
+        Assert.Same(front, game.Host.World.DrawList.At(Screen.Size / 2)?.InParents<DialogBase>());
+        front.Close(1);
+        Assert.Equal(["late 0", "system 1"], answers);
+        Assert.Null(DialogManager.FrontDialog);
+        Assert.Empty(log.Lines);
+    }
+
     [Fact]
     public void The_last_picture_stays_while_the_next_screen_loads()
     {

@@ -150,7 +150,7 @@ public sealed class TownTests : GameFixture
             game.Host.Seconds(1);
             var girls = Detail.Object.AllInChildren<WanderingSdCharacter>();
             Assert.Equal(TownManager.GetSpotCharacterData(spot).Count, girls.Count);
-            foreach (var words in girls.Where(girl => girl.Talks).Select(girl => girl.Object.Find("balloon")!.Rect))
+            if (girls.SingleOrDefault(girl => girl.Talks)?.Object.Find("balloon")!.Rect is { } words)
                 Assert.DoesNotContain(girls, girl => girl is { HasErrand: true, Talks: false } && Math.Abs((girl.Mark.Left + girl.Mark.Right) / 2 - words.Middle.X) < words.Width / 2);
             float[] places = [.. girls.Select(girl => girl.Way.From).Order()];
             Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First >= Narrowest, $"{pair}"));

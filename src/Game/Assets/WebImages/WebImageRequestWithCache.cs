@@ -7,6 +7,7 @@ public sealed class WebImageRequestWithCache(string uri, string localPath) : IDi
     readonly CancellationTokenSource end = new(TimeSpan.FromSeconds(ApiTask.TimeoutSecondDefault), World.Current.Clock);
     Task<HttpResponseMessage>? checkRequest;
     Task<(HttpResponseMessage Response, byte[] Bytes)>? contentRequest;
+    volatile bool unwanted;     // the player is elsewhere by now
 
     public bool IsCheckRequestSuccess => checkRequest is { IsCompletedSuccessfully: true };
     public bool IsContentRequestSuccess => contentRequest is { IsCompletedSuccessfully: true };
@@ -36,8 +37,10 @@ public sealed class WebImageRequestWithCache(string uri, string localPath) : IDi
 
     Wait WaitFor(Task request)
     {
-        request.ContinueWith(failed => Log.Warning($"{uri}: {failed.Exception?.InnerException?.Message ?? "no answer in time"}"),
-            TaskContinuationOptions.NotOnRanToCompletion);
+        request.ContinueWith(failed =>
+        {
+            if (!unwanted) Log.Warning($"{uri}: {failed.Exception?.InnerException?.Message ?? "no answer in time"}");
+        }, TaskContinuationOptions.NotOnRanToCompletion);
         return Wait.For(request);
     }
 
@@ -57,5 +60,9 @@ public sealed class WebImageRequestWithCache(string uri, string localPath) : IDi
     public Picture? GetLocalCacheContent() => WebImageCacheHelper.LoadCacheTexture(localPath);
     public Picture? GetContent() => IsContentRequestSuccess ? Picture.From(localPath, contentRequest!.Result.Bytes) : null;
 
-    public void Dispose() => end.Cancel();
+    public void Dispose()
+    {
+        unwanted = true;
+        end.Cancel();
+    }
 }

@@ -1,5 +1,5 @@
-using System.Collections.Concurrent;
 using System.Numerics;
+using Quorvin.Characters;
 using SkiaSharp;
 
 namespace Quorvin.Card;
@@ -10,7 +10,11 @@ static class CardPieces
     // Nobody sees more of what is out of focus.
     const int WidestPlace = 640;
 
-    static readonly ConcurrentDictionary<string, Lazy<SKImage?>> Drawn = [];
+    const int MostKept = 400;
+    const long MostPixels = 24 << 20;       // bytes; a place takes up to one MB
+
+    static readonly RecentlyUsed<string, Lazy<SKImage?>> pictures =
+        new(MostKept, piece => piece is { IsValueCreated: true, Value: { } image } ? image.Info.BytesSize64 : 0, MostPixels);
 
     /// A picture below art/ui, at least so many pixels wide and less than twice that.
     public static SKImage? Find(string path, float width)
@@ -49,7 +53,10 @@ static class CardPieces
         canvas.DrawRect(0, 0, size.X, size.Y, paint);
     }
 
-    static SKImage? Keep(string name, Func<SKImage?> draw) => Drawn.GetOrAdd(name, _ => new(draw)).Value;
+    static SKImage? Keep(string name, Func<SKImage?> draw) => pictures.Get(name, _ => new(draw)).Value;
+
+    /// For a new screen: lets go of what no card has needed for long.
+    public static void Tidy() => pictures.Tidy();
 
     // Not the pictures of the screens, which still need the pixels that are let go of here.
     static Picture? Read(string path) => ContentFiles.Read($"art/ui/{path}.svg") is { } file ? Picture.From($"{path}.svg", file) : null;

@@ -12,6 +12,6 @@ public sealed class HallOfFameItem : Component
         schoolName.Value = champion.SchoolNameCompletion();
         local.Value = champion.Local?.title + Localize.I.Get("CompetitionRepresentative");
         point.Value = CompetitionMatch.FormatPoint(champion.Point, false);
-        crest.Picture = Crests.Of(champion.SchoolName);
+        crest.Picture = Crests.Of(champion.SchoolName, champion.Uniform);
     }
 }

@@ -18,7 +18,7 @@ public sealed class RankingItem : Component
         currentUserLabel.Active = currentUserFrame.Active = known && user.UserId == Player.User.User?.id;
         if (!known) return;
         schoolName.Value = user.SchoolNameCompletion();
-        crest.Picture = Crests.Of(user.SchoolName);
+        crest.Picture = Crests.Of(user.SchoolName, user.Uniform);
         local.Value = user.Local?.title ?? "";
         point.Value = CompetitionMatch.FormatPoint(user.Point, false);
         rankText.Value = $"{user.Rank}";

@@ -43,8 +43,9 @@ public sealed class RankingBoardItem : Component
         _scoreText.Value = RankingCommon.GetStringOfValueOrConvertHyphen(data.Score, data.Score);
         _schoolNameText.Value = PlayerExtension.SchoolNameWith(data.SchoolName, data.SchoolSuffix);
         _teamEvaluation.SetImage(data.TeamGradeScore);
-        crest.Picture = Crests.Of(data.SchoolName);
-        captain.Picture = Master.Character.Get(data.CaptainId)?.GetCharacterListSquareSprite(data.EnemyOrder.GetCaptain()?.uniform);
+        var uniform = data.EnemyOrder.GetCaptain()?.uniform;
+        crest.Picture = Crests.Of(data.SchoolName, uniform);
+        captain.Picture = Master.Character.Get(data.CaptainId)?.GetCharacterListSquareSprite(uniform);
         (own.Active, _youIconObject.Active) = (data.IsOwn, data.IsOwn);
         epithet.Value = Master.Epithet.Get(data.EpithetId)?.title ?? "";
         epithet.Object.Active = epithet.Value != "";

@@ -72,6 +72,18 @@ public static class DialogManager
             if (dialog.Alive()) Discard(dialog);
     }
 
+    /// The next screen is there. What the former one has opened since it was asked to go is closed; what lies above loading screens stays.
+    public static void MoveTo(Engine.Scene next)
+    {
+        foreach (var dialog in Active.Value.Where(dialog => dialog.Object.Scene != next).ToArray())
+            if (dialog.SystemDialog)
+            {
+                World.Current.Scenes.Keep(dialog.Object);
+                dialog.Canvas.Camera = next.Find<SceneBase>()?.MainCamera;
+            }
+            else CloseDialog(dialog);
+    }
+
     static DialogBase? Prepare(Type dialogType, bool isSystemDialog)
     {
         if (GetFreeDialog(dialogType) is not { } dialog) return null;

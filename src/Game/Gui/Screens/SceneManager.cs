@@ -190,11 +190,13 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
                 uncovered = SeesThrough(cover);
                 if (uncovered) World.StillUntil = World.RealTime + LongestStart;
             }
+            var next = (intent ?? top)!.Scene!;
+            Try(() => DialogManager.MoveTo(next));
             if (intent == null || World.StillUntil > World.RealTime) Try(ModalScreenManager.I.WipeToNextScreen);
-            World.Scenes.Active = (intent ?? top)!.Scene!;
+            World.Scenes.Active = next;
             if (intent is { IsAdditive: false }) UnloadSubSceneAll();
             if (leaving.Count > 0) yield return Unload(leaving);
-            Try(TidyPictures);
+            Try(Tidy);
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
             // From here on the new screen may ask for the next change; it waits until this one is over.
@@ -235,11 +237,13 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
 
     static bool SeesThrough(LoadingScreen.Handler cover) => cover.CurrentScreenType is LoadingScreen.ScreenType.None or LoadingScreen.ScreenType.Transparent;
 
-    static void TidyPictures()
+    static void Tidy()
     {
+        Layouts.Tidy();
         Picture.Tidy();
         CharacterStudio.Game.Tidy();
         CardPictures.Tidy();
+        CardPieces.Tidy();
         TrainingPictures.Tidy();
         PhotoPictures.Tidy();
     }

@@ -11,12 +11,17 @@ public sealed class TextGuideDialog : DialogBase<TextGuideDialog, TextGuideDialo
     }
 
     readonly List<TextGuideDialogElement> elementPool = [];
+    float tallest;
 
     [Layout] readonly SceneObject elementOrigin = null!;
     [Layout] readonly ScrollView scrollRect = null!;
     [Layout] readonly Button closeButton = null!;
 
-    protected override void OnCreated() => closeButton.OnOneClick(Close);
+    protected override void OnCreated()
+    {
+        tallest = Rect.Height;
+        closeButton.OnOneClick(Close);
+    }
 
     public override void Show(Argument argument)
     {
@@ -24,6 +29,7 @@ public sealed class TextGuideDialog : DialogBase<TextGuideDialog, TextGuideDialo
         elementPool.Fill(argument.dataList, () => elementOrigin.Copy<TextGuideDialogElement>(scrollRect.Content!.Object),
             (element, data) => element.Show(data));
         World.Arranger.Rebuild(scrollRect.Content!.Object);
+        Rect.Height = Math.Min(tallest, Rect.Height - scrollRect.Viewport!.Height + scrollRect.Content.Height);
         Scroll(argument.targetIndex);
     }
 

@@ -35,7 +35,7 @@ public sealed class MatchConfirmationTeam : Component
     {
         Team = team;
         schoolName.Value = team.SchoolNameCompletion();
-        crest?.Picture = Crests.Of(team.schoolName);
+        crest?.Picture = Crests.Of(team.schoolName, isOwn ? null : team.characters.Find(member => member.Character != null)?.Character!.Uniform);
         crest?.Object.Parent!.Active = true;
         unknown?.Active = false;
         _teamEvaluation.SetImage(team.teamGradeScore);

@@ -29,7 +29,7 @@ public sealed partial class PracticeMatchConfigDialog : DialogBase<PracticeMatch
     {
         _friend = arg.Friend;
         schoolName.Value = _friend.SchoolNameWithSuffix;
-        crest.Picture = Crests.Of(_friend.schoolName);
+        crest.Picture = Crests.Of(_friend.schoolName, _friend.leaderCharacter?.uniform);
         _weatherToggle[(int)arg.Weather].IsOn = true;
         _batFirstToggle[(int)arg.BatFirst].IsOn = true;
         _calledGame[(int)arg.CalledGame].IsOn = true;

@@ -31,7 +31,8 @@ public sealed class HeroineCharacter : Component
 
     void ShowScore(MatchResultScene.Argument match, Match.Data.Game game)
     {
-        (ownCrest.Picture, rivalCrest.Picture) = (Crests.Of(game.playerTeam.schoolName), Crests.Of(game.rivalTeam.schoolName));
+        ownCrest.Picture = Crests.Of(game.playerTeam.schoolName);
+        rivalCrest.Picture = Crests.Of(game.rivalTeam.schoolName, game.rivalTeam.members.FirstOrDefault()?.PlayerCharacter?.Uniform);
         (ownName.Value, rivalName.Value) = (Player.User.User?.FullSchoolName ?? "", match.RivalSchoolNameFull);
         if (match.InningScores is not { } scores) return;
         var (top, bottom) = (scores.top?.Sum() ?? 0, scores.bottom?.Sum() ?? 0);

@@ -61,6 +61,7 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
         {
             OnSuccess = () =>
             {
+                if (!this.Alive()) return;
                 var friends = Player.Friendship.AllFriends.ConvertAll(friend => friend.ToSupporter());
                 var others = Player.Supporter.Supporters.Where(other => friends.TrueForAll(friend => friend.id != other.id))
                     .Take(Math.Max(0, ViewSupporterLimit - friends.Count));

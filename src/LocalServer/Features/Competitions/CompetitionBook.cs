@@ -143,6 +143,7 @@ sealed class CompetitionBook
         LocalId = school.School.Region,
         UserSchoolName = school.School.Name,
         UserSchoolSuffix = school.School.Suffix,
+        Uniform = school.School.Roster.Uniform,
     };
 
     CompetitionRankUser Own(CompetitionEntry entry) => new()

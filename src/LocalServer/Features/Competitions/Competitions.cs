@@ -133,7 +133,8 @@ sealed class Competitions : Feature
         var known = c.Save.Competitions.champions;
         if (!known.TryGetValue(month, out var champion)) known[month] = champion = Winner(book, CompetitionMonth.Of(c, month));
         bool isOwn = champion.UserId == (ulong)c.Save.Account;
-        champion.UserSchoolName = isOwn ? c.Save.User.schoolName : c.Content.OtherSchools.Get((int)champion.UserId)?.Name ?? champion.UserSchoolName;
+        var other = isOwn ? null : c.Content.OtherSchools.Get((int)champion.UserId);
+        (champion.UserSchoolName, champion.Uniform) = (isOwn ? c.Save.User.schoolName : other?.Name ?? champion.UserSchoolName, other?.Roster.Uniform);
         champion.ExhibitionAllow = isOwn || c.Content.Table<Sister>().Get((int)champion.UserId) is { HasOpenRoom: true };
         return champion;
     }

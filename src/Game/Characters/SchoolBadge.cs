@@ -1,0 +1,37 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Quorvin.Characters;
+
+/// What the girls of a school wear on their caps, by itself.
+public static class SchoolBadge
+{
+    const float Size = 64, Fit = 1.12f;
+
+    static readonly ConcurrentDictionary<Uniform, Picture> pictures = [];
+
+    public static Picture Of(Uniform uniform) =>
+        pictures.GetOrAdd(uniform, static worn => new($"badge {worn.Badge}", new(Size), (width, height) => Draw(worn, width, height), late: true));
+
+    static SKImage Draw(Uniform worn, int width, int height)
+    {
+        var kit = CharacterStudio.Game.Kit;
+        using var pen = new Pen(kit.Palette.Mix(kit.People.Values.First().Look, worn.Palette), SKColors.White, null);
+        return Pixels.Paint(width, height, canvas =>
+        {
+            canvas.Scale(width / Size, height / Size);
+            canvas.Translate(Size / 2, Size / 2);
+            Disc(31, pen.Of(kit.Palette.Ink("{line}")));
+            Disc(29.5f, SKColors.White);
+            Disc(26, pen.Of(kit.Palette.Ink("{team1}")));
+            canvas.Scale(Fit);
+            kit.Badge(worn.Badge)?.Draw(canvas, pen);
+
+            void Disc(float radius, SKColor colour)
+            {
+                pen.Paint.Color = colour;
+                canvas.DrawCircle(0, 0, radius, pen.Paint);
+            }
+        });
+    }
+}
