@@ -19,7 +19,7 @@ public sealed class RewardWithDetailView : Component
     public void Show(IEnumerable<GiftableReward> rewards, bool isFirstItemSelectOnShow)
     {
         Object.Active = true;
-        (rewardTitleText.Value, rewardDescriptionText.Value) = ("", "");
+        (rewardTitleText.Value, rewardDescriptionText.Value) = ("", Localize.I.Get("JourneyRewardHint"));
         foreach (var button in iconButtons) button.Object.Active = false;
         var shown = GiftableReward.Merge(rewards).OrderBy(reward => reward.giftableId).ToList();
         foreach (var reward in shown) GetIconButton().Init(reward, () => OnSelect?.Invoke(reward));
