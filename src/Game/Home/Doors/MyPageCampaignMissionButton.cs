@@ -15,8 +15,9 @@ public sealed class MyPageCampaignMissionButton : Component
     {
         var sheets = Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign);
         Object.Active = stays || sheets.GetValidSheets().Count > 0;
-        countBalloon.Count = sheets.Sum(Receivable);
-        nonClearBalloon?.Active = countBalloon.Count == 0 && sheets.Exists(Untouched);
+        int waiting = sheets.Sum(Receivable);
+        countBalloon.Count = waiting;
+        nonClearBalloon?.Active = waiting == 0 && sheets.Exists(Untouched);
     }
 
     static int Receivable(MissionSheet sheet) =>
