@@ -56,9 +56,13 @@ public sealed class CompetitionRoadTests : IDisposable
     {
         Tap("matchingButton");
         Await<CompetitionMatchingScene>();
+        string captain = Leader("captainImage");
         Tap("selectButton");
         Await<CompetitionConfirmationScene>();
+        Assert.Equal(captain, Leader("otherStar"));
     }
+
+    string Leader(string portrait) => game.Host.Find(portrait).Get<Characters.Portrait>()!.Shot.Person;
 
     [Fact]
     public void The_first_evening_leads_from_the_map_into_a_match_and_back()
