@@ -1,3 +1,4 @@
+using Quorvin.Characters;
 using Quorvin.Match;
 using Quorvin.Scene;
 using Quorvin.Scene.Competition;
@@ -56,13 +57,9 @@ public sealed class CompetitionRoadTests : IDisposable
     {
         Tap("matchingButton");
         Await<CompetitionMatchingScene>();
-        string captain = Leader("captainImage");
         Tap("selectButton");
         Await<CompetitionConfirmationScene>();
-        Assert.Equal(captain, Leader("otherStar"));
     }
-
-    string Leader(string portrait) => game.Host.Find(portrait).Get<Characters.Portrait>()!.Shot.Person;
 
     [Fact]
     public void The_first_evening_leads_from_the_map_into_a_match_and_back()
@@ -123,8 +120,10 @@ public sealed class CompetitionRoadTests : IDisposable
         Enter(12, new { month = March, region = 1, points = 1512, bestClass = 7, played = 9, counted = 9 });
         GoToMatch();
         Tap("nextButton");
+        string leader = game.Host.Find("otherStar").Get<Portrait>()!.Shot.Person;
         Tap("targetButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
+        Assert.Equal(PersonIds.Of(Context.GameData!.rivalTeam.GetCaptain()!.PlayerCharacter), leader);
         int seed = LuaHelper.GetRandSeed();
         ComeBack(game, game.Host.World.Clock.Start.AddMinutes(2));
         GoOn(game);
