@@ -2,6 +2,8 @@ using System.Diagnostics;
 using System.Numerics;
 using Quorvin.Engine;
 using Quorvin.GUI;
+using Quorvin.Match;
+using Quorvin.Match.AtBatDrama;
 using Quorvin.Scene;
 using Quorvin.Scene.Competition;
 
@@ -13,7 +15,7 @@ static class Bench
     const double WarmUp = 1;        // the first pictures are still being made
     const double HomeTime = 16;     // from the title to a screen of the whole game
     static readonly string[] Typical =
-        ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Steps 3", "Stages 5", "Tactics", "Crests", "Scouted 1010011,1020022,1010023,1080023"];
+        ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Duel", "Duel HomeRunConfirmedDrop", "Steps 3", "Stages 5", "Tactics", "Crests", "Scouted 1010011,1020022,1010023,1080023"];
 
     /// Each in a program of its own, since the start counts, too.
     public static int All()
@@ -70,6 +72,7 @@ static class Bench
     {
         "Album" or "Fields" or "Home" or "Town" => world.RealTime > HomeTime,
         "Event" => world.RealTime > 3 * HomeTime,
+        "Duel" => Context.Sequence?.DramaViewEnable == true || world.Scenes.Find<BallisticAnimation>() != null,
         "League" => world.Scenes.Find<LeagueMatchScene>() != null,
         "Tournament" => world.Scenes.Find<CompetitionTopBaseView>() is { Object.ActiveInTree: true },
         _ => true,

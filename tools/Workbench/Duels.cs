@@ -30,6 +30,30 @@ sealed class Duels(string folder, string wanted)
 
     TestHost host = null!;
 
+    /// <param name="ball">Shows that scene again and again instead.</param>
+    public static void Open(string ball)
+    {
+        Ballgame.Open(seed: 2, Own, Rival);      // the own side bats first
+        (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, ball == "");
+        World.Current.Sequences.Run(PlayOn(ball));
+    }
+
+    static IEnumerator PlayOn(string ball)
+    {
+        while (Context.Sequence?.Data.GetCurrentAtBat() == null) yield return null;
+        if (ball != "" && Context.Cameras is { } cameras)
+        {
+            cameras.GamePlayCamera.Object.Active = cameras.GameUiCamera.Object.Active = false;      // as in a duel
+            while (true) yield return Play(ball, isSafe: true);
+        }
+        Context.GameSequence.Speed!.Set(Speed.MaxIndex);
+        while (true)
+        {
+            yield return Wait.Seconds(1);
+            if (Context.Sequence is { DramaViewEnable: true } && Speed.IsStop) World.Current.Scenes.Find<AtBatDramaFooter>()?.OnNext?.Invoke();
+        }
+    }
+
     public void Draw()
     {
         Directory.CreateDirectory(folder);

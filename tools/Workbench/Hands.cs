@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Quorvin.Dialog;
 using Quorvin.Engine;
@@ -98,6 +99,7 @@ sealed class Hands
 
     void Press(Vector2 at)
     {
+        if (world.DrawList.At(at)?.InParents<Selectable>() is { } hit) Note(hit.Object.Name);
         world.Input.Move(at);
         world.Input.Press();
         world.Input.Lift();
@@ -112,13 +114,11 @@ sealed class Hands
     {
         var buttons = world.Scenes.Loaded.Append(world.Scenes.Lasting).SelectMany(scene => scene.Roots)
             .SelectMany(root => root.AllInChildren<Selectable>(inactive: false)).Where(button => button.CanUse && IsInFront(button)).ToArray();
-        if (buttons.Length == 0) return Anywhere();
-        var chosen = Any(buttons);
-        Note(chosen.Object.Name);
-        return Screen.Flip(chosen.Rect.Middle);
+        return buttons.Length == 0 ? Anywhere() : Screen.Flip(Any(buttons).Rect.Middle);
     }
 
-    bool IsInFront(Selectable button) => world.DrawList.At(Screen.Flip(button.Rect.Middle))?.InParents<Selectable>()?.Object == button.Object;
+    bool IsInFront(Selectable button) => Screen.Flip(button.Rect.Middle) is var at && Screen.Contains(at)
+        && world.DrawList.At(at)?.InParents<Selectable>()?.Object == button.Object;
 
     void Note(string act)
     {
@@ -134,7 +134,7 @@ sealed class Hands
         {
             (place, arrived) = (Place, world.RealTime);
             seen.Add(place);
-            if (place == nameof(TitleScene) && !acts.Any(act => act.EndsWith("titleButton") || act.StartsWith(place))) Tell("Back at the title");
+            if (place == nameof(TitleScene) && !acts.Any(act => act.Contains("title", StringComparison.OrdinalIgnoreCase))) Tell("Back at the title");
         }
         else if (world.RealTime > arrived + Patience)
         {
@@ -142,7 +142,8 @@ sealed class Hands
             Tell("Nothing leads on");
         }
         if (world.RealTime < nextMinute) return;
-        Console.WriteLine($"{world.RealTime / 60:0} min: {Environment.WorkingSet >> 20} MB, slowest frame {slowest:0} ms, {seen.Count} places, {errors} errors");
+        using var program = Process.GetCurrentProcess();
+        Console.WriteLine($"{world.RealTime / 60:0} min: {program.WorkingSet64 >> 20} MB, at most {program.PeakWorkingSet64 >> 20}; slowest frame {slowest:0} ms, {seen.Count} places, {errors} errors");
         nextMinute = world.RealTime + 60;
         slowest = 0;
     }

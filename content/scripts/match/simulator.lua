@@ -109,10 +109,11 @@ function Simulator:relieve()
     bench.relieve(self.currentInning)
 end
 
+-- Somebody turns the game after a play that has lifted her side, not because it was the stronger one all along.
 function Simulator:breakTides(half)
     for _, team in ipairs({ half.offenceTeam, half.defenceTeam }) do
         if team.tideBreaker and team.tide.tier < 3 then team.tideBreaker = false end
-        if team.tideBreaker == nil and team.tide.tier >= 3 then
+        if team.tideBreaker == nil and team.tide.risen and team.tide.tier >= 3 then
             for place = 1, 9 do
                 local id = team.order.batters[place].characterId
                 for _, row in ipairs(self.tideBreaks) do
@@ -123,6 +124,7 @@ function Simulator:breakTides(half)
                 end
             end
         end
+        team.tide.risen = false
         if team.tideBreaker then
             for _, row in ipairs(self.tideBreaks) do
                 if row.characterId == team.tideBreaker then tactics.bring(team, row.target, row.attribute, row.value) end

@@ -249,7 +249,7 @@ function tactics.give(half, team, tactic, boosted, ids)
         end
     end
     team.cost = team.cost - cost
-    team.tide:rise(tactic.tidalForce * dials.tide.order)
+    team.tide:gain(tactic.tidalForce * dials.tide.order)
     half:weigh()
     return true
 end

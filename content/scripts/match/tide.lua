@@ -7,7 +7,7 @@ Tide.__index = Tide
 
 function Tide.new(start)
     start = math.max(start or 1, 1)
-    return setmetatable({ start = start, rawTide = start, value = start, tier = 0 }, Tide)
+    return setmetatable({ start = start, rawTide = start, value = start, tier = 0, risen = false }, Tide)
 end
 
 local function rank(own, other)
@@ -27,7 +27,13 @@ function Tide:face(other)
     self:compare()
 end
 
+-- By a play. Somebody may turn the game after it.
 function Tide:rise(share)
+    self.risen = true
+    self:gain(share)
+end
+
+function Tide:gain(share)
     self.value = self.value + self.start * share
     self:compare()
 end

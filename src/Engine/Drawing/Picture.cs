@@ -86,6 +86,7 @@ public sealed class Picture
                 lock (picture.sizes) picture.sizes.RemoveAll(static print => print.LastWanted < tidied);
         tidied++;
         Plate.Tidy();
+        SKGraphics.PurgeResourceCache();        // pixels of files that the former screen has shown
     }
 
     /// What is recorded in a box of that size.

@@ -14,9 +14,10 @@ sealed class Composer
     readonly KitRules rules;
     readonly Shot shot;
     readonly Person person;
-    readonly string outfit, pose;
+    readonly string pose;
     readonly int? number;
     readonly Composition picture;
+    string outfit;
     Look look;
 
     Composer(CharacterKit kit, Shot shot)
@@ -108,7 +109,7 @@ sealed class Composer
         if (at.Facing == "right" && rules.Parts.BackOnRight.Contains(look.Back)) hair = hair.PreConcat(Mirror(chin[0]));      // it trails behind
 
         Add(hair, "hairBack");
-        picture.Add(Layer.Body, Identity, Find("sdBody", ("outfit", outfit), ("pose", pose)) ?? Find("sdBody", ("outfit", "match"), ("pose", pose)));
+        Body("sdBody");
         Add(hair, "hairBackOver");
         Head(head, at.Face);
     }
@@ -118,7 +119,7 @@ sealed class Composer
     {
         var chin = rules.Behind.Anchor.Chin;
         var head = Placed(at.X, at.Y, at.Rotate, 1, 1, chin[0], chin[1]);
-        Add(Identity, "behindBody", ("outfit", outfit), ("pose", pose));
+        Body("behindBody");
         Number(at.Number);
         Add(head, "behindHead", ("head", at.Head));
         Add(head, "behindHair");
@@ -137,12 +138,19 @@ sealed class Composer
 
         if (hairBehind != null) picture.Add(Layer.Body, head, hairBehind);
         else Add(head, flies ? "turnHairFly" : "hairBack");
-        Add(Identity, "closeupBody", ("pose", pose), ("outfit", outfit));
+        Body("closeupBody");
         Number(at.Number?.GetValueOrDefault(outfit));
         if (hairBehind == null && !flies) Add(head, "hairBackOver");
         Head(head, 0);
         // Arms, glove or book before her face.
         AddToFace(Identity, "closeupOver", ("pose", pose), ("outfit", outfit));
+    }
+
+    /// Whoever does what nobody does in her clothes has put on a uniform for it.
+    void Body(string key)
+    {
+        if (Find(key, ("outfit", outfit), ("pose", pose)) == null) outfit = Shot.PlayedIn;
+        Add(Identity, key, ("outfit", outfit), ("pose", pose));
     }
 
     void Mascot() => Add(Identity, "mascot", ("pose", pose));

@@ -57,7 +57,7 @@ public sealed class SDCharaMotion : Component
 
     static Shot Dressed(Shot shot, FigureMotion? motion, string person, Uniform? uniform, bool? mirrored)
     {
-        shot = shot with { Person = person, Uniform = uniform, Mirrored = mirrored };
+        shot = shot with { Person = person, Uniform = uniform, Outfit = uniform == null ? shot.Outfit : Shot.PlayedIn, Mirrored = mirrored };
         return motion == null ? shot : shot with { Wear = motion.Wear, Expression = motion.Expression, Mirrored = motion.Mirrored ?? mirrored };
     }
 }

@@ -5,6 +5,9 @@ namespace Quorvin.Characters;
 /// What a picture shows: a person by her id in the kit, and how she is seen. Equal shots share one picture.
 public sealed record Shot(string Person, View View = View.Bust)
 {
+    /// The outfit of all plays.
+    public const string PlayedIn = "match";
+
     /// Arms of a standing person, frame of a small figure ("run-1", "behind-bat"), action of a close-up ("pitch-release").
     public string? Pose { get; init; }
     public string Expression { get; init; } = "normal";
@@ -43,5 +46,6 @@ public sealed record Shot(string Person, View View = View.Bust)
     public Shot Of(ICharacter? player) => this with { Person = PersonIds.Of(player), Uniform = player?.Uniform };
 
     /// The same in a match, where everybody wears a uniform.
-    public Shot Of(ICharacter? player, bool isOwn) => this with { Person = PersonIds.Of(player), Uniform = Uniform.Of(player, isOwn) };
+    public Shot Of(ICharacter? player, bool isOwn) =>
+        this with { Person = PersonIds.Of(player), Uniform = Uniform.Of(player, isOwn), Outfit = PlayedIn };
 }

@@ -9,6 +9,7 @@ public sealed class SmallFigure : Image
     Picture[]? coming; // until workers have drawn it, she stays as she is
     string shown = "";
     bool stale = true;
+    bool hasStarted; // before that she has no late frames, and would be missing where she has just appeared
     double begun;
 
     /// Pictures a second.
@@ -24,23 +25,24 @@ public sealed class SmallFigure : Image
     public float? Share { get; set; }
 
     /// Who it is and what she wears; the pose follows from the motion.
-    public Shot Shot { get; set => Renew(ref field, value); } = new("", View.Small);
-
-    // Who has been prepared is there in the very frame in which she appears.
-    protected override void OnEnabled()
+    public Shot Shot
     {
-        if (!stale) Move();
-    }
+        get;
+        set
+        {
+            // Nobody sees another girl in her place.
+            if (shown != value.Person) (shown, frames, Picture) = (value.Person, [], null);
+            Renew(ref field, value);
+        }
+    } = new("", View.Small);
+
+    protected override void OnEnabled() => OnLateFrame();
+    protected override void OnStarted() => hasStarted = true;
 
     // After the steps of this frame, which may have made her somebody else.
     protected override void OnLateFrame()
     {
         if (stale) Collect();
-        Move();
-    }
-
-    void Move()
-    {
         if (coming != null && (World.Patience > TimeSpan.Zero || Array.TrueForAll(coming, IsDrawn))) (frames, coming, begun) = (coming, null, World.Time);
         if (frames.Length == 0) return;
         int step = (int)(Share is { } share ? share * frames.Length : (World.Time - begun) * Pace);
@@ -61,6 +63,7 @@ public sealed class SmallFigure : Image
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
         stale = true;
+        if (Running && !hasStarted) OnLateFrame();
     }
 
     void Collect()
@@ -68,9 +71,6 @@ public sealed class SmallFigure : Image
         stale = false;
         var studio = CharacterStudio.Game;
         coming = Shot.Person == "" ? [] : Array.ConvertAll(studio.Kit.Frames(Motion), pose => studio.Picture(Shot with { Pose = pose }));
-        if (shown == Shot.Person) return;
-        // Nobody sees another girl in her place.
-        (shown, frames, Picture) = (Shot.Person, [], null);
     }
 
     bool IsDrawn(Picture frame) => frame.Prepare(Rect.Size * World.PixelScale).IsCompleted;

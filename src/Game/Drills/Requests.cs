@@ -63,7 +63,7 @@ public class DrillFinishTask(int drillFieldId) : DrillFieldTask<DrillResult>("/d
         if (Answer is not { } result) return;
         result.drillEffects.ForEach(effect => effect.CacheUserCharacter());
         var field = TargetDrillField;
-        field.DrillResult = result;
+        (field.DrillResult, field.firstDrill) = (result, 0);
         field.ClearRareMenuAnimPlayed();
         field.drill!.FinishDrill(result.newDrillId);
         field.remainBoostCount = result.remainBoostCount;

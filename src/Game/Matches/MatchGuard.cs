@@ -43,7 +43,7 @@ public static class MatchGuard
     public static void Fail(Exception e)
     {
         var core = Context.GameData?.LogicCore;
-        Log.Error($"The match broke off at step {core?.Simulator?.Table["processCount"]}: {e.Message}");
+        Log.Error($"The match broke off at step {core?.Simulator?.Table["processCount"]}: {e}");
         core?.DiscardingPreparation();
         LuaHelper.ResetScriptCache();
         MatchCommon.ApiError();

@@ -17,7 +17,11 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestStep,
     [Layout] readonly List<GiftableObjectIcon> giftableIcons = [];
     [Layout] readonly Button closeButton = null!;
 
-    public override void Load() => closeButton.OnOneClick(OnBackEvent);
+    public override void Load()
+    {
+        closeButton.OnOneClick(OnBackEvent);
+        giftableIcons.ForEach(icon => icon.RegisterItemDetailPopup());
+    }
 
     public override void Show(QuestStep step)
     {

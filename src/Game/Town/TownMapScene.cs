@@ -73,7 +73,7 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
         TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
         TutorialCommentaryDialog.Open(
         [
-            CommentaryData.Picture(40), CommentaryData.Words("townMapGuide1"), CommentaryData.Picture(41), CommentaryData.Words("townMapGuide2"),
+            CommentaryData.Words("townMapGuide1"), CommentaryData.Words("townMapGuide2"),
             CommentaryData.Picture(42), CommentaryData.Words("townMapGuide3"), CommentaryData.Picture(43), CommentaryData.Words("townMapGuide4"),
         ]);
     }

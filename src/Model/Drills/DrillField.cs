@@ -8,6 +8,7 @@ public class DrillField
     public int drillFieldId;
     public int level;
     public int remainBoostCount;
+    public int firstDrill; // after so many seconds the first one is ready; 0 from the second on
     public Drill? drill;
 
     /// Of the last drill, until somebody has seen it.

@@ -1,3 +1,4 @@
+using Quorvin.Characters;
 using Quorvin.Card;
 
 namespace Quorvin.Pack;
@@ -33,8 +34,8 @@ sealed class CardCheck(SourceFiles sources)
             }
         }
         foreach (var row in new Table(sources, Plays, faults).Rows)
-            if (!Has($"characters/parts/closeup/{row.Fields[0]}.{CardLook.PlayedIn}"))
-                faults.Add(Plays, row.Line, $"nobody can '{row.Fields[0]}' in '{CardLook.PlayedIn}'");
+            if (!Has($"characters/parts/closeup/{row.Fields[0]}.{Shot.PlayedIn}"))
+                faults.Add(Plays, row.Line, $"nobody can '{row.Fields[0]}' in '{Shot.PlayedIn}'");
         foreach (var row in sources.Has(Photos) ? new Table(sources, Photos, faults).Rows : [])
             if (row.Fields is [var place, var hour, var outfit, _]
                 && !(Has($"ui/backgrounds/{place}") && CardLook.Hours.Contains(hour) && Has($"characters/parts/bust/bodies/{outfit}.rest")))

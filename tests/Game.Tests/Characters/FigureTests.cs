@@ -38,11 +38,10 @@ public class FigureTests
     }
 
     [Fact]
-    public void Who_has_been_prepared_is_there_in_the_frame_in_which_she_appears()
+    public void A_small_figure_is_there_in_the_frame_in_which_she_appears()
     {
         var figure = host.Show("""<Object><SmallFigure person="c08" motion="run" size="96x128" active="false" /></Object>""").InChildren<SmallFigure>(inactive: true)!;
         byte[] nobody = Seen();
-        figure.Prepare();
         figure.Object.Active = true;
         Assert.NotEqual(nobody, Seen());
     }

@@ -196,6 +196,7 @@ public sealed class DuelTests : MatchOnScreen
     [Theory]
     [InlineData("c03")]
     [InlineData("c05")] // left-handed
+    [InlineData("o04")] // in her school uniform, until she plays
     public async Task Everybody_can_take_every_pose_of_a_duel(string person)
     {
         foreach (string side in new[] { "Pitcher", "Hitter" })
@@ -204,7 +205,7 @@ public sealed class DuelTests : MatchOnScreen
                 var figure = new TestHost().Show($"""<StageCharacter use="Match/Duel/{side}" />""");
                 figure.Get<StageCharacter>()!.Bunt(bunts);
                 foreach (var pose in figure.AllInChildren<Portrait>(inactive: true))
-                    Assert.NotNull(await CharacterStudio.Game.CutOut(pose.Shot with { Person = person, Mirrored = false }));
+                    Assert.Equal(1, (await CharacterStudio.Game.CutOut(pose.Shot with { Person = person, Mirrored = false }))!.Place.Bottom, 0.1f);
             }
     }
 

@@ -34,7 +34,7 @@ public sealed class MomentumTests
         local function lift(team, tier)
             local share = ({ [0] = 0.5, 0.6, 0.64, 0.7, 0.9 })[tier]
             team.tide.value = team.tide.other.value * share / (1 - share)
-            team.tide:compare()
+            team.tide:rise(0)
             assert(team.tide:CurrentTier() == tier)
         end
 
@@ -68,6 +68,10 @@ public sealed class MomentumTests
         function Break(id, attribute, value)
             for _, isBatting in ipairs({ true, false }) do
                 local match, half, own = begin(isBatting, id)
+                own.tide.value = own.tide.other.value * 4
+                own.tide:compare()
+                next(half)
+                assert(#GetTideBreakLog() == 0 and force(own, attribute) == 0, 'nothing has turned yet')
                 lift(own, 2)
                 next(half)
                 assert(#GetTideBreakLog() == 0 and force(own, attribute) == 0, 'too early')

@@ -53,7 +53,7 @@ public sealed class DrillServerTests : ServerFixture
         long start = (long)Begin(Ground, [1, 2], 1, 3).Body["startedAt"]!;
         Assert.Equal(start, (long)Begin(Ground, [3]).Body["startedAt"]!);
         Assert.NotEqual(0, End(Ground).Code);
-        Pass(600);
+        Pass((int)Field(Ground)["firstDrill"]!);
         int before = (int)Girl(1)["exp"]!;
         var result = End(Ground, "77");
         Assert.Equal(result.Text, End(Ground, "77").Text);
@@ -63,6 +63,7 @@ public sealed class DrillServerTests : ServerFixture
         Assert.NotEqual(0, End(Ground).Code);
 
         // From now on it takes its time, and brings more the longer it lasts.
+        Assert.Equal(0, (int)Field(Ground)["firstDrill"]!);
         Assert.Equal(Now, (long)Begin(Ground, [1, 2]).Body["startedAt"]!);
         Pass(4 * Hour - 1);
         Assert.NotEqual(0, End(Ground).Code);

@@ -11,9 +11,6 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     /// As the pictures of places name them.
     public static readonly string[] Hours = [Day, Evening, Night];
 
-    /// The outfit of all plays.
-    public const string PlayedIn = "match";
-
     const string TrainedIn = "practice";
 
     /// What a card shows that is no player: the larger the rarer.
@@ -53,12 +50,12 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         var girl = new Shot(PersonIds.Of(card.characterProfileId)) { Outfit = scene?.Outfit, Crop = "card", Pose = "rest" };
         if (scene == null) return girl;
         // The shirt for matches has to be earned.
-        if (card.Rarity == RarityEnum.N) return scene.Outfit == PlayedIn ? girl with { Outfit = TrainedIn } : girl;
+        if (card.Rarity == RarityEnum.N) return scene.Outfit == Shot.PlayedIn ? girl with { Outfit = TrainedIn } : girl;
         if (card.Rarity == RarityEnum.R)
-            return girl with { Crop = "card-r", Pose = null, Tilt = 3, Outfit = card.BaseRarity == RarityEnum.N ? PlayedIn : scene.Outfit };
+            return girl with { Crop = "card-r", Pose = null, Tilt = 3, Outfit = card.BaseRarity == RarityEnum.N ? Shot.PlayedIn : scene.Outfit };
         if (CardScenes.I.PlayOf(card.characterProfileId, card.Rarity) is { } play)
         {
-            var playing = girl with { View = View.CloseUp, Pose = play.Pose, Outfit = PlayedIn };
+            var playing = girl with { View = View.CloseUp, Pose = play.Pose, Outfit = Shot.PlayedIn };
             return play.Glad ? Glad(playing, card.Element) : playing with { Expression = "serious" };
         }
         bool isLast = card.GetMaxRarityMaster()?.Rarity == card.Rarity;

@@ -26,7 +26,7 @@ public static class CharacterImageExtension
         if (character.IsMaterial()) return CardPictures.Of(character, CardPart.Girl, CardView.Head);
         var face = new Shot(PersonIds.Of(character.characterProfileId)) { Crop = "card", Pose = "rest" };
         return CharacterStudio.Game.Picture(uniform == null ? face with { Outfit = CardLook.Of(character).Girl?.Outfit }
-            : face with { Outfit = CardLook.PlayedIn, Uniform = uniform, Wear = "cap" });
+            : face with { Outfit = Shot.PlayedIn, Uniform = uniform, Wear = "cap" });
     }
 
     /// The small figure.

@@ -70,8 +70,8 @@ public sealed class DrillFieldView : DrillPanel<bool>
         rareMenuAnimation.Active = Model.NeedsToPlayRareMenuAnim();
         if (rareMenuAnimation.Active) Model.OnRareMenuAnimPlayed();
         var period = SharedConstants.I.drill.period;
-        drillTime.Value = Localize.I.Format("DrillTimeRange", period.drill / (double)TimeSpan.SecondsPerHour,
-            period.complete / (double)TimeSpan.SecondsPerHour);
+        drillTime.Value = Model.firstDrill > 0 ? Localize.I.Format("DrillTimeFirst", Model.firstDrill / TimeSpan.SecondsPerMinute)
+            : Localize.I.Format("DrillTimeRange", period.drill / (double)TimeSpan.SecondsPerHour, period.complete / (double)TimeSpan.SecondsPerHour);
 
         constancyItemList.Initialize(Model.NormalDrillSlotNum(), waitingConstancyCharacters, RefreshSelectMenuUI);
         notConstancyItemList.Initialize(Model.JointDrillSlotNum(), waitingNotConstancyCharacters, RefreshSelectMenuUI);

@@ -15,7 +15,7 @@ public sealed class CharacterPart : Component
     {
         if (model.CharacterMaster is not { } master) return;
         Get<MemberCard>()!.Show(master);
-        characterImage.Shot = new(PersonIds.Of(master.characterProfileId)) { Outfit = CardLook.PlayedIn, Pose = "rest" };
+        characterImage.Shot = new(PersonIds.Of(master.characterProfileId)) { Outfit = Shot.PlayedIn, Pose = "rest" };
         (asKnowAsName.Value, name.Value) = (master.asKnownAs, model.ProfileMaster?.FullName ?? "");
         skillEvaluationIcon.Picture = RankIcon.GetSprite(model.AvailableSkills.GetSkillGrade());
         skillIndicatorList.SetSkills([.. model.AvailableSkills.Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()], model.SkillSlots);

@@ -57,6 +57,9 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
             case GiftableType.Epithet when Master.Epithet.Get(icon.CurrentId) is { } epithet:
                 SetItemDetail(epithet.title, epithet.description);
                 return true;
+            case GiftableType.TrustPoint when Master.TrustPoint.Get(icon.CurrentId) is { } gift:
+                SetItemDetail(gift.title, Localize.I.Format("TrustPointGiftWords", Master.CharacterProfile.Get(gift.characterProfileId)?.FullName, gift.point));
+                return true;
             default: return false;
         }
     }

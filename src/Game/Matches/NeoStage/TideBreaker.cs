@@ -10,7 +10,7 @@ public sealed record TideBreaker(string Title, string Words, Picture? Picture)
     {
         if (Master.CharacterTideBreak.GetByCharacterId(card) is not { } row) return null;
         return !own && Context.GameData?.rivalTeam.GetMemberByCharacterId(card)?.PlayerCharacter is { SkinCharacter: { } look, ProfileMaster: { } girl } rival
-            ? new(girl.FullName, girl.description, look.GetCharacterListLargeSprite(rival.Uniform))
+            ? new(girl.FullName, girl.constancy ? row.introduction : girl.description, look.GetCharacterListLargeSprite(rival.Uniform))
             : new(row.title, row.introduction, Master.Character.Get(row.imageId)?.GetCharacterListLargeSprite());
     }
 }

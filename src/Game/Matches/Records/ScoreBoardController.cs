@@ -15,13 +15,17 @@ public sealed class ScoreBoardController : Component
         string top = string.Join(' ', scores.top ?? []), bottom = LastHalf(scores);
         (playerScore.Innings, enemyScore.Innings) = game.isBatFirst ? (top, bottom) : (bottom, top);
         (playerSchool.Value, enemySchool.Value) = (game.playerTeam.schoolName, game.rivalTeam.schoolName);
-        (playerHit.Value, enemyHit.Value) = ($"{own.Hits}", $"{rival.Hits}");
+        // Of a match that is shown once more nobody knows more than the runs.
+        bool isKnown = own.Records.Count + rival.Records.Count > 0;
+        (playerHit.Value, enemyHit.Value) = (Counted(own.Hits), Counted(rival.Hits));
         // Errors are counted by the side that profits.
-        (playerError.Value, enemyError.Value) = ($"{rival.OpponentError}", $"{own.OpponentError}");
+        (playerError.Value, enemyError.Value) = (Counted(rival.OpponentError), Counted(own.OpponentError));
         var (ownY, rivalY) = (playerScore.Rect.Position.Y, enemyScore.Rect.Position.Y);
         var (first, second) = (Math.Max(ownY, rivalY), Math.Min(ownY, rivalY));
         Place(playerScore, game.isBatFirst ? first : second);
         Place(enemyScore, game.isBatFirst ? second : first);
+
+        string Counted(int number) => isKnown ? $"{number}" : "-";
     }
 
     static void Place(ScoreLine line, float y) => line.Rect.Position = line.Rect.Position with { Y = y };

@@ -6,7 +6,7 @@ namespace Quorvin.SuccessCardGame.UI;
 /// Says what to do next in the first run, and points there.
 public sealed class SuccessCardSceneTutorialAdviser : Component
 {
-    const float HandBelow = 40, LowestHand = 13;
+    const float HandBeside = 48;
 
     [Layout] readonly Text commentText = null!;
     [Layout] readonly Announcer commentaryGirl = null!;
@@ -38,9 +38,11 @@ public sealed class SuccessCardSceneTutorialAdviser : Component
     public void SetGuideFinger(SceneObject target)
     {
         guideFinger.Object.Active = true;
-        // From below, clear of what stands on the card.
-        var (x, y) = (Screen.Flip(target.Rect.Middle).X, Screen.Flip(target.Rect.Middle).Y - target.Rect.Height / 2 - HandBelow);
-        guideFinger.ScreenPosition = new(x, MathF.Max(LowestHand, y));
+        // From the side, clear of what stands on the card. At the edge of the screen she would be cut.
+        var (middle, away) = (Screen.Flip(target.Rect.Middle), target.Rect.Width / 2 + HandBeside);
+        bool isLeft = middle.X - away >= HandBeside;
+        guideFinger.Rotation = isLeft ? -90 : 90;
+        guideFinger.ScreenPosition = middle with { X = isLeft ? middle.X - away : middle.X + away };
     }
 
     public void HideGuideFinger() => guideFinger.Object.Active = false;

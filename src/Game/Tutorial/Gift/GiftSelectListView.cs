@@ -42,7 +42,7 @@ public sealed class GiftSelectListView : Component
         OkCancelDialog.OpenAsObservable(new()
         {
             title = Localize.I.Get("TutorialCharacterGiftConfirmationTitle"),
-            description = Localize.I.Get("TutorialCharacterGiftConfirmationDescription"),
+            description = Localize.I.Format("TutorialCharacterGiftConfirmationDescription", nameText.Value),
         }).Where(yes => yes).Subscribe(_ => TutorialManager.I.PassageCheckPoint(TutorialProgress.CharacterGiftDone, ShowEpisode, characterMaster!.id));
 
     // She has only just come. Her stories tell of days when she belonged here already.

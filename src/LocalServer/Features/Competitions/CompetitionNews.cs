@@ -3,7 +3,7 @@ namespace Quorvin.LocalServer;
 /// Tells who has won the last tournament, and where the school ended.
 static class CompetitionNews
 {
-    const int Page = 107;
+    const int Page = 107, PageOfEntries = 8;
 
     /// Nothing for a school that wasn't in it, or nowhere.
     public static AnnouncementContent? Find(Call c)
@@ -22,6 +22,7 @@ static class CompetitionNews
             id = last,
             category = page.category,
             title = page.title,
+            bannerImagePath = Announcements.BannerOf(c, PageOfEntries),
             content = string.Format(page.content, Master.Competition.Get(month.Id)!.title, Best(CompetitionRankingType.National, 0), area.title,
                 Best(CompetitionRankingType.Area, area.id), region.title, Best(CompetitionRankingType.Local, region.id), stage, rank),
             priority = Announcements.PriorityOfNow, // before all that isn't on

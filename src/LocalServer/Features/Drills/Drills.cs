@@ -39,6 +39,7 @@ sealed class Drills : Feature
         foreach (var field in c.Save.Drills.fields)
         {
             var drill = field.drill ??= new();
+            field.firstDrill = c.Save.Drills.known.Contains(field.drillFieldId) ? 0 : FirstDrill;
             // The clock may have been set back since.
             drill.startedAt = Math.Min(drill.startedAt, c.Now);
             if (drill.DrillMaster != null) continue;
@@ -62,7 +63,7 @@ sealed class Drills : Feature
         int[] pair = [c.Read("buddyCharacterProfileId1", 0), c.Read("buddyCharacterProfileId2", 0)];
         Refusal.Unless(pair is [0, 0] || pair[0] != pair[1]
             && pair.All(id => girls.Exists(girl => girl.CharacterProfileId == id && girl.ProfileMaster!.constancy)), Reason.NotPossible);
-        long head = c.Save.Drills.known.Contains(field.drillFieldId) ? 0 : c.Constants.drill.period.drill - FirstDrill;
+        long head = field.firstDrill == 0 ? 0 : c.Constants.drill.period.drill - field.firstDrill;
         drill.StartDrill(c.Now - head, [.. ids], pair is [0, 0] ? null : [.. pair]);
         return drill;
     }

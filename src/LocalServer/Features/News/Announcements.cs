@@ -61,13 +61,13 @@ sealed class Announcements : Feature
     /// For whoever fills in what has happened.
     public static NoticeBoard.Notice PageOf(Call c, int id) => NoticesOf(c).Find(notice => notice.id == id)!;
 
+    /// Its picture in the list, if the build has drawn one.
+    public static string BannerOf(Call c, int id) => $"notice-{id}.png" is var picture && c.Content.Asset($"/banners/{picture}") != null ? picture : "";
+
     // Before the login it is the newest school of this machine.
     static Save? SchoolOf(Call c) => c.Owner ?? c.Server.State.All.MaxBy(save => save.Founded);
 
     static long Founded(Call c) => SchoolOf(c)?.Founded is > 0 and var founded ? founded : c.Now;
-
-    // The build draws them.
-    static string BannerOf(Call c, int id) => $"notice-{id}.png" is var picture && c.Content.Asset($"/banners/{picture}") != null ? picture : "";
 
     // First what is on, then what the school has reached last.
     static int PriorityOf(Call c, NoticeBoard.Notice notice) => (notice.IsOn(c) ? PriorityOfNow : 0) + notice.youthRank * RankWeight + notice.priority;
