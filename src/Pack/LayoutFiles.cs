@@ -57,10 +57,13 @@ sealed partial class LayoutFiles(SourceFiles sources, Ledger ledger)
         .Select(types => $"{types.Key}:{SourceFiles.Digest(string.Join(' ', types.SelectMany(FieldsOf)))}"));
 
     static IEnumerable<string> FieldsOf(Type type) =>
-        (type.BaseType is { } parent ? FieldsOf(parent)
-            : []).Concat(type.GetMembers(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+    [
+        .. type.BaseType is { } parent ? FieldsOf(parent) : [],
+        .. type.GetMembers(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
             .Where(member => member.IsDefined(typeof(LayoutAttribute), inherit: false))
-            .Select(member => $"{member.Name}:{(member as FieldInfo)?.FieldType ?? (member as PropertyInfo)?.PropertyType}")).Append(type.FullName!);
+            .Select(member => $"{member.Name}:{(member as FieldInfo)?.FieldType ?? (member as PropertyInfo)?.PropertyType}"),
+        type.FullName!,
+    ];
 
     [GeneratedRegex("""\suse="([^"]+)""")]
     private static partial Regex Use();

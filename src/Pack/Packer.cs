@@ -20,7 +20,7 @@ public sealed class Packer
     /// The mistakes found. With any, the former assets stay as they are.
     public IReadOnlyList<Fault> Run()
     {
-        string done = Path.Combine(output, "done"), state = $"{sources.State} {string.Join(' ', Programs)}";
+        string done = Path.Combine(output, "done"), state = $"{sources.State} {string.Join(' ', Programs.Select(type => type.Module.ModuleVersionId))}";
         if (File.Exists(done) && File.ReadAllText(done) == state) return [];
         File.Delete(done);
         var faults = Work();
@@ -28,9 +28,8 @@ public sealed class Packer
         return faults.Sorted();
     }
 
-    static IEnumerable<Guid> Programs =>
-        new[] { typeof(Packer), typeof(LocalServer.GameServer), typeof(GameDefine), typeof(Manager.ResourceManager),
-            typeof(Component) }.Select(type => type.Module.ModuleVersionId);
+    static readonly Type[] Programs =
+        [typeof(Packer), typeof(LocalServer.GameServer), typeof(GameDefine), typeof(Manager.ResourceManager), typeof(Component)];
 
     Faults Work()
     {

@@ -1,17 +1,20 @@
 using System.Globalization;
+using Quorvin.Engine;
 
 namespace Quorvin;
 
 /// What the program was asked for.
 sealed record Options
 {
-    public const string Usage = """
+    public static string Usage { get; } = $"""
         Quorvin [OPTION...]
 
-          --data FOLDER    keeps the player's data there
+          --data FOLDER    keeps the player's data there instead of {DataFolder.Root}
           --new-player     begins as on a new machine, with data that are thrown away afterwards
           --ready          begins at home behind the tutorial, with data that are thrown away afterwards
           --seconds N      ends by itself
+
+        What goes wrong stands in log.txt beside the data; with QUORVIN_LOG=Info all that happens does.
         """;
 
     public string? Data { get; private init; }

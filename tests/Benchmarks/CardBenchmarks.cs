@@ -25,7 +25,9 @@ public class CardBenchmarks
         for (int i = 0; i < Cards; i++) cards[i].id = (ulong)i + 1;
         Player.Character.Set(new() { characters = cards });
         Player.MemorialLink.Set(new() { memorialLinks = [.. cards.Select(card => MemorialLink.CrateLockLink(card.id, 1))] });
-        Player.CharacterProfiles.Set(new() { characterProfiles = [.. Master.CharacterProfile.ObjectList.Select(girl => new PlayerCharacterProfile { characterProfileId = girl.id, trustRank = 1, trustLevel = 3 })] });
+        Player.CharacterProfiles.Set(new() { characterProfiles =
+            [.. Master.CharacterProfile.ObjectList.Select(girl =>
+                new PlayerCharacterProfile { characterProfileId = girl.id, trustRank = 1, trustLevel = 3 })] });
     }
 
     [Benchmark]

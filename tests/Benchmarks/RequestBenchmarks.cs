@@ -18,7 +18,8 @@ public class RequestBenchmarks
     sealed class AtOnce : HttpMessageHandler
     {
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) =>
-            Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = new StringContent("""{"order":{"characters":[{"id":1,"battingOrder":1}],"captainId":1}}""") });
+            Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content =
+                new StringContent("""{"order":{"characters":[{"id":1,"battingOrder":1}],"captainId":1}}""") });
     }
 
     [GlobalSetup]
@@ -29,7 +30,8 @@ public class RequestBenchmarks
         ApplicationBootProcess.InitDeviceInfo();
         (OAuth2MacToken.Instance.AccessToken, OAuth2MacToken.Instance.TokenSecret) = ("me", "secret");
         WebRequestHelper.Client = new(new AtOnce());
-        cards = GameJson.Write(new PlayerCharacter { characters = [.. Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(500).Select(row => row.CreateCharacter(10))] });
+        cards = GameJson.Write(new PlayerCharacter { characters =
+            [.. Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(500).Select(row => row.CreateCharacter(10))] });
     }
 
     [Benchmark]

@@ -36,7 +36,8 @@ public class DrawingTests
               <Shape name="ghost" fill="black" target="false" component="Group" alpha="0" at="0,0" size="900x100" />
             </Object>
             """);
-        var colours = new Dictionary<string, SKColor> { ["red"] = SKColors.Red, ["blue"] = SKColors.Blue, ["green"] = new(0, 255, 0), ["white"] = SKColors.White };
+        var colours =
+            new Dictionary<string, SKColor> { ["red"] = SKColors.Red, ["blue"] = SKColors.Blue, ["green"] = new(0, 255, 0), ["white"] = SKColors.White };
         foreach (var (x, name) in new[] { (10, "red"), (320, "blue"), (380, "green"), (430, "white"), (590, "white"), (610, null) })
         {
             Assert.Equal(name == null ? SKColor.Empty : colours[name], ColourAt(x, 50));
@@ -61,7 +62,8 @@ public class DrawingTests
     [Fact]
     public void A_drawing_needs_no_blanks_between_its_elements()
     {
-        var drawing = Picture.FromSvg("square", """<svg viewBox="0 0 9 9"><g><title>A square</title></g><rect width="9" height="9" fill="#ff0000"/></svg>"""u8.ToArray());
+        var drawing =
+            Picture.FromSvg("square", """<svg viewBox="0 0 9 9"><g><title>A square</title></g><rect width="9" height="9" fill="#ff0000"/></svg>"""u8.ToArray());
         using var pixels = drawing.ImageFor(drawing.Size)!.PeekPixels();
         Assert.Equal(SKColors.Red, pixels.GetPixelColor(4, 4));
     }

@@ -89,7 +89,8 @@ public class PreferencesTests
     [Fact]
     public void A_second_game_takes_over_what_the_first_has_left_and_saves_its_own()
     {
-        string first = Path.Combine(Folder, "preferences"), second = Directory.CreateDirectory(Path.Combine(Folder, "second")).FullName, shared = Path.Combine(second, "preferences");
+        string first = Path.Combine(Folder, "preferences"), second = Directory.CreateDirectory(Path.Combine(Folder, "second")).FullName,
+            shared = Path.Combine(second, "preferences");
         Preferences.SetString("account", "old");
         Preferences.Save();
         File.Copy(first, shared);

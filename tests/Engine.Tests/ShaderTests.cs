@@ -17,7 +17,9 @@ public class ShaderTests
     {
         using var picture = Pixels.Paint(Width, Height, canvas =>
         {
-            using var paint = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(Width, Height), [SKColors.Orange, SKColors.Blue, SKColors.Transparent], SKShaderTileMode.Clamp) };
+            using var paint =
+                new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(Width, Height), [SKColors.Orange, SKColors.Blue, SKColors.Transparent],
+                    SKShaderTileMode.Clamp) };
             canvas.DrawPaint(paint);
         });
         using var seen = picture.ToSmoothShader(SKShaderTileMode.Clamp, SKMatrix.Identity);

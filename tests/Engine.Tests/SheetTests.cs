@@ -168,7 +168,8 @@ public class SheetTests
         {
             var lane = host.Show("""<Object component="Mask" inset="-1280"><Object name="lane" /></Object>""").Find("lane")!.Rect;
             lane.Scrolls = true;
-            for (int x = -1300; x < 2600; x += 130) Layouts.Parse($"""<Shape at="{x},{200 + 150 * i}" size="90x{220 - x / 20}" radius="20" fill="{colour}/80" />""").Copy(lane.Object);
+            for (int x = -1300; x < 2600; x += 130)
+                Layouts.Parse($"""<Shape at="{x},{200 + 150 * i}" size="90x{220 - x / 20}" radius="20" fill="{colour}/80" />""").Copy(lane.Object);
             return lane;
         })];
         for (int frame = 0; frame < 160; frame++)

@@ -122,7 +122,8 @@ public class SoundTests
         endless.AsSpan(whole.AsSpan().LastIndexOf("OggS"u8) + 6, 8).Clear();      // where its length stands
         var sheet = new CueSheet(new Dictionary<string, byte[]>
         {
-            ["cues.json"] = """{ "cut": { "file": "cut.ogg" }, "odd": { "file": "odd.ogg" }, "endless": { "file": "endless.ogg" }, "gone": { "file": "gone.ogg" }, "good": { "file": "good.ogg" } }"""u8.ToArray(),
+            ["cues.json"] =
+                """{ "cut": { "file": "cut.ogg" }, "odd": { "file": "odd.ogg" }, "endless": { "file": "endless.ogg" }, "gone": { "file": "gone.ogg" }, "good": { "file": "good.ogg" } }"""u8.ToArray(),
             ["cut.ogg"] = whole[..5000],
             ["odd.ogg"] = "no sound"u8.ToArray(),
             ["endless.ogg"] = endless,

@@ -186,7 +186,8 @@ public class WidgetTests
     [Fact]
     public void Parts_belong_to_the_nearest_widget_that_asks_for_them()
     {
-        var outer = host.Show("""<ScrollView><Object name="content"><ScrollView><Object name="viewport" /></ScrollView></Object></ScrollView>""").Get<ScrollView>()!;
+        var outer = host.Show("""<ScrollView><Object name="content"><ScrollView><Object name="viewport" /></ScrollView></Object></ScrollView>""")
+            .Get<ScrollView>()!;
         Assert.Null(outer.Viewport);
         Assert.Same(host.Find("viewport").Rect, outer.Content!.Object.InChildren<ScrollView>()!.Viewport);
     }

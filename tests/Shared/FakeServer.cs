@@ -44,7 +44,8 @@ sealed class FakeServer : HttpMessageHandler
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage message, CancellationToken end)
     {
         string body = message.Content == null ? "" : await message.Content.ReadAsStringAsync(end);
-        var request = new Request($"{message.Method}", message.RequestUri!.PathAndQuery, body, message.Headers.ToDictionary(h => h.Key, h => string.Join(", ", h.Value)));
+        var request =
+            new Request($"{message.Method}", message.RequestUri!.PathAndQuery, body, message.Headers.ToDictionary(h => h.Key, h => string.Join(", ", h.Value)));
         lock (Requests) Requests.Add(request);
         if (Answer(request) is { } answer) return answer;
         await Task.Delay(Timeout.Infinite, end);

@@ -62,7 +62,8 @@ sealed class TestGame : IDisposable
 
     /// The screen or dialog lies open in front.
     public bool Shows<T>() where T : Component =>
-        typeof(T).IsSubclassOf(typeof(SceneBase)) ? SceneManager.I is { Requesting: false, CurrentScene: T } && ModalScreenManager.I.GetLoadingHandler().Hidden : DialogManager.FrontDialog is T;
+        typeof(T).IsSubclassOf(typeof(SceneBase)) ? SceneManager.I is { Requesting: false, CurrentScene: T } && ModalScreenManager.I.GetLoadingHandler().Hidden
+            : DialogManager.FrontDialog is T;
 
     public void Tap(string name) => Host.Tap(name);
     public void Step(int frames = 1) => Host.Step(frames);
@@ -86,7 +87,8 @@ sealed class TestGame : IDisposable
     public void Send(params ApiTask[] tasks)
     {
         bool done = false;
-        NetworkManager.I.Connect(new TaskListInfo(tasks) { OnSuccess = () => done = true, OnError = error => throw new InvalidOperationException($"Refused: {error.Code}") });
+        NetworkManager.I.Connect(new TaskListInfo(tasks) { OnSuccess = () => done = true,
+            OnError = error => throw new InvalidOperationException($"Refused: {error.Code}") });
         Until(() => done);
     }
 

@@ -76,7 +76,8 @@ public sealed class JourneyRoadTests : IDisposable
         game.Until(() => game.Shows<AdventureScoutEventDialog>());
         ReadGuide();
         Tap("slip1");
-        var cell = Look<AdventureScoutEventDialog>()!.Object.AllInChildren<CharacterListItemRectangular>().First(cell => cell is { Object.ActiveInTree: true, Model: not null });
+        var cell = Look<AdventureScoutEventDialog>()!.Object.AllInChildren<CharacterListItemRectangular>()
+            .First(cell => cell is { Object.ActiveInTree: true, Model: not null });
         cell.Object.Name = "girl";
         Tap("girl");
         Tap("submitButton");
@@ -94,7 +95,8 @@ public sealed class JourneyRoadTests : IDisposable
     /// The lowest roads lead home soonest.
     void Step()
     {
-        var next = Look<OrivelleAdventureMapScene>()!.Object.AllInChildren<Square>().Where(square => square.Object.Find("nextMark")!.Active).MinBy(square => square.Row);
+        var next = Look<OrivelleAdventureMapScene>()!.Object.AllInChildren<Square>().Where(square => square.Object.Find("nextMark")!.Active)
+            .MinBy(square => square.Row);
         next?.ButtonAction!();
         Wait(2);
     }
@@ -274,7 +276,8 @@ public sealed class JourneyRoadTests : IDisposable
         game.Become("adventures", new
         {
             shopPoint = 20,
-            endings = new Dictionary<string, object> { ["5"] = new { count = 2, records = new[] { new { recordType = "FirstTime", clearedAt = 1743900000, gradeScore = 710, teamGradeScore = 9000 } } } },
+            endings = new Dictionary<string, object> { ["5"] =
+                new { count = 2, records = new[] { new { recordType = "FirstTime", clearedAt = 1743900000, gradeScore = 710, teamGradeScore = 9000 } } } },
         });
         EnterFromHome();
         Tap("albumButton");

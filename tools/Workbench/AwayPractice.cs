@@ -21,7 +21,8 @@ static class AwayPractice
             practice = new()
             {
                 userCharacterId = girls[0].id,
-                school = new() { id = 1001, name = "Yutaka", schoolName = "Nagiura", localId = 1, coachingPower = 30, usherPolicy = 1, leaderCharacter = girls[1], epithetId = 1 },
+                school = new() { id = 1001, name = "Yutaka", schoolName = "Nagiura", localId = 1, coachingPower = 30, usherPolicy = 1,
+                    leaderCharacter = girls[1], epithetId = 1 },
                 returnAt = TimeManager.ClientTimeStamp + (state == "away" ? HalfAnHour : 0),
                 rewards = [new() { giftableType = "Item::GachaTicket", giftableId = 1, quantity = 1 }],
                 learnableSkillId = state == "skilled" ? Lesson : null,

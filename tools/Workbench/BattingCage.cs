@@ -22,7 +22,8 @@ static class BattingCage
         Endings.Begin();
         while (true)
         {
-            if (SceneManager.I is { Requesting: false, CurrentScene: FoyerScene }) MiniGameScene.ChangeScene(new() { GameId = Game, CharacterProfileId = girl }, SceneOption.Additive);
+            if (SceneManager.I is { Requesting: false, CurrentScene: FoyerScene })
+                MiniGameScene.ChangeScene(new() { GameId = Game, CharacterProfileId = girl }, SceneOption.Additive);
             if (words.Length > 1 && SceneManager.I.CurrentScene is MiniGameScene cage) Play(cage.Canvas.Object);
             yield return null;
         }
@@ -30,7 +31,8 @@ static class BattingCage
 
     static void Play(SceneObject cage)
     {
-        if (cage.InChildren<BallController>() is { BallReleased: true, HitTiming: < BattingResult.BestMoment } ball) cage.InChildren<BattingUiController>()!.OnSwing!(ball.BallPoint);
+        if (cage.InChildren<BallController>() is { BallReleased: true, HitTiming: < BattingResult.BestMoment } ball)
+            cage.InChildren<BattingUiController>()!.OnSwing!(ball.BallPoint);
         else if (cage.Find("preparationButton") is { ActiveInTree: true } ready) World.Current.Pointer.Tap(ready);
         else if (cage.Find("finishButton") is { ActiveInTree: true } finish) World.Current.Pointer.Tap(finish);
     }

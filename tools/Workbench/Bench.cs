@@ -15,7 +15,8 @@ static class Bench
     const double WarmUp = 1;        // the first pictures are still being made
     const double HomeTime = 16;     // from the title to a screen of the whole game
     static readonly string[] Typical =
-        ["Scene/Mock/Home", "Scene/Widgets", "Scene/Mock/LongList", "Members", "Match", "Duel", "Duel HomeRunConfirmedDrop", "Steps 3", "Stages 5", "Tactics", "Crests", "Scouted 1010011,1020022,1010023,1080023"];
+        ["Home 12", "Scene/Widgets", "Scene/LongList", "Members", "Match",
+            "Duel", "Duel HomeRunConfirmedDrop", "Steps 3", "Stages 5", "Tactics", "Crests", "Scouted 1010011,1020022,1010023,1080023"];
 
     /// Each in a program of its own, since the start counts, too.
     public static int All()
@@ -63,7 +64,8 @@ static class Bench
         work = (Process.GetCurrentProcess().TotalProcessorTime - work) / times.Count;
         times.Sort();
         var (title, median, most) = (name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant(), times[times.Count / 2], times[times.Count * 99 / 100]);
-        Console.WriteLine($"{title} {median:0.0} ms, 99 % {most:0.0} ms, slowest {times[^1]:0} ms, work of all cores {work.TotalMilliseconds:0.0} ms, {bytes} bytes, started in {start:0.00} s");
+        Console.WriteLine($"{title} {median:0.0} ms, 99 % {most:0.0} ms, slowest {times[^1]:0} ms, "
+            + $"work of all cores {work.TotalMilliseconds:0.0} ms, {bytes} bytes, started in {start:0.00} s");
         return 0;
     }
 

@@ -28,9 +28,11 @@ static class CardSheet
         (1010024, 40, cell => cell.Object.Find("orderSelectedBand")!.Active = cell.Object.Find("favoriteIcon")!.Get<Image>()!.Enabled = true),
         (1010024, 40, cell => cell.Object.Find("reason")!.Get<UnselectableReasonText>()!.Set(UnselectableReason.InDrill, true)),
         (1010024, 40, cell => Layouts.Get("CharacterList/RankingBonus").Copy<CharacterRankingBonus>(cell.Object.Find("rankingBonusTransform")).Set(15)),
-        (1010024, 40, cell => Layouts.Get("CharacterList/CompetitionPoint").Copy<CompetitionPointAdjustDisplay>(cell.Object.Find("rankingBonusTransform")).Set(new Model.Master.CompetitionPointAdjustmentCharacter { point = -20 })),
+        (1010024, 40, cell => Layouts.Get("CharacterList/CompetitionPoint").Copy<CompetitionPointAdjustDisplay>(cell.Object.Find("rankingBonusTransform"))
+            .Set(new Model.Master.CompetitionPointAdjustmentCharacter { point = -20 })),
         .. Enum.GetValues<CharacterStatusList.Mode>().Select(mode => (1010024, 80, (Action<CharacterListItemRectangular>)(cell => cell.SetMode(mode, false)))),
-        .. Enum.GetValues<CharacterStatusList.Mode>().Take(3).Select(mode => (1090024, 80, (Action<CharacterListItemRectangular>)(cell => cell.SetMode(mode, false)))),
+        .. Enum.GetValues<CharacterStatusList.Mode>().Take(3)
+            .Select(mode => (1090024, 80, (Action<CharacterListItemRectangular>)(cell => cell.SetMode(mode, false)))),
         .. Enum.GetValues<CharacterListItemRectangular.AttentionParameterMode>()
             .Select(mode => (1090023, 50, (Action<CharacterListItemRectangular>)(cell => cell.SetAttentionParameterMode(mode)))),
     ];

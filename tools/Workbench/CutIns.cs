@@ -33,7 +33,9 @@ sealed class CutIns(string folder, string wanted)
         Film("scroll", GroundScroll.Play);
         foreach (bool own in new[] { false, true })
         {
-            host.Until(() => Context.Sequence?.HalfInningIndex > FirstHalf && Context.AtBat is { AfterGameSituation.baseSituation: { IsFirst: true, IsScoringArea: true } } now && now.IsPlayerTurn == own, mostFrames: 60 * 600);
+            host.Until(() => Context.Sequence?.HalfInningIndex > FirstHalf
+                && Context.AtBat is { AfterGameSituation.baseSituation: { IsFirst: true, IsScoringArea: true } } now
+                && now.IsPlayerTurn == own, mostFrames: 60 * 600);
             using var stopped = Speed.Hold();
             foreach (var (name, build) in All(own, Context.Sequence!.CutInParent))
                 Film($"{(own ? "own" : "rival")}-{name}", () => build().Play());
@@ -60,7 +62,8 @@ sealed class CutIns(string folder, string wanted)
     {
         var now = Context.AtBat;
         var atBats = Context.GameData!.innings.SelectMany(inning => inning.atBats).Where(atBat => atBat.IsPlayerTurn == own).ToArray();
-        foreach (var atBat in atBats.Where(atBat => atBat.IsStealBase() || (own ? atBat.IsHit() && atBat.IsOffenceScored() : atBat.IsOut())).DistinctBy(atBat => atBat.Result))
+        foreach (var atBat in atBats.Where(atBat => atBat.IsStealBase() || (own ? atBat.IsHit() && atBat.IsOffenceScored() : atBat.IsOut()))
+            .DistinctBy(atBat => atBat.Result))
             yield return ($"{ResultSpriteController.ResultOf(atBat) ?? "walk"}-{atBat.Result}", () => StageDirector.GetLibrettoFull(atBat, parent));
         yield return ("turning", () => StageDirector.GetLibrettoTurning(now, parent));
         yield return ("climax", () => StageDirector.GetLibrettoClimax(now, parent));

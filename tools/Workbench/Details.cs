@@ -17,7 +17,8 @@ static class Details
         ServerConstants.Read();
         var girl = Master.Character.Get(int.Parse(card, CultureInfo.InvariantCulture))!.CreateCharacter(Level);
         girl.id = 1;
-        var learned = Master.Skill.ObjectList.Where(skill => girl.IsLearnableSkillInTermOfSkillTree(skill, ignoreUpper: true)).DistinctBy(skill => skill.skillTreeId).Take(3);
+        var learned = Master.Skill.ObjectList.Where(skill => girl.IsLearnableSkillInTermOfSkillTree(skill, ignoreUpper: true))
+            .DistinctBy(skill => skill.skillTreeId).Take(3);
         girl.skills = [.. girl.skills ?? [], .. learned.Select(skill => new Skill { skillId = skill.id, active = true })];
         Player.Character.Set(new() { characters = [girl] });
         CharacterDetailDialog.Open(new(girl) { TrainingAvailable = true, MemorialLinkAvailable = true });

@@ -13,7 +13,8 @@ static class Dramas
     /// Begins one in the current world. Afterwards it comes back to the empty screen. Part of a name is enough.
     public static void Open(string name, FastForwardStatus? speed = null)
     {
-        string script = DramaRehearsal.Scripts.FirstOrDefault(script => script.Contains(name)) ?? throw new FileNotFoundException($"there is no story '{name}'");
+        string script = DramaRehearsal.Scripts.FirstOrDefault(script => script.Contains(name))
+            ?? throw new FileNotFoundException($"there is no story '{name}'");
         Foyer.Serve();
         World.Current.Start("Foyer");
         Player.User.Set(new() { user = new() { fullName = "日向 あおい", schoolName = "凪ヶ丘" } });

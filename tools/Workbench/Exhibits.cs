@@ -34,7 +34,8 @@ static class Exhibits
         Sheet("Rewards AMOUNT [LOOK]", "so many of them received, also in a Letter, by the League or for an Errand", RewardSheet.Open),
         Sheet("Tactics", "the board of a school half way", _ => TacticsBoard.Show()),
         new("Duel [BALL]", 0, "a duel that plays itself, or a batted ball such as HomeRunConfirmedDrop", (ball, _) => Duels.Open(ball)),
-        new("Match [SEED SCHOOL RIVAL ...]", 0, "a match on its screen, also with the numbers of stadium and weather; one that was broken off goes on", OpenMatch),
+        new("Match [SEED SCHOOL RIVAL ...]", 0,
+            "a match on its screen, also with the numbers of stadium and weather; one that was broken off goes on", OpenMatch),
 
         // Screens of such a school.
         Screen("Awakening CARD [Result]", "a card awakens, or what has come of it", AwakeningShow.Enter),
@@ -57,21 +58,28 @@ static class Exhibits
         Screen("Stages NUMBER", "the map of the first chapter with so many games won", won => StageMap.Enter(Number(won))),
         Screen("Stamps PANEL", "the stamp card on which that panel is due", panel => Stamps.Enter(Number(panel))),
         Screen("Steps NUMBER", "the map of the year with so many chapters open", open => YearMap.Enter(Number(open))),
-        Screen("Training STATE", "the card table after so many hands, or with a Special practice or the Entry of one, a Task, Homework or an Action; Match is the last one of the run", CardTable.Enter, seconds: 5),
+        Screen("Training STATE",
+            "the card table after so many hands, or with a Special practice, the Entry of one, a Task, Homework or an Action; Match is the run's last",
+            CardTable.Enter, seconds: 5),
         Screen("Trust GIRL", "her trust board", girl => TrustRoad.Enter(Number(girl))),
 
         // Screens of a school with a server.
         School("Album GIRL", 6, "her page; 0 are all girls, -1 the notes about them", girl => Album.Enter(Number(girl))),
         School("Event NAME HOUR [Page]", 20, "home, or the event's page, at that hour of its week: Ranking, Collecting, Scarecrow, Contest", EventWeek.Enter),
-        School("Fields LEVEL [MINUTES]", 14, "the practice grounds, with drills that began so long ago", which => PracticeFields.Enter(Number(which, 0), Numbers(which).ElementAtOrDefault(1))),
+        School("Fields LEVEL [MINUTES]", 14, "the practice grounds, with drills that began so long ago",
+            which => PracticeFields.Enter(Number(which, 0), Numbers(which).ElementAtOrDefault(1))),
         School("Home RANK", 14, "home as if all modes opened at that rank; with 1 all that can be on hangs there", rank => HomeSheet.Enter(Number(rank))),
-        School("League SET [MATCHES]", 14, "that set after so many matches; without a number before its draw", which => LeagueSet.Enter(Number(which, 0), Second(which))),
+        School("League SET [MATCHES]", 14, "that set after so many matches; without a number before its draw",
+            which => LeagueSet.Enter(Number(which, 0), Second(which))),
         School("Place PLACE", 14, "any place by its name in links, such as menu or story, in a school that has seen everything", Memories.Enter),
-        School("Run STORY [VIEW]", 14, "a whole run of the story training from its first day, such as 21; with Section, Skills or Result it is played up to there", CardTable.Begin),
+        School("Run STORY [VIEW]", 14, "a run of the story training from its first day, such as 21; with Section, Skills or Result it is played up to there",
+            CardTable.Begin),
         School("Saved FOLDER [PLACE]", 14, "a place, as in links, in a copy of the school whose data lies in that folder", SavedSchool.Enter),
         School("Stories STORY", 22, "the choice of a training story in a school that knows them all, such as 21", story => StoryChoice.Enter(Number(story))),
-        School("Supplies GIRL", 14, "the training of the card with that number in the school, with all kinds of supplies; 0 is the first training", girl => SupplyRoom.Enter(Number(girl))),
-        School("Tournament DAY [POINTS]", 16, "the tournament on that day of a month; without points before the school enters", which => TournamentMonth.Enter(Number(which, 0), Second(which))),
+        School("Supplies GIRL", 14, "the training of the card with that number in the school, with all kinds of supplies; 0 is the first training",
+            girl => SupplyRoom.Enter(Number(girl))),
+        School("Tournament DAY [POINTS]", 16, "the tournament on that day of a month; without points before the school enters",
+            which => TournamentMonth.Enter(Number(which, 0), Second(which))),
         School("Town PLACE [MINUTE]", 6, "a place in town at that minute of the hour; 0 is the map", TownSheet.Enter),
     ];
 
@@ -101,12 +109,13 @@ static class Exhibits
 
     static Exhibit Screen(string usage, string about, Func<string, IEnumerator> enter) => Screen(usage, about, (which, _) => enter(which));
 
-    static Exhibit Screen(string usage, string about, Func<string, bool, IEnumerator?> enter, int seconds = 0) => new(usage, seconds, about, (which, playsItself) =>
-    {
-        Foyer.Serve();
-        World.Current.Start("Foyer");
-        World.Current.Sequences.Run(FromFoyer(() => enter(which, playsItself)));
-    });
+    static Exhibit Screen(string usage, string about, Func<string, bool, IEnumerator?> enter, int seconds = 0) =>
+        new(usage, seconds, about, (which, playsItself) =>
+        {
+            Foyer.Serve();
+            World.Current.Start("Foyer");
+            World.Current.Sequences.Run(FromFoyer(() => enter(which, playsItself)));
+        });
 
     static IEnumerator FromFoyer(Func<IEnumerator?> enter)
     {
@@ -115,7 +124,8 @@ static class Exhibits
         yield return enter();
     }
 
-    static Exhibit School(string usage, int seconds, string about, Func<string, IEnumerator> enter) => new(usage, seconds, about, (which, _) => World.Current.Sequences.Run(enter(which)));
+    static Exhibit School(string usage, int seconds, string about, Func<string, IEnumerator> enter) =>
+        new(usage, seconds, about, (which, _) => World.Current.Sequences.Run(enter(which)));
 
     static void OpenMatch(string which, bool playsItself)
     {
@@ -128,5 +138,6 @@ static class Exhibits
 
     public static int Number(string text, int place = 0) => Numbers(text).ElementAtOrDefault(place);
     static int? Second(string text) => Numbers(text) is [_, var second, ..] ? second : null;
-    static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => int.Parse(part, CultureInfo.InvariantCulture))];
+    static int[] Numbers(string text) =>
+        [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => int.Parse(part, CultureInfo.InvariantCulture))];
 }

@@ -42,9 +42,11 @@ static class Gallery
             var image = picture.Prepare(size).Result;
             if (!times.TryGetValue(kind, out var list)) times[kind] = list = [];
             list.Add((Process.GetCurrentProcess().TotalProcessorTime - before).TotalMilliseconds);
-            sheet.Canvas.DrawImage(image, SKRect.Create(i % columns * (size.X + gap), i / columns * (size.Y + gap), size.X, size.Y), default(SKSamplingOptions));
+            sheet.Canvas.DrawImage(image, SKRect.Create(i % columns * (size.X + gap), i / columns * (size.Y + gap), size.X, size.Y),
+                default(SKSamplingOptions));
         }
-        foreach (var (kind, list) in times) Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{kind}: {list.Count} cards, {list.Average():0.0} ms of CPU each"));
+        foreach (var (kind, list) in times) Console.WriteLine(
+            string.Create(CultureInfo.InvariantCulture, $"{kind}: {list.Count} cards, {list.Average():0.0} ms of CPU each"));
         using var png = File.Create(file);
         sheet.Snapshot().Encode(SKEncodedImageFormat.Png, 100).SaveTo(png);
     }

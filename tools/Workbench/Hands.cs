@@ -143,7 +143,8 @@ sealed class Hands
         }
         if (world.RealTime < nextMinute) return;
         using var program = Process.GetCurrentProcess();
-        Console.WriteLine($"{world.RealTime / 60:0} min: {program.WorkingSet64 >> 20} MB, at most {program.PeakWorkingSet64 >> 20}; slowest frame {slowest:0} ms, {seen.Count} places, {errors} errors");
+        Console.WriteLine($"{world.RealTime / 60:0} min: {program.WorkingSet64 >> 20} MB, at most {program.PeakWorkingSet64 >> 20}; "
+            + $"slowest frame {slowest:0} ms, {seen.Count} places, {errors} errors");
         nextMinute = world.RealTime + 60;
         slowest = 0;
     }

@@ -20,13 +20,16 @@ static class JourneyMap
         {
             state = AdventureDetail.InPlay,
             resource = new() { point = 20, trustPoint = 3 },
-            orderCharacters = [.. school.characters!.Take(3).Select((girl, n) => new AdventureCharacterInfo { userCharacterId = girl.id, battingOrder = n + 1, position = n + 3 })],
+            orderCharacters = [.. school.characters!.Take(3)
+                .Select((girl, n) => new AdventureCharacterInfo { userCharacterId = girl.id, battingOrder = n + 1, position = n + 3 })],
             squares = [.. content.Table<JourneySquare>().Where(square => Master.AdventureSquare.Get(square.id)?.adventureMapId == map)
-                .Select(square => new AdventureSquaresInfo { adventureSquareId = square.id, category = square.category, adventureSquareContentIds = [square.Contents.First()] })],
+                .Select(square => new AdventureSquaresInfo { adventureSquareId = square.id, category = square.category,
+                    adventureSquareContentIds = [square.Contents.First()] })],
         });
         OrivelleAdventureMapScene.ChangeScene();
     }
 
     /// From one end to the other, and back.
-    public static void KeepScrolling(World world) => world.Callbacks.Add(() => world.Scenes.Find<HorizontalScroller>()?.SetCameraPosition(340 - 340 * MathF.Cos((float)world.Time)));
+    public static void KeepScrolling(World world) =>
+        world.Callbacks.Add(() => world.Scenes.Find<HorizontalScroller>()?.SetCameraPosition(340 - 340 * MathF.Cos((float)world.Time)));
 }

@@ -20,14 +20,17 @@ static class LeagueSet
     static object StateOf(Model.Master.LeagueMatchSet set, int? matches)
     {
         var level = set.LevelMaster!;
-        var results = Enumerable.Range(0, matches ?? 0).Select(match => match % 2 == 0 ? new { friendlyScore = 4, opponentScore = 2 } : new { friendlyScore = 0, opponentScore = 1 }).ToList();
+        var results = Enumerable.Range(0, matches ?? 0)
+            .Select(match => match % 2 == 0 ? new { friendlyScore = 4, opponentScore = 2 } : new { friendlyScore = 0, opponentScore = 1 }).ToList();
         int[] reached = [.. Master.LeagueMatchLevel.Where(row => row.level <= level.level).Select(row => row.id)];
         var schools = new GameContent(GameServer.FindAssets(), "ja").OtherSchools.All.Where(school => !school.HasStory);
         return new
         {
-            set = new { leagueMatchSetId = set.id, matchCount = results.Count, winCount = results.Count(match => match.friendlyScore > match.opponentScore), drawCount = matches == null ? 0 : 1 },
+            set = new { leagueMatchSetId = set.id, matchCount = results.Count, winCount = results.Count(match => match.friendlyScore > match.opponentScore),
+                drawCount = matches == null ? 0 : 1 },
             setNumber = 1, results, levels = reached, celebrated = reached, platinum = new { month = int.MaxValue, rate = level.requireVipRate, streak = 2 },
-            rivals = matches == null || set.IsBossSet ? [] : schools.OrderBy(school => Math.Abs(school.Strength - set.EnemyRange!.minTeamGradeScore)).Take(level.matchCount)
+            rivals = matches == null || set.IsBossSet ? []
+                : schools.OrderBy(school => Math.Abs(school.Strength - set.EnemyRange!.minTeamGradeScore)).Take(level.matchCount)
                 .Select(school => (object)new { school = school.Id, strength = school.Strength, stadiumId = StadiumId, weather = Weather }).ToArray(),
         };
     }

@@ -15,7 +15,8 @@ static class MarkSheet
     static readonly TeamEvaluateEnum[] Teams =
     [
         TeamEvaluateEnum.none, TeamEvaluateEnum.g1, TeamEvaluateEnum.f3, TeamEvaluateEnum.e5, TeamEvaluateEnum.d2, TeamEvaluateEnum.c3, TeamEvaluateEnum.b4,
-        TeamEvaluateEnum.a1, TeamEvaluateEnum.s5, TeamEvaluateEnum.ss2, TeamEvaluateEnum.sss5, TeamEvaluateEnum.ex1, TeamEvaluateEnum.ex10, TeamEvaluateEnum.exx5,
+        TeamEvaluateEnum.a1, TeamEvaluateEnum.s5, TeamEvaluateEnum.ss2, TeamEvaluateEnum.sss5, TeamEvaluateEnum.ex1,
+        TeamEvaluateEnum.ex10, TeamEvaluateEnum.exx5,
     ];
 
     public static void Open()
@@ -27,18 +28,23 @@ static class MarkSheet
         var teams = Line(page, 14);
         foreach (var rank in Teams) Add<RankMark>(teams, "TeamRankMark").Rank = $"{rank}";
         var pictures = Line(page, 14);
-        foreach (var picture in Teams.Select(IconAtlasManager.I.GetTeamRankSmallIcon).Append(IconAtlasManager.I.GetUnIdentifiedIcon())) Show(pictures, picture, 0.7f);
+        foreach (var picture in Teams.Select(IconAtlasManager.I.GetTeamRankSmallIcon).Append(IconAtlasManager.I.GetUnIdentifiedIcon()))
+            Show(pictures, picture, 0.7f);
 
         var marks = Line(page, 10);
         foreach (string grade in Grades) Add<RankMark>(marks, "RankMark").Rank = grade;
         foreach (var fit in Enum.GetValues<PositionSuitabilityEnum>()) Add<SuitabilityMark>(marks, "SuitabilityMark").Suitability = fit;
-        foreach (var condition in Enum.GetValues<Condition>().Where(condition => condition != Condition.None)) Add<ConditionMark>(marks, "ConditionMark").Condition = condition;
+        foreach (var condition in Enum.GetValues<Condition>().Where(condition => condition != Condition.None))
+            Add<ConditionMark>(marks, "ConditionMark").Condition = condition;
 
         var positions = Line(page, 10);
-        foreach (var position in Enum.GetValues<Position.Index>().Where(position => position != Position.Index.None)) Add<PositionMark>(positions, "PositionMark").Position = position;
-        foreach (var girl in Master.CharacterProfile.PlayableCharacterProfiles.Take(5)) Add<Shape>(positions, "NameLabel").Object.Find("name")!.Get<Text>()!.Value = girl.FullName;
+        foreach (var position in Enum.GetValues<Position.Index>().Where(position => position != Position.Index.None))
+            Add<PositionMark>(positions, "PositionMark").Position = position;
+        foreach (var girl in Master.CharacterProfile.PlayableCharacterProfiles.Take(5))
+            Add<Shape>(positions, "NameLabel").Object.Find("name")!.Get<Text>()!.Value = girl.FullName;
 
-        IEnumerable<Model.Master.TeamSkillBonusRow> bonuses = [.. Master.TeamSkillElementCount, .. Master.TeamSkillElementBattingOrder, .. Master.TeamSkillPosition, .. Master.TeamSkillPitcher];
+        IEnumerable<Model.Master.TeamSkillBonusRow> bonuses =
+            [.. Master.TeamSkillElementCount, .. Master.TeamSkillElementBattingOrder, .. Master.TeamSkillPosition, .. Master.TeamSkillPitcher];
         foreach (var half in bonuses.GroupBy(bonus => bonus.imageId).Select((group, i) => group.ElementAt(i % group.Count())).Chunk(15))
         {
             var skills = Line(page, 18);
@@ -52,7 +58,12 @@ static class MarkSheet
         (tactics.Columns, tactics.Cell, tactics.Gap) = (12, new(100, 56), new(2));
         foreach (var tactic in Master.Tactic.DistinctBy(tactic => tactic.groupId))
         {
-            var cell = Layouts.Parse("""<Column align="0.5,0"><Image name="icon" size="34x34" /><Text name="title" size="98x19" component="LayoutElement" preferredWidth="98" style="caption" align="center" wrap="false" shrink="0.7" /></Column>""").Copy(tactics.Object);
+            var cell = Layouts.Parse("""
+                <Column align="0.5,0">
+                  <Image name="icon" size="34x34" />
+                  <Text name="title" size="98x19" component="LayoutElement" preferredWidth="98" style="caption" align="center" wrap="false" shrink="0.7" />
+                </Column>
+                """).Copy(tactics.Object);
             cell.Find("icon")!.Get<Image>()!.Picture = IconAtlasManager.I.GetTacticsIcon(tactic.groupId);
             cell.Find("title")!.Get<Text>()!.Value = tactic.title;
         }

@@ -16,6 +16,8 @@ static class Memories
     {
         TutorialData.SetTipsDisplayed([.. Enum.GetValues<TutorialTipsType>()], true);
         TutorialData.OrderFormationRead = true;
+        if (Places.Find(new ViewPath(place, false).Place) == null)
+            Console.Error.WriteLine($"there is no place '{place}', but {string.Join(", ", Places.All.Select(known => known.Name).Order())}");
         SceneUtility.ChangeSceneByPath(place);
     });
 

@@ -14,7 +14,8 @@ static class Newcomers
         var theme = GameJson.Read<ScoutPlan>(System.Text.Encoding.UTF8.GetString(Engine.ContentFiles.Read("server/gachas.json")!))!.themes[number];
         LoginAnimationScene.ChangeScene(
         [
-            new LoginAnimationData { CharacterIds = theme.girls, Scouting = new() { title = theme.title, description = theme.description, backgroundImagePath = theme.Poster } },
+            new LoginAnimationData { CharacterIds = theme.girls,
+                Scouting = new() { title = theme.title, description = theme.description, backgroundImagePath = theme.Poster } },
         ], SceneOption.Additive);
     }
 }

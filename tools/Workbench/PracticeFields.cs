@@ -35,7 +35,8 @@ static class PracticeFields
     static IEnumerator Begin(int minutes)
     {
         foreach (var (field, members) in Player.Drill.RecommendCharacters(null))
-            yield return NetworkManager.I.RequestSerialAsync(new(new DrillStartTask(field, members.ConvertAll(girl => girl.Id), [.. members.Take(2).Select(girl => girl.CharacterProfileId)])));
+            yield return NetworkManager.I.RequestSerialAsync(
+                new(new DrillStartTask(field, members.ConvertAll(girl => girl.Id), [.. members.Take(2).Select(girl => girl.CharacterProfileId)])));
         World.Current.Clock.Start += TimeSpan.FromMinutes(minutes);
     }
 }

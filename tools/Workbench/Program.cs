@@ -12,16 +12,20 @@ CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(args.Contains("--engli
 if (args.Contains("--english"))
 {
     Localize.I.SetLanguage("English");
-    ContentFiles.Sources = ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), "en", "data")));     // what the English game downloads
+    // What the English game downloads.
+    ContentFiles.Sources = ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), "en", "data")));
 }
 if (args.FirstOrDefault(a => a.StartsWith("--window=")) is { } windows)
-    SizedHost.Windows = [.. windows[9..].Split(',').Select(window => window.Split('x')).Select(sides => ((float)NumberAt(sides, 0, 0), (float)NumberAt(sides, 1, 0)))];
+    SizedHost.Windows =
+        [.. windows[9..].Split(',').Select(window => window.Split('x')).Select(sides => ((float)NumberAt(sides, 0, 0), (float)NumberAt(sides, 1, 0)))];
 try
 {
     switch (args.Where(a => !a.StartsWith("--") || a == "--all").ToArray())
     {
         case ["picture", var name, var file, .. var taps]: Stage.Draw(name, file, taps); return 0;
-        case ["film", var name, var folder, var seconds, .. var taps] when taps.Length > 0: Stage.Film(name, folder, float.Parse(seconds, CultureInfo.InvariantCulture), taps); return 0;
+        case ["film", var name, var folder, var seconds, .. var taps] when taps.Length > 0:
+            Stage.Film(name, folder, float.Parse(seconds, CultureInfo.InvariantCulture), taps);
+            return 0;
         case ["cards", var file, var width]: Gallery.DrawPlayers(file, NumberAt([width], 0, 0), CardView.Card); return 0;
         case ["cards", var file, var width, "Training"]: Gallery.DrawTraining(file, NumberAt([width], 0, 0)); return 0;
         case ["cards", var file, var width, var view]: Gallery.DrawPlayers(file, NumberAt([width], 0, 0), Enum.Parse<CardView>(view)); return 0;
@@ -33,17 +37,21 @@ try
         case ["drama", var name, var folder]: Dramas.Draw(name, folder); return 0;
         case ["skit", var name]: Skits.Play(name); return 0;
         case ["skit", var name, var folder]: Skits.Draw(name, folder); return 0;
-        case ["match", .. var numbers] when numbers.Length <= 3: return PlayByPlay.Print(NumberAt(numbers, 0, 1), NumberAt(numbers, 1, 1), NumberAt(numbers, 2, 2));
+        case ["match", .. var numbers] when numbers.Length <= 3:
+            return PlayByPlay.Print(NumberAt(numbers, 0, 1), NumberAt(numbers, 1, 1), NumberAt(numbers, 2, 2));
         case ["cutins", var folder, .. var names]: new CutIns(folder, names.FirstOrDefault("")).Draw(); return 0;
         case ["duels", var folder, .. var names]: new Duels(folder, names.FirstOrDefault("")).Draw(); return 0;
         case ["orders", var count]: return Moments.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["grid", var count]: return GridTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["skills"]: return SkillTrials.Print();
-        case ["chances", var rival, var count]: return Chances.Print(NumberAt([rival], 0, 0), NumberAt([count], 0, 0), Console.In.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries));
+        case ["chances", var rival, var count]:
+            string[] teams = Console.In.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+            return Chances.Print(NumberAt([rival], 0, 0), NumberAt([count], 0, 0), teams);
         case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["training", var count, .. var story]: return Runs.Print(int.Parse(count, CultureInfo.InvariantCulture), NumberAt(story, 0, 0));
         case ["journeys", var count]: return JourneyTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
-        case ["hands", var minutes, .. var seed]: return Hands.Run(double.Parse(minutes, CultureInfo.InvariantCulture), NumberAt(seed, 0, Random.Shared.Next(10_000)));
+        case ["hands", var minutes, .. var seed]:
+            return Hands.Run(double.Parse(minutes, CultureInfo.InvariantCulture), NumberAt(seed, 0, Random.Shared.Next(10_000)));
         case ["bench"]: return Bench.All();
         case ["bench", var name, var seconds]: return Bench.Run(name, double.Parse(seconds, CultureInfo.InvariantCulture));
     }
@@ -54,7 +62,7 @@ catch (Exception e) when (e is NoScreenException or FileNotFoundException or Lay
     return 1;
 }
 Console.WriteLine("""
-    picture NAME FILE.png [BUTTON...]   draws a layout such as Common/PrimaryButton or Scene/Home, after taps on the named buttons;
+    picture NAME FILE.png [BUTTON...]   draws a layout such as Common/PrimaryButton or Scene/Gift, after taps on the named buttons;
                                         a number among them waits that many seconds, a file's name draws what is there so far
     film NAME FOLDER SECONDS BUTTON...  the same, with ten small pictures for each second after the last tap
     cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"; or "Training", those of the story training
@@ -80,7 +88,8 @@ Console.WriteLine("""
     --english                           in English instead of Japanese
     --window=1520x800                   pictures as a window of that size shows them; 1280x720,960x600 draws one of each
 
-    These have names of their own, for `picture "NAME ..."`, `film` and `show`. Some need a few seconds, for which `picture` and `film` wait unless a number comes first:
+    These have names of their own, for `picture "NAME ..."`, `film` and `show`. Some need a few seconds,
+    for which `picture` and `film` wait unless a number comes first:
 
     """ + "\n" + Exhibits.Help);
 return 2;

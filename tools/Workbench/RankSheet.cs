@@ -14,7 +14,8 @@ static class RankSheet
         var start = Club.Found();
         if (points > 0)
         {
-            TeamEvaluationMissionDialog.Open(new() { bestTeamScoreMission = new() { id = Mission, progress = points, intermediateRewardProgress = points }, startGaugeValue = 0 });
+            TeamEvaluationMissionDialog.Open(
+                new() { bestTeamScoreMission = new() { id = Mission, progress = points, intermediateRewardProgress = points }, startGaugeValue = 0 });
             return;
         }
         var canvas = Layouts.Parse("""<Canvas><Image picture="ui/backgrounds/sky" mode="cover" fillsWindow="true" /></Canvas>""").Copy();

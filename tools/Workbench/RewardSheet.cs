@@ -13,13 +13,17 @@ static class RewardSheet
         .. Manager.Master.ItemAwakeningMaterial.ObjectList.Select(crystal => new GiftableReward("Item::AwakeningMaterial", crystal.id, crystal.id % 7 + 1)),
     ];
 
-    /// <param name="which">How many; behind it "Letter" with words of those who sent them, "League" in the dialog of the modes, or "Errand" for the thanks of an errand.</param>
+    /// <param name="which">How many; behind it "Letter" with words of those who sent them, "League" in the dialog of the modes,
+    /// or "Errand" for the thanks of an errand.</param>
     public static void Open(string which)
     {
         Club.Found();
         var rewards = Rewards.Take(Exhibits.Number(which.Split(' ')[0])).ToList();
-        if (which.EndsWith("Errand")) QuestRewardDialog.Open(Manager.Master.QuestStep.First(step => step.Rewards.Any(reward => reward.giftableType == "TrustPoint")));
-        else if (which.EndsWith("League")) LeagueMatchRewardDialog.Open(new LeagueMatchRewardDialog.Argument(LeagueMatchRewardDialog.LeagueMatchRewardType.Participation, rewards));
-        else MissionRewardDialog.Open(rewards)?.Quote(which.EndsWith("Letter") ? [Localize.I.Get("LeagueSetRewardWords"), Localize.I.Get("LeagueMatchPromotionWords")] : []);
+        if (which.EndsWith("Errand"))
+            QuestRewardDialog.Open(Manager.Master.QuestStep.First(step => step.Rewards.Any(reward => reward.giftableType == "TrustPoint")));
+        else if (which.EndsWith("League"))
+            LeagueMatchRewardDialog.Open(new LeagueMatchRewardDialog.Argument(LeagueMatchRewardDialog.LeagueMatchRewardType.Participation, rewards));
+        else MissionRewardDialog.Open(rewards)?.Quote(which.EndsWith("Letter")
+            ? [Localize.I.Get("LeagueSetRewardWords"), Localize.I.Get("LeagueMatchPromotionWords")] : []);
     }
 }

@@ -33,6 +33,7 @@ static class Stage
             else if (IsNumber(tap, out float seconds)) host.Seconds(seconds);
             else
             {
+                if (!host.Shows(tap)) throw new FileNotFoundException($"there is no button '{tap}' here, but {string.Join(", ", host.Buttons)}");
                 host.Tap(tap);
                 host.Seconds(1);
             }

@@ -16,13 +16,15 @@ static class StageMap
         Player.TutorialProgress.Set(new() { finished = true });
         YearMap.Enter(2);
         OrivelleStairTopScene? scene;
-        while ((scene = SceneManager.I.CurrentScene as OrivelleStairTopScene) == null || scene.Canvas.Object.InChildren<ChapterView>() is not { IsReady: true }) yield return null;
+        while ((scene = SceneManager.I.CurrentScene as OrivelleStairTopScene) == null
+            || scene.Canvas.Object.InChildren<ChapterView>() is not { IsReady: true }) yield return null;
         var context = scene.Canvas.Object.InChildren<ChapterView>()!.CurrentContext;
         (context.currentSelectedChapter, context.currentChapterDetail) = (Chapter, new() { stages = [.. Games(won), .. Stories()] });
         scene.ChangeViewMode(OrivelleStairTopScene.RootViewMode.Stage);
     }
 
-    static IEnumerable<Model.OrivelleStairs.Stage> Games(int won) => Master.OrivelleStairsGameStage.Where(row => row.chapterId == Chapter).Select((row, i) => new Model.OrivelleStairs.Stage
+    static IEnumerable<Model.OrivelleStairs.Stage> Games(int won) => Master.OrivelleStairsGameStage.Where(row => row.chapterId == Chapter)
+        .Select((row, i) => new Model.OrivelleStairs.Stage
     {
         stageId = (uint)row.id,
         titlePrefix = row.titlePrefix,
@@ -32,7 +34,8 @@ static class StageMap
     });
 
     /// The opening has been read, the ending is locked.
-    static IEnumerable<Model.OrivelleStairs.Stage> Stories() => Master.OrivelleStairsStoryStage.Where(row => row.chapterId == Chapter).Select((row, i) => new Model.OrivelleStairs.Stage
+    static IEnumerable<Model.OrivelleStairs.Stage> Stories() => Master.OrivelleStairsStoryStage.Where(row => row.chapterId == Chapter)
+        .Select((row, i) => new Model.OrivelleStairs.Stage
     {
         stageId = (uint)row.id,
         titlePrefix = row.titlePrefix,

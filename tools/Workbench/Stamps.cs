@@ -18,8 +18,10 @@ static class Stamps
         int now = (int)World.Current.Clock.GetUtcNow().ToUnixTimeSeconds();
         if (Manager.Master.LoginBonusSheet.Get(panel.loginBonusSheetId)!.loginBonusId <= LastOfDays)
         {
-            LoginBonusContents today = new() { contents = [new() { giftableType = content.giftableType, giftableId = content.giftableId, amount = content.amount }] };
-            LoginBonusScene.ChangeScene(new LoginBonus { normalLoginBonus = new() { loginBonusSheetId = panel.loginBonusSheetId, today = today, tomorrow = today } }, SceneOption.Additive);
+            LoginBonusContents today =
+                new() { contents = [new() { giftableType = content.giftableType, giftableId = content.giftableId, amount = content.amount }] };
+            LoginBonusScene.ChangeScene(new LoginBonus { normalLoginBonus =
+                new() { loginBonusSheetId = panel.loginBonusSheetId, today = today, tomorrow = today } }, SceneOption.Additive);
             return;
         }
         LoginBonusScene.ChangeScene(new LoginBonus

@@ -8,7 +8,8 @@ namespace Quorvin.Workbench;
 /// The board of a school that has come half way.
 static class TacticsBoard
 {
-    static readonly int[] Open = [21101, 21102, 21201, 21202, 21301, 21401, 21501, 22101, 22102, 22201, 23101, 23102, 23201, 23301, 23501, 24101, 24201, 25101, 25201, 25301, 25401, 26101];
+    static readonly int[] Open = [21101, 21102, 21201, 21202, 21301, 21401, 21501, 22101, 22102, 22201, 23101, 23102, 23201, 23301, 23501, 24101, 24201, 25101,
+        25201, 25301, 25401, 26101];
 
     public static void Show()
     {
@@ -22,6 +23,7 @@ static class TacticsBoard
     /// From one end to the other and back.
     public static void KeepMoving(World world) => world.Callbacks.Add(() =>
     {
-        if (world.Scenes.Find<TacticsTreeView>()?.Object.InChildren<ScrollView>() is { } board) board.NormalizedPosition = new(0.5f + 0.5f * MathF.Sin((float)world.Time * 0.8f), 0);
+        if (world.Scenes.Find<TacticsTreeView>()?.Object.InChildren<ScrollView>() is { } board)
+            board.NormalizedPosition = new(0.5f + 0.5f * MathF.Sin((float)world.Time * 0.8f), 0);
     });
 }

@@ -26,7 +26,9 @@ static class TournamentMonth
 
     static object Entry(int points) => new
     {
-        month = Year * 12 + March - 1, region = Region, points, bestClass = Master.CompetitionClass.Where(row => row.borderPoint <= points).MaxBy(row => row.borderPoint)!.id,
-        played = 9, won = 6, lost = 2, counted = 9, enteredAt = new DateTimeOffset(Year, March, 1, 12, 0, 0, World.Current.Clock.Start.Offset).ToUnixTimeSeconds(),
+        month = Year * 12 + March - 1, region = Region, points, bestClass = Master.CompetitionClass.Where(row => row.borderPoint <= points)
+            .MaxBy(row => row.borderPoint)!.id,
+        played = 9, won = 6, lost = 2, counted = 9,
+        enteredAt = new DateTimeOffset(Year, March, 1, 12, 0, 0, World.Current.Clock.Start.Offset).ToUnixTimeSeconds(),
     };
 }

@@ -19,7 +19,8 @@ static class TrustRoad
                 new()
                 {
                     characterProfileId = profileId, trustRank = 2, trustLevel = 3, trustPoint = 180, characterSkillPoint = 3,
-                    trustNodes = [new() { trustNodeId = profileId * 10 + 1, isOpen = true, userCharacterId = 1 }, new() { trustNodeId = profileId * 10 + 2, isOpen = true }],
+                    trustNodes = [new() { trustNodeId = profileId * 10 + 1, isOpen = true, userCharacterId = 1 },
+                        new() { trustNodeId = profileId * 10 + 2, isOpen = true }],
                 },
             ],
         });

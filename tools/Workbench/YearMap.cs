@@ -11,7 +11,8 @@ static class YearMap
 {
     public static void Enter(int open)
     {
-        OrivelleStairTopScene.ChangeScene(new() { apiCache = new() { chapters = new() { chapters = [.. Master.OrivelleStairsChapter.Select((row, i) => Make(row.id, i, open))] } } });
+        OrivelleStairTopScene.ChangeScene(
+            new() { apiCache = new() { chapters = new() { chapters = [.. Master.OrivelleStairsChapter.Select((row, i) => Make(row.id, i, open))] } } });
     }
 
     static Chapter Make(int id, int place, int open) => new()

@@ -69,9 +69,8 @@ public sealed class Fill
 
     SKImage MakeStrip()
     {
-        bool opaque = Array.TrueForAll(colours, colour => colour.Alpha == 255);
-        var info = new SKImageInfo(direction.X > 0 ? Steps : 1, direction.Y > 0 ? Steps : 1, SKImageInfo.PlatformColorType, opaque ? SKAlphaType.Opaque
-            : SKAlphaType.Premul);
+        var alpha = Array.TrueForAll(colours, colour => colour.Alpha == 255) ? SKAlphaType.Opaque : SKAlphaType.Premul;
+        var info = new SKImageInfo(direction.X > 0 ? Steps : 1, direction.Y > 0 ? Steps : 1, SKImageInfo.PlatformColorType, alpha);
         using var surface = SKSurface.Create(info);
         using var shader = Gradient(info.Rect);
         using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Src };

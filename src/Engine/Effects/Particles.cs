@@ -24,6 +24,7 @@ public sealed class Particles : Visual
     ParticleSheet sheet = null!;        // while it draws
     Vector2 lastPlace;
     float due, bleed;
+    bool playing;
 
     public Particles() => Target = false;
 
@@ -46,7 +47,6 @@ public sealed class Particles : Visual
     [Layout] public float Size { get; set; } = 1;
 
     public bool Frozen { get; set; }
-    public bool Playing { get; private set; }
     public int Count { get; private set; }
 
     protected override void OnEnabled()
@@ -59,18 +59,15 @@ public sealed class Particles : Visual
     {
         if (Kind == null) return;
         random ??= new(World.Random.Next());
-        (Playing, lastPlace) = (true, Rect.ScreenPosition);
+        (playing, lastPlace) = (true, Rect.ScreenPosition);
         for (int i = 0; i < Kind.Burst; i++) Begin();
         for (float time = 0; time < Kind.Ready; time += ReadyStep) Move(ReadyStep);
         Changed();
     }
 
-    /// No new ones come; those on their way fly on.
-    public void Stop() => Playing = false;
-
     protected override void OnFrame()
     {
-        if (Frozen || Kind == null || !Playing && Count == 0) return;
+        if (Frozen || Kind == null || !playing && Count == 0) return;
         Move(World.Delta);
         Changed();
     }
@@ -98,7 +95,7 @@ public sealed class Particles : Visual
 
     void Move(float time)
     {
-        if (Playing)
+        if (playing)
             for (due += Kind!.Rate * time; due >= 1; due--) Begin();
         var behind = Vector2.Zero;
         if (Kind!.Stays)

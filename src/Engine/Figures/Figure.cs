@@ -17,8 +17,6 @@ public sealed class Figure : Component
     /// Stands still where it is.
     [Layout] public bool Frozen { get; set; }
 
-    public bool Has(string animation) => Animations?.Find(animation) != null;
-
     /// Plays an animation now. What is on the track ends, and what waits there is forgotten. Without a name the parts
     /// take the places that the layout gives them.
     public FigureMove Play(string animation, bool loop = false, int track = 0)
@@ -52,13 +50,6 @@ public sealed class Figure : Component
 
     /// Takes the pose of this moment at once instead of in the next frame.
     public void Apply() => Step(0);
-
-    /// Shows another picture in a part, such as a face.
-    public void Swap(string part, Picture? picture)
-    {
-        if (Object.Find(part)?.Get<Image>() is { } image) image.Picture = picture;
-        else Log.ErrorOnce($"{Object.Path} has no part '{part}'");
-    }
 
     Poser Poser => poser ??= new(Object);
 

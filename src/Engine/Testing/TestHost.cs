@@ -102,6 +102,12 @@ public sealed class TestHost
         Step();
     }
 
+    /// The names of all that can be pressed.
+    public IEnumerable<string> Buttons =>
+        World.Scenes.All.SelectMany(scene => scene.Roots).SelectMany(root => root.AllInChildren<Button>()).Select(button => button.Object.Name).Distinct();
+
+    public bool Shows(string name) => All(name).Any();
+
     /// The first active object of that name.
     public SceneObject Find(string name) => All(name).FirstOrDefault() ?? throw new InvalidOperationException($"There is no active object '{name}'");
 

@@ -72,8 +72,8 @@ sealed class PartReader
         else if (fill != "none") pieces.Add(new Stroke(path, palette.Ink(fill) with { Opacity = Number("fill-opacity", 1) }));
         if (line == "none") return;
         var ink = palette.Ink(line) with { Opacity = Number("stroke-opacity", 1) };
-        pieces.Add(new Stroke(path, ink, null, Number("stroke-width", 1), xml.GetAttribute("stroke-linecap") == "round" ? SKStrokeCap.Round
-            : SKStrokeCap.Butt));
+        var cap = xml.GetAttribute("stroke-linecap") == "round" ? SKStrokeCap.Round : SKStrokeCap.Butt;
+        pieces.Add(new Stroke(path, ink, null, Number("stroke-width", 1), cap));
     }
 
     string Text(string name) => xml.GetAttribute(name) ?? throw new FormatException($"<{xml.Name}> lacks '{name}'");

@@ -11,7 +11,9 @@ public sealed class ChampionResultLine : Component
     {
         Object.Active = school != null;
         if (school == null) return;
-        crest.Picture = school.userId == Player.User.User?.id ? Crests.Of(Player.User.User.schoolName) : Crests.Of(school.schoolName, school.members.FirstOrDefault()?.uniform);
+        crest.Picture = school.userId == Player.User.User?.id
+            ? Crests.Of(Player.User.User.schoolName)
+            : Crests.Of(school.schoolName, school.members.FirstOrDefault()?.uniform);
         schoolName.Value = PlayerExtension.SchoolNameWith(school.schoolName, school.schoolSuffix);
         score.Value = $"{school.rankingScore:N0}";
     }

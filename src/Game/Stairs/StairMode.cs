@@ -39,7 +39,8 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     public override void GoBack(MatchConfirmationScene.Argument match)
     {
         var place = match.argMain?.stairSceneArgument;
-        OrivelleStairTopSceneProxy.ChangeScene(place == null ? null
+        OrivelleStairTopSceneProxy.ChangeScene(place == null
+            ? null
             : new() { rootViewMode = place.rootViewMode, stairArgument = place.stairArgument, eventArgument = place.eventArgument, apiCache = place.apiCache });
     }
 

@@ -60,10 +60,11 @@ public sealed class LocalizeTutorial : NonMonoSingleton<LocalizeTutorial>
         }
         dictionary.Clear();
         foreach (string[] fields in table.Rows.Select(row => row.Fields).Where(fields => fields.Length > text))
-            if (!dictionary.TryAdd(fields[key],
-                new(fields[text].Replace("\\n", "\n"), int.TryParse(fields.ElementAtOrDefault(expression), CultureInfo.InvariantCulture, out int id) ? id
-                    : UsualExpression)))
+        {
+            if (!int.TryParse(fields.ElementAtOrDefault(expression), CultureInfo.InvariantCulture, out int face)) face = UsualExpression;
+            if (!dictionary.TryAdd(fields[key], new(fields[text].Replace("\\n", "\n"), face)))
                 Log.Error($"The tutorial text '{fields[key]}' is there twice");
+        }
         return true;
     }
 }

@@ -33,8 +33,8 @@ public sealed class NoticeBoard
         bool IsAboutClock => from == Clock;
 
         /// What it tells of is going on, not only announced or counted.
-        public bool IsOn(Call c) => About is { } about ? EventRound.Nearest(about, c.Now).IsOn(c.Now) : IsAboutPractice ? PracticeWeekend.IsOn(c.Today)
-            : IsAboutClock;
+        public bool IsOn(Call c) =>
+            About is { } about ? EventRound.Nearest(about, c.Now).IsOn(c.Now) : IsAboutPractice ? PracticeWeekend.IsOn(c.Today) : IsAboutClock;
 
         /// Unix seconds. Null when it isn't to be listed.
         public long? StartsAt(Call c, Save? school, long founded)

@@ -26,10 +26,8 @@ public sealed class OtherSchools
                 all.Add(school.Id, school with { Strength = StrengthAt((InRegion - 1 - place) * regions.Count + rank, InRegion * regions.Count - 1) });
     }
 
+    /// Those of a region stand together, the strongest first.
     public IReadOnlyCollection<OtherSchool> All => all.Values;
-
-    /// The strongest first.
-    public IEnumerable<OtherSchool> In(int region) => all.Values.Where(school => school.Region == region);
 
     public OtherSchool? Get(int id) => all.GetValueOrDefault(id);
 

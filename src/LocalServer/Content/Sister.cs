@@ -33,10 +33,7 @@ public sealed class Sister : MasterRecord
 
     internal string FullName => person == 0 ? name : Master.CharacterProfile.Get(person)?.FullName ?? "";
 
-    /// Skills that a guest can learn there.
-    internal IEnumerable<Skill> Lessons => LessonsIn(Subjects[usherPolicy]);
-
-    /// Those that are new and of use to her. Whom the subject of the school doesn't suit learns something of mind and team.
+    /// What a guest can learn there that is new and of use to her. Whom the subject of the school doesn't suit learns something of mind and team.
     internal IEnumerable<Skill> LessonsFor(Character girl)
     {
         int[] suitable = Array.FindAll(Subjects[usherPolicy], subject => subject switch

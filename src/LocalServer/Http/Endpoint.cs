@@ -1,9 +1,8 @@
 namespace Quorvin.LocalServer;
 
 /// One method and path, and what the server answers there: a record, or nothing.
-public sealed class Endpoint(Feature feature, string method, string path, Func<Call, object?> answer)
+public sealed class Endpoint(string method, string path, Func<Call, object?> answer)
 {
-    public Feature Feature => feature;
     public string Method => method;
     public string Path => path;
 

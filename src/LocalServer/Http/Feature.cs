@@ -31,7 +31,7 @@ public abstract class Feature
 
     Endpoint Add(string method, string path, Func<Call, object?> answer)
     {
-        var endpoint = new Endpoint(this, method, path.Split('?')[0], answer);
+        var endpoint = new Endpoint(method, path.Split('?')[0], answer);
         Endpoints.Add(endpoint);
         return endpoint;
     }

@@ -15,7 +15,8 @@ sealed record Reply(int Status, byte[] Body)
     };
 
     public static Reply Of(Refusal refusal) =>
-        new(refusal.Status, refusal.Reason == Reason.None ? []
+        new(refusal.Status, refusal.Reason == Reason.None
+            ? []
             : GameJson.WriteBytes(new Dictionary<string, object>
             {
                 ["error"] = new Dictionary<string, object> { ["code"] = (int)refusal.Reason, ["message"] = "" },

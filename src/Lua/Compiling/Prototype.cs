@@ -7,7 +7,6 @@ namespace Quorvin.Lua.Compiling;
 sealed class Prototype(LuaMachine machine, FunctionBody body, int firstPlace)
 {
     public LuaMachine Machine => machine;
-    public FunctionBody Body => body;
     public int FirstPlace => firstPlace;
     public Delegate? Code { get; private set; }
     public FieldSite[] Sites { get; private set; } = [];

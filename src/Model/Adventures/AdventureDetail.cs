@@ -20,6 +20,7 @@ public class AdventureDetail
     public long endingCompleteRewardReceivedAt; // 0 while the reward waits
 
     public int CurrentAdventureMapId =>
-        Manager.Master.AdventureSquare.Get(currentAdventureSquareId != 0 ? currentAdventureSquareId
+        Manager.Master.AdventureSquare.Get(currentAdventureSquareId != 0
+            ? currentAdventureSquareId
             : squares.FirstOrDefault()?.adventureSquareId ?? 0)?.adventureMapId ?? 0;
 }

@@ -3,7 +3,8 @@ namespace Quorvin.Model;
 /// The rules over the real tables.
 public class AllCardsTests
 {
-    static IEnumerable<Master.Character> Players => Manager.Master.Character.ObjectList.Where(card => !card.IsMaterial() && card.id != Character.DEFAULT_CHARACTER_ID);
+    static IEnumerable<Master.Character> Players =>
+        Manager.Master.Character.ObjectList.Where(card => !card.IsMaterial() && card.id != Character.DEFAULT_CHARACTER_ID);
 
     [Fact]
     public void More_levels_and_limit_breaks_never_make_a_card_weaker()
@@ -37,7 +38,8 @@ public class AllCardsTests
             int before = 0;
             foreach (var effect in girl.OrderBy(effect => (effect.rank, effect.level)))
             {
-                Player.CharacterProfiles.Set(new() { characterProfiles = [new() { characterProfileId = girl.Key, trustRank = effect.rank, trustLevel = effect.level }] });
+                Player.CharacterProfiles.Set(
+                    new() { characterProfiles = [new() { characterProfileId = girl.Key, trustRank = effect.rank, trustLevel = effect.level }] });
                 Check(card, $"rank {effect.rank}, level {effect.level}", ref before, faults);
             }
         }
@@ -62,7 +64,8 @@ public class AllCardsTests
             int before = 0;
             for (int level = 1; level <= 5; level++)
             {
-                var bond = new MemorialLink { id = 1, userCharacterId = card.id, characterMemorialLinkId = place.id, level = level, LinkUserCharacterId = friend.id };
+                var bond = new MemorialLink { id = 1, userCharacterId = card.id, characterMemorialLinkId = place.id, level = level,
+                    LinkUserCharacterId = friend.id };
                 Player.MemorialLink.Set(new() { memorialLinks = [bond] });
                 bond.CheckExcessAndRefreshLevel();
                 Check(card, $"bond {place.id} of level {level}", ref before, faults);
@@ -76,7 +79,8 @@ public class AllCardsTests
         card.RefreshStatus();
         card.Evaluation.ReCalculate();
         var (fielder, pitcher) = (card.FielderStatus!, card.PitcherStatus);
-        bool sane = fielder.IsAllZeroOrMore && fielder.Total is > 1000 and < 60000 && pitcher is null or { ballSpeed: > 80 and < 170, stamina: > 0 and < 15000 };
+        bool sane = fielder.IsAllZeroOrMore && fielder.Total is > 1000 and < 60000
+            && pitcher is null or { ballSpeed: > 80 and < 170, stamina: > 0 and < 15000 };
         if (!sane || card.Evaluation.EvaluationScoreRaw < before)
             faults.Add($"{card.characterId} at {what}: {fielder.Total} {pitcher?.ballSpeed} {card.Evaluation.EvaluationScoreRaw} after {before}");
         before = card.Evaluation.EvaluationScoreRaw;

@@ -14,7 +14,8 @@ public class AnnouncerTests
             foreach (int outs in new[] { 0, 1, 2 })
                 foreach (int runners in new[] { 0, 1, 2, 3 })
                     foreach (int lead in new[] { 0, 1, 5, 30 })
-                        Speaks(MasterMatchLiveCommentController.ConditionTypeAtbat, Manager.Master.MatchLiveConditionAtbat.SelectConditionId(inning, outs, runners, lead));
+                        Speaks(MasterMatchLiveCommentController.ConditionTypeAtbat,
+                            Manager.Master.MatchLiveConditionAtbat.SelectConditionId(inning, outs, runners, lead));
     }
 
     [Theory]
@@ -30,7 +31,8 @@ public class AnnouncerTests
     {
         int start = Manager.Master.MatchLiveConditionStart.SelectConditionId(0);
         var lines = Manager.Master.MatchLiveComment.SelectCommentList(MasterMatchLiveCommentController.ConditionTypeStart, start);
-        var said = Enumerable.Range(0, 100).Select(_ => Manager.Master.MatchLiveComment.SelectCommentRandom(MasterMatchLiveCommentController.ConditionTypeStart, start));
+        var said = Enumerable.Range(0, 100)
+            .Select(_ => Manager.Master.MatchLiveComment.SelectCommentRandom(MasterMatchLiveCommentController.ConditionTypeStart, start));
         Assert.Equal(lines.Order(), said.Distinct().Order());
         Assert.Equal("", Manager.Master.MatchLiveComment.SelectCommentRandom("01", start));
         Assert.Equal(-1, Manager.Master.MatchLiveConditionAtbatResult.SelectConditionId(1, 999));

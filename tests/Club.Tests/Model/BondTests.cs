@@ -11,7 +11,8 @@ public class BondTests
     {
         host = School.Open();
         var (card, partner) = (School.Own(1030012, 10), School.Own(1010023, 60));
-        var slot = Manager.Master.CharacterMemorialLink.ObjectList.First(slot => Manager.Master.MemorialLink.Get(slot.memorialLinkId)!.LinkType == (Master.MemorialLink.Type)kind);
+        var slot = Manager.Master.CharacterMemorialLink.ObjectList.First(slot =>
+            Manager.Master.MemorialLink.Get(slot.memorialLinkId)!.LinkType == (Master.MemorialLink.Type)kind);
         var bond = new MemorialLink { id = 1, userCharacterId = card.id, characterMemorialLinkId = slot.id, level = level, LinkUserCharacterId = partner.id };
         Player.MemorialLink.Set(new() { memorialLinks = [bond] });
         bond.CheckExcessAndRefreshLevel();
@@ -90,7 +91,8 @@ public class BondTests
         place.SetLinking(bond);
         host.Tap("selfButton");
         host.Seconds(1);
-        Assert.Equal(partner.InbornSkills[0].SkillMaster!.title, host.World.Scenes.Find<SkillListDialogListItem>()!.Object.Find("plate")!.Get<SkillTitle>()!.Skill!.title);
+        Assert.Equal(partner.InbornSkills[0].SkillMaster!.title,
+            host.World.Scenes.Find<SkillListDialogListItem>()!.Object.Find("plate")!.Get<SkillTitle>()!.Skill!.title);
         host.Tap("closeButton");
         host.Seconds(1);
         Assert.Null(DialogManager.FrontDialog);
@@ -107,7 +109,8 @@ public class BondTests
         Assert.Equal((true, true, false), (Shown("photoFrame"), Shown("framePhoto"), Shown("frameSkill")));
         host.Tap("selfButton");
         host.Seconds(1);
-        Assert.Equal(Manager.Master.CharacterProfile.Get(2)!.FullName, host.World.Scenes.Find<Scene.MemorialLinkDetailDialog>()!.Object.Find("nameText")!.Get<Text>()!.Value);
+        Assert.Equal(Manager.Master.CharacterProfile.Get(2)!.FullName,
+            host.World.Scenes.Find<Scene.MemorialLinkDetailDialog>()!.Object.Find("nameText")!.Get<Text>()!.Value);
         place.SetLocked(Master.MemorialLink.Type.Skill);
         Assert.Equal((false, false, true), (Shown("photoFrame"), Shown("framePhoto"), Shown("frameSkill")));
 
@@ -119,7 +122,8 @@ public class BondTests
     {
         var (card, _, bond) = Bound((int)Master.MemorialLink.Type.Status);
         var (status, updated) = (card.FielderStatus!.agility, Player.MemorialLink.Updated);
-        Player.MemorialLink.Update(GameJson.ReadFields<MemorialLink>(GameJson.Write(new MemorialLink { id = 1, userCharacterId = card.id, characterMemorialLinkId = bond.characterMemorialLinkId, level = 2 })));
+        Player.MemorialLink.Update(GameJson.ReadFields<MemorialLink>(
+            GameJson.Write(new MemorialLink { id = 1, userCharacterId = card.id, characterMemorialLinkId = bond.characterMemorialLinkId, level = 2 })));
         Assert.Equal((2, 0UL, updated + 1), (bond.level, bond.LinkUserCharacterId, Player.MemorialLink.Updated));
         Assert.True(card.FielderStatus!.agility < status);
     }
@@ -128,7 +132,8 @@ public class BondTests
     public void Photos_from_the_server()
     {
         School.Open();
-        Player.MemorialPhoto.Set(new() { memorialPhotos = [new() { id = 3, amount = 5 }, new() { id = 7, amount = 1 }, new() { id = 8, amount = 1, NewFlag = true }] });
+        Player.MemorialPhoto.Set(
+            new() { memorialPhotos = [new() { id = 3, amount = 5 }, new() { id = 7, amount = 1 }, new() { id = 8, amount = 1, NewFlag = true }] });
         List<MemorialPhoto> answer = [new() { id = 7, amount = 0 }, new() { id = 3, amount = 6 }, new() { id = 8, amount = 1 }, new() { id = 1, amount = 2 }];
         Assert.Equal([(7, -1), (3, 1), (1, 2)], Player.MemorialPhoto.GetPhotosWithDiffAmount(answer).Select(photo => ((int)photo.id, photo.amount)));
         Player.MemorialPhoto.Update(answer);
@@ -168,7 +173,8 @@ public class BondTests
         Player.Buddies.Set(new() { buddies = [new() { primaryProfileId = 3, secondaryProfileId = 7, level = 2 }] });
         Assert.Same(Player.Buddies.GetByProfileId(3, 7), Player.Buddies.GetByProfileId(7, 3));
         Assert.Equal(0, Player.Buddies.GetByProfileId(7, 8).level);
-        var voice = new BuddyCheerVoice { primaryProfileId = 3, secondaryProfileId = 7, atBat = true, primaryCallVoiceId = "three", secondaryCallVoiceId = "seven" };
+        var voice = new BuddyCheerVoice { primaryProfileId = 3, secondaryProfileId = 7, atBat = true, primaryCallVoiceId = "three",
+            secondaryCallVoiceId = "seven" };
         Assert.Equal("seven", voice.GetBuddy(7, 3, true)!.primaryCallVoiceId);
         Assert.Null(voice.GetBuddy(7, 3, false));
     }
@@ -195,7 +201,8 @@ public class BondTests
     public void A_pair_that_still_has_a_story_before_it_practises()
     {
         School.Open();
-        using var rows = School.With(Manager.Master.BuddyLevelEpisode, new BuddyLevelEpisode { id = 1, primaryProfileId = 20, secondaryProfileId = 30, level = 1 });
+        using var rows =
+            School.With(Manager.Master.BuddyLevelEpisode, new BuddyLevelEpisode { id = 1, primaryProfileId = 20, secondaryProfileId = 30, level = 1 });
         Assert.Equal([10, 30], DrillField.RecommendPairDrillProfileIds([30, 10]));
         Assert.Equal([20, 30], DrillField.RecommendPairDrillProfileIds([10, 30, 40, 20]));
         Assert.Equal([40, 50], DrillField.RecommendPairDrillProfileIds([10, 20, 50, 40]));

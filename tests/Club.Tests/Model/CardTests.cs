@@ -38,7 +38,8 @@ public class CardTests
         Assert.True(b.FielderStatus!.meet > 0);
 
         static MemorialLink Bond(Character card, Character partner) =>
-            new() { id = card.id, userCharacterId = card.id, characterMemorialLinkId = 1, level = 5, levelAffectedLinkCharaExcessCount = 6, LinkUserCharacterId = partner.id };
+            new() { id = card.id, userCharacterId = card.id, characterMemorialLinkId = 1, level = 5, levelAffectedLinkCharaExcessCount = 6,
+                LinkUserCharacterId = partner.id };
     }
 
     [Fact]
@@ -52,7 +53,8 @@ public class CardTests
             new() { id = 3, groupId = 3, characterProfileId = 1, element = 1, rarity = 0, baseCombineExp = 101 },
             new() { id = 4, groupId = 1, characterProfileId = 1, element = 1, rarity = 0, baseCombineExp = 101 });
         Assert.Equal(150, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 2, level = 1 }, target, null));
-        Assert.Equal(198, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 2, level = 40 }, target, null)); // 150 * (1 + 39 / 120) = 198.75
+        // 150 * (1 + 39 / 120) = 198.75.
+        Assert.Equal(198, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 2, level = 40 }, target, null));
         Assert.Equal(151, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 3, level = 1 }, target, null)); // 101 * 1.5
         Assert.Equal(303, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 4, level = 1 }, target, null)); // 101 * 1.5 * 2
         Assert.Equal(0, CharacterLevelupExtensions.GetLevelupExp(new Character { characterId = 5, level = 1 }, target, null));
@@ -83,7 +85,9 @@ public class CardTests
         var card = School.Own(characterId);
         if (able || characterId == MahiroUR) card.level = card.GetMaxLevel();
         Player.User.Data!.user!.clubBudget = 10_000_000;
-        Player.Item.Set(new() { items = [.. Manager.Master.ItemAwakeningMaterial.ObjectList.Select(item => new Item { ItemType = ItemType.AwakeningMaterial, ItemId = item.id, Amount = 99 })] });
+        Player.Item.Set(new() { items =
+            [.. Manager.Master.ItemAwakeningMaterial.ObjectList.Select(item =>
+                new Item { ItemType = ItemType.AwakeningMaterial, ItemId = item.id, Amount = 99 })] });
         Assert.Equal(able, card.IsAbleToAwake());
         if (!able) return;
         Player.User.Data.user.clubBudget = 0;
@@ -95,8 +99,10 @@ public class CardTests
     {
         School.Open();
         var table = Manager.Master.Awakening;
-        Assert.Equal((0, 4, MahiroUR), (table.GetCurrentAwakeningNum(Beginner), table.GetRemainingAwakeningNum(Beginner), table.GetUpperLimitAwakeningCharacterId(Beginner)));
-        Assert.Equal((4, 0, MahiroUR), (table.GetCurrentAwakeningNum(MahiroUR), table.GetRemainingAwakeningNum(MahiroUR), table.GetUpperLimitAwakeningCharacterId(MahiroUR)));
+        Assert.Equal((0, 4, MahiroUR),
+            (table.GetCurrentAwakeningNum(Beginner), table.GetRemainingAwakeningNum(Beginner), table.GetUpperLimitAwakeningCharacterId(Beginner)));
+        Assert.Equal((4, 0, MahiroUR),
+            (table.GetCurrentAwakeningNum(MahiroUR), table.GetRemainingAwakeningNum(MahiroUR), table.GetUpperLimitAwakeningCharacterId(MahiroUR)));
     }
 
     [Fact]

@@ -113,8 +113,10 @@ public class CompetitionTests
     [InlineData(11, 5, 0)]
     public void A_region_shares_the_success_of_its_best_school(int rank, int classId, int reward)
     {
-        using var rows = School.With(Manager.Master.CompetitionSameLocalReward, [.. from ranked in new[] { (1, 1), (2, 3), (3, 10) } from of in new[] { (1, 2), (2, 4), (3, 6) }
-            select new CompetitionSameLocalReward { id = ranked.Item1 + of.Item1 * 10, groupId = 1, sameLocalUserNationalRank = ranked.Item2, competitionClassId = of.Item2 }]);
+        using var rows = School.With(Manager.Master.CompetitionSameLocalReward,
+            [.. from ranked in new[] { (1, 1), (2, 3), (3, 10) } from of in new[] { (1, 2), (2, 4), (3, 6) }
+            select new CompetitionSameLocalReward { id = ranked.Item1 + of.Item1 * 10, groupId = 1, sameLocalUserNationalRank = ranked.Item2,
+                competitionClassId = of.Item2 }]);
         var shared = Manager.Master.CompetitionSameLocalReward.GetSameLocalRewardList(rank, Manager.Master.CompetitionClass.Get(classId)!, 1);
         Assert.Equal(reward, shared.SingleOrDefault()?.id ?? 0);
     }
@@ -122,9 +124,11 @@ public class CompetitionTests
     [Fact]
     public void Higher_classes_replace_skills()
     {
-        using var tournaments = School.With(Manager.Master.Competition, new Master.Competition { id = 1, competitionClassGroupId = 1, competitionSkillConversionGroupId = 1, skillConversionStartCompetitionClassId = 6 });
+        using var tournaments = School.With(Manager.Master.Competition,
+            new Master.Competition { id = 1, competitionClassGroupId = 1, competitionSkillConversionGroupId = 1, skillConversionStartCompetitionClassId = 6 });
         var card = Player.Team.Data!.order!.Characters.First(cell => cell.Character!.Skills.Count > 0).Character!;
-        using var rows = School.With(Manager.Master.CompetitionSkillConversion, new() { id = 1, groupId = 1, beforeSkillId = card.Skills[0].skillId }, new() { id = 2, groupId = 2, beforeSkillId = card.Skills[0].skillId });
+        using var rows = School.With(Manager.Master.CompetitionSkillConversion, new() { id = 1, groupId = 1, beforeSkillId = card.Skills[0].skillId },
+            new() { id = 2, groupId = 2, beforeSkillId = card.Skills[0].skillId });
 
         Assert.Null(Tournament(0, classId: 5).GetSkillConversionByCharacter(card));
         Assert.Equal([1], Tournament(0, classId: 6).GetSkillConversionByCharacter(card)!.Select(row => row.id));
@@ -145,7 +149,8 @@ public class CompetitionTests
         var pitchers = Player.Team.Data!.order!.Characters.Where(cell => cell.pitcherTurn > 0).ToList();
         Player.CompetitionPitcherStatus.Set(new()
         {
-            PitcherStatuses = [new() { UserCharacterId = pitchers[0].id, TirednessStage = 1 }, new() { UserCharacterId = pitchers[1].id, TirednessStage = 2 }, new() { UserCharacterId = 1, TirednessStage = 3 }],
+            PitcherStatuses = [new() { UserCharacterId = pitchers[0].id, TirednessStage = 1 }, new() { UserCharacterId = pitchers[1].id, TirednessStage = 2 },
+                new() { UserCharacterId = 1, TirednessStage = 3 }],
         });
         Assert.Equal(2, Player.CompetitionPitcherStatus.MaxTirednessStageInOrder);
     }

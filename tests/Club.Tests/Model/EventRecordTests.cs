@@ -40,7 +40,8 @@ public class EventRecordTests
     [Fact]
     public void Every_battle_has_its_words()
     {
-        Assert.All(Manager.Master.TeamContestBattle, battle => Assert.True(battle.Title != "" && battle.Description != "" && !battle.Description.Contains("「」")));
+        Assert.All(Manager.Master.TeamContestBattle,
+            battle => Assert.True(battle.Title != "" && battle.Description != "" && !battle.Description.Contains("「」")));
         var found = Manager.Master.TeamContestBattle.First(battle => battle.Type == TeamContestBattleType.GetItem);
         Assert.Equal((1001101, ItemType.AwakeningMaterial, 101), (found.Chapter!.id, found.TargetItem!.ItemType, found.TargetItem.ItemId));
         var unknown = new Master.TeamContestBattle { type = "TeamContest::Battle::Type::Act " };
@@ -78,7 +79,8 @@ public class EventRecordTests
             argScarecrow = new()
             {
                 scarecrowId = 1,
-                rankings = [new() { rankingType = rules.rankingType.all, rank = 4, highScoreRecords = [900] }, new() { rankingType = rules.rankingType.feather, rank = 2, highScoreRecords = [300, 200, 100] }],
+                rankings = [new() { rankingType = rules.rankingType.all, rank = 4, highScoreRecords = [900] },
+                    new() { rankingType = rules.rankingType.feather, rank = 2, highScoreRecords = [300, 200, 100] }],
             },
         }, result);
         Assert.Equal((rank, toBeat), (result.ScarecrowMatchParam.ScarecrowTopDisplayedRank, result.ScarecrowMatchParam.GetTargetScore()));

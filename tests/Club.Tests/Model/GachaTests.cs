@@ -22,7 +22,8 @@ public class GachaTests
     [Fact]
     public void A_scout_is_used_up_when_every_draw_is()
     {
-        var gacha = new Gacha { endAt = In(24 * 30), variations = [new() { drawLimits = new() { total = 0 } }, new() { drawLimits = new() { total = 3, today = 0 } }] };
+        var gacha = new Gacha { endAt = In(24 * 30),
+            variations = [new() { drawLimits = new() { total = 0 } }, new() { drawLimits = new() { total = 3, today = 0 } }] };
         Assert.False(gacha.IsReachedDrawLimit);
         gacha.endAt = In(0);
         Assert.True(gacha.IsReachedDrawLimit);
@@ -42,7 +43,8 @@ public class GachaTests
         Assert.True(free.IsFree);
         Assert.Equal((false, false, true), (daily.IsRemainCountShown, daily.IsDrawPossible, daily.IsDescriptionShown));
         Assert.True(cheap.IsDiscounting);
-        Assert.Equal([Localize.I.Format("GachaButtonFormat", 0), Localize.I.Format("DailyGachaButtonFormat", 1), Localize.I.Format("GachaButtonFormatMultiple", 10)],
+        Assert.Equal([Localize.I.Format("GachaButtonFormat", 0), Localize.I.Format("DailyGachaButtonFormat", 1),
+            Localize.I.Format("GachaButtonFormatMultiple", 10)],
             new[] { loop, daily, cheap }.Select(draw => draw.GetButtonText()));
 
         // A server that says nothing of free draws gives none.
@@ -54,7 +56,8 @@ public class GachaTests
     public void The_lineup_begins_with_those_whom_it_is_about()
     {
         var cards = Manager.Master.Character.ObjectList.Where(card => !card.IsMaterial()).ToLookup(card => card.CanBeUR);
-        int[] rising = [.. cards[true].GroupBy(card => card.characterProfileId).First(same => same.Count() > 1).Take(2).Select(card => card.id)], others = [.. cards[false].Take(1).Select(card => card.id)];
+        int[] rising = [.. cards[true].GroupBy(card => card.characterProfileId).First(same => same.Count() > 1).Take(2).Select(card => card.id)],
+            others = [.. cards[false].Take(1).Select(card => card.id)];
         GachaFixCharacterProbability lineup = new()
         {
             SsRareCharacters = [New(others[0], 9), New(rising[0], 1), New(rising[1], 2), New(others[0], 0.1f, true)],
@@ -68,7 +71,8 @@ public class GachaTests
         var close = GachaFixCharacterProbability.Sort([New(Math.Max(rising[0], rising[1]), 1.23464f), New(first, 1.23456f)])!;
         Assert.Equal(first, close[0].characterId);
 
-        static GachaCharacterProbability New(int id, float probability, bool pickup = false) => new() { characterId = id, probability = probability, pickup = pickup };
+        static GachaCharacterProbability New(int id, float probability, bool pickup = false) =>
+            new() { characterId = id, probability = probability, pickup = pickup };
     }
 
     [Fact]

@@ -7,7 +7,8 @@ public class HomeRecordTests
     readonly TestHost host = new();
 
     static GlobalMenuCustomSettingCollection Menu(string buttons) =>
-        new() { globalMenuCustomSettings = [.. buttons.Split(' ').Select((name, i) => new GlobalMenuCustomSetting { gridIndex = i, gridName = name, gridState = true })] };
+        new() { globalMenuCustomSettings =
+            [.. buttons.Split(' ').Select((name, i) => new GlobalMenuCustomSetting { gridIndex = i, gridName = name, gridState = true })] };
 
     static string Names(GlobalMenuCustomSettingCollection menu) =>
         string.Join(' ', Enumerable.Range(0, menu.globalMenuCustomSettings.Count).Select(i => menu.FindByIndex(i)!.gridName));
@@ -68,7 +69,8 @@ public class HomeRecordTests
         CultureInfo.CurrentCulture = new("th-TH");
         try
         {
-            Assert.All(Manager.Master.ClubroomBgmSound, music => Assert.True(music.DeliveryStartAt.Year is > 2023 and < 2036 && music.DeliveryStartAt < music.DeliveryEndAt));
+            Assert.All(Manager.Master.ClubroomBgmSound,
+                music => Assert.True(music.DeliveryStartAt.Year is > 2023 and < 2036 && music.DeliveryStartAt < music.DeliveryEndAt));
             Assert.Equal(DateTime.MinValue, new Master.ClubroomBgmSound().DeliveryEndAt);
         }
         finally { CultureInfo.CurrentCulture = before; }
@@ -84,7 +86,8 @@ public class HomeRecordTests
     public void Glossary_words_in_a_text(string words, string text, string found, string language = "Japanese")
     {
         Localize.I.SetLanguage(language);
-        using var rows = School.With(Manager.Master.TextGuide, [new(), .. words.Split(' ').Select((word, i) => new Master.TextGuide { id = i + 1, word = word })]);
+        using var rows =
+            School.With(Manager.Master.TextGuide, [new(), .. words.Split(' ').Select((word, i) => new Master.TextGuide { id = i + 1, word = word })]);
         Assert.Equal(found, string.Join(' ', Manager.Master.TextGuide.SearchTextGuide(text).Select(match => $"{match.data.word}{match.startIndex}")));
     }
 

@@ -34,10 +34,12 @@ public class LeagueTests
     public void Each_level_ends_with_its_boss()
     {
         Assert.Equal([(true, false, false, false), (false, true, false, false), (false, true, true, true)],
-            Manager.Master.LeagueMatchSet.GetByLevelId(1).Select(set => (set.IsFirstSetInLevel, set.IsLastSetInBlock, set.IsLastSetInLevel, set.IsPromotionSet)));
+            Manager.Master.LeagueMatchSet.GetByLevelId(1)
+            .Select(set => (set.IsFirstSetInLevel, set.IsLastSetInBlock, set.IsLastSetInLevel, set.IsPromotionSet)));
         Assert.Equal([0, 1, 2], Manager.Master.LeagueMatchSet.GetByLevelId(1).Select(set => Status(1, set.id).SetNumber));
         Assert.Equal((2, 1), (Status(1, 1).SetsAmount, Status(TopLevel, TopSet).SetsAmount));
-        using var sets = School.With(Manager.Master.LeagueMatchSet, new() { id = 1, leagueMatchLevelId = 1, order = 1 }, new() { id = 2, leagueMatchLevelId = TopLevel, order = 1 });
+        using var sets = School.With(Manager.Master.LeagueMatchSet, new() { id = 1, leagueMatchLevelId = 1, order = 1 },
+            new() { id = 2, leagueMatchLevelId = TopLevel, order = 1 });
         Assert.Equal([false, true], Manager.Master.LeagueMatchSet.Select(set => set.IsBossSet));
     }
 
@@ -116,8 +118,10 @@ public class LeagueTests
     public void Each_reward_for_the_rate_belongs_to_one_level()
     {
         var levels = Manager.Master.LeagueMatchLevel.GetLeagueLevels(1);
-        var rewards = levels.SelectMany(level => Manager.Master.LeagueMatchVipRateReward.GetVipRateRewardsByLevel(1, level).Select(reward => (level.level, reward.rate))).ToList();
-        Assert.Equal(Manager.Master.LeagueMatchVipRateReward.GetVipRateRewards(1).Select(reward => reward.rate).Order(), rewards.Select(reward => reward.rate).Order());
+        var rewards = levels.SelectMany(level => Manager.Master.LeagueMatchVipRateReward.GetVipRateRewardsByLevel(1, level)
+            .Select(reward => (level.level, reward.rate))).ToList();
+        Assert.Equal(Manager.Master.LeagueMatchVipRateReward.GetVipRateRewards(1).Select(reward => reward.rate)
+            .Order(), rewards.Select(reward => reward.rate).Order());
         Assert.Contains((10, 1000), rewards);
         Assert.DoesNotContain((9, 1000), rewards);
         Assert.All(Manager.Master.LeagueMatchVipRateReward, reward => Assert.NotEmpty(reward.Rewards));
@@ -154,7 +158,8 @@ public class LeagueTests
     [InlineData("Pitcher::Wins", 0, 0, false)]
     public void What_a_challenge_counts(string type, int players, int target, bool passed)
     {
-        var condition = new LeagueMatchVipTopChallengeMatchCondition { type = $"LeagueMatch::Vip::Top::Challenge::MatchCondition::{type}", requireCharacterNum = players, targetCount = target };
+        var condition = new LeagueMatchVipTopChallengeMatchCondition { type = $"LeagueMatch::Vip::Top::Challenge::MatchCondition::{type}",
+            requireCharacterNum = players, targetCount = target };
         Assert.Equal(passed, condition.CheckCondition(Played));
         Assert.False(condition.CheckCondition(null));
     }
@@ -166,7 +171,8 @@ public class LeagueTests
     [InlineData(LeagueMatchVipTopChallenge.ChallengeStatus.Failure, "Fielder::Scores 5", "Fielder::Errors 0")]
     public void How_a_challenge_stands(LeagueMatchVipTopChallenge.ChallengeStatus status, params string[] conditions)
     {
-        using var rows = School.With(Manager.Master.LeagueMatchVipTopChallengeMatchCondition, [.. conditions.Select((text, n) => new LeagueMatchVipTopChallengeMatchCondition
+        using var rows =
+            School.With(Manager.Master.LeagueMatchVipTopChallengeMatchCondition, [.. conditions.Select((text, n) => new LeagueMatchVipTopChallengeMatchCondition
         {
             id = n, groupId = 1, type = $"LeagueMatch::Vip::Top::Challenge::MatchCondition::{text.Split(' ')[0]}", targetCount = int.Parse(text.Split(' ')[1]),
         })]);
@@ -176,7 +182,8 @@ public class LeagueTests
     [Fact]
     public void Every_challenge_of_the_tables_is_understood()
     {
-        Assert.All(Manager.Master.LeagueMatchVipTopChallengeMatchCondition, row => Assert.NotEqual(LeagueMatchVipTopChallengeMatchCondition.ConditionType.UnKnown, row.ToConditionType()));
+        Assert.All(Manager.Master.LeagueMatchVipTopChallengeMatchCondition,
+            row => Assert.NotEqual(LeagueMatchVipTopChallengeMatchCondition.ConditionType.UnKnown, row.ToConditionType()));
         Assert.All(Manager.Master.LeagueMatchVipTopChallengeOrderCondition, row => Assert.True(row.ToOrganizationType() != 0 && row.ToCharacterType() != 0));
     }
 
@@ -187,10 +194,12 @@ public class LeagueTests
         int grade = team.GetStartingMembers()[0].Character!.ProfileMaster!.schoolGrade;
         int same = team.GetStartingMembers().Count(cell => cell.Character!.ProfileMaster!.schoolGrade == grade);
         bool Fits(string who, int least = 0, int most = 0, string what = "SchoolGrade") => new LeagueMatchVipTopChallengeOrderCondition
-            { organizationType = who, organizationValue1 = least, organizationValue2 = most, characterType = what, characterValue = grade }.CheckCondition(team);
+            { organizationType = who, organizationValue1 = least, organizationValue2 = most, characterType = what,
+                characterValue = grade }.CheckCondition(team);
 
         Assert.True(same is > 1 and < 9);
-        Assert.Equal([true, false, false, false], [Fits("StartingMember", same, same), Fits("StartingMember", same + 1), Fits("StartingMember", 0, same - 1), Fits("StartingMember")]);
+        Assert.Equal([true, false, false, false],
+            [Fits("StartingMember", same, same), Fits("StartingMember", same + 1), Fits("StartingMember", 0, same - 1), Fits("StartingMember")]);
         Assert.Equal(team.GetStartingMembers().Take(3).All(cell => cell.Character!.ProfileMaster!.schoolGrade == grade), Fits("BattingOrder::Lead"));
         Assert.Equal((false, false), (Fits("Cheerleaders"), Fits("StartingMember", 1, 0, "Height")));
     }

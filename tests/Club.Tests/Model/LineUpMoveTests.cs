@@ -20,7 +20,8 @@ public class LineUpMoveTests
     TeamCharacter At(int battingOrder) => draft.EditingOrder.Find(cell => cell.battingOrder == battingOrder)!;
     TeamCharacter On(Position.Index position) => draft.EditingOrder.Find(cell => cell.Position == position)!;
 
-    static string Look(params TeamCharacter[] cells) => string.Join(' ', cells.Select(cell => $"{cell.id}:{cell.battingOrder}:{cell.position}:{cell.pitcherTurn}"));
+    static string Look(params TeamCharacter[] cells) =>
+        string.Join(' ', cells.Select(cell => $"{cell.id}:{cell.battingOrder}:{cell.position}:{cell.pitcherTurn}"));
 
     [Fact]
     public void Starters_change_positions_and_with_the_bench_girls_change_places()

@@ -15,7 +15,8 @@ public class LineUpTests
         return Player.Team.Data!.order!.CreateMyOrder();
     }
 
-    static string Cells(MyOrder order, params int[] places) => string.Join(' ', places.Select(place => order.GetOrderCharacter(place)).Select(cell => $"{cell.id}@{cell.position}"));
+    static string Cells(MyOrder order, params int[] places) =>
+        string.Join(' ', places.Select(place => order.GetOrderCharacter(place)).Select(cell => $"{cell.id}@{cell.position}"));
 
     [Fact]
     public void The_bench_takes_over_positions_and_starters_keep_theirs()

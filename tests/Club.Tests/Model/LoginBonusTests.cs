@@ -10,7 +10,8 @@ public class LoginBonusTests
     [InlineData(51, 0, -1)]
     public void The_next_reward_for_days_in_all(int days, int next, int left)
     {
-        using var rows = School.With(Manager.Master.TotalLoginBonus, new() { id = 1, loginDaysCount = 50 }, new() { id = 2, loginDaysCount = 10 }, new() { id = 3, loginDaysCount = 30 });
+        using var rows = School.With(Manager.Master.TotalLoginBonus, new() { id = 1, loginDaysCount = 50 }, new() { id = 2, loginDaysCount = 10 },
+            new() { id = 3, loginDaysCount = 30 });
         var total = new TotalLoginBonus { loginDaysCount = days };
         Assert.Equal((next, left), (total.Next?.loginDaysCount ?? 0, total.DaysLeft));
     }

@@ -20,7 +20,8 @@ public sealed class MissionTests : IDisposable
     static Master.MissionIntermediateReward Way(int mission, int target) => new() { missionId = mission, targetValue = target, giftableType = "Item::Medal" };
 
     static void Have(params List<Mission> missions) =>
-        Player.Mission.Set(new() { missionSheets = [new() { id = 1, category = 1, endAt = int.MaxValue, missions = missions }, new() { id = 2, category = 3 }] });
+        Player.Mission.Set(
+            new() { missionSheets = [new() { id = 1, category = 1, endAt = int.MaxValue, missions = missions }, new() { id = 2, category = 3 }] });
 
     [Fact]
     public void A_mission_is_a_ladder()
@@ -69,7 +70,8 @@ public sealed class MissionTests : IDisposable
         Assert.Equal([1, 4, 3], Player.Mission.MissionSheets.Select(sheet => sheet.id));
         Assert.Equal([3, 4], Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign).Select(sheet => sheet.id));
         Assert.True(Player.Mission.CategoryRewardReceived(MissionSheet.Category.Growth));
-        Assert.Equal((true, false), (Player.Mission.ExistsClearableBestTeamGradeScoreMissionReward(800), Player.Mission.ExistsClearableBestTeamGradeScoreMissionReward(799)));
+        Assert.Equal((true, false),
+            (Player.Mission.ExistsClearableBestTeamGradeScoreMissionReward(800), Player.Mission.ExistsClearableBestTeamGradeScoreMissionReward(799)));
     }
 
     [Fact]

@@ -9,7 +9,8 @@ public sealed class ObtainingRouteTests : IDisposable
     readonly IDisposable rows = R3.Disposable.Combine(
         School.With(Manager.Master.OrivelleStairsPointReward, Points(1, 100), Points(1, 200), Points(1, 300, bonus: true), Points(2, 100)),
         School.With(Manager.Master.OrivelleStairsGameStageFirstWinReward,
-            [.. Enumerable.Range(10, 20).Select(stage => new Master.OrivelleStairsGameStageFirstWinReward { gameStageId = stage, giftableType = "Item::Medal", giftableId = 1 })]),
+            [.. Enumerable.Range(10, 20)
+                .Select(stage => new Master.OrivelleStairsGameStageFirstWinReward { gameStageId = stage, giftableType = "Item::Medal", giftableId = 1 })]),
         School.With(Manager.Master.ShopCategory, [new() { id = 4, title = "medals" }]),
         School.With(Manager.Master.ShopProductContent, [new() { productId = 40, giftableType = "Item::Medal", giftableId = 1 }]),
         School.With(Manager.Master.RankingPointReward, [new() { rankingId = 6, requireTotalRankingPoint = 50, giftableType = "Item::Medal", giftableId = 1 }]));
@@ -23,7 +24,8 @@ public sealed class ObtainingRouteTests : IDisposable
 
     ChapterState Chapter(uint id, bool isMain, int points = 0, bool locked = false, params uint[] stages) => new()
     {
-        chapterId = id, isMain = isMain, endAt = later, totalPoint = points, chapterLocked = locked, gameStages = [.. stages.Select(stage => new GameStageState { gameStageId = stage })],
+        chapterId = id, isMain = isMain, endAt = later, totalPoint = points, chapterLocked = locked,
+        gameStages = [.. stages.Select(stage => new GameStageState { gameStageId = stage })],
     };
 
     static GameStageDropInfo Drop(uint chapter, uint stage, bool isMain = true) => new() { isMain = isMain, chapterId = chapter, gameStageId = stage };
@@ -40,7 +42,8 @@ public sealed class ObtainingRouteTests : IDisposable
     [Fact]
     public void Ways_close_after_a_match()
     {
-        var ways = Ask(new() { chapters = [Chapter(1, true, 100, false, 10), Chapter(2, false, 0, false, 10, 11)], ranking = new() { rankingId = 6, endAt = later } });
+        var ways = Ask(new() { chapters = [Chapter(1, true, 100, false, 10), Chapter(2, false, 0, false, 10, 11)],
+            ranking = new() { rankingId = 6, endAt = later } });
         Assert.Equal([200], ways.AvailableChapterPointRoutes(true).Single().requireTotalPoints);
         Assert.Equal(2, ways.AvailableGameStageFirstWinRoutes(false).Count);
 
@@ -76,7 +79,8 @@ public sealed class ObtainingRouteTests : IDisposable
         var ways = Ask(new()
         {
             chapters = [.. chapters],
-            gameStageDropRouteMappings = [new() { giftableType = "Item::Medal", giftableId = 1, routes = [.. drops.Split(' ').Select(name => Drop(uint.Parse(name.TrimEnd('l')), 30))] }],
+            gameStageDropRouteMappings =
+            [new() { giftableType = "Item::Medal", giftableId = 1, routes = [.. drops.Split(' ').Select(name => Drop(uint.Parse(name.TrimEnd('l')), 30))] }],
         });
         Assert.Equal(found, string.Join(' ', ways.AvailableGameStageDropRoutes(true).Select(route => route.chapter.chapterId)));
         Assert.Empty(ways.AvailableGameStageDropRoutes(false));
@@ -101,7 +105,9 @@ public sealed class ObtainingRouteTests : IDisposable
         var ways = Ask(new()
         {
             shopProducts = [new() { productId = 40, categoryId = 4, endAt = later }, new() { productId = 40, categoryId = 99, endAt = later }],
-            starShopRouteMappings = [new() { giftableType = "Item::Medal", giftableId = 1, routes = [new() { productId = "a", categoryId = 1, endAt = later }, new() { productId = "b", categoryId = 2, endAt = later }] }],
+            starShopRouteMappings =
+            [new() { giftableType = "Item::Medal", giftableId = 1,
+                routes = [new() { productId = "a", categoryId = 1, endAt = later }, new() { productId = "b", categoryId = 2, endAt = later }] }],
         });
         Assert.Equal("medals", ways.AvailableShopRoutes().Single().categoryTitle);
         Player.ItemObtainingRoute.SoldOutShopProduct(new() { id = 40 });

@@ -7,9 +7,11 @@ public class OtherSchoolsTests
     [Fact]
     public void A_card_comes_back_from_practice()
     {
-        var practice = new Participation { returnAt = TimeManager.ClientTimeStamp + 1, learnableSkillId = Manager.Master.Skill.ObjectList[0].id, userCharacterId = 9 };
+        var practice =
+            new Participation { returnAt = TimeManager.ClientTimeStamp + 1, learnableSkillId = Manager.Master.Skill.ObjectList[0].id, userCharacterId = 9 };
         Player.Participation.Set(new() { practice = practice });
-        Assert.Equal((false, true, false, null), (Player.Participation.Dispatchable, Player.Participation.IsInPracticeCharacter(9), Player.Participation.Greetable, Player.Participation.SkillToLearn));
+        Assert.Equal((false, true, false, null), (Player.Participation.Dispatchable, Player.Participation.IsInPracticeCharacter(9),
+            Player.Participation.Greetable, Player.Participation.SkillToLearn));
         host.World.Clock.Start += TimeSpan.FromSeconds(1);
         Assert.Equal((true, practice.learnableSkillId), (Player.Participation.Greetable, Player.Participation.SkillToLearn!.id));
         Player.Participation.Set(new());
@@ -55,12 +57,15 @@ public class OtherSchoolsTests
     [Fact]
     public void Each_possible_reward_of_a_place_is_listed_once()
     {
-        using var groups = School.With(Manager.Master.PracticeRewardGroup, new() { id = 1, localId = 5, groupId = 2 }, new() { id = 2, localId = 5, groupId = 1 }, new() { id = 3, localId = 6, groupId = 3 });
+        using var groups = School.With(Manager.Master.PracticeRewardGroup, new() { id = 1, localId = 5, groupId = 2 },
+            new() { id = 2, localId = 5, groupId = 1 }, new() { id = 3, localId = 6, groupId = 3 });
         using var rewards = School.With(Manager.Master.PracticeReward, New(1, 7, 9), New(2, 8, 1), New(2, 7, 2), New(3, 9, 1));
-        Assert.Equal([(8, 0), (7, 0)], Manager.Master.PracticeRewardGroup.GetExpectationListByLocationId(5).Select(reward => (reward.giftableId, reward.quantity)));
+        Assert.Equal([(8, 0), (7, 0)], Manager.Master.PracticeRewardGroup.GetExpectationListByLocationId(5)
+            .Select(reward => (reward.giftableId, reward.quantity)));
         Assert.Empty(Manager.Master.PracticeRewardGroup.GetExpectationListByLocationId(1));
 
-        static Master.PracticeReward New(int group, int thing, int quantity) => new() { groupId = group, giftableId = thing, giftableType = "Item::Medal", quantity = quantity };
+        static Master.PracticeReward New(int group, int thing, int quantity) =>
+            new() { groupId = group, giftableId = thing, giftableType = "Item::Medal", quantity = quantity };
     }
 
     [Fact]

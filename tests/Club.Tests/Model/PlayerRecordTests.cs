@@ -14,7 +14,8 @@ public class PlayerRecordTests
     public void A_record_comes_back_as_it_was_sent(string name, Type type)
     {
         string sent = NewPlayer[name]!.ToJsonString(GameJson.Options);
-        string written = System.Text.Json.JsonSerializer.Serialize(System.Text.Json.JsonSerializer.Deserialize(sent, type, GameJson.Options), type, GameJson.Options);
+        string written = System.Text.Json.JsonSerializer.Serialize(System.Text.Json.JsonSerializer.Deserialize(sent, type, GameJson.Options),
+            type, GameJson.Options);
         Assert.Equal(Plain(sent), Plain(written));
     }
 
@@ -23,7 +24,8 @@ public class PlayerRecordTests
 
     static string Sorted(JsonNode? node) => node switch
     {
-        JsonObject record => string.Join("\n", record.OrderBy(member => member.Key, StringComparer.Ordinal).Select(member => $"{member.Key}: {Sorted(member.Value)}")),
+        JsonObject record =>
+            string.Join("\n", record.OrderBy(member => member.Key, StringComparer.Ordinal).Select(member => $"{member.Key}: {Sorted(member.Value)}")),
         JsonArray list => string.Join("\n", list.Select(Sorted)),
         _ => node?.ToString() ?? "null",
     };

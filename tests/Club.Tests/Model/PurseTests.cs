@@ -38,13 +38,15 @@ public class PurseTests
             {
                 var (text, number) = ((string)type.GetValue(one)!, (int)id.GetValue(one)!);
                 if (text == "OrivelleStairs::StoryStage") continue;
-                if (GiftableTypeHelper.GetMaster(text, number) is null or UnknownItem || Nameless(text, number)) faults.Add($"{row.Name} {one.id}: {text} {number}");
+                if (GiftableTypeHelper.GetMaster(text, number) is null or UnknownItem || Nameless(text, number))
+                    faults.Add($"{row.Name} {one.id}: {text} {number}");
             }
         }
         Assert.Empty(faults.Take(20));
 
         static bool Nameless(string text, int id) =>
-            Item.GetGiftableType(text) is not (GiftableType.Epithet or GiftableType.TrustPoint or GiftableType.StoryStage) && GiftableTypeHelper.GetTitleOfMaster(text, id) == "";
+            Item.GetGiftableType(text) is not (GiftableType.Epithet or GiftableType.TrustPoint or GiftableType.StoryStage)
+            && GiftableTypeHelper.GetTitleOfMaster(text, id) == "";
     }
 
     [Fact]
@@ -130,7 +132,8 @@ public class PurseTests
     {
         Log.Forget();
         using var log = new LogLines(LogLevel.Error);
-        var items = GameJson.Read<PlayerItem>("""{"items":[{"itemId":1,"itemType":"Spaceship","amount":2,"expireAt":"9"},{"itemId":1,"itemType":"Medal","amount":3}]}""")!.items;
+        var items = GameJson.Read<PlayerItem>(
+            """{"items":[{"itemId":1,"itemType":"Spaceship","amount":2,"expireAt":"9"},{"itemId":1,"itemType":"Medal","amount":3}]}""")!.items;
         Assert.Equal([(ItemType.Unknown, 2, 9L), (ItemType.Medal, 3, 0L)], items.Select(item => (item.ItemType, item.Amount, item.ExpireAt)));
         Assert.Equal(["unknown", "unknown"], Enumerable.Range(0, 2).Select(_ => items[0].MasterItem().title));
         Assert.Equal(2, log.Lines.Count);

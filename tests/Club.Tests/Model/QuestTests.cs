@@ -18,7 +18,8 @@ public sealed class QuestTests : IDisposable
         rows = R3.Disposable.Combine(School.With(Manager.Master.QuestFlag, flags),
             School.With(Manager.Master.QuestStep, [.. steps.Select((_, i) => new QuestStep
             {
-                id = i + 1, questId = 1, requireFlagGroup = 10 * (i + 1), operationFlagGroup = 10 * (i + 1) + 1, keyCharacterProfileId = 5, timePeriod = 3, worldTimeControl = true,
+                id = i + 1, questId = 1, requireFlagGroup = 10 * (i + 1), operationFlagGroup = 10 * (i + 1) + 1, keyCharacterProfileId = 5, timePeriod = 3,
+                worldTimeControl = true,
             })]));
         Player.Quest.Set(new() { quests = [new() { QuestId = 1, State = codes.state.start }] });
         Player.QuestFlag.Set(new());
@@ -99,7 +100,8 @@ public sealed class QuestTests : IDisposable
     [InlineData(-1, false)]
     public void An_errand_lasts_through_its_last_day(int days, bool valid)
     {
-        string end = TimeManager.ToGameDate(TimeManager.Now).AddDays(days).ToString("yyyy-MM-dd", System.Globalization.CultureInfo.InvariantCulture) + "T00:00:00.000+09:00";
+        string end = TimeManager.ToGameDate(TimeManager.Now).AddDays(days).ToString("yyyy-MM-dd", System.Globalization.CultureInfo.InvariantCulture)
+            + "T00:00:00.000+09:00";
         Player.Quest.Set(GameJson.ReadFields<PlayerQuest>($$"""{"quests":[{"questId":1,"endAt":"{{end}}"},{"questId":2,"endAt":"soon"}]}"""));
         Assert.Equal(valid ? [1, 2] : [2], Player.Quest.ValidQuests.Select(quest => quest.QuestId));
         Assert.NotNull(Player.Quest.GetById(1, force: true));
@@ -134,7 +136,8 @@ public sealed class QuestTests : IDisposable
                     || step.Rewards.Exists(reward => GiftableTypeHelper.GetMaster(reward.giftableType, reward.giftableId) is null or UnknownItem))
             select quest.Key;
         Assert.Empty(faults);
-        foreach (var step in Manager.Master.QuestStep) _ = (step.Valid, step.IsAppearing, step.Detail, string.Concat(step.ConditionBonuses.Select(bonus => bonus.DescriptionText)));
+        foreach (var step in Manager.Master.QuestStep)
+            _ = (step.Valid, step.IsAppearing, step.Detail, string.Concat(step.ConditionBonuses.Select(bonus => bonus.DescriptionText)));
         Assert.Empty(log.Lines);
     }
 }

@@ -37,7 +37,8 @@ public class RecordBookTests
 
         int Count(FilterSetting.MatchType type) => MatchResultStore.MatchTypeFilter(log.GetRangeResults(1000, 2000)!, type).Count();
         Assert.Equal([2, 1, 0, 1, 0], System.Enum.GetValues<FilterSetting.MatchType>().Select(Count));
-        Assert.Equal((2, 1, 1), (log.GetRangeMatchResultCountOfMainMatch(1000, 2000), log.GetRangeMatchResultCountOfLimitedEvent(1000, 2000), log.GetRangeMatchResultCount(1000, 2000, MatchCommon.MatchType.RankingMatch)));
+        Assert.Equal((2, 1, 1), (log.GetRangeMatchResultCountOfMainMatch(1000, 2000), log.GetRangeMatchResultCountOfLimitedEvent(1000, 2000),
+            log.GetRangeMatchResultCount(1000, 2000, MatchCommon.MatchType.RankingMatch)));
         Assert.Equal((5, 2001), (log.GetMatchResultCount(), log.GetMaxGradeScore()));
         Assert.Equal((4, 1), (log.CharacterRecordSum(Girl(0), 1000, 2000).Hits, log.CharacterRecordSumOfLimitedEvent(Girl(0), 1000, 2000)!.Hits));
         Assert.Null(log.CharacterRecordSum(Girl(1), 0, 9999).TeamCharacter);
@@ -57,15 +58,18 @@ public class RecordBookTests
     [Fact]
     public void A_kind_of_match_that_is_gone_counts_as_none_of_the_others()
     {
-        PrefUtil.SetString("ResultLogStore", """{"results":[{"GradeScore":1,"EventId":0,"Type":"Gamble","MatchRecords":[]},{"GradeScore":2,"EventId":0,"Type":"LeagueMatch","MatchRecords":[]}]}""");
-        Assert.Equal([MatchCommon.MatchType.Default, MatchCommon.MatchType.LeagueMatch], new MatchResultStore().GetRangeResults(0, 9)!.Select(result => result.Type));
+        PrefUtil.SetString("ResultLogStore",
+            """{"results":[{"GradeScore":1,"EventId":0,"Type":"Gamble","MatchRecords":[]},{"GradeScore":2,"EventId":0,"Type":"LeagueMatch","MatchRecords":[]}]}""");
+        Assert.Equal([MatchCommon.MatchType.Default, MatchCommon.MatchType.LeagueMatch],
+            new MatchResultStore().GetRangeResults(0, 9)!.Select(result => result.Type));
     }
 
     [Fact]
     public void A_tournament_has_one_sum_for_each_card()
     {
         var book = new CompetitionResultStore();
-        for (int match = 0; match < 11; match++) book.AddResult(new() { CompetitionId = 1, MatchRecords = [Record(0, hits: 1, outs: 3, earned: 1), Record(1, hits: 2)] });
+        for (int match = 0; match < 11; match++)
+            book.AddResult(new() { CompetitionId = 1, MatchRecords = [Record(0, hits: 1, outs: 3, earned: 1), Record(1, hits: 2)] });
         book.AddResult(new() { CompetitionId = 1, MatchRecords = [Record(2, hits: 22, outs: 30)] });
         book.AddResult(new() { CompetitionId = 2, MatchRecords = [Record(1, hits: 5)] });
 

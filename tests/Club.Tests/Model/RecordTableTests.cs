@@ -55,7 +55,8 @@ public class RecordTableTests
     {
         var girl = Player.Character.Characters[0];
         var store = new MatchResultStore();
-        RecordCalculator.Record Played(int times, int outs) => new() { TeamCharacter = new() { id = girl.id }, PlateAppearances = times, GetOutInInnings = [outs] };
+        RecordCalculator.Record Played(int times, int outs) =>
+            new() { TeamCharacter = new() { id = girl.id }, PlateAppearances = times, GetOutInInnings = [outs] };
         store.AddResult(new() { GradeScore = 1000, Type = MatchCommon.MatchType.Main, MatchRecords = [Played(9, 2)] });
         store.AddResult(new() { GradeScore = 2000, Type = MatchCommon.MatchType.Main, EventId = 3, MatchRecords = [Played(1, 1)] });
         store.AddResult(new() { GradeScore = 1500, Type = MatchCommon.MatchType.Competition, MatchRecords = [Played(50, 9)] });

@@ -63,7 +63,8 @@ public class ShopTests
     public void A_product_without_price_or_content_costs_and_gives_nothing()
     {
         var product = new ShopItemInfo();
-        Assert.Equal(("", 0, "", false), (product.ConsumableTypeFirstRequirement, product.GetPossessionFirstRequirement, product.GiftableTypeFirstContent, product.IsCharacterFirstContent));
+        Assert.Equal(("", 0, "", false),
+            (product.ConsumableTypeFirstRequirement, product.GetPossessionFirstRequirement, product.GiftableTypeFirstContent, product.IsCharacterFirstContent));
     }
 
     /// What is on the shelves exists, and so does what it costs.
@@ -75,7 +76,8 @@ public class ShopTests
         Assert.All(products, product =>
         {
             Assert.All(product.requirements, price => Assert.NotEqual("", GiftableTypeHelper.GetTitleOfMaster(price.consumableType, price.consumableId)));
-            Assert.All(product.contents, content => Assert.False(GiftableTypeHelper.GetMaster(content.giftableType, content.giftableId) is null or UnknownItem, $"{product.id}"));
+            Assert.All(product.contents,
+                content => Assert.False(GiftableTypeHelper.GetMaster(content.giftableType, content.giftableId) is null or UnknownItem, $"{product.id}"));
             Assert.True(product.CanExchangeAmount() >= 0);
         });
     }

@@ -27,7 +27,8 @@ public class StairRecordTests
     public void Stories_read_in_one_go_add_up()
     {
         var first = new StairStoryStage { rewards = [new() { giftableType = "Item", giftableId = 5, quantity = 2 }] };
-        first.MergeStageForScan(new() { rewards = [new() { giftableType = "Item", giftableId = 5, quantity = 3 }, new() { giftableType = "Item", giftableId = 6, quantity = 1 }] });
+        first.MergeStageForScan(
+            new() { rewards = [new() { giftableType = "Item", giftableId = 5, quantity = 3 }, new() { giftableType = "Item", giftableId = 6, quantity = 1 }] });
         Assert.Equal([(5, 5), (6, 1)], first.rewards.Select(reward => (reward.giftableId, reward.quantity)));
     }
 
@@ -35,7 +36,8 @@ public class StairRecordTests
     public void Youth_points_end_with_the_last_rank()
     {
         School.Open();
-        using var ranks = School.With(Manager.Master.ActGrowthCurve, new() { id = 1, youthRank = 1, youthPoint = 10 }, new() { id = 2, youthRank = 2, youthPoint = 90 }, new() { id = 3, youthRank = 3, youthPoint = 500 });
+        using var ranks = School.With(Manager.Master.ActGrowthCurve, new() { id = 1, youthRank = 1, youthPoint = 10 },
+            new() { id = 2, youthRank = 2, youthPoint = 90 }, new() { id = 3, youthRank = 3, youthPoint = 500 });
         var user = Player.User.Data!.user!;
         (user.youthRank, user.youthPoint) = (2, 70);
         Assert.Equal((12, 20), (new Stage { enemyScore = 1299 }.GainYouthPoint, new Stage { enemyScore = 9999 }.GainYouthPoint));

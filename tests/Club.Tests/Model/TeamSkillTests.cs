@@ -10,7 +10,8 @@ public class TeamSkillTests
 {
     const int Defence = 4, Power = 2, Key = 77;
 
-    sealed record Member(int battingOrder, int Place, int Score, float Status = 0, Enum.Element Element = Enum.Element.Wind, int Skill = 0, int Job = 0) : ITeamMember
+    sealed record Member(int battingOrder, int Place, int Score, float Status = 0, Enum.Element Element = Enum.Element.Wind, int Skill = 0,
+        int Job = 0) : ITeamMember
     {
         public Position.Index Position => (Position.Index)Place;
         public Position.PitcherTurn PitcherTurn => (Position.PitcherTurn)Job;
@@ -29,7 +30,8 @@ public class TeamSkillTests
     [InlineData(99, 0, 0)]
     public void The_base_rank(int eight, int ninth, int rank)
     {
-        var rows = new TeamSkillRank[] { new() { rank = 1, requireEvaluationScore = 100, requireCharacterCount = 2 }, new() { rank = 2, requireEvaluationScore = 300, requireCharacterCount = 9 } };
+        var rows = new TeamSkillRank[] { new() { rank = 1, requireEvaluationScore = 100, requireCharacterCount = 2 },
+            new() { rank = 2, requireEvaluationScore = 300, requireCharacterCount = 9 } };
         Assert.Equal(rank, TeamSkillOracle.CalculateRank(Starters(eight, (n, member) => n == 9 ? member with { Score = ninth } : member), rows));
     }
 
@@ -41,8 +43,10 @@ public class TeamSkillTests
     [InlineData(4, true, true, 0)]
     public void Starters_of_one_element(int baseRank, bool stranger, bool key, int rank)
     {
-        var rows = new TeamSkillElementCount[] { new() { rank = 2, element = 2, preferentialSkillId = Key, rankWithoutPreferentialSkill = 4 }, new() { rank = 3, element = 2, addBenchCount = 1 } };
-        var team = Starters(0, (n, member) => member with { Element = stranger && n == 9 ? Enum.Element.Moon : Enum.Element.Wind, Skill = key && n == 3 ? Key : 0 });
+        var rows = new TeamSkillElementCount[] { new() { rank = 2, element = 2, preferentialSkillId = Key, rankWithoutPreferentialSkill = 4 },
+            new() { rank = 3, element = 2, addBenchCount = 1 } };
+        var team = Starters(0,
+            (n, member) => member with { Element = stranger && n == 9 ? Enum.Element.Moon : Enum.Element.Wind, Skill = key && n == 3 ? Key : 0 });
         var bonus = TeamSkillOracle.CalculateElementRank(team, baseRank, rows);
         Assert.Equal(rank == 0 ? ElementBonus.NoneBonus : new(rank, Enum.Element.Wind), bonus);
     }
@@ -57,7 +61,8 @@ public class TeamSkillTests
         var rows = new TeamSkillElementBattingOrder[]
         {
             new() { rank = 1, element = 2, targetBattingOrder = "Lead", requireStatusType = Power, requireStatusAverage = 30 },
-            new() { rank = 2, element = 2, targetBattingOrder = "Lead", requireStatusType = Power, requireStatusAverage = 60, preferentialSkillId = Key, preferentialStatusAverage = 50 },
+            new() { rank = 2, element = 2, targetBattingOrder = "Lead", requireStatusType = Power, requireStatusAverage = 60, preferentialSkillId = Key,
+                preferentialStatusAverage = 50 },
         };
         var team = Starters(0, (n, member) => member with { Status = status, Skill = n == 2 ? skill : 0 });
         var lead = TeamSkillElementBattingOrder.TargetBattingOrderType.Lead;
@@ -72,7 +77,8 @@ public class TeamSkillTests
     [InlineData(1, 0, 4, 0)]
     public void Pitchers(int first, int second, int third, int rank)
     {
-        var rows = new TeamSkillPitcher[] { new() { rank = 2, requireEvaluationScore = 100 }, new() { rank = 3, requireEvaluationScore = 100, targetReliefSetting = "StarterReliefCloser" } };
+        var rows = new TeamSkillPitcher[] { new() { rank = 2, requireEvaluationScore = 100 },
+            new() { rank = 3, requireEvaluationScore = 100, targetReliefSetting = "StarterReliefCloser" } };
         List<ITeamMember> team = [new Member(1, 1, 100, Job: first), new Member(10, 0, 100, Job: second), new Member(11, 0, 100, Job: third)];
         Assert.Equal(rank, TeamSkillOracle.CalculatePitcherRank(team, 5, rows));
     }
@@ -80,8 +86,10 @@ public class TeamSkillTests
     [Fact]
     public void What_has_changed()
     {
-        var before = new TeamSkill.TeamSkill { Rank = 1, DefenseBonus = { CenterLineRank = 2, InfielderRank = 2 }, OffenseBonus = { ElementRank = ElementBonus.NoneBonus, LeadRank = ElementBonus.NoneBonus } };
-        var after = new TeamSkill.TeamSkill { Rank = 2, DefenseBonus = { CenterLineRank = 1, InfielderRank = 1 }, OffenseBonus = { ElementRank = ElementBonus.NoneBonus, LeadRank = new(0, Enum.Element.Moon) } };
+        var before = new TeamSkill.TeamSkill { Rank = 1, DefenseBonus = { CenterLineRank = 2, InfielderRank = 2 },
+            OffenseBonus = { ElementRank = ElementBonus.NoneBonus, LeadRank = ElementBonus.NoneBonus } };
+        var after = new TeamSkill.TeamSkill { Rank = 2, DefenseBonus = { CenterLineRank = 1, InfielderRank = 1 },
+            OffenseBonus = { ElementRank = ElementBonus.NoneBonus, LeadRank = new(0, Enum.Element.Moon) } };
         Assert.Equal([TeamSkillType.Base, TeamSkillType.Lead, TeamSkillType.CenterLine], before.GetBonusTypeDiff(after));
     }
 
@@ -90,7 +98,9 @@ public class TeamSkillTests
     {
         School.Open();
         var weak = TeamSkillOracle.GetAffectTeamSkillInformation(Starters(300), TeamSkillTables.Current, Defence);
-        var strong = TeamSkillOracle.GetAffectTeamSkillInformation(Starters(3000, (_, member) => member with { Status = 9000, Job = member.Place == 1 ? 7 : 0 }), TeamSkillTables.Current, Defence);
+        var strong =
+            TeamSkillOracle.GetAffectTeamSkillInformation(Starters(3000, (_, member) => member with { Status = 9000, Job = member.Place == 1 ? 7 : 0 }),
+                TeamSkillTables.Current, Defence);
         Assert.True(strong.GradePoint > weak.GradePoint);
         Assert.True(strong.Rank > weak.Rank);
         Assert.True(strong.OffenseBonus.LeadRank.Rank > 0 && strong.DefenseBonus.CenterLineRank > 0);
@@ -102,8 +112,10 @@ public class TeamSkillTests
     {
         School.Open();
         var conditions = TeamSkillExtensions.FilterSelectableConditions;
-        Assert.Equal(conditions.Count, conditions.DistinctBy(condition => (condition.ConditionType, condition.ConditionSubId, condition.ConditionValue)).Count());
-        Assert.Equal([false, true], conditions.Where(condition => condition.ConditionType == FilterConditionType.GoldSkill).Select(TeamSkillExtensions.ConditionNotForIdeal).Distinct().Order());
+        Assert.Equal(conditions.Count, conditions.DistinctBy(condition => (condition.ConditionType, condition.ConditionSubId, condition.ConditionValue))
+            .Count());
+        Assert.Equal([false, true], conditions.Where(condition => condition.ConditionType == FilterConditionType.GoldSkill)
+            .Select(TeamSkillExtensions.ConditionNotForIdeal).Distinct().Order());
         Assert.Contains(conditions, condition => condition.ConditionType == FilterConditionType.HasSkill);
     }
 
@@ -112,7 +124,8 @@ public class TeamSkillTests
     [InlineData(Key, "10/50")]
     public void The_way_to_a_better_group_of_batters(int skill, string progress)
     {
-        var next = new TeamSkillElementBattingOrder { rank = 2, targetBattingOrder = "Cleanup", requireStatusAverage = 60, preferentialSkillId = Key, preferentialStatusAverage = 50 };
+        var next = new TeamSkillElementBattingOrder { rank = 2, targetBattingOrder = "Cleanup", requireStatusAverage = 60, preferentialSkillId = Key,
+            preferentialStatusAverage = 50 };
         Check(progress, next, Starters(0, (n, member) => member with { Status = n is 4 or 5 ? 10.2f : n == 6 ? 9 : 99, Skill = n == 5 ? skill : 0 }), 5);
         Check("0/60", next, [], 5);
     }
@@ -130,7 +143,8 @@ public class TeamSkillTests
     [InlineData("Starter,Receiver,Closer", "2/3")]     // one closer at most
     public void The_way_to_better_pitchers(string jobs, string progress) => Check(progress,
         new TeamSkillPitcher { rank = 2, targetReliefSetting = jobs, requireEvaluationScore = 100 },
-        [new Member(9, 1, 100, Job: 1), new Member(10, 0, 99, Job: 2), new Member(11, 0, 100, Job: 4), new Member(12, 0, 100, Job: 4), new Member(1, 5, 100)], 5);
+        [new Member(9, 1, 100, Job: 1), new Member(10, 0, 99, Job: 2), new Member(11, 0, 100, Job: 4), new Member(12, 0, 100, Job: 4), new Member(1, 5, 100)],
+        5);
 
     static void Check(string? progress, TeamSkillBonusRow next, List<ITeamMember> members, int baseRank) =>
         Assert.Equal(progress, BonusProgress.Of(next, members, baseRank) is { } reached ? $"{reached.Value}/{reached.Goal}" : null);

@@ -62,7 +62,8 @@ public class TrainingStoryTests
     public void On_the_first_play_nothing_is_skipped()
     {
         School.Open();
-        foreach (string setting in new[] { StorySession.EventSkipSetting, StorySession.AnimationSkipSetting, StorySession.MasterModeSetting }) Preferences.SetInt(setting, 1);
+        foreach (string setting in new[] { StorySession.EventSkipSetting, StorySession.AnimationSkipSetting, StorySession.MasterModeSetting })
+            Preferences.SetInt(setting, 1);
         Assert.True(StorySession.EventSkip && StorySession.AnimationSkip && StorySession.MasterModePref);
         Preferences.SetInt(StorySession.FirstPlayKey, 1);
         Assert.False(StorySession.EventSkip || StorySession.AnimationSkip || StorySession.MasterModePref);

@@ -78,8 +78,10 @@ public sealed class ExchangeTests
     public void Filters_leave_what_can_be_had_first()
     {
         using var game = TestGame.Ready();
-        ShopItemInfo Product(int id, string type, int bought = 0) => new() { id = id, totalCount = 1, boughtCount = bought, contents = [new() { giftableType = type }] };
-        List<ShopItemInfo> products = [Product(1, "Item::Medal", bought: 1), Product(2, "Item::GachaTicket"), Product(3, "Character"), Product(4, "Item::AwakeningMaterial")];
+        ShopItemInfo Product(int id, string type, int bought = 0) =>
+            new() { id = id, totalCount = 1, boughtCount = bought, contents = [new() { giftableType = type }] };
+        List<ShopItemInfo> products =
+            [Product(1, "Item::Medal", bought: 1), Product(2, "Item::GachaTicket"), Product(3, "Character"), Product(4, "Item::AwakeningMaterial")];
         int[] Ids(ExchangeItemsList.FilterOrder order) => [.. ExchangeItemsList.Filter(products, order).Select(product => product.id)];
         Assert.Equal([2, 3, 4, 1], Ids(new()));
         Assert.Equal([2, 4], Ids(new() { character = false, canExchange = true }));

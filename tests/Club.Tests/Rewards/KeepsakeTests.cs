@@ -143,7 +143,8 @@ public sealed class KeepsakeTests
         SharedConstants.I.iapRails.agePricePairs = [new() { ageCap = 19, limitPrice = 10000 }, new() { ageCap = 15, limitPrice = 5000 }];
         Assert.Equal([5000, 5000, 10000, 10000, int.MaxValue], new[] { 0, 15, 16, 19, 20 }.Select(PurchaseAgeLimitManager.GetLimitPerMonth));
         var now = TimeManager.Now;
-        Assert.Equal((17, 18, 0), (PurchaseAgeLimitManager.CalculateAge(now.Year - 18, now.Month), PurchaseAgeLimitManager.CalculateAge(now.Year - 18, now.Month - 1), PurchaseAgeLimitManager.CalculateAge(now.Year, 12)));
+        Assert.Equal((17, 18, 0), (PurchaseAgeLimitManager.CalculateAge(now.Year - 18, now.Month),
+            PurchaseAgeLimitManager.CalculateAge(now.Year - 18, now.Month - 1), PurchaseAgeLimitManager.CalculateAge(now.Year, 12)));
         Player.User.User!.monthlyBilling = 4600;
         bool IsTooMuch(string currency, string price) => PurchaseItemHelper.IsMonthlyLimitExceeded(new() { currency = currency, price = price }, 5000);
         Assert.Equal((false, true, false), (IsTooMuch("JPY", "400"), IsTooMuch("JPY", "￥480"), IsTooMuch("USD", "480")));
@@ -154,14 +155,19 @@ public sealed class KeepsakeTests
     {
         using var game = Ready();
         IapProduct Keepsake(string id, bool sale = false, int bought = 0, int bonus = 0, params Model.ShopItemContent[] contents) =>
-            new() { productId = id, currency = "JPY", quantity = 10, additionalQuantity = bonus, totalCount = 1, boughtCount = bought, displaySaleIcon = sale, contents = [.. contents] };
-        Model.ShopItemContent ticket = new() { giftableType = "Item::SkipTicket", giftableId = 1000, amount = 1 }, drink = new() { giftableType = "Item::RecoverItem", giftableId = 901, amount = 1 };
+            new() { productId = id, currency = "JPY", quantity = 10, additionalQuantity = bonus, totalCount = 1, boughtCount = bought, displaySaleIcon = sale,
+                contents = [.. contents] };
+        Model.ShopItemContent ticket = new() { giftableType = "Item::SkipTicket", giftableId = 1000, amount = 1 },
+            drink = new() { giftableType = "Item::RecoverItem", giftableId = 901, amount = 1 };
         List<IapShopCategoriesWithProducts> categories =
         [
-            new() { categoryId = 1, shopStarProducts = [Keepsake("twin", contents: [ticket, drink]), Keepsake("sale", sale: true, contents: [drink, ticket]), Keepsake("more", bonus: 5, contents: [ticket]), Keepsake("had", bought: 1)] },
+            new() { categoryId = 1, shopStarProducts = [Keepsake("twin", contents: [ticket, drink]), Keepsake("sale", sale: true, contents: [drink, ticket]),
+                Keepsake("more", bonus: 5, contents: [ticket]), Keepsake("had", bought: 1)] },
             new() { categoryId = 2, shopStarProducts = [Keepsake("plain")] },
         ];
-        string Ids(PurchaseStarDialog.Argument.GiftableFilter? filter) => string.Join(' ', PurchaseStarDialog.GetFilteredProducts(categories, filter).SelectMany(category => category.shopStarProducts).Select(product => product.productId));
+        string Ids(PurchaseStarDialog.Argument.GiftableFilter? filter) =>
+            string.Join(' ', PurchaseStarDialog.GetFilteredProducts(categories, filter).SelectMany(category => category.shopStarProducts)
+                .Select(product => product.productId));
         Assert.Equal("sale more plain", Ids(null));
         Assert.Equal("sale more", Ids(new("Item::SkipTicket")));
         Assert.Equal("sale", Ids(new("Item::RecoverItem", 901)));

@@ -55,7 +55,8 @@ public sealed class RewardScreenTests
         using var game = TestGame.Ready();
         foreach (int amount in (int[])[1, 3, 8, 12])
         {
-            MissionRewardDialog.Open(Master.ItemAwakeningMaterial.ObjectList.Take(amount).Select(crystal => new GiftableReward("Item::AwakeningMaterial", crystal.id, 1)));
+            MissionRewardDialog.Open(Master.ItemAwakeningMaterial.ObjectList.Take(amount)
+                .Select(crystal => new GiftableReward("Item::AwakeningMaterial", crystal.id, 1)));
             game.Host.Seconds(2);
             var (room, place) = (Find(game, "rewards").Rect, Find(game, "rewards").Find("place")!);
             Assert.Equal(amount, place.Children.Count);
@@ -73,7 +74,10 @@ public sealed class RewardScreenTests
     public void The_box_gives_a_page_and_shows_what_was_received()
     {
         using var game = TestGame.Ready();
-        game.Become("presents", new { waiting = Enumerable.Range(1, 12).Select(id => new { id = 100 + id, giftableType = id % 2 == 0 ? "Trophy" : "Item::RecoverItem", giftableId = id % 2 == 0 ? id : 901, quantity = 1, letter = id > 10 ? "relievers" : "missions", createdAt = id, expireAt = 4_000_000_000 }) });
+        game.Become("presents",
+            new { waiting = Enumerable.Range(1, 12)
+                .Select(id => new { id = 100 + id, giftableType = id % 2 == 0 ? "Trophy" : "Item::RecoverItem", giftableId = id % 2 == 0 ? id : 901,
+                    quantity = 1, letter = id > 10 ? "relievers" : "missions", createdAt = id, expireAt = 4_000_000_000 }) });
         Enter<GiftScene>(game, "gift");
         Assert.Equal("1/2", Find(game, "pageCountText").Get<Text>()!.Value);
         game.Tap("receiveAllButton");
@@ -98,8 +102,11 @@ public sealed class RewardScreenTests
     {
         using var game = TestGame.Ready();
         int[] missions = [.. Master.Mission.GetBySheetId(501).Select(mission => mission.id)];
-        game.Become("stair", new { stages = Enumerable.Range(1, 10).Select(i => $"10011011{i:D2}").Append("1001101201").ToDictionary(id => id, _ => new { cleared = true, wins = 1, starts = 1 }) });
-        game.Become("missions", new { totals = new Dictionary<string, int> { ["SaveOrder"] = 1, ["MatchWin"] = 10, ["StoryRead"] = 1, ["Levelup"] = 1, ["Gacha"] = 1, ["Hit"] = 10 }, sheets = new Dictionary<int, object> { [501] = new { rungs = missions.Where(id => id != 50101).ToDictionary(id => id, _ => 99) } } });
+        game.Become("stair", new { stages = Enumerable.Range(1, 10).Select(i => $"10011011{i:D2}").Append("1001101201")
+            .ToDictionary(id => id, _ => new { cleared = true, wins = 1, starts = 1 }) });
+        game.Become("missions",
+            new { totals = new Dictionary<string, int> { ["SaveOrder"] = 1, ["MatchWin"] = 10, ["StoryRead"] = 1, ["Levelup"] = 1, ["Gacha"] = 1, ["Hit"] =
+                10 }, sheets = new Dictionary<int, object> { [501] = new { rungs = missions.Where(id => id != 50101).ToDictionary(id => id, _ => 99) } } });
         game.Become($"card/{Player.Character.Characters[0].id:D10}", new { level = 12 });
         Enter<GrowthMissionScene>(game, "growthmission");
         for (int i = 0; i < 2; i++)     // the last mission, then the sheet
@@ -119,10 +126,17 @@ public sealed class RewardScreenTests
     public void Photos_are_unwrapped_and_then_new_girls_ask_to_be_met()
     {
         using var game = TestGame.Ready();
-        int[] strangers = [.. Master.Character.Where(card => card.firstTimeEncounterEpisodeId != 0 && !Player.Character.Characters.Exists(girl => girl.characterId == card.id)).Take(2).Select(card => card.id)];
-        object Present(int id, string type, int thing, int quantity = 1) => new { id, giftableType = type, giftableId = thing, quantity, letter = "welcome", createdAt = id, expireAt = 4_000_000_000 };
+        int[] strangers =
+            [.. Master.Character.Where(card => card.firstTimeEncounterEpisodeId != 0
+                && !Player.Character.Characters.Exists(girl => girl.characterId == card.id)).Take(2).Select(card => card.id)];
+        object Present(int id, string type, int thing, int quantity = 1) =>
+            new { id, giftableType = type, giftableId = thing, quantity, letter = "welcome", createdAt = id, expireAt = 4_000_000_000 };
         game.Become("user", new { characterCapacity = 60 });
-        game.Become("presents", new { occasions = new[] { "welcome" }, waiting = new[] { Present(90, "MemorialPhoto::LootBox", Master.MemorialPhotoLootBox.ObjectList[0].id, 6), Present(91, "Character", strangers[0]), Present(92, "Character", strangers[1]), Present(93, "Character", Player.Character.Characters[0].characterId) } });
+        game.Become("presents",
+            new { occasions = new[] { "welcome" },
+                waiting = new[] { Present(90, "MemorialPhoto::LootBox", Master.MemorialPhotoLootBox.ObjectList[0].id, 6),
+                    Present(91, "Character", strangers[0]), Present(92, "Character", strangers[1]),
+                    Present(93, "Character", Player.Character.Characters[0].characterId) } });
         Enter<GiftScene>(game, "gift");
         game.Tap("receiveAllButton");
         game.Until(() => game.Shows<LootBoxConversionDialog>());
@@ -141,11 +155,13 @@ public sealed class RewardScreenTests
     {
         using var game = TestGame.Ready();
         int[] nine = [.. Player.Character.Characters.Take(9).Select(girl => girl.characterId)];
-        _ = new FakeServer(request => FakeServer.Json(request.Path.StartsWith("/trophies") ? """{"trophies":[],"championFlagHolder":true}""" : JsonSerializer.Serialize(new
+        _ = new FakeServer(request =>
+            FakeServer.Json(request.Path.StartsWith("/trophies") ? """{"trophies":[],"championFlagHolder":true}""" : JsonSerializer.Serialize(new
         {
             gloriousHistory = new
             {
-                competitionId = 1, schoolName = "潮風", localId = 1, enteredAt = 1_790_000_000, homeMatchCount = 8, homeMatchWinCount = 7, homeMatchLoseCount = 1, localUserNum = 64, allUserNum = 2048, startingMemberCharacterIds = nine,
+                competitionId = 1, schoolName = "潮風", localId = 1, enteredAt = 1_790_000_000, homeMatchCount = 8, homeMatchWinCount = 7,
+                homeMatchLoseCount = 1, localUserNum = 64, allUserNum = 2048, startingMemberCharacterIds = nine,
                 lastNationalWonMatch = new { matchAt = 1_792_000_000, opponentUser = new { schoolName = "曙ノ宮", localId = 2 } },
             },
         })));

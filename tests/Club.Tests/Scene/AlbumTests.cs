@@ -27,7 +27,8 @@ public sealed class AlbumTests : GameFixture
     [InlineData(13, 13, "12 13 1")]
     [InlineData(13, 99, "0 99 0")]
     public void A_long_row_goes_round(int girls, int middle, string seen) => Assert.Equal(seen, string.Join(' ',
-        CharacterDetailSwipeController.CreateAnnulusProfileList(middle, [.. Enumerable.Range(1, girls).Select(id => new Model.Master.CharacterProfile { id = id })])));
+        CharacterDetailSwipeController.CreateAnnulusProfileList(middle,
+            [.. Enumerable.Range(1, girls).Select(id => new Model.Master.CharacterProfile { id = id })])));
 
     [Fact]
     public void Whoever_stands_in_the_middle_of_the_row_is_visited_and_found_there_again()

@@ -20,7 +20,8 @@ public sealed class AwakeningTests : GameFixture
 
     void AwaitButton(string name) => game.Until(() => game.Roots.Any(root => root.AllInChildren<Button>().Any(button => button.Object.Name == name)));
 
-    void Have(ItemType type, params int[] ids) => game.Become("items", new { items = ids.Select(id => new { itemType = type.ToString(), itemId = id, amount = 20, expireAt = 0 }) });
+    void Have(ItemType type, params int[] ids) =>
+        game.Become("items", new { items = ids.Select(id => new { itemType = type.ToString(), itemId = id, amount = 20, expireAt = 0 }) });
 
     void Enter(ulong id, object changes, string tab)
     {
@@ -142,7 +143,8 @@ public sealed class AwakeningTests : GameFixture
         game.Become($"card/{Catcher:D10}", new { characterId = BestCatcher, level = 60, awakedCount = 3 });
         game.Send(new CharactersTask());
         Player.Item.Set(null);
-        CharacterTrainingScene.ChangeScene(new CharacterTrainingScene.Argument { targetCharacterId = Catcher, isTutorial = true, firstViewModeName = CharacterTraining.ViewModeName.Awakening });
+        CharacterTrainingScene.ChangeScene(new CharacterTrainingScene.Argument { targetCharacterId = Catcher, isTutorial = true,
+            firstViewModeName = CharacterTraining.ViewModeName.Awakening });
         foreach (string button in new[] { "urAwakeningButton", "submitButton" })
         {
             Await<TutorialGuideFingerDialog>();
@@ -163,7 +165,8 @@ public sealed class AwakeningTests : GameFixture
     [Fact]
     public void The_best_are_honoured_for_ever()
     {
-        game.Become("items", new { items = new[] { new { itemType = "TrainingMaterial", itemId = 1, amount = 1 }, new { itemType = "SkillBook", itemId = 8004, amount = 1 } } });
+        game.Become("items",
+            new { items = new[] { new { itemType = "TrainingMaterial", itemId = 1, amount = 1 }, new { itemType = "SkillBook", itemId = 8004, amount = 1 } } });
         Enter(Spare, new { characterId = BestCatcher + 1, level = 80, skills = new[] { Talent(30035), Talent(20045) } }, "hallOfFameTab");
         Tap("submitButton");
         Await<HallOfFameConfirmDialog>();

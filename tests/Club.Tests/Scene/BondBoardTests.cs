@@ -77,7 +77,9 @@ public sealed class BondBoardTests : GameFixture
     {
         const int Lent = 10011, SkillBond = 10100242;
         game.Become($"card/{Akari:D10}", new { characterId = 1580023, skills = new[] { new { skillId = Lent, active = true } } });
-        game.Become("bonds", new { memorialLinks = new[] { new { id = 1, userCharacterId = Ace, characterMemorialLinkId = SkillBond, level = 1, linkUserCharacterId = Akari, value1 = Lent } } });
+        game.Become("bonds",
+            new { memorialLinks = new[] { new { id = 1, userCharacterId = Ace, characterMemorialLinkId = SkillBond, level = 1,
+                linkUserCharacterId = Akari, value1 = Lent } } });
         game.Send(new CharactersTask(), new MemorialLinkTask());
         foreach (int borrowed in new[] { 0, Lent })
         {
@@ -117,11 +119,13 @@ public sealed class BondBoardTests : GameFixture
     {
         const ulong Mio = 91;
         game.Become($"card/{Mio:D10}", new { id = Mio, characterId = 1020023, level = 60 });
-        game.Become("bonds", new { memorialLinks = new[] { new { id = 1, userCharacterId = Ace, characterMemorialLinkId = 10100243, level = 2, linkUserCharacterId = Mio } } });
+        game.Become("bonds",
+            new { memorialLinks = new[] { new { id = 1, userCharacterId = Ace, characterMemorialLinkId = 10100243, level = 2, linkUserCharacterId = Mio } } });
         game.Send(new CharactersTask(), new MemorialLinkTask());
         SceneManager.I.CurrentScene!.Unmask();
         game.Step();
-        var shown = game.Host.Find("places").Children.ToDictionary(place => place.InChildren<PositionMark>()!.Position, place => (place.InChildren<SuitabilityMark>()!.Suitability, place.Get<Group>()!.Alpha));
+        var shown = game.Host.Find("places").Children.ToDictionary(place => place.InChildren<PositionMark>()!.Position,
+            place => (place.InChildren<SuitabilityMark>()!.Suitability, place.Get<Group>()!.Alpha));
         Assert.Equal(((PositionSuitabilityEnum)Girl(Ace).FielderStatus!.suitability.shortstop, 1), shown[Position.Index.ShortStop]);
         Assert.True(shown[Position.Index.Starting].Alpha < 1);      // she pitches anyway
     }

@@ -38,7 +38,8 @@ public sealed class BuddyAchievementTests
         Tap("buddyAchievementDetailButton");
         Tap("add");
         Tap("submitButton");
-        Assert.Equal((strengthened, false), (Draft.OriginStrength.Score.TotalScore, OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.BuddyAchievementDetail)));
+        Assert.Equal((strengthened, false),
+            (Draft.OriginStrength.Score.TotalScore, OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.BuddyAchievementDetail)));
         game.Send(new BuddyAchievementTask());
         Assert.Equal([HerCircle], Player.BuddyAchievement.BuddyAchievementOrder.Select(circle => circle.buddyAchievementId));
 

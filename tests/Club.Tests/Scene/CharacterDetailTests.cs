@@ -112,13 +112,15 @@ public sealed class CharacterDetailTests : GameFixture
         foreach (var (i, place) in Master.CharacterMemorialLink.ObjectList.Where(place => place.Condition?.characterProfileId == 22).Index())
             game.Become($"card/{i + 4:D10}", new { place.characterId, skinCharacterId = place.characterId });
         game.Send(new CharactersTask());
-        Player.CharacterProfiles.Set(new() { characterProfiles = [new() { characterProfileId = Supported, trustNodes = [new() { userCharacterId = Pitcher }] }] });
+        Player.CharacterProfiles.Set(
+            new() { characterProfiles = [new() { characterProfileId = Supported, trustNodes = [new() { userCharacterId = Pitcher }] }] });
         CharacterRelationCheckerDialog.Open(Girl(Pitcher));
         var dialog = AwaitDialog<CharacterRelationCheckerDialog>();
         Assert.Contains(Master.CharacterProfile.Get(Supported)!.FullName, dialog.Object.Find("supportDescription")!.Get<Text>()!.Value);
         Assert.Equal(Linkable.For(Girl(Pitcher)).Select(place => place.Card.ProfileMaster!.FullName), Words("nameText"));
         Assert.NotEmpty(Words("nameText"));
 
-        IEnumerable<string> Words(string name) => dialog.Object.AllInChildren<Text>(inactive: true).Where(text => text.Object.Name == name).Select(text => text.Value);
+        IEnumerable<string> Words(string name) => dialog.Object.AllInChildren<Text>(inactive: true).Where(text => text.Object.Name == name)
+            .Select(text => text.Value);
     }
 }

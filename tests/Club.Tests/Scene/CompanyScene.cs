@@ -25,7 +25,8 @@ sealed class CompanyScene : LineUpSceneBase<CompanyScene, List<TeamCharacter>>
         </Screen>
         """;
 
-    [Layout] readonly IOrderFormationView formationView = null!, battingOrderView = null!, benchMemberSideBar = null!, captainSettingOverlay = null!, teamEvaluationSideBar = null!;
+    [Layout] readonly IOrderFormationView formationView = null!, battingOrderView = null!, benchMemberSideBar = null!, captainSettingOverlay = null!,
+        teamEvaluationSideBar = null!;
 
     protected override void SceneStart(List<TeamCharacter>? members)
     {

@@ -12,7 +12,8 @@ public sealed class DetailPartsTests : IDisposable
 
     T Place<T>(string layout) where T : Component => Layouts.Get(layout).Copy<T>(game.Host.Find("canvas"));
 
-    static IEnumerable<string> Words(Component part, string name) => part.Object.AllInChildren<Text>().Where(text => text.Object.Name == name).Select(text => text.Value);
+    static IEnumerable<string> Words(Component part, string name) => part.Object.AllInChildren<Text>().Where(text => text.Object.Name == name)
+        .Select(text => text.Value);
 
     [Fact]
     public void Pitches_begin_with_the_best_and_fielders_have_none()
@@ -37,7 +38,8 @@ public sealed class DetailPartsTests : IDisposable
         Assert.Equal(3, Shown().TakeWhile(place => place is not ("free" or "locked")).Count());
         Assert.Equal(["free", "locked"], Shown().Skip(3));
 
-        List<string> Shown() => [.. slots.Cells.Select(place => place.Skill is { } skill ? $"{skill.skillId}" : place.Object.Find("locked")!.Active ? "locked" : "free")];
+        List<string> Shown() =>
+            [.. slots.Cells.Select(place => place.Skill is { } skill ? $"{skill.skillId}" : place.Object.Find("locked")!.Active ? "locked" : "free")];
         void Show(int[] skills, int slotCount) => slots.Set([.. skills.Select(id => new Skill { skillId = id, active = true }).StrongestFirst()], slotCount, 5);
     }
 
@@ -97,7 +99,8 @@ public sealed class DetailPartsTests : IDisposable
     static DummyMemorialLink Bond(Model.Master.MemorialLink.Type kind)
     {
         int id = Master.CharacterMemorialLink.First(row => row.MemorialLinkMaster?.LinkType == kind).id;
-        var bond = new DummyMemorialLink { characterMemorialLinkId = id, characterId = 1010024, linkCharacterLevel = 60, level = 5, levelAffectedLinkCharaExcessCount = 5 };
+        var bond = new DummyMemorialLink { characterMemorialLinkId = id, characterId = 1010024, linkCharacterLevel = 60, level = 5,
+            levelAffectedLinkCharaExcessCount = 5 };
         bond.SetBaseCharacter(Player.Character.GetCharacterById(2)!);
         return bond;
     }

@@ -93,7 +93,8 @@ public sealed class DrillTests : GameFixture
         game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => !field.drill!.Started));
         Tap("closeButton");
         Assert.True(Sees("startButton"));       // the same members wait for the next drills
-        Assert.Equal(girls.Order(), Player.Drill.RecommendCharacters(Fields.FieldView.DrillCharactersCacheDic.ToDictionary(entry => entry.Key, entry => entry.Value.Characters))
+        Assert.Equal(girls.Order(),
+            Player.Drill.RecommendCharacters(Fields.FieldView.DrillCharactersCacheDic.ToDictionary(entry => entry.Key, entry => entry.Value.Characters))
             .Values.SelectMany(members => members.Select(member => member.Id)).Order());
     }
 
@@ -148,7 +149,8 @@ public sealed class DrillTests : GameFixture
         Enter();
         var girl = Player.Drill.WaitingCharacters(isConstancy: true)[0];
         Drill(1).drillId = 6;
-        (girl.skills ??= []).Add(new() { skillId = Drill(1).DrillMaster!.DrillEffects.First(effect => effect.Type == Model.Master.DrillEffectType.OriginalSkill).value1, active = true });
+        (girl.skills ??= []).Add(new() { skillId =
+            Drill(1).DrillMaster!.DrillEffects.First(effect => effect.Type == Model.Master.DrillEffectType.OriginalSkill).value1, active = true });
         TapField(1);
         Tap("cardSelectButton");
         Assert.True(Sees("originalSkill"));

@@ -16,7 +16,10 @@ public sealed class EmblemTests : GameFixture
 
     static EmblemOrderController Order => Draft.EmblemOrder;
 
-    static string Lies => string.Join(' ', Order.Emblems.OrderBy(emblem => emblem.groupId).Select(emblem => $"{emblem.groupId}/{emblem.settingRank}:{PositionConverter.PositionToSlot(emblem.Position!.Value, emblem.EmblemMaster!.ShapeBinary)}"));
+    static string Lies =>
+        string.Join(' ', Order.Emblems.OrderBy(emblem => emblem.groupId)
+            .Select(emblem =>
+                $"{emblem.groupId}/{emblem.settingRank}:{PositionConverter.PositionToSlot(emblem.Position!.Value, emblem.EmblemMaster!.ShapeBinary)}"));
 
     void Enter()
     {
@@ -52,7 +55,8 @@ public sealed class EmblemTests : GameFixture
 
     static List<int> SlotsOf(int group) => [.. Enumerable.Range(0, 12).Where(slot => (Manager.Master.Emblem.Get(group, 1)!.ShapeBinary >> slot & 1) == 1)];
 
-    Vector2 RowOf(int group) => game.Host.World.Scenes.Find<EmblemSettingList>()!.Object.AllInChildren<EmblemSettingListItem>().First(row => row.ItemData[0].groupId == group).Rect.ScreenPosition;
+    Vector2 RowOf(int group) => game.Host.World.Scenes.Find<EmblemSettingList>()!.Object.AllInChildren<EmblemSettingListItem>()
+        .First(row => row.ItemData[0].groupId == group).Rect.ScreenPosition;
 
     void Drag(Vector2 from, Vector2 to, Action? end = null)
     {
@@ -105,7 +109,8 @@ public sealed class EmblemTests : GameFixture
     {
         public int[] OwnSkills { get; private set; } = [];
 
-        protected override void UpdateModel() => OwnSkills = [.. Answer![(bool)Answer["batFirst"]! ? "batFirstTeam" : "fieldFirstTeam"]!["skills"]!.AsArray().Select(skill => (int)skill!)];
+        protected override void UpdateModel() =>
+            OwnSkills = [.. Answer![(bool)Answer["batFirst"]! ? "batFirstTeam" : "fieldFirstTeam"]!["skills"]!.AsArray().Select(skill => (int)skill!)];
     }
 
     [Fact]
@@ -153,7 +158,8 @@ public sealed class EmblemTests : GameFixture
         Enter();
         Own((Clover, 2, 0), (Ball, 2, -1));
         game.Host.Seconds(0.3f);
-        var row = game.Host.World.Scenes.Find<EmblemSettingList>()!.Object.AllInChildren<EmblemPieceKeys>().First(keys => keys.Get<EmblemSettingListItem>()!.ItemData[0].groupId == Ball);
+        var row = game.Host.World.Scenes.Find<EmblemSettingList>()!.Object.AllInChildren<EmblemPieceKeys>()
+            .First(keys => keys.Get<EmblemSettingListItem>()!.ItemData[0].groupId == Ball);
         game.Host.World.Focus.Set(row, byKeyboard: true);
 
         Press(Key.Space, Key.Right, Key.Escape);
@@ -195,7 +201,9 @@ public sealed class EmblemTests : GameFixture
         var taken = Crest(9, 2, 3);
         var recommended = EmblemOrderRecommendLogic.RecommendEmblems([.. Player.Emblem.EmblemOrder, taken, Crest(10, 2, 6)]);
         Assert.Equal([(Clover, 3), (9, 2), (10, 2), (Crescent, 2)], recommended.Select(emblem => (emblem.groupId, emblem.settingRank)));
-        Assert.Equal(0, recommended.Aggregate((Taken: 0, Twice: 0), (sum, emblem) => (sum.Taken | emblem.Position!.Value, sum.Twice | sum.Taken & emblem.Position.Value)).Twice);
+        Assert.Equal(0,
+            recommended.Aggregate((Taken: 0, Twice: 0),
+                (sum, emblem) => (sum.Taken | emblem.Position!.Value, sum.Twice | sum.Taken & emblem.Position.Value)).Twice);
     }
 
     [Fact]

@@ -27,7 +27,8 @@ public sealed class LineUpViewsTests : GameFixture
         game.Host.Drag(dragged, way.X, way.Y);
         game.Host.Seconds(0.3f);
 
-        System.Numerics.Vector2 Middle(string name) => game.Host.Find(name).Rect is var rect ? rect.ToScreen(rect.Size * (new System.Numerics.Vector2(0.5f) - rect.Pivot)) : default;
+        System.Numerics.Vector2 Middle(string name) =>
+            game.Host.Find(name).Rect is var rect ? rect.ToScreen(rect.Size * (new System.Numerics.Vector2(0.5f) - rect.Pivot)) : default;
     }
 
     [Fact]
@@ -49,7 +50,8 @@ public sealed class LineUpViewsTests : GameFixture
     public void Batters_show_what_they_have_hit_so_far()
     {
         Enter();
-        Context.ResultStore.AddResult(new() { MatchRecords = [new() { TeamCharacter = Batter(1).Clone(), PlateAppearances = 5, FourBall = 1, Hits = 1, HomeRun = 1 }] });
+        Context.ResultStore.AddResult(
+            new() { MatchRecords = [new() { TeamCharacter = Batter(1).Clone(), PlateAppearances = 5, FourBall = 1, Hits = 1, HomeRun = 1 }] });
         Tap("battingOrderButton");
         var rows = game.Host.Find("battingOrderView").AllInChildren<BulletinBoardElement>();
         Assert.Equal([".250 1", "- -"], rows.Take(2).Select(row => $"{Figure(row, "average")} {Figure(row, "homeRuns")}"));
@@ -186,7 +188,8 @@ public sealed class LineUpViewsTests : GameFixture
         var (third, pitcher) = (On(Position.Index.Third).id, On(Position.Index.Pitcher).id);
         PrefUtil.SetString("order2", "{ damaged");
         // Of another school: a fielder on the mound, and somebody who has gone.
-        PrefUtil.SetString("order3", $$"""{"characters":[{"id":{{third}},"battingOrder":1,"position":1,"pitcherTurn":1},{"id":99,"battingOrder":2,"position":2}],"captainId":99,"orderSetTitle":""}""");
+        PrefUtil.SetString("order3",
+            $$"""{"characters":[{"id":{{third}},"battingOrder":1,"position":1,"pitcherTurn":1},{"id":99,"battingOrder":2,"position":2}],"captainId":99,"orderSetTitle":""}""");
         Tap("orderSaveToSlotButton");
         game.Until(() => game.Shows<OrderSetScene>());
         Tap("recordButton");
@@ -196,7 +199,8 @@ public sealed class LineUpViewsTests : GameFixture
         Tap("submitButton");
         Tap("okButton");
         Assert.Equal("?Nine?", game.Host.Find("orderSetTitle").Get<Text>()!.Value);
-        Assert.Equal((true, false), (OrderSetTemplate.Load("order2", Draft).IsEmpty, OrderSetTemplate.Load("order3", Draft).characters.Exists(cell => cell.id != 0)));
+        Assert.Equal((true, false),
+            (OrderSetTemplate.Load("order2", Draft).IsEmpty, OrderSetTemplate.Load("order3", Draft).characters.Exists(cell => cell.id != 0)));
 
         game.Host.Key(Key.Escape);
         game.Until(() => game.Shows<OrderFormationScene>());
@@ -288,7 +292,8 @@ public sealed class LineUpViewsTests : GameFixture
         school.Canvas.Object.Active = false;
         var company = Layouts.Parse(CompanyScene.Layout).Copy().Get<CompanyScene>()!;
         company.Initialize(CompanyScene.CreateIntent(
-            [new() { id = 5, battingOrder = 1, position = (int)Position.Index.Third }, new() { id = 6, battingOrder = 2, position = (int)Position.Index.ShortStop }, new() { id = 12, battingOrder = 14 }]));
+            [new() { id = 5, battingOrder = 1, position = (int)Position.Index.Third },
+                new() { id = 6, battingOrder = 2, position = (int)Position.Index.ShortStop }, new() { id = 12, battingOrder = 14 }]));
         game.Host.Seconds(0.5f);
 
         Drop("thirdIcon", "shortStopIcon");
@@ -315,7 +320,8 @@ public sealed class LineUpViewsTests : GameFixture
         Assert.NotEqual(before, Look(school));
 
         static string Look(ILineUpScreen screen) =>
-            string.Join(' ', screen.Draft.EditingOrder.Where(cell => cell.id != 0).OrderBy(cell => cell.battingOrder).Select(cell => $"{cell.id}:{cell.battingOrder}:{cell.position}"));
+            string.Join(' ', screen.Draft.EditingOrder.Where(cell => cell.id != 0).OrderBy(cell => cell.battingOrder)
+                .Select(cell => $"{cell.id}:{cell.battingOrder}:{cell.position}"));
     }
 
     [Fact]
@@ -332,7 +338,8 @@ public sealed class LineUpViewsTests : GameFixture
                 Assert.Equal(members.Count, members.DistinctBy(cell => cell.id).Count());
                 Assert.Equal(cells.Count, cells.DistinctBy(cell => cell.battingOrder).Count());
                 Assert.Equal(cells.FindAll(cell => cell.battingOrder < 10), cells.FindAll(cell => cell.position > 0).DistinctBy(cell => cell.position));
-                Assert.All(members, cell => Assert.True(LineUpRules.MayStand(cell.Character!.IsPitcher(), cell.Character.IsFielder(), cell.Position, cell.PitcherTurn)));
+                Assert.All(members,
+                    cell => Assert.True(LineUpRules.MayStand(cell.Character!.IsPitcher(), cell.Character.IsFielder(), cell.Position, cell.PitcherTurn)));
             }
             while (DialogManager.FrontDialog is { } dialog)
             {

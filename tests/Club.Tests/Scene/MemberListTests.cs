@@ -20,7 +20,8 @@ public sealed class MemberListTests : IDisposable
     static void Found(int members)
     {
         var cards = Manager.Master.Character.ObjectList.Where(card => !card.IsMaterial()).ToArray();
-        Player.Character.Set(new() { characters = [.. Enumerable.Range(0, members).Select(i => cards[i * 7 % cards.Length].CreateCharacter(1 + i % 30)).Index().Select(card =>
+        Player.Character.Set(
+            new() { characters = [.. Enumerable.Range(0, members).Select(i => cards[i * 7 % cards.Length].CreateCharacter(1 + i % 30)).Index().Select(card =>
         {
             card.Item.id = (ulong)card.Index + 1;
             return card.Item;
@@ -45,7 +46,8 @@ public sealed class MemberListTests : IDisposable
     {
         var view = Grid.Rect;
         float top = view.ToScreen(view.Size * (System.Numerics.Vector2.One - view.Pivot)).Y, bottom = top - view.Height;
-        return [.. Grid.GetAllCharacterListItems().Where(cell => cell.Object.ActiveInTree && cell.Rect.ScreenPosition.Y < top && cell.Rect.ScreenPosition.Y > bottom)
+        return [.. Grid.GetAllCharacterListItems()
+            .Where(cell => cell.Object.ActiveInTree && cell.Rect.ScreenPosition.Y < top && cell.Rect.ScreenPosition.Y > bottom)
             .OrderByDescending(cell => MathF.Round(cell.Rect.ScreenPosition.Y)).ThenBy(cell => cell.Rect.ScreenPosition.X).Select(cell => cell.Model!.Id)];
     }
 

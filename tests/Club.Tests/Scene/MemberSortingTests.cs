@@ -38,7 +38,8 @@ public class MemberSortingTests
     [InlineData(SortItem.DefenceSuitability, "aebcd", "aebcd")]
     [InlineData(SortItem.DefenceSuitability, "caebd", "aebdc", Position.Index.Catcher)]
     [InlineData(SortItem.BallSpeed, "aebcd", "bcdae")]
-    public void Cards_stand_by_the_chosen_key_and_then_in_the_order_of_the_girls(SortItem item, string descending, string ascending, Position.Index target = Position.Index.None)
+    public void Cards_stand_by_the_chosen_key_and_then_in_the_order_of_the_girls(SortItem item, string descending, string ascending,
+        Position.Index target = Position.Index.None)
     {
         var condition = New();
         (condition.SortPriority1, condition.SortPriority2) = (SortItem.SortItemNone, item);
@@ -87,9 +88,11 @@ public class MemberSortingTests
         Assert.Single(now);
         Assert.NotEmpty(later);
         Assert.DoesNotContain(now, later);
-        Assert.Equal(("", ""), Find(new CharacterStatusFilterCondition { ConditionType = FilterConditionType.Status, ConditionSubId = types.meet, ConditionValue = 1_000_000 }));
+        Assert.Equal(("", ""),
+            Find(new CharacterStatusFilterCondition { ConditionType = FilterConditionType.Status, ConditionSubId = types.meet, ConditionValue = 1_000_000 }));
 
-        var lefty = new CharacterStatusFilterCondition { ConditionType = FilterConditionType.AttributeType, ConditionSubId = SharedConstants.I.attributeType.battingHand, ConditionValue = 1 };
+        var lefty = new CharacterStatusFilterCondition { ConditionType = FilterConditionType.AttributeType,
+            ConditionSubId = SharedConstants.I.attributeType.battingHand, ConditionValue = 1 };
         Assert.Equal(("d", ""), Find(lefty));
         Assert.Equal(("abcde", ""), Find());
     }
@@ -98,7 +101,8 @@ public class MemberSortingTests
     public void Conditions_outlast_the_program_and_damaged_ones_are_forgotten()
     {
         var condition = New();
-        Assert.Equal((SortItem.CurrentRarity, SortItem.SortItemNone, true, 0, true), (condition.SortPriority1, condition.SortPriority2, condition.Desc, condition.FilterCount, condition.IsPositionGroupFilterSelectedAll()));
+        Assert.Equal((SortItem.CurrentRarity, SortItem.SortItemNone, true, 0, true),
+            (condition.SortPriority1, condition.SortPriority2, condition.Desc, condition.FilterCount, condition.IsPositionGroupFilterSelectedAll()));
         condition.ElementDict[2] = condition.Desc = false;
         condition.SortPriority1 = SortItem.Meet;
         condition.CharacterStatusConditions.Add(new() { ConditionType = FilterConditionType.HasSkill, ConditionValue = 10131 });

@@ -17,7 +17,8 @@ public sealed class PairAlbumTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    List<BuddyAlbumCharacterItem> Portraits => [.. game.Host.World.Scenes.Find<BuddyAlbumView>()!.Object.AllInChildren<BuddyAlbumCharacterItem>().Where(item => item.Object.ActiveInTree)];
+    List<BuddyAlbumCharacterItem> Portraits =>
+        [.. game.Host.World.Scenes.Find<BuddyAlbumView>()!.Object.AllInChildren<BuddyAlbumCharacterItem>().Where(item => item.Object.ActiveInTree)];
 
     static string NameOf(BuddyAlbumCharacterItem item) => item.Object.Find("characterName")!.Get<Text>()!.Value;
     static bool IsChosen(BuddyAlbumCharacterItem item) => item.Object.Find("selectIcon")!.Active;

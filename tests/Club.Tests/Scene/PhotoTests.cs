@@ -28,7 +28,9 @@ public sealed class PhotoTests : IDisposable
     /// Girl, position, level and copies of each. Their ids are 1 and on.
     void Enter(params (int Girl, int Position, int Level, int Amount)[] photos)
     {
-        game.Become("photos", new { memorialPhotos = photos.Select((photo, at) => new { id = at + 1, characterProfileId = photo.Girl, skillId = 81000 + photo.Position * 10 + photo.Level, canMixer = photo.Girl != 4, amount = photo.Amount }) });
+        game.Become("photos",
+            new { memorialPhotos = photos.Select((photo, at) => new { id = at + 1, characterProfileId = photo.Girl, skillId = 81000 + photo.Position * 10
+                + photo.Level, canMixer = photo.Girl != 4, amount = photo.Amount }) });
         game.Become("items", new { items = new[] { new { itemType = "TrainingMaterial", itemId = 2, amount = 1 } } });
         game.Send(new MemorialPhotosTask(), new ItemsTask());
         SceneUtility.ChangeSceneByPath("memorialphoto");
@@ -72,7 +74,8 @@ public sealed class PhotoTests : IDisposable
         game.Host.Seconds(1);
         Tap("closeButton");
         Assert.Null(DialogManager.FrontDialog);
-        Assert.Equal([(1, 2, true), (3, 1, false)], Cells.Select(cell => (cell.MemorialPhoto.characterProfileId, cell.MemorialPhoto.Level, cell.MemorialPhoto.NewFlag)));
+        Assert.Equal([(1, 2, true), (3, 1, false)],
+            Cells.Select(cell => (cell.MemorialPhoto.characterProfileId, cell.MemorialPhoto.Level, cell.MemorialPhoto.NewFlag)));
         Assert.False(game.Host.Find("mixButton").Get<Button>()!.Interactable);
     }
 
@@ -101,7 +104,9 @@ public sealed class PhotoTests : IDisposable
     public void Only_the_last_copy_of_a_photo_in_use_is_asked_for()
     {
         game.Become("card/0000000001", new { characterId = 1010024, level = 60 });
-        game.Become("bonds", new { memorialLinks = new[] { new { id = 1, userCharacterId = 1, userMemorialPhotoId = 1, level = 1, levelAffectedLinkCharaExcessCount = 1, value2 = 81012 } } });
+        game.Become("bonds",
+            new { memorialLinks = new[] { new { id = 1, userCharacterId = 1, userMemorialPhotoId = 1, level = 1,
+                levelAffectedLinkCharaExcessCount = 1, value2 = 81012 } } });
         game.Send(new CharactersTask(), new MemorialLinkTask());
         Enter((1, 1, 2, 2), (2, 1, 1, 1));
         Tap("mixerButton");
@@ -130,7 +135,8 @@ public sealed class PhotoTests : IDisposable
         game.Until(() => game.Shows<MemorialPhotoResultDialog>());
         game.Host.Seconds(1);
         Tap("closeButton");
-        Assert.Equal([(1, 5, true), (1, 4, false), (2, 3, false)], Cells.Select(cell => (cell.MemorialPhoto.characterProfileId, cell.MemorialPhoto.Level, cell.MemorialPhoto.NewFlag)));
+        Assert.Equal([(1, 5, true), (1, 4, false), (2, 3, false)],
+            Cells.Select(cell => (cell.MemorialPhoto.characterProfileId, cell.MemorialPhoto.Level, cell.MemorialPhoto.NewFlag)));
 
         // Another look at what is left of it; the film is used up.
         Tap("mixerButton");

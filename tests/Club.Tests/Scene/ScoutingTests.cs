@@ -132,7 +132,8 @@ public sealed class ScoutingTests : IDisposable
     {
         const int Tickets = 5;
         long now = TimeManager.ClientTimeStamp, soon = now + 86400, later = now + 9 * 86400;
-        var stacks = new[] { (3, 0L), (2, later), (1, soon), (7, now - 60) }.Select(stack => new { itemId = 1, itemType = "GachaTicket", amount = stack.Item1, expireAt = stack.Item2 });
+        var stacks = new[] { (3, 0L), (2, later), (1, soon), (7, now - 60) }
+            .Select(stack => new { itemId = 1, itemType = "GachaTicket", amount = stack.Item1, expireAt = stack.Item2 });
         game.Become("items", new { items = stacks });
         game.Send(new ItemsTask());
         Choose(Tickets);

@@ -62,7 +62,8 @@ public sealed class TacticsBoardTests : GameFixture
         Enter();
         Tap("tacticsListButton");
         var rows = List.Object.Find("rows")!.Get<ScrollView>()!.Content!.Object.Children;
-        Assert.Equal((5, Master.TacticNode.Count()), (rows.Count(row => row.Get<TacticsListHeaderElement>() != null), rows.Count(row => row.Get<TacticsListElement>() != null)));
+        Assert.Equal((5, Master.TacticNode.Count()),
+            (rows.Count(row => row.Get<TacticsListHeaderElement>() != null), rows.Count(row => row.Get<TacticsListElement>() != null)));
         Assert.Equal([21101, 21102], rows.Skip(1).Take(2).Select(row => row.Get<TacticsListElement>()!.NodeId));
         Assert.False(Has("openDetailButton"));
 
@@ -92,7 +93,8 @@ public sealed class TacticsBoardTests : GameFixture
         Tap($"tactic{TakeALongLook}");
         AddIt();
         game.Until(() => game.Shows<OkCancelDialog>());
-        Assert.Equal(SharedConstants.I.errors.Find(error => error.errorCode == 440000)!.errorMessage, DialogManager.FrontDialog!.Object.Find("descriptionText")!.Get<Text>()!.Value);
+        Assert.Equal(SharedConstants.I.errors.Find(error => error.errorCode == 440000)!.errorMessage,
+            DialogManager.FrontDialog!.Object.Find("descriptionText")!.Get<Text>()!.Value);
         Assert.Equal(15, Player.User.User!.pieceOfWisdom);
         Assert.False(TacticsCommon.IsUnlocked(TakeALongLook));
     }
@@ -116,7 +118,8 @@ public sealed class TacticsBoardTests : GameFixture
     {
         const int Twin = 24401;
         using var content = new MemoryContent();
-        content[BoardFile] = Encoding.UTF8.GetString(ContentFiles.Read(BoardFile)!).Replace("\"identicalLinkTacticIds\": []", $"\"identicalLinkTacticIds\": [{DefensiveChange}]");
+        content[BoardFile] = Encoding.UTF8.GetString(ContentFiles.Read(BoardFile)!)
+            .Replace("\"identicalLinkTacticIds\": []", $"\"identicalLinkTacticIds\": [{DefensiveChange}]");
         var twin = Master.TacticNode.Get(Twin)!;
         (int tactic, int rank) = (twin.tacticId, twin.youthRank);
         try

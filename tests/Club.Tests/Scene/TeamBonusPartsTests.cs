@@ -48,7 +48,8 @@ public sealed class TeamBonusPartsTests
         circles.Show(chosen);
         Assert.False(button.Interactable);
         host.Seconds(1);
-        Assert.Equal((true, false, 1), (button.Interactable, circles.Object.Find("locked")!.Active, circles.Object.AllInChildren<BuddyAchievementThumbnail>().Count));
+        Assert.Equal((true, false, 1),
+            (button.Interactable, circles.Object.Find("locked")!.Active, circles.Object.AllInChildren<BuddyAchievementThumbnail>().Count));
     }
 
     [Fact]

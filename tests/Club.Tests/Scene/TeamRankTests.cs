@@ -125,7 +125,8 @@ public sealed class TeamRankTests : IDisposable
         game.Host.Seconds(1);
 
         // A rank can bring several things, and more room among them.
-        DialogManager.FrontDialog!.Object.AllInChildren<GiftableObjectIcon>().First(icon => icon is { Object.Name: "rewardIcon", CurrentAmount: 15 }).Object.Name = "f1";
+        DialogManager.FrontDialog!.Object.AllInChildren<GiftableObjectIcon>()
+            .First(icon => icon is { Object.Name: "rewardIcon", CurrentAmount: 15 }).Object.Name = "f1";
         game.Tap("f1");
         game.Host.Seconds(0.5f);
         Assert.Single(DialogManager.FrontDialog!.Object.AllInChildren<CapacityRewardInfo>());
@@ -140,22 +141,28 @@ public sealed class TeamRankTests : IDisposable
     public void Game_and_server_reckon_the_same_strength()
     {
         Agree();
-        game.Become($"card/{Captain:D10}", new { level = 40, isHallOfFame = true, excesses = new { accuracy = 3, stamina = 5 }, skills = new[] { 8011, 30111, 8041 }.Select(id => new { skillId = id, isInborn = id == 30111, active = id != 8041 }) });
+        game.Become($"card/{Captain:D10}", new { level = 40, isHallOfFame = true, excesses = new { accuracy = 3, stamina = 5 },
+            skills = new[] { 8011, 30111, 8041 }.Select(id => new { skillId = id, isInborn = id == 30111, active = id != 8041 }) });
         game.Become("profiles", new
         {
             characterProfiles = Player.CharacterProfiles.Data!.characterProfiles!.Select((profile, i) => new
             {
                 profile.characterProfileId, trustRank = 5 + i % 3, trustLevel = 1 + i % 4,
-                trustNodes = Master.TrustNode.GetByCharacterProfileId(profile.characterProfileId).Select((place, k) => new { trustNodeId = place.id, userCharacterId = k + 1 }),
+                trustNodes = Master.TrustNode.GetByCharacterProfileId(profile.characterProfileId)
+                .Select((place, k) => new { trustNodeId = place.id, userCharacterId = k + 1 }),
                 characterProfileSkillCategories = new[] { new { trustNodeSkillCategoryId = 1, point = 2 }, new { trustNodeSkillCategoryId = 21, point = 3 } },
             }),
         });
-        game.Become("achievements", new { buddyAchievements = Master.BuddyAchievement.Select(row => new { buddyAchievementId = row.id, rank = 2, isActive = row.id % 2 == 0 }) });
-        game.Become("emblems", new { emblems = new[] { new { groupId = 1, rank = 3, settingRank = 1, position = "000000000011" }, new { groupId = 2, rank = 1, settingRank = 0, position = "" } } });
+        game.Become("achievements",
+            new { buddyAchievements = Master.BuddyAchievement.Select(row => new { buddyAchievementId = row.id, rank = 2, isActive = row.id % 2 == 0 }) });
+        game.Become("emblems",
+            new { emblems = new[] { new { groupId = 1, rank = 3, settingRank = 1, position = "000000000011" },
+                new { groupId = 2, rank = 1, settingRank = 0, position = "" } } });
         game.Send(new CharacterProfilesTask(), new CharactersTask(), new BuddyAchievementTask(), new EmblemTask(), new OrderTask());
         Agree();
         var parts = TeamStrength.Of(Player.Team.GetTeamCharacters(), Player.Team.Data!.order!.GetCaptainSkills()).Score;
-        Assert.All([parts.BuddyAchievementSkillScore, parts.CaptainSkillScore, parts.EmblemSkillScore, parts.AvailableSkillScore], part => Assert.NotEqual(0, part));
+        Assert.All([parts.BuddyAchievementSkillScore, parts.CaptainSkillScore, parts.EmblemSkillScore, parts.AvailableSkillScore],
+            part => Assert.NotEqual(0, part));
 
         void Agree()
         {

@@ -73,7 +73,8 @@ public sealed class TrustTests : GameFixture
         var playball = new StairPlayballTask(1001101101, 1001101);
         game.Send(playball);
         var start = System.Text.Json.Nodes.JsonNode.Parse(playball.ResponseText)!;
-        Assert.Equal(Player.Team.Data!.order!.CreateMyOrder().TeamGradePoint, (int)start[(bool)start["batFirst"]! ? "batFirstTeam" : "fieldFirstTeam"]!["order"]!["teamGradeScore"]!);
+        Assert.Equal(Player.Team.Data!.order!.CreateMyOrder().TeamGradePoint,
+            (int)start[(bool)start["batFirst"]! ? "batFirstTeam" : "fieldFirstTeam"]!["order"]!["teamGradeScore"]!);
     }
 
     [Fact]
@@ -95,13 +96,16 @@ public sealed class TrustTests : GameFixture
         var profile = new PlayerCharacterProfile
         {
             characterProfileId = Girl,
-            characterProfileSkillCategories = [.. own.Where(id => id < 21).Take(3).Select(id => new PlayerCharacterProfileSkillCategories { trustNodeSkillCategoryId = id, point = 1 })],
+            characterProfileSkillCategories =
+            [.. own.Where(id => id < 21).Take(3).Select(id => new PlayerCharacterProfileSkillCategories { trustNodeSkillCategoryId = id, point = 1 })],
         };
         TrustSkillDistributeDialog.Open(new(profile, SkillNodeType.CharacterSkill, 3));
         Await<TrustSkillDistributeDialog>();
         Tap("closeButton");
         DistributeInformation? answer = null;
-        using var waiting = R3.ObservableSubscribeExtensions.Subscribe(TrustSkillDistributeDialog.OpenAsObservable(new(profile, SkillNodeType.CaptainSkill, 2)), given => answer = given);
+        using var waiting =
+            R3.ObservableSubscribeExtensions.Subscribe(TrustSkillDistributeDialog.OpenAsObservable(new(profile, SkillNodeType.CaptainSkill, 2)),
+                given => answer = given);
         Await<TrustSkillDistributeDialog>();
         Tap("selectButton");
         Await<TrustSkillSelectDialog>();

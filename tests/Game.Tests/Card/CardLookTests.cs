@@ -24,7 +24,8 @@ public class CardLookTests
     [Fact]
     public void No_two_cards_of_a_girl_look_alike()
     {
-        var looks = Master.Character.ObjectList.Where(card => !card.IsMaterial() && card.id != NotToOwn).Select(card => CardLook.Of(card)).Select(look => (look.Girl, look.Scene, look.Hour, look.Rarity)).ToArray();
+        var looks = Master.Character.ObjectList.Where(card => !card.IsMaterial() && card.id != NotToOwn).Select(card => CardLook.Of(card))
+            .Select(look => (look.Girl, look.Scene, look.Hour, look.Rarity)).ToArray();
         Assert.Equal(looks.Length, looks.Distinct().Count());
     }
 

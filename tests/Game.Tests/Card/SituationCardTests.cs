@@ -15,7 +15,8 @@ public sealed class SituationCardTests : IDisposable
 
     public void Dispose() => content.Dispose();
 
-    static readonly SituationCardLayoutParam layout = new() { ImageSize = new(1000, 500), VisibleRect = new(0, 0, 1000, 500), ContentsRect = new(400, 0, 200, 500) };
+    static readonly SituationCardLayoutParam layout =
+        new() { ImageSize = new(1000, 500), VisibleRect = new(0, 0, 1000, 500), ContentsRect = new(400, 0, 200, 500) };
 
     // Views, safe areas and what comes out as x, y, width and height.
     [Theory]
@@ -40,7 +41,8 @@ public sealed class SituationCardTests : IDisposable
     [Fact]
     public void Only_the_newest_card_is_seen()
     {
-        var card = host.Show("""<NormalSituationCard size="640x360" viewType="Detail"><SituationImage name="situationImage" /></NormalSituationCard>""").Get<NormalSituationCard>()!;
+        var card = host.Show("""<NormalSituationCard size="640x360" viewType="Detail"><SituationImage name="situationImage" /></NormalSituationCard>""")
+            .Get<NormalSituationCard>()!;
         byte[] Seen(int id)
         {
             card.SetCardData(new NormalCardParam(Master.Character.Get(id)!));
@@ -63,7 +65,8 @@ public sealed class SituationCardTests : IDisposable
     [InlineData("Detail", 640)]
     public void A_living_girl_stands_where_her_view_has_room(string view, float middle)
     {
-        var root = host.Show($"""<URNormalSituationCard viewType="{view}"><URSituationCardImage name="urGraphic" use="CardLayout/Living" /></URNormalSituationCard>""");
+        var root = host.Show(
+            $"""<URNormalSituationCard viewType="{view}"><URSituationCardImage name="urGraphic" use="CardLayout/Living" /></URNormalSituationCard>""");
         var card = root.Get<URNormalSituationCard>()!;
         foreach (int id in new[] { Rarest, Other }) card.SetCardData(new NormalCardParam(Master.Character.Get(id)!));
         var girl = root.Find("graphic")!.Rect;

@@ -4,7 +4,8 @@ namespace Quorvin.Characters;
 
 public class CharacterTests
 {
-    static readonly SKColor Red = new(0xff, 0, 0), Gold = new(0xff, 0xcc, 0), Skin = new(0xff, 0xe0, 0xd0), Eye = new(0, 0, 0xff), Home = new(0, 0, 0x80), Rivals = new(0x80, 0, 0);
+    static readonly SKColor Red = new(0xff, 0, 0), Gold = new(0xff, 0xcc, 0), Skin = new(0xff, 0xe0, 0xd0), Eye = new(0, 0, 0xff), Home = new(0, 0, 0x80),
+        Rivals = new(0x80, 0, 0);
 
     readonly CharacterStudio studio = SquareKit.Studio();
 

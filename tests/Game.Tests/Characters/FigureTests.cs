@@ -40,7 +40,8 @@ public class FigureTests
     [Fact]
     public void A_small_figure_is_there_in_the_frame_in_which_she_appears()
     {
-        var figure = host.Show("""<Object><SmallFigure person="c08" motion="run" size="96x128" active="false" /></Object>""").InChildren<SmallFigure>(inactive: true)!;
+        var figure = host.Show("""<Object><SmallFigure person="c08" motion="run" size="96x128" active="false" /></Object>""")
+            .InChildren<SmallFigure>(inactive: true)!;
         byte[] nobody = Seen();
         figure.Object.Active = true;
         Assert.NotEqual(nobody, Seen());

@@ -46,7 +46,9 @@ public class GameJsonTests
     public void A_record_is_written_as_it_is_read()
     {
         string json = GameJson.Write(new Record { id = (1UL << 53) + 1, share = 0.1f, colour = Colour.Red, name = "真尋" });
-        Assert.Equal("""{"Property":0,"number":7,"id":"9007199254740993","share":0.1,"open":false,"colour":"Red","name":"真尋","list":[1],"inner":null,"other":0}""", json);
+        Assert.Equal(
+            """{"Property":0,"number":7,"id":"9007199254740993","share":0.1,"open":false,"colour":"Red","name":"真尋","list":[1],"inner":null,"other":0}""",
+            json);
         Assert.Equal((1UL << 53) + 1, GameJson.Read<Record>(json)!.id);
     }
 

@@ -27,7 +27,8 @@ public class InstallationTests
         OAuth2MacToken.Instance.ExpireAt = 5;
         Restart();
         Assert.Equal(("c2VjcmV0OjEyMw==", false), (DeviceInfo.Instance.GetIdentifier(), AuthUtil.HasAuthenticationInfoWithoutRegistration()));
-        Assert.DoesNotContain(Directory.GetFiles(DataFolder.Root, "*", SearchOption.AllDirectories).Where(file => !file.EndsWith(".lock")), file => File.ReadAllText(file).Contains("c2VjcmV0"));
+        Assert.DoesNotContain(Directory.GetFiles(DataFolder.Root, "*", SearchOption.AllDirectories).Where(file => !file.EndsWith(".lock")),
+            file => File.ReadAllText(file).Contains("c2VjcmV0"));
     }
 
     /// The server knows a school that nobody has entered yet by it.
@@ -92,7 +93,8 @@ public class InstallationTests
         Assert.True(UserDataPrefsUtil.CanReview());
         UserDataPrefsUtil.SetReviewedVersion();
         Restart();
-        Assert.Equal((0.05f, false, 30, false), (SettingManager.MessageSpeedValue, SettingManager.PushActNotificationOn, SettingManager.TargetFrameRate, UserDataPrefsUtil.CanReview()));
+        Assert.Equal((0.05f, false, 30, false),
+            (SettingManager.MessageSpeedValue, SettingManager.PushActNotificationOn, SettingManager.TargetFrameRate, UserDataPrefsUtil.CanReview()));
         Assert.Equal((0.48f, true, false), (SettingManager.SeValue, SettingManager.BirthdayAnimationOn, SettingManager.MyPageSituationCardOn));
     }
 

@@ -31,11 +31,13 @@ public class ReminderTests
         var user = Player.User.Data!.user!;
         (user.act, user.actUpdatedAt) = (user.actMax - 2, now);
         Player.Participation.Set(new() { practice = new() { returnAt = now + 600 } });
-        Player.Drill.Set(new() { drillFields = [new() { drill = new() { startedAt = now - 100, userCharacterIds = [1, 2] } }, new() { drill = new() { startedAt = now - 50 } }] });
+        Player.Drill.Set(new() { drillFields =
+            [new() { drill = new() { startedAt = now - 100, userCharacterIds = [1, 2] } }, new() { drill = new() { startedAt = now - 50 } }] });
 
         host.World.Pause(true);
         int act = 2 * SharedConstants.I.client.actRecoverTime, drill = SharedConstants.I.drill.period.drill - 100;
-        Assert.Equal([(NotificationChannel.ActRecoverKey, 120 + act), (NotificationChannel.ParticipationKey, 720), (NotificationChannel.DrillKey, 120 + drill)], desk.Notes);
+        Assert.Equal([(NotificationChannel.ActRecoverKey, 120 + act), (NotificationChannel.ParticipationKey, 720),
+            (NotificationChannel.DrillKey, 120 + drill)], desk.Notes);
 
         host.World.Pause(false);
         Assert.Empty(desk.Notes);

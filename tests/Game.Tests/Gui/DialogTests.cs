@@ -37,7 +37,8 @@ public sealed class DialogTests : IDisposable
         Assert.False(list.Alive());
     }
 
-    IEnumerable<bool> Masks() => game.Host.World.Scenes.Active.Roots.SelectMany(root => root.AllInChildren<DialogBase>()).Select(dialog => dialog.MaskObject!.Active);
+    IEnumerable<bool> Masks() => game.Host.World.Scenes.Active.Roots.SelectMany(root => root.AllInChildren<DialogBase>())
+        .Select(dialog => dialog.MaskObject!.Active);
 
     [Fact]
     public void An_answer_arrives_while_its_dialog_is_in_front_and_what_it_opens_stays_above()

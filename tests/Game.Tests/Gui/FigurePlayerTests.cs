@@ -21,7 +21,8 @@ public sealed class FigurePlayerTests
     [Fact]
     public void A_chain_tells_how_it_goes()
     {
-        var player = host.Show($"""<SimpleSpineGraphicPlayer><Figure name="graphic">{Parts}</Figure></SimpleSpineGraphicPlayer>""").Get<SimpleSpineGraphicPlayer>()!;
+        var player = host.Show($"""<SimpleSpineGraphicPlayer><Figure name="graphic">{Parts}</Figure></SimpleSpineGraphicPlayer>""")
+            .Get<SimpleSpineGraphicPlayer>()!;
         List<string> heard = [];
         player.OnStart.Subscribe(_ => heard.Add("start"));
         player.OnCompleted.Subscribe(_ => heard.Add("completed"));
@@ -34,8 +35,10 @@ public sealed class FigurePlayerTests
     [Fact]
     public void Nothing_follows_an_animation_that_goes_on()
     {
-        var player = host.Show($"""<SpineAnimationPlayer><Figure name="skeletonGraphic">{Parts}</Figure></SpineAnimationPlayer>""").Get<SpineAnimationPlayer>()!;
-        player.ListAnimations.Add(new() { alreadySamePlayingSkip = true, spineAnimationSets = [Step("Open", from: 0.5f), Step("Wave", loop: true), Step("Open")] });
+        var player = host.Show($"""<SpineAnimationPlayer><Figure name="skeletonGraphic">{Parts}</Figure></SpineAnimationPlayer>""")
+            .Get<SpineAnimationPlayer>()!;
+        player.ListAnimations.Add(
+            new() { alreadySamePlayingSkip = true, spineAnimationSets = [Step("Open", from: 0.5f), Step("Wave", loop: true), Step("Open")] });
         player.PlaySpineAnimation(0);
         host.Seconds(2.25f);
         player.PlaySpineAnimation(0);       // plays already
@@ -46,10 +49,12 @@ public sealed class FigurePlayerTests
     [Fact]
     public void A_list_waits_until_something_takes_the_place_of_another()
     {
-        var figures = host.Show($"""<Object component="SpineMultipleGraphicAnimationPlayer"><Figure name="first">{Parts}</Figure><Figure name="second">{Parts}</Figure></Object>""");
+        var figures =
+            host.Show($"""<Object component="SpineMultipleGraphicAnimationPlayer"><Figure name="first">{Parts}</Figure><Figure name="second">{Parts}</Figure></Object>""");
         var player = figures.Get<SpineMultipleGraphicAnimationPlayer>()!;
         var (first, second) = (figures.Find("first")!.Get<Figure>()!, figures.Find("second")!.Get<Figure>()!);
-        player.ListAnimations.AddRange([new() { skeletonGraphic = first, spineAnimationSetList = [Step("Open")] }, new() { skeletonGraphic = second, alreadySkipAnimationList = [0], spineAnimationSetList = [Step("Wave")] }]);
+        player.ListAnimations.AddRange([new() { skeletonGraphic = first, spineAnimationSetList = [Step("Open")] },
+            new() { skeletonGraphic = second, alreadySkipAnimationList = [0], spineAnimationSetList = [Step("Wave")] }]);
         player.PlaySpineAnimation(0);
         host.Seconds(2);
         player.PlaySpineAnimation(1);

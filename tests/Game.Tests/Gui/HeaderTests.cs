@@ -7,7 +7,8 @@ public sealed class HeaderTests : IDisposable
     readonly ScreenGame game = new();
     readonly MemoryContent content = new()
     {
-        ["data/CommonHeader/Data/CommonHeaderHelpTable.json"] = """{"Records":[{"SceneName":"Field","TitleStringKey":"Ok","HelpPath":"7","IsDisplayOnFirstTransition":true}]}""",
+        ["data/CommonHeader/Data/CommonHeaderHelpTable.json"] =
+            """{"Records":[{"SceneName":"Field","TitleStringKey":"Ok","HelpPath":"7","IsDisplayOnFirstTransition":true}]}""",
     };
 
     public HeaderTests()

@@ -51,7 +51,9 @@ public class ListTests
     [Fact]
     public void The_arrows_lead_through_all_rows()
     {
-        var pool = host.Show("""<ScrollView use="Common/PooledList" itemSource="#row"><Button name="row" template="true" use="Common/ListRow" /></ScrollView>""").Get<ScrollListPool>()!;
+        var pool = host.Show(
+            """<ScrollView use="Common/PooledList" itemSource="#row"><Button name="row" template="true" use="Common/ListRow" /></ScrollView>""")
+            .Get<ScrollListPool>()!;
         var rows = new Dictionary<SceneObject, int>();
         pool.OnShow += (row, item) => rows[item] = row;
         pool.SetItemCount(100);

@@ -11,7 +11,8 @@ public class PageTests
 
     public PageTests()
     {
-        page = host.Show("""<ScrollView name="page" use="Common/ScrollList" component="StaticPageView" scrollRect="#page" parent="#content" />""").Get<StaticPageView>()!;
+        page = host.Show("""<ScrollView name="page" use="Common/ScrollList" component="StaticPageView" scrollRect="#page" parent="#content" />""")
+            .Get<StaticPageView>()!;
         _ = new FakeServer(request => request.Path.EndsWith(".svg")
             ? new() { Content = new ByteArrayContent(request.Method == "HEAD" ? [] : ContentFiles.Read("art/ui/icons/home.svg")!) }
             : FakeServer.Json(request.Path.Split('/')[^1]));
@@ -51,13 +52,19 @@ public class PageTests
     public void A_notice_tells_who_raises_the_score(string asked, string lines)
     {
         int id = 0;
-        RankingScoreBonus Row(string type, int target, int coefficient, int ranking = 7) => new() { id = ++id, rankingId = ranking, targetType = type, targetId = target, coefficient = coefficient };
-        using var rows = School.With(Manager.Master.RankingScoreBonus, Row("Character", 1050011, 0), Row("Character", 1010012, 100), Row("Character", 1030011, 200), Row("Character", 1010011, 200),
-            Row("Character", 1020011, 200), Row("Character", 9, 900), Row("Character", 1040011, 300, ranking: 8), Row("Skill", 3001, 50), Row("Skill", 3002, 155), Row("Skill", 3003, 155));
+        RankingScoreBonus Row(string type, int target, int coefficient, int ranking = 7) =>
+            new() { id = ++id, rankingId = ranking, targetType = type, targetId = target, coefficient = coefficient };
+        using var rows = School.With(Manager.Master.RankingScoreBonus, Row("Character", 1050011, 0), Row("Character", 1010012, 100),
+            Row("Character", 1030011, 200), Row("Character", 1010011, 200),
+            Row("Character", 1020011, 200), Row("Character", 9, 900), Row("Character", 1040011, 300, ranking: 8), Row("Skill", 3001, 50),
+            Row("Skill", 3002, 155), Row("Skill", 3003, 155));
         page.InitContent($"[scorebonus type='ranking' id='7' {asked}]", true);
         host.Step();
-        Assert.Equal(lines, string.Join('|', page.Object.Find("content")!.Children.Select(line => line.Get<QKLScoreBonusSkillSection>() != null ? line.InChildren<Text>()!.Value
-            : string.Join(' ', line.AllInChildren<Text>().Where(text => text.Object.Name is "charaName" or "percent").Select(text => text.Object.Name == "percent" ? text.Value : Girl(text.Value))))));
+        Assert.Equal(lines,
+            string.Join('|', page.Object.Find("content")!.Children.Select(line => line.Get<QKLScoreBonusSkillSection>() != null
+                ? line.InChildren<Text>()!.Value
+                : string.Join(' ', line.AllInChildren<Text>().Where(text => text.Object.Name is "charaName" or "percent")
+                    .Select(text => text.Object.Name == "percent" ? text.Value : Girl(text.Value))))));
 
         static string Girl(string name) => Manager.Master.CharacterProfile.FirstOrDefault(girl => girl.FullName == name) is { } girl ? $"{girl.id}" : "?";
     }

@@ -111,9 +111,12 @@ public class TextTests
         var content = new GameContent(GameServer.FindAssets(), code);
         string texts = string.Join('\n',
         [
-            .. content.Table<Skill>().Select(skill => skill.description), .. content.Table<Tactic>().Select(tactic => tactic.description + tactic.effectDescription),
-            .. content.Table<Drill>().Select(drill => drill.description), .. content.Table<CharacterProfile>().Select(girl => girl.interest), .. content.Table<ItemMedal>().Select(medal => medal.description),
-            .. new[] { "StairsWeakTeamWords", "AwakeningLevelMissing", "AwakeningBudgetMissing", "LevelUpCurrentExceedCount", "TrustDetailDescriptionBothBefore" }.Select(key => Localize.I.Get(key)),
+            .. content.Table<Skill>().Select(skill => skill.description), .. content.Table<Tactic>()
+            .Select(tactic => tactic.description + tactic.effectDescription),
+            .. content.Table<Drill>().Select(drill => drill.description), .. content.Table<CharacterProfile>().Select(girl => girl.interest),
+            .. content.Table<ItemMedal>().Select(medal => medal.description),
+            .. new[] { "StairsWeakTeamWords", "AwakeningLevelMissing", "AwakeningBudgetMissing", "LevelUpCurrentExceedCount",
+                "TrustDetailDescriptionBothBefore" }.Select(key => Localize.I.Get(key)),
         ]);
         Assert.DoesNotContain(content.Table<TextGuide>(), row => !texts.Contains(row.word, StringComparison.OrdinalIgnoreCase));
     }
@@ -123,7 +126,8 @@ public class TextTests
     {
         Master.TextGuide.ObjectList =
         [
-            new() { id = 1, word = "AB", description = "short" }, new() { id = 2, word = "ABC", description = "long" }, new() { id = 3, word = "D", description = "d" },
+            new() { id = 1, word = "AB", description = "short" }, new() { id = 2, word = "ABC", description = "long" },
+            new() { id = 3, word = "D", description = "d" },
         ];
         try
         {
@@ -158,13 +162,16 @@ public class TextTests
         int id = Master.Character.ObjectList[0].id;
         string name = UiTextHelper.ReplaceMasterText($"<master={id}@fullname>");
         Assert.NotEqual("", name);
-        Assert.Equal($"{name} and {name}: ", UiTextHelper.ReplaceMasterText($"<master={id}@fullname> and <master={id}@fullname>: <master=@cv><master=99999999999999@cv>"));
+        Assert.Equal($"{name} and {name}: ",
+            UiTextHelper.ReplaceMasterText($"<master={id}@fullname> and <master={id}@fullname>: <master=@cv><master=99999999999999@cv>"));
     }
 
     [Fact]
     public void A_loading_screen_has_tips_for_what_comes()
     {
-        using var content = new MemoryContent { ["story/tips.csv"] = "id,kind,tags,text,text_en\n1,game,match,bunt,bunt\n2,game,match common,run,run\n3,game,match,<comic>7</comic>,<comic>7</comic>\n" };
+        using var content =
+            new MemoryContent { ["story/tips.csv"] =
+                "id,kind,tags,text,text_en\n1,game,match,bunt,bunt\n2,game,match common,run,run\n3,game,match,<comic>7</comic>,<comic>7</comic>\n" };
         Assert.Equal("run", TipsManager.PickTip("common", true));
         Assert.Null(TipsManager.PickTip("success", true));
         Assert.DoesNotContain("<comic>7</comic>", Enumerable.Range(0, 30).Select(_ => TipsManager.PickTip(null, true)));

@@ -17,7 +17,8 @@ public class SecretTests
         game.Step(120);
 
         string identifier = DeviceInfo.Instance.GetIdentifier(), login = Encoding.UTF8.GetString(Convert.FromBase64String(identifier));
-        string[] secrets = [identifier, login.Split(':')[0], AuthUtil.IdentifierSecret, AuthUtil.UDIDSecret, OAuth2MacToken.Instance.AccessToken, OAuth2MacToken.Instance.TokenSecret];
+        string[] secrets = [identifier, login.Split(':')[0], AuthUtil.IdentifierSecret, AuthUtil.UDIDSecret, OAuth2MacToken.Instance.AccessToken,
+            OAuth2MacToken.Instance.TokenSecret];
         Assert.DoesNotContain("", secrets);
         var files = Directory.GetFiles(DataFolder.Root, "*", SearchOption.AllDirectories).Where(file => !file.EndsWith(".lock")).Select(Read);
         Assert.DoesNotContain(log.Lines.Concat(files), text => secrets.Any(text.Contains));

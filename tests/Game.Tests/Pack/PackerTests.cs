@@ -43,7 +43,8 @@ public sealed class PackerTests : IDisposable
         Write("texts/Epithet.en.csv", "id,field,text\n11,title,Rookie\n10,title,\n");
         Write("master/CharacterProfile.csv", "id,lastName,englishLastName\n1,月見,\n");
         Write("texts/keys/common.csv", "Key,Japanese,English\nOk,OK,\nOk,はい,Yes\n");
-        Write("layouts/Dialog/Test.xml", "<Dialog>\n  <Object fade=\"1\" />\n  <Object key=\"Missing\" />\n  <PositionMark plate=\"\" />\n  <Object component=\"Hint\" wordsKey=\"Gone\" />\n  <Button component=\"ButtonSound\" seName=\"se_999\" />\n</Dialog>\n");
+        Write("layouts/Dialog/Test.xml",
+            "<Dialog>\n  <Object fade=\"1\" />\n  <Object key=\"Missing\" />\n  <PositionMark plate=\"\" />\n  <Object component=\"Hint\" wordsKey=\"Gone\" />\n  <Button component=\"ButtonSound\" seName=\"se_999\" />\n</Dialog>\n");
         Write("server/constants.json", "{\n  \"startTime\": 4\n}\n");
         Assert.Equal(
         [
@@ -73,7 +74,8 @@ public sealed class PackerTests : IDisposable
     [Fact]
     public void Each_version_of_a_girl_has_a_scene_of_her_own()
     {
-        foreach (string file in (string[])["ui/backgrounds/sky", "ui/fx/petal-1", "characters/parts/closeup/read.school", .. from pose in (string[])["rest", "cheer", "wave", "bat", "glove"] select $"characters/parts/bust/bodies/school.{pose}"])
+        foreach (string file in (string[])["ui/backgrounds/sky", "ui/fx/petal-1", "characters/parts/closeup/read.school",
+            .. from pose in (string[])["rest", "cheer", "wave", "bat", "glove"] select $"characters/parts/bust/bodies/school.{pose}"])
             Write($"art/{file}.svg", "");
         Write("art/cards/scenes.csv", "place,hour,outfit,pieces,quietPose,versions\nsky,,school,petal,read,1.1 2.1 2.2\nsea,noon,school,hail,petal,1.1 3.1\n");
         Write("art/cards/plays.csv", "pose,glad,ssr,ur\nread,,1,\n");
@@ -94,7 +96,8 @@ public sealed class PackerTests : IDisposable
     [Fact]
     public void A_drama_names_only_what_there_is()
     {
-        foreach (string file in (string[])["kit.json", "characters.json"]) Write($"art/characters/{file}", Encoding.UTF8.GetString(ContentFiles.Read($"art/characters/{file}")!));
+        foreach (string file in (string[])["kit.json", "characters.json"])
+            Write($"art/characters/{file}", Encoding.UTF8.GetString(ContentFiles.Read($"art/characters/{file}")!));
         Write("art/characters/parts/bust/bodies/match.rest.svg", "");
         Write("story/dramas/one.txt", """
             label:start
@@ -175,7 +178,8 @@ public sealed class PackerTests : IDisposable
         Assert.Empty(Pack());
         Assert.Equal("id,title\n7,\"新人, 一年\"\n", Packed("ja/data/master/Epithet.csv"));
         Assert.Equal("id,title\n7,\"Rookie, \"\"first\"\" year\"\n", Packed("en/data/master/Epithet.csv"));
-        Assert.Equal("""{"products":[{"id":1,"title":"Spring","variations":[{"id":11,"description":"Once"}]}],"names":["A","B"]}""", Packed("en/data/server/things.json"));
+        Assert.Equal("""{"products":[{"id":1,"title":"Spring","variations":[{"id":11,"description":"Once"}]}],"names":["A","B"]}""",
+            Packed("en/data/server/things.json"));
     }
 
     [Fact]

@@ -23,7 +23,8 @@ public class PreferenceMigratorTests
         _ = new TestHost();
         PrefUtil.SetString("order4", "stays");
         Assert.True(PreferenceMigrator.Import(text));
-        Assert.Equal((1, 1, "3,4"), (Preferences.GetInt("Tutorial.Finished"), Preferences.GetInt("Tutorial.Tips.TownMap"), Preferences.GetString("TacticsTreeNew")));
+        Assert.Equal((1, 1, "3,4"),
+            (Preferences.GetInt("Tutorial.Finished"), Preferences.GetInt("Tutorial.Tips.TownMap"), Preferences.GetString("TacticsTreeNew")));
         Assert.Equal(("守備の組 + / -", "stays", "deck", "名前"),
             (PrefUtil.GetString("order3"), PrefUtil.GetString("order4"), PrefUtil.GetString("SuccessOrder7_2"), PrefUtil.GetString("SuccessOrderName7_2")));
         Assert.Equal(2, PrefUtil.GetInt("TutorialTipsC11", 0));
@@ -34,7 +35,8 @@ public class PreferenceMigratorTests
     {
         Preferences.SetString("TacticsTreeNew", "own");
         string damaged = PreferenceMigrator.Encode("""{"dataList":[{"key":"TacticsTreeNew","value":"new"},{"key":"ProfileNoteNew","value":"many"}]}""");
-        foreach (string? text in new[] { null, "", "no Base64!", "AAAA", PreferenceMigrator.Encode("[1"), damaged }) Assert.False(PreferenceMigrator.Import(text));
+        foreach (string? text in new[] { null, "", "no Base64!", "AAAA", PreferenceMigrator.Encode("[1"), damaged })
+            Assert.False(PreferenceMigrator.Import(text));
         Assert.Equal("own", Preferences.GetString("TacticsTreeNew"));
     }
 }

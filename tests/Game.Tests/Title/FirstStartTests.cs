@@ -107,8 +107,10 @@ public class FirstStartTests
         game.Send(new UpdateTutorialTask(new((int)TutorialProgress.MatchPartBStart_1, false)));
         foreach (var station in new[]
         {
-            typeof(OrivelleStairTopScene), typeof(OrderFormationScene), typeof(MatchAnimationScene), typeof(MatchResultScene), typeof(MatchResultRewardYellDialog),
-            typeof(CharacterListScene), typeof(LevelupResultDialog), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene), typeof(DirarorevMainScene),
+            typeof(OrivelleStairTopScene), typeof(OrderFormationScene), typeof(MatchAnimationScene), typeof(MatchResultScene),
+            typeof(MatchResultRewardYellDialog),
+            typeof(CharacterListScene), typeof(LevelupResultDialog), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene),
+            typeof(DirarorevMainScene),
         })
         {
             game.Restart();
@@ -123,7 +125,8 @@ public class FirstStartTests
     public void Without_its_girls_the_tutorial_leaves_out_its_lessons_and_leads_home()
     {
         using var game = TestGame.New();
-        using var lost = new MemoryContent { ["data/Tutorial/tutorialPlayerCharactersA.json"] = "null", ["data/Tutorial/tutorialPlayerCharactersB.json"] = "null" };
+        using var lost =
+            new MemoryContent { ["data/Tutorial/tutorialPlayerCharactersA.json"] = "null", ["data/Tutorial/tutorialPlayerCharactersB.json"] = "null" };
         var newcomer = new Newcomer(game);
         newcomer.GoTo(typeof(TutorialCharacterGiftScene));
         newcomer.GoTo(typeof(MyPageScene));

@@ -10,7 +10,8 @@ sealed class Newcomer(TestGame game)
 {
     /// In the order in which she meets them.
     public static readonly Type[] Stations =
-        [typeof(TermsOfServiceDialog), typeof(OkCancelDialog), typeof(MatchConfirmationScene), typeof(MatchAnimationScene), typeof(DirarorevMainScene), typeof(RegisterPlayerDataConfirmDialog), typeof(ScoutTopScene)];
+        [typeof(TermsOfServiceDialog), typeof(OkCancelDialog), typeof(MatchConfirmationScene), typeof(MatchAnimationScene), typeof(DirarorevMainScene),
+            typeof(RegisterPlayerDataConfirmDialog), typeof(ScoutTopScene)];
 
     /// Until a screen or dialog of that class lies open.
     public void GoTo(Type station)
@@ -23,7 +24,8 @@ sealed class Newcomer(TestGame game)
         }
     }
 
-    static bool IsAt(Type station) => DialogManager.FrontDialog?.GetType() == station || SceneManager.I is { Requesting: false, CurrentScene: { } screen } && screen.GetType() == station;
+    static bool IsAt(Type station) => DialogManager.FrontDialog?.GetType() == station || SceneManager.I is { Requesting: false, CurrentScene: { } screen }
+        && screen.GetType() == station;
 
     static Type Here() => DialogManager.FrontDialog?.GetType() ?? SceneManager.I.CurrentScene!.GetType();
 

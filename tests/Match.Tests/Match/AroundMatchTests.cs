@@ -120,7 +120,8 @@ public sealed class AroundMatchTests : MatchOnScreen
         var (creation, total) = (shown.InChildren<EvaluationCreation>()!, shown.InChildren<EvaluationTotal>()!);
         creation.Initialize();
         (creation.AddpointEvaluationMax, total.BasePoint, total.Point) = (2, 1000, 1000);
-        foreach (var play in (MatchCommon.PlayType[])[MatchCommon.PlayType.None, MatchCommon.PlayType.Homerun, MatchCommon.PlayType.Enemy]) creation.Queue!.Enqueue(play);
+        foreach (var play in (MatchCommon.PlayType[])[MatchCommon.PlayType.None, MatchCommon.PlayType.Homerun, MatchCommon.PlayType.Enemy])
+            creation.Queue!.Enqueue(play);
         host.Step(6);
         Assert.Equal("-3.5%", Assert.Single(shown.AllInChildren<Evaluation>()).Object.Find("minus")!.Get<Text>()!.Value);
         host.Until(() => total.Point == 965);
@@ -141,7 +142,8 @@ public sealed class AroundMatchTests : MatchOnScreen
         while (queue.Any) plays.Add(queue.Dequeue());
         Assert.Equal(match.rivalScore, plays.Count(play => play == MatchCommon.PlayType.LostPoint));
         Assert.Equal(Game.Sequence.Sequence.Instance!.Data.AllyHitCount,
-            plays.Count(play => play is MatchCommon.PlayType.SingleHit or MatchCommon.PlayType.TwobaseHit or MatchCommon.PlayType.ThreebaseHit or MatchCommon.PlayType.Homerun));
+            plays.Count(play =>
+                play is MatchCommon.PlayType.SingleHit or MatchCommon.PlayType.TwobaseHit or MatchCommon.PlayType.ThreebaseHit or MatchCommon.PlayType.Homerun));
         Assert.Equal(match.IsWin ? MatchCommon.PlayType.Win : match.IsDraw ? MatchCommon.PlayType.Draw : MatchCommon.PlayType.Lose, plays[^1]);
     }
 
@@ -180,11 +182,13 @@ public sealed class AroundMatchTests : MatchOnScreen
     [Fact]
     public void Plates_of_skills_tell_their_level_and_whether_they_work()
     {
-        var skill = new Data.Skill(Manager.Master.Skill.First(row => row is { isWorry: false } && row.level == Manager.Master.Skill.GetMaxLevelInTree(row.skillTreeId)).id) { inActive = true };
+        var skill = new Data.Skill(Manager.Master.Skill.First(row => row is { isWorry: false }
+            && row.level == Manager.Master.Skill.GetMaxLevelInTree(row.skillTreeId)).id) { inActive = true };
         var plate = host.Show("""<Object use="Match/PersonalSkill" />""");
         plate.Get<UIPersonalSkill>()!.SetSkill(skill);
         Assert.Equal((true, true, false, false),
-            (plate.Find("unActive")!.Active, plate.Find("unActiveSkillLevelMax")!.Active, plate.Find("skillLevelMax")!.Active, plate.Find("skillLevel")!.Active));
+            (plate.Find("unActive")!.Active, plate.Find("unActiveSkillLevelMax")!.Active, plate.Find("skillLevelMax")!.Active,
+                plate.Find("skillLevel")!.Active));
 
         var concept = host.Show("""<Object use="Match/TeamConcept" />""");
         concept.Get<UITeamSkillListEnemyConceptDetail>()!.Set("A", 3);

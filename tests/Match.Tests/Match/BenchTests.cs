@@ -95,10 +95,14 @@ public sealed class BenchTests : MatchOnScreen
                 var (top, bottom) = match.isBatFirst ? (simulator.PlayerTeam(), simulator.OpponentTeam()) : (simulator.OpponentTeam(), simulator.PlayerTeam());
                 var runners = inning.ground.Bases().ToArray();
                 var plate = Context.GameSequence.SimpleScoreboard!.Object;
-                Assert.Equal(($"{top.score}", $"{bottom.score}", $"{inning.inningNumber.current}", inning.Out(), $"{Game.Sequence.Data.GetCurrentTide()[0].CurrentTide()}"),
-                    (Text("topScore", plate), Text("bottomScore", plate), Text("inningNumber", plate), plate.Find("outs")!.Get<Marks>()!.Value, Text("playerTideValue")));
-                Assert.Equal(runners.Select(runner => runner != null), new[] { "first", "second", "third" }.Select(mark => plate.Find("bases")!.Find(mark)!.Active));
-                Assert.Equal([.. Enumerable.Range(1, 9).Select(position => inning.defenceTeam.order.PositionAt(position)!.id).Append(inning.offenceTeam.order.Hitter()!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
+                Assert.Equal(($"{top.score}", $"{bottom.score}", $"{inning.inningNumber.current}", inning.Out(),
+                    $"{Game.Sequence.Data.GetCurrentTide()[0].CurrentTide()}"),
+                    (Text("topScore", plate), Text("bottomScore", plate), Text("inningNumber", plate), plate.Find("outs")!.Get<Marks>()!.Value,
+                        Text("playerTideValue")));
+                Assert.Equal(runners.Select(runner => runner != null), new[] { "first", "second", "third" }
+                    .Select(mark => plate.Find("bases")!.Find(mark)!.Active));
+                Assert.Equal([.. Enumerable.Range(1, 9).Select(position => inning.defenceTeam.order.PositionAt(position)!.id)
+                    .Append(inning.offenceTeam.order.Hitter()!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
                     Scene.Object.AllInChildren<LittleCharacterBase>().Select(figure => figure.Member!.id).Order());
                 Speed.Skip(slow: false);
                 return false;
@@ -217,7 +221,8 @@ public sealed class BenchTests : MatchOnScreen
     public void The_match_stops_as_the_player_has_chosen()
     {
         const ulong batter = 7;
-        const SimpleStopTiming pinch = SimpleStopTiming.AtPinch, chance = SimpleStopTiming.AtPinchOrChance, behind = SimpleStopTiming.AtRunnerExistsScoringPositionFielding, own = SimpleStopTiming.Customize;
+        const SimpleStopTiming pinch = SimpleStopTiming.AtPinch, chance = SimpleStopTiming.AtPinchOrChance,
+            behind = SimpleStopTiming.AtRunnerExistsScoringPositionFielding, own = SimpleStopTiming.Customize;
         (SimpleStopTiming Preset, FullStopTiming Own, bool Bats, int Inning, int Score, int Rival, string Bases, bool Stops)[] moments =
         [
             (pinch, 0, true, 8, 0, 1, "---", false), (pinch, 0, true, 9, 0, 1, "---", true), (pinch, 0, true, 5, 0, 0, "-2-", false),
@@ -225,7 +230,8 @@ public sealed class BenchTests : MatchOnScreen
             (chance, 0, true, 5, 0, 1, "--3", true), (chance, 0, true, 5, 0, 2, "--3", false), (chance, 0, false, 5, 0, 1, "--3", false),
             (behind, 0, false, 1, 0, 1, "---", true), (SimpleStopTiming.NoStop, FullStopTiming.Inning8Or, true, 9, 0, 1, "123", false),
             (own, FullStopTiming.EntrustToPlayer, true, 9, 0, 0, "123", false), (own, FullStopTiming.Inning8Or, true, 8, 9, 0, "---", true),
-            (own, FullStopTiming.Inning8And | FullStopTiming.FullBasesAnd, true, 8, 0, 0, "12-", false), (own, FullStopTiming.Inning8And | FullStopTiming.FullBasesAnd, true, 8, 0, 0, "123", true),
+            (own, FullStopTiming.Inning8And | FullStopTiming.FullBasesAnd, true, 8, 0, 0, "12-", false),
+            (own, FullStopTiming.Inning8And | FullStopTiming.FullBasesAnd, true, 8, 0, 0, "123", true),
             (own, FullStopTiming.LeadOfRunnerOr, true, 1, 0, 1, "1--", false), (own, FullStopTiming.LeadOfRunnerOr, true, 1, 0, 1, "12-", true),
             (own, FullStopTiming.PlayerStopOr, true, 1, 0, 0, "---", true), (own, FullStopTiming.PlayerStopOr, false, 1, 0, 0, "---", false),
         ];

@@ -35,7 +35,8 @@ public sealed partial class CutInTests : MatchOnScreen
             var layout = Layouts.Get(file["layouts/".Length..^".xml".Length]);
             if (layout.Get<StageSetAnimationController>() == null) continue;
             string text = System.Text.Encoding.UTF8.GetString(ContentFiles.Read(file)!);
-            if (Base().Match(text) is { Success: true } origin) text = System.Text.Encoding.UTF8.GetString(ContentFiles.Read($"layouts/{origin.Groups[1]}.xml")!);
+            if (Base().Match(text) is { Success: true } origin)
+                text = System.Text.Encoding.UTF8.GetString(ContentFiles.Read($"layouts/{origin.Groups[1]}.xml")!);
             string[] triggers = [.. Trigger().Matches(text).Select(way => way.Groups[1].Value).DefaultIfEmpty("")];
             foreach (string trigger in triggers)
             {
@@ -46,7 +47,8 @@ public sealed partial class CutInTests : MatchOnScreen
                 played++;
             }
         }
-        foreach (var scene in new[] { StageDirector.GetLibrettoTacticArts([(1010024, true, true), (1030024, false, true)], Parent), StageDirector.GetLibrettoTideBreak(1030024, Parent) })
+        foreach (var scene in new[] { StageDirector.GetLibrettoTacticArts([(1010024, true, true), (1030024, false, true)], Parent),
+            StageDirector.GetLibrettoTideBreak(1030024, Parent) })
         {
             Sequence.Instance!.Run(scene.Play());
             host.Until(() => scene.IsCompleted);
@@ -157,7 +159,8 @@ public sealed partial class CutInTests : MatchOnScreen
     {
         var match = Open(seed: 1);
         DirectingVolume = (int)frequency;
-        PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.Data.GetCurrentAtBat() != null || Sequence.Instance.HalfInningIndex > half);
+        PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.Data.GetCurrentAtBat() != null
+            || Sequence.Instance.HalfInningIndex > half);
         var sequence = Sequence.Instance!;
         Assert.True(sequence.Data.IsPlayerTurn);
         match.innings[half].atBats[sequence.AtBatIndex] = new AtBatSnapShot(match.innings[half].atBats[sequence.AtBatIndex])
@@ -202,8 +205,11 @@ public sealed partial class CutInTests : MatchOnScreen
     public void What_stands_over_a_play(string before, string after, int result, bool homeRun, string captions)
     {
         _ = new Scorebook();
-        var play = new AtBatSnapShot { IsPlayerTurn = true, InningNumber = 3, Result = result, BeforeGameSituation = Situation(before), AfterGameSituation = Situation(after) };
+        var play = new AtBatSnapShot { IsPlayerTurn = true, InningNumber = 3, Result = result, BeforeGameSituation = Situation(before),
+            AfterGameSituation = Situation(after) };
         Assert.Equal(homeRun, play.IsHomeRun());
-        Assert.Equal(captions, string.Join(' ', new[] { ResultSpriteController.ScoreSituationOf(play), ResultSpriteController.BaseSituationOf(play), ResultSpriteController.ResultOf(play) }.OfType<string>()));
+        Assert.Equal(captions,
+            string.Join(' ', new[] { ResultSpriteController.ScoreSituationOf(play), ResultSpriteController.BaseSituationOf(play),
+                ResultSpriteController.ResultOf(play) }.OfType<string>()));
     }
 }

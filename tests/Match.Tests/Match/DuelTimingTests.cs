@@ -42,7 +42,8 @@ public sealed class DuelTimingTests
         bool top = inning[^1] == 't';
         int[] points = [.. score.Split('-').Select(int.Parse)];
         return new(LuaObject.Of(LuaHelper.Script.Globals.CallPlain("Moment", int.Parse(inning[..^1]), top, top == atBat, points[0], points[1], running,
-            new Lua.LuaTable(finished.Select(runs => (Lua.LuaValue)runs)), new Lua.LuaTable(runners.Select(runner => (Lua.LuaValue)(runner - '0'))), hitter))!.Value);
+            new Lua.LuaTable(finished.Select(runs => (Lua.LuaValue)runs)),
+            new Lua.LuaTable(runners.Select(runner => (Lua.LuaValue)(runner - '0'))), hitter))!.Value);
     }
 
     static Inning InningOf(string text) => new(int.Parse(text[..^1]), text[^1] == 't');

@@ -46,7 +46,8 @@ public sealed class GoalTests : MatchOnScreen
             host.Seconds(0.1f);
             Assert.Equal((shown, done), (score.ScoreOnDisplay, Scene.Object.Find("completedEffect")!.Active));
         }
-        LuaHelper.Script.Run("function GetScarecrow() return { currentEnemyLevel = 3, maxEnemyLevel = 5, currentBattingCount = 2, maxCount = 5, effectInformation = { 'a', 'b', 'Fast' } } end");
+        LuaHelper.Script.Run(
+            "function GetScarecrow() return { currentEnemyLevel = 3, maxEnemyLevel = 5, currentBattingCount = 2, maxCount = 5, effectInformation = { 'a', 'b', 'Fast' } } end");
         Scene.Object.InChildren<ScarecrowEnemyLevelDisplay>()!.Reload(LuaHelper.GetCurrentScarecrow()!);
         host.Seconds(0.4f);
         host.Seconds(0.4f);

@@ -47,7 +47,8 @@ public sealed class LessonMatchTests
         text = text.Replace($"{mark}f\"", Tide(start.fieldFirstTeam)).Replace($"{mark}b\"", Tide(start.batFirstTeam));
         var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run(Watch);
-        return LuaObject.To<string[]>(scripts.Globals.CallPlain("Watch", text, seed, last))!.Select((moment, atBat) => (moment, atBat)).ToDictionary(seen => seen.atBat * 2, seen => seen.moment);
+        return LuaObject.To<string[]>(scripts.Globals.CallPlain("Watch", text, seed, last))!.Select((moment, atBat) => (moment, atBat))
+            .ToDictionary(seen => seen.atBat * 2, seen => seen.moment);
 
         static string Tide(MatchSide side) => $"{TideExtension.ConvertDefaultTideFromTeamEvaluation(side.order.teamGradeScore)}";
     }

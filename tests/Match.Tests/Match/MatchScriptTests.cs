@@ -86,7 +86,8 @@ public sealed class MatchScriptTests
     static string Start(int seed)
     {
         var schools = Content.Table<LocalServer.School>().ObjectList;
-        var fixture = new MatchDetail { batFirst = seed % 2 == 0, calledInning = 5, weather = seed % 6, order = Orders.Of(Content, schools[seed * 3 % schools.Count]) };
+        var fixture =
+            new MatchDetail { batFirst = seed % 2 == 0, calledInning = 5, weather = seed % 6, order = Orders.Of(Content, schools[seed * 3 % schools.Count]) };
         var own = Orders.Of(Content, schools[(seed % 4 == 0 ? seed * 3 + 1 : seed * 5) % schools.Count], firstId: 1);     // now and then an even match
         if (seed % 8 == 0) own.characters.RemoveAll(member => member is { IsBenchMember: true, baseballStatus.PitcherStatus: not null });
         return GameJson.Write(MatchStart.Of(Content, fixture, own, Tactics, PolicyNote.DefaultPolicy, seed));
@@ -142,7 +143,8 @@ public sealed class MatchScriptTests
                 var watched = LuaObject.Of(scripts.Globals.CallPlain("Begin", start))!.Value;
                 string orders = watched.Get<string>("history")!;
                 var match = GameJson.Read<MatchStart>(start)!;
-                var pitchers = match.batFirstTeam.order.characters.Concat(match.fieldFirstTeam.order.characters).Where(member => member.baseballStatus!.PitcherStatus != null).Select(member => member.id).ToHashSet();
+                var pitchers = match.batFirstTeam.order.characters.Concat(match.fieldFirstTeam.order.characters)
+                    .Where(member => member.baseballStatus!.PitcherStatus != null).Select(member => member.id).ToHashSet();
                 var report = replay.Play(start, orders);
                 var box = new BoxScore(report);
                 Assert.Empty(box.Faults);
@@ -159,7 +161,8 @@ public sealed class MatchScriptTests
                 else if (last.bottom.Count == 0) Saw("no last half");
             }
         });
-        string[] all = [.. Enum.GetNames<Play>(), "pinch hitter", "pinch runner", "reliever", "better glove", "rival's reliever", "called game", "draw", "walk-off", "no last half"];
+        string[] all = [.. Enum.GetNames<Play>(), "pinch hitter", "pinch runner", "reliever", "better glove", "rival's reliever", "called game", "draw",
+            "walk-off", "no last half"];
         Assert.Empty(all.Except(seen.Keys));
 
         void Saw(string what) => seen[what] = true;

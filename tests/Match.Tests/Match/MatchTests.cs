@@ -39,7 +39,8 @@ public sealed class MatchTests : IDisposable
     [Fact]
     public void Whatever_is_ordered_the_box_scores_are_those_of_the_scripts()
     {
-        start.tactics = [.. new GameContent(GameServer.FindAssets(), "ja").Playbook.Tactics.Values.GroupBy(tactic => tactic.groupId).Select(levels => levels.First())];
+        start.tactics = [.. new GameContent(GameServer.FindAssets(), "ja").Playbook.Tactics.Values.GroupBy(tactic => tactic.groupId)
+            .Select(levels => levels.First())];
         for (start.seed = 1; start.seed <= 20; start.seed++)
         {
             var random = new Random(start.seed);
@@ -63,14 +64,17 @@ public sealed class MatchTests : IDisposable
         foreach (var batter in detail.characterFielderResults.Where(batter => batter.plateAppearances > 0))
         {
             var record = records[batter.id];
-            Assert.Equal((batter.plateAppearances, batter.atBats, batter.hits, batter.homeruns, batter.runsBattedIn, own ? batter.stolenBases : 0, batter.fourball, batter.strikeouts),
+            Assert.Equal((batter.plateAppearances, batter.atBats, batter.hits, batter.homeruns, batter.runsBattedIn, own ? batter.stolenBases : 0,
+                batter.fourball, batter.strikeouts),
                 (record.PlateAppearances, record.Bats, record.Hits, record.HomeRun, record.Rbi, record.BaseSteal, record.FourBall, record.StruckOut));
         }
         foreach (var pitcher in detail.characterPitcherResults.Where(pitcher => pitcher.pitchCount > 0))
         {
             var record = records[pitcher.id];
-            Assert.Equal((pitcher.hits, pitcher.homeruns, pitcher.fourball, pitcher.intentionalWalk, pitcher.strikeouts, own ? pitcher.runs : 0, own ? pitcher.earnedRuns : 0, pitcher.inningsPitched * 3 + pitcher.outInInning),
-                (record.HitsAllowed, record.HomeRunsAllowed, record.BasesOnBalls, record.IntentionalWalks, record.Strikeouts, record.RunsAllowed, record.EarnedRun, record.Outs));
+            Assert.Equal((pitcher.hits, pitcher.homeruns, pitcher.fourball, pitcher.intentionalWalk, pitcher.strikeouts, own ? pitcher.runs : 0,
+                own ? pitcher.earnedRuns : 0, pitcher.inningsPitched * 3 + pitcher.outInInning),
+                (record.HitsAllowed, record.HomeRunsAllowed, record.BasesOnBalls, record.IntentionalWalks, record.Strikeouts, record.RunsAllowed,
+                    record.EarnedRun, record.Outs));
         }
     }
 
@@ -99,7 +103,8 @@ public sealed class MatchTests : IDisposable
         var core = NewCore();
         core.CurrentInning().BeforeAtBat();
         var captain = core.Simulator!.PlayerTeam().order.Captain()!;
-        Assert.Equal([(Always, false), (Behind, true)], new PlayerBase(captain, false).CurrentTriggeredSkills.TakeLast(2).Select(skill => (skill.id, skill.inActive)));
+        Assert.Equal([(Always, false), (Behind, true)], new PlayerBase(captain, false).CurrentTriggeredSkills.TakeLast(2)
+            .Select(skill => (skill.id, skill.inActive)));
         var affected = Assert.Single(captain.GetAllAffectedSkillInformations(), affected => affected.skill.id == Always);
         Assert.True(affected.skill.HasAttribute("Defence"));
         Assert.False(affected.skill.HasAttribute("Meet"));
@@ -228,7 +233,8 @@ public sealed class MatchTests : IDisposable
 
         MatchRestoreManager.StoreAdventureMatch(new() { MatchDetail = new() { stadiumId = 2 } }, TimeManager.Now.AddMinutes(10), "7");
         found = MatchRestoreManager.LoadRestoreInformation()!;
-        Assert.Equal((MatchCommon.MatchType.Adventure, 2, true), (found.Mode.Type, found.AdventureInfo!.AdventureMatch!.MatchDetail!.stadiumId, MatchRestoreManager.MatchRestorable));
+        Assert.Equal((MatchCommon.MatchType.Adventure, 2, true),
+            (found.Mode.Type, found.AdventureInfo!.AdventureMatch!.MatchDetail!.stadiumId, MatchRestoreManager.MatchRestorable));
         game.Pass(TimeSpan.FromMinutes(11));
         Assert.Null(MatchRestoreManager.LoadRestoreInformation());
     }
@@ -292,7 +298,8 @@ public sealed class MatchTests : IDisposable
         while (!core.IsGameSet() && core.Simulator!.processCount < until)
         {
             core.CurrentInning().BeforeAtBat();
-            if (LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true }) is { } order) core.OperateTactics(order.Id);
+            if (LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true }) is { } order)
+                core.OperateTactics(order.Id);
             core.ProcessInning();
             if (core.CurrentInning().change) core.FinishInning();
         }

@@ -41,7 +41,8 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         List<string> texts = [];
         host.Until(() =>
         {
-            if (DialogManager.FrontDialog is TutorialCommentaryDialog reading && reading.Object.Find("commentText")!.Get<Text>()!.Value is { Length: > 0 } text && text != texts.LastOrDefault())
+            if (DialogManager.FrontDialog is TutorialCommentaryDialog reading && reading.Object.Find("commentText")!.Get<Text>()!.Value is { Length: > 0 } text
+                && text != texts.LastOrDefault())
             {
                 texts.Add(text);
                 host.Seconds(0.5f);
@@ -84,7 +85,8 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     {
         Begin(TutorialProgress.MatchPartBStart_2);
         table = """{"quietHalvesB":[0]}""";
-        host.Until(() => Sequence.Instance!.CutInParent.AllInChildren<Text>().Exists(text => text.Value == QuietHalves.Result(0, isTop: true, runs: 0)), mostFrames: 3000);
+        host.Until(() => Sequence.Instance!.CutInParent.AllInChildren<Text>()
+            .Exists(text => text.Value == QuietHalves.Result(0, isTop: true, runs: 0)), mostFrames: 3000);
         Assert.Equal((0, 1), (Sequence.Instance!.InningIndex, Sequence.Instance.HalfIndex));
         Assert.NotEmpty(Context.GameData!.innings[0].atBats);
         Assert.Null(Sequence.Instance.Data.GetCurrentAtBat());      // the next one is seen from its beginning

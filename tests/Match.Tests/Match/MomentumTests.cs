@@ -223,7 +223,8 @@ public sealed class MomentumTests
     static MatchStart Start()
     {
         var school = TrialSchools.Home;
-        var start = MatchStart.Of(Content, new() { batFirst = true, calledInning = 9, order = Orders.Of(Content, school) }, Orders.Of(Content, school, firstId: 1), Tactics, PolicyNote.DefaultPolicy, 1);
+        var start = MatchStart.Of(Content, new() { batFirst = true, calledInning = 9, order = Orders.Of(Content, school) },
+            Orders.Of(Content, school, firstId: 1), Tactics, PolicyNote.DefaultPolicy, 1);
         start.arts = [.. Content.Playbook.Arts.Values.SelectMany(rows => rows)];
         start.tideBreaks = [.. Content.Playbook.TideBreaks.Values.SelectMany(rows => rows)];
         start.skillEffects = Content.Playbook.SkillEffects.ToDictionary();
@@ -258,11 +259,14 @@ public sealed class MomentumTests
     {
         var start = Start();
         string[] moments = ["runner", "scoring", "noRunner"];
-        int[] skills = [.. moments.Select(moment => start.skillEffects.First(skill => skill.Value is [var effect] && effect.trigger == $"bat.{moment}" && effect.probability >= 100).Key)];
+        int[] skills =
+            [.. moments.Select(moment =>
+                start.skillEffects.First(skill => skill.Value is [var effect] && effect.trigger == $"bat.{moment}" && effect.probability >= 100).Key)];
         foreach (var member in start.batFirstTeam.order.characters) member.skills = [.. skills.Select(id => new Skill { skillId = id, active = true })];
         Prepare(start);
         string working = scripts.Globals.CallPlain("Steal", result).Text!;
-        Assert.Equal(expected, string.Join(", ", working.Split(", ").Select(ids => string.Join(' ', ids.Split(' ').Select(id => moments[Array.IndexOf(skills, int.Parse(id))])))));
+        Assert.Equal(expected,
+            string.Join(", ", working.Split(", ").Select(ids => string.Join(' ', ids.Split(' ').Select(id => moments[Array.IndexOf(skills, int.Parse(id))])))));
     }
 
     [Fact]
@@ -314,7 +318,8 @@ public sealed class MomentumTests
         var team = Orders.Of(Content, Content.Table<LocalServer.School>().ObjectList[^1]);
         foreach (var member in team.characters) member.characterId = 1010024;
         team = GameJson.Read<MatchDetailOrder>(GameJson.Write(team))!;      // who was judged as another card
-        var side = MatchStart.Of(Content, new() { order = team }, Orders.Of(Content, Content.Table<LocalServer.School>().ObjectList[0], firstId: 1), [], PolicyNote.DefaultPolicy, 1).batFirstTeam;
+        var side = MatchStart.Of(Content, new() { order = team }, Orders.Of(Content, Content.Table<LocalServer.School>().ObjectList[0], firstId: 1), [],
+            PolicyNote.DefaultPolicy, 1).batFirstTeam;
         Assert.True(side.activeBench > 0);
         Assert.Contains(side.skills, skill => skill / 100 == 601); // for the element
     }

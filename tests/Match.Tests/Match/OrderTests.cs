@@ -15,7 +15,8 @@ public sealed class OrderTests : MatchOnScreen
     const int PlayersAtBat = 1, Steal = 2210, Power = 2120, PinchHitter = 2510, Relief = 2530, PlayDeep = 2430, Corners = 2310;
 
     static LogicCore Core => Context.GameData!.LogicCore;
-    static int[] Offered => [.. NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>().Select(item => item.Model!.MasterTactic!.groupId)];
+    static int[] Offered =>
+        [.. NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>().Select(item => item.Model!.MasterTactic!.groupId)];
 
     /// Before the first batter.
     void Stop(int seed)
@@ -122,7 +123,8 @@ public sealed class OrderTests : MatchOnScreen
         Assert.Equal(chosen.memberId, AtBatFromSimulator.I.Batter.memberId);
         Assert.True(Speed.IsStop);
         Give(PinchHitter);
-        Assert.DoesNotContain(host.Find("coming").AllInChildren<SubstitutionMemberItem>(), slot => slot.CharacterModel!.memberId == chosen.memberId || slot.CharacterModel.memberId == batter);
+        Assert.DoesNotContain(host.Find("coming").AllInChildren<SubstitutionMemberItem>(), slot => slot.CharacterModel!.memberId == chosen.memberId
+            || slot.CharacterModel.memberId == batter);
         Speed.Play();
         Assert.False(list.Object.Active);
     }

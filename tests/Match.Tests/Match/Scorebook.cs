@@ -20,7 +20,9 @@ sealed class Scorebook
         Pitcher = Manager.Player.Team.Data!.order!.GetCharacterByPositionIndex(Model.Position.Index.Pitcher)!.id;
         Context.GameData = Game;
         Game.playerTeam = new(Manager.Player.Team.Data!.order!);
-        Game.rivalTeam = new(false, new() { characters = [.. Enumerable.Range(0, 9).Select(n => new MatchConfirmationUser.MatchTeamCharacter { id = Rival + (ulong)n, battingOrder = n + 1, characterId = 1010021 })] });
+        Game.rivalTeam =
+            new(false, new() { characters = [.. Enumerable.Range(0, 9)
+                .Select(n => new MatchConfirmationUser.MatchTeamCharacter { id = Rival + (ulong)n, battingOrder = n + 1, characterId = 1010021 })] });
     }
 
     public Data.Game Game { get; }

@@ -18,7 +18,8 @@ public sealed class SequenceTests : MatchOnScreen
             var match = Open(seed);
             PlayOn(() => Scene.IsFinished);
             var data = Sequence.Instance!.Data;
-            var box = new[] { match.LogicCore.Simulator!.PlayerTeam(), match.LogicCore.Simulator.OpponentTeam() }.Select(team => team.ToMatchDetailData()!.characterFielderResults).ToArray();
+            var box = new[] { match.LogicCore.Simulator!.PlayerTeam(), match.LogicCore.Simulator.OpponentTeam() }
+                .Select(team => team.ToMatchDetailData()!.characterFielderResults).ToArray();
             Assert.Equal([], log.Lines);
             Assert.True(match.LogicCore.IsGameSet());
             Assert.Equal((box[0].Sum(line => line.hits), box[1].Sum(line => line.hits)), (data.AllyHitCount, data.EnemyHitCount));
@@ -48,7 +49,8 @@ public sealed class SequenceTests : MatchOnScreen
             foreach (var place in Scene.Object.AllInChildren<LittleCharacterBase>())
             {
                 Assert.True(now.TryAdd(place.Member!.id, place.Rect.Position), $"{place.Object.Name} is somewhere else, too");
-                if (half == Sequence.Instance!.HalfInningIndex && before.TryGetValue(place.Member.id, out var last) && Vector2.Distance(last, place.Rect.Position) > furthest)
+                if (half == Sequence.Instance!.HalfInningIndex && before.TryGetValue(place.Member.id, out var last)
+                    && Vector2.Distance(last, place.Rect.Position) > furthest)
                     Assert.Fail($"{place.Object.Name} came from {last} to {place.Rect.Position} in half {half}, at-bat {Sequence.Instance.AtBatIndex}");
             }
             (before, half) = (now, Sequence.Instance!.HalfInningIndex);
@@ -93,7 +95,8 @@ public sealed class SequenceTests : MatchOnScreen
             PlayOn(() =>
             {
                 if (Speed.IsStop) stops++;
-                if (Speed.IsStop && LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true }) is { } tactic)
+                if (Speed.IsStop && LogicCore.GetValidTactics()
+                    .Find(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true }) is { } tactic)
                 {
                     if (tactic.IsInstanceTactics() || tactic.IsBeforeBaseStealTactics()) match.LogicCore.OperateTactics(tactic.Id);
                     else Sequence.Instance!.Data.RegisterCurrentTactic(tactic);

@@ -50,7 +50,8 @@ public sealed class SettingMenuTests
         var (stops, effects) = (new MatchStopSetting(), new MatchEffectSetting());
         Assert.Equal((SimpleStopTiming.Customize, EntrustToPlayer | ScoringAreaOr | Inning8And), (stops.SimpleStopTiming, stops.FullStopTiming));
         Assert.Equal([false, false, true], nine.Take(3).Select(card => stops.GetCharacterSetting(card.id)));
-        Assert.Equal((PlayTideBreakAnimeSetting.Light, PlayTacticArtAnimeSetting.Off, PlayTacticArtBGMSetting.Off), (effects.PlayTideBreakAnime, effects.PlayTacticArtAnime, effects.PlayTacticArtBGM));
+        Assert.Equal((PlayTideBreakAnimeSetting.Light, PlayTacticArtAnimeSetting.Off, PlayTacticArtBGMSetting.Off),
+            (effects.PlayTideBreakAnime, effects.PlayTacticArtAnime, effects.PlayTacticArtBGM));
         Assert.Equal(3, Game.Preference.LoadDirecting);
     }
 
@@ -66,7 +67,8 @@ public sealed class SettingMenuTests
         host.Seconds(0.6f);
         Tap("rootButton", "effectButton", "rootButton");
         var after = new MatchStopSetting();
-        Assert.Equal((stops.FullStopTiming, stops.SimpleStopTiming, true), (after.FullStopTiming, after.SimpleStopTiming, after.GetCharacterSetting(nine[4].id)));
+        Assert.Equal((stops.FullStopTiming, stops.SimpleStopTiming, true),
+            (after.FullStopTiming, after.SimpleStopTiming, after.GetCharacterSetting(nine[4].id)));
     }
 
     [Fact]
@@ -80,7 +82,8 @@ public sealed class SettingMenuTests
         PrefUtil.SetInt("OrivelleHarmonySetting.PlayAnimation", -1);
         PrefUtil.SetString("OrivelleHarmonySetting.DesignatedCharacterIds", "{");
         var (after, effects) = (new MatchStopSetting(), new MatchEffectSetting());
-        Assert.Equal((SimpleStopTiming.NoStop, FullBasesOr, true, false), (after.SimpleStopTiming, after.FullStopTiming, after.GetCharacterSetting(nine[4].id), after.GetCharacterSetting(99)));
+        Assert.Equal((SimpleStopTiming.NoStop, FullBasesOr, true, false),
+            (after.SimpleStopTiming, after.FullStopTiming, after.GetCharacterSetting(nine[4].id), after.GetCharacterSetting(99)));
         PrefUtil.SetInt("MATCH_STOP_SETTING_BITFLAGS", -1);
         Assert.Equal(EntrustToPlayer, new MatchStopSetting().FullStopTiming);
         Assert.Equal(PlayTacticArtAnimeSetting.OncePerDay, effects.PlayTacticArtAnime);

@@ -40,7 +40,8 @@ sealed class AssetServer
 
     public void Remove(string bundle) => infos.Remove(bundle);
 
-    public byte[] WriteManifest() => TextCompressionUtil.Compress(GameJson.Write(new UnifiedManifest { categoryManifests = [new() { infoList = [.. infos.Values] }] }));
+    public byte[] WriteManifest() =>
+        TextCompressionUtil.Compress(GameJson.Write(new UnifiedManifest { categoryManifests = [new() { infoList = [.. infos.Values] }] }));
 
     HttpResponseMessage? Answer(FakeServer.Request request)
     {

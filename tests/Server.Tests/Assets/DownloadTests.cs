@@ -158,7 +158,9 @@ public sealed class DownloadTests : IDisposable
             File.WriteAllBytes(info.FilePath, bad);
             Assert.Null(Read("Greeting"));
             game.Host.Step();
-            Assert.DoesNotContain("pages_a", Encoding.UTF8.GetString(AssetFileUtil.LoadPersistentData($"{AssetBundleRuntimeSettings.ManifestSavePath}/filehashes.json")!));     // the next run knows it, too
+            // The next run knows it, too.
+            Assert.DoesNotContain("pages_a",
+                Encoding.UTF8.GetString(AssetFileUtil.LoadPersistentData($"{AssetBundleRuntimeSettings.ManifestSavePath}/filehashes.json")!));
             Assert.True(AssetBundleManager.HasUpdateAsset());
             completed = 0;
             Bulk();

@@ -140,6 +140,7 @@ public sealed class AwayPracticeTests() : GameFixture(whole: true)
             part.InitRequestFriendToggle(isFriend, requests);
             return (part.Object.InChildren<Engine.Toggle>(inactive: true)!.Object.Active, part.RequestFriend);
         }
-        Assert.Equal([(true, true), (false, false), (false, false), (true, true)], new[] { Offered(false, 19), Offered(false, 20), Offered(true, 0), Offered(false, 0) });
+        Assert.Equal([(true, true), (false, false), (false, false), (true, true)],
+            new[] { Offered(false, 19), Offered(false, 20), Offered(true, 0), Offered(false, 0) });
     }
 }

@@ -6,7 +6,8 @@ public class BirthdayJackPlayListTests
 {
     readonly BirthdayJackLibrarian librarian = new()
     {
-        commonAssets = [new() { name = "run", useForRandom = true }, new() { name = "cake" }, new() { name = "jump", useForRandom = true }, new() { name = "eat", useForRandom = true }],
+        commonAssets = [new() { name = "run", useForRandom = true }, new() { name = "cake" }, new() { name = "jump", useForRandom = true },
+            new() { name = "eat", useForRandom = true }],
         profileSettings = [new() { profileId = 1 }, new() { profileId = 2 }, new() { profileId = 3 }],
     };
 

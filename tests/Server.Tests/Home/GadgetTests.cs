@@ -11,7 +11,8 @@ public class GadgetTests
     void Become(Action<User> change)
     {
         var you = Player.User.User!.Copy();
-        (you.youthRank, you.act, you.actMax, you.actUpdatedAt, you.freeStar, you.purchasedStar, you.clubBudget) = (1, 12, 50, TimeManager.ClientTimeStamp, 1_000_000, 0, 100_000_000);
+        (you.youthRank, you.act, you.actMax, you.actUpdatedAt, you.freeStar, you.purchasedStar, you.clubBudget) =
+            (1, 12, 50, TimeManager.ClientTimeStamp, 1_000_000, 0, 100_000_000);
         change(you);
         Player.User.Set(new() { user = you });
         host.Step();

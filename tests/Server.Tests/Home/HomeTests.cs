@@ -58,7 +58,8 @@ public sealed class HomeTests : IDisposable
     public void Three_events_are_in_sight_and_the_others_a_tap_away()
     {
         game.Host.Seconds(1);
-        var plates = new[] { "adventure", "rankingButton", "competitionButton", "collecting", "growthMissionButton" }.Select(game.Host.World.Scenes.Find<MyPageScene>()!.Object.Find).ToList();
+        var plates = new[] { "adventure", "rankingButton", "competitionButton", "collecting", "growthMissionButton" }
+            .Select(game.Host.World.Scenes.Find<MyPageScene>()!.Object.Find).ToList();
         plates.ForEach(plate => plate!.Active = true);
         int InSight() => plates.Count(plate => plate!.ActiveInTree);
         game.Step(2);
@@ -166,7 +167,8 @@ public sealed class HomeTests : IDisposable
         string Badge() => missions.Find("badge") is { Active: true } badge ? badge.InChildren<Text>()!.Value : "";
         string With(params List<Mission> known)
         {
-            Player.Mission.Set(new() { missionSheets = [new() { id = 1, category = (int)MissionSheet.Category.Campaign, endAt = int.MaxValue, missions = known }] });
+            Player.Mission.Set(
+                new() { missionSheets = [new() { id = 1, category = (int)MissionSheet.Category.Campaign, endAt = int.MaxValue, missions = known }] });
             missions.Get<MyPageCampaignMissionButton>()!.Setup();
             return Badge();
         }

@@ -59,7 +59,8 @@ public sealed class LoginShowTests : IDisposable
     [Fact]
     public void The_drama_of_a_season_plays_once_and_counts_when_it_has_ended()
     {
-        using var seasons = new MemoryContent { [$"data/{LoginEpisodeLibrarian.Path}.json"] = """{ "DataList": [{ "id": 401, "startAt": "2026-04-08T00:00:00", "endAt": "2026-04-09T00:00:00" }] }""" };
+        using var seasons = new MemoryContent { [$"data/{LoginEpisodeLibrarian.Path}.json"] =
+            """{ "DataList": [{ "id": 401, "startAt": "2026-04-08T00:00:00", "endAt": "2026-04-09T00:00:00" }] }""" };
         ComeHomeOn(new(2026, 4, 8, 3, 0, 0, TimeSpan.Zero));
         game.Until(() => game.Shows<DirarorevMainScene>());
         var episode = LoginEpisodeLibrarian.I!.GetLoginEpisodePresent()!;
@@ -74,7 +75,8 @@ public sealed class LoginShowTests : IDisposable
     {
         using var films = new MemoryContent
         {
-            [$"data/{LoginMovieLibrarian.Path}.json"] = """{ "data": [{ "id": 7, "moviePath": "Videos/TutorialOpening", "startAt": "2026-04-01T00:00:00", "endAt": "2026-05-01T00:00:00" }] }""",
+            [$"data/{LoginMovieLibrarian.Path}.json"] =
+                """{ "data": [{ "id": 7, "moviePath": "Videos/TutorialOpening", "startAt": "2026-04-01T00:00:00", "endAt": "2026-05-01T00:00:00" }] }""",
         };
         Assert.True(LoginMoviePlayer.TryPlayLoginMovie());
         game.Until(() => game.Shows<MovieScene>());
@@ -93,7 +95,8 @@ public sealed class LoginShowTests : IDisposable
     {
         using var newcomers = new MemoryContent
         {
-            [$"data/{LoginAnimationLibrarian.Path}.json"] = """{ "DataList": [{ "id": 3, "CharacterIds": [1010011, 1010012, 1020010], "startAt": "2026-04-01T00:00:00", "endAt": "2026-05-01T00:00:00" }] }""",
+            [$"data/{LoginAnimationLibrarian.Path}.json"] =
+                """{ "DataList": [{ "id": 3, "CharacterIds": [1010011, 1010012, 1020010], "startAt": "2026-04-01T00:00:00", "endAt": "2026-05-01T00:00:00" }] }""",
         };
         Assert.True(LoginAnimationPlayer.TryPlayLoginAnimation());
         game.Until(() => game.Shows<LoginAnimationScene>());

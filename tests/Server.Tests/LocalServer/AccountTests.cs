@@ -37,10 +37,12 @@ public sealed class AccountTests : ServerFixture
         Assert.True((bool)old.Send("GET", "/transfers").Body["transfer"]!["available"]!);
 
         using var other = Enter();
-        Assert.Equal("Kon", (string?)other.Send("POST", "/user/pretransfer/validate", new { email = "KON@hill.jp", password = "pass1" }).Body["user"]!["fullName"]);
+        Assert.Equal("Kon",
+            (string?)other.Send("POST", "/user/pretransfer/validate", new { email = "KON@hill.jp", password = "pass1" }).Body["user"]!["fullName"]);
         foreach (var (email, password) in new[] { ("kon@hill.jp", "pass2"), ("hill.jp", "pass1"), ("other@hill.jp", "pass1") })
             Assert.Equal(email == "hill.jp" ? 10002 : 130000, TakeOver(other, email, password).Code);
-        string lost = (string)TakeOver(other, "kon@hill.jp", "pass1").Body["identifier"]!, kept = (string)TakeOver(other, "kon@hill.jp", "pass1").Body["identifier"]!;
+        string lost = (string)TakeOver(other, "kon@hill.jp", "pass1").Body["identifier"]!,
+            kept = (string)TakeOver(other, "kon@hill.jp", "pass1").Body["identifier"]!;
 
         old.Login();
         using var arrived = LogIn(kept);
@@ -116,7 +118,8 @@ public sealed class AccountTests : ServerFixture
         host.Dispose();
         host = Start();
         using var again = new Visitor(host.Address) { Identifier = player.Identifier };
-        Assert.Equal((HttpStatusCode.Unauthorized, 700000), again.Send("POST", "/auth/login", authorization: again.Basic()) is var late ? (late.Status, late.Code) : default);
+        Assert.Equal((HttpStatusCode.Unauthorized, 700000),
+            again.Send("POST", "/auth/login", authorization: again.Basic()) is var late ? (late.Status, late.Code) : default);
         Assert.Equal(130000, TakeOver(again, "a@b.jp", "first").Code);
         using var untouched = LogIn(other.Identifier);
         Assert.Equal(HttpStatusCode.OK, untouched.Send("GET", "/user").Status);
@@ -131,7 +134,8 @@ public sealed class AccountTests : ServerFixture
     public void A_number_and_a_password_open_a_school_elsewhere()
     {
         using var player = Enter();
-        string older = (string)player.Send("POST", "/zell/links_neo").Body["password"]!, password = (string)player.Send("POST", "/zell/links_neo").Body["password"]!;
+        string older = (string)player.Send("POST", "/zell/links_neo").Body["password"]!,
+            password = (string)player.Send("POST", "/zell/links_neo").Body["password"]!;
         Assert.True(password.IsPassword(8, 8));
         int id = int.Parse(Id(player));
         using var other = Enter();
@@ -153,7 +157,8 @@ public sealed class AccountTests : ServerFixture
         int before = Gems();
         host.Server.Content.Table<Serial>().First(serial => serial.code == "SECONDISTHEKITTY").from = clock.GetUtcNow().ToUnixTimeSeconds() + 60;
         Assert.Equal(60, (int)player.Send("PATCH", "/serials", new { code = "nagigaoka4oclock" }).Body["rewards"]![0]!["quantity"]!);
-        foreach (var (code, reason) in new[] { ("NAGIGAOKA4OCLOCK", 310003), ("NAGIGAOKA5OCLOCK", 310001), ("NAGIGAOKA", 310004), ("SECONDISTHEKITTY", 310008) })
+        foreach (var (code, reason) in new[] { ("NAGIGAOKA4OCLOCK", 310003), ("NAGIGAOKA5OCLOCK", 310001), ("NAGIGAOKA", 310004),
+            ("SECONDISTHEKITTY", 310008) })
             Assert.Equal(reason, player.Send("PATCH", "/serials", new { code }).Code);
         Assert.Equal(before + 60, Gems());
         foreach (var serial in host.Server.Content.Table<Serial>())

@@ -10,9 +10,12 @@ public sealed class BondServerTests : SchoolFixture
     const int Ability = 10100241, Skill = 10100242, Position = 10100243, OfRitsu = 10300241;
 
     public BondServerTests() => Change(
-        (Card(Ace), new { characterId = 1010024, level = 80 }), Girl(Akari, 1220023), Girl(Hana, 1580023, (10011, false), (13021, true)), Girl(Mio, 1020023), Girl(Ritsu, 1030024), Girl(Koharu, 1260023),
-        ("profiles", """{"characterProfiles":[{"characterProfileId":58,"trustRank":2,"trustLevel":1},{"characterProfileId":2,"trustRank":2,"trustLevel":5}]}"""),
-        ("items", new { items = Enumerable.Range(3, 4).Select(id => new { itemType = "TrainingMaterial", itemId = id, amount = 40 }) }), ("user", new { clubBudget = 1_000_000, warehouseCapacity = 9 }),
+        (Card(Ace), new { characterId = 1010024, level = 80 }), Girl(Akari, 1220023), Girl(Hana, 1580023, (10011, false), (13021, true)), Girl(Mio, 1020023),
+        Girl(Ritsu, 1030024), Girl(Koharu, 1260023),
+        ("profiles",
+            """{"characterProfiles":[{"characterProfileId":58,"trustRank":2,"trustLevel":1},{"characterProfileId":2,"trustRank":2,"trustLevel":5}]}"""),
+        ("items", new { items = Enumerable.Range(3, 4).Select(id => new { itemType = "TrainingMaterial", itemId = id, amount = 40 }) }),
+        ("user", new { clubBudget = 1_000_000, warehouseCapacity = 9 }),
         ("photos", """{"memorialPhotos":[{"id":5,"characterProfileId":22,"skillId":81013,"canMixer":true,"amount":1},{"id":6,"characterProfileId":2,"skillId":81022,"canMixer":true,"amount":2}]}"""));
 
     static string Card(ulong id) => $"card/{id:D10}";
@@ -23,13 +26,16 @@ public sealed class BondServerTests : SchoolFixture
     Visitor.Answer Tie(int place, ulong girl = Ace) => player.Send("PUT", $"/memorial_links/{girl}/{place}/release_or_levelup");
 
     int Bind(int place, ulong? girl, int skill = 0, int second = 0) =>
-        player.Send("PUT", $"/memorial_links/{Bond(place)!["id"]}/update_link_character", new { linkUserCharacterId = girl, value1 = skill, value2 = second }).Code;
+        player.Send("PUT", $"/memorial_links/{Bond(place)!["id"]}/update_link_character",
+            new { linkUserCharacterId = girl, value1 = skill, value2 = second }).Code;
 
-    Visitor.Answer Attach(ulong photo, ulong girl = Ace) => player.Send("PUT", $"/memorial_links/{girl}/attach_memorial_photo", new { userMemorialPhotoId = photo });
+    Visitor.Answer Attach(ulong photo, ulong girl = Ace) =>
+        player.Send("PUT", $"/memorial_links/{girl}/attach_memorial_photo", new { userMemorialPhotoId = photo });
 
     JsonArray All => player.Send("GET", "/memorial_links").Body["memorialLinks"]!.AsArray();
 
-    JsonNode? Bond(int place, ulong girl = Ace) => All.SingleOrDefault(bond => (ulong)bond!["userCharacterId"]! == girl && (int)bond["characterMemorialLinkId"]! == place);
+    JsonNode? Bond(int place, ulong girl = Ace) =>
+        All.SingleOrDefault(bond => (ulong)bond!["userCharacterId"]! == girl && (int)bond["characterMemorialLinkId"]! == place);
 
     int Thread(int id) => (int?)player.Send("GET", "/items").Body["items"]!.AsArray().SingleOrDefault(item => (int)item!["itemId"]! == id)?["amount"] ?? 0;
 
@@ -46,7 +52,8 @@ public sealed class BondServerTests : SchoolFixture
 
         var answer = player.Send("PUT", $"/memorial_links/{Ace}/reset").Body;
         Assert.Equal([0], answer["memorialLinks"]!.AsArray().Select(bond => (int)bond!["characterMemorialLinkId"]!));      // the photo stays
-        Assert.Equal([(3, 39), (4, 40), (5, 40), (6, 40)], answer["updatedItems"]!.AsArray().Select(item => ((int)item!["itemId"]!, (int)item["amount"]!)).Order());
+        Assert.Equal([(3, 39), (4, 40), (5, 40), (6, 40)], answer["updatedItems"]!.AsArray()
+            .Select(item => ((int)item!["itemId"]!, (int)item["amount"]!)).Order());
         Assert.Equal(1_000_000, Budget);
         Assert.NotEqual(0, player.Send("PUT", $"/memorial_links/{Ace}/reset").Code);
         Assert.Equal(39, Thread(3));
@@ -72,7 +79,8 @@ public sealed class BondServerTests : SchoolFixture
         Assert.Equal(0, BindToRitsu(Akari));
         Assert.NotEqual(0, Bind(Ability, Akari));
 
-        int BindToRitsu(ulong girl) => player.Send("PUT", $"/memorial_links/{Bond(0, Ritsu)!["id"]}/update_link_character", new { linkUserCharacterId = girl }).Code;
+        int BindToRitsu(ulong girl) =>
+            player.Send("PUT", $"/memorial_links/{Bond(0, Ritsu)!["id"]}/update_link_character", new { linkUserCharacterId = girl }).Code;
     }
 
     [Fact]
@@ -138,7 +146,8 @@ public sealed class BondServerTests : SchoolFixture
         player.Send("PUT", $"/memorial_links/{Bond(OfRitsu, Ritsu)!["id"]}/update_link_character", new { linkUserCharacterId = Koharu });
         Attach(6, Ritsu);
         Assert.Equal(0, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { Ritsu } }).Code);
-        Assert.Equal([(OfRitsu, 2, 0UL)], All.Select(bond => ((int)bond!["characterMemorialLinkId"]!, (int)bond["level"]!, (ulong)bond["linkUserCharacterId"]!)));
+        Assert.Equal([(OfRitsu, 2, 0UL)],
+            All.Select(bond => ((int)bond!["characterMemorialLinkId"]!, (int)bond["level"]!, (ulong)bond["linkUserCharacterId"]!)));
         Assert.Equal(0, player.Send("PUT", "/characters/sell", new { stuffs = new[] { Koharu, Ritsu }, materials = Array.Empty<int>() }).Code);
         Assert.Empty(All);
     }

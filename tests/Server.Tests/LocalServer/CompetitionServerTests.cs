@@ -27,7 +27,9 @@ public sealed class CompetitionServerTests : SchoolFixture
 
     /// The school has come that far by now.
     void Stand(int points, int bestClass, object? more = null) =>
-        Change("competitions", new { entries = new[] { JsonNode.Parse(System.Text.Json.JsonSerializer.Serialize(more ?? new { }))!.AsObject().With(("month", March), ("region", Region), ("points", points), ("bestClass", bestClass)) } });
+        Change("competitions",
+            new { entries = new[] { JsonNode.Parse(System.Text.Json.JsonSerializer.Serialize(more ?? new { }))!.AsObject()
+                .With(("month", March), ("region", Region), ("points", points), ("bestClass", bestClass)) } });
 
     JsonNode Offer(bool challenge = false) => Get($"{Cup}/matches", new { isNationalChallenge = challenge });
     static ulong[] Rivals(JsonNode offer) => [.. offer["matches"]!.AsArray().Select(match => (ulong)match!["userId"]!)];
@@ -106,7 +108,8 @@ public sealed class CompetitionServerTests : SchoolFixture
         At(3, 12);
         Stand(120, 2);
         ulong Next() => Rivals(Offer())[0];
-        foreach (int[] wrong in new int[][] { [10], [2, 4], [5, 6], [99] }) Assert.Equal(10000, Start(Next(), wrong).Code);       // too early, together, unknown
+        // Too early, together, unknown.
+        foreach (int[] wrong in new int[][] { [10], [2, 4], [5, 6], [99] }) Assert.Equal(10000, Start(Next(), wrong).Code);
         Assert.Equal(0, Start(Next(), [1, 2]).Code);
         Assert.Equal(3, (int)Get(Cup)["todayRemainMatchCount"]!);       // two at once
         End();
@@ -161,7 +164,10 @@ public sealed class CompetitionServerTests : SchoolFixture
         // Each match goes another way when somebody else begins to bat.
         int Points(bool challenge, int first)
         {
-            Change("order", new { captainId = 101, characters = cards.Select((_, n) => new { id = 101 + n, battingOrder = (n + first) % 9 + 1, position = n + 1, pitcherTurn = n == 0 ? 7 : 0 }) });
+            Change("order",
+                new { captainId = 101,
+                    characters = cards.Select((_, n) =>
+                        new { id = 101 + n, battingOrder = (n + first) % 9 + 1, position = n + 1, pitcherTurn = n == 0 ? 7 : 0 }) });
             Stand(2699, 9);
             Start(Rivals(Offer(challenge))[^1]);
             return (int)End()["competitionResult"]!["point"]!;
@@ -211,7 +217,8 @@ public sealed class CompetitionServerTests : SchoolFixture
         Assert.DoesNotContain("{", (string)notice["content"]!);
         Assert.Equal((string)notice["content"]!, (string)Get($"/announcements_with_auth/{notice["id"]}")["content"]!);
 
-        int Medals() => Get("/gifts")["gifts"]!.AsArray().Where(gift => $"{gift!["giftableType"]}" == "Item::Medal" && (int)gift["giftableId"]! == 3).Sum(gift => (int)gift!["quantity"]!);
+        int Medals() => Get("/gifts")["gifts"]!.AsArray().Where(gift => $"{gift!["giftableType"]}" == "Item::Medal" && (int)gift["giftableId"]! == 3)
+            .Sum(gift => (int)gift!["quantity"]!);
         Assert.Equal(20, Medals());     // from the captain who ended next to us
         for (int i = 0; i < 2; i++) player.Send("POST", $"{Cup}/rewards/result");
         int all = Medals();
@@ -239,7 +246,8 @@ public sealed class CompetitionServerTests : SchoolFixture
         player.Login();
         Assert.Equal([4, 3], Get("/competitions")["competitions"]!.AsArray().Select(found => (int)found!["id"]!));
         Assert.Equal(0, (int)Get("/competitions")["competitions"]![1]!["localId"]!);       // another March
-        Assert.Contains(Get("/gifts")["gifts"]!.AsArray(), gift => $"{gift!["giftableType"]}" == "PointResource::ClubBudget" && (int)gift["quantity"]! >= 21000);
+        Assert.Contains(Get("/gifts")["gifts"]!.AsArray(), gift => $"{gift!["giftableType"]}" == "PointResource::ClubBudget"
+            && (int)gift["quantity"]! >= 21000);
     }
 }
 

@@ -7,7 +7,8 @@ public sealed class DailyFormTests : SchoolFixture
 {
     const int Steady = 3, Reserve = 15;
 
-    Dictionary<ulong, int> Forms(string path = "/characters") => player.Send("GET", path).Body["characters"]!.AsArray().ToDictionary(card => (ulong)card!["id"]!, card => (int)card!["condition"]!);
+    Dictionary<ulong, int> Forms(string path = "/characters") => player.Send("GET", path).Body["characters"]!.AsArray()
+        .ToDictionary(card => (ulong)card!["id"]!, card => (int)card!["condition"]!);
 
     [Fact]
     public void Everybody_goes_a_step_each_night_and_turns_after_three()

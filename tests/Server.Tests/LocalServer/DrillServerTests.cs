@@ -138,7 +138,8 @@ public sealed class DrillServerTests : ServerFixture
             Return("drills", "{\"fields\":[],\"known\":[]}");
             player.Send("POST", "/drills");
             Assert.Equal(gain > 400, player.Send("GET", "/drills").Body["drillCampaign"] != null);
-            Assert.Equal(gain > 400, player.Send("GET", "/announcements_with_auth").Body["announcements"]!.AsArray().Any(notice => (int)notice!["id"]! == Notice));
+            Assert.Equal(gain > 400, player.Send("GET", "/announcements_with_auth").Body["announcements"]!.AsArray()
+                .Any(notice => (int)notice!["id"]! == Notice));
             Assert.Equal((day, hour, gain), (day, hour, Gain()));
         }
     }
@@ -184,7 +185,9 @@ public sealed class DrillServerTests : ServerFixture
                 foreach (var effect in gains.Of(drill.DrillEffects).SelectMany(gain => gain.ParseEffect()))
                     Assert.True(effect switch
                     {
-                        DrillEffectStatusEffort effort => girl.statusEffort!.GetValueByEffectType(DrillEffectUtility.StatusEffortType(effort.StatusType)) == effort.AfterValue && effort.AfterValue is > 0 and <= 200,
+                        DrillEffectStatusEffort effort =>
+                            girl.statusEffort!.GetValueByEffectType(DrillEffectUtility.StatusEffortType(effort.StatusType)) == effort.AfterValue
+                            && effort.AfterValue is > 0 and <= 200,
                         DrillEffectPotential potential => girl.Potential.RankOf(potential.StatusType).Value == potential.AfterValue,
                         DrillEffectInbornSkill talents => talents.AfterSkillIds.SequenceEqual(girl.InbornSkills.Select(skill => skill.skillId)),
                         DrillEffectSkill lesson => girl.AllSkills.Exists(skill => skill.skillId == lesson.SkillId),

@@ -8,9 +8,11 @@ public sealed class EmblemServerTests : SchoolFixture
     string Held() => Told(player.Send("GET", "/emblems").Body);
 
     static string Told(JsonNode answer) => string.Join(' ', answer["emblems"]!.AsArray()
-        .Select(emblem => $"{emblem!["groupId"]}/{emblem["rank"]}" + ((string)emblem["position"]! == "" ? "" : $":{emblem["settingRank"]}@{emblem["position"]}")));
+        .Select(emblem => $"{emblem!["groupId"]}/{emblem["rank"]}"
+            + ((string)emblem["position"]! == "" ? "" : $":{emblem["settingRank"]}@{emblem["position"]}")));
 
-    static (string, string) Knows(int card, int skill, string place = "card") => ($"{place}/{card:D10}", $$"""{"id":{{card}},"characterId":1010011,"skills":[{"skillId":{{skill}},"active":true}]}""");
+    static (string, string) Knows(int card, int skill, string place = "card") =>
+        ($"{place}/{card:D10}", $$"""{"id":{{card}},"characterId":1010011,"skills":[{"skillId":{{skill}},"active":true}]}""");
 
     [Fact]
     public void Crests_are_given_for_what_the_players_have_learned()
@@ -39,7 +41,8 @@ public sealed class EmblemServerTests : SchoolFixture
             """{"emblem_id":11,"position":"000000000011"},{"emblem_id":21,"position":"000000001010"}""",
         }) Assert.NotEqual(0, Set(wrong).Code);
         Assert.Equal(before, Held());
-        Assert.Equal("1/3:3@100000000011 2/2:1@000000010100", Told(Set("""{"emblem_id":13,"position":"100000000011"},{"emblem_id":21,"position":"000000010100"}""").Body));
+        Assert.Equal("1/3:3@100000000011 2/2:1@000000010100",
+            Told(Set("""{"emblem_id":13,"position":"100000000011"},{"emblem_id":21,"position":"000000010100"}""").Body));
         Assert.Equal("1/3 2/2", Told(Set("").Body));
 
         Visitor.Answer Set(string crests) => player.Send("PUT", "/emblems/set", $$"""{"emblems":[{{crests}}]}""");

@@ -24,6 +24,7 @@ public sealed class EpithetTests
         var content = new GameContent(GameServer.FindAssets(), "ja");
         var goals = content.Table<EpithetGoal>();
         Assert.DoesNotContain(Unknown, goals.Select(goal => goal.Counter));
-        Assert.Equal(content.Table<Epithet>().Where(title => title.Pair == null).Select(title => title.id).Except([First, .. rewards]), goals.Select(goal => goal.id));
+        Assert.Equal(content.Table<Epithet>().Where(title => title.Pair == null).Select(title => title.id)
+            .Except([First, .. rewards]), goals.Select(goal => goal.id));
     }
 }

@@ -7,7 +7,8 @@ public sealed class ErrandServerTests : SchoolFixture
 
     Visitor.Answer Do(int step) => player.Send("POST", "/quests/step", $$"""{"stepId":{{step}}}""");
     int StateOf(int errand) => (int)player.Send("GET", "/quests").Body["quests"]!.AsArray().Single(quest => (int)quest!["questId"]! == errand)!["state"]!;
-    int Pages => player.Send("GET", "/items").Body["items"]!.AsArray().Where(item => (string)item!["itemType"]! == "TrustRankMaterial" && (int)item["itemId"]! == 1).Sum(item => (int)item!["amount"]!);
+    int Pages => player.Send("GET", "/items").Body["items"]!.AsArray()
+        .Where(item => (string)item!["itemType"]! == "TrustRankMaterial" && (int)item["itemId"]! == 1).Sum(item => (int)item!["amount"]!);
     static int[] Moods(Visitor school) => [.. school.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => (int)card!["condition"]!)];
 
     [Fact]
@@ -29,14 +30,17 @@ public sealed class ErrandServerTests : SchoolFixture
     public void Each_girl_keeps_her_part_of_an_errand()
     {
         const int TowaAndCat = 43, EmaAndCat = 44, MikotoAndCat = 45;
-        Change(("card/0000000201", new { id = 201, characterId = 1350012 }), ("card/0000000202", new { id = 202, characterId = 1360012 }), ("card/0000000203", new { id = 203, characterId = 1550023 }));
+        Change(("card/0000000201", new { id = 201, characterId = 1350012 }), ("card/0000000202", new { id = 202, characterId = 1360012 }),
+            ("card/0000000203", new { id = 203, characterId = 1550023 }));
         Assert.Empty(Scenes());
         foreach (int step in new[] { Towa, Ema, 433 }) Do(step);
         Assert.Equal([TowaAndCat, EmaAndCat, MikotoAndCat], Scenes());
         Change("extra-stories", new { ids = new[] { MikotoAndCat } });      // as older saves have it
         Assert.Equal([TowaAndCat, EmaAndCat, MikotoAndCat], Scenes());
 
-        int[] Scenes() => [.. new[] { 35, 36, 55 }.SelectMany(girl => player.Send("GET", $"/character_stories/profiles/{girl}/characters").Body["extraStories"]!.AsArray()).Select(scene => (int)scene!["id"]!)];
+        int[] Scenes() =>
+            [.. new[] { 35, 36, 55 }.SelectMany(girl => player.Send("GET", $"/character_stories/profiles/{girl}/characters").Body["extraStories"]!.AsArray())
+                .Select(scene => (int)scene!["id"]!)];
     }
 
     [Fact]

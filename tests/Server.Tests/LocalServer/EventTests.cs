@@ -25,7 +25,8 @@ public sealed class EventTests : SchoolFixture
 
     string[] Banners() => [.. Get("/mypage_banners")["mypageBanners"]!.AsArray().Select(banner => (string)banner!["link"]!)];
 
-    JsonArray Presents(string letter) => new([.. Get("/gifts")["gifts"]!.AsArray().Where(gift => ((string)gift!["description"]!).Contains(letter)).Select(gift => gift!.DeepClone())]);
+    JsonArray Presents(string letter) =>
+        new([.. Get("/gifts")["gifts"]!.AsArray().Where(gift => ((string)gift!["description"]!).Contains(letter)).Select(gift => gift!.DeepClone())]);
 
     (int Score, JsonNode Answer) Finish()
     {

@@ -141,10 +141,14 @@ public sealed class JourneyServerTests : SchoolFixture
     {
         const ulong Mahiro = 201, Akari = 202;
         const int HerBond = 10100241, OfTheirElement = 301;
-        Change(($"card/{Mahiro:D10}", new { id = Mahiro, characterId = 1010024, level = 80 }), ($"card/{Akari:D10}", new { id = Akari, characterId = 1220023, level = 60 }),
-            ("bonds", new { memorialLinks = new[] { new { id = 1, userCharacterId = Mahiro, characterMemorialLinkId = HerBond, level = 1, linkUserCharacterId = Akari } } }),
-            ("journey", new { resource = new { point = 40, trustPoint = 3 }, firstScouts = new[] { Mahiro, Akari }.Select(_ => new { adventureSquareContentIds = new[] { OfTheirElement } }) }));
-        traveller.Do("scouts", new { scouts = new[] { Mahiro, Akari }.Select(girl => new { adventureSquareContentId = OfTheirElement, userCharacterId = girl }) });
+        Change(($"card/{Mahiro:D10}", new { id = Mahiro, characterId = 1010024, level = 80 }),
+            ($"card/{Akari:D10}", new { id = Akari, characterId = 1220023, level = 60 }),
+            ("bonds", new { memorialLinks = new[] { new { id = 1, userCharacterId = Mahiro, characterMemorialLinkId = HerBond, level = 1,
+                linkUserCharacterId = Akari } } }),
+            ("journey", new { resource = new { point = 40, trustPoint = 3 }, firstScouts = new[] { Mahiro, Akari }
+                .Select(_ => new { adventureSquareContentIds = new[] { OfTheirElement } }) }));
+        traveller.Do("scouts",
+            new { scouts = new[] { Mahiro, Akari }.Select(girl => new { adventureSquareContentId = OfTheirElement, userCharacterId = girl }) });
         var left = Assert.Single(traveller.Detail["orderCharacters"]!.AsArray());
         Assert.Equal((Akari, 9), ((ulong)left!["userCharacterId"]!, (int)left["battingOrder"]!));
     }

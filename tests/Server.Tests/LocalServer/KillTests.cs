@@ -49,7 +49,8 @@ public sealed class KillTests : IDisposable
     }
 
     static long Budget(JsonNode result) => new[] { "dropRewards", "firstWinRewards", "yellRewards" }
-        .SelectMany(list => result[list]!.AsArray()).Where(reward => (string?)reward!["giftableType"] == "PointResource::ClubBudget").Sum(reward => (long)reward!["quantity"]!);
+        .SelectMany(list => result[list]!.AsArray()).Where(reward => (string?)reward!["giftableType"] == "PointResource::ClubBudget")
+            .Sum(reward => (long)reward!["quantity"]!);
 
     JsonNode Send(string method, string path, object? body = null)
     {

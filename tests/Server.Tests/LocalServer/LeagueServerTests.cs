@@ -15,7 +15,8 @@ public sealed class LeagueServerTests : SchoolFixture
     JsonNode Get(string path) => player.Send("GET", path).Body;
     JsonNode Status => Get("/league_matches/status");
     int[] Place => [(int)Status["leagueMatchLevelId"]!, (int)Status["set"]!["leagueMatchSetId"]!, (int)Status["set"]!["matchCount"]!];
-    int Medals => (int)(Get("/items")["items"]!.AsArray().FirstOrDefault(item => $"{item!["itemType"]}" == "Medal" && (int)item["itemId"]! == 2)?["amount"] ?? 0);
+    int Medals =>
+        (int)(Get("/items")["items"]!.AsArray().FirstOrDefault(item => $"{item!["itemType"]}" == "Medal" && (int)item["itemId"]! == 2)?["amount"] ?? 0);
     string[] Letters => [.. Get("/gifts")["gifts"]!.AsArray().Select(gift => $"{gift!["description"]}")];
 
     static int[] Schools(JsonNode matches) => [.. matches["opponents"]!.AsArray().Select(rival => (int)rival!["opponentUserId"]!)];
@@ -74,7 +75,8 @@ public sealed class LeagueServerTests : SchoolFixture
 
         var career = PlaySet()["result"]!["careerStatistic"]!;
         Assert.Equal((1, 10), ((int)career["leagueMatchLevelId"]!, (int)career["winCount"]! + (int)career["drawCount"]! + (int)career["loseCount"]!));
-        Assert.All([(int)career["heroines"]!["fielderCharacterId"]!, (int)career["heroines"]!["pitcherCharacterId"]!], girl => Assert.Contains(girl, Champions.Select(member => member.Kind)));
+        Assert.All([(int)career["heroines"]!["fielderCharacterId"]!, (int)career["heroines"]!["pitcherCharacterId"]!],
+            girl => Assert.Contains(girl, Champions.Select(member => member.Kind)));
         Assert.Equal((12300, 0), ((int)Get(Matches)["boss"]!["teamGradeScore"]! / 100 * 100, Schools(Get(Matches)).Length));
         Assert.NotNull(Get($"{Matches}/next")["boss"]);
 
@@ -130,7 +132,8 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Contains(Letters, letter => letter.Contains("Tsubasa", StringComparison.Ordinal) && letter.Contains("2,100", StringComparison.Ordinal));
         Assert.Equal((1050, 200), ((int)Status["vipRate"]!, (int)Status["nextVipRateRewardId"]! * 200));
         Assert.Equal([10, 27, 0], Place);
-        Assert.Equal([1, 2, 3, 4, 5], player.Send("POST", "/league_match/rate_rewards/receive").Body["leagueMatchRateRewards"]!.AsArray().Select(id => (int)id!));
+        Assert.Equal([1, 2, 3, 4, 5], player.Send("POST", "/league_match/rate_rewards/receive").Body["leagueMatchRateRewards"]!.AsArray()
+            .Select(id => (int)id!));
         Assert.Equal(12 + 14 + 16 + 18 + 20, Medals);
         Assert.Empty(player.Send("POST", "/league_match/rate_rewards/receive").Body["leagueMatchRateRewards"]!.AsArray());
 

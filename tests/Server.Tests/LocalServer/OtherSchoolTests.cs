@@ -12,21 +12,22 @@ public sealed class OtherSchoolTests
         Assert.Equal(16 * 12, schools.All.DistinctBy(school => (school.Name, school.Suffix)).Count());
         for (int region = 1; region <= 16; region++)
         {
-            int[] strengths = [.. schools.In(region).Select(school => school.Strength)];
+            int[] strengths = [.. schools.All.Where(school => school.Region == region).Select(school => school.Strength)];
             Assert.Equal(12, strengths.Length);
             Assert.Equal(strengths.OrderDescending(), strengths);
             Assert.InRange(strengths[0], 23000, 26000);
             Assert.InRange(strengths[^1], 8000, 8200);
         }
         // Whoever looks for opponents of a strength finds some.
-        for (int strength = 9800; strength < 24000; strength += 100) Assert.True(schools.All.Count(school => school.Strength >= strength && school.Strength < strength * 1.08) >= 5, $"{strength}");
+        for (int strength = 9800; strength < 24000; strength += 100)
+            Assert.True(schools.All.Count(school => school.Strength >= strength && school.Strength < strength * 1.08) >= 5, $"{strength}");
     }
 
     [Fact]
     public void Each_school_comes_in_its_own_uniform()
     {
         using var rules = Content.Rules.Consult();
-        foreach (var school in schools.In(1))
+        foreach (var school in schools.All.Where(school => school.Region == 1))
         {
             string stored = GameJson.Write(schools.TeamOf(school, school.Strength));
             Assert.All(GameJson.Read<Model.MatchDetailOrder>(stored)!.characters, girl => Assert.Equal(school.Roster.Uniform, girl.Character.Uniform));

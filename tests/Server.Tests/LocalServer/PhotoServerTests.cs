@@ -10,11 +10,13 @@ public sealed class PhotoServerTests : SchoolFixture
 
     /// Each photo: girl, skill tree, level, copies. Their ids are 1 and on.
     void Own(params (int Girl, int Tree, int Level, int Amount)[] photos) => Change(
-        ("photos", new { memorialPhotos = photos.Select((photo, at) => new { id = at + 1, characterProfileId = photo.Girl, skillId = photo.Tree * 10 + photo.Level, canMixer = photo.Girl != 4, amount = photo.Amount }) }),
+        ("photos", new { memorialPhotos = photos.Select((photo, at) => new { id = at + 1, characterProfileId = photo.Girl,
+            skillId = photo.Tree * 10 + photo.Level, canMixer = photo.Girl != 4, amount = photo.Amount }) }),
         ("items", new { items = new[] { new { itemType = "TrainingMaterial", itemId = Film, amount = 2 } } }));
 
     Visitor.Answer Mix(params (ulong Id, int Amount)[] copies) =>
-        player.Send("POST", "/memorial_photos/mix", new { memorialPhotos = copies.Select(copy => new { userMemorialPhotoId = copy.Id, amount = copy.Amount }) });
+        player.Send("POST", "/memorial_photos/mix",
+            new { memorialPhotos = copies.Select(copy => new { userMemorialPhotoId = copy.Id, amount = copy.Amount }) });
 
     Visitor.Answer Raise(ulong photo) => player.Send("PUT", $"/memorial_photos/{photo}/levelup");
 
@@ -54,7 +56,8 @@ public sealed class PhotoServerTests : SchoolFixture
     {
         Own((1, Pitcher, 1, 2), (2, Pitcher, 1, 2), (4, Pitcher, 1, 3));
         string before = All.ToJsonString();
-        foreach (var wrong in new (ulong, int)[][] { [], [(1, 2)], [(1, 3)], [(1, 2), (2, 2)], [(3, 3)], [(9, 3)], [(1, 1), (1, 1), (2, 1)], [(1, 4), (2, -1)], [(1, int.MaxValue), (2, int.MaxValue)] })
+        foreach (var wrong in new (ulong, int)[][] { [], [(1, 2)], [(1, 3)], [(1, 2), (2, 2)], [(3, 3)], [(9, 3)], [(1, 1), (1, 1), (2, 1)], [(1, 4), (2, -1)],
+            [(1, int.MaxValue), (2, int.MaxValue)] })
             Assert.NotEqual(0, Mix(wrong).Code);
         Assert.NotEqual(0, player.Send("POST", "/memorial_photos/mix", new { memorialPhotos = new object?[] { null } }).Code);
         Assert.Equal(before, All.ToJsonString());
@@ -70,7 +73,8 @@ public sealed class PhotoServerTests : SchoolFixture
         Assert.NotEqual(0, Mix((1, 2), (2, 1)).Code);       // the ace keeps one of them
 
         var answer = Raise(1).Body;
-        Assert.Equal((1, 1, 81015), ((int)answer["prevLevelMemorialPhoto"]!["amount"]!, (int)answer["levelupItem"]!["amount"]!, (int)answer["memorialLink"]!["value2"]!));
+        Assert.Equal((1, 1, 81015),
+            ((int)answer["prevLevelMemorialPhoto"]!["amount"]!, (int)answer["levelupItem"]!["amount"]!, (int)answer["memorialLink"]!["value2"]!));
         Assert.Equal((ulong)answer["memorialPhoto"]!["id"]!, (ulong)answer["memorialLink"]!["userMemorialPhotoId"]!);
         Assert.Null(Raise(1).Body["memorialLink"]);
         Own((1, Pitcher, 4, 1));
@@ -85,7 +89,8 @@ public sealed class PhotoServerTests : SchoolFixture
         var seen = new List<int>();
         for (int week = 0; week < 10; week++)
         {
-            int[] boxes = [.. player.Send("GET", "/shop/categories/8/products").Body["shopProducts"]!.AsArray().Select(product => (int)product!["id"]!).Where(id => id > 810)];
+            int[] boxes = [.. player.Send("GET", "/shop/categories/8/products").Body["shopProducts"]!.AsArray().Select(product => (int)product!["id"]!)
+                .Where(id => id > 810)];
             Assert.Equal(3, boxes.Length);
             seen.AddRange(boxes);
             Pass(days: 7);
@@ -104,7 +109,9 @@ public sealed class PhotoServerTests : SchoolFixture
         Change("mypage", new { playerTrustedCharacterProfileId = Mahiro });
         Change("profiles", new { characterProfiles = new[] { new { characterProfileId = Mahiro, trustRank = 3, trustLevel = 1 } } });
         Assert.Equal(0, Sent());
-        Change(("stair", new { stages = Enumerable.Range(1, 10).ToDictionary(number => $"10013021{number:D2}", _ => new { cleared = true, wins = 1, starts = 1 }) }), ($"card/{Ace:D10}", new { characterId = 1010024, level = 80 }));
+        Change(("stair",
+            new { stages = Enumerable.Range(1, 10).ToDictionary(number => $"10013021{number:D2}", _ => new { cleared = true, wins = 1, starts = 1 }) }),
+            ($"card/{Ace:D10}", new { characterId = 1010024, level = 80 }));
         Assert.Equal((1, 1), (Sent(), Sent()));
         Pass(days: 13);         // to a Sunday in April
         player.Login();
@@ -115,7 +122,8 @@ public sealed class PhotoServerTests : SchoolFixture
         int Sent()
         {
             player.Send("GET", "/mypage");
-            return Gifts.Where(gift => (string)gift!["giftableType"]! == "MemorialPhoto::LootBox" && (int)gift["giftableId"]! == HerBox).Sum(gift => (int)gift!["quantity"]!);
+            return Gifts.Where(gift => (string)gift!["giftableType"]! == "MemorialPhoto::LootBox" && (int)gift["giftableId"]! == HerBox)
+                .Sum(gift => (int)gift!["quantity"]!);
         }
     }
 }

@@ -11,7 +11,8 @@ public sealed class PortalServerTests : SchoolFixture
     JsonArray Chains(int girl) => player.Send("GET", $"/character_stories/profiles/{girl}/characters").Body["characters"]!.AsArray();
 
     // Story ids with their states: 0 locked, 1 new, 2 read.
-    (int, int)[] Stories(int girl) => [.. Chains(girl).SelectMany(chain => chain!["stories"]!.AsArray()).Select(story => ((int)story!["id"]!, (int)story["state"]!))];
+    (int, int)[] Stories(int girl) =>
+        [.. Chains(girl).SelectMany(chain => chain!["stories"]!.AsArray()).Select(story => ((int)story!["id"]!, (int)story["state"]!))];
 
     Visitor.Answer Read(int story) => player.Send("PATCH", $"/character_stories/stories/{story}", new { });
 
@@ -65,7 +66,9 @@ public sealed class PortalServerTests : SchoolFixture
         Assert.Equal([101], Lines);
     }
 
-    IEnumerable<int> Known => player.Send("GET", "/character_stories/profiles/profile_ids").Body["profileIds"]!.AsArray().Select(profile => (int)profile!["id"]!);
+    IEnumerable<int> Known => player.Send("GET", "/character_stories/profiles/profile_ids").Body["profileIds"]!.AsArray()
+        .Select(profile => (int)profile!["id"]!);
 
-    IEnumerable<int> Lines => player.Send("GET", $"/character_voices/profiles/{Ace}/extra_voices").Body["extraVoices"]!.AsArray().Select(voice => (int)voice!["cueId"]!);
+    IEnumerable<int> Lines => player.Send("GET", $"/character_voices/profiles/{Ace}/extra_voices").Body["extraVoices"]!.AsArray()
+        .Select(voice => (int)voice!["cueId"]!);
 }

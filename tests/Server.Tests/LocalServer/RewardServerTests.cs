@@ -13,7 +13,8 @@ public sealed class RewardServerTests : SchoolFixture
         player.Send("PATCH", "/login_bonuses");
     }
 
-    JsonNode Sheet(string id, int category = 3) => player.Send("GET", $"/mission_sheets/?category={category}").Body["missionSheets"]!.AsArray().First(sheet => $"{sheet!["id"]}" == id)!;
+    JsonNode Sheet(string id, int category = 3) => player.Send("GET", $"/mission_sheets/?category={category}").Body["missionSheets"]!.AsArray()
+        .First(sheet => $"{sheet!["id"]}" == id)!;
     static JsonNode Mission(JsonNode sheet, string id) => sheet["missions"]!.AsArray().First(mission => $"{mission!["id"]}" == id)!;
     JsonArray Presents(string query = "") => player.Send("GET", $"/gifts{query}").Body["gifts"]!.AsArray();
     int[] Notices() => [.. player.Send("GET", "/announcements_with_auth").Body["announcements"]!.AsArray().Select(notice => (int)notice!["id"]!)];
@@ -26,7 +27,8 @@ public sealed class RewardServerTests : SchoolFixture
         int stars = Stars;
         Assert.Single(player.Send("POST", $"/missions/{ComeIn}/receive_reward").Body["receivedGifts"]!.AsArray());
         Assert.Empty(player.Send("POST", $"/missions/{ComeIn}/receive_reward").Body["receivedGifts"]!.AsArray());
-        Assert.Empty(player.Send("POST", "/missions/receive_list", new { missionIds = new[] { int.Parse(ComeIn), 30102, 99 } }).Body["receivedGifts"]!.AsArray());
+        Assert.Empty(
+            player.Send("POST", "/missions/receive_list", new { missionIds = new[] { int.Parse(ComeIn), 30102, 99 } }).Body["receivedGifts"]!.AsArray());
         Assert.Equal(stars + 6, Stars);
 
         for (int day = 0; day < 3; day++)
@@ -74,10 +76,14 @@ public sealed class RewardServerTests : SchoolFixture
         Assert.False((bool)Mission(first, SaveOrder)["cleared"]!);
         Assert.Equal(int.MaxValue, (int)Mission(Sheet("502", 5), "50201")["challengeStartAt"]!);
 
-        Change("stair", new { stages = Enumerable.Range(1, 10).Select(i => $"10011011{i:D2}").Append("1001101201").ToDictionary(id => id, _ => new { cleared = true, wins = 1, starts = 1 }) });
-        Change("missions", new { totals = new Dictionary<string, int> { ["SaveOrder"] = 1, ["MatchWin"] = 10, ["StoryRead"] = 1, ["Levelup"] = 1, ["Gacha"] = 1, ["DrillFinish"] = 1, ["Hit"] = 80 } });
+        Change("stair", new { stages = Enumerable.Range(1, 10).Select(i => $"10011011{i:D2}").Append("1001101201")
+            .ToDictionary(id => id, _ => new { cleared = true, wins = 1, starts = 1 }) });
+        Change("missions",
+            new { totals = new Dictionary<string, int> { ["SaveOrder"] = 1, ["MatchWin"] = 10, ["StoryRead"] = 1, ["Levelup"] = 1, ["Gacha"] = 1,
+                ["DrillFinish"] = 1, ["Hit"] = 80 } });
         Change("user", new { youthRank = 3 });
-        foreach (string id in player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => $"{card!["id"]}").Take(1)) Change($"card/{int.Parse(id):D10}", new { level = 12 });
+        foreach (string id in player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => $"{card!["id"]}").Take(1))
+            Change($"card/{int.Parse(id):D10}", new { level = 12 });
         Assert.True((bool)Sheet("501", 5)["cleared"]!);
         Assert.NotEmpty(player.Send("POST", "/mission_sheets/501/receive_reward").Body["receivedGifts"]!.AsArray());
         Assert.Null(player.Send("POST", "/mission_sheets/501/receive_reward").Body["user"]);
@@ -109,9 +115,12 @@ public sealed class RewardServerTests : SchoolFixture
     [Fact]
     public void Presents_are_taken_once_and_a_girl_without_room_waits()
     {
-        object Present(int id, string type, int thing, long until = 4_000_000_000) => new { id, giftableType = type, giftableId = thing, quantity = 1, letter = "welcome", createdAt = 1, expireAt = until };
+        object Present(int id, string type, int thing, long until = 4_000_000_000) =>
+            new { id, giftableType = type, giftableId = thing, quantity = 1, letter = "welcome", createdAt = 1, expireAt = until };
         player.Send("GET", "/mypage");
-        Change("presents", new { waiting = new[] { Present(90, "Character", 1010021), Present(91, "Item::RecoverItem", 901), Present(92, "Trophy", 3), Present(93, "PointResource::Star", 1, until: 5) } });
+        Change("presents",
+            new { waiting = new[] { Present(90, "Character", 1010021), Present(91, "Item::RecoverItem", 901), Present(92, "Trophy", 3),
+                Present(93, "PointResource::Star", 1, until: 5) } });
         Change("user", new { characterCapacity = 15 });
         Assert.Equal(3, Presents().Count);      // one has waited too long
 

@@ -81,7 +81,8 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.Empty(List["remainderConversions"]!.AsArray());
         Pass(14);
         var left = GameJson.Read<PlayerGacha>(player.Send("GET", "/gachas").Text)!.remainderConversions;
-        Assert.Equal([(theme - 1, RemainderConversion.Status.OutOfPeriod), (theme, RemainderConversion.Status.InPeriod)], left.Select(points => ((int)points.pointId, points.status)).Order());
+        Assert.Equal([(theme - 1, RemainderConversion.Status.OutOfPeriod), (theme, RemainderConversion.Status.InPeriod)],
+            left.Select(points => ((int)points.pointId, points.status)).Order());
         var offers = player.Send("GET", $"/gacha/points/{theme}/conversions").Body["pointConversions"]!.AsArray();
         Assert.Equal(3, offers.Count);
         Assert.Equal(0, player.Send("PUT", $"/gacha/points/{theme}/conversions/{offers[0]!["id"]}", new { amount = 1 }).Code);
@@ -119,7 +120,8 @@ public sealed class ScoutingTests : SchoolFixture
                     Assert.All(all, girl =>
                     {
                         double expected = Draws * girl.probability / 100.0;
-                        Assert.InRange(drawn.GetValueOrDefault(girl.characterId), expected - 5 * Math.Sqrt(expected) - 1, expected + 5 * Math.Sqrt(expected) + 1);
+                        Assert.InRange(drawn.GetValueOrDefault(girl.characterId), expected - 5 * Math.Sqrt(expected) - 1,
+                            expected + 5 * Math.Sqrt(expected) + 1);
                     });
                 }
     }
@@ -135,8 +137,10 @@ public sealed class ScoutingTests : SchoolFixture
         Model.Character card;
         using (host.Server.Content.Rules.Consult())
         {
-            var candidates = Manager.Master.AssortmentOrderCharacter.Where(row => row.assortmentOrderId == order).Select(row => Manager.Master.Character.Get(row.characterId)!).ToList();
-            nine = [.. AssortmentLineupBuilder.Positions.Select(position => candidates.First(card => MasterAssortmentOrderCharacterController.IsMatchPosition(card.thumbnailPrimaryPosition, position)).id)];
+            var candidates = Manager.Master.AssortmentOrderCharacter.Where(row => row.assortmentOrderId == order)
+                .Select(row => Manager.Master.Character.Get(row.characterId)!).ToList();
+            nine = [.. AssortmentLineupBuilder.Positions.Select(position =>
+                candidates.First(card => MasterAssortmentOrderCharacterController.IsMatchPosition(card.thumbnailPrimaryPosition, position)).id)];
             card = Manager.Master.Character.Get(nine[0])!.CreateCharacter(level);
             (card.id, card.skills) = (Own, [.. card.InbornSkills, new() { skillId = AssortmentLineupBuilder.TakeoverableSkills(card).First(), active = true }]);
         }
@@ -156,10 +160,14 @@ public sealed class ScoutingTests : SchoolFixture
     public void Other_schools_let_the_player_invite_the_nine_of_her_dreams()
     {
         JsonNode Mine() => player.Send("GET", "/assortment_orders/my_order").Body;
-        var candidates = host.Server.Content.Table<Model.Master.AssortmentOrderCharacter>().Where(row => row.assortmentOrderId == (int)Mine()["myOrder"]!["assortmentOrderId"]!).ToList();
+        var candidates = host.Server.Content.Table<Model.Master.AssortmentOrderCharacter>()
+            .Where(row => row.assortmentOrderId == (int)Mine()["myOrder"]!["assortmentOrderId"]!).ToList();
         int[] nine = [.. AssortmentLineupBuilder.Positions.Select(position => candidates.First(row =>
-            MasterAssortmentOrderCharacterController.IsMatchPosition(host.Server.Content.Table<Model.Master.Character>().Get(row.characterId)!.thumbnailPrimaryPosition, position)).characterId)];
-        int Wish(IEnumerable<int> girls) => player.Send("POST", "/assortment_orders/update_my_order", new { order = girls.Select((id, i) => new { characterId = id, userCharacterId = 0, level = 99, orderNum = i }) }).Code;
+            MasterAssortmentOrderCharacterController.IsMatchPosition(host.Server.Content.Table<Model.Master.Character>()
+                .Get(row.characterId)!.thumbnailPrimaryPosition, position)).characterId)];
+        int Wish(IEnumerable<int> girls) =>
+            player.Send("POST", "/assortment_orders/update_my_order",
+                new { order = girls.Select((id, i) => new { characterId = id, userCharacterId = 0, level = 99, orderNum = i }) }).Code;
 
         Assert.Equal(10000, Wish(nine.Reverse()));
         Assert.Equal(10000, Wish(nine[..8]));
@@ -170,7 +178,8 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.Equal(5, schools.Count);
         Assert.Equal(nine, schools[0]!["characters"]!.AsArray().Select(slot => (int)slot!["character"]!["characterId"]!));
         Assert.Equal(3, schools[1]!["characters"]!.AsArray().Count(slot => (bool)slot!["character"]!["isUserCharacter"]!));
-        for (int i = 0; i < 3; i++) Assert.Contains((int)player.Send("POST", $"/assortment_orders/lottery/{schools[0]!["friendId"]}").Body["character"]!["characterId"]!, nine);
+        for (int i = 0; i < 3; i++)
+            Assert.Contains((int)player.Send("POST", $"/assortment_orders/lottery/{schools[0]!["friendId"]}").Body["character"]!["characterId"]!, nine);
         Assert.Equal(120001, player.Send("POST", $"/assortment_orders/lottery/{schools[0]!["friendId"]}").Code);
         Pass(10);
         Assert.Equal(120000, player.Send("GET", "/assortment_orders/my_order").Code);

@@ -17,7 +17,8 @@ public sealed class ServerTests : ServerFixture
 
     /// Everything that the player can see.
     static string Look(Visitor player) => string.Concat(
-        new[] { "/user", "/characters", "/character/materials", "/character_profiles", "/items", "/order", "/policy_notes", "/mypage", "/tutorial", "/orivelle_stairs/chapters/1001101", "/orivelle_stairs/series/page/1?denominator=1" }
+        new[] { "/user", "/characters", "/character/materials", "/character_profiles", "/items", "/order", "/policy_notes", "/mypage", "/tutorial",
+            "/orivelle_stairs/chapters/1001101", "/orivelle_stairs/series/page/1?denominator=1" }
             .Select(path => player.Send("GET", path).Text));
 
     [Fact]
@@ -74,9 +75,11 @@ public sealed class ServerTests : ServerFixture
         }
         host.Dispose();
         // The captain's profile. The third step of one ladder is for those she leads, that of the other for herself.
-        SchoolFile.Change(folder, "profiles", """{"characterProfiles":[{"characterProfileId":11,"characterProfileSkillCategories":[{"trustNodeSkillCategoryId":21,"point":3},{"trustNodeSkillCategoryId":1,"point":3}]}]}""");
+        SchoolFile.Change(folder, "profiles",
+            """{"characterProfiles":[{"characterProfileId":11,"characterProfileSkillCategories":[{"trustNodeSkillCategoryId":21,"point":3},{"trustNodeSkillCategoryId":1,"point":3}]}]}""");
         // Her own circle of friends, one that isn't chosen, and one of girls who aren't here.
-        SchoolFile.Change(folder, "achievements", """{"buddyAchievements":[{"buddyAchievementId":8,"rank":2,"isActive":true},{"buddyAchievementId":6,"rank":1},{"buddyAchievementId":1,"rank":1,"isActive":true}]}""");
+        SchoolFile.Change(folder, "achievements",
+            """{"buddyAchievements":[{"buddyAchievementId":8,"rank":2,"isActive":true},{"buddyAchievementId":6,"rank":1},{"buddyAchievementId":1,"rank":1,"isActive":true}]}""");
         host = Start();
         using var player = LogIn(identifier);
         var start = player.Send("POST", $"{FirstStage}/playball").Body;
@@ -220,7 +223,8 @@ public sealed class ServerTests : ServerFixture
         string valid = player.Token.AuthorizationHeader(new($"{host.Address}/user"), "GET");
         foreach (var (path, method, authorization) in new[]
         {
-            ("/order", "GET", valid), ("/user", "PATCH", valid), ("/user", "GET", valid.Replace("mac=\"", "mac=\"A")), ("/user", "GET", valid.Replace(player.Token.AccessToken, "x")),
+            ("/order", "GET", valid), ("/user", "PATCH", valid), ("/user", "GET", valid.Replace("mac=\"", "mac=\"A")),
+            ("/user", "GET", valid.Replace(player.Token.AccessToken, "x")),
             ("/user", "GET", ""), ("/user", "GET", player.Basic()),
         })
             Assert.Equal(HttpStatusCode.Unauthorized, player.Send(method, path, authorization: authorization).Status);
@@ -255,8 +259,10 @@ public sealed class ServerTests : ServerFixture
         Assert.Equal(first, Register("mine"));
         Assert.NotEqual(first, Register("other"));
         Assert.Equal(first, Register("mine"));
-        Assert.NotEqual(player.Send("POST", "/auth/registers", new { unique_id = "short" }, version: "1").Text, player.Send("POST", "/auth/registers", new { unique_id = "short" }, version: "1").Text);
-        Assert.DoesNotContain((string)JsonNode.Parse(first)!["identifier"]!, File.ReadAllText(Path.Combine(folder, GameServer.StateFileName), System.Text.Encoding.Latin1));
+        Assert.NotEqual(player.Send("POST", "/auth/registers", new { unique_id = "short" }, version: "1").Text,
+            player.Send("POST", "/auth/registers", new { unique_id = "short" }, version: "1").Text);
+        Assert.DoesNotContain((string)JsonNode.Parse(first)!["identifier"]!,
+            File.ReadAllText(Path.Combine(folder, GameServer.StateFileName), System.Text.Encoding.Latin1));
     }
 
     [Fact]

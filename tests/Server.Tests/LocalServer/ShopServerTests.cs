@@ -8,7 +8,8 @@ namespace Quorvin.LocalServer;
 /// The exchange and the keepsake corner, as the server keeps them.
 public sealed class ShopServerTests : SchoolFixture
 {
-    const string Daruma = "/shop/categories/4/products/401", Drink = "/shop/categories/7/products/701", Girl = "/shop/categories/2/products/213", Corner = "/shop/googleplay/products";
+    const string Daruma = "/shop/categories/4/products/401", Drink = "/shop/categories/7/products/701", Girl = "/shop/categories/2/products/213",
+        Corner = "/shop/googleplay/products";
 
     void Return(double days)
     {
@@ -97,7 +98,8 @@ public sealed class ShopServerTests : SchoolFixture
         public void OnPurchaseDeferred(StoreProduct product) { }
     }
 
-    Visitor.Answer HandIn(StoreReceipt.Payload payload) => player.Send("POST", Corner, new { receipt = payload.json, payload.signature, currency = "JPY", price = "0", quantity = 1 });
+    Visitor.Answer HandIn(StoreReceipt.Payload payload) =>
+        player.Send("POST", Corner, new { receipt = payload.json, payload.signature, currency = "JPY", price = "0", quantity = 1 });
 
     [Fact]
     public void Each_keepsake_is_given_once_in_its_time_and_only_for_a_true_receipt()
@@ -131,7 +133,8 @@ public sealed class ShopServerTests : SchoolFixture
 
         Return(days: 60);
         Assert.Equal(200, (int)HandIn(store.Take(301)).Status);
-        Assert.All(player.Send("GET", "/iap_rails/googleplay_payment_orders").Body["googleplayPaymentOrders"]!.AsArray(), order => Assert.Equal(0, (double)order!["price"]!));
+        Assert.All(player.Send("GET", "/iap_rails/googleplay_payment_orders").Body["googleplayPaymentOrders"]!.AsArray(),
+            order => Assert.Equal(0, (double)order!["price"]!));
     }
 
     [Fact]

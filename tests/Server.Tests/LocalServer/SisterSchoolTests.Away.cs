@@ -14,7 +14,8 @@ public sealed partial class SisterSchoolTests
     List<long> Team => [.. player.Send("GET", "/order").Body["order"]!["characters"]!.AsArray().Select(place => (long)place!["id"]!)];
     List<long> Free => [.. player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(girl => (long)girl!["id"]!).Except(Team)];
 
-    int Leave(long girl, int school, string? version = null) => player.Send("POST", "/character/practice", new { userCharacterId = girl, targetUserId = school }, version).Code;
+    int Leave(long girl, int school, string? version = null) =>
+        player.Send("POST", "/character/practice", new { userCharacterId = girl, targetUserId = school }, version).Code;
     int Return(string? version = null) => player.Send("PUT", "/character/practice/finish", new { }, version).Code;
 
     [Fact]
@@ -29,7 +30,8 @@ public sealed partial class SisterSchoolTests
         Assert.Equal(10000, Return());
 
         clock.Start += TimeSpan.FromHours(8);
-        Change("sisters", """{"away":{"girl":GIRL,"school":1001,"returnAt":1,"skill":10011,"souvenirs":[{"giftableType":"PointResource::ClubBudget","giftableId":3,"quantity":1500}]}}""".Replace("GIRL", $"{girl}"));
+        Change("sisters",
+            """{"away":{"girl":GIRL,"school":1001,"returnAt":1,"skill":10011,"souvenirs":[{"giftableType":"PointResource::ClubBudget","giftableId":3,"quantity":1500}]}}""".Replace("GIRL", $"{girl}"));
         Assert.Equal((0, 0), (Return("7002"), Return("7002")));
         Assert.Equal((null, budget - Cost + 1500), (Practice, Budget));
         var back = player.Send("GET", "/characters").Body["characters"]!.AsArray().Single(card => (long)card!["id"]! == girl)!;
@@ -57,7 +59,8 @@ public sealed partial class SisterSchoolTests
         const int Fielder = 1020023, SchoolForPitching = 1002, MindAndTeam = 14;
         long girl = Free[0];
         Change(("user", new { clubBudget = 999_999 }), ($"card/{girl:D10}", new { characterId = Fielder }));
-        int[] Skills() => [.. player.Send("GET", "/characters").Body["characters"]!.AsArray().Single(card => (long)card!["id"]! == girl)!["skills"]!.AsArray().Select(skill => (int)skill!["skillId"]!)];
+        int[] Skills() => [.. player.Send("GET", "/characters").Body["characters"]!.AsArray().Single(card => (long)card!["id"]! == girl)!["skills"]!.AsArray()
+            .Select(skill => (int)skill!["skillId"]!)];
         int[] before = Skills();
         for (int times = 0; Skills().Length == before.Length; times++)
         {

@@ -18,7 +18,8 @@ public sealed class StairServerTests : SchoolFixture
     static Dictionary<string, object> Chapter(string id, object record) => new() { [id] = record };
 
     JsonNode Get(string path) => player.Send("GET", path).Body;
-    JsonNode Summary(string chapter, string list = "series/page/1?denominator=1") => Get($"/orivelle_stairs/{list}")["chapters"]!.AsArray().First(found => $"{found!["chapterId"]}" == chapter)!;
+    JsonNode Summary(string chapter, string list = "series/page/1?denominator=1") => Get($"/orivelle_stairs/{list}")["chapters"]!.AsArray()
+        .First(found => $"{found!["chapterId"]}" == chapter)!;
 
     string[] Unlocked() => [.. Get($"{Chapters}/{First}")["unlockStages"]!.AsArray().Select(stage => $"{stage!["stageId"]}")];
 
@@ -41,7 +42,8 @@ public sealed class StairServerTests : SchoolFixture
     public void A_festival_can_be_won_ten_times_a_day_and_more_for_gems()
     {
         Assert.Empty(Get("/orivelle_stairs/series/event")["chapters"]!.AsArray());
-        Become(new { stages = Won(Festival, 1), chapters = Chapter(Festival, new { wins = new { count = 8, day = 9999999 } }) }, new { youthRank = 3, act = 900, freeStar = 70 });
+        Become(new { stages = Won(Festival, 1), chapters = Chapter(Festival, new { wins = new { count = 8, day = 9999999 } }) },
+            new { youthRank = 3, act = 900, freeStar = 70 });
         int Left() => (int)Summary(Festival, "series/event")["limit"]!["remainingWinCount"]!;
         Assert.Equal(2, Left());
         Assert.Equal(290000, player.Send("POST", $"{Games}/2000001101/skip", new { skipCount = 3 }).Code);
@@ -51,7 +53,9 @@ public sealed class StairServerTests : SchoolFixture
 
         int gems = (int)Get("/user")["user"]!["freeStar"]!;
         var recovered = player.Send("PUT", "/user/recover_chapter_play_count", new { chapterId = 2000001 }).Body;
-        Assert.Equal((5, 2, gems - 30), ((int)recovered["recoverCountLimits"]!["remainingWinCount"]!, (int)recovered["recoverCountLimits"]!["remainingRecoverCount"]!, (int)recovered["user"]!["freeStar"]!));
+        Assert.Equal((5, 2, gems - 30),
+            ((int)recovered["recoverCountLimits"]!["remainingWinCount"]!, (int)recovered["recoverCountLimits"]!["remainingRecoverCount"]!,
+                (int)recovered["user"]!["freeStar"]!));
         Assert.Equal(5, Left());
     }
 
@@ -63,7 +67,8 @@ public sealed class StairServerTests : SchoolFixture
         Change("items", new { items = new[] { new { itemType = "Medal", itemId = medal, amount = 31 } } });
         Become(new { stages = Won(festival, 5, opened: $"{festival}106"), chapters = Chapter(festival, new { }) }, new { youthRank = 5, act = 60 });
         Assert.Equal(0, player.Send("POST", $"{Games}/{festival}106/playball").Code);
-        Assert.Equal((1, 60), ((int)Get("/items")["items"]!.AsArray().Single(item => (int)item!["itemId"]! == medal && $"{item["itemType"]}" == "Medal")!["amount"]!, (int)Get("/user")["user"]!["act"]!));
+        Assert.Equal((1, 60), ((int)Get("/items")["items"]!.AsArray()
+            .Single(item => (int)item!["itemId"]! == medal && $"{item["itemType"]}" == "Medal")!["amount"]!, (int)Get("/user")["user"]!["act"]!));
         Assert.Equal(90006, player.Send("POST", $"{Games}/{festival}106/playball").Code);
     }
 
@@ -89,7 +94,8 @@ public sealed class StairServerTests : SchoolFixture
         Change("match", new JsonObject { ["stageId"] = int.Parse(Stage), ["mode"] = null, ["id"] = null }.ToJsonString());
         var result = player.Send("POST", "/match/gameset").Body["result"]!;
         Assert.True((int)result["gainYell"]! >= 50);
-        Assert.Equal((int)result["gainYell"]!, (int)Get($"{Chapters}/{First}")["stages"]!.AsArray().Single(stage => $"{stage!["stageId"]}" == Stage)!["bestMatchGrade"]!);
+        Assert.Equal((int)result["gainYell"]!, (int)Get($"{Chapters}/{First}")["stages"]!.AsArray()
+            .Single(stage => $"{stage!["stageId"]}" == Stage)!["bestMatchGrade"]!);
         Assert.Equal(270007, player.Send("POST", "/match/gameset").Code);
     }
 
@@ -98,7 +104,8 @@ public sealed class StairServerTests : SchoolFixture
     {
         Become(new { stages = Won(First, 1) }, new { youthRank = 1, youthPoint = 99, freeStar = 100 });
         var won = player.Send("POST", $"{Games}/1001101101/skip", new { skipCount = 1 }).Body;
-        var gems = won["dropRewards"]![0]!["rewards"]!.AsArray().Where(reward => $"{reward!["giftableType"]}" == "PointResource::Star").Select(reward => (int)reward!["quantity"]!);
+        var gems = won["dropRewards"]![0]!["rewards"]!.AsArray().Where(reward => $"{reward!["giftableType"]}" == "PointResource::Star")
+            .Select(reward => (int)reward!["quantity"]!);
         Assert.Equal([10], gems);
         Assert.Equal((2, 110), ((int)won["user"]!["youthRank"]!, (int)won["user"]!["freeStar"]!));
     }
@@ -107,7 +114,8 @@ public sealed class StairServerTests : SchoolFixture
     public void A_new_chapter_has_its_bonus_and_older_ones_have_theirs_at_weekends()
     {
         long now = clock.GetUtcNow().ToUnixTimeSeconds();
-        Become(new { chapters = new Dictionary<string, object> { [First] = new { openedAt = 1 }, ["1001102"] = new { openedAt = 2 }, ["1001201"] = new { openedAt = now } } });
+        Become(new { chapters = new Dictionary<string, object> { [First] = new { openedAt = 1 }, ["1001102"] = new { openedAt = 2 },
+            ["1001201"] = new { openedAt = now } } });
         Assert.Equal(now, (long)Summary("1001201")["bonus"]!["startAt"]!);
         Assert.Equal(now, (long)Summary("1001201")["startAt"]!);
         var seen = new HashSet<string>();

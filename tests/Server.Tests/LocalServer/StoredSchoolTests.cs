@@ -77,7 +77,8 @@ public sealed class StoredSchoolTests : IDisposable
             game.Restart();
             game.Until(() => game.Shows<MaintenanceScene>());
             Assert.InRange(watch.Elapsed.TotalSeconds, 0, 10);      // left alone, it takes one
-            Assert.Equal(string.Format(game.Server.Server.Content.Record<Notices>("notices").saveHeld, DataFolder.Of("server/school.db")), MaintenanceContents.Message);
+            Assert.Equal(string.Format(game.Server.Server.Content.Record<Notices>("notices").saveHeld, DataFolder.Of("server/school.db")),
+                MaintenanceContents.Message);
         }
         game.Host.Seconds(10);
         game.Until(() => game.Shows<TitleScene>());
@@ -130,13 +131,15 @@ public sealed class StoredSchoolTests : IDisposable
     public void Unknown_members_and_names_stay_as_they_are()
     {
         string identifier = Found();
-        SchoolFile.Write(folder, "items", """{"items":[{"itemId":1,"itemType":"Comet","amount":3,"tail":{"long":[true]}},{"itemId":1,"itemType":"Moon","amount":4}],"sky":"wide"}""");
+        SchoolFile.Write(folder, "items",
+            """{"items":[{"itemId":1,"itemType":"Comet","amount":3,"tail":{"long":[true]}},{"itemId":1,"itemType":"Moon","amount":4}],"sky":"wide"}""");
         using (var player = Return(identifier))
         {
             Assert.Contains("\"itemType\":\"Comet\"", player.Send("GET", "/items").Text);
             host!.Dispose();
         }
-        Assert.Equal("""{"items":[{"itemId":1,"itemType":"Comet","amount":3,"expireAt":0,"tail":{"long":[true]}},{"itemId":1,"itemType":"Moon","amount":4,"expireAt":0}],"sky":"wide"}""", SchoolFile.Read(folder, "items"));
+        Assert.Equal(
+            """{"items":[{"itemId":1,"itemType":"Comet","amount":3,"expireAt":0,"tail":{"long":[true]}},{"itemId":1,"itemType":"Moon","amount":4,"expireAt":0}],"sky":"wide"}""", SchoolFile.Read(folder, "items"));
     }
 
     [Theory]

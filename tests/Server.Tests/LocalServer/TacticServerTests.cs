@@ -13,7 +13,8 @@ public sealed class TacticServerTests : SchoolFixture
     int[] Known() => Numbers(player.Send("GET", "/tactics").Body["unlockTacticNodeIds"]);
     int Pages() => (int)player.Send("GET", "/user").Body["user"]!["pieceOfWisdom"]!;
     Visitor.Answer Unlock(int node) => player.Send("POST", $"/tactics/{node}/unlock");
-    int[] InMatch() => [.. player.Send("POST", "/orivelle_stairs/game_stages/1001101101/playball").Body["tactics"]!.AsArray().Select(tactic => (int)tactic!["id"]!)];
+    int[] InMatch() =>
+        [.. player.Send("POST", "/orivelle_stairs/game_stages/1001101101/playball").Body["tactics"]!.AsArray().Select(tactic => (int)tactic!["id"]!)];
 
     static int[] Numbers(JsonNode? ids) => [.. ids!.AsArray().Select(id => (int)id!)];
 
@@ -36,7 +37,8 @@ public sealed class TacticServerTests : SchoolFixture
         Become(rank: 6, pages: 40);
         Assert.Equal([.. first, DefensiveChange], Known());
         Unlock(SwingForContact2);
-        Assert.Equal([SwingForContact2, DefensiveChange], InMatch().Intersect([SwingForContact1, SwingForContact2, DefensiveChange]).Order());     // only the highest level
+        // Only the highest level.
+        Assert.Equal([SwingForContact2, DefensiveChange], InMatch().Intersect([SwingForContact1, SwingForContact2, DefensiveChange]).Order());
     }
 
     [Fact]

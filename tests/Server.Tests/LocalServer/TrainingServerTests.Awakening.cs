@@ -22,13 +22,15 @@ public sealed partial class TrainingServerTests
     [Fact]
     public void What_a_girl_has_earned_stays_when_she_awakens()
     {
-        Become(new { level = 30, exp = 5000, favorite = true, excesses = new { meet = 2 }, skills = new[] { Talent(30022), Talent(10011, isInborn: false, active: false) }, potential = new { willpower = 7 } });
+        Become(new { level = 30, exp = 5000, favorite = true, excesses = new { meet = 2 },
+            skills = new[] { Talent(30022), Talent(10011, isInborn: false, active: false) }, potential = new { willpower = 7 } });
         Have(ItemType.AwakeningMaterial, (301, 5));
         var answer = Awaken(Shortstop);
         Assert.Equal(0, (int)answer.Body["items"]![0]!["amount"]!);
         var girl = Girl;
         Assert.Equal((Shortstop + 1, Shortstop + 1, 30, 5000, 1, true, 2),
-            ((int)girl["characterId"]!, (int)girl["skinCharacterId"]!, (int)girl["level"]!, (int)girl["exp"]!, (int)girl["awakedCount"]!, (bool)girl["favorite"]!, (int)girl["excesses"]!["meet"]!));
+            ((int)girl["characterId"]!, (int)girl["skinCharacterId"]!, (int)girl["level"]!, (int)girl["exp"]!, (int)girl["awakedCount"]!,
+                (bool)girl["favorite"]!, (int)girl["excesses"]!["meet"]!));
         Assert.Equal(["30022 True", "10011 False"], girl["skills"]!.AsArray().Select(skill => $"{skill!["skillId"]} {skill["active"]!.GetValue<bool>()}"));
         Assert.Equal((7, true), ((int)girl["potential"]!["willpower"]!, (int)girl["potential"]!["lucky"]! > 0));
         Assert.Equal(100003, Awaken(Shortstop).Code);       // hammered
@@ -71,7 +73,8 @@ public sealed partial class TrainingServerTests
         Assert.Equal(code, answer.Code);
         if (code != 0) return;
         Assert.Equal(skill - skill % 10 + levelTo, (int)Girl["skills"]![0]!["skillId"]!);
-        Assert.Equal((400 - smallStones, resource == 1 ? 0 : 50), ((int)answer.Body["user"]!["skillPoints"]!["small"]!, (int)answer.Body["user"]!["freeStar"]!));
+        Assert.Equal((400 - smallStones, resource == 1 ? 0 : 50),
+            ((int)answer.Body["user"]!["skillPoints"]!["small"]!, (int)answer.Body["user"]!["freeStar"]!));
     }
 
     [Fact]

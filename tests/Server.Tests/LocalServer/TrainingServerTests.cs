@@ -9,7 +9,8 @@ public sealed partial class TrainingServerTests : SchoolFixture
 
     public TrainingServerTests()
     {
-        Change("materials", """{"materials":[{"id":1,"characterId":2000011,"amount":5},{"id":2,"characterId":2000061,"amount":12},{"id":3,"characterId":2000071,"amount":1}]}""");
+        Change("materials",
+            """{"materials":[{"id":1,"characterId":2000011,"amount":5},{"id":2,"characterId":2000061,"amount":12},{"id":3,"characterId":2000071,"amount":1}]}""");
     }
 
     Visitor.Answer Train(string stuffs, string materials, string excesses = "null") =>
@@ -46,7 +47,8 @@ public sealed partial class TrainingServerTests : SchoolFixture
     {
         var done = Train($"{Free}", """{"materialId":2,"amount":12},{"materialId":1,"amount":5}""", """{"meet":5,"power":3,"defence":2}""");
         Assert.Equal(0, done.Code);
-        Assert.Equal((5, 3, 2), ((int)done.Body["character"]!["excesses"]!["meet"]!, (int)done.Body["character"]!["excesses"]!["power"]!, (int)done.Body["character"]!["excesses"]!["defence"]!));
+        Assert.Equal((5, 3, 2), ((int)done.Body["character"]!["excesses"]!["meet"]!, (int)done.Body["character"]!["excesses"]!["power"]!,
+            (int)done.Body["character"]!["excesses"]!["defence"]!));
         Assert.DoesNotContain(Girls, girl => (ulong)girl!["id"]! == Free);
         Assert.Equal([0, 0, 1], player.Send("GET", "/character/materials").Body["materials"]!.AsArray().Select(stack => (int)stack!["amount"]!));
         Assert.Equal(30000 - 18 * 6 * 8, (int)player.Send("GET", "/user").Body["user"]!["clubBudget"]!);
@@ -61,7 +63,8 @@ public sealed partial class TrainingServerTests : SchoolFixture
     {
         const int First = 13021, Second = 13022, OfSomebodyElse = 10051, NeverOffered = 30011;
         Assert.Equal(250002, Teach(First).Code);
-        Change("items", """{"items":[{"itemId":8000,"itemType":"SkillBook","amount":13,"expireAt":0},{"itemId":8001,"itemType":"SkillBook","amount":6,"expireAt":0}]}""");
+        Change("items",
+            """{"items":[{"itemId":8000,"itemType":"SkillBook","amount":13,"expireAt":0},{"itemId":8001,"itemType":"SkillBook","amount":6,"expireAt":0}]}""");
         Change("user", """{"clubBudget":24000}""");
         Assert.Equal(250001, Teach(Second).Code);
         Assert.Equal(250001, Teach(OfSomebodyElse).Code);

@@ -9,7 +9,8 @@ public sealed class TrustServerTests : SchoolFixture
     const int Girl = 5;
 
     void Stands(int rank, int level, int points = 0, string more = "") =>
-        Change("profiles", $$"""{"characterProfiles":[{"characterProfileId":5,"trustRank":{{rank}},"trustLevel":{{level}},"trustPoint":{{points}}{{more}}}]}""");
+        Change("profiles",
+            $$"""{"characterProfiles":[{"characterProfileId":5,"trustRank":{{rank}},"trustLevel":{{level}},"trustPoint":{{points}}{{more}}}]}""");
 
     Visitor.Answer Grow(int rank, int level, int group = 1) =>
         player.Send("POST", $"/character_profiles/{Girl}/grow", $$"""{"trust_growth_curve_id":{{group * 100 + rank * 10 + level}}}""");
@@ -19,7 +20,8 @@ public sealed class TrustServerTests : SchoolFixture
     Visitor.Answer Learn(string ladders, int type = 0) =>
         player.Send("POST", $"/character_profiles/{Girl}/exchange", $$"""{"trustNodeSkillCategoryIds":[{{ladders}}],"categoryType":{{type}}}""");
 
-    JsonNode Profile => player.Send("GET", "/character_profiles").Body["characterProfiles"]!.AsArray().Single(profile => (int)profile!["characterProfileId"]! == Girl)!;
+    JsonNode Profile => player.Send("GET", "/character_profiles").Body["characterProfiles"]!.AsArray()
+        .Single(profile => (int)profile!["characterProfileId"]! == Girl)!;
 
     [Fact]
     public void Several_steps_are_paid_together_and_open_what_lies_there()
@@ -40,7 +42,9 @@ public sealed class TrustServerTests : SchoolFixture
     [InlineData(5, true)]
     public void Ranks_taken_together_need_the_sum_of_their_materials(int pages, bool enough)
     {
-        Change("items", new { items = new[] { new { itemType = "TrustRankMaterial", itemId = 1, amount = pages }, new { itemType = "TrustRankMaterial", itemId = 2, amount = 4 } } });
+        Change("items",
+            new { items = new[] { new { itemType = "TrustRankMaterial", itemId = 1, amount = pages },
+                new { itemType = "TrustRankMaterial", itemId = 2, amount = 4 } } });
         Stands(1, 2, 9999);
         Assert.Equal(enough, Grow(3, 1).Code == 0);
         Assert.Equal(enough ? 3 : 1, (int)Profile["trustRank"]!);
@@ -50,10 +54,12 @@ public sealed class TrustServerTests : SchoolFixture
     public void Circles_that_have_grown_can_be_chosen()
     {
         Stands(2, 1);
-        Assert.Contains(player.Send("POST", "/buddy_achievements/release").Body["buddyAchievements"]!.AsArray(), circle => (int)circle!["buddyAchievementId"]! == 10);
+        Assert.Contains(player.Send("POST", "/buddy_achievements/release").Body["buddyAchievements"]!.AsArray(),
+            circle => (int)circle!["buddyAchievementId"]! == 10);
         foreach (string wrong in new[] { "1", "10,10" }) Assert.NotEqual(0, Choose(wrong).Code);
         Assert.Equal(0, Choose("10").Code);
-        Assert.Equal([10], player.Send("GET", "/buddy_achievements").Body["buddyAchievements"]!.AsArray().Where(circle => (bool)circle!["isActive"]!).Select(circle => (int)circle!["buddyAchievementId"]!));
+        Assert.Equal([10], player.Send("GET", "/buddy_achievements").Body["buddyAchievements"]!.AsArray().Where(circle => (bool)circle!["isActive"]!)
+            .Select(circle => (int)circle!["buddyAchievementId"]!));
 
         Visitor.Answer Choose(string ids) => player.Send("PUT", "/buddy_achievements/set", $$"""{"buddyAchievementIds":[{{ids}}]}""");
     }
@@ -88,18 +94,21 @@ public sealed class TrustServerTests : SchoolFixture
     [Fact]
     public void Skills_are_hers_and_covered_by_points()
     {
-        Stands(2, 5, 0, ""","trustNodes":[{"trustNodeId":51,"userCharacterId":2},{"trustNodeId":52,"userCharacterId":4},{"trustNodeId":53,"userCharacterId":1}]""");
+        Stands(2, 5,
+            0, ""","trustNodes":[{"trustNodeId":51,"userCharacterId":2},{"trustNodeId":52,"userCharacterId":4},{"trustNodeId":53,"userCharacterId":1}]""");
         int[] own = [.. Master.TrustNodeCharacterSkillCategory.GetCategories(Girl).Select(row => row.trustNodeSkillCategoryId)];
         int[] hers = [.. own.Where(id => id < 21)], captains = [.. own.Where(id => id >= 21)];
         int foreign = Enumerable.Range(1, 12).Except(own).First();
-        foreach (string wrong in new[] { $"{captains[0]}", $"{foreign}", $"{hers[0]},{hers[0]},{hers[0]},{hers[0]}", "999" }) Assert.NotEqual(0, Learn(wrong).Code);
+        foreach (string wrong in new[] { $"{captains[0]}", $"{foreign}", $"{hers[0]},{hers[0]},{hers[0]},{hers[0]}", "999" })
+            Assert.NotEqual(0, Learn(wrong).Code);
         Assert.NotEqual(0, Learn("", 2).Code);
         Assert.Equal(0, Learn($"{hers[0]},{hers[1]},{hers[1]}").Code);
         Assert.Equal(0, Learn($"{captains[0]},{captains[0]}", 1).Code);
         Assert.Equal(3, Profile["characterProfileSkillCategories"]!.AsArray().Count);
 
         // The points that are left don't cover what she has learned.
-        Assert.NotEqual(0, player.Send("POST", "/trust_nodes/52/detach", $$"""{"trustNodeSkillCategoryIds":[{{hers[0]}},{{hers[1]}}],"categoryType":1}""").Code);
+        Assert.NotEqual(0,
+            player.Send("POST", "/trust_nodes/52/detach", $$"""{"trustNodeSkillCategoryIds":[{{hers[0]}},{{hers[1]}}],"categoryType":1}""").Code);
         Assert.Equal(0, player.Send("POST", "/trust_nodes/52/detach", $$"""{"trustNodeSkillCategoryIds":[{{hers[1]}}],"categoryType":1}""").Code);
         Assert.Equal([(captains[0], 2), (hers[1], 1)], Skills);
     }

@@ -31,8 +31,10 @@ public sealed class TutorialServerTests : ServerFixture
         var user = player.Send("GET", "/user").Body["user"]!;
         Assert.Equal(($"{shown["freeStar"]}", $"{shown["youthPoint"]}", $"{shown["act"]}"), ($"{user["freeStar"]}", $"{user["youthPoint"]}", $"{user["act"]}"));
         Assert.True((int)user["clubBudget"]! < (int)shown["clubBudget"]!);
-        Assert.Contains(player.Send("GET", "/orivelle_stairs/chapters/1001101").Body["stages"]!.AsArray(), stage => $"{stage!["stageId"]}" == "1001101102" && (int)stage["state"]! == 0);
-        Assert.DoesNotContain(player.Send("GET", "/character/materials").Body["materials"]!.AsArray(), stack => (int)stack!["characterId"]! == 2000033 && (int)stack["amount"]! > 0);
+        Assert.Contains(player.Send("GET", "/orivelle_stairs/chapters/1001101").Body["stages"]!.AsArray(), stage => $"{stage!["stageId"]}" == "1001101102"
+            && (int)stage["state"]! == 0);
+        Assert.DoesNotContain(player.Send("GET", "/character/materials").Body["materials"]!.AsArray(), stack => (int)stack!["characterId"]! == 2000033
+            && (int)stack["amount"]! > 0);
     }
 
     [Fact]
@@ -44,7 +46,8 @@ public sealed class TutorialServerTests : ServerFixture
         var content = new GameContent(GameServer.FindAssets(), "ja");
         using var rules = content.Rules.Consult();
         var mio = GameJson.Read<Character>(card.ToJsonString())!;
-        List<CharacterMaterial> found = [.. content.Record<LessonPlan>("lessons").drops.Select(drop => new CharacterMaterial { characterId = drop.giftableId, amount = drop.quantity })];
+        List<CharacterMaterial> found =
+            [.. content.Record<LessonPlan>("lessons").drops.Select(drop => new CharacterMaterial { characterId = drop.giftableId, amount = drop.quantity })];
         Assert.Equal(mio.GetTotalExpLevelAt(mio.GetMaxLevel()), mio.exp + new Training(mio, [], found, null).Experience);
     }
 

@@ -11,7 +11,8 @@ public sealed class WarehouseTests : SchoolFixture
     {
         var team = player.Send("GET", "/order").Body["order"]!;
         team["captainId"] = 8;
-        team["characters"] = new JsonArray([.. team["characters"]!.AsArray().Where(place => (int)place!["battingOrder"]! <= 9).Select(place => place!.DeepClone())]);
+        team["characters"] =
+            new JsonArray([.. team["characters"]!.AsArray().Where(place => (int)place!["battingOrder"]! <= 9).Select(place => place!.DeepClone())]);
         player.Send("PATCH", "/order", new { order = team });
         player.Send("PUT", "/user/home_character", new { playerHomeCharacterId = HomeGirl });
         player.Send("PUT", "/characters/favorite", new { favorites = new[] { Locked }, unfavorites = new[] { Favourite } });
@@ -52,7 +53,8 @@ public sealed class WarehouseTests : SchoolFixture
         Assert.Empty(Ids("/characters/warehouses"));
         Assert.DoesNotContain(HomeGirl, Ids("/characters"));
         var cards = host.Server.Content.Table<Model.Master.Character>();
-        int budget = cards.Get(1100011)!.sellPriceClubBudget + 2 * 300 + cards.Get(1160010)!.sellPriceClubBudget + 2 * 300 + 2 * cards.Get(2000011)!.sellPriceClubBudget;
+        int budget = cards.Get(1100011)!.sellPriceClubBudget + 2 * 300 + cards.Get(1160010)!.sellPriceClubBudget + 2 * 300
+            + 2 * cards.Get(2000011)!.sellPriceClubBudget;
         Assert.Equal(24000 + budget, (int)User["clubBudget"]!);
     }
 
@@ -60,7 +62,8 @@ public sealed class WarehouseTests : SchoolFixture
     public void What_must_stay_is_refused_and_nothing_has_changed()
     {
         Move("put_in", 15);
-        string Look() => string.Concat(new[] { "/user", "/mypage", "/characters", "/characters/warehouses", "/character/materials" }.Select(path => player.Send("GET", path).Text));
+        string Look() => string.Concat(new[] { "/user", "/mypage", "/characters", "/characters/warehouses", "/character/materials" }
+            .Select(path => player.Send("GET", path).Text));
         string before = Look();
         ulong[] nobody = [];
         foreach (var (answer, code) in new (Func<int>, int)[]

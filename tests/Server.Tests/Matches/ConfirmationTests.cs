@@ -143,7 +143,8 @@ public sealed class ConfirmationTests : IDisposable
         game.Until(() => game.Shows<MatchAnimationScene>());
         Assert.Empty(server.Requests);
         int[] grades = [Context.GameData!.playerTeam.teamGradeScore, Context.GameData.rivalTeam.teamGradeScore];
-        Assert.Equal(grades.Select(TideExtension.ConvertDefaultTideFromTeamEvaluation), Match.Game.Sequence.Sequence.Instance!.Data.CurrentTide.Select(tide => (int)tide.CurrentTide()));
+        Assert.Equal(grades.Select(TideExtension.ConvertDefaultTideFromTeamEvaluation),
+            Match.Game.Sequence.Sequence.Instance!.Data.CurrentTide.Select(tide => (int)tide.CurrentTide()));
         Assert.False(MatchRestoreManager.MatchRestorable);
     }
 }

@@ -82,8 +82,10 @@ public sealed class RivalTests() : GameFixture(whole: true)
     [Fact]
     public void The_scout_answers_how_to_play()
     {
-        var data = new Match.VictoryCondition.Data { conditionType = Common.Type.WinningStreak, captain = new() { characterId = 1010021 }, conditionState = new() { winningStreakConditionCount = 2, winningStreakCurrentCount = 1 } };
-        Assert.Equal(MatchVictoryConditionDialog.Result.ChallengeAsSimple, Ask(MatchVictoryConditionDialog.FunctionType.WithChallenge, TeamEvaluateEnum.none, () => Tap("challengeSimpleEnabled")));
+        var data = new Match.VictoryCondition.Data { conditionType = Common.Type.WinningStreak, captain = new() { characterId = 1010021 },
+            conditionState = new() { winningStreakConditionCount = 2, winningStreakCurrentCount = 1 } };
+        Assert.Equal(MatchVictoryConditionDialog.Result.ChallengeAsSimple,
+            Ask(MatchVictoryConditionDialog.FunctionType.WithChallenge, TeamEvaluateEnum.none, () => Tap("challengeSimpleEnabled")));
         Assert.Equal(MatchVictoryConditionDialog.Result.Cancelled, Ask(MatchVictoryConditionDialog.FunctionType.OnlyDisplay, TeamEvaluation.MaxRank(), () =>
         {
             Assert.Equal(("1", "/2", false, true), (Words("current"), Words("condition"), Sees("challenge"), Sees("underRecommendationMask")));
@@ -93,7 +95,8 @@ public sealed class RivalTests() : GameFixture(whole: true)
         MatchVictoryConditionDialog.Result? Ask(MatchVictoryConditionDialog.FunctionType function, TeamEvaluateEnum recommended, Action answer)
         {
             MatchVictoryConditionDialog.Result? result = null;
-            MatchVictoryConditionDialog.OpenAsObservable(new(data, function, recommended, 6000, simplePresentationEnabled: true)).Subscribe(given => result = given);
+            MatchVictoryConditionDialog.OpenAsObservable(new(data, function, recommended, 6000, simplePresentationEnabled: true))
+                .Subscribe(given => result = given);
             game.Host.Seconds(0.8f);
             answer();
             game.Until(() => DialogManager.FrontDialog == null);
@@ -114,7 +117,8 @@ public sealed class RivalTests() : GameFixture(whole: true)
         var match = practice.FriendOrderDetail!;
         Assert.Equal((SharedConstants.I.match.weathers.rainy, 9, true), (match.weather, match.calledInning, match.order!.teamSkill != null));
         var chosen = practice.LastArgument!;
-        Assert.Equal((Weathers.Rainy, BatFirst.Random, CalledGame.NoCalled, true), (chosen.Weather, chosen.BatFirst, chosen.CalledGame, chosen.TeamSkillAvailability));
+        Assert.Equal((Weathers.Rainy, BatFirst.Random, CalledGame.NoCalled, true),
+            (chosen.Weather, chosen.BatFirst, chosen.CalledGame, chosen.TeamSkillAvailability));
     }
 
     [Fact]

@@ -15,10 +15,12 @@ public sealed class SettlementTests
 
     readonly MatchResultScene.Argument result = new()
     {
-        MatchType = MatchType.Main, PreYouthRank = 1, InningScores = new() { top = [2], bottom = [1] }, VictoryConditionState = new() { winningStreakCurrentCount = 1 },
+        MatchType = MatchType.Main, PreYouthRank = 1, InningScores = new() { top = [2], bottom = [1] },
+        VictoryConditionState = new() { winningStreakCurrentCount = 1 },
     };
 
-    readonly MatchGameSetContent answer = new() { User = new() { youthRank = 1, act = 40, actMax = 60 }, Result = new() { dropRewards = [], isClearWinCondition = true } };
+    readonly MatchGameSetContent answer =
+        new() { User = new() { youthRank = 1, act = 40, actMax = 60 }, Result = new() { dropRewards = [], isClearWinCondition = true } };
 
     public SettlementTests()
     {
@@ -78,7 +80,8 @@ public sealed class SettlementTests
         ];
         answer.Result.trustPointDetails = new() { characterProfileId = Partner, trustPoint = 30 };
         Settle();
-        Assert.Equal((3, 2, 2), (Player.Item.Data!.GetItemAmount(ItemType.GachaTicket, 1), Player.Character.Characters.Count, Player.MaterialCharacter.Materials.Sum(stack => stack.amount)));
+        Assert.Equal((3, 2, 2), (Player.Item.Data!.GetItemAmount(ItemType.GachaTicket, 1), Player.Character.Characters.Count,
+            Player.MaterialCharacter.Materials.Sum(stack => stack.amount)));
         Assert.Equal(30, Player.CharacterProfiles.GetByProfileId(Partner)!.trustPoint);
     }
 
@@ -94,7 +97,8 @@ public sealed class SettlementTests
         {
             var result = new MatchResultScene.Argument { MatchType = type, ScarecrowMatchParam = new() { RankingType = 2 } };
             GameSet.ResultSetAfter(answer, result);
-            return (result.RankingMatchParam.AfterRank, result.ScarecrowMatchParam.AfterRank, result.LeagueMatchParam.vipRate, result.AdventureMatchParam.resource != null);
+            return (result.RankingMatchParam.AfterRank, result.ScarecrowMatchParam.AfterRank, result.LeagueMatchParam.vipRate,
+                result.AdventureMatchParam.resource != null);
         });
         Assert.Equal([(7, 0, 0, false), (0, 3, 0, false), (0, 0, 120, false), (0, 0, 0, true), (0, 0, 0, false)], taken);
     }

@@ -136,7 +136,8 @@ public sealed class DramaScreenTests : IDisposable
     [Fact]
     public void Speeds_hold_a_line_for_a_second_or_a_frame_until_the_script_stops_them()
     {
-        var scene = Play(TwoLines.Replace("exit", "skipInput\ntextClear target=talk\nwait 1\nexit"), record => record.FastForward = new() { IsInProcess = true, Speed = 1 });
+        var scene = Play(TwoLines.Replace("exit", "skipInput\ntextClear target=talk\nwait 1\nexit"),
+            record => record.FastForward = new() { IsInProcess = true, Speed = 1 });
         Host.Until(() => Talk.Value != "");
         double begun = Host.World.Time;
         Host.Until(() => Talk.Value == "And one more.");

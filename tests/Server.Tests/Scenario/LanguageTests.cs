@@ -46,7 +46,8 @@ public class LanguageTests
     public void Conditions_compare_variables_numbers_and_texts(string condition, bool holds)
     {
         using var log = new LogLines();
-        string script = $"var int count=3\nvar string name=\"Ann\"\nvar float half=0.5\nvar float whole=1.2\nvar bool yes=true\nif {condition}\nsay holds\nendif";
+        string script =
+            $"var int count=3\nvar string name=\"Ann\"\nvar float half=0.5\nvar float whole=1.2\nvar bool yes=true\nif {condition}\nsay holds\nendif";
         Assert.Equal(holds ? "holds" : "", Run(script));
     }
 
@@ -109,7 +110,8 @@ public class LanguageTests
     [Fact]
     public void A_translated_line_may_quote_somebody()
     {
-        string script = DramaTranslation.Apply("messageWindow speaker=\"みお\"\ntextSet target=talk, text=\"「はい」、と言う。\"", [new("She says, \"Yes.\" Again.", "Mio")], out int found);
+        string script = DramaTranslation.Apply("messageWindow speaker=\"みお\"\ntextSet target=talk, text=\"「はい」、と言う。\"",
+            [new("She says, \"Yes.\" Again.", "Mio")], out int found);
         Assert.Equal((1, "She says, \"Yes.\" Again."), (found, TextFormater.FormatText(TextFormater.ExtractFromQuotation(script, "", "text"))));
         Assert.Contains("speaker=\"Mio\"", script);
     }

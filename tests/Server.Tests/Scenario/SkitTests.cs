@@ -65,7 +65,8 @@ public sealed class SkitTests : IDisposable
             Assert.InRange(SkitRehearsal.Skits.Sum(rehearsal.Play), 50, 200);
             Assert.Empty(log.Lines);
 
-            var said = SkitRehearsal.Skits.SelectMany(skit => SkitController.LoadScriptTable(skit)!.Scripts).Where(row => row is { IsCommand: false, IsJumpFlagTag: false }).ToList();
+            var said = SkitRehearsal.Skits.SelectMany(skit => SkitController.LoadScriptTable(skit)!.Scripts)
+                .Where(row => row is { IsCommand: false, IsJumpFlagTag: false }).ToList();
             Assert.DoesNotContain(said, row => row.CharacterName == "" || row.Talk.Contains('{'));
             if (language == "en") Assert.DoesNotContain(said, row => $"{row.CharacterName}{row.Talk}".Any(letter => letter > '\u3000'));
         }

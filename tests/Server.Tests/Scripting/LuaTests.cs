@@ -6,7 +6,9 @@ public class LuaTests
 {
     static string Run(string script)
     {
-        var results = new LuaMachine().Load($"local function all() {script}\nend local function pack(...) return {{ n = select('#', ...), ... }} end return pack(all())", "test").Call().Table!;
+        var results =
+            new LuaMachine().Load($"local function all() {script}\nend local function pack(...) return {{ n = select('#', ...), ... }} end return pack(all())",
+                "test").Call().Table!;
         return string.Join(' ', Enumerable.Range(1, (int)results["n"].Number).Select(n => results[n]));
     }
 

@@ -24,7 +24,8 @@ public sealed class CardGameTests
             Assert.Equal(before, (Look(game), Results(game)));
         }
 
-        static string Results(CardGame game) => string.Join(' ', Master.SuccessSection.GetByStoryId(game.Logic.StoryId).Select(section => game.ResultOf(section.id)));
+        static string Results(CardGame game) =>
+            string.Join(' ', Master.SuccessSection.GetByStoryId(game.Logic.StoryId).Select(section => game.ResultOf(section.id)));
     }
 
     /// Whoever doesn't like her cards can't have others by breaking off.
@@ -75,9 +76,11 @@ public sealed class CardGameTests
     public void Game_and_server_play_by_the_same_scripts()
     {
         _ = new TestHost();
-        string[] names = [.. Directory.GetFiles(Path.Combine(GameServer.FindAssets(), "ja/data/scripts/story-training")).Select(file => Path.GetFileNameWithoutExtension(file)), "match.random"];
+        string[] names = [.. Directory.GetFiles(Path.Combine(GameServer.FindAssets(), "ja/data/scripts/story-training"))
+            .Select(file => Path.GetFileNameWithoutExtension(file)), "match.random"];
         Assert.Contains("game_logic", names);
-        Assert.All(names, name => Assert.Equal(Content.TrainingScript(name), ResourceManager.I.LoadObject<byte[]>($"Scripts/SuccessScripts/{name.Replace('.', '/')}")));
+        Assert.All(names,
+            name => Assert.Equal(Content.TrainingScript(name), ResourceManager.I.LoadObject<byte[]>($"Scripts/SuccessScripts/{name.Replace('.', '/')}")));
     }
 
     [Fact]
@@ -133,6 +136,7 @@ public sealed class CardGameTests
         var told = game.Logic.ElapsedState;
         Assert.Equal((true, 2, 0), (told.SpecialPracticeFinished, told.SpecialPractice!.Level, told.SpecialPractice.Intimacy));
         Assert.Equal(day, game.Logic.Turn);
-        Assert.Equal((50, 1, 1), (game.GameScore.CardScore.Power - before.CardScore.Power, game.GameScore.BondsEvidence.Power - before.BondsEvidence.Power, game.GameScore.TreasureBox.Bronze));
+        Assert.Equal((50, 1, 1), (game.GameScore.CardScore.Power - before.CardScore.Power, game.GameScore.BondsEvidence.Power - before.BondsEvidence.Power,
+            game.GameScore.TreasureBox.Bronze));
     }
 }

@@ -74,7 +74,8 @@ public sealed class CardRuleTests
         var game = Deal(effects, "", companions);
         game.UseHand(Slots(companions));
         var (score, bonds, partner) = (game.GameScore.CardScore, game.GameScore.BondsEvidence, game.Logic.PracticePartners[0]);
-        Assert.Equal(outcome, $"{score.Power} {score.Speed} {score.Technique}, bonds {bonds.Power} {bonds.Speed} {bonds.Technique}, intimacy {partner.Intimacy}, "
+        Assert.Equal(outcome,
+            $"{score.Power} {score.Speed} {score.Technique}, bonds {bonds.Power} {bonds.Speed} {bonds.Technique}, intimacy {partner.Intimacy}, "
             + $"{partner.RemainingTurnCount} days, day {game.Logic.Turn}, used {game.Logic.UsedCardCount}");
     }
 
@@ -204,7 +205,8 @@ public sealed class CardRuleTests
         });
         start.partnerCharacterEncounters[0].duration = stay;
         if (landmark != null) start.rules.sections[0].landmark = new() { landmark = landmark };
-        start.episodeEncounters = [.. (storyDays ?? []).Select(day => new EpisodeEncounter { monthId = start.rules.sections[0].months[0].id, turn = day, episodeId = story })];
+        start.episodeEncounters =
+            [.. (storyDays ?? []).Select(day => new EpisodeEncounter { monthId = start.rules.sections[0].months[0].id, turn = day, episodeId = story })];
         return Open(start);
     }
 

@@ -27,9 +27,12 @@ public sealed class CardSceneTests : IDisposable
     void Begin(int story = CardTable.Exams, UserSuccessStory.Difficulty difficulty = UserSuccessStory.Difficulty.Normal)
     {
         if (story != CardTable.FirstStory) game.Become("training", CardTable.AfterFirstStory);
-        game.Become("training-orders", new { orders = new[] { new { storyId = story, characters = Enumerable.Range(1, 9).Select(n => new { id = n, battingOrder = n, position = n }).ToArray() } } });
+        game.Become("training-orders",
+            new { orders = new[] { new { storyId = story, characters = Enumerable.Range(1, 9)
+                .Select(n => new { id = n, battingOrder = n, position = n }).ToArray() } } });
         Preferences.SetInt(StorySession.EventSkipSetting, 1);
-        SuccessManager.I.RequestChapterStarting(new() { storyId = story, requireAct = 30, finishCount = story == CardTable.FirstStory ? 0 : 1, StoryDifficulty = difficulty }, null);
+        SuccessManager.I.RequestChapterStarting(new() { storyId = story, requireAct = 30, finishCount = story == CardTable.FirstStory ? 0 : 1,
+            StoryDifficulty = difficulty }, null);
         game.Until(() => game.Shows<SuccessCardScene>());
     }
 
@@ -99,7 +102,8 @@ public sealed class CardSceneTests : IDisposable
             Tap(hand.Count > 0 ? "executionButton" : "skipButton");
             GoOn();
             if (special && !Cards.IsSpecialPracticeMode) practices++;
-            if (game.Shows<SuccessCardScene>() && (section, month, special) == (Cards.Section, Cards.Month, Cards.IsSpecialPracticeMode) && Cards.GetElapsedState()!.DeckReset == false && hand.Count == 1)
+            if (game.Shows<SuccessCardScene>() && (section, month, special) == (Cards.Section, Cards.Month, Cards.IsSpecialPracticeMode)
+                && Cards.GetElapsedState()!.DeckReset == false && hand.Count == 1)
                 longest = Math.Max(longest, (float)(game.Host.World.Time - before - 0.5f));
         }
         Assert.Equal(StorySessionStep.SkillSelection, ((Intent<StorySession?>)SceneManager.I.History.Peek()).Argument!.CurrentStep);
@@ -207,7 +211,8 @@ public sealed class CardSceneTests : IDisposable
         var (purse, deck) = (Cards.GameScore.CardScore, Cards.DeckRemainCount + Cards.UsedCardCount);
         Tap("addCardButton");
         game.Host.Seconds(0.3f);
-        var affordable = Object("products").Children.Select(item => item.Get<ChoiceSuccessShopProduct>()!).First(item => purse.IsEnoughOf(item.Model.CardModel.Price));
+        var affordable = Object("products").Children.Select(item => item.Get<ChoiceSuccessShopProduct>()!)
+            .First(item => purse.IsEnoughOf(item.Model.CardModel.Price));
         affordable.Object.Name = "wanted";
         game.Tap("wanted");
         Tap("buyButton");

@@ -36,7 +36,8 @@ static class CardTable
     {
         if (game.Logic.IsSectionFinish && !game.AfterMatch) game.Match();
         else if (game.Logic.IsSectionFinish) game.StartSection();
-        else if (player.Next(3) == 0 && game.Logic.Buyable && game.Logic.ShopLineup.Lineup.FirstOrDefault(product => game.GameScore.CardScore.IsEnoughOf(product.CardModel.Price)) is { } product)
+        else if (player.Next(3) == 0 && game.Logic.Buyable
+            && game.Logic.ShopLineup.Lineup.FirstOrDefault(product => game.GameScore.CardScore.IsEnoughOf(product.CardModel.Price)) is { } product)
             game.Buy(product.Index);
         else game.UseHand(game.GetRecommendHandCombination());
     }

@@ -22,7 +22,8 @@ public sealed class EventTests
         Assert.Null(oracle.GetEvent(5, 2));
 
         var section = new SuccessSection { id = 9, prologueEpisodeId = First, epilogueEpisodeId = Second };
-        Assert.Equal([First, null, Second], new[] { oracle.GetProlog(section), oracle.GetProlog(section), oracle.GetEpilog(section) }.Select(drama => drama?.EpisodeId));
+        Assert.Equal([First, null, Second], new[] { oracle.GetProlog(section), oracle.GetProlog(section), oracle.GetEpilog(section) }
+            .Select(drama => drama?.EpisodeId));
         Assert.Null(oracle.GetMatchEvent(section, win: false));
     }
 

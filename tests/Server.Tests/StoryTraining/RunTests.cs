@@ -20,7 +20,8 @@ public sealed class RunTests : IDisposable
         game.Become("training", CardTable.AfterFirstStory);
         game.Become("training-orders", new
         {
-            orders = new[] { new { storyId = CardTable.Exams, characters = Enumerable.Range(1, 9).Select(n => new { id = n, battingOrder = n, position = n }).ToArray() } },
+            orders = new[] { new { storyId = CardTable.Exams, characters = Enumerable.Range(1, 9)
+                .Select(n => new { id = n, battingOrder = n, position = n }).ToArray() } },
         });
         Preferences.SetInt(StorySession.EventSkipSetting, 1);
     }

@@ -16,7 +16,8 @@ public sealed class TrainingEndTests : SchoolFixture
 
     JsonNode StateOf(int story) => player.Send("GET", "/success/stories").Body["stories"]!.AsArray().First(other => (int)other!["storyId"]! == story)!;
     JsonNode Girl(ulong id) => player.Send("GET", "/characters").Body["characters"]!.AsArray().First(girl => (ulong)girl!["id"]! == id)!;
-    int LeftOf(int item) => (int)player.Send("GET", "/success/exchangeable_items").Body["exchangeableItems"]!.AsArray().First(other => (int)other!["successPointExchangeItemId"]! == item)!["exchangeableCount"]!;
+    int LeftOf(int item) => (int)player.Send("GET", "/success/exchangeable_items").Body["exchangeableItems"]!.AsArray()
+        .First(other => (int)other!["successPointExchangeItemId"]! == item)!["exchangeableCount"]!;
 
     /// Begins a run and plays it to its end.
     (ExchangeResource Earned, JsonNode Commands) Play()
@@ -36,7 +37,8 @@ public sealed class TrainingEndTests : SchoolFixture
     }
 
     static JsonArray FirstSection(JsonNode commands) =>
-        [.. commands.AsArray().Take(1 + commands.AsArray().Select(command => (string)command!["command"]!).ToList().IndexOf("Match")).Select(command => command!.DeepClone())];
+        [.. commands.AsArray().Take(1 + commands.AsArray().Select(command => (string)command!["command"]!).ToList().IndexOf("Match"))
+            .Select(command => command!.DeepClone())];
 
     /// As the game would offer it.
     (ulong Girl, int[] Skills, int New) Wish(ExchangeResource earned, bool greedy = false)
@@ -77,7 +79,8 @@ public sealed class TrainingEndTests : SchoolFixture
         Assert.Empty(Chapters());
         player.Send("POST", $"{Story}/finish", new { commandHistory = commands });
         Assert.NotEmpty(Assert.Single(Chapters())!["characterProfileIds"]!.AsArray());
-        var shown = player.Send("GET", "/success_stories/20/sections").Body["sections"]!.AsArray().Select(section => ((int)section!["episodeId"]!, (int)section["sectionNumber"]!, (int)section["state"]!)).ToList();
+        var shown = player.Send("GET", "/success_stories/20/sections").Body["sections"]!.AsArray()
+            .Select(section => ((int)section!["episodeId"]!, (int)section["sectionNumber"]!, (int)section["state"]!)).ToList();
         Assert.Equal([(300201, 0, 1), (300211, 1, 1)], shown[..2]);
         Assert.Contains(shown, section => section.Item1 < 300100);
     }
@@ -100,7 +103,8 @@ public sealed class TrainingEndTests : SchoolFixture
             "goods for nothing" => [new { successPointExchangeItemId = Bookmarks, count = -1 }],
             _ => [],
         };
-        Assert.Equal(WrongChoice, player.Send("POST", $"{Story}/finish", new { commandHistory = commands, userCharacterSkills = wishes, userExchangedItems = goods }).Code);
+        Assert.Equal(WrongChoice,
+            player.Send("POST", $"{Story}/finish", new { commandHistory = commands, userCharacterSkills = wishes, userExchangedItems = goods }).Code);
         Assert.Equal((3, 1), (LeftOf(Bookmarks), (int)player.Send("GET", "/success/progress").Body["status"]!));
     }
 
@@ -123,7 +127,8 @@ public sealed class TrainingEndTests : SchoolFixture
     {
         var (_, commands) = Play();
         Assert.Equal(NotPossible, player.Send("POST", $"{Story}/log", new { number = 1 }).Code);
-        player.Send("POST", $"{Story}/finish", new { commandHistory = commands, userExchangedItems = new[] { new { successPointExchangeItemId = Bookmarks, count = 1 } } });
+        player.Send("POST", $"{Story}/finish",
+            new { commandHistory = commands, userExchangedItems = new[] { new { successPointExchangeItemId = Bookmarks, count = 1 } } });
         Assert.Equal(2, LeftOf(Bookmarks));
         Change("training", new { last = new { pointPower = 900, pointSpeed = 900, pointTechnique = 900 }, lastStory = CardTable.Exams });
         Assert.Equal(NotPossible, player.Send("POST", $"{Story}/log", new { number = 2 }).Code);
@@ -163,7 +168,8 @@ public sealed class TrainingEndTests : SchoolFixture
         var twice = made.DeepClone();
         twice["characters"]![1]!["id"] = (ulong)twice["characters"]![0]!["id"]!;
         Assert.NotEqual(0, player.Send("PATCH", "/success/orders", new { storyId = CardTable.Exams, order = twice }).Code);
-        (made["characters"]![1]!["position"], made["characters"]![2]!["position"]) = ((int)made["characters"]![2]!["position"]!, (int)made["characters"]![1]!["position"]!);
+        (made["characters"]![1]!["position"], made["characters"]![2]!["position"]) =
+            ((int)made["characters"]![2]!["position"]!, (int)made["characters"]![1]!["position"]!);
         var kept = player.Send("PATCH", "/success/orders", new { storyId = CardTable.Exams, order = made }).Body["orders"]![0]!;
         Assert.Equal((int)made["characters"]![1]!["position"]!, (int)kept["characters"]![1]!["position"]!);
         player.Send("DELETE", "/success/orders", new { storyId = CardTable.Exams });

@@ -32,7 +32,9 @@ public sealed class TrainingRoadTests : IDisposable
             stories = new Dictionary<string, object>
             {
                 ["1"] = new { finishes = 1 },
-                ["21"] = new { finishes = 2, bestGrade = 6, logs = new[] { new { number = 1, pointPower = 900, pointSpeed = 900, pointTechnique = 900, bondsEvidencePower = 3, bondsEvidenceSpeed = 3, bondsEvidenceTechnique = 3 } } },
+                ["21"] = new { finishes = 2, bestGrade = 6,
+                    logs = new[] { new { number = 1, pointPower = 900, pointSpeed = 900, pointTechnique = 900, bondsEvidencePower = 3, bondsEvidenceSpeed = 3,
+                        bondsEvidenceTechnique = 3 } } },
             },
         });
     }
@@ -126,7 +128,9 @@ public sealed class TrainingRoadTests : IDisposable
         Assert.NotEmpty(Listed());
         Assert.All(Listed(), girl => Assert.Equal(name, girl.ProfileMaster!.firstName));
 
-        static List<Character> Listed() => [.. DialogManager.FrontDialog!.Object.AllInChildren<CharacterListItemSquareFull>(inactive: false).Select(cell => cell.CharacterListStatus?.Chara).OfType<Character>()];
+        static List<Character> Listed() =>
+            [.. DialogManager.FrontDialog!.Object.AllInChildren<CharacterListItemSquareFull>(inactive: false)
+                .Select(cell => cell.CharacterListStatus?.Chara).OfType<Character>()];
     }
 
     [Fact]
@@ -157,7 +161,8 @@ public sealed class TrainingRoadTests : IDisposable
         EnterLineUp();
         Preferences.SetFlag(StorySession.EventSkipSetting, true);
         int unknown = Player.SuccessStory.Stories.First(story => !story.CanBeSkip).storyId;
-        SuccessPreparationScene.TransitionToSuccessOrderCompositionScene(unknown, new() { story = Player.SuccessStory.GetStory(unknown)! }, SceneOption.Additive);
+        SuccessPreparationScene.TransitionToSuccessOrderCompositionScene(unknown,
+            new() { story = Player.SuccessStory.GetStory(unknown)! }, SceneOption.Additive);
         game.Until(() => !StorySession.EventSkip);
         game.Host.Seconds(2);
         game.Host.Key(Key.Escape);
@@ -183,7 +188,8 @@ public sealed class TrainingRoadTests : IDisposable
         game.Until(() => game.Shows<SuccessPreparationScene>());
         Tap("visitorButton");
         Tap("skillOrigin");
-        game.Host.World.Pointer.Tap(DialogManager.FrontDialog!.Object.AllInChildren<StoryTitleListItem>(inactive: false).First(item => item.Story.storyId == CardTable.Exams).Object);
+        game.Host.World.Pointer.Tap(DialogManager.FrontDialog!.Object.AllInChildren<StoryTitleListItem>(inactive: false)
+            .First(item => item.Story.storyId == CardTable.Exams).Object);
         Tap("submitButton");
         game.Until(() => game.Shows<SuccessOrderCompositionScene>());
         ulong second = Second();
@@ -225,10 +231,12 @@ public sealed class TrainingRoadTests : IDisposable
         EnterLineUp();
         Tap("supporterItem");
         game.Host.Seconds(2);
-        var sister = DialogManager.FrontDialog!.Object.AllInChildren<SuccessSupporterSelectItem>(inactive: false).First(item => item.Object.Find("sisterSchoolLabel")!.Active);
+        var sister = DialogManager.FrontDialog!.Object.AllInChildren<SuccessSupporterSelectItem>(inactive: false)
+            .First(item => item.Object.Find("sisterSchoolLabel")!.Active);
         Hold(sister.Object.Find("thumbnail")!);
         game.Until(() => game.Shows<CharacterDetailDialog>());
-        Assert.All(new[] { "lockCharacterButton", "myPageFavoriteButton", "homeCharacterButton" }, button => Assert.False(DialogManager.FrontDialog!.Object.Find(button)!.Active, button));
+        Assert.All(new[] { "lockCharacterButton", "myPageFavoriteButton", "homeCharacterButton" },
+            button => Assert.False(DialogManager.FrontDialog!.Object.Find(button)!.Active, button));
     }
 
     void Hold(SceneObject target)

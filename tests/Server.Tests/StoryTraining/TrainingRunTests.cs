@@ -17,7 +17,9 @@ public sealed class TrainingRunTests : SchoolFixture
         ["orders"] = new JsonArray(new JsonObject
         {
             ["storyId"] = CardTable.Exams,
-            ["characters"] = new JsonArray([.. Enumerable.Range(1, 9).Select(n => change(new JsonObject { ["id"] = n, ["battingOrder"] = n, ["position"] = n })).OfType<JsonNode>()]),
+            ["characters"] =
+                new JsonArray([.. Enumerable.Range(1, 9)
+                    .Select(n => change(new JsonObject { ["id"] = n, ["battingOrder"] = n, ["position"] = n })).OfType<JsonNode>()]),
         }),
     }.ToJsonString();
 

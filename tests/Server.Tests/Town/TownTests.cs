@@ -31,7 +31,8 @@ public sealed class TownTests : GameFixture
 
     void Choose(QuestStep step)
     {
-        int place = TownManager.GetSpotCharacterData(step.location).OrderBy(somebody => somebody.QuestStep == null).ToList().FindIndex(somebody => somebody.QuestStep == step);
+        int place = TownManager.GetSpotCharacterData(step.location).OrderBy(somebody => somebody.QuestStep == null).ToList()
+            .FindIndex(somebody => somebody.QuestStep == step);
         Assert.True(place >= 0, $"nobody waits with step {step.id}");
         if (Detail.Object.AllInChildren<SpotCharacterIcon>().ElementAtOrDefault(place) is { } face)
         {
@@ -39,7 +40,8 @@ public sealed class TownTests : GameFixture
             game.Tap("wanted");
         }
         // In a room somebody may stand before her.
-        else Detail.Object.AllInChildren<WanderingSdCharacter>().Find(girl => girl.Object.InChildren<SmallFigure>()!.Person == PersonIds.Of(step.keyCharacterProfileId))!.Get<Button>()!.Click();
+        else Detail.Object.AllInChildren<WanderingSdCharacter>()
+            .Find(girl => girl.Object.InChildren<SmallFigure>()!.Person == PersonIds.Of(step.keyCharacterProfileId))!.Get<Button>()!.Click();
         if (step.DetailExist) game.Until(() => Panel.Asks);
         game.Host.Seconds(0.5f);
     }
@@ -86,7 +88,8 @@ public sealed class TownTests : GameFixture
     [Fact]
     public void Every_errand_can_be_done_to_its_end()
     {
-        game.Become("profiles", new { characterProfiles = Master.CharacterProfile.Where(girl => girl.constancy).Select(girl => new { characterProfileId = girl.id, trustRank = 3, trustLevel = 1 }) });
+        game.Become("profiles", new { characterProfiles = Master.CharacterProfile.Where(girl => girl.constancy)
+            .Select(girl => new { characterProfileId = girl.id, trustRank = 3, trustLevel = 1 }) });
         game.Send(new CharacterProfilesTask());
         int gems = Gems;
         // The special one lets no other begin that has several steps.
@@ -107,7 +110,8 @@ public sealed class TownTests : GameFixture
         SetTime(2);
         Go(13);
         int asked = 0;
-        foreach (var girl in TownManager.GetSpotCharacterData(13).Where(somebody => somebody.QuestStep != null).Select(somebody => somebody.QuestStep!).ToList())
+        foreach (var girl in TownManager.GetSpotCharacterData(13).Where(somebody => somebody.QuestStep != null)
+            .Select(somebody => somebody.QuestStep!).ToList())
         {
             asked++;
             Choose(girl);
@@ -151,7 +155,8 @@ public sealed class TownTests : GameFixture
             var girls = Detail.Object.AllInChildren<WanderingSdCharacter>();
             Assert.Equal(TownManager.GetSpotCharacterData(spot).Count, girls.Count);
             if (girls.SingleOrDefault(girl => girl.Talks)?.Object.Find("balloon")!.Rect is { } words)
-                Assert.DoesNotContain(girls, girl => girl is { HasErrand: true, Talks: false } && Math.Abs((girl.Mark.Left + girl.Mark.Right) / 2 - words.Middle.X) < words.Width / 2);
+                Assert.DoesNotContain(girls, girl => girl is { HasErrand: true, Talks: false }
+                    && Math.Abs((girl.Mark.Left + girl.Mark.Right) / 2 - words.Middle.X) < words.Width / 2);
             float[] places = [.. girls.Select(girl => girl.Way.From).Order()];
             Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First >= Narrowest, $"{pair}"));
         }
@@ -191,6 +196,7 @@ public sealed class TownTests : GameFixture
         game.Step(2);
         Assert.True(LeadsToClassroom());
 
-        bool LeadsToClassroom() => Detail.Object.AllInChildren<NextSpotButton>().Exists(way => way.Object.Find("title")!.Get<Text>()!.Value == Localize.I.Get("TownSpot14"));
+        bool LeadsToClassroom() => Detail.Object.AllInChildren<NextSpotButton>()
+            .Exists(way => way.Object.Find("title")!.Get<Text>()!.Value == Localize.I.Get("TownSpot14"));
     }
 }

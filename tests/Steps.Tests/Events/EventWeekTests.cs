@@ -33,7 +33,8 @@ public sealed class EventWeekTests
         Announcement.UpdateDisplaySkip();
         MyPageScene.ChangeScene();
         game.Step(10);
-        for (int taps = 0; !game.Shows<MyPageScene>() && !game.Shows<RankingTopScene>() && !game.Shows<ScarecrowTopScene>() && !game.Shows<TeamContestScene>(); taps++)
+        for (int taps = 0; !game.Shows<MyPageScene>() && !game.Shows<RankingTopScene>() && !game.Shows<ScarecrowTopScene>()
+            && !game.Shows<TeamContestScene>(); taps++)
         {
             Assert.True(taps < 60, "Home doesn't come");
             if (game.Shows<LoginBonusScene>() && game.Roots.Any(root => root.Find("touchArea")?.ActiveInTree == true)) game.Tap("touchArea");
@@ -128,13 +129,15 @@ public sealed class EventWeekTests
         game.Until(() => game.Shows<MatchAnimationScene>());
         PlayOn(game, () => Ended(game));
         var result = Context.GameData!.resultArg;
-        Assert.Equal(LuaHelper.GetScarecrowScore(), result.Result!.gainYellDetails.Sum(detail => detail.count * Master.MatchGradeEvaluate.Get(detail.id)!.coefficient));
+        Assert.Equal(LuaHelper.GetScarecrowScore(),
+            result.Result!.gainYellDetails.Sum(detail => detail.count * Master.MatchGradeEvaluate.Get(detail.id)!.coefficient));
         game.Tap("touchArea");
         game.Until(() => game.Shows<MatchResultScene>());
         TapThrough(game);
         game.Tap("nextButton");
         game.Until(() => game.Shows<ScarecrowTopScene>());
-        game.Until(() => Player.ScarecrowDetail.Data is { totalMatchTimes: 1 } detail && detail.rankings.Sum(ranking => ranking.highScoreRecords.Sum()) == result.Result.gainYell);
+        game.Until(() => Player.ScarecrowDetail.Data is { totalMatchTimes: 1 } detail
+            && detail.rankings.Sum(ranking => ranking.highScoreRecords.Sum()) == result.Result.gainYell);
 
         // The event ends while its page is open.
         game.Pass(TimeSpan.FromHours(7 * 24 - 30));
@@ -201,7 +204,8 @@ public sealed class EventWeekTests
     [InlineData(0, 0.23f, 0, BattingResult.Kind.Missed)]
     [InlineData(0.21f, 0, 0, BattingResult.Kind.Missed)]
     [InlineData(-0.01f, 0, 0, BattingResult.Kind.Missed)]
-    public void A_ball_flies_as_far_as_it_was_met_well(float timing, float x, float y, BattingResult.Kind kind) => Assert.Equal(kind, BattingResult.Of(new(x, y), new(0, 0), timing).Result);
+    public void A_ball_flies_as_far_as_it_was_met_well(float timing, float x, float y, BattingResult.Kind kind) =>
+        Assert.Equal(kind, BattingResult.Of(new(x, y), new(0, 0), timing).Result);
 
     [Fact]
     public void Who_swings_when_the_ring_has_closed_beats_the_machine_as_often_as_she_likes()

@@ -29,8 +29,10 @@ public sealed class LeagueRoadTests : IDisposable
     /// In the middle of a set, or before its first match.
     void Become(int set, int wins = 0, int losses = 0, int challenge = 0, object? platinum = null) => game.Become("league", new
     {
-        set = new { leagueMatchSetId = set, matchCount = wins + losses, winCount = wins, drawCount = 1 }, setNumber = 1, challenge, platinum = platinum ?? new { month = int.MaxValue, rate = 2500 },
-        results = Enumerable.Repeat(new { friendlyScore = 2, opponentScore = 1 }, wins).Concat(Enumerable.Repeat(new { friendlyScore = 0, opponentScore = 1 }, losses)),
+        set = new { leagueMatchSetId = set, matchCount = wins + losses, winCount = wins, drawCount = 1 }, setNumber = 1, challenge, platinum = platinum
+            ?? new { month = int.MaxValue, rate = 2500 },
+        results = Enumerable.Repeat(new { friendlyScore = 2, opponentScore = 1 }, wins)
+            .Concat(Enumerable.Repeat(new { friendlyScore = 0, opponentScore = 1 }, losses)),
         rivals = Enumerable.Repeat(new { strength = 1, stadiumId = 1, weather = 1 }, 5),
     });
 

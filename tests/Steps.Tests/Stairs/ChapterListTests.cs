@@ -11,7 +11,8 @@ public sealed class ChapterListTests : GameFixture
     {
         long now = TimeManager.ClientTimeStamp;
         // The last one has only just opened.
-        game.Become("stair", new { chapters = chapters.ToDictionary(id => $"{id}", id => new { openedAt = id == chapters[^1] ? now : 1 }), stages = chapters.ToDictionary(id => $"{id}101", _ => new { seen = true }) });
+        game.Become("stair", new { chapters = chapters.ToDictionary(id => $"{id}", id => new { openedAt = id == chapters[^1] ? now : 1 }),
+            stages = chapters.ToDictionary(id => $"{id}101", _ => new { seen = true }) });
         game.Become("user", new { youthRank = 5 });
         Enter();
     }
@@ -64,7 +65,10 @@ public sealed class ChapterListTests : GameFixture
     [Fact]
     public void Festivals_are_told_apart_by_kind()
     {
-        using var chapters = School.With(Master.OrivelleStairsChapter, [.. Master.OrivelleStairsChapter.Select(row => new Quorvin.Model.Master.OrivelleStairsChapter { id = row.id, title = row.title, tabCategory = row.tabCategory, priority = row.priority, periodId = row.periodId, eventTabCategory = row.id == 2000002 ? 2 : row.eventTabCategory })]);
+        using var chapters =
+            School.With(Master.OrivelleStairsChapter,
+                [.. Master.OrivelleStairsChapter.Select(row => new Quorvin.Model.Master.OrivelleStairsChapter { id = row.id, title = row.title, tabCategory =
+                    row.tabCategory, priority = row.priority, periodId = row.periodId, eventTabCategory = row.id == 2000002 ? 2 : row.eventTabCategory })]);
         Enter(1001101, 2000001, 2000002);
         Tap("limitedButton");
         Assert.Equal(2, All("eventBannerTemplate").Length);

@@ -12,7 +12,8 @@ public sealed class HubTests
     static readonly object Progress = new
     {
         stages = Enumerable.Range(1, 10).SelectMany(i => new[] { $"10011011{i:D2}", $"10011021{i:D2}" }).Append("1001101201")
-            .ToDictionary(id => id, _ => (object)new { starts = 1, cleared = true, seen = true, mostCheers = 900 }).Append(new("1001201101", new { })).ToDictionary(),
+            .ToDictionary(id => id, _ => (object)new { starts = 1, cleared = true, seen = true, mostCheers = 900 })
+                .Append(new("1001201101", new { })).ToDictionary(),
         chapters = new[] { "1001101", "1001102", "1001201", "2000001" }.ToDictionary(id => id, _ => new { openedAt = 1 }),
     };
 

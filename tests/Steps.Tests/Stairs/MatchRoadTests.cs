@@ -91,7 +91,8 @@ public sealed class MatchRoadTests
         TapThrough(game);
         game.Tap("rematchButton");
         game.Until(() => game.Shows<MatchConfirmationScene>());
-        Assert.Equal(result.MainMatchParam.PreMainTotalEvaluationPoint + result.Result!.gainYell, MatchConfirmationScene.ArgumentForRematch!.argMain!.mainTotalEvaluationPoint);
+        Assert.Equal(result.MainMatchParam.PreMainTotalEvaluationPoint + result.Result!.gainYell,
+            MatchConfirmationScene.ArgumentForRematch!.argMain!.mainTotalEvaluationPoint);
         Assert.Equal(result.RivalSchoolNameFull, MatchConfirmationScene.ArgumentForRematch!.opponent!.SchoolNameCompletion());
 
         var (act, drinks) = (Player.User.User!.CurrentAct, Drinks());
@@ -129,7 +130,8 @@ public sealed class MatchRoadTests
         var records = match.Record.Records;
         (int Play, int Count)[] expected =
         [
-            (1004, match.Record.Hits), (1007, records.Sum(record => record.HomeRun)), (1008, records.Sum(record => record.FourBall)), (1009, records.Sum(record => record.BaseSteal)),
+            (1004, match.Record.Hits), (1007, records.Sum(record => record.HomeRun)), (1008, records.Sum(record => record.FourBall)),
+            (1009, records.Sum(record => record.BaseSteal)),
             (1010, match.playerScore), (1013, match.EnemyCalculator.OpponentError), (1014, records.Sum(record => record.Strikeouts)), (1015, match.rivalScore),
             (match.IsWin ? 4001 : match.IsDraw ? 4002 : 4003, 1),
         ];
@@ -145,7 +147,8 @@ public sealed class MatchRoadTests
         Begin(game);
         PlayOn(game, () => Ended(game));
         ComeBack(game);
-        game.Until(() => game.Roots.Any(root => root.Find("words")?.Get<Text>()?.Value is { Length: > 0 } || root.Find("description")?.Get<Text>()?.Value is { Length: > 0 }));
+        game.Until(() => game.Roots.Any(root => root.Find("words")?.Get<Text>()?.Value is { Length: > 0 }
+            || root.Find("description")?.Get<Text>()?.Value is { Length: > 0 }));
         game.Host.Seconds(3);
         game.Tap("okButton");
         game.Until(() => game.Shows<MyPageScene>());
@@ -318,8 +321,10 @@ public sealed class MatchRoadTests
         Assert.Equal((true, true), (match.order!.isPvp, match.order.teamSkill != null));
         MatchConfirmationScene.ChangeScene(new()
         {
-            opponent = MatchConfirmationUser.Opponent(match.schoolName, match.schoolSuffix, match.batFirst, match.order), matchType = MatchCommon.MatchType.Practice, isPvp = true,
-            stadiumId = match.stadiumId, weather = match.weather, argPractice = new() { Friend = neighbour, FriendOrderDetail = match, TeamSkillAvailability = true },
+            opponent = MatchConfirmationUser.Opponent(match.schoolName, match.schoolSuffix, match.batFirst, match.order),
+            matchType = MatchCommon.MatchType.Practice, isPvp = true,
+            stadiumId = match.stadiumId, weather = match.weather,
+            argPractice = new() { Friend = neighbour, FriendOrderDetail = match, TeamSkillAvailability = true },
         });
         game.Step();
         game.Until(() => game.Shows<MatchConfirmationScene>());

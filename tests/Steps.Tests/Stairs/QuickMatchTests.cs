@@ -24,7 +24,8 @@ public sealed class QuickMatchTests : IDisposable
         game.Until(() => game.Roots.Any(root => root.Find("touchButton") is { ActiveInTree: true }));
         game.Tap("touchButton");
         game.Until(() => game.Shows<MatchResultScene>());
-        while (game.Roots.Select(root => root.Find("nextButton")).First(found => found != null)!.Find("button") is not { ActiveInTree: true } next || !next.Get<Button>()!.Interactable)
+        while (game.Roots.Select(root => root.Find("nextButton")).First(found => found != null)!.Find("button") is not { ActiveInTree: true } next
+            || !next.Get<Button>()!.Interactable)
         {
             BackActionManager.I.BackAction();
             game.Host.Seconds(0.5f);
@@ -36,7 +37,8 @@ public sealed class QuickMatchTests : IDisposable
     [InlineData("matchevent/2000001/2000001101")]
     public void A_match_is_played_at_once_and_leads_back_to_its_stage(string path)
     {
-        game.Become("stair", new { chapters = new Dictionary<string, object> { ["2000001"] = new { openedAt = 1 } }, stages = new Dictionary<string, object> { ["2000001101"] = new { } } });
+        game.Become("stair", new { chapters = new Dictionary<string, object> { ["2000001"] = new { openedAt = 1 } },
+            stages = new Dictionary<string, object> { ["2000001101"] = new { } } });
         game.Become("user", new { youthRank = 9 });
         Choose(path);
         game.Host.Seconds(1);
@@ -47,7 +49,8 @@ public sealed class QuickMatchTests : IDisposable
         Assert.Equal([festival ? 2000001u : 0], Match.Context.ResultStore.GetRangeResults(0, int.MaxValue)!.Select(result => result.EventId));
         game.Tap("nextButton");
         game.Until(() => game.Shows<OrivelleStairTopScene>() || DialogManager.FrontDialog != null);
-        Assert.Equal(festival ? OrivelleStairTopScene.RootViewMode.Limited : OrivelleStairTopScene.RootViewMode.Chapter, Scene.Stair.Context.lastSelectedRootViewMode);
+        Assert.Equal(festival ? OrivelleStairTopScene.RootViewMode.Limited : OrivelleStairTopScene.RootViewMode.Chapter,
+            Scene.Stair.Context.lastSelectedRootViewMode);
         Assert.Contains(game.Roots, root => root.Find("stageView") is { ActiveInTree: true });
     }
 
@@ -67,7 +70,9 @@ public sealed class QuickMatchTests : IDisposable
     [Fact]
     public void A_new_chapter_brings_half_as_many_youth_points_again()
     {
-        game.Become("stair", new { chapters = new Dictionary<string, object> { ["1001102"] = new { openedAt = 1 }, ["1001101"] = new { openedAt = TimeManager.ClientTimeStamp } } });
+        game.Become("stair",
+            new { chapters = new Dictionary<string, object> { ["1001102"] = new { openedAt = 1 },
+                ["1001101"] = new { openedAt = TimeManager.ClientTimeStamp } } });
         Choose("match/1001101/1001101101");
         SeeResult();
         var (match, result) = (Match.Context.GameData!, Match.Context.GameData!.resultArg);

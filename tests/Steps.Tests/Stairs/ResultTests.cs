@@ -11,7 +11,8 @@ public sealed class ResultTests
 {
     public static TheoryData<string> Endings => [.. Workbench.Baseball.Endings.Names];
 
-    static bool CanTap(TestHost host, string name) => Living.Roots(host).Select(root => root.Find(name)?.InChildren<Button>()).Any(button => button is { CanUse: true });
+    static bool CanTap(TestHost host, string name) => Living.Roots(host).Select(root => root.Find(name)?.InChildren<Button>())
+        .Any(button => button is { CanUse: true });
 
     /// Whoever only wants to go on can't get stuck, misses no reward, and takes everything along.
     [Theory, MemberData(nameof(Endings))]
@@ -39,7 +40,8 @@ public sealed class ResultTests
         Assert.Equal(result.Result.yellRewards.Count > 0, rewards.Contains(typeof(MatchResultRewardYellDialog)));
         Assert.Equal(name == "main-rank-up", rewards.Contains(typeof(MatchEventActDialog)));
         Assert.Equal(result is { IsVictory: false }, CanTap(game.Host, "teamImproveButton"));
-        Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice }, CanTap(game.Host, "rematchButton"));
+        Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice },
+            CanTap(game.Host, "rematchButton"));
         Assert.Equal(experience + result.Result.gainCharacterExp, member.exp);
 
         game.Go(() => MyPageScene.ChangeScene());
@@ -149,7 +151,8 @@ public sealed class ResultTests
             if (skips) gauge.Complete();
             host.Until(() => gauge.IsCompleted);
             string Shown(string name) => gauge.Object.Find(name)!.Get<Text>()!.Value;
-            Assert.Equal((rankAfter, Localize.I.Format("YouthRankPointRemains", missing), counted), (Shown("textYouthRank"), Shown("textRemaining"), Shown("gained")));
+            Assert.Equal((rankAfter, Localize.I.Format("YouthRankPointRemains", missing), counted),
+                (Shown("textYouthRank"), Shown("textRemaining"), Shown("gained")));
         }
     }
 
@@ -160,7 +163,8 @@ public sealed class ResultTests
         var levels = SharedConstants.I.ranking.difficulties;
         int enough = levels[0].scoreLimit;
         Assert.Equal([null, levels[1].id, null, levels[2].id, null],
-            new[] { ([], enough - 1), ([], enough), ([enough], enough), ([enough], levels[1].scoreLimit), (new List<int> { levels[1].scoreLimit }, int.MaxValue) }
+            new[] { ([], enough - 1), ([], enough), ([enough], enough), ([enough], levels[1].scoreLimit),
+                (new List<int> { levels[1].scoreLimit }, int.MaxValue) }
                 .Select(trial => RankingDifficultyHelper.GetUnlockDifficultyId(trial.Item1, trial.Item2)));
     }
 

@@ -14,7 +14,8 @@ public sealed class SkipTests() : GameFixture(whole: true)
         game.Become("stair", new
         {
             stages = new Dictionary<string, object> { [$"{chapter}101"] = stage },
-            chapters = new Dictionary<string, object> { [$"{First}"] = new { openedAt = 1 }, [$"{chapter}"] = new { openedAt = 1, wins = new { day = int.MaxValue, count = winsToday } } },
+            chapters = new Dictionary<string, object> { [$"{First}"] = new { openedAt = 1 },
+                [$"{chapter}"] = new { openedAt = 1, wins = new { day = int.MaxValue, count = winsToday } } },
         });
         game.Become("user", new { youthRank = 9, youthPoint = 0, actUpdatedAt = TimeManager.ClientTimeStamp });
         var way = new OrivelleStairTopScene.Argument { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage };

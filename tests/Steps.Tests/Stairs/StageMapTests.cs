@@ -17,7 +17,8 @@ public sealed class StageMapTests : IDisposable
     /// The first games are won, and the next one is open.
     void HasWon(int games, bool seen = true, params (string Id, object Stage)[] others)
     {
-        var stages = Enumerable.Range(1, games).ToDictionary(i => $"{Stage(i)}", _ => (object)new { starts = 1, cleared = true, seen = true, mostCheers = 900 });
+        var stages = Enumerable.Range(1, games)
+            .ToDictionary(i => $"{Stage(i)}", _ => (object)new { starts = 1, cleared = true, seen = true, mostCheers = 900 });
         stages[$"{Stage(games + 1)}"] = new { seen };
         foreach (var (id, stage) in others) stages[id] = stage;
         game.Become("stair", new { stages, chapters = new[] { FirstChapter, Festival }.ToDictionary(id => $"{id}", _ => new { openedAt = 1 }) });
@@ -28,7 +29,8 @@ public sealed class StageMapTests : IDisposable
 
     void Open(uint chapter = FirstChapter)
     {
-        OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage, stairArgument = new() { chapterId = chapter } });
+        OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage,
+            stairArgument = new() { chapterId = chapter } });
         game.Until(() => game.Shows<OrivelleStairTopScene>());
         game.Step(3);
     }
@@ -122,7 +124,8 @@ public sealed class StageMapTests : IDisposable
         HasWon(2);
         var layout = ResourceManager.I.LoadObject<ChapterLayout>($"OrivelleStair/Layout/Chapter/chapterlayout_{FirstChapter:D7}")!;
         layout.symbolLayout.RemoveAll(symbol => symbol.id == Stage(2));
-        using var content = new MemoryContent { [$"data/OrivelleStair/Layout/Chapter/chapterlayout_{FirstChapter:D7}.json"] = JsonSerializer.Serialize(layout, GameJson.Options) };
+        using var content = new MemoryContent { [$"data/OrivelleStair/Layout/Chapter/chapterlayout_{FirstChapter:D7}.json"] =
+            JsonSerializer.Serialize(layout, GameJson.Options) };
         Open();
         Assert.DoesNotContain(game.Roots, root => root.Find($"S{Stage(2)}") != null || root.Find($"F{Stage(1)}T{Stage(2)}") != null);
         Assert.NotNull(Symbol(3));
@@ -175,7 +178,9 @@ public sealed class StageMapTests : IDisposable
     [Fact]
     public void Used_up_wins_can_be_had_back_for_gems()
     {
-        game.Become("stair", new { chapters = new Dictionary<string, object> { [$"{Festival}"] = new { openedAt = 1, wins = new { day = int.MaxValue, count = 10 } } }, stages = new Dictionary<string, object> { ["2000001101"] = new { seen = true } } });
+        game.Become("stair",
+            new { chapters = new Dictionary<string, object> { [$"{Festival}"] = new { openedAt = 1, wins = new { day = int.MaxValue, count = 10 } } },
+                stages = new Dictionary<string, object> { ["2000001101"] = new { seen = true } } });
         game.Become("user", new { youthRank = 9 });
         int stars = Player.User.User!.Star;
         Open(Festival);

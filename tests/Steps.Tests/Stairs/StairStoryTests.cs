@@ -16,14 +16,16 @@ public sealed class StairStoryTests : IDisposable
     /// All games of the first chapter are won, and nothing has been read.
     void HasWonAll(params uint[] newChapters)
     {
-        var stages = Enumerable.Range(1, 10).ToDictionary(i => $"10011011{i:D2}", _ => (object)new { starts = 1, cleared = true, seen = true, mostCheers = 900 });
+        var stages = Enumerable.Range(1, 10)
+            .ToDictionary(i => $"10011011{i:D2}", _ => (object)new { starts = 1, cleared = true, seen = true, mostCheers = 900 });
         foreach (string story in new[] { Opening, Ending }) stages[story] = new { seen = true };
         game.Become("stair", new { stages, newChapters, chapters = new[] { First, Second }.ToDictionary(id => $"{id}", _ => new { openedAt = 1 }) });
     }
 
     void Open(bool fromMatchResult = false)
     {
-        OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage, stairArgument = new() { chapterId = First, fromMatchResult = fromMatchResult } });
+        OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage,
+            stairArgument = new() { chapterId = First, fromMatchResult = fromMatchResult } });
         game.Until(() => game.Shows<OrivelleStairTopScene>());
         game.Host.Seconds(0.7f);
     }
@@ -76,7 +78,9 @@ public sealed class StairStoryTests : IDisposable
     [Fact]
     public void A_story_that_was_read_late_leads_to_the_next_game()
     {
-        game.Become("stair", new { stages = new Dictionary<string, object> { [Opening] = new { seen = true }, ["1001101101"] = new { cleared = true, seen = true }, ["1001101102"] = new { seen = true } }, chapters = new Dictionary<string, object> { [$"{First}"] = new { openedAt = 1 } } });
+        game.Become("stair",
+            new { stages = new Dictionary<string, object> { [Opening] = new { seen = true }, ["1001101101"] = new { cleared = true, seen = true },
+                ["1001101102"] = new { seen = true } }, chapters = new Dictionary<string, object> { [$"{First}"] = new { openedAt = 1 } } });
         Open();
         game.Tap($"S{Opening}");
         Tap<StairStoryStageDetailDialog>("confirmButton");

@@ -14,7 +14,8 @@ sealed class DailyPlayer(TestGame game)
     const float BetweenPresses = 0.6f;
 
     static readonly Dictionary<string, string[]> Ways = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Year", "ways.txt"))
-        .Where(line => line.Contains(':')).Select(line => line.Split(':')).ToDictionary(line => line[0], line => line[1].Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        .Where(line => line.Contains(':')).Select(line => line.Split(':'))
+            .ToDictionary(line => line[0], line => line[1].Split(' ', StringSplitOptions.RemoveEmptyEntries));
 
     readonly List<string> road = [];
     readonly Dictionary<string, int> next = [];
@@ -25,7 +26,8 @@ sealed class DailyPlayer(TestGame game)
 
     static string Place => (DialogManager.FrontDialog ?? (Component?)SceneManager.I?.CurrentScene)?.GetType().Name ?? "";
 
-    static bool IsBusy => SceneManager.I is not { Requesting: false, CurrentScene: not null } || NetworkManager.I.ApiRunning || !ModalScreenManager.I.GetLoadingHandler().Hidden;
+    static bool IsBusy => SceneManager.I is not { Requesting: false, CurrentScene: not null } || NetworkManager.I.ApiRunning
+        || !ModalScreenManager.I.GetLoadingHandler().Hidden;
 
     bool AtHome => Place == nameof(MyPageScene) && !IsBusy;
 
@@ -47,7 +49,8 @@ sealed class DailyPlayer(TestGame game)
     }
 
     /// A place in town where somebody wants something now.
-    public static int? Errand => TownMapSpotLibrary.I!.townMapSpots.Find(spot => TownManager.GetSpotCharacterData(spot.id).Any(girl => girl.QuestStep != null))?.id;
+    public static int? Errand =>
+        TownMapSpotLibrary.I!.townMapSpots.Find(spot => TownManager.GetSpotCharacterData(spot.id).Any(girl => girl.QuestStep != null))?.id;
 
     public void Look(string path, int presses = 0) => Look(() => SceneUtility.ChangeSceneByPath(path), presses);
 
@@ -186,7 +189,8 @@ sealed class DailyPlayer(TestGame game)
 
     InvalidOperationException DeadEnd(string what)
     {
-        var buttons = game.Roots.SelectMany(root => root.AllInChildren<Selectable>(inactive: false)).Where(button => button.CanUse).Select(button => button.Object.Name).Distinct();
+        var buttons = game.Roots.SelectMany(root => root.AllInChildren<Selectable>(inactive: false)).Where(button => button.CanUse)
+            .Select(button => button.Object.Name).Distinct();
         game.Host.SavePicture(Path.Combine(Path.GetTempPath(), $"dead-{++deadEnds}-{Place}.png"));
         return new($"At '{Place}' {what}: {string.Join(" > ", road.TakeLast(15))}; there are {string.Join(' ', buttons)}");
     }

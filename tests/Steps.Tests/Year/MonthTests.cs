@@ -14,7 +14,8 @@ public sealed class MonthTests
 
     static readonly string[] Rooms =
     [
-        "gift", "mission", "growthmission", "trophy", "order", "tactic", "members", "team", "reserve", "lessons", "trust", "pairs", "album", "profilenotes", "memorialphoto", "story", "musicroom",
+        "gift", "mission", "growthmission", "trophy", "order", "tactic", "members", "team", "reserve", "lessons", "trust", "pairs", "album", "profilenotes",
+        "memorialphoto", "story", "musicroom",
         "movieroom", "broadcast", "announcement", "comics", "records", "clubroom", "participation", "sisterschool", "items", "shop", "assortment", "other",
     ];
 
@@ -25,7 +26,8 @@ public sealed class MonthTests
         yield return ["league", "LeagueMatchSkipResultDialog", "MatchResultScene"];
         if (TimeManager.Now.Day <= LastOfTournament) yield return ["competition", "MatchResultScene"];
         long now = TimeManager.ClientTimeStamp;
-        if (EventRound.Nearest(WeeklyEvent.Ranking, now).IsOn(now) || EventRound.Nearest(WeeklyEvent.Scarecrow, now).IsOn(now)) yield return ["ranking", "MatchResultScene"];
+        if (EventRound.Nearest(WeeklyEvent.Ranking, now).IsOn(now) || EventRound.Nearest(WeeklyEvent.Scarecrow, now).IsOn(now))
+            yield return ["ranking", "MatchResultScene"];
         yield return ["success/21", "SuccessResultScene"];
         yield return ["adventure", "MatchResultScene"];
         yield return ["gacha", "GachaResultScene"];

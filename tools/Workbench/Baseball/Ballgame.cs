@@ -22,7 +22,8 @@ static class Ballgame
         bool goesOn = MatchRestoreManager.LoadPlayBallResponseData() == response;
 
         var match = Context.GameData = new Game { matchType = MatchCommon.MatchType.Main, stadiumId = stadium, weather = weather };
-        var (ownOrder, rivalOrder) = start.batFirst ? (start.batFirstTeam.order, start.fieldFirstTeam.order) : (start.fieldFirstTeam.order, start.batFirstTeam.order);
+        var (ownOrder, rivalOrder) = start.batFirst ? (start.batFirstTeam.order, start.fieldFirstTeam.order)
+            : (start.fieldFirstTeam.order, start.batFirstTeam.order);
         match.SetPlayerTeam(MatchConfirmationUser.Opponent(exhibition.Schools[own - 1].name, 0, !start.batFirst, ownOrder));
         match.SetRivalTeam(MatchConfirmationUser.Opponent(exhibition.Schools[rival - 1].name, 0, start.batFirst, rivalOrder));
         if (!goesOn) MatchRestoreManager.StorePlayBallResponseData(response);

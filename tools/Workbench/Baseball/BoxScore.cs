@@ -57,7 +57,8 @@ sealed class BoxScore
             int runnersOut = kind is Play.DoublePlay or Play.CaughtStealing or Play.PickOff or Play.ForceOut ? 1 : 0;
             int reached = kind is Play.Single or Play.Double or Play.Triple or Play.HomeRun or Play.Walk or Play.Error or Play.ForceOut ? 1 : 0;
             Check(before + reached - runnersOut - runs == now, $"{where}: {before} runners became {now} with {runs} runs");
-            Check((play.ballistic != null) == kind is not (Play.Walk or Play.Strikeout or Play.Steal or Play.CaughtStealing or Play.PickOff), $"{where}: flight of the ball");
+            Check((play.ballistic != null) == kind is not (Play.Walk or Play.Strikeout or Play.Steal or Play.CaughtStealing or Play.PickOff),
+                $"{where}: flight of the ball");
             if (reached == 1 && kind != Play.HomeRun) Check(after.baseSituation.Contains(play.hitterId), $"{where}: the batter isn't on base");
             (Score[side], outs, bases) = (after.offenceScore, after.outCount, after.baseSituation);
         }

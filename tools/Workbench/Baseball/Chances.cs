@@ -38,7 +38,8 @@ sealed class Chances
         string[][] members = [.. $"{parts[0]} {parts[1]}".Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(member => member.Split(':'))];
         foreach (var (member, learned) in order.characters.Zip(members, (member, words) => (member, Numbers(words.Skip(3)))))
             member.skills = [.. member.skills, .. learned.Select(id => new Skill { skillId = id, active = true })];
-        foreach (var crest in Numbers(parts[2].Split(' ', StringSplitOptions.RemoveEmptyEntries)).Select(id => Manager.Master.Emblem.Get(id)).OfType<Model.Master.Emblem>())
+        foreach (var crest in Numbers(parts[2].Split(' ', StringSplitOptions.RemoveEmptyEntries)).Select(id => Manager.Master.Emblem.Get(id))
+            .OfType<Model.Master.Emblem>())
             order.emblems.Add(new(crest) { settingRank = crest.rank });
         order.teamGradeScore = order.CalculateTeamGradePoint();
         return order;

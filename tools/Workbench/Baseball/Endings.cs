@@ -44,20 +44,23 @@ static class Endings
         ["main-resumed"] = (MatchType.Main, Outcome.Won, match => match.RestoreGame = true),
         ["ranking"] = (MatchType.RankingMatch, Outcome.Won, match => match.RankingMatchParam = new()
         {
-            RankingId = 1, RankingTopDisplayedRank = 120, AfterRank = 84, RankingPreBestScores = [900, 1400, 2100], TotalScoreBonus = 125, PreRankingTotalPoint = 4400, DifficultyId = 1,
+            RankingId = 1, RankingTopDisplayedRank = 120, AfterRank = 84, RankingPreBestScores = [900, 1400, 2100], TotalScoreBonus = 125,
+            PreRankingTotalPoint = 4400, DifficultyId = 1,
         }),
         ["scarecrow"] = (MatchType.Scarecrow, Outcome.Won, match => match.ScarecrowMatchParam = new()
         {
             ScarecrowId = 1, ScarecrowTopDisplayedRank = 50, AfterRank = 41, ScarecrowPreBestScores = [300, 500], PreScarecrowMatchCount = 2,
         }),
-        ["league"] = (MatchType.LeagueMatch, Outcome.Won, match => match.LeagueMatchParam = new() { vipRate = 100, leagueMatchLevelId = 1, continuousClearSetBonusRate = 50 }),
+        ["league"] = (MatchType.LeagueMatch, Outcome.Won,
+            match => match.LeagueMatchParam = new() { vipRate = 100, leagueMatchLevelId = 1, continuousClearSetBonusRate = 50 }),
         ["league-lost"] = (MatchType.LeagueMatch, Outcome.Lost, match => match.LeagueMatchParam = new() { leagueMatchLevelId = 1 }),
         ["competition"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 1, change: 40)),
         ["competition-up"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 2, change: 90)),
         ["competition-news"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 3, 4, change: 60)),
         ["competition-drawn"] = (MatchType.Competition, Outcome.Drawn, match => Compete(match, 1, 1, change: 0)),
         ["practice"] = (MatchType.Practice, Outcome.Won, match => match.Result = new() { dropRewards = [] }),
-        ["adventure"] = (MatchType.Adventure, Outcome.Won, match => match.AdventureMatchParam = new() { isClearWinCondition = true, resource = new() { point = 10, trustPoint = 3 } }),
+        ["adventure"] = (MatchType.Adventure, Outcome.Won,
+            match => match.AdventureMatchParam = new() { isClearWinCondition = true, resource = new() { point = 10, trustPoint = 3 } }),
     };
 
     public static IEnumerable<string> Names => All.Keys;
@@ -72,10 +75,17 @@ static class Endings
         (result.AfterUser, result.MatchGradeEvaluateGroupId) = (school.user.Copy(), 1);
         result.AfterUser.youthPoint += 40;
         result.MainMatchParam = new() { ChapterId = 1001101, PreMainTotalEvaluationPoint = 800 };
-        (result.PreTrustPointDetails, result.AfterTrustPointDetails) = (new() { characterProfileId = Partner, trustPoint = 10 }, new() { characterProfileId = Partner, trustPoint = 25 });
+        (result.PreTrustPointDetails, result.AfterTrustPointDetails) =
+            (new() { characterProfileId = Partner, trustPoint = 10 }, new() { characterProfileId = Partner, trustPoint = 25 });
         result.Result = new()
         {
-            gainYell = 640, gainYellDetails = [new() { id = 101, count = 1 }, new() { id = 108, count = 2 }, new() { id = 109, count = 4 }, new() { id = 113, count = 1 }, new() { id = 116, count = 1 }, new() { id = 117, count = 1 }], gainCharacterExp = 1900, gainYouthPoint = 40, gainClubBudget = 3200, dropRewards = [Ticket, Book],
+            gainYell = 640,
+            gainYellDetails =
+            [
+                new() { id = 101, count = 1 }, new() { id = 108, count = 2 }, new() { id = 109, count = 4 },
+                new() { id = 113, count = 1 }, new() { id = 116, count = 1 }, new() { id = 117, count = 1 },
+            ],
+            gainCharacterExp = 1900, gainYouthPoint = 40, gainClubBudget = 3200, dropRewards = [Ticket, Book],
         };
         ending.Dress(result);
         return result;
@@ -99,7 +109,8 @@ static class Endings
         {
             opponent = MatchConfirmationUser.Opponent(school.name, school.suffix, playerBatsFirst: true, match.order),
             stadiumId = 1, weather = 1, resourceAmount = 8, matchType = MatchType.Main,
-            argMain = new() { chapterId = 1001101, stageId = Stage, stairSceneArgument = new() { apiCache = new() { stageDetailCaches = { [Stage] = match } } } },
+            argMain = new() { chapterId = 1001101, stageId = Stage,
+                stairSceneArgument = new() { apiCache = new() { stageDetailCaches = { [Stage] = match } } } },
         });
     }
 
@@ -110,7 +121,8 @@ static class Endings
         var school = new Exhibition(Language).Schools[rival - 1];
         var order = new Exhibition(Language).Start(1, 0, rival - 1).batFirstTeam.order;
         var stage = new Model.OrivelleStairs.Stage { stageId = (uint)(1001101100 + rival), currentWinStreak = 1 };
-        MatchVictoryConditionDialog.Open(new(MatchConfirmationArgumentUtil.ConditionOf(stage, new() { schoolName = school.name, schoolSuffix = school.suffix, order = order }),
+        MatchVictoryConditionDialog.Open(
+            new(MatchConfirmationArgumentUtil.ConditionOf(stage, new() { schoolName = school.name, schoolSuffix = school.suffix, order = order }),
             MatchVictoryConditionDialog.FunctionType.WithChallenge, TeamEvaluateEnum.none, order.teamGradeScore, simplePresentationEnabled: true));
     }
 
@@ -153,7 +165,8 @@ static class Endings
             }
             if (wanted != (match.IsWin ? Outcome.Won : match.IsLose ? Outcome.Lost : Outcome.Drawn)) continue;
             (match.resultArg.MatchType, match.resultArg.StadiumId, match.resultArg.Weather) = (type, 1, 1);
-            (match.resultArg.Bat1St, match.resultArg.RivalSchoolNameFull) = (start.batFirst ? Results.Bat1st.Left : Results.Bat1st.Right, match.rivalTeam.SchoolName);
+            (match.resultArg.Bat1St, match.resultArg.RivalSchoolNameFull) =
+                (start.batFirst ? Results.Bat1st.Left : Results.Bat1st.Right, match.rivalTeam.SchoolName);
             return match.resultArg;
         }
         throw new InvalidOperationException($"none of {LastSeed} matches was {wanted}");
@@ -163,11 +176,13 @@ static class Endings
     {
         var (before, after) = (Manager.Master.CompetitionClass.Get(fromClass)!, Manager.Master.CompetitionClass.Get(toClass)!);
         int point = toClass > fromClass ? after.borderPoint + 10 : before.borderPoint + 50 + change;
-        Player.Competition.Set(new() { Competitions = [new() { Id = 1, LocalId = 1, EndAt = long.MaxValue, Status = new() { CompetitionClassId = fromClass, BestCompetitionClassId = fromClass } }] });
+        Player.Competition.Set(new() { Competitions =
+            [new() { Id = 1, LocalId = 1, EndAt = long.MaxValue, Status = new() { CompetitionClassId = fromClass, BestCompetitionClassId = fromClass } }] });
         match.CompetitionParam = new()
         {
             BeforeClass = before, BeforePoint = point - change,
-            CompetitionResult = new() { ChangedPoint = change, Point = point, PointForNextClass = 60, CompetitionClassId = toClass, LocalRank = 12, AreaRank = 90, NationalRank = 700 },
+            CompetitionResult = new() { ChangedPoint = change, Point = point, PointForNextClass = 60, CompetitionClassId = toClass, LocalRank = 12,
+                AreaRank = 90, NationalRank = 700 },
             ClassUpRewards = toClass > fromClass ? [Gems] : [],
             MatchInformation = new() { WinPoint = 40, LosePoint = -10, NoRematchBonusPoint = 5 },
         };

@@ -10,7 +10,8 @@ sealed class Exhibition
 {
     /// The best orders of every kind.
     public static readonly int[] Playbook =
-        [21103, 21203, 21303, 21403, 21502, 21602, 22103, 22202, 23103, 23203, 23303, 23501, 23602, 24103, 24202, 24303, 24402, 25101, 25201, 25301, 25401, 26103];
+        [21103, 21203, 21303, 21403, 21502, 21602, 22103, 22202, 23103, 23203, 23303, 23501, 23602, 24103, 24202, 24303, 24402, 25101,
+            25201, 25301, 25401, 26103];
 
     /// The history of a player who leaves everything to her bench.
     public const string LeftToBench = """[{"step":0,"id":1,"tidal":false,"members":[]}]""";
@@ -41,7 +42,8 @@ sealed class Exhibition
         var team = Orders.Of(Content, Schools[school], firstId: 1);
         foreach (var member in team.characters)
         {
-            if (member.baseballStatus?.FielderStatus is { } fielder) (fielder.meet, fielder.power, fielder.agility, fielder.defence) = (Grown(fielder.meet), Grown(fielder.power), Grown(fielder.agility), Grown(fielder.defence));
+            if (member.baseballStatus?.FielderStatus is { } fielder) (fielder.meet, fielder.power, fielder.agility, fielder.defence) =
+                (Grown(fielder.meet), Grown(fielder.power), Grown(fielder.agility), Grown(fielder.defence));
             if (member.baseballStatus?.PitcherStatus is not { } pitcher) continue;
             (pitcher.control, pitcher.stamina) = (Grown(pitcher.control), Grown(pitcher.stamina));
             pitcher.ballSpeed = (int)Math.Round(85 + (pitcher.ballSpeed - 85) * Math.Sqrt(factor));

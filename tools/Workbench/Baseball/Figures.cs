@@ -100,7 +100,8 @@ sealed class Figures
     double Time()
     {
         var replay = exhibition.Replay();
-        string[] starts = [.. Enumerable.Range(1, 200).Select(seed => GameJson.Write(exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length, Exhibition.Playbook)))];
+        string[] starts = [.. Enumerable.Range(1, 200)
+            .Select(seed => GameJson.Write(exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length, Exhibition.Playbook)))];
         foreach (string start in starts) replay.Play(start);
         var watch = Stopwatch.StartNew();
         foreach (string start in starts) replay.Play(start);

@@ -30,7 +30,9 @@ static class Laps
         var (chapter, match) = (new StairChapterDetailTask(Chapter), new StairGameStageTask(Stage));
         yield return NetworkManager.I.RequestSerialAsync(new(chapter, match));
         var (detail, game) = (chapter.ChapterDetail!, match.StairGameStage!);
-        var way = new OrivelleStairTopScene.Argument { stairArgument = new() { chapterId = Chapter }, apiCache = new() { stageDetailCaches = { [Stage] = game } } };
-        MatchConfirmationScene.ChangeScene(MatchConfirmationArgumentUtil.Create(detail.stages.Find(stage => stage.stageId == Stage)!, game, Chapter, detail, way));
+        var way = new OrivelleStairTopScene.Argument { stairArgument = new() { chapterId = Chapter },
+            apiCache = new() { stageDetailCaches = { [Stage] = game } } };
+        MatchConfirmationScene.ChangeScene(MatchConfirmationArgumentUtil.Create(detail.stages.Find(stage => stage.stageId == Stage)!,
+            game, Chapter, detail, way));
     }
 }

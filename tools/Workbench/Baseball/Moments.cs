@@ -101,7 +101,8 @@ static class Moments
     {
         Console.WriteLine("order  runners     outs  without  with  boosted");
         foreach (var trial in Run(count))
-            Console.WriteLine($"{trial.Order}  {trial.Runners,-13}  {trial.Outs}  {string.Join("   ", trial.Chances.Select(chance => chance.ToString("0.000", CultureInfo.InvariantCulture)))}");
+            Console.WriteLine($"{trial.Order}  {trial.Runners,-13}  {trial.Outs}  "
+                + string.Join("   ", trial.Chances.Select(chance => chance.ToString("0.000", CultureInfo.InvariantCulture))));
         return 0;
     }
 
@@ -111,7 +112,8 @@ static class Moments
         string batting = GameJson.Write(Start(exhibition, true)), fielding = GameJson.Write(Start(exhibition, false));
         var worth = new[] { Bunter, Batter }.ToDictionary(batter => batter, batter => Enumerable.Range(0, Situations).AsParallel().AsOrdered()
             .Select(situation => Chance(batting, null, "Worth", situation, batter % 9 + 1)).ToArray());
-        return [.. Exhibition.Playbook.Select(id => exhibition.Content.Playbook.Tactics[id]).Where(tactic => !tactic.substitution).AsParallel().AsOrdered().Select(tactic =>
+        return [.. Exhibition.Playbook.Select(id => exhibition.Content.Playbook.Tactics[id]).Where(tactic => !tactic.substitution)
+            .AsParallel().AsOrdered().Select(tactic =>
         {
             var (moment, outs) = MomentOf(tactic.groupId);
             int situation = outs * 8 + moment.Split(' ').Sum(runner => runner switch { "first" => 1, "second" => 2, "third" => 4, _ => 0 });

@@ -28,9 +28,12 @@ sealed class PlayByPlay
     {
         var start = exhibition.Start(seed, own, rival, Exhibition.Playbook);
         sides = [exhibition.Schools[start.batFirst ? own : rival].name, exhibition.Schools[start.batFirst ? rival : own].name];
-        batters = [.. new[] { start.batFirstTeam, start.fieldFirstTeam }.Select(side => side.order.characters.OrderBy(member => member.battingOrder).Take(9).Select(member => member.id).ToArray())];
-        foreach (var member in start.batFirstTeam.order.characters.Concat(start.fieldFirstTeam.order.characters)) names[member.id] = NameOf(member.skinCharacterId);
-        pitches = exhibition.Content.Table<Model.Master.BreakingBall>().Where(pitch => pitch.id != Straight).ToDictionary(pitch => pitch.id, pitch => pitch.title.ToLowerInvariant());
+        batters = [.. new[] { start.batFirstTeam, start.fieldFirstTeam }
+            .Select(side => side.order.characters.OrderBy(member => member.battingOrder).Take(9).Select(member => member.id).ToArray())];
+        foreach (var member in start.batFirstTeam.order.characters.Concat(start.fieldFirstTeam.order.characters))
+            names[member.id] = NameOf(member.skinCharacterId);
+        pitches = exhibition.Content.Table<Model.Master.BreakingBall>().Where(pitch => pitch.id != Straight)
+            .ToDictionary(pitch => pitch.id, pitch => pitch.title.ToLowerInvariant());
         report = replay.Play(GameJson.Write(start), Exhibition.LeftToBench);
     }
 
@@ -62,7 +65,8 @@ sealed class PlayByPlay
                 {
                     if (pitchers[1 - side] != play.pitcherId) Console.WriteLine($"  {names[play.pitcherId]} pitches for {sides[1 - side]}.");
                     pitchers[1 - side] = play.pitcherId;
-                    if ((Play)play.result is not (Play.Steal or Play.CaughtStealing or Play.PickOff)) CallBatter(side, next[side]++ % 9, play.hitterId, pitchers[side]);
+                    if ((Play)play.result is not (Play.Steal or Play.CaughtStealing or Play.PickOff))
+                        CallBatter(side, next[side]++ % 9, play.hitterId, pitchers[side]);
                     var after = play.afterGameSituation!;
                     int runs = after.offenceScore - score[side];
                     score[side] = after.offenceScore;
@@ -150,10 +154,12 @@ sealed class PlayByPlay
             var places = teams[side].order.characters.ToDictionary(member => member.id, member => member.position);
             Console.WriteLine($"\n{sides[side],-18} AB  H 2B 3B HR RBI BB SO SB  E");
             foreach (var line in detail.characterFielderResults)
-                Console.WriteLine($"{Short[places[line.id]],-3}{names[line.id],-15}{line.atBats,3}{line.hits,3}{line.twoBaseHits,3}{line.threeBaseHits,3}{line.homeruns,3}{line.runsBattedIn,4}{line.fourball,3}{line.strikeouts,3}{line.stolenBases,3}{line.errors,3}");
+                Console.WriteLine($"{Short[places[line.id]],-3}{names[line.id],-15}{line.atBats,3}{line.hits,3}{line.twoBaseHits,3}{line.threeBaseHits,3}"
+                    + $"{line.homeruns,3}{line.runsBattedIn,4}{line.fourball,3}{line.strikeouts,3}{line.stolenBases,3}{line.errors,3}");
             Console.WriteLine($"{"",-18} IP   H  R ER BB SO HR pitches");
             foreach (var line in detail.characterPitcherResults)
-                Console.WriteLine($"   {names[line.id],-15}{line.inningsPitched,3}.{line.outInInning}{line.hits,3}{line.runs,3}{line.earnedRuns,3}{line.fourball,3}{line.strikeouts,3}{line.homeruns,3}{line.pitchCount,5}");
+                Console.WriteLine($"   {names[line.id],-15}{line.inningsPitched,3}.{line.outInInning}{line.hits,3}{line.runs,3}{line.earnedRuns,3}"
+                    + $"{line.fourball,3}{line.strikeouts,3}{line.homeruns,3}{line.pitchCount,5}");
         }
     }
 }

@@ -22,6 +22,7 @@ static class RecordRoom
     public static void ShowBoxScore()
     {
         var result = Endings.Play("main");
-        MatchIndividualRecordDialog.Open(new(Context.GameData!.Record, Context.GameData.EnemyCalculator, MatchIndividualRecordDialog.ShowMode.Victory, result.InningScores!));
+        MatchIndividualRecordDialog.Open(new(Context.GameData!.Record, Context.GameData.EnemyCalculator,
+            MatchIndividualRecordDialog.ShowMode.Victory, result.InningScores!));
     }
 }

@@ -171,7 +171,8 @@ static class SkillTrials
         """;
 
     // Where a skill for the whole side can be seen.
-    static string RoleOf(Playbook.SkillEffect effect) => !effect.trigger.StartsWith("team.", StringComparison.Ordinal) ? effect.trigger.Split('.')[0] : effect.attribute switch
+    static string RoleOf(Playbook.SkillEffect effect) => !effect.trigger.StartsWith("team.", StringComparison.Ordinal) ? effect.trigger.Split('.')[0]
+        : effect.attribute switch
     {
         "Defence" or "CatchProbability" or "ErrorProbability" => "field",
         "Control" or "BallSpeed" or "BreakingBallEffect" => "pitch",
@@ -218,7 +219,8 @@ static class SkillTrials
             }),
         ];
 
-        IEnumerable<string> Try<T>(IEnumerable<T> all, Func<LuaObject, T, string?> trial) => all.Chunk(Math.Max(1, all.Count() / 8)).AsParallel().AsOrdered().SelectMany(part =>
+        IEnumerable<string> Try<T>(IEnumerable<T> all, Func<LuaObject, T, string?> trial) => all.Chunk(Math.Max(1, all.Count() / 8)).AsParallel()
+            .AsOrdered().SelectMany(part =>
         {
             var scripts = new ScriptHost(exhibition.Content.MatchScript);
             scripts.Run(Trial);

@@ -37,7 +37,8 @@ static class WholeGame
     /// Takes the stamps of the day on the way, and skips who is to be scouted.
     public static IEnumerator ComeHome()
     {
-        while (SceneManager.I is not { Requesting: false, CurrentScene: MyPageScene } || !Player.MypageBanner.IsValid() || !ModalScreenManager.I.GetLoadingHandler().Hidden)
+        while (SceneManager.I is not { Requesting: false, CurrentScene: MyPageScene } || !Player.MypageBanner.IsValid()
+            || !ModalScreenManager.I.GetLoadingHandler().Hidden)
         {
             yield return Wait.Seconds(0.6f);
             if (SceneManager.I is { Requesting: false, CurrentScene: LoginAnimationScene }) SceneManager.I.ChangePrevious();

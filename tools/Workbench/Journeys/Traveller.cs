@@ -48,7 +48,8 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
         var start = Do("1/support_items", new { itemAdventureSupportIds = tools });
         var (points, taken) = ((int)start["resource"]!["point"]!, new List<ulong>());
         var offers = start["firstScouts"]!.AsArray();
-        Do("scouts", new { scouts = offers.Select((offer, n) => Choose(offer!["adventureSquareContentIds"]!, ref points, taken, Kept * (offers.Count - n))).ToArray() });
+        Do("scouts",
+            new { scouts = offers.Select((offer, n) => Choose(offer!["adventureSquareContentIds"]!, ref points, taken, Kept * (offers.Count - n))).ToArray() });
     }
 
     /// Her friend, else whoever has trained most and leaves enough points.
@@ -93,7 +94,8 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
 
     /// Where something is still to be done.
     public static JsonNode? Waiting(JsonNode detail) =>
-        detail["squares"]!.AsArray().FirstOrDefault(square => (int)square!["adventureSquareId"]! == (int)detail["currentAdventureSquareId"]! && !(bool)square["isFinished"]!);
+        detail["squares"]!.AsArray()
+            .FirstOrDefault(square => (int)square!["adventureSquareId"]! == (int)detail["currentAdventureSquareId"]! && !(bool)square["isFinished"]!);
 
     /// Does what the square asks for.
     public (int ending, JsonNode? result) Finish(JsonNode detail, JsonNode square)
@@ -105,7 +107,8 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
             case "Reward": Do("squares/reward"); break;
             case "Scout":
                 int points = (int)detail["resource"]!["point"]!;
-                Do("squares/scout", Choose(content, ref points, [.. detail["orderCharacters"]!.AsArray().Select(girl => (ulong)girl!["userCharacterId"]!)], Kept));
+                Do("squares/scout",
+                    Choose(content, ref points, [.. detail["orderCharacters"]!.AsArray().Select(girl => (ulong)girl!["userCharacterId"]!)], Kept));
                 break;
             case "Match": Play(); break;
             case "Clear": return ((int)content[0]! - NoEnding, Do("squares/clear")["ending"]);
@@ -118,7 +121,8 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
     {
         using var rules = Content.Rules.Consult();
         var answers = Master.AdventureSquareEventChoice.Where(answer => answer.adventureSquareContentId == story && answer.choice > 0).ToList();
-        var cheers = answers.Find(answer => answer.requirePoint <= (int)resource["point"]! && Master.AdventureRewardSet.GetSets(answer.adventureRewardSetGroupId) is [{ Rewards: [{ resourceType: "Adventure::TrustPoint" }] }]);
+        var cheers = answers.Find(answer => answer.requirePoint <= (int)resource["point"]!
+            && Master.AdventureRewardSet.GetSets(answer.adventureRewardSetGroupId) is [{ Rewards: [{ resourceType: "Adventure::TrustPoint" }] }]);
         return ((int)resource["trustPoint"]! < Journey.MostSpirits ? cheers : null)?.id ?? answers.First(answer => answer.requirePoint == 0).id;
     }
 
@@ -126,7 +130,8 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
     public int Next(JsonNode detail)
     {
         int here = (int)detail["currentAdventureSquareId"]!;
-        int[] next = here == 0 ? [.. detail["squares"]!.AsArray().Select(square => (int)square!["adventureSquareId"]!).Where(id => Column(id) == 1)] : Ways(here);
+        int[] next = here == 0 ? [.. detail["squares"]!.AsArray().Select(square => (int)square!["adventureSquareId"]!).Where(id => Column(id) == 1)]
+            : Ways(here);
         lot.Shuffle(next);
         int map = next[0] / 100;
         int row = map == 3 ? Row : map == LastMap ? Home : Column(next[0]) == LastColumn ? Onward : Open;
@@ -154,9 +159,13 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
     {
         get
         {
-            int[] cards = [1150023, 1030023, 1180023, 1210023, 1060023, 1110023, 1090023, 1080023, 1140012, 1450023, 1010023, 1550023, 1250012, 1390012, 1030012, 1060012, 1080012, 1090012, 1100012, 1200012, 1240012, 1270012, 1290012, 1300012];
-            return [("user", new { youthRank = 26 }), .. cards.Select((card, n) => ($"card/{101 + n:D10}", (object)new { id = 101 + n, characterId = card, level = n < 9 ? 45 : n < 14 ? 25 : 5, condition = 3 })),
-                ("order", new { captainId = 101, characters = Enumerable.Range(1, 9).Select(n => new { id = 100 + n, battingOrder = n, position = n, pitcherTurn = n == 1 ? 7 : 0 }) })];
+            int[] cards = [1150023, 1030023, 1180023, 1210023, 1060023, 1110023, 1090023, 1080023, 1140012, 1450023, 1010023, 1550023, 1250012, 1390012,
+                1030012, 1060012, 1080012, 1090012, 1100012, 1200012, 1240012, 1270012, 1290012, 1300012];
+            return [("user", new { youthRank = 26 }),
+                .. cards.Select((card, n) =>
+                    ($"card/{101 + n:D10}", (object)new { id = 101 + n, characterId = card, level = n < 9 ? 45 : n < 14 ? 25 : 5, condition = 3 })),
+                ("order", new { captainId = 101, characters = Enumerable.Range(1, 9)
+                    .Select(n => new { id = 100 + n, battingOrder = n, position = n, pitcherTurn = n == 1 ? 7 : 0 }) })];
         }
     }
 }

@@ -41,7 +41,8 @@ static class CardTable
         var words = run.Split(' ');
         int story = int.Parse(words[0]);
         return AdvancedSchool.Enter(
-            () => new() { ["training"] = new { stories = Master.SuccessStory.Where(row => row.id < story).ToDictionary(row => $"{row.id}", row => new { finishes = 1, bestGrade = 9 }) } },
+            () => new() { ["training"] = new { stories = Master.SuccessStory.Where(row => row.id < story)
+                .ToDictionary(row => $"{row.id}", row => new { finishes = 1, bestGrade = 9 }) } },
             () => NetworkManager.I.Connect(new(new StoriesTask(), new SuccessOrderTask(story), new SuccessExchangeableItemTask())
             {
                 OnSuccess = () =>
@@ -83,7 +84,8 @@ static class CardTable
         Player.SuccessOrder.Set(new() { Orders = [team] });
         int[] members = [.. team.Characters.Select(place => place.Character!.characterId)];
         var session = StorySession.Create(new() { storyId = story, title = Master.SuccessStory.Get(story)!.title, finishCount = 1 }, null);
-        var start = TrainingStart.Of(new GameContent(GameServer.FindAssets(), Localize.I.Language == "Japanese" ? "ja" : "en"), story, members, null, team.TeamGradePoint, Seed);
+        var start = TrainingStart.Of(new GameContent(GameServer.FindAssets(), Localize.I.Language == "Japanese" ? "ja" : "en"), story, members, null,
+            team.TeamGradePoint, Seed);
         start.episodeEncounters = [];
         session.Begin(GameJson.Write(start));
         return session;
@@ -119,5 +121,6 @@ static class CardTable
         _ => hands == int.Parse(state),
     };
 
-    static bool Has(Predicate<ISuccessPlanningCard> kind) => !SuccessCardManager.I.IsSectionFinish && SuccessCardManager.I.Hand.Exists(card => card != null && kind(card));
+    static bool Has(Predicate<ISuccessPlanningCard> kind) => !SuccessCardManager.I.IsSectionFinish
+        && SuccessCardManager.I.Hand.Exists(card => card != null && kind(card));
 }

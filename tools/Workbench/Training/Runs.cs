@@ -25,7 +25,8 @@ sealed class Runs(int count)
     {
         var runs = new Runs(count);
         foreach (int id in runs.content.Table<Model.Master.SuccessStory>().Select(row => row.id).Where(id => story == 0 || id == story)) runs.PrintPlayers(id);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{runs.repeated} runs were played again, each in {runs.milliseconds / runs.repeated:0} ms; {runs.otherwise} ended otherwise"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"{runs.repeated} runs were played again, each in {runs.milliseconds / runs.repeated:0} ms; {runs.otherwise} ended otherwise"));
         return runs.otherwise == 0 ? 0 : 1;
     }
 
@@ -41,19 +42,28 @@ sealed class Runs(int count)
         Print(TrainingPlayer.Ahead(1), TenthDay);
         PrintYield(Play(story, TrainingPlayer.Recommended, SecondDay, count));
 
-        void Print(TrainingPlayer player, int[] team, int? runs = null) => PrintLine(player.Name + (team == TenthDay ? ", tenth day" : ""), Play(story, player, team, runs ?? count));
+        void Print(TrainingPlayer player, int[] team, int? runs = null) =>
+            PrintLine(player.Name + (team == TenthDay ? ", tenth day" : ""), Play(story, player, team, runs ?? count));
     }
 
-    static void PrintLine(string name, List<Outcome> runs) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-        $"{name,-36} {runs.Average(run => run.Points),6:0} {runs.Average(run => run.Practices),10:0.0}  {string.Join(' ', Enumerable.Range(0, runs.Max(run => run.Won.Count)).Select(match => $"{runs.Average(run => run.Won.ElementAtOrDefault(match) ? 100 : 0),3:0}%")),-20} {100.0 * runs.Sum(run => run.Passes) / runs.Sum(run => run.Hands),5:0.0}%  {runs.Average(run => run.Milliseconds / run.Hands):0.0}"));
+    static void PrintLine(string name, List<Outcome> runs)
+    {
+        string won = string.Join(' ', Enumerable.Range(0, runs.Max(run => run.Won.Count))
+            .Select(match => $"{runs.Average(run => run.Won.ElementAtOrDefault(match) ? 100 : 0),3:0}%"));
+        double passes = 100.0 * runs.Sum(run => run.Passes) / runs.Sum(run => run.Hands);
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-36} {runs.Average(run => run.Points),6:0} "
+            + $"{runs.Average(run => run.Practices),10:0.0}  {won,-20} {passes,5:0.0}%  {runs.Average(run => run.Milliseconds / run.Hands):0.0}"));
+    }
 
     // By this the skills and goods of the story are priced.
     static void PrintYield(List<Outcome> runs)
     {
         var scores = runs.ConvertAll(run => run.Score);
-        Console.WriteLine($"The median run brings {Median(score => score.CardScore.Power)} {Median(score => score.CardScore.Speed)} {Median(score => score.CardScore.Technique)} points, "
-            + $"{Median(score => score.BondsEvidence.Power)} {Median(score => score.BondsEvidence.Speed)} {Median(score => score.BondsEvidence.Technique)} evidence, "
-            + $"{Median(score => score.CardScore.Sum)} and {Median(score => score.BondsEvidence.Power + score.BondsEvidence.Speed + score.BondsEvidence.Technique)} together");
+        Console.WriteLine($"The median run brings {Median(score => score.CardScore.Power)} "
+            + $"{Median(score => score.CardScore.Speed)} {Median(score => score.CardScore.Technique)} points, "
+            + $"{Median(score => score.BondsEvidence.Power)} {Median(score => score.BondsEvidence.Speed)} "
+            + $"{Median(score => score.BondsEvidence.Technique)} evidence, {Median(score => score.CardScore.Sum)} and "
+            + $"{Median(score => score.BondsEvidence.Power + score.BondsEvidence.Speed + score.BondsEvidence.Technique)} together");
 
         int Median(Func<SuccessScore, int> part) => scores.Select(part).Order().ElementAt(scores.Count / 2);
     }
@@ -115,7 +125,8 @@ sealed class Runs(int count)
         long begin = Stopwatch.GetTimestamp();
         var again = new CardGame(scripts, data, record);
         double time = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
-        bool same = (game.GameResult, game.GameScore.CardScore, game.GameScore.BondsEvidence) == (again.GameResult, again.GameScore.CardScore, again.GameScore.BondsEvidence)
+        bool same = (game.GameResult, game.GameScore.CardScore, game.GameScore.BondsEvidence)
+            == (again.GameResult, again.GameScore.CardScore, again.GameScore.BondsEvidence)
             && game.TreasureBox.RewardIds.SequenceEqual(again.TreasureBox.RewardIds);
         lock (idle) (repeated, otherwise, milliseconds) = (repeated + 1, otherwise + (same ? 0 : 1), milliseconds + time);
     }
@@ -125,7 +136,8 @@ sealed class Runs(int count)
     {
         if (hands > BuyingHands || !game.Logic.Buyable) return;
         var score = game.GameScore.CardScore;
-        var best = game.Logic.ShopLineup.Lineup.Where(product => score.IsEnoughOf(product.CardModel.Price) && ((ISuccessPlanningCard)product.CardModel).TrainingCard)
+        var best = game.Logic.ShopLineup.Lineup
+            .Where(product => score.IsEnoughOf(product.CardModel.Price) && ((ISuccessPlanningCard)product.CardModel).TrainingCard)
             .MaxBy(product => ((ISuccessPlanningCard)product.CardModel).Points.Sum);
         if (best != null && ((ISuccessPlanningCard)best.CardModel).Points.Sum >= 19) game.Buy(best.Index);
     }
@@ -134,7 +146,8 @@ sealed class Runs(int count)
 
     static int[] Nine(int[] team, Random random)
     {
-        var cards = Master.Character.Where(card => Master.SuccessCharacterCard.GetDeckCardByCharacterId(card.id) != null && card.characterProfileId <= 60).ToLookup(card => card.rarity, card => card.id);
+        var cards = Master.Character.Where(card => Master.SuccessCharacterCard.GetDeckCardByCharacterId(card.id) != null && card.characterProfileId <= 60)
+            .ToLookup(card => card.rarity, card => card.id);
         return [.. team.SelectMany((count, rarity) => random.GetItems(cards[rarity].ToArray(), count))];
     }
 

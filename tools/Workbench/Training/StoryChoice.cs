@@ -22,7 +22,8 @@ static class StoryChoice
                 stories = Master.SuccessStory.Where(known => !known.IsEvent).ToDictionary(known => known.id, _ => new
                 {
                     finishes = 1, bestGrade = 6,
-                    logs = new[] { new { number = 1, pointPower = 900, pointSpeed = 900, pointTechnique = 900, bondsEvidencePower = 3, bondsEvidenceSpeed = 3, bondsEvidenceTechnique = 3 } },
+                    logs = new[] { new { number = 1, pointPower = 900, pointSpeed = 900, pointTechnique = 900, bondsEvidencePower = 3, bondsEvidenceSpeed = 3,
+                        bondsEvidenceTechnique = 3 } },
                 }),
             },
         };

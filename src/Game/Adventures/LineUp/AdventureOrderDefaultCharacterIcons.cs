@@ -25,7 +25,8 @@ public sealed class AdventureOrderDefaultCharacterIcons : Component
         foreach (var (unit, icon) in icons)
         {
             var position = unit.CorrespondPitcherTurn == Position.PitcherTurn.Starter ? Position.Index.Pitcher : unit.CorrespondPosition;
-            var cell = this.Draft.EditingOrder.Find(cell => unit.CorrespondBattingOrder > 0 ? cell.battingOrder == unit.CorrespondBattingOrder
+            var cell = this.Draft.EditingOrder.Find(cell => unit.CorrespondBattingOrder > 0
+                ? cell.battingOrder == unit.CorrespondBattingOrder
                 : cell.Position == position);
             var helper = cell is { id: 0, IsBenchMember: false } ? AdventureManager.I.DefaultOrder.Find(person => person.position == cell.position) : null;
             icon.Object.Active = helper != null;

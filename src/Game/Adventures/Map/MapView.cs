@@ -51,7 +51,8 @@ public sealed class MapView : Component
         foreach (var square in board.Squares)
         {
             square.ButtonAction = () => SelectedSquare = square;
-            foreach (var next in board.Squares.Where(next => square.Column == 0 ? next.Column == 1
+            foreach (var next in board.Squares.Where(next => square.Column == 0
+                ? next.Column == 1
                 : square.PlayerAdventureSquare!.NextSquareIds.Contains(next.Id))) board.Connect(square, next, "pencil");
             if (square.PlayerAdventureSquare is { IsFinished: false }) square.Jump();
         }

@@ -165,7 +165,8 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     {
         List<ulong> her = [character.Id];
         bool stored = Player.Warehouses.Characters.Any(card => card.id == character.Id);
-        NetworkManager.I.Connect(new TaskListInfo(character.Favorite ? new CharactersFavoriteTask([], her, stored)
+        NetworkManager.I.Connect(new TaskListInfo(character.Favorite
+            ? new CharactersFavoriteTask([], her, stored)
             : new CharactersFavoriteTask(her, [], stored))
         {
             OnSuccess = Changed,

@@ -14,7 +14,8 @@ public static class CharacterListFilter
             (condition.ElementDict, girl => (int?)girl.CharacterMaster?.Element),
             (condition.ConditionDict, girl => girl.condition),
             (condition.PositionGroupDict, girl => (int)girl.GetThumbnailPositionGroup()),
-            (condition.MaterialDict, girl => (int)(girl.CharacterMaster?.IsMaterial() == true ? Conditions.LevelUpSelectFilterType.BearMax
+            (condition.MaterialDict, girl => (int)(girl.CharacterMaster?.IsMaterial() == true
+                ? Conditions.LevelUpSelectFilterType.BearMax
                 : Conditions.LevelUpSelectFilterType.Person)),
         ];
         var narrowing = filters.Where(filter => filter.Shown.ContainsValue(false)).ToList();

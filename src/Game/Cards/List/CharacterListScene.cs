@@ -77,7 +77,8 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         addCharacterCapacityButton.SetAfterAddCapacityCallback(UpdateCharacterNum);
         lockButton.Set(on => SetViewMode(on ? CharacterListViewMode.Lock : CharacterListViewMode.Default, false));
         sellButton.Set(on => SetViewMode(on ? CharacterListViewMode.Sell : CharacterListViewMode.Default, false));
-        materialButton.OnOneClick(() => MaterialCharacterListScene.Open(viewmode == CharacterListViewMode.Sell ? MaterialCharacterListScene.ViewMode.SellSelect
+        materialButton.OnOneClick(() => MaterialCharacterListScene.Open(viewmode == CharacterListViewMode.Sell
+            ? MaterialCharacterListScene.ViewMode.SellSelect
             : MaterialCharacterListScene.ViewMode.List));
         turnButton.OnOneClick(gridViewController.Get<ListItemRectangularStatusMode>()!.NextStatusMode);
         BindList();

@@ -16,7 +16,8 @@ public static class PhotoPictures
     static readonly RecentlyUsed<int, Picture?> pictures = new(MostKept, picture => picture?.Bytes ?? 0, MostPixels);
 
     /// Null for whom nobody has taken a photo.
-    public static Picture? Of(int profile) => pictures.Get(profile, static profile => CardScenes.I.PhotoOf(profile) is not { } scene ? null
+    public static Picture? Of(int profile) => pictures.Get(profile, static profile => CardScenes.I.PhotoOf(profile) is not { } scene
+        ? null
         : new($"photo {profile}", new(Window.Width, Window.Height), (width, height) => Paint(profile, scene, width, height), late: true));
 
     /// For a new screen: lets go of pictures that have not been seen for long.

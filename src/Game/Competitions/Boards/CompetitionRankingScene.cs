@@ -106,8 +106,8 @@ public sealed class CompetitionRankingScene : SceneBase<CompetitionRankingScene,
         var (rank, from, elsewhere) = RankingType switch
         {
             CompetitionRankingType.Local =>
-                (status?.LocalRank ?? 0, Master.CompetitionClass.RankingTargetStartClass(Model), Place == Model.LocalId ? null
-                    : "CompetitionRankingNotAffiliation"),
+                (status?.LocalRank ?? 0, Master.CompetitionClass.RankingTargetStartClass(Model),
+                    Place == Model.LocalId ? null : "CompetitionRankingNotAffiliation"),
             CompetitionRankingType.Area =>
                 (status?.AreaRank ?? 0, Master.CompetitionClass.FirstAreaClass(Model), Place == Model.Area?.id ? null : "CompetitionRankingAreaNotAffiliation"),
             _ => (status?.NationalRank ?? 0, Master.CompetitionClass.FirstNationalClass(Model), null),

@@ -17,8 +17,8 @@ public sealed class CompetitionRewardItem : Component
         var row = Master.CompetitionClass.Get(classRewards[0].competitionClassId);
         classIcon.SetClass(classRewards[0].competitionClassId);
         rankingText.Value = row?.title ?? "";
-        rewardTypeText.Value = Localize.I.Get(classRewards[0].RewardType == CompetitionClassReward.ClassRewardType.Keeping ? "CompetitionKeepingReward"
-            : "CompetitionReachingReward");
+        bool keeping = classRewards[0].RewardType == CompetitionClassReward.ClassRewardType.Keeping;
+        rewardTypeText.Value = Localize.I.Get(keeping ? "CompetitionKeepingReward" : "CompetitionReachingReward");
         obtainedMask.Active = obtained;
         ShowItem(classRewards);
     }

@@ -85,7 +85,8 @@ public sealed class CompetitionTopBaseView : Component
     {
         stage.Active = Competition is { InHolding: true, NationalGameStart: false };
         stageLabel.Value = Localize.I.Get(Competition.AreaGameStart ? "CompetitionCountryNext" : "CompetitionAreaNext");
-        advanceGameStartDateText.Value = Localize.I.Format("CompetitionFrom", Competition.AreaGameStart ? Competition.NationalClassGameStartAtString
+        advanceGameStartDateText.Value = Localize.I.Format("CompetitionFrom", Competition.AreaGameStart
+            ? Competition.NationalClassGameStartAtString
             : Competition.AreaClassGameStartAtString);
     }
 

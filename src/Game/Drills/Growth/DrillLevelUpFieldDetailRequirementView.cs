@@ -17,7 +17,7 @@ public sealed class DrillLevelUpFieldDetailRequirementView : Component
         var budget = costs.GetClubBudget();
         clubBudget.Active = budget is { amount: > 0 };
         requiredClubBudget.Value = $"{budget?.amount:N0}";
-        requiredClubBudget.Colour = TextSetting.I.GetFontColorSetting(budget is { Fully: false } ? TextSetting.FontColor.Red
-            : TextSetting.FontColor.Gray2)!.color;
+        var colour = budget is { Fully: false } ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2;
+        requiredClubBudget.Colour = TextSetting.I.GetFontColorSetting(colour)!.color;
     }
 }

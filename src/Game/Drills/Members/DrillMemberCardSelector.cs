@@ -33,7 +33,8 @@ public sealed class DrillMemberCardSelector : DrillPanel<ICharacter?>
         offered =
         [
             .. Player.Drill.WaitingCharacters(isConstancy)
-                .Where(character => targetProfileId is { } girl ? character.CharacterProfileId == girl
+                .Where(character => targetProfileId is { } girl
+                    ? character.CharacterProfileId == girl
                     : !exclusionProfileIds.Contains(character.CharacterProfileId))
                 .OrderByDescending(character => character.BaseRarity).ThenByDescending(character => character.Rarity)
                 .ThenByDescending(character => character.ProfileMaster?.priority),

@@ -30,7 +30,8 @@ public sealed class DrillInBulkItem : Component
         BuddyProfileIdList = drill.Started ? drill.BuddyProfileIds : pair ?? FirstTwo(characters);
         fieldName.Value = Localize.I.Get($"DrillField{DrillFieldId}");
         drillTitle.Value = drill.DrillMaster?.title ?? "";
-        drillTime.Value = Player.Drill.Get(DrillFieldId) is { firstDrill: > 0 and var seconds } ? Localize.I.Format("DrillTimeFirst", seconds / TimeSpan.SecondsPerMinute)
+        drillTime.Value = Player.Drill.Get(DrillFieldId) is { firstDrill: > 0 and var seconds }
+            ? Localize.I.Format("DrillTimeFirst", seconds / TimeSpan.SecondsPerMinute)
             : Localize.I.Format("DrillTimeMinimum", SharedConstants.I.drill.period.drill / TimeSpan.SecondsPerHour);
         (drillTime.Object.Active, drillProgressBar.Object.Active, nobody.Active) = (!drill.Started, drill.Started, Characters.Count == 0);
         members.Show(Characters, BuddyProfileIdList);

@@ -36,7 +36,8 @@ public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMob
         myCount.Colour = Theme.Colour(current.BeforeCut ? "danger.text" : "ink.text");
         totalCount.Value = $"{current.totalAmount:N0}";
         beforeCutMask.Active = current.BeforeCut;
-        beforeCutText.Value = Localize.I.Format(current.ChapterInHolding ? "CollectingMobilisationBeforeCutFormatInDialog"
+        beforeCutText.Value = Localize.I.Format(current.ChapterInHolding
+            ? "CollectingMobilisationBeforeCutFormatInDialog"
             : "CollectingTooFew", current.amountOfCuts);
         (progressBar.Value, nextRemainCountText.Value) = (current.ShareOfNext(), current.WordsOfNext());
         finishTimeText.Value = Localize.I.Format("CollectingMobilisationFinishTimeAnnounce",

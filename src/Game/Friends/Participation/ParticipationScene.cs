@@ -34,7 +34,8 @@ public sealed class ParticipationScene : SceneBase<ParticipationScene>
 
     // She is back without anything, or away for longer than anybody: the clock has been set back.
     static bool IsStale(Model.Participation? practice) => practice != null
-        && (practice.ReturnAtTime() == TimeSpan.Zero ? practice.rewards.Count == 0
+        && (practice.ReturnAtTime() == TimeSpan.Zero
+            ? practice.rewards.Count == 0
             : practice.ReturnAtTime() > TimeSpan.FromHours(SharedConstants.I.practice.period));
 
     void Init()

@@ -92,7 +92,8 @@ public sealed partial class AwakeningView : Component
         awakeningSituation.SetCharacterId(before.characterId);
 
         int used = before.AvailableSkills.Count;
-        skillSlotNum.SetStatusString(Pair(used, before.SkillSlots), after.SkillSlots == before.SkillSlots ? ""
+        skillSlotNum.SetStatusString(Pair(used, before.SkillSlots), after.SkillSlots == before.SkillSlots
+            ? ""
             : Pair(used, Changed(before.SkillSlots, after.SkillSlots)));
         object now = before.IsMaxLevel() ? before.level : $"<color={TextSetting.I.CodeOf(TextSetting.FontColor.Red)}>{before.level}</color>";
         level.SetStatusString(Pair(now, before.GetMaxLevel()), Pair(Changed(before.level, after.level), Changed(before.GetMaxLevel(), after.GetMaxLevel())));

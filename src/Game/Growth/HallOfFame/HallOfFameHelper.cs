@@ -17,8 +17,8 @@ public static class HallOfFameHelper
 
     /// The first skill is free, another one takes a book.
     public static MaterialRequirementListItemArgument BookFor(Character girl) =>
-        Requirement(ItemType.SkillBook, Rules.skill.replaceItemSkillBookId, girl.HallOfFameSkill != null ? SkillBookRequirementAmount
-            : SkillBookRequirementAmountNotLearned);
+        Requirement(ItemType.SkillBook, Rules.skill.replaceItemSkillBookId,
+            girl.HallOfFameSkill != null ? SkillBookRequirementAmount : SkillBookRequirementAmountNotLearned);
 
     static MaterialRequirementListItemArgument Requirement(ItemType type, int id, int amount) =>
         new($"Item::{type}", id, amount, Player.Item.Data?.GetItemAmount(type, id) ?? 0);

@@ -114,7 +114,8 @@ public sealed class SkillAcquisitionView : Component
         var playable = stories.FindAll(story => story.Playable);
         if (Places.WhyClosed(StoryTraining) is { } closed) closed.Tell(words => DialogUtil.showOkDialog(Localize.I.Get("SuccessLockDialogTitle"), words));
         else if (playable.Count > 0) SkillAcquisitionSuccessDialog.Open(new(character, selectedSkill!.SkillMaster!, playable));
-        else DialogUtil.showOkDialog(Localize.I.Get("SuccessTutorialLockDialogTitle"), SuccessPreparationTutorialHelper.IsFinished ? stories[^1].WhyLocked
+        else DialogUtil.showOkDialog(Localize.I.Get("SuccessTutorialLockDialogTitle"), SuccessPreparationTutorialHelper.IsFinished
+            ? stories[^1].WhyLocked
             : Localize.I.Format("SuccessTutorialLockDialogDescription", SharedConstants.I.success.youthRankLimit));
     }
 

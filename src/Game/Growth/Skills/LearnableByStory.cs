@@ -15,7 +15,8 @@ public sealed class LearnableByStory : Component
     {
         // One story can be played at several levels.
         string[] titles = [.. Player.SuccessStory.Teaching(skillId).Select(story => story.title).Distinct()];
-        Show("Story", titles.Length == 0 ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideStoryAfter")
+        Show("Story", titles.Length == 0
+            ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideStoryAfter")
             : string.Join("\n", titles.Take(Named)));
         storyOtherObject.Active = titles.Length > Named;
     }

@@ -19,7 +19,8 @@ public sealed class GoodsFrame : Component
     public void Show(Picture? thing, RarityEnum? rarity = null)
     {
         string rare = $"{rarity ?? Rarities.Value.GetValueOrDefault(Path.GetFileNameWithoutExtension(thing?.Name) ?? "", Otherwise)}".ToLowerInvariant();
-        Object.Get<Image>()!.Picture = Picture.Find(isProduct ? $"ui/parts/product-{rare}"
+        Object.Get<Image>()!.Picture = Picture.Find(isProduct
+            ? $"ui/parts/product-{rare}"
             : $"ui/parts/goods-{rare}-{Rect.Width switch { < Small => 58, < Middle => 78, _ => 108 }}");
     }
 }

@@ -14,8 +14,8 @@ public sealed class GiftableObjectIconWithObtainingRouteAndAmount : Component
         Object.Active = true;
         int possession = GiftableTypeHelper.GetAmount(giftableType, giftableId);
         thing.Set(giftableType, giftableId, possession < consumeAmount);
-        amountText.Value = Written(possession, consumeAmount, most: Item.GetGiftableType(giftableType) == GiftableType.PointResource ? int.MaxValue
-            : MostThings);
+        int most = Item.GetGiftableType(giftableType) == GiftableType.PointResource ? int.MaxValue : MostThings;
+        amountText.Value = Written(possession, consumeAmount, most);
     }
 
     static string Written(int possession, int consumeAmount, int most)

@@ -65,8 +65,8 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
     static ItemObtainingRouteRow.Content ToStage(ChapterState chapter, GameStageState stage, int dropRank = 0)
     {
         string name = Master.OrivelleStairsGameStage.Get((int)stage.gameStageId)?.titlePrefix ?? "";
-        return ToChapter(chapter, stage, dropRank > 0 ? $"{name}  {Localize.I.Format("ObtainingRouteDrop", new string(Star, dropRank))}"
-            : name, stage.gameStageId);
+        if (dropRank > 0) name += $"  {Localize.I.Format("ObtainingRouteDrop", new string(Star, dropRank))}";
+        return ToChapter(chapter, stage, name, stage.gameStageId);
     }
 
     static ItemObtainingRouteRow.Content ToChapter(ChapterState chapter, GameStageState? stage, string caption, uint stageId) => new()

@@ -28,7 +28,8 @@ public sealed partial class MatchConfirmationScene
             ], "1stMatch_3"),
             TutorialProgress.MatchPartBStart_1 => ([], "match_wss_a_1"),
             TutorialProgress.MatchPartBStart_2 =>
-                ([CommentaryData.Layout("AnimationPrefabs/Tutorial/Pre_Tutorial_Tactics2"), CommentaryData.Words("match_wss_b_1", position: CommentaryPosition.Upside)], "match_wss_b_2"),
+                ([CommentaryData.Layout("AnimationPrefabs/Tutorial/Pre_Tutorial_Tactics2"),
+                    CommentaryData.Words("match_wss_b_1", position: CommentaryPosition.Upside)], "match_wss_b_2"),
             _ => ((List<CommentaryData>)[], ""),
         };
         if (words != "") Run(Guide(pages, words, arranges: step == TutorialProgress.MatchPartBStart_1));

@@ -79,7 +79,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     {
         if (former == null || former.memberId == Context.AtBat.Batter.memberId) return null;
         const int lastInning = MatchCommon.InningMax;
-        return (PositionSuitabilityEnum)(former.Position != Position.Index.Pitcher ? candidate.PlayerCharacter?.FielderStatus?.suitability[former.Position] ?? 0
+        return (PositionSuitabilityEnum)(former.Position != Position.Index.Pitcher
+            ? candidate.PlayerCharacter?.FielderStatus?.suitability[former.Position] ?? 0
             : candidate.PlayerCharacter?.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(
                 Context.AtBat.InningNumber == lastInning ? Position.Index.Closer : Position.Index.Receiver) ?? 0);
     }

@@ -83,7 +83,8 @@ public sealed class DefaultMissionListView : Component
     }
 
     void Receive(MissionViewListItem item) =>
-        Receive(item.ScreenPosition, item.MissionStep is { } step ? new ReceiveMissionRewardTask(step.MissionId)
+        Receive(item.ScreenPosition, item.MissionStep is { } step
+            ? new ReceiveMissionRewardTask(step.MissionId)
             : new ReceiveMissionSheetRewardTask(Sheet!.id));
 
     /// The sheet that is shown, and after it all others that stand beside it. A girl's stands alone.

@@ -26,8 +26,8 @@ abstract class ForegroundRequest(TaskListInfo info) : ApiRequest(info)
         }
         if (Info.CheckAssetUpdate) yield return Wait.For(done => AssetBundleUpdateHelper.CheckAndUpdate(done, _ => done()));
         // A few new cards come in a moment: no bar needs to tell of them.
-        if (AssetBundleManager.UpdateCharacterAssets(OnEntryScreen ? LoadingScreen.ScreenType.AssetDownload
-            : LoadingScreen.ScreenType.Transparent) is { } download) yield return download;
+        var screen = OnEntryScreen ? LoadingScreen.ScreenType.AssetDownload : LoadingScreen.ScreenType.Transparent;
+        if (AssetBundleManager.UpdateCharacterAssets(screen) is { } download) yield return download;
         if (failure == null) Info.Succeed();
         else Info.Failed(failure);
     }

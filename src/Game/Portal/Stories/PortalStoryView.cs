@@ -77,8 +77,8 @@ public sealed class PortalStoryView : PortalViewBase
     {
         Show("", "", []);
         (heading.Active, missingStoryObject.Object.Active) = (false, true);
-        missingStoryObject.Show(characterProfile, Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Count > 0 ? "PortalStoryCardMissing"
-            : "PortalStoryNotMet");
+        bool met = Player.CharacterStory.GetByProfileId(characterProfile.id).characters.Count > 0;
+        missingStoryObject.Show(characterProfile, met ? "PortalStoryCardMissing" : "PortalStoryNotMet");
     }
 
     void OnRead(CharacterStoryItem row)

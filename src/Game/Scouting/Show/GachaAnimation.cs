@@ -109,8 +109,8 @@ public sealed class GachaAnimation : Component
             case AnimationState.TapWait: TapIntro(AnimationState.PlayingIntroRun); break;
             case AnimationState.PlayingIntroRun: TapIntro(AnimationState.PlayingIntroStep); break;
             case AnimationState.PlayingIntroStep: TapIntro(AnimationState.DoneIntro); break;
-            case AnimationState.PlayingCharaApper: TapResult(currentCharacterRarity > RarityEnum.R ? AnimationState.PlayingMonologText
-                : AnimationState.PlayingCardApper); break;
+            case AnimationState.PlayingCharaApper when currentCharacterRarity > RarityEnum.R: TapResult(AnimationState.PlayingMonologText); break;
+            case AnimationState.PlayingCharaApper: TapResult(AnimationState.PlayingCardApper); break;
             case AnimationState.PlayingMonologText: TapResult(AnimationState.PlayingCardApper); break;
             case AnimationState.PlayingCardApper when isDoneAnimation: state = AnimationState.DoneResult; break;
             case AnimationState.PlayingCardApper: TapResult(AnimationState.DoneResult); break;

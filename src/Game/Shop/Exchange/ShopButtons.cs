@@ -6,7 +6,8 @@ public sealed class ShopButtons : Component
     [Layout] readonly SceneObject saleIcon = null!, shopExclamationMark = null!;
     [Layout] readonly Text saleText = null!;
 
-    protected override void OnCreated() => Watch(() => Player.Mypage.Data?.mypage?.icon is { } icon ? (icon.shopSaleIcon, icon.hasIndividualSale)
+    protected override void OnCreated() => Watch(() => Player.Mypage.Data?.mypage?.icon is { } icon
+        ? (icon.shopSaleIcon, icon.hasIndividualSale)
         : default, icon =>
     {
         saleIcon.Active = icon.shopSaleIcon != MypageIcon.ShopSaleIconState.None;

@@ -133,7 +133,8 @@ public sealed partial class ChapterView : Component
 
     IEnumerator ChangeSeries(uint series)
     {
-        using var cover = ModalScreenManager.I.GetLoadingHandler(series > currentSeries ? LoadingScreen.ScreenType.RightInTransition
+        using var cover = ModalScreenManager.I.GetLoadingHandler(series > currentSeries
+            ? LoadingScreen.ScreenType.RightInTransition
             : LoadingScreen.ScreenType.LeftInTransition);
         yield return cover.WaitForShown();
         chart.ResetPosition();

@@ -126,8 +126,7 @@ public class StairStageDetailOverlayDialog
         AssetBundleManager.DownloadCharacterAssetsByCharacterIds([victoryCondition!.captain?.characterId ?? 0],
             loadingScreenType: LoadingScreen.ScreenType.Transparent, onCompletedCallback: () =>
             Own(MatchVictoryConditionDialog.OpenAsObservable(new(victoryCondition, FunctionType.WithChallenge, (TeamEvaluateEnum)Stage.RecommendedTeamGrade,
-                Stage.enemyScore,
-                Stage.MasterModel?.canPerformSimplePresentation == true)).Subscribe(answer =>
+                Stage.enemyScore, Stage.MasterModel?.canPerformSimplePresentation == true)).Subscribe(answer =>
             {
                 if (answer != MatchVictoryConditionDialog.Result.Cancelled) CheckAndStart(answer == MatchVictoryConditionDialog.Result.ChallengeAsSimple);
             })));

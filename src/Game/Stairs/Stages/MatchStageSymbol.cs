@@ -30,7 +30,8 @@ public sealed class MatchStageSymbol : StageSymbol
         winStreakIcon.Active = condition is { winStreakConditionExists: true, winStreak: > 0 };
         pointIcon.Active = condition is { winStreakConditionExists: false, pointConditionExists: true, point: > 0 };
         if (hasCustomIcon)
-            customStageIcon.ShowEnemyIcon(stage.state == 1 || waitForUnlock || !ShowsEnemy ? CustomMatchStageIcon.SelectedMode.None
+            customStageIcon.ShowEnemyIcon(stage.state == 1 || waitForUnlock || !ShowsEnemy
+                ? CustomMatchStageIcon.SelectedMode.None
                 : CustomMatchStageIcon.SelectedMode.Deselected);
     }
 

@@ -107,9 +107,11 @@ public sealed partial class StageView : Component
         limitedEventLock.Set(currentChapterId, CurrentChapter?.limit);
     }
 
-    void ShowPoints() =>
-        rewardInfo.Set(new(TutorialData.GetTutorialFinished() ? CurrentContext.currentChapterDetail?.point ?? 0
-            : 0, currentChapterId, CurrentChapter?.IsInBonusPeriod() == true));
+    void ShowPoints()
+    {
+        int points = TutorialData.GetTutorialFinished() ? CurrentContext.currentChapterDetail?.point ?? 0 : 0;
+        rewardInfo.Set(new(points, currentChapterId, CurrentChapter?.IsInBonusPeriod() == true));
+    }
 
     void SetupContents()
     {

@@ -82,8 +82,8 @@ public sealed class OrderDetailedInformationDialog : DialogBase<OrderDetailedInf
 
     OrderMemberStatusComponent AddRow(bool isBench)
     {
-        var row = (isBench ? benchMemberTemplate : startingMemberTemplate).Copy<OrderMemberStatusComponent>(isBench ? benchMemberContent
-            : startingMemberContent);
+        var (template, content) = isBench ? (benchMemberTemplate, benchMemberContent) : (startingMemberTemplate, startingMemberContent);
+        var row = template.Copy<OrderMemberStatusComponent>(content);
         members.Add(row);
         return row;
     }

@@ -67,8 +67,8 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
             Information.RequiredYouthRank, Player.User.User?.youthRank ?? 0)];
         foreach (int id in Information.ParentNodeIds)
             if (Master.TacticNode.GetByNodeId(id) is { } parent && Master.Tactic.Get(parent.tacticId) is { } tactic)
-                lines.Add(Localize.I.Format(IsUnlocked(id) ? "TacticsConditionParentUnlocked" : "TacticsConditionParentUnlockedNotEnough", tactic.level < 1
-                    ? tactic.title : $"{tactic.title} Lv.{tactic.level}"));
+                lines.Add(Localize.I.Format(IsUnlocked(id) ? "TacticsConditionParentUnlocked" : "TacticsConditionParentUnlockedNotEnough",
+                    tactic.level < 1 ? tactic.title : $"{tactic.title} Lv.{tactic.level}"));
             else Log.Error("The node before this one doesn't exist");
         textCondition.Value = string.Join('\n', lines);
     }

@@ -3,7 +3,7 @@ using MissionSheet = Quorvin.Model.MissionSheet;
 
 namespace Quorvin.LocalServer;
 
-/// Missions and their rewards. A feature opens those about itself with <see cref="Feature.Counts"/>, and tells here what happens.
+/// Missions and their rewards. Features tell <see cref="Count"/> what has happened.
 sealed class Missions : Feature
 {
     public Missions()

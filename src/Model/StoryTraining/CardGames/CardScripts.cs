@@ -5,7 +5,6 @@ using static Quorvin.SuccessCardGame.SuccessCardDealer;
 namespace Quorvin.SuccessCardGame;
 
 /// The scripts that hold the rules of the card game, with one game in them.
-/// <param name="read">Gives a script by its name.</param>
 public sealed class CardScripts
 {
     const string Load = """
@@ -17,6 +16,7 @@ public sealed class CardScripts
 
     readonly ScriptHost host;
 
+    /// <param name="read">Gives a script by its name.</param>
     public CardScripts(Func<string, byte[]?> read)
     {
         host = new(read);

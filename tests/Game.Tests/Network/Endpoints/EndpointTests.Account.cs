@@ -10,7 +10,9 @@ public partial class EndpointTests
 
     static Model.Master.QuestStep Step => Master.QuestStep.ObjectList.First(step => step.StartStep);
 
-    static void Aim() => Player.Mission.Set(new() { missionSheets = [new() { id = 6, category = 1 }, new() { id = 7, category = 5, missions = [new() { id = 70, challengeStartAt = 3 }] }] });
+    static void Aim() =>
+        Player.Mission.Set(
+            new() { missionSheets = [new() { id = 6, category = 1 }, new() { id = 7, category = 5, missions = [new() { id = 70, challengeStartAt = 3 }] }] });
 
     static void Roam(bool start)
     {
@@ -25,7 +27,8 @@ public partial class EndpointTests
             then: _ => OAuth2MacRails.OAuth2MacToken.Instance is { AccessToken: "t", TokenSecret: "s" } token
                 && token.ExpireAt == TimeManager.ClientTimeStamp + 60),
         Wish("GET /constants", () => new ConstantsTask(), answer: """{"schoolSuffixes":["高"]}""", then: _ => SharedConstants.I.schoolSuffixes.Count == 1),
-        Wish("GET /title", () => new TitleTask(), answer: """{"titleBanners":[{"imagePath":"a","link":"announcement/1"}]}""", then: _ => Player.TitleBanner.IsValid()),
+        Wish("GET /title", () => new TitleTask(), answer: """{"titleBanners":[{"imagePath":"a","link":"announcement/1"}]}""",
+            then: _ => Player.TitleBanner.IsValid()),
         Wish("GET /tutorial", () => new GetTutorialProgressTask(), answer: """{"tutorial":{"progress":999,"finished":true}}""",
             then: _ => Scene.TutorialData.GetTutorialFinishedInLocal() && Scene.TutorialData.GetUserName() == "",
             given: () => Scene.TutorialData.SetUserInformationInput("a", "b", 1, 0)),
@@ -139,7 +142,8 @@ public partial class EndpointTests
         Send(new RegisterTask());
         var sent = server.Requests[0];
         Assert.Equal("POST /auth/registers", $"{sent.Method} {sent.Path}");
-        Assert.Matches("""^{"unique_id":"[^"]+","platform":"android","device":"[^"]+","device_model":"[^"]*","os_version":"[^"]+","old_user_id":5}$""", sent.Body);
+        Assert.Matches("""^{"unique_id":"[^"]+","platform":"android","device":"[^"]+","device_model":"[^"]*","os_version":"[^"]+","old_user_id":5}$""",
+            sent.Body);
 
         Send(new LoginTask());
         Assert.Equal($"Basic {Convert.ToBase64String("7:secret"u8)}", server.Requests[1].Headers["Authorization"]);

@@ -10,12 +10,14 @@ public partial class EndpointTests
     static User You => Player.User.Data!.user!;
 
     static void BindTo(ulong partner, int link = 1) =>
-        Player.MemorialLink.Set(new() { memorialLinks = [new() { id = 7, userCharacterId = 2, characterMemorialLinkId = link, level = 1, value1 = 10, value2 = 20, LinkUserCharacterId = partner }] });
+        Player.MemorialLink.Set(new() { memorialLinks =
+            [new() { id = 7, userCharacterId = 2, characterMemorialLinkId = link, level = 1, value1 = 10, value2 = 20, LinkUserCharacterId = partner }] });
 
     static int Held(ItemType type, int id) => Player.Item.Data!.GetItemAmount(type, id);
 
     static void Train(params ulong[] ids) =>
-        Player.SuccessOrder.Set(new() { Orders = [new() { StoryId = 5, Characters = [.. ids.Select((id, i) => new TeamCharacter { id = id, battingOrder = i })] }] });
+        Player.SuccessOrder.Set(
+            new() { Orders = [new() { StoryId = 5, Characters = [.. ids.Select((id, i) => new TeamCharacter { id = id, battingOrder = i })] }] });
 
     static void Store(ulong id)
     {
@@ -90,7 +92,8 @@ public partial class EndpointTests
             then: _ => Player.CharacterProfiles.GetByProfileId(1)!.trustPoint == 6),
         Wish("POST /trust_nodes/4/attach", () => new TrustNodeAttachTask(4, null), """{"userCharacterId":null}"""),
         Wish("POST /trust_nodes/4/detach", () => new TrustNodeDetachTask(4, [8, 9], 2), """{"trustNodeSkillCategoryIds":[8,9],"categoryType":2}"""),
-        Wish("POST /character_profiles/1/exchange", () => new TrustNodeExchangeTask(1, [8], Model.Master.SkillNodeType.CaptainSkill), """{"trustNodeSkillCategoryIds":[8],"categoryType":1}"""),
+        Wish("POST /character_profiles/1/exchange", () => new TrustNodeExchangeTask(1, [8], Model.Master.SkillNodeType.CaptainSkill),
+            """{"trustNodeSkillCategoryIds":[8],"categoryType":1}"""),
 
         Wish("GET /memorial_photos", () => new MemorialPhotosTask(), answer: """{"memorialPhotos":[{"id":3,"amount":1}]}""",
             then: _ => Player.MemorialPhoto.GetPhotoById(3) != null),

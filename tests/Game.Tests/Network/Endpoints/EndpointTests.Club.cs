@@ -36,7 +36,9 @@ public partial class EndpointTests
         Wish("POST /buddy_achievements/release", () => new BuddyAchievementReleaseTask(), answer: """{"buddyAchievements":[]}""",
             then: _ => You.buddyAchievementReleasedAt == TimeManager.ClientTimeStamp && Player.BuddyAchievement.Data != null),
         Wish("PUT /buddy_achievements/set", () => new BuddyAchievementSetTask([new() { buddyAchievementId = 4 }]), """{"buddyAchievementIds":[4]}""",
-            given: () => Player.BuddyAchievement.Set(new() { buddyAchievements = [new() { buddyAchievementId = 4 }, new() { buddyAchievementId = 5, isActive = true }] }),
+            given: () =>
+                Player.BuddyAchievement.Set(
+                    new() { buddyAchievements = [new() { buddyAchievementId = 4 }, new() { buddyAchievementId = 5, isActive = true }] }),
             then: _ => Player.BuddyAchievement.Data!.buddyAchievements is [{ isActive: true }, { isActive: false }]),
         Wish("GET /emblems", () => new EmblemTask(), answer: """{"emblems":[{"groupId":1}]}""", then: _ => Player.Emblem.Data!.emblems.Count == 1),
         Wish("POST /emblems/release", () => new EmblemReleaseTask(),
@@ -67,7 +69,8 @@ public partial class EndpointTests
 
         Wish("GET /assortment_orders/my_order", () => new AssortmentMyOrderTask(), answer: """{"myOrder":{"title":"A"}}""",
             then: _ => Player.AssortmentMyOrder.Data!.myOrder!.title == "A"),
-        Wish("POST /assortment_orders/update_my_order", () => new AssortmentOrderRegistrationTask([new() { characterId = 1010021, userCharacterId = 1, level = 5, orderNum = 0 }]),
+        Wish("POST /assortment_orders/update_my_order",
+            () => new AssortmentOrderRegistrationTask([new() { characterId = 1010021, userCharacterId = 1, level = 5, orderNum = 0 }]),
             """{"order":[{"characterId":1010021,"userCharacterId":1,"level":5,"orderNum":0}]}""", """{"myOrder":{"title":"B"}}""",
             then: _ => Player.AssortmentMyOrder.Data!.myOrder!.title == "B"),
         Wish("GET /assortment_orders/friendship_order", () => new SisterSchoolOrderTask(), answer: """{"friendshipOrder":[{}]}""",
@@ -96,7 +99,9 @@ public partial class EndpointTests
         Wish("DELETE /user/practice_visitors", () => new VisitorSendOffTask(6, 60), """{"visitorId":6,"visitorCharacterId":60}""", given: Visit,
             then: _ => Player.Visitor.GetById(6) == null),
         Wish("PUT /character/practice/finish", () => new PracticeFinishTask(40), """{"learnSkillId":30021,"replaceSkillId":40}""",
-            given: () => Player.Participation.Set(new() { practice = new() { learnableSkillId = 30021, rewards = [new() { giftableType = "Item::GachaTicket", giftableId = 1, quantity = 2 }] } }),
+            given: () =>
+                Player.Participation.Set(new() { practice =
+                    new() { learnableSkillId = 30021, rewards = [new() { giftableType = "Item::GachaTicket", giftableId = 1, quantity = 2 }] } }),
             then: _ => Player.Participation.Dispatchable && Held(ItemType.GachaTicket, 1) == 7),
         Wish("PUT /character/practice/finish", () => new PracticeFinishTask(40), then: _ => Player.Participation.Data == null),
 

@@ -88,6 +88,8 @@ public partial class EndpointTests
             answer: """{"leagueMatchLevelPromoteRewards":[{"giftableType":"Item::Medal","giftableId":1,"quantity":5}]}""",
             then: task => task.Response is [{ giftableType: "Item::Medal", giftableId: 1, amount: 5 }]),
         Wish("POST /league_match/rate_rewards/receive", () => new LeagueMatchReceiveRateRewardImmediateTask(), answer: """{"leagueMatchRateRewards":[1]}""",
-            given: () => Player.LeagueMatchStatusController.Set(new() { leagueMatchLevelId = Master.LeagueMatchLevel.ObjectList.First(level => level.IsVip).id }), then: task => task.RewardExist),
+            given: () =>
+                Player.LeagueMatchStatusController.Set(new() { leagueMatchLevelId = Master.LeagueMatchLevel.ObjectList.First(level => level.IsVip).id }),
+                then: task => task.RewardExist),
     ];
 }

@@ -27,7 +27,8 @@ public partial class EndpointTests
         Wish("GET /scarecrows/3", () => new ScarecrowDetailTask(3), answer: """{"ticketNum":2}""", then: _ => Player.ScarecrowDetail.Data!.ticketNum == 2),
         Wish("GET /scarecrows/3/matches", () => new ScarecrowMatchTask(3),
             answer: """{"schoolName":"A","schoolSuffix":1,"batFirst":true,"order":{"characters":[{"id":5}]}}""",
-            then: task => task.ScarecrowMatch!.GetOpponentMatchConfirmationUser() is { schoolName: "A", schoolSuffix: 1, batFirst: false, characters: [{ id: 5 }] }),
+            then: task =>
+                task.ScarecrowMatch!.GetOpponentMatchConfirmationUser() is { schoolName: "A", schoolSuffix: 1, batFirst: false, characters: [{ id: 5 }] }),
         Wish("POST /scarecrows/3/matches/playball", () => new ScarecrowPlayballTask(3, true, 500), """{"isRegulationValid":true,"teamGradeScore":500}"""),
         Wish("GET /scarecrows/3/rankings/2/show", () => new ScarecrowRankingTask(3, 2), answer: """{"rankingId":9}""",
             then: _ => Player.ScarecrowRanking.Get(2)!.RankingRecord.rankingId == 9),
@@ -47,7 +48,8 @@ public partial class EndpointTests
         Wish("GET /collecting_mobilisations/3", () => new CollectingMobilisationDetailTask(3),
             answer: """{"totalAmount":100,"rewardSets":[{"requireAmount":50,"rewards":[{"giftableId":7,"quantity":2}]},{"requireAmount":100,"rewards":[{"giftableId":7,"quantity":3},{"giftableId":9,"quantity":1}]}]}""",
             given: Collect,
-            then: _ => Player.CollectingMobilisation.Current is { totalAmount: 100, CurrentRewards: [{ giftableId: 7, quantity: 5 }, { giftableId: 9 }], NextRewards: [] }),
+            then: _ => Player.CollectingMobilisation.Current is { totalAmount: 100,
+                CurrentRewards: [{ giftableId: 7, quantity: 5 }, { giftableId: 9 }], NextRewards: [] }),
     ];
 
     static void Collect() => Player.CollectingMobilisation.Set(new() { collectingMobilisation = new() { id = 3 } });

@@ -12,7 +12,9 @@ public partial class EndpointTests
         Wish("POST /success/stories/5/start", () => new StoryStartTask(new() { storyId = 5 }), """{"teamGradeScore":0}""", """{"storyId":5}""",
             then: task => task.ResponseData!.storyId == 5),
         // A friend who is visiting comes as a visitor.
-        Wish("POST /success/stories/5/start", () => new StoryStartTask(new() { storyId = 5 }, new() { id = 6, isVisitor = true, isFriend = true, supportCharacter = new() { id = 7 } }, masterMode: true),
+        Wish("POST /success/stories/5/start",
+            () => new StoryStartTask(new() { storyId = 5 },
+                new() { id = 6, isVisitor = true, isFriend = true, supportCharacter = new() { id = 7 } }, masterMode: true),
             """{"visitorUserId":6,"characterId":7,"masterMode":true,"teamGradeScore":0}""", """{"storyId":5}"""),
         Wish("POST /success/stories/5/log", () => new SuccessLogTask(5, 2), """{"number":2}"""),
         Wish("GET /success/orders", () => new SuccessOrderTask(5), """{"storyId":5}""", """{"orders":[{"storyId":5}]}""",

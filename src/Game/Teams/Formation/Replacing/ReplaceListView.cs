@@ -106,7 +106,8 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
         var members = draft.EditingOrder.Select(cell => cell.id).ToHashSet();
         var others = draft.EditingOrder.FindAll(cell => cell.id != target?.id).Select(cell => cell.Character).OfType<Character>().ToList();
         var fitting = Player.Character.Characters.FindAll(character => !members.Contains(character.id) && !character.IsInPractice()
-            && (info.TabMode == ActiveTabMode.Suitability ? Suits(character, position, info.SuitabilityEnum)
+            && (info.TabMode == ActiveTabMode.Suitability
+                ? Suits(character, position, info.SuitabilityEnum)
                 : info.PositionGroup == Position.Group.None || character.GetThumbnailPositionGroup() == info.PositionGroup));
 
         var maskOf = ReasonsAgainst(others);
