@@ -68,6 +68,14 @@ public class DrawingTests
         Assert.Equal(SKColors.Red, pixels.GetPixelColor(4, 4));
     }
 
+    [Fact]
+    public void The_lower_edge_of_a_tile_never_shines_through_above_it()
+    {
+        var image = host.Show("""<Image mode="tile" at="0,100.5" size="90x40" />""").Get<Image>()!;
+        image.Picture = Picture.FromSvg("ground", """<svg width="40" height="40" viewBox="0 0 40 40"><rect y="20" width="40" height="20" fill="#ff0000"/></svg>"""u8.ToArray());
+        Assert.Equal((SKColor.Empty, SKColors.Red), (ColourAt(60, 100), ColourAt(60, 130)));
+    }
+
     /// Whoever draws it again then would otherwise never do so any more.
     [Fact]
     public void A_late_picture_has_its_pixels_when_its_version_grows()

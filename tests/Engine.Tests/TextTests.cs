@@ -22,6 +22,7 @@ public class TextTests
     [InlineData(5, "投げろ、走れよ打つぞ", "投げろ、走|れよ打つぞ")]        // but not for a further line
     [InlineData(5, "to run home now", "torun|homenow")]
     [InlineData(9, "  Run, girl! Go home now", "Run,girl!|Gohomenow")]       // rather where a reader pauses
+    [InlineData(12, "She goes home with the others", "Shegoeshomewith|theothers")]      // the last word isn't left alone
     [InlineData(3, "scoreboard", "scoreb|oard")]                          // a word longer than the line
     [InlineData(9, "one\ntwo", "one|two")]
     public void Lines_break_by_the_rules_of_the_language(int characters, string value, string lines) =>

@@ -96,8 +96,11 @@ public class Image : Visual, INaturalSize
 
     void DrawTiled(SKCanvas canvas, SKImage image, SKRect box)
     {
-        using var tiles = image.ToSmoothShader(SKShaderTileMode.Repeat,
-            SKMatrix.CreateScale(Picture!.Size.X / image.Width, Picture.Size.Y / image.Height));
+        // Where one is enough, its far edge must not shine through at the near one.
+        static SKShaderTileMode Beyond(float length, float tile) => length > tile ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
+        var size = Picture!.Size;
+        using var tiles = image.ToShader(Beyond(box.Width, size.X), Beyond(box.Height, size.Y), new SKSamplingOptions(SKFilterMode.Linear),
+            SKMatrix.CreateScale(size.X / image.Width, size.Y / image.Height));
         paint.Shader = tiles;
         canvas.DrawRect(box, paint);
         paint.Shader = null;

@@ -22,7 +22,7 @@ static class LineBreaks
         int fewest = lines.Count, most = fewest + (mayTakeMore ? 1 : 0);
         widest = Fill(text, width, lines, fullEnough[1], true, out int now);
         if (lines.Count == fewest && now == 0) return widest;
-        if (!text.Plain.Any(IsHiragana)) return Fill(text, width, lines, 1, false, out _);
+        if (!text.Plain.Any(IsHiragana)) return FillWithCompany(text, width, lines);
         float best = 1;
         foreach (float enough in fullEnough)
         {
@@ -41,6 +41,21 @@ static class LineBreaks
             if (at < text.Glyphs.Count && at == lines[i - 1].End.Value && !MayBreak(text.Plain, text.Glyphs[at - 1].Index, text.Glyphs[at].Index)) return true;
         }
         return false;
+    }
+
+    /// The last word has company on its line, if that costs no further one.
+    static float FillWithCompany(ShapedText text, float width, List<Range> lines)
+    {
+        int fewest = 0;
+        for (float share = 1; share > 0.6f; share -= 0.1f)
+        {
+            float widest = Fill(text, width * share, lines, 1, false, out _);
+            if (fewest == 0) fewest = lines.Count;
+            if (lines.Count > fewest) break;
+            var (first, count) = lines[^1].GetOffsetAndLength(text.Glyphs.Count);
+            if (text.Glyphs.FindIndex(first, count, glyph => char.IsWhiteSpace(text.Plain[glyph.Index])) >= 0) return widest;
+        }
+        return Fill(text, width, lines, 1, false, out _);
     }
 
     /// <param name="atPauses">Phrases end only where a reader pauses.</param>

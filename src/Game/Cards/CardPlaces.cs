@@ -13,7 +13,10 @@ static class CardPlaces
         });
         Places.Add(new("members", _ => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None)));
         Places.Add(new("reserve", _ => WarehousesTopScene.ChangeScene()));
-        foreach (string training in (string[])["levelup", "awakening", "nurture"])
-            Places.Add(new(training, _ => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.ForceClearHistory)));
+        foreach (string training in (string[])["levelup", "nurture"]) Places.Add(new(training, _ => Choose(0)));
+        Places.Add(new("awakening", _ => Choose(Player.Character.Characters.Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice())?.id ?? 0)));
     }
+
+    /// Whom to train. One of them is proposed, unless it is 0.
+    static void Choose(ulong proposed) => CharacterListScene.ChangeScene(CharacterListViewMode.Default, proposed, SceneOption.ForceClearHistory);
 }

@@ -32,9 +32,10 @@ public static class CompetitionParts
             schoolSuffix = opponent.SchoolSuffix,
             batFirst = !opponent.BatFirst,
             teamGradeScore = opponent.Order?.TeamGradeScore ?? 0,
+            captainId = opponent.Captain?.Id ?? 0,
             characters = opponent.Order?.Characters.ConvertAll(member => new MatchConfirmationUser.MatchTeamCharacter
             {
-                battingOrder = member.BattingOrder, position = member.Position, pitcherTurn = member.PitcherTurnIndex,
+                id = member.Id, battingOrder = member.BattingOrder, position = member.Position, pitcherTurn = member.PitcherTurnIndex,
                 characterId = (int)member.Id, level = member.Level, condition = member.Condition,
                 Character = new() { characterId = (int)member.Id, skinCharacterId = member.SkinId, uniform = opponent.Order.Uniform },
             }) ?? [],

@@ -10,8 +10,11 @@ public sealed class SisterSchoolListScene : SceneBase<SisterSchoolListScene>
 {
     public enum ErrorCode { NotFound = 40000, FullOfFriend, CannotBeFriendsWithYourself, CannotSearchYourself }
 
+    const int Requests = 1;
+
     static readonly List<int> HandlingErrorCodes = [.. Enum.GetValues<ErrorCode>().Select(code => (int)code)];
 
+    [Layout] readonly TabController tabs = null!;
     [Layout] readonly CountPopupBalloon approvalCount = null!;
     [Layout] readonly SchoolListController sisterSchool = null!, approvalSchool = null!;
     [Layout] readonly Text userId = null!, ownSchool = null!;
@@ -36,13 +39,14 @@ public sealed class SisterSchoolListScene : SceneBase<SisterSchoolListScene>
         userId.Value = user.id.ToString("#,0", CultureInfo.InvariantCulture);
         ownSchool.Value = user.FullSchoolName;
         ownCrest.Picture = Crests.Of(user.schoolName);
-        sisterSchool.OnChange = approvalSchool.OnChange = ListInit;
+        sisterSchool.OnChange = approvalSchool.OnChange = () => ListInit();
         sisterSchool.MaxCount = SharedConstants.I.friend.maxCount;
         approvalSchool.MaxCount = SharedConstants.I.friend.requestLimit;
-        ListInit();
+        ListInit(arrives: true);
     }
 
-    void ListInit()
+    /// <param name="arrives">Whoever has no sister school yet has come for those that ask.</param>
+    void ListInit(bool arrives = false)
     {
         var task = new FriendshipsTask();
         NetworkManager.I.Connect(new(task)
@@ -50,9 +54,11 @@ public sealed class SisterSchoolListScene : SceneBase<SisterSchoolListScene>
             OnSuccess = () =>
             {
                 if (!this.Alive() || task.Result?.friends is not { } schools) return;
-                sisterSchool.Set(schools.FindAll(school => school.Category == Friendship.FriendCategory.Friend));
+                var sisters = schools.FindAll(school => school.Category == Friendship.FriendCategory.Friend);
+                sisterSchool.Set(sisters);
                 approvalSchool.Set(schools.FindAll(school => school.Category == Friendship.FriendCategory.Requested));
                 approvalCount.Count = task.Result.RequestedCount;
+                if (arrives && sisters.Count == 0 && task.Result.RequestedCount > 0) tabs.SetTab(Requests);
             },
             OnError = error => Explain(error, ErrorCode.FullOfFriend, "SisterSchoolFullOfFriend"),
         });

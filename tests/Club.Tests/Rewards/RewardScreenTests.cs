@@ -41,6 +41,15 @@ public sealed class RewardScreenTests
     }
 
     [Fact]
+    public void A_mission_leads_straight_to_where_it_is_done()
+    {
+        using var game = TestGame.Ready();
+        Enter<CampaignMissionScene>(game, "mission");
+        game.Tap("goToButton");
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+    }
+
+    [Fact]
     public void However_much_is_received_all_of_it_is_seen()
     {
         using var game = TestGame.Ready();

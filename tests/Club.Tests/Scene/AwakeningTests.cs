@@ -67,6 +67,16 @@ public sealed class AwakeningTests : GameFixture
     }
 
     [Fact]
+    public void The_way_to_an_awakening_leads_to_somebody_who_is_ready()
+    {
+        Have(ItemType.AwakeningMaterial, SmallCrystal);
+        Enter(Shortstop, new { level = 30 }, "awakeningTab");
+        SceneUtility.ChangeSceneByPath("awakening");
+        Await<CharacterListScene>();
+        Assert.Equal(Shortstop, ((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId);
+    }
+
+    [Fact]
     public void After_a_refusal_nothing_is_lost()
     {
         Have(ItemType.AwakeningMaterial, SmallCrystal);

@@ -69,6 +69,20 @@ public sealed class ScoutingTests : IDisposable
     }
 
     [Fact]
+    public void Arrows_lead_to_every_scouting_that_is_out_of_sight()
+    {
+        bool Leads(string arrow) => game.Roots.Any(root => root.Find(arrow) is { ActiveInTree: true });
+        Assert.Equal((false, true), (Leads("upButton"), Leads("downButton")));
+        for (int taps = 0; Leads("downButton"); taps++)
+        {
+            Assert.True(taps < 20);
+            game.Tap("downButton");
+            game.Host.Seconds(1);
+        }
+        Assert.True(Leads("upButton"));
+    }
+
+    [Fact]
     public void A_hammered_button_draws_once()
     {
         Choose(1);

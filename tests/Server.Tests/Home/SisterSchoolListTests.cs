@@ -23,9 +23,7 @@ public sealed class SisterSchoolListTests() : GameFixture(whole: true)
     public void A_captain_who_asks_is_accepted_and_left_again()
     {
         Enter(new { asking = new[] { Marin } });
-        Assert.Equal((true, true), (Sees("emptyMessage"), Sees("approvalCount")));
-        Tap("requestTab");
-        Assert.Equal((false, false, true), (Sees("emptyMessage"), Sees("practiceMatchButton"), Sees("rejectButton")));
+        Assert.Equal((false, false, true, true), (Sees("emptyMessage"), Sees("practiceMatchButton"), Sees("rejectButton"), Sees("approvalCount")));
         Tap("aprovalButton");
         Assert.Contains("harbour", Words("descriptionText")); // her own words
         Tap("okButton");

@@ -1,3 +1,4 @@
+using Quorvin.Characters;
 using Quorvin.Match;
 using Quorvin.Scene;
 using Quorvin.Scene.Competition;
@@ -119,8 +120,10 @@ public sealed class CompetitionRoadTests : IDisposable
         Enter(12, new { month = March, region = 1, points = 1512, bestClass = 7, played = 9, counted = 9 });
         GoToMatch();
         Tap("nextButton");
+        string leader = game.Host.Find("otherStar").Get<Portrait>()!.Shot.Person;
         Tap("targetButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
+        Assert.Equal(PersonIds.Of(Context.GameData!.rivalTeam.GetCaptain()!.PlayerCharacter), leader);
         int seed = LuaHelper.GetRandSeed();
         ComeBack(game, game.Host.World.Clock.Start.AddMinutes(2));
         GoOn(game);

@@ -1,9 +1,9 @@
 namespace Quorvin.GUI;
 
-/// Plays a sound at each click on its object, whether that turns something on or off.
+/// Plays a sound at each click on its object. What is turned off may have one of its own.
 public sealed class ToggleSound : Component, IPointerClick
 {
-    [Layout] readonly string seName = "";
+    [Layout] readonly string seName = "", seOff = "";
 
-    public void OnClicked(PointerEvent e) => AudioManager.I.PlaySe(seName);
+    public void OnClicked(PointerEvent e) => AudioManager.I.PlaySe(seOff != "" && Object.Get<Toggle>() is { IsOn: false } ? seOff : seName);
 }

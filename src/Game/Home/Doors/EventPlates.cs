@@ -5,13 +5,16 @@ public sealed class EventPlates : Component
 {
     const int InSight = 3;
 
+    /// Enough for two plates, if neither has a second line.
+    const float RoomAboveWords = 110;
+
     /// The first ones stay in sight. Each mode switches its own on and off.
     [Layout] readonly List<SceneObject> plates = [];
     [Layout] readonly SceneObject lastRow = null!, others = null!, badge = null!;
     [Layout] readonly float width, widthInLastRow;
 
     /// So far down that words over the heads of the girls would lie below them.
-    public bool HangLow { get; private set; }
+    public bool HangLow => plates.Sum(plate => plate.Active && plate.Parent != others ? plate.Rect.Height : 0) > RoomAboveWords;
 
     protected override void OnCreated()
     {
@@ -22,7 +25,7 @@ public sealed class EventPlates : Component
     void Arrange()
     {
         var on = plates.FindAll(plate => plate.Active);
-        (HangLow, lastRow.Active) = (on.Count >= InSight, on.Count > InSight);
+        lastRow.Active = on.Count > InSight;
         foreach (var (i, plate) in on.Index())
         {
             bool besideMore = lastRow.Active && i == InSight - 1;

@@ -5,7 +5,7 @@ public sealed class MyPageCampaignMissionButton : Component
 {
     [Layout] readonly CountPopupBalloon countBalloon = null!;
 
-    /// Calls the player to a sheet on which nothing has been done yet. It takes the place of the count, and home does without it.
+    /// Calls the player to a sheet on which nothing has been done yet, when nothing can be taken. Home does without it.
     [Layout] readonly SceneObject? nonClearBalloon;
 
     /// Without a campaign, too.
@@ -15,8 +15,8 @@ public sealed class MyPageCampaignMissionButton : Component
     {
         var sheets = Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign);
         Object.Active = stays || sheets.GetValidSheets().Count > 0;
-        nonClearBalloon?.Active = sheets.Exists(Untouched);
-        countBalloon.Count = nonClearBalloon is { Active: true } ? 0 : sheets.Sum(Receivable);
+        int waiting = countBalloon.Count = sheets.Sum(Receivable);
+        nonClearBalloon?.Active = waiting == 0 && sheets.Exists(Untouched);
     }
 
     static int Receivable(MissionSheet sheet) =>

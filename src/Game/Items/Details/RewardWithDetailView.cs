@@ -19,9 +19,9 @@ public sealed class RewardWithDetailView : Component
     public void Show(IEnumerable<GiftableReward> rewards, bool isFirstItemSelectOnShow)
     {
         Object.Active = true;
-        (rewardTitleText.Value, rewardDescriptionText.Value) = ("", "");
         foreach (var button in iconButtons) button.Object.Active = false;
         var shown = GiftableReward.Merge(rewards).OrderBy(reward => reward.giftableId).ToList();
+        (rewardTitleText.Value, rewardDescriptionText.Value) = ("", shown.Count > 0 ? Localize.I.Get("JourneyRewardHint") : "");
         foreach (var reward in shown) GetIconButton().Init(reward, () => OnSelect?.Invoke(reward));
         if (isFirstItemSelectOnShow && shown is [var first, ..]) OnSelect?.Invoke(first);
     }

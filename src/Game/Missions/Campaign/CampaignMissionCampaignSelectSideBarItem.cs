@@ -1,11 +1,9 @@
 namespace Quorvin.Scene.CampaignMission;
 
-/// A sheet, and how many rewards wait on it. "!" calls to one on which nothing has been done yet.
+/// A sheet, and how many rewards wait on it. Blue calls to one on which nothing has been done yet: red is for what can be taken.
 public sealed class CampaignMissionCampaignSelectSideBarItem : Component
 {
-    const string Untouched = "!";
-
-    [Layout] readonly SceneObject onTab = null!, offTab = null!, badge = null!;
+    [Layout] readonly SceneObject onTab = null!, offTab = null!, badge = null!, untouched = null!;
     [Layout] readonly Text label = null!, count = null!;
 
     public event Action<MissionSheet>? OnExchange;
@@ -23,9 +21,9 @@ public sealed class CampaignMissionCampaignSelectSideBarItem : Component
         label.Value = sheet.Master?.title ?? "";
         var steps = Player.Mission.GetTypeTargetIdGroupingMissionStep(sheet.id);
         int waiting = steps.Count(step => step.RewardReceivable) + (sheet is { RewardReceivableSelf: true, ExistSheetRewards: true } ? 1 : 0);
-        bool untouched = waiting == 0 && !sheet.OverEndAtNow && !steps.Exists(step => step.Cleared);
-        badge.Active = waiting > 0 || untouched;
-        count.Value = untouched ? Untouched : $"{waiting}";
+        badge.Active = waiting > 0;
+        count.Value = $"{waiting}";
+        untouched.Active = waiting == 0 && !sheet.OverEndAtNow && !steps.Exists(step => step.Cleared);
         SetSelected(isSelected);
     }
 

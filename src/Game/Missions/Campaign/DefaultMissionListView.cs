@@ -34,7 +34,7 @@ public sealed class DefaultMissionListView : Component
 
     void Bind(MissionViewListItem item)
     {
-        item.OnGo += Explain;
+        item.OnGo += Go;
         item.OnReceive += Receive;
     }
 
@@ -74,9 +74,11 @@ public sealed class DefaultMissionListView : Component
     public static List<MissionStep> InOrder(IEnumerable<MissionStep> steps) =>
         [.. steps.OrderBy(step => step.RewardReceived).ThenByDescending(step => step.Cleared).ThenBy(step => step.MissionId)];
 
-    void Explain(MissionStep step)
+    void Go(MissionStep step)
     {
         if (Sheet!.OverEndAtNow) TellEnd("CampaignMissionOutOfChallengeDateDesc");
+        // The row has said it all.
+        else if (step.Description.TrimEnd('。', '.') == step.Title) SceneUtility.ChangeSceneByPath(step.LinkPath);
         else MissionInfoDialog.Open(new() { Description = step.Description, Link = step.LinkPath, Cleared = step.Cleared, Rewards = step.Rewards });
     }
 

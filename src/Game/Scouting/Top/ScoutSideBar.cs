@@ -13,8 +13,8 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
 
     [Layout] readonly ScoutSideBarElement element = null!;
 
-    /// Below the last one, nothing else would tell that there are others.
-    [Layout] readonly Button upButton = null!;
+    /// Nothing else would tell that there are others out of sight.
+    [Layout] readonly Button upButton = null!, downButton = null!;
 
     public Action<Gacha>? OnSelectedScoutChange { get; set; }
 
@@ -23,6 +23,7 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
         base.OnCreated();
         Own(CachedScrollRect.Moves.Subscribe(_ => Follow()));
         Own(upButton.Clicks.Subscribe(_ => Page--));
+        Own(downButton.Clicks.Subscribe(_ => Page++));
     }
 
     public void Init(List<Gacha> scouts, int? scoutId)
@@ -52,12 +53,14 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
     void Follow()
     {
         if (scoutSideBarElements.Count == 0) return;
-        var nearest = scoutSideBarElements[Math.Clamp(CurrentNearestPage, 0, scoutSideBarElements.Count - 1)];
+        int uppermost = Math.Clamp(CurrentNearestPage, 0, scoutSideBarElements.Count - 1);
+        var nearest = scoutSideBarElements[uppermost];
         if (nearest == currentSideBarElement) return;
         currentSideBarElement?.Selected = false;
         nearest.Selected = true;
         currentSideBarElement = nearest;
-        upButton.Object.Active = nearest != scoutSideBarElements[0];
+        upButton.Object.Active = uppermost > 0;
+        downButton.Object.Active = uppermost + MathF.Round(Rect.Height / PageStep.Y) < scoutSideBarElements.Count;
         OnSelectedScoutChange?.Invoke(nearest.Gacha!);
         if (IsDragging) AudioManager.I.PlaySe(SelectThumbnailSound);
     }
