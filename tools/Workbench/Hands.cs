@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using Quorvin.Dialog;
 using Quorvin.Engine;
@@ -20,8 +19,9 @@ sealed class Hands
     readonly GameWindow window;
     readonly Queue<string> acts = [];
     readonly HashSet<string> seen = [];
-    string place = "";
-    double arrived, nextAct, nextDoor, nextMinute, slowest;
+    string place = "", placeOfMost = "";
+    double arrived, nextAct, nextDoor, nextLook, nextMinute, slowest;
+    long most;
     int errors, pictures;
 
     Hands(int seed)
@@ -141,9 +141,12 @@ sealed class Hands
             arrived = double.PositiveInfinity;
             Tell("Nothing leads on");
         }
+        if (world.RealTime < nextLook) return;
+        nextLook = world.RealTime + 0.2;
+        long memory = Environment.WorkingSet >> 20;
+        if (memory > most) (most, placeOfMost) = (memory, Place);
         if (world.RealTime < nextMinute) return;
-        using var program = Process.GetCurrentProcess();
-        Console.WriteLine($"{world.RealTime / 60:0} min: {program.WorkingSet64 >> 20} MB, at most {program.PeakWorkingSet64 >> 20}; "
+        Console.WriteLine($"{world.RealTime / 60:0} min: {memory} MB, at most {most} in {placeOfMost}; "
             + $"slowest frame {slowest:0} ms, {seen.Count} places, {errors} errors");
         nextMinute = world.RealTime + 60;
         slowest = 0;

@@ -18,6 +18,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly SDL_Window* window;
     readonly WindowScreen screen;
     readonly Renderer renderer;
+    readonly MemoryWatch memory = new();
     readonly Dictionary<SDL_SystemCursor, nint> cursors = [];
     SDL_SystemCursor cursor;
     SKMatrix unit;          // from the reference screen to the window's pixels
@@ -95,6 +96,7 @@ public sealed unsafe class GameWindow : IDisposable
             FollowPointer();
             FrameTime = clock.Elapsed.TotalMilliseconds - begin;
             FrameDone?.Invoke();
+            memory.Look(world.RealTime);
             // A little faster than wanted, so that the screen sets the pace where it waits for the drawing.
             due = Math.Max(due + 970.0 / world.FrameRate, clock.Elapsed.TotalMilliseconds - 5);
             if (due > clock.Elapsed.TotalMilliseconds) SDL_DelayPrecise((ulong)((due - clock.Elapsed.TotalMilliseconds) * 1e6));

@@ -1,0 +1,23 @@
+namespace Quorvin.Engine;
+
+/// Calls the collector when the program has grown: it is the one that finds pictures nobody holds any more, and knows little of what they take.
+sealed class MemoryWatch
+{
+    const double Interval = 2;
+    const long Much = 500L << 20, Growth = 24 << 20;
+
+    double next;
+    long left;      // after the last collection
+    bool called;
+
+    public void Look(double now)
+    {
+        if (now < next) return;
+        next = now + Interval;
+        long memory = Environment.WorkingSet;
+        if (called) left = memory;
+        else left = Math.Min(left, memory);
+        called = memory > Math.Max(Much, left + Growth);
+        if (called) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    }
+}
