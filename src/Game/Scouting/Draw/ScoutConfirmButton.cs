@@ -31,6 +31,7 @@ public sealed class ScoutConfirmButton : Component
     static IEnumerable<string> Notes(GachaVariation way)
     {
         if (way.description != "") yield return way.description;
+        if (way.HasRestTimesForFree) yield return Localize.I.Format("ScoutDrawsUntilFree", way.loopDiscounts!.restDrawCount);
         if (way.IsRemainCountShown) yield return Localize.I.Format("ScoutDrawsLeft", way.drawLimits!.Smaller);
     }
 }
