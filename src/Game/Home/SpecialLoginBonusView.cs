@@ -2,10 +2,11 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene;
 
-/// A stamp card beside the daily sheet. It opens and is stamped by itself; then a tap closes it.
+/// A stamp card beside the daily sheet. It opens and is stamped by itself, or at once for whoever is quicker; then a tap closes it.
 public sealed class SpecialLoginBonusView : Component
 {
     const int ColumnLimit = 7;
+    const string OpeningState = "In";
     const float Opening = 0.8f;
 
     [Layout] readonly Image bgImage = null!;
@@ -22,9 +23,11 @@ public sealed class SpecialLoginBonusView : Component
 
     protected override void OnCreated() => touchArea.OnOneClick(() =>
     {
-        if (!stamped) return;
         AudioManager.I.PlaySe("se_006");
-        IsFinished = true;
+        IsFinished = stamped;
+        if (stamped) return;
+        Get<Animator>()!.Play(OpeningState, 1);
+        Stamp();
     });
 
     /// <param name="person">Who is glad that the player has come.</param>
