@@ -4,7 +4,7 @@ using Quorvin.Scene.MyPage.LoginAnimation;
 
 namespace Quorvin.Pack;
 
-/// Lets the girls of every scouting theme introduce themselves at home, for the years to come.
+/// Lets the girls of every scouting theme introduce themselves, for the years to come.
 sealed class NewcomerPacker(SourceFiles sources, string output)
 {
     const string Plan = "server/gachas.json";

@@ -24,7 +24,6 @@ sealed class TestGame : IDisposable
     public static TestGame Ready(bool whole = false, bool celebrates = false)
     {
         var game = new TestGame();
-        Model.Announcement.UpdateDisplaySkip();     // or the news would open by themselves
         Scene.TutorialData.OrderFormationRead = true;
         LocalGame.StartReady(game.Server, whole);
         game.TakeBonus();

@@ -17,7 +17,6 @@ static class AdvancedSchool
     public static IEnumerator Enter(Func<Dictionary<string, object>> records, Action go)
     {
         var server = WholeGame.Serve();
-        Announcement.UpdateDisplaySkip();
         LocalGame.StartReady(server);
         yield return WholeGame.ComeHome();
         server.Dispose();

@@ -27,10 +27,9 @@ static class HomeSheet
     {
         foreach (string plate in (string[])["adventure", "rankingButton", "competitionButton", "collecting"]) home.Find(plate)!.Active = true;
         var (start, collecting) = (new DateTime(2024, 9, 1, 4, 0, 0), home.Find("collecting")!);
-        home.Find("scheduleText")!.Get<Text>()!.Value = Localize.I.Format("OrivelleAdventureMyPageSchedule", start, start.AddDays(28));
+        home.Find("adventure")!.Find("note")!.Get<Text>()!.Value = Localize.I.Format("OrivelleAdventureMyPageSchedule", start, start.AddDays(28));
         home.Find("rankingButton")!.Find("label")!.Get<Text>()!.Value = Localize.I.Get("MenuRanking");
         collecting.Rect.Height = 94;
-        collecting.Find("label")!.Get<Text>()!.Value = Manager.Master.ItemAwakeningMaterial.ObjectList[0].title;
         collecting.Find("schedule")!.Get<Text>()!.Value = Localize.I.Format("CollectingMobilisationSchedule", start, start.AddDays(7));
         collecting.Find("note")!.Get<Text>()!.Value = Localize.I.Format("CollectingMobilisationNextRewardFormat", 250);
         collecting.Find("progress")!.Get<Gauge>()!.Value = 0.75f;

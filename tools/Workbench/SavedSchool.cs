@@ -17,7 +17,6 @@ static class SavedSchool
         string[] words = which.Split(' ');
         Copy(words[0], DataFolder.Root);
         using var server = WholeGame.Serve();
-        Announcement.UpdateDisplaySkip();
         LocalGame.Start(server);
         LocalGame.ComeHome(whole: false);
         var greetings = World.Current.Sequences.Run(CloseGreetings());

@@ -15,7 +15,7 @@ public sealed class ParticipationButton : Component
 
     void Show(TimeSpan? left)
     {
-        popObject.Active = Player.Participation.Dispatchable || Player.Participation.Greetable;
+        popObject.Active = Player.Participation.Greetable;
         timer.Active = left > TimeSpan.Zero;
         if (left is not { } remaining) return;
         remainTime.Value = $"{remaining.Hours:D2}:{remaining.Minutes:D2}:{remaining.Seconds:D2}";

@@ -24,7 +24,7 @@ public sealed partial class MyPageScene
 
     void Init()
     {
-        SetCardActive(SettingManager.MyPageSituationCardOn || BirthdayJackPlayer.EnableMyPageSwitch);
+        SetCardActive(SettingManager.MyPageSituationCardOn || !greeted && BirthdayJackPlayer.EnableMyPageSwitch);
         situationImageView.Init();
         ShowBadges();
         BindButtons();

@@ -2,7 +2,6 @@ using System.Collections;
 using Quorvin.PlayProfileVoice;
 using Quorvin.Scene.Competition;
 using Quorvin.Scene.MyPage.EasterEgg;
-using Quorvin.Scene.MyPage.LoginAnimation;
 using Quorvin.Scene.MyPage.LoginEpisode;
 using Quorvin.Scene.MyPage.LoginMovie;
 using Quorvin.Success;
@@ -16,14 +15,16 @@ public sealed partial class MyPageScene
 
     bool answered;
 
+    /// The visit has begun with the stamps of the day, a film or a drama. Then the player wants home, and all else waits for the next one.
+    bool greeted;
+
     IEnumerator InitializeSequence()
     {
         var apologies = new ApologiesTask();
         sceneInitialize = true;
-        bool arrived = SceneManager.I.PreviousSceneIs("Title") || SceneManager.I.PreviousSceneIs("Tutorial");
         using (var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
-            yield return Collect(apologies, cover, arrived);
+            yield return Collect(apologies, cover);
             if (!answered) yield break;
             if (Player.Mypage.Data?.mypage == null || !Player.User.IsValid())
             {
@@ -36,27 +37,18 @@ public sealed partial class MyPageScene
         }
         foreach (var apology in apologies.Answer?.apologies ?? []) yield return Apologise(apology);
         yield return UnseenResult.Show();
-        // One thing a visit opens by itself, in this order. The others wait for the next.
         bool trains = false;
         yield return SuccessManager.I.TryAndAskResume(answer => trains = answer);
         if (trains) yield break;
-        if (RankingTopScene.ForceChangeScene()) yield break;
-        if (ScarecrowTopScene.ForceChangeScene()) yield break;
-        if (Player.Competition.CheckResultRewardReceivableCompetitionExist())
+        if (!greeted)
         {
-            CompetitionTopScene.ChangeScene(Player.Competition.LastCompetition);
-            yield break;
+            if (OpenResult()) yield break;
+            yield return IndividualTimingSale();
         }
-        if (TeamContestScene.ForceChangeScene(invites: !arrived)) yield break;
-        if (OpenAnnouncements())
-        {
-            yield return WaitBackToThisScene();
-            ShowBadges();
-        }
-        else yield return IndividualTimingSale();
         sceneInitialize = false;
 
-        if (BirthdayJackPlayer.EnableJack && BirthdayJackPlayer.HasJack) yield return birthdayJackPlayer.Play();
+        if (BirthdayJackPlayer.EnableJack && BirthdayJackPlayer.HasJack && !(greeted && BirthdayJackPlayer.EnableMyPageSwitch))
+            yield return birthdayJackPlayer.Play();
         // The girl whose day it is has just had her say.
         if (situationImageView.activeInHierarchy && !BirthdayJackPlayer.PlayedOneShotAnimation) situationImageView.PlayVoice();
         HomeCharacterVoiceSettings.Update();
@@ -72,28 +64,23 @@ public sealed partial class MyPageScene
         yield return orivelleStoryButton.ShowWarning();
     }
 
-    IEnumerator Collect(ApologiesTask apologies, LoadingScreen.Handler cover, bool arrived)
+    IEnumerator Collect(ApologiesTask apologies, LoadingScreen.Handler cover)
     {
         var login = new LoginBonusTask();
         yield return Request(new ConstantsTask(), login);
         if (!answered) yield break;
         yield return DataHidingManager.CheckUpdateModelAsEnumerator();
         List<ApiTask> first = [new MypageTask(), new FriendshipsTask(), new GlobalMenuCustomGetTask()];
-        if (arrived) first.AddRange([new CharactersTask(), new CharacterMaterialsTask(), new ItemsTask(), new MemorialLinkTask()]);
+        if (SceneManager.I.PreviousSceneIs("Title") || SceneManager.I.PreviousSceneIs("Tutorial"))
+            first.AddRange([new CharactersTask(), new CharacterMaterialsTask(), new ItemsTask(), new MemorialLinkTask()]);
         // The rewards are in the bag already.
         else if (login.IsReceived) first.AddRange([new CharactersTask(), new ItemsTask()]);
         yield return RequestParallel(first);
 
-        if (login.LoginBonus is { } bonus)
-        {
-            LoginBonusScene.ChangeScene(bonus, SceneOption.Additive);
-            yield return WaitBackToThisScene(cover);
-        }
-        // A newcomer is looking forward to home. Films and scouting can wait until tomorrow, and so can the news.
-        bool firstDay = (login.LoginBonus?.totalLoginBonus?.loginDaysCount ?? Player.User.User?.loginDaysCount) <= 1;
-        while (!firstDay && LoginMoviePlayer.TryPlayLoginMovie()) yield return WaitBackToThisScene(cover);
-        while (LoginEpisodePlayer.TryPlayLoginEpisode()) yield return WaitBackToThisScene(cover);
-        while (!firstDay && LoginAnimationPlayer.TryPlayLoginAnimation()) yield return WaitBackToThisScene(cover);
+        if (login.LoginBonus is { } bonus) LoginBonusScene.ChangeScene(bonus, SceneOption.Additive);
+        greeted = login.LoginBonus != null
+            || Player.User.User is { loginDaysCount: > 1 } && (LoginMoviePlayer.TryPlayLoginMovie() || LoginEpisodePlayer.TryPlayLoginEpisode());
+        if (greeted) yield return WaitBackToThisScene(cover);
         yield return Request(apologies, new CharacterProfilesTask(), new WarehousesCountTask(), new ScarecrowsTask());
         if (!answered) yield break;
         yield return RequestParallel(OfTheFeatures());
@@ -112,26 +99,21 @@ public sealed partial class MyPageScene
     }
 
     /// While a screen that home has opened covers it. Other screens may follow that one before home comes back.
-    IEnumerator WaitBackToThisScene(LoadingScreen.Handler? cover = null)
+    IEnumerator WaitBackToThisScene(LoadingScreen.Handler cover)
     {
         while (SceneManager.I.Requesting) yield return null;
-        cover?.Hide();
+        cover.Hide();
         while (SceneManager.I.CurrentScene != this) yield return null;
-        cover?.Show(LoadingScreen.ScreenType.None);
+        cover.Show(LoadingScreen.ScreenType.None);
         while (SceneManager.I.Requesting) yield return null;
     }
 
-    /// What is new opens by itself, but only once, and not more often than once a day.
-    static bool OpenAnnouncements()
+    /// The result of an event, with its rewards. Another one waits for the next visit.
+    static bool OpenResult()
     {
-        if (Player.User.User is not { loginDaysCount: > 1 }) return false;
-        if (Player.Mypage is not { DisplayedAnnouncement: false, Data.mypage.announcements: { } news } || !Announcement.ExistsUnpresented(news)
-            || !Announcement.IsDisplaySkipExpired()) return false;
-        Player.Mypage.DisplayedAnnouncement = true;
-        Announcement.UpdateDisplaySkip();
-        Announcement.MarkAsPresented(news);
-        CrashService.LogEvent("AnnouncementLog", "From", "Home Auto");
-        AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true, isNextSceneMyPage = true }, SceneOption.Additive);
+        if (RankingTopScene.ForceChangeScene() || ScarecrowTopScene.ForceChangeScene()) return true;
+        if (!Player.Competition.CheckResultRewardReceivableCompetitionExist()) return TeamContestScene.ForceChangeScene();
+        CompetitionTopScene.ChangeScene(Player.Competition.LastCompetition);
         return true;
     }
 

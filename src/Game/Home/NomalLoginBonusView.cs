@@ -1,9 +1,9 @@
 namespace Quorvin.Scene;
 
-/// The sheet of the day: today's reward, tomorrow's, and that for coming so often. It tells of them by itself; each tap leads on.
+/// The sheet of the day: today's reward, tomorrow's, and that for coming so often. It tells of them by itself; a tap closes it.
 public sealed class NomalLoginBonusView : Component
 {
-    enum Sequence { Today, Tomorrow, Total, Finish }
+    enum Sequence { Today, Tomorrow, Total }
 
     const float ReadingTime = 1.6f;
 
@@ -14,16 +14,15 @@ public sealed class NomalLoginBonusView : Component
     [Layout] readonly LoginBonusPanel today = null!, tomorrow = null!, total = null!;
 
     LoginBonus loginBonus = new();
-    Sequence sequence;
 
-    public bool IsFinished => sequence == Sequence.Finish;
+    public bool IsFinished { get; private set; }
 
     Sequence Last => loginBonus.totalLoginBonus is { IsAcquired: true } ? Sequence.Total : Sequence.Tomorrow;
 
     protected override void OnCreated() => touchArea.OnOneClick(() =>
     {
         AudioManager.I.PlaySe("se_006");
-        if (!IsFinished) Enter(sequence + 1);
+        IsFinished = true;
     });
 
     public void Initialize(LoginBonus bonus)
@@ -41,7 +40,8 @@ public sealed class NomalLoginBonusView : Component
             total.Show(next.giftableType, next.giftableId, next.amount);
             total.Note = days > 0 ? Localize.I.Format("TotalLoginBonusDaysLeft", days) : Localize.I.Get("TotalLoginBonusToday");
         }
-        Enter(Sequence.Today);
+        (today.Stamped, total.Stamped) = (true, Last == Sequence.Total);
+        Tell(Sequence.Today);
     }
 
     static void Fill(LoginBonusPanel panel, LoginBonusContents? contents)
@@ -49,12 +49,8 @@ public sealed class NomalLoginBonusView : Component
         if (contents?.contents.FirstOrDefault() is { } content) panel.Show(content.giftableType, content.giftableId, content.amount);
     }
 
-    void Enter(Sequence next)
+    void Tell(Sequence next)
     {
-        sequence = next > Last ? Sequence.Finish : next;
-        if (IsFinished) return;
-        today.Stamped = true;
-        total.Stamped = next == Sequence.Total;
         today.Chosen = next == Sequence.Today;
         tomorrow.Chosen = next == Sequence.Tomorrow;
         total.Chosen = next == Sequence.Total;
@@ -64,9 +60,6 @@ public sealed class NomalLoginBonusView : Component
             Sequence.Tomorrow => "TomorrowsLoginBonus",
             _ => "TotalLoginBonusReceived",
         });
-        if (next < Last) After(ReadingTime, () =>
-        {
-            if (sequence == next) Enter(next + 1);
-        });
+        if (next < Last) After(ReadingTime, () => Tell(next + 1));
     }
 }

@@ -2,14 +2,12 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene;
 
-/// A stamp card beside the daily sheet. It opens and names the reward by itself; each tap leads on.
+/// A stamp card beside the daily sheet. It opens and is stamped by itself, or at once for whoever is quicker; then a tap closes it.
 public sealed class SpecialLoginBonusView : Component
 {
-    enum Sequence { Start, Stamp, Dialog, Finish }
-
     const int ColumnLimit = 7;
     const string OpeningState = "In";
-    const float Opening = 0.8f, StampTime = 1.2f;
+    const float Opening = 0.8f;
 
     [Layout] readonly Image bgImage = null!;
     [Layout] readonly SmallFigure girl = null!;
@@ -19,22 +17,24 @@ public sealed class SpecialLoginBonusView : Component
     [Layout] readonly Button touchArea = null!;
 
     LoginBonusPanel? today;
-    Sequence sequence;
+    bool stamped;
 
-    public bool IsFinished => sequence == Sequence.Finish;
+    public bool IsFinished { get; private set; }
 
     protected override void OnCreated() => touchArea.OnOneClick(() =>
     {
         AudioManager.I.PlaySe("se_006");
-        if (sequence == Sequence.Start) Get<Animator>()!.Play(OpeningState, 1);
-        if (!IsFinished) Enter(sequence + 1);
+        IsFinished = stamped;
+        if (stamped) return;
+        Get<Animator>()!.Play(OpeningState, 1);
+        Stamp();
     });
 
     /// <param name="person">Who is glad that the player has come.</param>
     public void Init(SpecialLoginBonus bonus, string person)
     {
         girl.Person = person;
-        LeadOnAfter(Opening);
+        After(Opening, Stamp);
         if (Master.LoginBonusSheet.Get(bonus.loginBonusSheetId) is not { } sheet)
         {
             Log.Warning($"[LoginBonus] There is no sheet {bonus.loginBonusSheetId}");
@@ -71,24 +71,10 @@ public sealed class SpecialLoginBonusView : Component
             reward.amount);
     }
 
-    void Enter(Sequence next)
+    void Stamp()
     {
-        sequence = next;
-        if (next == Sequence.Stamp)
-        {
-            today?.Stamped = true;
-            LeadOnAfter(StampTime);
-        }
-        dialog.Active = next == Sequence.Dialog && dialogMessage.Value != "";
-    }
-
-    // Unless the player was faster.
-    void LeadOnAfter(float time)
-    {
-        var now = sequence;
-        After(time, () =>
-        {
-            if (sequence == now) Enter(now + 1);
-        });
+        stamped = true;
+        today?.Stamped = true;
+        dialog.Active = dialogMessage.Value != "";
     }
 }

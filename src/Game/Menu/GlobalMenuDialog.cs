@@ -55,11 +55,10 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         var icon = free ? Player.Mypage.Data?.mypage?.icon : null;
         presentPopup.Count = icon?.unreceivedGiftCount ?? 0;
         sisterSchoolPopup.Count = free ? Player.Friendship.Data?.RequestedCount ?? 0 : 0;
-        shopSaleMark.Active = icon is { hasIndividualSale: true };
+        shopSaleMark.Active = icon is { KeepsakeWaits: true };
         scoutExclamationMark.Active = icon is { displayFreeGachaIcon: true };
-        drillExclamationMark.Active = free && Places.FindOpen("drill") != null && (Player.Drill.AnyEmptyDrill || Player.Drill.AnyFinishDrill);
-        participationExclamationMark.Active = free && Places.FindOpen("participation") != null
-            && (Player.Participation.Dispatchable || Player.Participation.Greetable);
+        drillExclamationMark.Active = free && Places.FindOpen("drill") != null && Player.Drill.AnyFinishDrill;
+        participationExclamationMark.Active = free && Places.FindOpen("participation") != null && Player.Participation.Greetable;
         campaignMissionButton.Setup();
     }
 

@@ -73,7 +73,6 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
         versionText.Value = $"Ver: {GameDefine.ApplicationVersion}";
         userIdText.Value = ulong.TryParse(AuthUtil.GetUserId(), CultureInfo.InvariantCulture, out ulong id)
             ? string.Create(CultureInfo.InvariantCulture, $"ID: {id:#,0}") : "";
-        if (TutorialData.GetTutorialFinished()) Player.Mypage.DisplayedAnnouncement = false;
     }
 
     IEnumerator StartUp()

@@ -11,12 +11,7 @@ public class PlayerDrillController : PlayerModelController<PlayerDrill>
     List<DrillField> Fields => Data?.drillFields ?? [];
     IEnumerable<DrillField> FreeFields => Fields.Where(ground => ground.drill is { Started: false });
 
-    /// A drill could begin now.
-    public bool AnyEmptyDrill => FreeFields.Any()
-        && (WaitingCharacters(isConstancy: true).Count > 0 || FreeFields.Any(ground => ground.JointDrillSlotNum() > 0)
-            && WaitingCharacters(isConstancy: false).Count > 0);
-
-    /// One could end now.
+    /// A drill could end now.
     public bool AnyFinishDrill => Fields.Exists(ground => ground.drill is { Started: true, Finished: true });
 
     /// Nobody has explained the fields to the player yet.

@@ -17,5 +17,6 @@ public class MypageIcon
     public bool isReceivedLeagueMatchDailyReward;
     public MypageRanking? ranking;
 
-    public ShopSaleIconState shopSaleIcon => (ShopSaleIconState)displayShopSaleIcon;
+    public bool KeepsakeWaits => hasIndividualSale || (ShopSaleIconState)displayShopSaleIcon is ShopSaleIconState.Star or ShopSaleIconState.Both;
+    public bool ExchangeIsCheaper => (ShopSaleIconState)displayShopSaleIcon is ShopSaleIconState.Exchange or ShopSaleIconState.Both;
 }

@@ -1,9 +1,9 @@
 namespace Quorvin.Model;
 
-/// Which announcements the player has read, and until when they don't open by themselves.
+/// Which announcements the player has read.
 public static class Announcement
 {
-    const string ReadIdsKey = "AnnouncementReadIdJson", NextDisplayKey = "AnnouncementNextDisplay";
+    const string ReadIdsKey = "AnnouncementReadIdJson";
 
     static readonly PerWorld<AnnouncementReadEntity> Read = new(Load);
 
@@ -23,23 +23,7 @@ public static class Announcement
         Save();
     }
 
-    /// Some have neither been read nor opened by themselves before.
-    public static bool ExistsUnpresented(IEnumerable<int> ids) => ids.Except(Read.Value.ids).Except(Read.Value.presentedIds).Any();
-
-    public static void MarkAsPresented(IEnumerable<int> ids)
-    {
-        Read.Value.presentedIds = [.. ids];
-        Save();
-    }
-
     static void Save() => PrefUtil.SetString(ReadIdsKey, GameJson.Write(Read.Value));
-
-    /// Not again today.
-    public static void UpdateDisplaySkip() => PrefUtil.SetLong(NextDisplayKey, TimeUtil.ToUnixTime(TimeManager.Clock.GetLocalNow().Date.AddDays(1)));
-
-    public static bool IsDisplaySkipExpired() => PrefUtil.GetLong(NextDisplayKey, 0) <= TimeManager.Clock.GetUtcNow().ToUnixTimeSeconds();
-
-    public static void ResetNextDisplayDate() => PrefUtil.SetLong(NextDisplayKey, 0);
 
     static AnnouncementReadEntity Load()
     {

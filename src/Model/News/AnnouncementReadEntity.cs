@@ -3,5 +3,4 @@ namespace Quorvin.Model;
 public class AnnouncementReadEntity
 {
     public List<int> ids = [];
-    public List<int> presentedIds = [];
 }

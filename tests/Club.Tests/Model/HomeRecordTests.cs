@@ -4,7 +4,7 @@ namespace Quorvin.Model;
 
 public class HomeRecordTests
 {
-    readonly TestHost host = new();
+    public HomeRecordTests() => _ = new TestHost();
 
     static GlobalMenuCustomSettingCollection Menu(string buttons) =>
         new() { globalMenuCustomSettings =
@@ -48,17 +48,6 @@ public class HomeRecordTests
         PrefUtil.SetString("AnnouncementReadIdJson", "{");
         _ = new TestHost(dataFolder: DataFolder.Root);
         Assert.Empty(Announcement.GetAnnouncementReadIds());
-    }
-
-    [Fact]
-    public void Not_today_lasts_until_midnight()
-    {
-        Announcement.UpdateDisplaySkip();
-        var midnight = host.World.Clock.GetLocalNow().Date.AddDays(1);
-        host.World.Clock.Start += midnight - host.World.Clock.GetLocalNow().DateTime - TimeSpan.FromMinutes(1);
-        Assert.False(Announcement.IsDisplaySkipExpired());
-        host.World.Clock.Start += TimeSpan.FromMinutes(2);
-        Assert.True(Announcement.IsDisplaySkipExpired());
     }
 
     /// In Thailand it is some 540 years later.

@@ -84,31 +84,32 @@ public sealed class HomeTests : IDisposable
         game.Until(() => game.Shows<MyPageScene>());
     }
 
-    [Fact]
-    public void The_same_news_open_by_themselves_once_but_not_on_the_first_day()
+    /// However much there is to tell by then.
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(8, 6)]
+    [InlineData(25, 1)]
+    public void Two_taps_on_stamps_lead_home_in_the_morning(int day, int daysAway)
     {
-        bool Opens(int days)
+        game.Become("user", new { loginDaysCount = day - 1, youthRank = 30 });
+        game.Pass(TimeSpan.FromDays(daysAway));
+        ComeHome();
+        game.Host.Seconds(3);
+        for (int taps = 0; game.Shows<LoginBonusScene>(); taps++)
         {
-            Player.Mypage.DisplayedAnnouncement = false;
-            Announcement.ResetNextDisplayDate();
-            game.Pass(TimeSpan.FromDays(days));
-            ComeHome();
-            if (days > 0) game.TakeBonus();
-            game.Until(() => game.Shows<AnnouncementScene>() || game.Shows<MyPageScene>() && game.Host.Find("header").Get<Group>()!.Alpha == 1);
-            return game.Shows<AnnouncementScene>();
+            Assert.True(taps < 2);
+            game.Tap("touchArea");
+            game.Host.Seconds(1);
         }
-
-        Assert.Equal([false, true, false], new[] { 0, 1, 1 }.Select(Opens));
+        game.Host.Seconds(1);
+        Assert.True(game.Shows<MyPageScene>() && game.Host.Find("header").Get<Group>()!.Alpha == 1);
     }
 
     [Fact]
-    public void The_news_that_open_by_themselves_lead_to_their_pages_and_back()
+    public void The_news_lead_to_their_pages_and_back()
     {
-        Player.Mypage.DisplayedAnnouncement = false;
-        Announcement.ResetNextDisplayDate();
-        game.Pass(TimeSpan.FromDays(1));
-        ComeHome();
-        game.TakeBonus();
+        game.Host.Seconds(1);
+        game.Tap("announcementButton");
         game.Until(() => game.Shows<AnnouncementScene>() && game.Host.World.Scenes.Find<AnnouncementListContent>() != null);
         var home = game.Host.World.Scenes.Find<MyPageScene>();
         game.Tap("row");

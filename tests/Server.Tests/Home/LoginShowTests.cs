@@ -13,13 +13,16 @@ public sealed class LoginShowTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    /// For the second time, since the first visit of a day belongs to the stamps.
     void ComeHomeOn(DateTimeOffset day)
     {
         game.Pass(day - game.Host.World.Clock.GetUtcNow());
-        Player.Mypage.DisplayedAnnouncement = true;
         MyPageScene.ChangeScene();
         game.Step();
         game.TakeBonus();
+        game.Until(() => game.Shows<MyPageScene>());
+        MyPageScene.ChangeScene();
+        game.Step();
     }
 
     [Fact]

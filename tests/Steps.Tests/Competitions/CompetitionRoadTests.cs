@@ -167,9 +167,12 @@ public sealed class CompetitionRoadTests : IDisposable
         Enter(27, new { month = March, region = 1, points = 3620, bestClass = 11, played = 80, won = 60, lost = 12, counted = 80 });
         game.Host.World.Clock.Start = new(2027, 3, 28, 5, 0, 0, game.Host.World.Clock.Start.Offset);
         game.Send(new LoginTask());
-        MyPageScene.ChangeScene();
-        ComeHome();
-        Assert.True(game.Shows<CompetitionResultDialog>());
+        foreach (bool stamped in new[] { false, true })
+        {
+            MyPageScene.ChangeScene();
+            ComeHome();
+            Assert.Equal(stamped, game.Shows<CompetitionResultDialog>());
+        }
         BackActionManager.I.BackAction();
         Assert.True(game.Shows<CompetitionResultDialog>());     // first it wants to be seen
         game.Host.Seconds(3);
@@ -183,7 +186,7 @@ public sealed class CompetitionRoadTests : IDisposable
     void ComeHome()
     {
         game.Step();
-        for (int i = 0; !(game.Shows<MyPageScene>() || game.Shows<AnnouncementScene>() || game.Shows<CompetitionResultDialog>()); i++)
+        for (int i = 0; !(game.Shows<MyPageScene>() || game.Shows<CompetitionResultDialog>()); i++)
         {
             Assert.True(i < 300, "Nobody comes home");
             game.Host.Seconds(0.3f);

@@ -26,21 +26,23 @@ public sealed class EventWeekTests
         GoHome(game);
     }
 
-    /// Past the stamps of the day, until home or something that it has opened stands there.
+    /// Past the stamps of the day and home once more, until it or something that it has opened stands there.
     static void GoHome(TestGame game)
     {
         game.Send(new LoginTask());
-        Announcement.UpdateDisplaySkip();
         MyPageScene.ChangeScene();
         game.Step(10);
+        bool stamped = false;
         for (int taps = 0; !game.Shows<MyPageScene>() && !game.Shows<RankingTopScene>() && !game.Shows<ScarecrowTopScene>()
             && !game.Shows<TeamContestScene>(); taps++)
         {
             Assert.True(taps < 60, "Home doesn't come");
+            stamped |= game.Shows<LoginBonusScene>();
             if (game.Shows<LoginBonusScene>() && game.Roots.Any(root => root.Find("touchArea")?.ActiveInTree == true)) game.Tap("touchArea");
             game.Host.Seconds(0.6f);
         }
         game.Host.Seconds(1);
+        if (stamped) GoHome(game);
     }
 
     static void GoBack<TFrom, TTo>(TestGame game) where TFrom : SceneBase where TTo : SceneBase
@@ -172,12 +174,9 @@ public sealed class EventWeekTests
 
     // Before the scores may be told, and after.
     [Theory, InlineData(30), InlineData(60)]
-    public void The_contest_opens_once_a_day_and_tells_who_has_won(int hours)
+    public void The_contest_waits_for_the_school_and_tells_who_has_won(int hours)
     {
         using var game = In(WeeklyEvent.Contest, hours);
-        Assert.True(game.Shows<TeamContestScene>());
-        GoHome(game);
-        Assert.True(game.Shows<MyPageScene>());
         game.Tap("teamContest");
         game.Until(() => game.Shows<TeamContestScene>());
         game.Host.Seconds(1);

@@ -15,7 +15,6 @@ static class WholeGame
     {
         using var host = WebHost.Start(new(DataFolder.Of("server")));
         using var window = new GameWindow(title, new World());
-        Announcement.UpdateDisplaySkip();
         LocalGame.StartReady(host);
         World.Current.Sequences.Run(steps);
         window.FrameDone += () => { if (over()) window.Close(); };
@@ -26,7 +25,6 @@ static class WholeGame
     public static WebHost OpenSchool()
     {
         var server = Serve();
-        Announcement.UpdateDisplaySkip();
         LocalGame.StartReady(server, whole: false);
         return server;
     }

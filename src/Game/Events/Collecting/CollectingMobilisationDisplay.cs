@@ -4,7 +4,7 @@ namespace Quorvin.Scene;
 public sealed class CollectingMobilisationDisplay : Component
 {
     [Layout] readonly Gauge progress = null!;
-    [Layout] readonly Text label = null!, note = null!, schedule = null!;
+    [Layout] readonly Text note = null!, schedule = null!;
     [Layout] readonly GiftableObjectIconWithObtainingRoute thing = null!;
     [Layout] readonly SceneObject _newIcon = null!;
     [Layout] readonly float heightWithProgress, heightWithout;
@@ -23,7 +23,6 @@ public sealed class CollectingMobilisationDisplay : Component
     {
         Object.Active = Player.CollectingMobilisation.Current != null;
         if (Player.CollectingMobilisation.Current is not { } current) return;
-        label.Value = GiftableTypeHelper.GetTitleOfMaster(current.itemType, current.itemId);
         thing.Set(current.itemType, current.itemId, isActiveLackAnimation: false);
         schedule.Object.Active = current.ChapterInHolding;
         schedule.Value = Localize.I.Format("CollectingMobilisationSchedule", current.ChapterStartAt, current.ChapterEndAt);

@@ -15,11 +15,10 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
     [Layout] readonly SceneObject _battles = null!, _battleBase = null!, battle = null!, _period = null!;
     [Layout] readonly Button _informationButton = null!;
 
-    /// Opens the contest for whoever hasn't joined or has a result to see, once a day of the game.
-    /// <param name="invites">Whoever comes from the title wants to see home first.</param>
-    public static bool ForceChangeScene(bool invites)
+    /// Opens the result that waits for the player, once a day of the game.
+    public static bool ForceChangeScene()
     {
-        if (Player.TeamContest.Current is not { } contest || !(invites && contest.IsNotEntried) && !contest.IsNotReceivedRewards) return false;
+        if (Player.TeamContest.Current is not { IsNotReceivedRewards: true }) return false;
         int today = (int)(TimeManager.ToGameDate(TimeManager.Now) - DateTime.UnixEpoch).TotalDays;
         if (Preferences.GetInt(ForcedDayKey) == today) return false;
         Preferences.SetInt(ForcedDayKey, today);

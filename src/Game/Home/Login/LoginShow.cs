@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Something that plays once on the way home, while its time lasts.
+/// Something that plays once by itself, while its time lasts.
 public abstract class LoginShow
 {
     public int id;

@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Scene.MyPage.LoginAnimation;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
@@ -37,6 +38,9 @@ public sealed partial class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopSce
             double latest = World.RealTime + LongestWait;
             yield return Wait.Until(() => scoutController.IsPainted || World.RealTime > latest);
         }
+        // Whoever has come since the last visit introduces herself. A newcomer wants to scout.
+        if (Player.User.User is { loginDaysCount: > 1 } && LoginAnimationPlayer.TryPlayLoginAnimation())
+            yield return Wait.Until(() => SceneManager.I is { Requesting: false, CurrentScene: var current } && current == this);
         yield return scoutController.ShowRemainderConversionDialogs(Player.Gacha.Data!);
     }
 

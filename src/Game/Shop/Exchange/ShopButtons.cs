@@ -1,17 +1,15 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Calls to the store when something is cheaper, or waits for this player alone.
+/// Calls to the store when something can be had there for nothing, or else is cheaper.
 public sealed class ShopButtons : Component
 {
-    [Layout] readonly SceneObject saleIcon = null!, shopExclamationMark = null!;
-    [Layout] readonly Text saleText = null!;
+    [Layout] readonly SceneObject free = null!, sale = null!;
 
-    protected override void OnCreated() => Watch(() => Player.Mypage.Data?.mypage?.icon is { } icon
-        ? (icon.shopSaleIcon, icon.hasIndividualSale)
-        : default, icon =>
+    static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;
+
+    protected override void OnCreated() => Watch(() => (Icon?.KeepsakeWaits == true, Icon?.ExchangeIsCheaper == true), ((bool Free, bool Sale) shown) =>
     {
-        saleIcon.Active = icon.shopSaleIcon != MypageIcon.ShopSaleIconState.None;
-        saleText.Key = icon.shopSaleIcon == MypageIcon.ShopSaleIconState.Exchange ? "ShopSale" : "ShopFree"; // keepsakes cost nothing
-        shopExclamationMark.Active = icon.hasIndividualSale;
+        free.Active = shown.Free;
+        sale.Active = shown is { Free: false, Sale: true };
     });
 }

@@ -31,7 +31,7 @@ public sealed class ShopTopScene : SceneBase<ShopTopScene>
 
     void ShowSales(MypageIcon? icon)
     {
-        itemSaleIcon.Active = icon?.shopSaleIcon is MypageIcon.ShopSaleIconState.Exchange or MypageIcon.ShopSaleIconState.Both;
-        starSaleIcon.Active = icon?.shopSaleIcon is MypageIcon.ShopSaleIconState.Star or MypageIcon.ShopSaleIconState.Both || icon?.hasIndividualSale == true;
+        itemSaleIcon.Active = icon?.ExchangeIsCheaper == true;
+        starSaleIcon.Active = icon?.KeepsakeWaits == true;
     }
 }
