@@ -54,9 +54,13 @@ public sealed class WebHost : IHttpApplication<HttpContext>, IDisposable
     async Task IHttpApplication<HttpContext>.ProcessRequestAsync(HttpContext context)
     {
         context.Response.Headers.Date = Server.Clock.GetUtcNow().ToString("R", CultureInfo.InvariantCulture);
-        if (context.Request.Method is "GET" or "HEAD" && Server.Content.Asset(context.Request.Path.Value!) is { } file) await SendFile(context, file);
+        if (IsForeign(context.Request)) context.Response.StatusCode = StatusCodes.Status403Forbidden;
+        else if (context.Request.Method is "GET" or "HEAD" && Server.Content.Asset(context.Request.Path.Value!) is { } file) await SendFile(context, file);
         else await Send(context.Response, Server.Answer(await Read(context)));
     }
+
+    // A page in a browser on this machine reaches this address, too. Its own tells it apart, or that it came by another name.
+    static bool IsForeign(HttpRequest request) => request.Headers.Origin.Count > 0 || request.Host.Host != $"{IPAddress.Loopback}";
 
     static async Task<Request> Read(HttpContext context)
     {

@@ -18,6 +18,8 @@ if (Options.Parse(args) is not { } options)
 SystemHeap.Limit();
 // Numbers and dates look the same on every machine. The language of the texts is another matter.
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+// The system's own takes the place of a temporary folder that is gone.
+if (!Directory.Exists(Path.GetTempPath())) Environment.SetEnvironmentVariable("TMPDIR", null);
 if (options.Data != null) DataFolder.Root = options.Data;
 if (options.ThrowAway) DataFolder.Root = Directory.CreateTempSubdirectory("quorvin-").FullName;
 LogFile.Open();

@@ -22,8 +22,10 @@ static unsafe class WindowPlace
     /// The first time it is as large as the screen of the design, or as much of that as fits.
     public static (int Width, int Height) Size()
     {
-        if (Remembered is { w: > 0, h: > 0 } last) return (last.w, last.h);
         SDL_Rect room;
+        // The screen may have become smaller since.
+        if (Remembered is { w: > 0, h: > 0 } last)
+            return SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&last), &room) ? (Math.Min(last.w, room.w), Math.Min(last.h, room.h)) : (last.w, last.h);
         var display = SDL_GetPrimaryDisplay();
         float scale = Math.Max(1, SDL_GetDisplayContentScale(display));
         if (SDL_GetDisplayUsableBounds(display, &room))

@@ -28,7 +28,11 @@ public class Fields
 
     static T Read<T>(JsonElement element)
     {
-        try { return element.Deserialize<T>(GameJson.Options) ?? throw new Refusal(Reason.NotPossible); }
+        try
+        {
+            var value = element.Deserialize<T>(GameJson.Options);
+            return value == null || value is object?[] items && items.Contains(null) ? throw new Refusal(Reason.NotPossible) : value;
+        }
         catch (Exception e) when (e is JsonException or FormatException or OverflowException
             or InvalidOperationException) { throw new Refusal(Reason.NotPossible); }
     }

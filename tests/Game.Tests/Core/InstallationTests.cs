@@ -48,6 +48,8 @@ public class InstallationTests
         File.WriteAllText(AccountFile(), "x");
         Assert.Equal("me", DeviceInfo.Instance.GetIdentifier());
         File.WriteAllText(AccountFile(".copy"), "");
+        Assert.Equal("me", DeviceInfo.Instance.GetIdentifier());        // it was written anew
+        File.WriteAllText(AccountFile(), "x");
         Assert.False(AuthUtil.IsRegistered());
     }
 

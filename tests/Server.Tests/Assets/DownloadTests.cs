@@ -84,6 +84,17 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
+    public void Where_nothing_can_be_written_the_player_hears_the_place()
+    {
+        server.Add("pages", "pages_a.bndl", "data/a.txt", "a");
+        Update("1");
+        File.WriteAllText(DataFolder.Of("assetBundle"), "");
+        Bulk();
+        UntilEnded();
+        Assert.Contains(DataFolder.Root, AssetDownloadError.GetResult(error!).dialogArgument.description);
+    }
+
+    [Fact]
     public void Who_has_enough_of_trying_hears_the_error_and_the_next_run_begins()
     {
         server.Add("pages", "pages_a.bndl", "data/a.txt", "a");

@@ -156,6 +156,7 @@ public sealed class ServerTests : ServerFixture
             ("PATCH", "/user", new { user = new { userName = " " } }, 90004),
             ("PATCH", "/user", new { user = new { schoolName = "a\nb" } }, 90004),
             ("PATCH", "/user", new { user = 5 }, 10000),
+            ("PUT", "/emblems/set", "{\"emblems\":[null]}", 10000),
             ("PATCH", "/user", new { user = new { userName = "Kon", schoolSuffix = -1 } }, 10000),
             ("PATCH", "/user", new { user = new { schoolSuffix = 99999999999 } }, 10000),
             ("PATCH", "/user", new { user = new { supportCharacterId = 999 } }, 60000),
@@ -231,6 +232,17 @@ public sealed class ServerTests : ServerFixture
         Assert.Equal(HttpStatusCode.OK, player.Send("GET", "/user", authorization: valid).Status);
         Assert.Equal(130003, player.Send("POST", "/auth/login", authorization: "Basic " + Convert.ToBase64String("10000001:wrong"u8)).Code);
         Assert.Equal(130003, player.Send("POST", "/auth/login", authorization: "Basic ???").Code);
+    }
+
+    [Theory]
+    [InlineData("Origin", "http://127.0.0.1")]
+    [InlineData("Host", "pages.example")]
+    public void A_page_in_a_browser_gets_no_answer(string header, string value)
+    {
+        using var http = new HttpClient();
+        using var request = new HttpRequestMessage(HttpMethod.Get, $"{host.Address}/constants");
+        request.Headers.Add(header, value);
+        Assert.Equal(HttpStatusCode.Forbidden, http.Send(request).StatusCode);
     }
 
     [Fact]

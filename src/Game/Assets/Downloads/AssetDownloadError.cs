@@ -17,14 +17,15 @@ public static class AssetDownloadError
 
     static Result Describe(Exception ex) => ex switch
     {
-        ManifestNotInitializedException or ManifestDeserializeException => Final("FatalErrorMessage"),
-        StorageCapacityException => Final("ErrorInsufficientStorage"),
+        ManifestNotInitializedException or ManifestDeserializeException => Final(Localize.I.Get("FatalErrorMessage")),
+        StorageCapacityException => Final(Localize.I.Get("ErrorInsufficientStorage")),
+        IOException or UnauthorizedAccessException => Final(Localize.I.Format("ErrorUnwritableData", DataFolder.Root)),
         TimeoutException or HttpRequestException => Retryable(Localize.I.Get("ErrorNetworkErrorMessageWithRetry"), "NetworkError"),
         HashNotMatchException => Retryable(ex.Message),
         _ => new(Say(Localize.I.Get("ErrorApiTaskMessage")), false),
     };
 
-    static Result Final(string key) => new(Say(Localize.I.Get(key)) with { cancelButton = null }, false);
+    static Result Final(string description) => new(Say(description) with { cancelButton = null }, false);
 
     static Result Retryable(string description, string title = Failed) => new(Say(description, title) with
     {

@@ -8,7 +8,14 @@ namespace Quorvin;
 sealed class IdentifierImpl
 {
     /// Empty when there is none, or when the secret is another.
-    public string GetIdentifier(string path, string secretKey) => Copies(path).Select(file => Open(file, secretKey)).FirstOrDefault(text => text != "", "");
+    public string GetIdentifier(string path, string secretKey)
+    {
+        string[] copies = Copies(path);
+        if (Open(copies[0], secretKey) is { Length: > 0 } first) return first;
+        string second = Open(copies[1], secretKey);
+        if (second != "") SetIdentifier(path, second, secretKey);       // so that there are two again
+        return second;
+    }
 
     /// False when it could not be written; the old text stays then.
     public bool SetIdentifier(string path, string identifier, string secretKey)
