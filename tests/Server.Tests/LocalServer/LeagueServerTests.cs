@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 public sealed class LeagueServerTests : SchoolFixture
 {
     const string Matches = "/league_match/set_matches", PlayBall = "/league_matches/matches/playball";
-    const int LevelOneBoss = 3, FirstOfTop = 29, MedalLimit = 300;
+    const int LevelOneBoss = 3, FirstOfTop = 29, MedalLimit = 300, UR = 4;
 
     // Nobody on the first levels of the league can stop them.
     static readonly (int Card, int Kind)[] Champions =
@@ -26,7 +26,7 @@ public sealed class LeagueServerTests : SchoolFixture
     void Become(bool strong, object? league = null, params (string, object)[] more) => Change(
     [
         ("user", new { youthRank = 60, freeStar = 100 }), ("league", league ?? new { }), .. more,
-        .. strong ? Champions.Select(girl => ($"card/{girl.Card:D10}", (object)new { characterId = girl.Kind, level = 50 })) : [],
+        .. strong ? Champions.Select(girl => ($"card/{girl.Card:D10}", (object)new { characterId = girl.Kind, level = girl.Kind % 10 == UR ? 80 : 50 })) : [],
     ]);
 
     /// With opponents that are as weak as can be.
@@ -77,7 +77,7 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Equal((1, 10), ((int)career["leagueMatchLevelId"]!, (int)career["winCount"]! + (int)career["drawCount"]! + (int)career["loseCount"]!));
         Assert.All([(int)career["heroines"]!["fielderCharacterId"]!, (int)career["heroines"]!["pitcherCharacterId"]!],
             girl => Assert.Contains(girl, Champions.Select(member => member.Kind)));
-        Assert.Equal((12300, 0), ((int)Get(Matches)["boss"]!["teamGradeScore"]! / 100 * 100, Schools(Get(Matches)).Length));
+        Assert.Equal((16500, 0), ((int)Get(Matches)["boss"]!["teamGradeScore"]! / 100 * 100, Schools(Get(Matches)).Length));
         Assert.NotNull(Get($"{Matches}/next")["boss"]);
 
         Play();
