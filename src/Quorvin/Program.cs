@@ -5,14 +5,18 @@ using Quorvin.Engine;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 
+const string Title = "Quorvin";
+
 if (args.Contains("--help") || args.Contains("-h"))
 {
     Console.WriteLine(Options.Usage);
+    GameWindow.Tell(Title, Options.Usage);
     return 0;
 }
 if (Options.Parse(args) is not { } options)
 {
     Console.Error.WriteLine(Options.Usage);
+    GameWindow.Tell(Title, Options.Usage);
     return 2;
 }
 SystemHeap.Limit();
@@ -31,7 +35,7 @@ try
     var world = new World(Random.Shared.Next());
     TimeManager.Clock = TimeProvider.System;
     var ready = HeadStart.Begin($"Scene/{LocalGame.FirstScreen}");
-    using var window = new GameWindow("Quorvin", world);
+    using var window = new GameWindow(Title, world);
     // The player's session ends.
     using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
     {
@@ -54,6 +58,7 @@ try
 catch (Exception e) when (e is NoScreenException or DirectoryNotFoundException)
 {
     Log.Error(e.Message);
+    GameWindow.Tell(Title, e.Message);
     return 1;
 }
 finally

@@ -107,6 +107,12 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Close() => closed = true;
 
+    /// Says it where the program has no console to write to.
+    public static void Tell(string title, string words)
+    {
+        if (OperatingSystem.IsWindows()) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, words, null);
+    }
+
     bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 
     void Draw()

@@ -12,7 +12,9 @@ abstract unsafe class WindowScreen : IDisposable
     /// The graphics card where there is one. Without, OpenGL would only imitate it, and much more slowly than this can draw.
     public static WindowScreen Of(SDL_Window* window, bool waitForScreen)
     {
-        var gl = GlScreen.HasCard ? new GlScreen(window, waitForScreen) : null;
+        GlScreen? gl = null;
+        try { if (GlScreen.HasCard) gl = new(window, waitForScreen); }
+        catch (NoScreenException e) { Log.Warning(e.Message); }     // as on virtual machines, and from afar
         if (gl is not { IsSoftware: false } && PlainScreen.Of(window, gl) is { } plain) return plain;
         gl ??= new(window, waitForScreen);      // which says what is missing
         gl.Begin();

@@ -99,6 +99,7 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
         resultAnimation = ChampionResultAnimation.Open(this);
         yield return resultAnimation.Play(Player.RankingRecord.Get(standing.rankingId), [new(standing.highScoreRecords.Sum(), standing.ranked)]);
         resultAnimation = null;
+        RankReward.Tell([(RankReward.OfRanking((int)standing.rankingId), standing.ranked)]);
     }
 
     public override void SceneBackKeyDelegate()

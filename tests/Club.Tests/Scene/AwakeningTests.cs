@@ -197,8 +197,6 @@ public sealed class AwakeningTests : GameFixture
         Tap("buttonExecute");
         Await<WorryingConfirmDialog>();
         Tap("useStonesButton");
-        Await<OkCancelDialog>();
-        Tap("okButton");
         SkipDrama();
         game.Until(() => game.Shows<OkCancelDialog>() && !game.Host.World.Scenes.Find<SkillView>()!.IsPlayingAnimation);
         game.Host.Seconds(0.8f);

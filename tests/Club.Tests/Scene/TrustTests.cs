@@ -29,8 +29,6 @@ public sealed class TrustTests : GameFixture
     {
         Tap(step);
         Await<TrustRankUpLevelUpDialog>();
-        Tap("okButton");
-        Await<TrustRankUpLevelUpConfirmDialog>();
         game.Tap("okButton");
         game.Until(() => game.Shows<TrustRankUpLevelUpAnimationDialog>());
     }

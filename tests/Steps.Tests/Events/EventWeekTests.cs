@@ -73,6 +73,7 @@ public sealed class EventWeekTests
             SceneManager.I.CurrentScene!.SceneBackKeyDelegate();
             game.Host.Seconds(1);
         }
+        game.Until(() => game.Shows<MissionRewardDialog>());        // what the place has brought
     }
 
     [Fact]

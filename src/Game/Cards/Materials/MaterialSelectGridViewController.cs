@@ -1,10 +1,10 @@
 namespace Quorvin.Scene;
 
-/// Materials in three sections, by what they are good for. What is only for sale stands in the first.
+/// Materials in sections, by what they are good for.
 public sealed class MaterialSelectGridViewController : Component
 {
-    [Layout] readonly SceneObject levelupGrid = null!, potentialGrid = null!, limitBreakGrid = null!;
-    [Layout] readonly SceneObject levelupTitle = null!, potentialTitle = null!, limitBreakTitle = null!;
+    [Layout] readonly SceneObject forSaleGrid = null!, levelupGrid = null!, potentialGrid = null!, limitBreakGrid = null!;
+    [Layout] readonly SceneObject forSaleTitle = null!, levelupTitle = null!, potentialTitle = null!, limitBreakTitle = null!;
 
     readonly List<MaterialListItem> items = [];
 
@@ -18,6 +18,7 @@ public sealed class MaterialSelectGridViewController : Component
 
     SceneObject SectionOf(MaterialListItem node) => node.MaterialData.CharacterMaster?.combineStuffCharacter switch
     {
+        0 => forSaleGrid,
         2 or 3 => potentialGrid,
         4 => limitBreakGrid,
         _ => levelupGrid,
@@ -40,7 +41,8 @@ public sealed class MaterialSelectGridViewController : Component
     /// A section with nothing to see has no title either. Returns whether anything is left.
     public bool RefreshTitles()
     {
-        foreach (var (title, grid) in new[] { (levelupTitle, levelupGrid), (potentialTitle, potentialGrid), (limitBreakTitle, limitBreakGrid) })
+        foreach (var (title, grid) in new[]
+            { (forSaleTitle, forSaleGrid), (levelupTitle, levelupGrid), (potentialTitle, potentialGrid), (limitBreakTitle, limitBreakGrid) })
             title.Active = grid.Active = grid.Children.Any(item => item.Active);
         return items.Exists(item => item.Object.Active);
     }

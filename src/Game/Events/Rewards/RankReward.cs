@@ -5,6 +5,13 @@ public sealed record RankReward(int UpperRank, int LowerRank, IReadOnlyList<Gift
 {
     public bool Includes(int rank) => rank >= UpperRank && (LowerRank == 0 || rank <= LowerRank);
 
+    /// Shows what these places have brought. The server has put it among the presents.
+    public static void Tell(IEnumerable<(IReadOnlyList<RankReward> Rewards, int Place)> places)
+    {
+        var won = places.SelectMany(own => own.Rewards.Where(reward => reward.Includes(own.Place))).SelectMany(reward => reward.Rewards).ToList();
+        if (won.Count > 0) MissionRewardDialog.Open(won)?.Quote([Localize.I.Get("TeamContestRewardReceivedMessage")]);
+    }
+
     public static IReadOnlyList<RankReward> OfRanking(int rankingId) =>
         Of(Master.RankingRankRewardSheet.GetByRankingId(rankingId).Select(sheet => (sheet.rankingNumber,
             Master.RankingRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row)))));

@@ -101,6 +101,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
         resultAnimation = null;
         yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowRewardTask(id), new ScarecrowDetailTask(id))
         {
+            OnSuccess = () => RankReward.Tell(detail.rankings.Select(own => (RankReward.OfScarecrow((int)id, own.rankingType), own.rank))),
             OnError = error => Log.Warning($"[ScarecrowTopScene] reward : {error.Code}"),
         });
     }

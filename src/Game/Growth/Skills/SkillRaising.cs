@@ -8,12 +8,8 @@ public static class SkillRaising
     /// After these the player reads why, and nothing has changed.
     static readonly List<int> HandlingErrorCodes = [80000, 80001, 80002, 80003];
 
-    public static void WithStones(Character girl, Model.Master.Skill skill, int levelTo, Action onSuccess) => OkCancelDialog.OpenAsObservable(new()
-    {
-        title = skill.isWorry ? Localize.I.Get("ConfirmResolveWorrying") : Localize.I.Get("ConfirmTalentFlowering"),
-        description = skill.isWorry ? Localize.I.Get("ConfirmResovleWorryUsingStarMessage") : Localize.I.Get("ConfirmSkillUpgrageUsingStarMessage"),
-        okButton = OkCancelDialog.ButtonParameter.Submit(skill.isWorry ? Localize.I.Get("ResolveWorrySkill") : Localize.I.Get("SkillFlowering")),
-    }).Where(agreed => agreed).Subscribe(_ => Request(girl, skill, levelTo, withStars: false, onSuccess));
+    public static void WithStones(Character girl, Model.Master.Skill skill, int levelTo, Action onSuccess) =>
+        Request(girl, skill, levelTo, withStars: false, onSuccess);
 
     public static void WithStars(Character girl, Model.Master.Skill skill, int levelTo, Action onSuccess)
     {

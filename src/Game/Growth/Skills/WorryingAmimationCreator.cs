@@ -6,9 +6,12 @@ namespace Quorvin.GUI;
 /// She stands there, sad, and then she laughs.
 public sealed class WorryingAmimationCreator : Component
 {
+    const string ThanksVoice = "voice_024";
     const float Length = 7.5f;
 
     [Layout] readonly LiveFigure standImage = null!;
+    [Layout] readonly Text thanks = null!;
+    [Layout] readonly SceneObject balloon = null!;
 
     public bool IsPlaying { get; private set; }
 
@@ -25,6 +28,8 @@ public sealed class WorryingAmimationCreator : Component
         if (!Object.Alive()) yield break;
         (standImage.Person, standImage.Expression) = (PersonIds.Of(characterProfileId), "sad");
         Get<PlayCharacterProfileVoice>()!.SetCharacterProfileId(characterProfileId);
+        thanks.Value = AudioManager.I.ProfileLine(characterProfileId, ThanksVoice)?.Text ?? "";
+        balloon.Active = false;
         Object.Active = true;
         yield return Wait.Seconds(Length);
         if (!Object.Alive()) yield break;
@@ -34,4 +39,10 @@ public sealed class WorryingAmimationCreator : Component
 
     /// The animation calls it in the middle of the light.
     public void ShowAfterFace() => standImage.Expression = "laugh";
+
+    public void SayThanks()
+    {
+        Get<PlayCharacterProfileVoice>()!.PlayByVoiceId(ThanksVoice);
+        balloon.Active = thanks.Value != "";
+    }
 }

@@ -47,10 +47,11 @@ public sealed class WorryingModeContents : Component
     void Settle()
     {
         int profileId = girl.CharacterProfileId;
+        string strength = WorryingConfirmDialog.GetWorriedNextSkill(skill)?.title ?? "";
         if (skill.onLevelUpEpisodeId == 0) Play(0);
         else Scene.StoryListReward.Dirarorev.Play(skill.onLevelUpEpisodeId, () => Play(AfterDrama));
 
         void Play(float delay) => worryingAnimationCreator.PlayAnimationWith(profileId, delay,
-            () => DialogUtil.showOkDialog(Localize.I.Get("ResultResolveWorryingTitie"), Localize.I.Get("ResultResolveWorryingMessage")));
+            () => DialogUtil.showOkDialog(Localize.I.Get("ResultResolveWorryingTitie"), Localize.I.Format("ResultResolveWorryingMessage", strength)));
     }
 }
