@@ -2,18 +2,20 @@ namespace Quorvin.Scene;
 
 /// The player gives up his school.
 [TipsTag("common")]
-[SceneManifest("DeleteAccount", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.OpaqueWithTips)]
+[SceneManifest("DeleteAccount", LoadingScreenType = LoadingScreen.ScreenType.OpaqueWithTips)]
 public sealed class DeleteAccountScene : SceneBase<DeleteAccountScene>
 {
     [Layout] readonly DeleteAccountView deleteAccountView = null!;
 
     public override void SceneBackKeyDelegate() => Leave(base.SceneBackKeyDelegate);
 
-    bool IsLeaveImmediately() => deleteAccountView.CurrentViewMode is DeleteAccountView.ViewMode.Manual or DeleteAccountView.ViewMode.Complete;
-
     public override void Leave(Action go)
     {
-        if (IsLeaveImmediately()) go();
-        else AccountDialogs.AskToLeave("DeleteAccountError", go);
+        switch (deleteAccountView.CurrentViewMode)
+        {
+            case DeleteAccountView.ViewMode.Manual: go(); break;
+            case DeleteAccountView.ViewMode.Complete: TitleScene.ChangeScene(); break;      // there is no school to go back to
+            default: AccountDialogs.AskToLeave("DeleteAccountError", go); break;
+        }
     }
 }
