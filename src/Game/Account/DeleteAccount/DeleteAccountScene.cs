@@ -9,13 +9,11 @@ public sealed class DeleteAccountScene : SceneBase<DeleteAccountScene>
 
     public override void SceneBackKeyDelegate() => Leave(base.SceneBackKeyDelegate);
 
+    bool IsLeaveImmediately() => deleteAccountView.CurrentViewMode is DeleteAccountView.ViewMode.Manual or DeleteAccountView.ViewMode.Complete;
+
     public override void Leave(Action go)
     {
-        switch (deleteAccountView.CurrentViewMode)
-        {
-            case DeleteAccountView.ViewMode.Manual: go(); break;
-            case DeleteAccountView.ViewMode.Complete: TitleScene.ChangeScene(); break;      // there is no school to go back to
-            default: AccountDialogs.AskToLeave("DeleteAccountError", go); break;
-        }
+        if (IsLeaveImmediately()) go();
+        else AccountDialogs.AskToLeave("DeleteAccountError", go);
     }
 }
