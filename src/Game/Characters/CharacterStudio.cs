@@ -52,9 +52,6 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         }
     }
 
-    /// For a new screen: lets go of people who have not been seen for long.
-    public void Tidy() => pictures.Tidy();
-
     Kept Keep(Shot shot) => pictures.Get(shot, static _ => new());
 
     sealed class Kept

@@ -3,7 +3,7 @@ namespace Quorvin.Characters;
 /// Keeps what was asked for lately. When there is too much of it, or it has grown too heavy, the oldest go until a quarter is free.
 /// Any thread may ask.
 /// <param name="heaviest">What all may weigh in a window of the smallest size.</param>
-sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long heaviest) where TKey : notnull
+sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long heaviest) : Cache where TKey : notnull
 {
     const int ShareAtRest = 3;
 
@@ -30,7 +30,7 @@ sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long
     void MakeRoom() => LetGo(uses, entries.Count - most * 3L / 4, Weight - Heaviest * 3 / 4);
 
     /// For a new screen: what nobody has asked for since the last call goes, the oldest first, until only a third of the weight is left.
-    public void Tidy()
+    protected override void Tidy()
     {
         lock (entries)
         {

@@ -32,7 +32,7 @@ public sealed class OtherView : StaticPageView
     {
         buttonPlay.OnOneClick(() => SetHowToPlay(FirstCategoryId));
         buttonSerial.OnOneClick(() => SerialCodeScene.ChangeScene());
-        modelChange.OnOneClick(() => ModelChangeIssueScene.ChangeScene(new() { fromHelp = true }));
+        modelChange.OnOneClick(() => ModelChangeIssueScene.ChangeScene());
         buttonContact.OnOneClick(ContactUrlHelper.OpenContactUrlWithConfirmation);
         buttonTerms.OnOneClick(() => ExternalLink.OpenURLConfirmation(yes => { if (yes) ExternalLink.OpenURL(GameDefine.TermsOfServiceUrl); }));
         buttonPrivacyPolicy.OnOneClick(() => AlternativeHTMLViewLoad("PrivacyPolicy", PrivacyPolicyFile));

@@ -55,7 +55,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
 
     UserSuccessStory Story => arg.story;
 
-    static SuccessDeckAutoCompositionTempData HandOver => TempDataManager.SuccessDeckAutoCompositionData;
+    static SuccessDeckAutoCompositionTempData HandOver => SuccessDeckAutoCompositionTempData.I;
 
     protected override void OnCreated()
     {

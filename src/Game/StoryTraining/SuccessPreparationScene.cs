@@ -90,7 +90,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
 
     void Begin()
     {
-        TempDataManager.SuccessDeckAutoCompositionData.Clear();
+        SuccessDeckAutoCompositionTempData.I.Clear();
         SuccessPreparationTutorialHelper.InitializeFlags();
         stories = [.. Player.SuccessStory.ShowableStories.OrderBy(story => story.priority).ThenBy(story => story.storyId)];
         bool taught = SuccessPreparationTutorialHelper.IsFinished;

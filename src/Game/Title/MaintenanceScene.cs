@@ -61,11 +61,7 @@ public sealed partial class MaintenanceScene : SceneBase<MaintenanceScene>
         BackToTitle();
     }
 
-    static void BackToTitle()
-    {
-        TempDataManager.ClearAll();
-        TitleScene.ChangeScene();
-    }
+    static void BackToTitle() => TitleScene.ChangeScene();
 
     [GeneratedRegex("<br>", RegexOptions.IgnoreCase)]
     private static partial Regex LineBreak { get; }

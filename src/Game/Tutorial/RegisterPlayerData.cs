@@ -1,4 +1,5 @@
 using Quorvin.Tutorial;
+using R3;
 
 namespace Quorvin.Scene;
 
@@ -10,7 +11,6 @@ public sealed class RegisterPlayerData : Component
     [Layout] readonly ComboBoxLocal locals = null!;
     [Layout] readonly Button confirmButton = null!;
 
-    readonly RegisterPlayerDataConfirmDialog.InputData inputData = new();
     Action? onSuccess;
 
     protected override void OnCreated() => confirmButton.OnOneClick(Confirm);
@@ -30,17 +30,13 @@ public sealed class RegisterPlayerData : Component
     void Confirm()
     {
         if (!schoolName.ValidateText() || !userName.ValidateText()) return;
-        (inputData.userName, inputData.schoolName) = (userName.Name, schoolName.Name);
-        (inputData.schoolSuffix, inputData.schoolSuffixIndex) = (schoolSuffixes.SelectedValue, schoolSuffixes.SelectedIndex);
-        (inputData.localName, inputData.localIndex) = (locals.SelectedValue, locals.SelectedIndex);
-        inputData.OnConfirmButtonClicked = Register;
-        TempDataManager.DialogData.data = inputData;
-        RegisterPlayerDataConfirmDialog.Open();
+        RegisterPlayerDataConfirmDialog.OpenAsObservable(new(userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedValue))
+            .Subscribe(_ => Register());
     }
 
     void Register()
     {
-        NetworkManager.I.Connect(new(new UserUpdateTask(new(inputData.userName, inputData.schoolName, inputData.schoolSuffixIndex, inputData.localIndex)))
+        NetworkManager.I.Connect(new(new UserUpdateTask(new(userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex)))
         {
             OnSuccess = onSuccess,
             OnError = error =>

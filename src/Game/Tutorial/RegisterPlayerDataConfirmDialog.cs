@@ -1,39 +1,19 @@
 namespace Quorvin.Dialog;
 
-/// Shows the names once more before they count.
-public sealed class RegisterPlayerDataConfirmDialog : DialogBase<RegisterPlayerDataConfirmDialog>
+/// Shows the names once more before they count. True when they do.
+public sealed class RegisterPlayerDataConfirmDialog : DialogBase<RegisterPlayerDataConfirmDialog, RegisterPlayerDataConfirmDialog.InputData, bool>
 {
-    public sealed class InputData
-    {
-        public string schoolSuffix = "", localName = "", userName = "", schoolName = "";
-        public int schoolSuffixIndex, localIndex;
-        public Action? OnConfirmButtonClicked;
-
-        public string FullSchoolName => PlayerExtension.SchoolNameWith(schoolName, schoolSuffixIndex);
-    }
+    public sealed record InputData(string UserName, string SchoolName, int SchoolSuffixIndex, string LocalName);
 
     [Layout] readonly Text userNameText = null!, schoolNameText = null!, localNameText = null!;
     [Layout] readonly Button confirmButton = null!, cancelButton = null!;
 
-    InputData? Data;
-
     protected override void OnCreated()
     {
         cancelButton.OnOneClick(Close);
-        confirmButton.OnOneClick(() =>
-        {
-            if (Data == null) return;
-            var send = Data.OnConfirmButtonClicked;
-            Data.OnConfirmButtonClicked = null;
-            send?.Invoke();
-            Close();
-        });
+        confirmButton.OnOneClick(() => Close(true));
     }
 
-    public override void Show()
-    {
-        Data = TempDataManager.DialogData.data as InputData;
-        if (Data == null) return;
-        (userNameText.Value, schoolNameText.Value, localNameText.Value) = (Data.userName, Data.FullSchoolName, Data.localName);
-    }
+    public override void Show(InputData input) => (userNameText.Value, schoolNameText.Value, localNameText.Value) =
+        (input.UserName, PlayerExtension.SchoolNameWith(input.SchoolName, input.SchoolSuffixIndex), input.LocalName);
 }

@@ -16,7 +16,9 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
     public NeoSuccessPlanningCard(LuaObject table)
     {
         this.table = table;
-        (Title, Description) = (table.Get<string>("title"), table.Get<string>("description"));
+        // The player may read another language than when the run began.
+        (Title, Description) = Manager.Master.SuccessPlanningCard.Get(Id) is { } row
+            ? (row.title, row.description) : (table.Get<string>("title"), table.Get<string>("description"));
         (CardGroupOrigin, Rarity, MaxLifetime, ImageId) = (table.Int("cardGroup"), table.Int("rarity"), table.Int("maxLifetime"), table.Int("imageId"));
     }
 

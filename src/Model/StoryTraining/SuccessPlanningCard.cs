@@ -44,7 +44,8 @@ public class SuccessPlanningCard : ISuccessPlanningCard
     /// A card of the special practices. It brings its own effects.
     public SuccessPlanningCard(StoryStartResponse.SpecialDeckCard card, int level, bool supporter)
     {
-        (id, title, cardGroup, rarity, imageId, this.level) = (card.id, card.title, card.cardGroup, card.rarity, card.imageId, level);
+        (id, cardGroup, rarity, imageId, this.level) = (card.id, card.cardGroup, card.rarity, card.imageId, level);
+        title = Manager.Master.SuccessPlanningCard.Get(Manager.Master.Character.Get(id)?.SpecialPracticeCardId ?? 0)?.title ?? card.title;
         (rootCategory, typeCategory) = (supporter ? CardRootCategory.Supporter : CardRootCategory.Story, CardTypeCategory.Special);
         effects = [.. card.effects.Select(effect => new SuccessPlanningCardEffect
         {

@@ -15,7 +15,7 @@ public class RecordTableTests
     [InlineData(1, 16, ".062")]     // half goes to the even side
     [InlineData(3, 16, ".188")]
     [InlineData(5, 16, ".312")]
-    [InlineData(3, 3, "1.00")]
+    [InlineData(3, 3, "1.000")]
     [InlineData(0, 0, ".000")]
     public void Averages(int hits, int atBats, string text) =>
         Assert.Equal(text, new RecordCalculator.Record { Hits = hits, PlateAppearances = atBats }.GetText(ResultLogColumnType.BattingAverage));

@@ -42,6 +42,19 @@ public sealed class AccountWayTests : GameFixture
         game.Until(() => game.Shows<TitleScene>());
     }
 
+    [Theory]
+    [InlineData("deleteAccount", typeof(DeleteAccountScene))]
+    [InlineData("modelChange", typeof(ModelChangeIssueScene))]
+    public void Whoever_changes_their_mind_is_back_in_the_menu(string entry, Type screen)
+    {
+        Open<OtherScene>(() => OtherScene.ChangeScene(new()));
+        Tap(entry);
+        game.Until(() => SceneManager.I.CurrentScene?.GetType() == screen && !SceneManager.I.Requesting);
+        game.Step(40);
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<OtherScene>());
+    }
+
     [Fact]
     public void A_school_moves_away_and_back()
     {

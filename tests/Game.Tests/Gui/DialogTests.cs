@@ -121,13 +121,12 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_opens_before_somebody_waits_and_the_payload_is_there_for_show_alone()
+    public void Nothing_opens_before_somebody_waits()
     {
         var question = NoteDialog.OpenAsObservable("q");
         Assert.Null(DialogManager.FrontDialog);
-        TempDataManager.DialogData.data = "payload";
         question.Subscribe();
-        Assert.Null(TempDataManager.DialogData.data);
+        Assert.NotNull(DialogManager.FrontDialog);
     }
 
     [Fact]

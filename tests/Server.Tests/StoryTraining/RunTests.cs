@@ -110,6 +110,22 @@ public sealed class RunTests : IDisposable
     }
 
     [Fact]
+    public void A_run_goes_on_in_the_language_of_the_player()
+    {
+        Begin();
+        PlayDay();
+        var kept = CryptedStoryStore.LoadBackup<StorySessionData>(Backup)!;
+        kept.responseText = kept.responseText!.Replace("\"title\":\"", "\"title\":\"Former ");
+        CryptedStoryStore.SaveBackup(kept, Backup);
+        GoHomeAfterKill();
+        Answer("SuccessResumeConfirmDialogDescription", "okButton");
+        game.Until(() => game.Shows<SuccessCardScene>());
+        Assert.All(Cards.Hand.Select(card => card?.Title ?? "").Concat(Session.CreateInitialData().SpecialDeckList.Select(card => card.Title)),
+            title => Assert.DoesNotContain("Former", title));
+        Assert.Contains("Former", Session.ResponseData!.specialDeckCards[0].title);
+    }
+
+    [Fact]
     public void A_break_keeps_the_run()
     {
         Begin();

@@ -2,7 +2,7 @@ namespace Quorvin.Scene;
 
 /// The player gives up his school.
 [TipsTag("common")]
-[SceneManifest("DeleteAccount", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.OpaqueWithTips)]
+[SceneManifest("DeleteAccount", LoadingScreenType = LoadingScreen.ScreenType.OpaqueWithTips)]
 public sealed class DeleteAccountScene : SceneBase<DeleteAccountScene>
 {
     [Layout] readonly DeleteAccountView deleteAccountView = null!;

@@ -3,8 +3,8 @@ using Quorvin.Model.Auth;
 
 namespace Quorvin.Scene;
 
-/// Shows whose school is about to come to this device: the <see cref="PretransferResponse"/> in the dialog data.
-public sealed class ModelChangeConfirmDialog : DialogBase<ModelChangeConfirmDialog, int, ModelChangeConfirmDialog.ReturnType>
+/// Shows whose school is about to come to this device.
+public sealed class ModelChangeConfirmDialog : DialogBase<ModelChangeConfirmDialog, PretransferResponse, ModelChangeConfirmDialog.ReturnType>
 {
     public enum ReturnType { Cancel, Do }
 
@@ -19,9 +19,9 @@ public sealed class ModelChangeConfirmDialog : DialogBase<ModelChangeConfirmDial
 
     protected override void OnBackEvent() => Close(ReturnType.Cancel);
 
-    public override void Show()
+    public override void Show(PretransferResponse school)
     {
-        if (TempDataManager.DialogData.data is not PretransferResponse { user: { } user }) return;
+        if (school.user is not { } user) return;
         userNameText.Value = user.fullName;
         userIdText.Value = user.id.ToString(CultureInfo.InvariantCulture);
         rankText.Value = user.youthRank.ToString(CultureInfo.InvariantCulture);

@@ -49,8 +49,7 @@ public sealed class ModelChangeInputViewInput : Component, IModelChangeInputComp
     void DoTransfer(PretransferResponse? model)
     {
         if (model == null) return;
-        TempDataManager.DialogData.data = model;
-        ModelChangeConfirmDialog.OpenAsObservable().Where(answer => answer == ModelChangeConfirmDialog.ReturnType.Do).Subscribe(_ =>
+        ModelChangeConfirmDialog.OpenAsObservable(model).Where(answer => answer == ModelChangeConfirmDialog.ReturnType.Do).Subscribe(_ =>
         {
             var transfer = new TransfersEmailTask { Param = { email = address, password = password } };
             NetworkManager.I.Connect(new(transfer)

@@ -2,21 +2,12 @@ namespace Quorvin.Scene;
 
 /// Prepares the move to another device.
 [TipsTag("common")]
-[SceneManifest("ModelChangeIssue", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.OpaqueWithTips)]
-public sealed class ModelChangeIssueScene : SceneBase<ModelChangeIssueScene, ModelChangeIssueScene.Argument>
+[SceneManifest("ModelChangeIssue", LoadingScreenType = LoadingScreen.ScreenType.OpaqueWithTips)]
+public sealed class ModelChangeIssueScene : SceneBase<ModelChangeIssueScene>
 {
-    public sealed record Argument
-    {
-        public bool fromHelp;
-    }
-
     [Layout] readonly ModelChangeIssueView modelChangeIssueView = null!;
 
-    Argument? argument;
-
-    protected override void SceneStart(Argument? argument) => this.argument = argument;
-
-    public override void SceneBackKeyDelegate() => Leave(BackScene);
+    public override void SceneBackKeyDelegate() => Leave(base.SceneBackKeyDelegate);
 
     bool IsLeaveImmediately() => modelChangeIssueView.CurrentViewMode is not (ModelChangeIssueView.ViewMode.Input or ModelChangeIssueView.ViewMode.CodeAuth);
 
@@ -24,11 +15,5 @@ public sealed class ModelChangeIssueScene : SceneBase<ModelChangeIssueScene, Mod
     {
         if (IsLeaveImmediately()) go();
         else AccountDialogs.AskToLeave("DataTakeoverError", go);
-    }
-
-    void BackScene()
-    {
-        if (argument is { fromHelp: true }) OtherScene.ChangeScene(new());
-        else base.SceneBackKeyDelegate();
     }
 }

@@ -23,6 +23,8 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     /// The server says that she is needed as a favourite.
     static readonly List<int> HandlingErrorCodes = [110000];
 
+    static readonly PerWorld<ICharacter?> LastChanged = new(() => null);
+
     readonly HashSet<TabMode> filled = [];
 
     [Layout] readonly CommonBackButton commonBackButton = null!;
@@ -54,6 +56,9 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     ICharacter character = null!;
     DisplayMode mode;
     bool isShowPitcherStatus;
+
+    /// Whom the list behind has to show anew. It forgets her then.
+    public static ICharacter? ChangedCard { get => LastChanged.Value; set => LastChanged.Value = value; }
 
     Model.Master.Character Picture => character.SkinCharacter ?? character.CharacterMaster!;
 
@@ -180,10 +185,9 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
 
     void Changes(Observable<bool> question) => question.Where(done => done).Subscribe(_ => Changed());
 
-    // The list behind looks there for whom it has to show anew.
     void Changed()
     {
         ShowButtons();
-        TempDataManager.CharacterDetailData.character = character;
+        ChangedCard = character;
     }
 }

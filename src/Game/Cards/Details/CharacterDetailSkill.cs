@@ -57,7 +57,7 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
         aboutText.Value = character.ProfileMaster?.description ?? "";
         about.Active = !pitches && !material && aboutText.Value != "";
         harmonyButton.Object.Active = character.Rarity == RarityEnum.UR && character.CharacterTacticArt != null;
-        harmonyTitle.Value = character.CharacterTacticArt?.title ?? "";
+        harmonyTitle.Value = character.CharacterTacticArt?.TitleOn(character) ?? "";
         masteryButton.Object.Active = Mastery != null;
         masteryTitle.Value = Mastery?.title ?? "";
     }

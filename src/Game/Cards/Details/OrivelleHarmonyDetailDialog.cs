@@ -11,5 +11,5 @@ public sealed class OrivelleHarmonyDetailDialog : DialogBase<OrivelleHarmonyDeta
     protected override void OnBackEvent() => Close(false);
 
     public override void Show(ICharacter character) =>
-        (titleText.Value, descriptionText.Value) = (character.CharacterTacticArt?.title ?? "", character.CharacterTacticArt?.description ?? "");
+        (titleText.Value, descriptionText.Value) = (character.CharacterTacticArt?.TitleOn(character) ?? "", character.CharacterTacticArt?.description ?? "");
 }

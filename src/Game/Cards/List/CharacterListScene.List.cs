@@ -92,14 +92,14 @@ public sealed partial class CharacterListScene
     /// The details of a card have locked it or let it free.
     void TakeOverFavourite()
     {
-        if (TempDataManager.CharacterDetailData.character is not { } changed) return;
+        if (CharacterDetailDialog.ChangedCard is not { } changed) return;
         if (gridViewController.FindCharacterListStatus(changed.Id)?.Chara is { } shown && IsOpen(shown))
         {
             shown.favorite = changed.Favorite;
             lockModeFooter.UpdateFavoriteState(changed.Id, changed.Favorite);
             CurrentFooter.OnUpdateLockFlag();
         }
-        TempDataManager.CharacterDetailData.Clear();
+        CharacterDetailDialog.ChangedCard = null;
     }
 
     /// Whoever has a place in the team can only be looked at or locked.

@@ -32,6 +32,8 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         [CharacterListViewMode.LevelupCharacterSelect] = "CharaLevelupCharacterSelectTitle",
     };
 
+    static readonly PerWorld<CharacterListViewMode> Wanted = new(() => default);
+
     readonly Dictionary<CharacterListViewMode, CharacterListViewFooter> characterListViewFooters = [];
     Argument arg = new();
     CharacterListViewMode viewmode;
@@ -48,6 +50,9 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     [Layout] readonly LevelupCharacterSelectModeFooter levelupModeFooter = null!;
     [Layout] readonly Button materialButton = null!, turnButton = null!;
     [Layout] readonly AddCharacterCapacityButton addCharacterCapacityButton = null!;
+
+    /// For a screen on top of this one: what is shown when it is seen again.
+    public static CharacterListViewMode WantedMode { get => Wanted.Value; set => Wanted.Value = value; }
 
     public Argument GetArg => arg;
 
@@ -88,7 +93,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     protected override void SceneStart(Argument? argument)
     {
         arg = argument ?? new();
-        viewmode = TempDataManager.CharacterListData.viewMode = arg.mode = Known(arg.mode);
+        viewmode = WantedMode = arg.mode = Known(arg.mode);
         listModeFooter.TargetCharacterId = arg.selectedCharacterId;
         if (viewmode == CharacterListViewMode.Default) LevelupSetupView.ClearSelectTab();
         EveryFrame(TakeOverFavourite);
@@ -127,7 +132,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     {
         nextMode = Known(nextMode);
         CurrentFooter.OnModeExit();
-        viewmode = TempDataManager.CharacterListData.viewMode = nextMode;
+        viewmode = WantedMode = nextMode;
         gridViewController.ClearAllTargetObject();
         CurrentFooter.OnModeEnter();
         if (isRefresh) RefreshCharacterList();
@@ -158,8 +163,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     public override void Unmask()
     {
         RefreshCards();
-        var wanted = TempDataManager.CharacterListData.viewMode;
-        if (wanted != viewmode) SetViewMode(wanted, false);
+        if (WantedMode != viewmode) SetViewMode(WantedMode, false);
         base.Unmask();
     }
 

@@ -27,7 +27,7 @@ public sealed class SellModeFooter : CharacterSelectFooter
     /// Who has become a favourite in her details stays.
     public override void OnUpdateLockFlag()
     {
-        if (TempDataManager.CharacterDetailData.character is { } changed) selector.RemoveSelectedItem(changed.Id);
+        if (CharacterDetailDialog.ChangedCard is { } changed) selector.RemoveSelectedItem(changed.Id);
         base.OnUpdateLockFlag();
     }
 

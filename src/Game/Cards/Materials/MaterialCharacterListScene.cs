@@ -125,7 +125,7 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
     /// The list of members lies below.
     public static void ReturnTo(CharacterListViewMode mode)
     {
-        TempDataManager.CharacterListData.viewMode = mode;
+        CharacterListScene.WantedMode = mode;
         SceneManager.I.ChangePrevious();
     }
 }

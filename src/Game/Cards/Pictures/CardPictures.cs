@@ -20,7 +20,4 @@ public static class CardPictures
             return new Picture($"card {card.id}", new(seen.Width, seen.Height),
                 (width, height) => CardPainter.Draw(look, part, seen, width, height), late: true);
         });
-
-    /// For a new screen: lets go of cards that have not been seen for long.
-    public static void Tidy() => pictures.Tidy();
 }

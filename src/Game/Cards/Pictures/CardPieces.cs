@@ -55,9 +55,6 @@ static class CardPieces
 
     static SKImage? Keep(string name, Func<SKImage?> draw) => pictures.Get(name, _ => new(draw)).Value;
 
-    /// For a new screen: lets go of what no card has needed for long.
-    public static void Tidy() => pictures.Tidy();
-
     // Not the pictures of the screens, which still need the pixels that are let go of here.
     static Picture? Read(string path) => ContentFiles.Read($"art/ui/{path}.svg") is { } file ? Picture.From($"{path}.svg", file) : null;
 

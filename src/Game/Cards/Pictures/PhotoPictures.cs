@@ -20,9 +20,6 @@ public static class PhotoPictures
         ? null
         : new($"photo {profile}", new(Window.Width, Window.Height), (width, height) => Paint(profile, scene, width, height), late: true));
 
-    /// For a new screen: lets go of pictures that have not been seen for long.
-    public static void Tidy() => pictures.Tidy();
-
     static SKImage Paint(int profile, PhotoScene scene, int width, int height) => Pixels.Paint(width, height, canvas =>
     {
         // Two girls at one place see different sides of it.

@@ -28,7 +28,4 @@ public static class TrainingPictures
         Log.WarningOnce($"there is no picture {name}");
         return scenes.Value.First(scene => scene.Name.StartsWith(family, StringComparison.Ordinal));
     }
-
-    /// For a new screen: lets go of pictures that have not been seen for long.
-    public static void Tidy() => pictures.Tidy();
 }

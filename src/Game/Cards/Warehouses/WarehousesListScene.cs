@@ -77,13 +77,13 @@ public sealed class WarehousesListScene : SceneBase<WarehousesListScene>
     /// The details of a card have locked it or let it free.
     void TakeOverChange()
     {
-        if (TempDataManager.CharacterDetailData.character is not { } changed) return;
+        if (CharacterDetailDialog.ChangedCard is not { } changed) return;
         if (gridViewController.FindCharacterListStatus(changed.Id) != null)
         {
             lockFooter.UpdateFavoriteState(changed.Id, changed.Favorite);
             currentFooter.OnUpdateLockFlag();
         }
-        TempDataManager.CharacterDetailData.Clear();
+        CharacterDetailDialog.ChangedCard = null;
     }
 
     public override void SceneBackKeyDelegate() => WarehousesTopScene.ChangeScene();

@@ -113,7 +113,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         result = BattingResult.Of(point, _ballController.BallPoint, left);
         missed = left > BattingResult.EarliestSwing ? "BattingEarly" : left < 0 ? "BattingLate" : "BattingMissed";
         if (result.Value.Result == BattingResult.Kind.Missed) return;
-        AudioManager.I.PlaySe("se_181");
+        AudioManager.I.PlaySe(result.Value.Result == BattingResult.Kind.Foul ? "se_325" : "se_181");
         _ballController.Hide();
     }
 
@@ -169,6 +169,7 @@ public sealed class BattingCenterView : MiniGameViewBase
             AudioManager.I.PlaySe("se_042");
             Run(Flash(Sign));
         }
+        if (hit.Result == BattingResult.Kind.Foul) AudioManager.I.PlaySe("se_345");
         ShowHomeRuns();
         cheers.Active = isHomeRun;
         yield return Say($"Batting{hit.Result}");

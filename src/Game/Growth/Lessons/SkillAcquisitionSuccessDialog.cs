@@ -73,7 +73,7 @@ public sealed class SkillAcquisitionSuccessDialog : DialogBase<SkillAcquisitionS
     /// What the preparation of the story begins with.
     void Remember(UserSuccessStory story)
     {
-        var data = TempDataManager.SuccessDeckAutoCompositionData;
+        var data = SuccessDeckAutoCompositionTempData.I;
         data.doSuccessDeckAutoComposition = autoDeckComposition.IsOn;
         data.selectedSuccessPointExchange = Master.SuccessPointExchange.GetByStoryId(story.storyId).FirstOrDefault(row => row.skillId == argument.Skill.id);
         (data.selectedCharacter, data.selectedSkill) = (argument.TargetCharacter, argument.Skill);

@@ -97,7 +97,6 @@ public static class DialogManager
     {
         Log.Info($"Dialog {dialog.GetType().Name}");
         dialog.Show();
-        TempDataManager.DialogData.Clear();
     }
 
     static void Discard(DialogBase dialog)

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Card;
 using Quorvin.Characters;
 using R3;
 
@@ -241,11 +240,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
     {
         Layouts.Tidy();
         Picture.Tidy();
-        CharacterStudio.Game.Tidy();
-        CardPictures.Tidy();
-        CardPieces.Tidy();
-        TrainingPictures.Tidy();
-        PhotoPictures.Tidy();
+        Cache.TidyAll();
     }
 
     // Whatever fails on the way, the change goes on: halfway there would be two screens, or no way back.

@@ -24,7 +24,7 @@ public sealed class MatchConfirmationMember : Component
         if (card == null) return;
         (card.awakedCount, card.condition) = (member.awakedCount, member.condition);
         if (member.Character is { } shown) (card.skinCharacterId, card.uniform, card.isHallOfFame) = (shown.skinCharacterId, shown.uniform, shown.isHallOfFame);
-        nameText.Value = card.ProfileMaster?.FullName ?? "";
+        nameText.Value = card.ProfileMaster?.StackedName ?? "";
         characterListItem.SetCharacter(card, skinOn: true);
         characterListItem.SetPositionActive(false);
     }

@@ -3,7 +3,7 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Scripts.GameScripts.Scene.Match.Result;
 
-/// What a record says in each column, in the forms that baseball gives its figures: .333, 1.00, 2 1/3.
+/// What a record says in each column, in the forms that baseball gives its figures: .333, 1.000, 2 1/3.
 public static class RecordColumns
 {
     public static string GetText(this RecordCalculator.Record record, ResultLogColumnType column)
@@ -12,10 +12,10 @@ public static class RecordColumns
         return column switch
         {
             ResultLogColumnType.InningsPitched => FormatInningPitched(record),
-            ResultLogColumnType.BattingAverage => value == 1 ? "1.00" : Math.Round(value, 3).ToString(".000", CultureInfo.InvariantCulture),
-            ResultLogColumnType.Era => double.IsFinite(value)
+            ResultLogColumnType.BattingAverage or ResultLogColumnType.Ops => Math.Round(value, 3).ToString(".000", CultureInfo.InvariantCulture),
+            ResultLogColumnType.Era or ResultLogColumnType.Rc => double.IsFinite(value)
                 ? Math.Round(value, 2, MidpointRounding.AwayFromZero).ToString("F2", CultureInfo.InvariantCulture) : "-",
-            _ => Math.Round(value, 2, MidpointRounding.AwayFromZero).ToString(CultureInfo.InvariantCulture),
+            _ => value.ToString(CultureInfo.InvariantCulture),
         };
     }
 

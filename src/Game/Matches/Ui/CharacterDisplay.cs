@@ -51,11 +51,10 @@ public class CharacterDisplay : Component
         });
         Watch(() => skillDetailView.Object.Active, open => skillInfoButton.SetState(!open));
         switchViewButton.OnOneClick(SwitchRealTimeDisplay);
-        orivelleHarmonyButton.OnOneClick(() => ShowAbility(CharacterModel.PlayerCharacter?.CharacterTacticArt, art => (art.title, art.description)));
-        tideBreakButton.OnOneClick(() => ShowAbility(CharacterModel.PlayerCharacter?.CharacterTideBreak,
-            tideBreak => (tideBreak.title, tideBreak.description)));
-        pitcherMasteryButton.OnOneClick(() => ShowAbility(CharacterModel.PlayerCharacter?.CharacterPitcherMastery,
-            mastery => Master.Skill.Get(mastery.skillId) is { } skill ? (skill.title, skill.description) : ("", "")));
+        orivelleHarmonyButton.OnOneClick(() => ShowAbility(card => card.CharacterTacticArt, (art, card) => (art.TitleOn(card), art.description)));
+        tideBreakButton.OnOneClick(() => ShowAbility(card => card.CharacterTideBreak, (tideBreak, card) => (tideBreak.TitleOn(card), tideBreak.description)));
+        pitcherMasteryButton.OnOneClick(() => ShowAbility(card => card.CharacterPitcherMastery,
+            (mastery, _) => Master.Skill.Get(mastery.skillId) is { } skill ? (skill.title, skill.description) : ("", "")));
     }
 
     /// Nobody is to come to bat before her picture has been drawn.
@@ -142,11 +141,11 @@ public class CharacterDisplay : Component
         skillDetailView.Show(CharacterModel.CurrentTriggeredSkills);
     }
 
-    void ShowAbility<T>(T? ability, Func<T, (string Title, string Description)> words) where T : class
+    void ShowAbility<T>(Func<ICharacter, T?> find, Func<T, ICharacter, (string Title, string Description)> words) where T : class
     {
-        if (ability == null) return;
+        if (CharacterModel.PlayerCharacter is not { } card || find(card) is not { } ability) return;
         skillDetailView.Close();
-        var (title, description) = words(ability);
+        var (title, description) = words(ability, card);
         abilityDetailView.Toggle(ability, title, description);
     }
 

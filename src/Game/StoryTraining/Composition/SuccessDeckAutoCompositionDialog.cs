@@ -37,7 +37,7 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
             {
                 if (!made) return;
                 if (compose != null) compose();
-                else if (Player.SuccessStory.GetStory(TempDataManager.SuccessDeckAutoCompositionData.selectedSuccessPointExchange!.storyId) is { } chosen)
+                else if (Player.SuccessStory.GetStory(SuccessDeckAutoCompositionTempData.I.selectedSuccessPointExchange!.storyId) is { } chosen)
                 {
                     SuccessManager.I.SetSelectedStoryToSuccessManager(chosen);
                     SuccessPreparationScene.TransitionToSuccessOrderCompositionScene(chosen.storyId, new() { story = chosen });
@@ -123,7 +123,7 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
 
     void Submit()
     {
-        var data = TempDataManager.SuccessDeckAutoCompositionData;
+        var data = SuccessDeckAutoCompositionTempData.I;
         data.Clear();
         (data.selectedCharacter, data.selectedSkill, data.selectedSuccessPointExchange) = (argument.Character, skill!.Skill, ExchangeOf(story!));
         data.moonComposition = story!.Story.recommendElements.HasFlag(UserSuccessStory.ElementBitRecommend.Moon);

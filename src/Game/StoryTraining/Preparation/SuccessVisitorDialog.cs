@@ -119,7 +119,7 @@ public sealed class SuccessVisitorDialog : DialogBase<SuccessVisitorDialog, Unit
 
     void Submit()
     {
-        var data = TempDataManager.SuccessDeckAutoCompositionData;
+        var data = SuccessDeckAutoCompositionTempData.I;
         data.Clear();
         (data.selectedSkill, data.selectedSuccessPointExchange, data.isPracticeParticipantSkill) = (skill!.Skill, Price(), true);
         SuccessManager.I.SetSelectedStoryToSuccessManager(story!.Story);

@@ -6,7 +6,6 @@ namespace Quorvin.LocalServer;
 /// What a training run begins with: the cards that come together, who comes by, and the rules by which it is played.
 public static class TrainingStart
 {
-    const int SpecialCards = 600; // their id ends with colour and rarity
     const int MatesSeen = 3;
 
     /// <param name="members">The cards of the girls in the line-up.</param>
@@ -52,7 +51,7 @@ public static class TrainingStart
     static StoryStartResponse.SpecialDeckCard SpecialCard(int girl)
     {
         var card = Master.Character.Get(girl) ?? throw new ArgumentException($"There is no card {girl}", nameof(girl));
-        var pattern = TrainingRules.Card(SpecialCards + (card.element + 1) * 10 + card.rarity);
+        var pattern = TrainingRules.Card(card.SpecialPracticeCardId);
         return new() { id = girl, imageId = girl, title = pattern.title, cardGroup = pattern.cardGroup, rarity = card.rarity, effects = [.. pattern.effects] };
     }
 

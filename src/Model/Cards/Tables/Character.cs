@@ -7,6 +7,8 @@ public class Character : MasterRecord
     /// A card that raises the limits of others.
     const int LimitBreakMaterial = 4;
 
+    const int FirstSpecialPracticeCard = 600;
+
     public int groupId;
     public int imageId;
     public int backgroundImageId;
@@ -44,6 +46,9 @@ public class Character : MasterRecord
     public RarityEnum BaseRarity => (Group.MinBy(card => card.rarity) ?? this).Rarity;
 
     public Enum.Element Element => IntToElement(element);
+
+    /// What she plays in special practices, by her colour and rarity.
+    public int SpecialPracticeCardId => FirstSpecialPracticeCard + (element + 1) * 10 + rarity;
 
     public CharacterPotential? CharacterPotentialMaster => Manager.Master.CharacterPotential.Get(potentialId);
     public CharacterFielderStatus? CharacterFielderStatusMaster => Manager.Master.CharacterFielderStatus.Get(fielderStatusId);

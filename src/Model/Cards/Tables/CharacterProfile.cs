@@ -29,6 +29,7 @@ public class CharacterProfile : MasterRecord
     public int groupId; // profiles of one group are the same girl; 0 for none
 
     public string FullName => Localize.I.Format("CharacterFullName", lastName, firstName); // each language has its own order
+    public string StackedName => Localize.I.Format("CharacterStackedName", lastName, firstName); // long ones on two lines, so that all are equally large
     public string CardName => Localize.I.Format("CharacterCardName", lastName, firstName); // a card has no room for long ones
     public string EnglishFullName => $"{englishLastName} {englishFirstName}";
     public int SchoolGradeAndClass => schoolGrade * 10 + schoolClass;

@@ -8,6 +8,9 @@ public class CharacterTacticArt : MasterRecord
     public string description = "";
     public bool animationExists;
     public int bgmId;
+
+    /// The names are those of the club's own girls.
+    public string TitleOn(ICharacter card) => card.Uniform == null ? title : Localize.I.Get("MatchBenchTacticArt");
 }
 
 public class MasterCharacterTacticArtController : Table<CharacterTacticArt>

@@ -9,6 +9,9 @@ public class CharacterTideBreak : MasterRecord
     public string description = "";
     public int imageId;
     public int bgmId;
+
+    /// The names are those of the club's own girls.
+    public string TitleOn(ICharacter card) => card.Uniform == null ? title : Localize.I.Get("MatchBenchTideBreak");
 }
 
 public class MasterCharacterTideBreakController : Table<CharacterTideBreak>

@@ -16,7 +16,8 @@ public sealed class BonusDetailView : Component
     {
         thumbnail.Set(bonus);
         title.Value = bonus.rank > 0 ? bonus.Title : Localize.I.Get($"TeamSkillBonus{bonus.BonusType}");
-        effectDescription.Value = bonus.EffectDescription;
+        effectDescription.Value = baseRank < TeamSkillOracle.BonusStartRank
+            ? Localize.I.Format("LineUpBonusesAhead", TeamSkillOracle.BonusStartRank) : bonus.EffectDescription;
         levelStars.Value = TeamSkillOracle.LevelOf(bonus.rank);
         levelStars.Count = TeamSkillOracle.LevelOf(baseRank);
         if (bonus.rank == 0) next.Show(Localize.I.Get($"OrderFormationTeamSkillDetail{bonus.BonusType}ZeroRank"), null);

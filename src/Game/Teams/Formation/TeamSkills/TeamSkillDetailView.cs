@@ -13,8 +13,7 @@ public sealed class TeamSkillDetailView : Component, IOrderFormationView
     /// In the order of the bonuses: four for offence, four for defence.
     [Layout] readonly List<BonusIcon> icons = [];
 
-    [Layout] readonly SceneObject bonuses = null!, lockMask = null!;
-    [Layout] readonly Text lockText = null!, evaluation = null!;
+    [Layout] readonly Text evaluation = null!;
     [Layout] readonly Button closeButton = null!, infoButton = null!;
 
     BonusIcon? shown;
@@ -34,9 +33,6 @@ public sealed class TeamSkillDetailView : Component, IOrderFormationView
         var earned = this.Draft.EditingStrength.Skill;
         baseRankView.Show(earned.RankBonus);
         evaluation.Value = $"{earned.GradePoint}";
-        (bonuses.Active, lockMask.Active) = (!earned.BonusLock, earned.BonusLock);
-        lockText.Value = Localize.I.Format("LineUpBonusesAhead", TeamSkillOracle.BonusStartRank);
-        if (earned.BonusLock) return;
         foreach (var (icon, bonus) in icons.Zip(earned.Bonuses)) icon.Show(bonus);
         Show(shown ?? icons[0]);
     }
