@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The sheet of the day: today's reward, tomorrow's, and that for coming so often. It tells of them by itself; each tap leads on.
+/// The sheet of the day: today's reward, tomorrow's, and that for coming so often. It tells of them by itself; a tap leads to what else there is today.
 public sealed class NomalLoginBonusView : Component
 {
     enum Sequence { Today, Tomorrow, Total, Finish }
@@ -23,7 +23,7 @@ public sealed class NomalLoginBonusView : Component
     protected override void OnCreated() => touchArea.OnOneClick(() =>
     {
         AudioManager.I.PlaySe("se_006");
-        if (!IsFinished) Enter(sequence + 1);
+        if (!IsFinished) Enter(sequence < Sequence.Total ? Sequence.Total : Sequence.Finish);
     });
 
     public void Initialize(LoginBonus bonus)

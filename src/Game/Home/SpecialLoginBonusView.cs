@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene;
 
-/// A stamp card beside the daily sheet. It opens and names the reward by itself; each tap leads on.
+/// A stamp card beside the daily sheet. It opens and names the reward by itself; a tap shows it all at once, the next leads on.
 public sealed class SpecialLoginBonusView : Component
 {
     enum Sequence { Start, Stamp, Dialog, Finish }
@@ -27,7 +27,7 @@ public sealed class SpecialLoginBonusView : Component
     {
         AudioManager.I.PlaySe("se_006");
         if (sequence == Sequence.Start) Get<Animator>()!.Play(OpeningState, 1);
-        if (!IsFinished) Enter(sequence + 1);
+        if (!IsFinished) Enter(sequence < Sequence.Dialog ? Sequence.Dialog : Sequence.Finish);
     });
 
     /// <param name="person">Who is glad that the player has come.</param>
@@ -74,11 +74,8 @@ public sealed class SpecialLoginBonusView : Component
     void Enter(Sequence next)
     {
         sequence = next;
-        if (next == Sequence.Stamp)
-        {
-            today?.Stamped = true;
-            LeadOnAfter(StampTime);
-        }
+        if (next >= Sequence.Stamp) today?.Stamped = true;
+        if (next == Sequence.Stamp) LeadOnAfter(StampTime);
         dialog.Active = next == Sequence.Dialog && dialogMessage.Value != "";
     }
 

@@ -1,5 +1,4 @@
 using Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
-using R3;
 
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
@@ -32,7 +31,7 @@ public sealed class TrustRankUpLevelUpDialog : DialogBase<TrustRankUpLevelUpDial
 
     public override void Load()
     {
-        okButton.OnOneClick(() => TrustRankUpLevelUpConfirmDialog.OpenAsObservable(argument).Where(grown => grown).Subscribe(_ => Close(true)));
+        okButton.OnOneClick(Grow);
         closeButton.OnOneClick(OnBackEvent);
     }
 
@@ -51,5 +50,11 @@ public sealed class TrustRankUpLevelUpDialog : DialogBase<TrustRankUpLevelUpDial
         if (ahead) price.Show(argument.TotalRequirements, offered ? Player.CharacterProfiles.GetOrCreateByProfileId(argument.ProfileId).trustPoint : null);
         okButton.Object.Active = offered;
         okButton.Interactable = argument.TotalRequirements.IsValid(argument.ProfileId);
+    }
+
+    void Grow()
+    {
+        var step = Master.TrustGrowthCurve.GetTrustGrowthCurve(argument.ProfileId, argument.GrowthTo.Rank, argument.GrowthTo.Level)!;
+        NetworkManager.I.Connect(new(new TrustGrowTask(argument.ProfileId, step.id, argument.IsRankUp)) { OnSuccess = () => Close(true) });
     }
 }
