@@ -10,7 +10,7 @@ public class AssetServerTests
     {
         using var game = TestGame.Ready();
         bool done = false;
-        AssetBundleManager.DownloadManifest(() => AssetBundleManager.DownloadMasterData(() => done = true, Fail, null, false, null), Fail);
+        AssetBundleManager.DownloadManifest(() => AssetBundleManager.DownloadMasterData(() => done = true, Fail), Fail);
         game.Until(() => done);
         Assert.Contains("master/master_all.bndl", AssetFileUtil.GetSavedAssetFiles());
         Assert.Equal("Opposite-Field Hit", Master.Skill.Get(10011)!.title);

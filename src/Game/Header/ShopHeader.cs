@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quorvin.GUI;
 
 /// What the player can spend, and how many players the club still takes.
@@ -15,20 +13,15 @@ public sealed class ShopHeader : Component
     /// Keeps the old number of gems until those that still fly have arrived.
     public bool IsGetAfterAnimation { get; set; }
 
-    /// Lets gems or their pieces fly here, and then goes on. When there are both, the pieces fly.
-    public void Receive(IReadOnlyCollection<GiftableReward> rewards, Vector2 from, Action then)
+    /// Lets gems or their pieces fly here from the middle, where the player has just seen them. When there are both, the pieces fly.
+    public void Receive(IReadOnlyCollection<GiftableReward> rewards)
     {
-        IsGetAfterAnimation = true;
         var canvas = SceneManager.I.CurrentScene!.Canvas.Object;
-        if (rewards.Any(reward => reward.IsStarPiece())) starAnimations.StarDustGet(canvas, from, Land);
-        else if (rewards.Any(reward => reward.IsStar())) starAnimations.StarGet(canvas, from, Land, true);
+        if (rewards.Any(reward => reward.IsStarPiece())) starAnimations.StarDustGet(canvas, Land);
+        else if (rewards.Any(reward => reward.IsStar())) starAnimations.StarGet(canvas, Land);
         else Land();
 
-        void Land()
-        {
-            IsGetAfterAnimation = false;
-            then();
-        }
+        void Land() => IsGetAfterAnimation = false;
     }
 
     protected override void OnCreated()

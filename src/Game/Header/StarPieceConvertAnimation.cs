@@ -8,20 +8,20 @@ public sealed class StarPieceConvertAnimation : Component
     [Layout] readonly StarGetAnimation starCompAnimation = null!;
 
     /// Calls back at once when there is nothing to turn, and also when the server refuses.
-    public void Play(SceneObject parent, Action? callback, Vector2 headerStar)
+    public void Play(SceneObject parent, Action callback, Vector2 headerStar)
     {
         if (Player.User.User is not { } user || user.starPiece < SharedConstants.I.user.starPieceExchaneRate)
         {
-            callback?.Invoke();
+            callback();
             return;
         }
         NetworkManager.I.Connect(new TaskListInfo(new StarPiecesConvertTask())
         {
-            OnSuccess = () => starCompAnimation.Play(parent, callback, null, headerStar, true),
+            OnSuccess = () => starCompAnimation.Play(parent, headerStar, callback),
             OnError = error =>
             {
                 DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage);
-                callback?.Invoke();
+                callback();
             },
         });
     }

@@ -94,8 +94,8 @@ public sealed partial class MyPageScene
     /// The counter keeps its old number until the new gems have arrived.
     void ExchangeStarPieces()
     {
-        starHeader.IsGetAfterAnimation = touchPrevent.Active = true;
-        starAnimations.StarPieceConvert(Canvas.Object, () => starHeader.IsGetAfterAnimation = touchPrevent.Active = false);
+        starHeader.IsGetAfterAnimation = true;
+        starAnimations.StarPieceConvert(Canvas.Object, () => starHeader.IsGetAfterAnimation = false);
     }
 
     /// While a screen that home has opened covers it. Other screens may follow that one before home comes back.

@@ -107,7 +107,6 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
         situationImageView.ShowControls(!isHide);
         touchPrevent.Active = true;
         yield return animator.WaitFor(isHide ? UIStateNameOut : UIStateNameIn, EnoughOfTheSlide);
-        // What follows may hold the screen itself.
         touchPrevent.Active = false;
         callback();
     }

@@ -52,7 +52,7 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
         _ => AnnouncementCategory.Unknown,
     };
 
-    protected override void OnCreated() => marksAsReadButton.OnOneClick(AskToMarkAll);
+    protected override void OnCreated() => marksAsReadButton.OnOneClick(MarkAll);
 
     protected override void SceneStart(Argument? argument)
     {
@@ -113,10 +113,10 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
 
     void UpdateMarkButton() => marksAsReadButton.Interactable = Ids.Except(Announcement.GetAnnouncementReadIds()).Any();
 
-    void AskToMarkAll() => MarkAllQuestion.Ask(() =>
+    void MarkAll()
     {
         Announcement.MarksAsReadAllAnnouncement(Ids);
         UpdateMarkButton();
         announcementList.UpdateReadMarks();
-    });
+    }
 }

@@ -10,7 +10,7 @@ public static class SceneUtility
         var path = new ViewPath(viewPath, isCurrentTitle);
         if (Places.Find(path.Place) is not { } place) MyPageScene.ChangeScene();
         else if (ClosedPlace.Find(place) is { } closed)
-            closed.Tell(words => PassingNote.Show(DialogManager.FrontDialog?.Object ?? SceneManager.I.CurrentScene!.Canvas.Object, words, "InfoToast"));
+            closed.Tell(words => PassingNote.Show(words, "InfoToast"));
         else place.Go(path);
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Quorvin.Scene.Gift;
 
 namespace Quorvin.Scene;
@@ -16,13 +15,12 @@ public sealed class GiftItem : Component
     [Layout] readonly SceneObject expiry = null!;
     [Layout] readonly Button receiveButton = null!;
 
-    /// Is told the place on the screen from where gems fly.
-    public Action<Model.Gift, Vector2>? ReceiveButtonDelegate { get; set; }
+    public Action<Model.Gift>? ReceiveButtonDelegate { get; set; }
 
     protected override void OnCreated()
     {
         icon.RegisterItemDetailPopup();
-        receiveButton.OnOneClick(() => ReceiveButtonDelegate?.Invoke(gift, icon.Rect.ScreenCentre()));
+        receiveButton.OnOneClick(() => ReceiveButtonDelegate?.Invoke(gift));
     }
 
     public void Set(Model.Gift gift, GiftItemType type)

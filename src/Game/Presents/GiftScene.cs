@@ -45,7 +45,6 @@ public sealed class GiftScene : SceneBase<GiftScene>
 
     public override void SceneBackKeyDelegate()
     {
-        if (commonHeader.StarCoinWithChacterCapacity.IsGetAfterAnimation) return;
         if (currentComponent == historyView) SetViewMode(ViewMode.UnReceived);
         else base.SceneBackKeyDelegate();
     }

@@ -1,18 +1,17 @@
 using System.Collections;
-using System.Numerics;
 using Quorvin.Dirarorev.Data;
 using R3;
 
 namespace Quorvin.Scene;
 
-/// One request, then what came of it: photos are unwrapped, gems fly, new girls say hello, and the result names what found no room.
+/// One request, then what came of it: photos are unwrapped, new girls say hello, the sum is shown, and what found no room is named.
 public sealed partial class GiftViewUnreceived
 {
     const float BetweenMeetings = 1;
 
-    void Receive(List<Model.Gift> gifts, Vector2 from)
+    void Receive(List<Model.Gift> gifts)
     {
-        if (gifts.Exists(gift => gift.MaxLimitDate < TimeManager.Now))
+        if (gifts.TrueForAll(gift => gift.MaxLimitDate < TimeManager.Now))
         {
             AudioManager.I.PlaySe("se_005");
             DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("GiftExpiredItemNotice"), Enter);
@@ -21,7 +20,7 @@ public sealed partial class GiftViewUnreceived
         Counters.IsGetAfterAnimation = true;
         NetworkManager.I.Connect(new(new GiftReceiveNotifyTask(gifts.Select(gift => gift.id)))
         {
-            OnSuccess = () => Run(Present(Player.GiftReceiveNotifyResponse.Data!, from)),
+            OnSuccess = () => Run(Present(Player.GiftReceiveNotifyResponse.Data!)),
             OnError = error =>
             {
                 Counters.IsGetAfterAnimation = false;
@@ -30,23 +29,28 @@ public sealed partial class GiftViewUnreceived
         });
     }
 
-    // What happens by itself lies under a cover. Photos, stories and questions want to be tapped.
-    IEnumerator Present(PlayerGiftReceiveNotifyResponse response, Vector2 from)
+    IEnumerator Present(PlayerGiftReceiveNotifyResponse response)
     {
         var photos = Player.MemorialPhoto.GetPhotosWithDiffAmount(response.memorialPhotos);
         var meetings = Take(response);
         if (photos.Count > 0) yield return LootBoxConversionDialog.Ask(photos);
-        // The photos have just been seen.
-        List<GiftableReward> received = [.. (response.receivedGifts ?? []).Select(gift => new GiftableReward(gift))
-            .Where(gift => !GiftableTypeHelper.IsMemorialPhoto(gift.giftableType))];
-        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
-        {
-            bool arrived = false;
-            Counters.Receive(received, from, () => arrived = true);
-            while (!arrived) yield return null;
-        }
         if (meetings.Count > 0) yield return Meet(meetings);
-        ShowResultDialog(received, response);
+        // The photos have just been seen.
+        var received = (response.receivedGifts ?? []).FindAll(gift => !GiftableTypeHelper.IsMemorialPhoto(gift.giftableType));
+        var left = response.unreceivedGifts ?? [];
+        bool girlsLeft = left.Exists(gift => GiftableTypeHelper.IsCharacter(gift.giftableType));
+        GiftableReward[] rewards = [.. received.Select(gift => new GiftableReward(gift))];
+        if (rewards.Length > 0)
+        {
+            var dialog = MissionRewardDialog.Open(rewards)!;
+            // The box may have been emptied unread, so the senders' words come along.
+            dialog.Quote(left.Count > 0 && !girlsLeft ? [Localize.I.Get("GiftErrorMessageBulkItemCapacity")] : received.Select(gift => gift.description));
+            while (DialogManager.FrontDialog == dialog) yield return null;
+        }
+        Counters.Receive(rewards);
+        if (girlsLeft) CharacterCapacityWarningDialog.Open(new() { Words = Localize.I.Get(rewards.Length > 0 ? "GiftSomeGirlsLeft" : "GiftGirlLeft") });
+        else if (left.Count > 0 && rewards.Length == 0)
+            DialogUtil.showOkDialog(Localize.I.Get("GiftReceivedResult"), Localize.I.Get("GiftErrorMessageItemCapacity"));
     }
 
     /// Puts everything among the player's things. Returns the first meetings with new girls.
@@ -89,17 +93,5 @@ public sealed partial class GiftViewUnreceived
             while (!over) yield return null;
             using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None)) yield return Wait.Seconds(BetweenMeetings);
         }
-    }
-
-    // The box may have been emptied unread, so the words come along.
-    static void ShowResultDialog(List<GiftableReward> received, PlayerGiftReceiveNotifyResponse response)
-    {
-        var left = response.unreceivedGifts ?? [];
-        if (left.Exists(gift => GiftableTypeHelper.IsCharacter(gift.giftableType)))
-            CharacterCapacityWarningDialog.Open(new() { Words = Localize.I.Get(received.Count > 0 ? "GiftSomeGirlsLeft" : "GiftGirlLeft") });
-        else if (left.Count > 0)
-            DialogUtil.showOkDialog(Localize.I.Get("GiftReceivedResult"),
-                Localize.I.Get(received.Count > 0 ? "GiftErrorMessageBulkItemCapacity" : "GiftErrorMessageItemCapacity"));
-        else if (received.Count > 0) MissionRewardDialog.Open(received)?.Quote((response.receivedGifts ?? []).Select(gift => gift.description));
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Quorvin.Scene.Gift;
 
 namespace Quorvin.Scene;
@@ -23,7 +22,7 @@ public sealed partial class GiftViewUnreceived : GiftView
     {
         base.OnCreated();
         foreach (var tab in Enum.GetValues<TabMode>()) tabController.SetTabClickAction((int)tab, () => Choose(tab));
-        receiveAllButton.OnOneClick(() => Receive(InPageList, receiveAllButton.Rect.ScreenCentre()));
+        receiveAllButton.OnOneClick(() => Receive([.. Gifts]));
     }
 
     void Choose(TabMode tab)
@@ -36,17 +35,15 @@ public sealed partial class GiftViewUnreceived : GiftView
     protected override void Fill(GiftItem row, Model.Gift gift)
     {
         row.Set(gift, GiftItem.GiftItemType.UnreceivedItem);
-        row.ReceiveButtonDelegate = ReceiveOne;
+        row.ReceiveButtonDelegate = gift => Receive([gift]);
     }
-
-    void ReceiveOne(Model.Gift gift, Vector2 from) => Receive([gift], from);
 
     public override void RebuildPageList()
     {
         base.RebuildPageList();
         int waiting = Player.GiftUnReceived.Data?.gifts.Count ?? 0;
         Model.Mypage.UpdateGiftCount(waiting);
-        receiveAllButton.Interactable = InPageList.Count > 0;
+        receiveAllButton.Interactable = !IsEmpty;
         words.Value = Localize.I.Get(waiting > 0 ? "GiftWordsWaiting" : "GiftWordsNone");
     }
 }

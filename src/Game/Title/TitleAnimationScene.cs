@@ -1,5 +1,3 @@
-using R3;
-
 namespace Quorvin.Scene;
 
 /// Shows a title animation of another season once more, above the film room.
@@ -22,7 +20,10 @@ public sealed class TitleAnimationScene : SceneBase<TitleAnimationScene, TitleAn
     protected override void OnCreated()
     {
         skipButton.Object.Active = false;
-        skipButton.OnOneClick(() => MovieSkipDialog.OpenAsObservable().Where(skip => skip && titleTemplate.Alive()).Subscribe(_ => Close()));
+        skipButton.OnOneClick(() =>
+        {
+            if (!SceneManager.I.Requesting) Close();
+        });
     }
 
     // Only the button leads out.

@@ -28,7 +28,7 @@ public sealed partial class TitleScene
             yield return Wait.For(done => World.Sequences.Run(WebImageBulkDownloaderWithCache.DownloadWebAssets(done)));
         }
         if (Player.TutorialProgress.GetRecoveryProgressEnum() == TutorialProgress.DownloadCompleted) TutorialManager.I.RecoveryProgress();
-        else TutorialManager.I.StartAssetDownload(TutorialManager.DownloadPart.PartA, TutorialManager.I.RecoveryProgress, requireConfirmDialog: true);
+        else TutorialManager.I.StartAssetDownload(TutorialManager.DownloadPart.PartA, TutorialManager.I.RecoveryProgress);
     }
 
     static Wait ShowTutorialResetNotice(Action<bool> then) => OkCancelDialog.Ask(new()
@@ -51,12 +51,6 @@ public sealed partial class TitleScene
             GoToMyPage();
             yield break;
         }
-        if (needToUpdateBulkAssets)
-        {
-            bool accepted = false;
-            yield return AskForDownload(yes => accepted = yes);
-            if (!accepted) yield break;
-        }
         using var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
         if (needToUpdateBulkAssets)
         {
@@ -72,14 +66,6 @@ public sealed partial class TitleScene
         if (LimitedTitleAnimation.GetPlayableAnimationPath() != currentTitleAnimation) ChangeScene();
         else GoToMyPage();
     }
-
-    static Wait AskForDownload(Action<bool> then) => OkCancelDialog.Ask(new()
-    {
-        title = Localize.I.Get("TitleSceneDataDownloadAcceptHeader"),
-        description = Localize.I.Format("TitleSceneDataDownloadAcceptBody", AssetBundleDialogHelper.BulkMegabytes),
-        preventMaskButtonEnable = true,
-        okButton = new() { text = Localize.I.Get("TitleSceneDataDownloadAcceptApply"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
-    }, then);
 
     void GoToMyPage()
     {

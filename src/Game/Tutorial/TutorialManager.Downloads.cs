@@ -30,9 +30,8 @@ public sealed partial class TutorialManager
         });
     }
 
-    public void StartAssetDownload(DownloadPart part, Action onComplete, bool requireConfirmDialog, Action? onConfirmCancelled = null) =>
-        AssetBundleManager.DownloadAssetBundlesByBundleNames(BundlesOf(part), onComplete, loadingScreenType: LoadingScreen.ScreenType.AssetDownload,
-            requireConfirmDialog: requireConfirmDialog, onConfirmCancelledCallback: onConfirmCancelled);
+    public void StartAssetDownload(DownloadPart part, Action onComplete) =>
+        AssetBundleManager.DownloadAssetBundlesByBundleNames(BundlesOf(part), onComplete, loadingScreenType: LoadingScreen.ScreenType.AssetDownload);
 
     /// Goes on at once when the part is here, otherwise lets the player wait for the rest of it.
     public void SwitchDownloadToForeground(DownloadPart part, Action onComplete)
@@ -44,7 +43,7 @@ public sealed partial class TutorialManager
         }
         Log.Info($"The player waits for the download {part}");
         AssetBundleManager.CancelBackgroundDownload($"{part}");
-        StartAssetDownload(part, onComplete, requireConfirmDialog: false);
+        StartAssetDownload(part, onComplete);
     }
 
     // The first column of the list; lines that begin with "#" are remarks.

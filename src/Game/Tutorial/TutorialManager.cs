@@ -71,7 +71,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
     {
         StartBackgroundDownload(DownloadPart.Remained);
         RecoveryCharacters(step);
-    }, requireConfirmDialog: true);
+    });
 
     // The gift may have been chosen while this device did not hear the answer.
     static void OnAwakeningProgress()

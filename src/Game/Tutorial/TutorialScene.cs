@@ -106,18 +106,17 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
     {
         if (TutorialData.GetAgreeTerms())
         {
-            AskForDownload();
+            Prepare();
             return;
         }
         TermsOfServiceDialog.OpenAsObservable(AskForTerms).Where(agreed => agreed).Subscribe(_ =>
         {
             TutorialData.SetAgreeTerms();
-            AskForDownload();
+            Prepare();
         });
     }
 
-    void AskForDownload() => AssetBundleDialogHelper.ShowTutorialDownloadWarningDialog(
-        () => Manager.PassageCheckPoint(TutorialProgress.TermsOfService, () => Run(FirstDownload())), () => TitleScene.ChangeScene());
+    void Prepare() => Manager.PassageCheckPoint(TutorialProgress.TermsOfService, () => Run(FirstDownload()));
 
     IEnumerator FirstDownload()
     {

@@ -43,6 +43,8 @@ public class GachaVariation
 
     public int HeldTickets => Tickets.Sum(item => item.Amount);
 
+    public bool IsAffordable => discountedResourceAmount <= (resourceType == ResourceType.GachaTicket ? HeldTickets : Player.User.User?.Star ?? 0);
+
     public bool IsDiscounting => discountedResourceAmount != 0 && discountedResourceAmount != resourceAmount;
 
     /// Other notes take its place.

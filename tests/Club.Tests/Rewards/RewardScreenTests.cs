@@ -21,22 +21,21 @@ public sealed class RewardScreenTests
     }
 
     [Fact]
-    public void Gems_of_a_mission_fly_before_the_counter_knows_them()
+    public void Gems_of_a_mission_are_counted_when_they_have_flown_there()
     {
         using var game = TestGame.Ready();
         int gems = Gems;
         Enter<CampaignMissionScene>(game, "mission");
         var counter = Find(game, "gems").Find("amount")!.Get<Text>()!;
         game.Tap("receiveButton");
-        game.Until(() => Gems > gems);
-        Assert.Equal($"{gems}", counter.Value);
-        BackActionManager.I.BackAction();       // nobody leaves while they fly
         game.Until(() => game.Shows<MissionRewardDialog>());
-        Assert.Equal((gems + 6, $"{gems + 6}"), (Gems, counter.Value));
         game.Host.Seconds(2);
+        Assert.Equal((gems + 6, $"{gems}"), (Gems, counter.Value));
         game.Tap("okButton");
         game.Until(() => DialogManager.FrontDialog == null);
-        game.Host.Seconds(1);
+        Assert.Equal($"{gems}", counter.Value);
+        game.Host.Seconds(2);
+        Assert.Equal($"{gems + 6}", counter.Value);
         Assert.False(Find(game, "receiveAllButton").Get<Button>()!.Interactable);
     }
 
@@ -71,7 +70,7 @@ public sealed class RewardScreenTests
     }
 
     [Fact]
-    public void The_box_gives_a_page_and_shows_what_was_received()
+    public void The_box_is_emptied_at_once_and_shows_what_was_received()
     {
         using var game = TestGame.Ready();
         game.Become("presents",
@@ -86,19 +85,19 @@ public sealed class RewardScreenTests
         Assert.Equal(2, DialogManager.FrontDialog!.Object.Find("words")!.Get<Text>()!.Value.Split('\n').Length);       // both letters, each once
         game.Tap("okButton");
         game.Host.Seconds(1);
-        Assert.Equal("×2", Find(game, "giftTotalCountText").Get<Text>()!.Value);
+        Assert.Equal("×0", Find(game, "giftTotalCountText").Get<Text>()!.Value);
         game.Tap("gemsTab");
         game.Host.Seconds(0.6f);
         Assert.True(Find(game, "notReceivableText").ActiveInTree);
         game.Tap("historyButton");
-        game.Until(() => Player.GiftReceived.Data?.gifts.Count == 10);
+        game.Until(() => Player.GiftReceived.Data?.gifts.Count == 12);
         BackActionManager.I.BackAction();
         game.Host.Seconds(1);
         Assert.True(game.Shows<GiftScene>() && Find(game, "notReceivableText").ActiveInTree);       // the tab is still the one that is lit
     }
 
     [Fact]
-    public void The_last_reward_of_a_growth_sheet_brings_the_next_one()
+    public void A_growth_sheet_is_collected_in_two_presses_and_the_next_one_comes()
     {
         using var game = TestGame.Ready();
         int[] missions = [.. Master.Mission.GetBySheetId(501).Select(mission => mission.id)];
@@ -106,10 +105,10 @@ public sealed class RewardScreenTests
             .ToDictionary(id => id, _ => new { cleared = true, wins = 1, starts = 1 }) });
         game.Become("missions",
             new { totals = new Dictionary<string, int> { ["SaveOrder"] = 1, ["MatchWin"] = 10, ["StoryRead"] = 1, ["Levelup"] = 1, ["Gacha"] = 1, ["Hit"] =
-                10 }, sheets = new Dictionary<int, object> { [501] = new { rungs = missions.Where(id => id != 50101).ToDictionary(id => id, _ => 99) } } });
+                10 }, sheets = new Dictionary<int, object> { [501] = new { rungs = missions.Skip(3).ToDictionary(id => id, _ => 99) } } });
         game.Become($"card/{Player.Character.Characters[0].id:D10}", new { level = 12 });
         Enter<GrowthMissionScene>(game, "growthmission");
-        for (int i = 0; i < 2; i++)     // the last mission, then the sheet
+        for (int i = 0; i < 2; i++)     // the last three missions, then the sheet
         {
             game.Tap("receiveButton");
             game.Until(() => game.Shows<MissionRewardDialog>());
@@ -117,7 +116,6 @@ public sealed class RewardScreenTests
             game.Tap("okButton");
             game.Host.Seconds(1);
         }
-        game.Tap("okButton");       // what comes next
         game.Until(() => game.Shows<TutorialCommentaryDialog>());
         Assert.Equal(Master.Mission.GetBySheetId(502)[0].title, Find(game, "titleText").Get<Text>()!.Value);
     }

@@ -126,8 +126,6 @@ public sealed class AlbumTests : GameFixture
         Await<CharacterProfileNoteScene>();
         Assert.False(CharacterProFileNoteCommon.IsNew());
         game.Tap("buttonPlayStory");
-        Await<OkCancelDialog>();
-        game.Tap("okButton");
         Await<DirarorevMainScene>();
     }
 }

@@ -55,8 +55,6 @@ public sealed class CharacterDetailTests : GameFixture
         Assert.False(game.Host.Find("submitButton").Get<Button>()!.Interactable);       // she wears it
         Tap("look1");
         Tap("submitButton");
-        Await<CharacterSkinChangeConfirmDialog>();
-        Tap("okButton");
         Await<CharacterDetailDialog>();
         Assert.Equal(Origin, Girl(Pitcher).skinCharacterId);
         long? refused = null;

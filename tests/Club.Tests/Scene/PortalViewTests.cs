@@ -26,14 +26,12 @@ public sealed class PortalViewTests : GameFixture
     T Seen<T>() where T : Component => game.Host.World.Scenes.Find<T>()!;
 
     [Fact]
-    public void A_story_brings_its_gems_once_and_nothing_leads_away_while_they_fly()
+    public void A_story_brings_its_gems_once()
     {
         Enter(Ace, "storyButton");
         int gems = Player.User.User!.Star;
         Read();
         game.Until(() => Player.User.User!.Star == gems + 15);
-        Back();
-        Assert.Equal(CharacterPortalDetailScene.ViewMode.Story, Page.CurrentViewMode);
         game.Until(() => game.Shows<AcceptItemDialog>());
         game.Host.Seconds(0.8f);
         Tap("okButton");
@@ -80,9 +78,6 @@ public sealed class PortalViewTests : GameFixture
         int gems = Player.User.User!.Star;
         Enter(Ace, "missionButton");
         game.Tap(button);
-        game.Step(30);
-        Back();
-        Assert.Equal(CharacterPortalDetailScene.ViewMode.Mission, Page.CurrentViewMode);
         game.Until(() => game.Shows<MissionRewardDialog>());
         game.Host.Seconds(0.8f);
         Tap("okButton");

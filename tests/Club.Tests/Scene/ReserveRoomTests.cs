@@ -60,7 +60,6 @@ public sealed class ReserveRoomTests : GameFixture
         Assert.Equal("0", Chosen);
         TapGirl(Free);
         Tap("confirmButton");
-        Tap("submitButton");
         Tap("okButton");
         Assert.Null(Player.Character.GetCharacterById(Free));
         Assert.Equal(Player.Team.Data!.order!.CaptainId, Player.Mypage.Data!.mypage!.playerHomeCharacterId);
@@ -75,8 +74,6 @@ public sealed class ReserveRoomTests : GameFixture
         Tap("all");
         TapGirl(Free);
         Tap("confirmButton");
-        Tap("submitButton");
-        Tap("okButton");
         Assert.NotNull(Player.Character.GetCharacterById(Free));
 
         ulong budget = Player.User.User!.clubBudget;
@@ -111,7 +108,7 @@ public sealed class ReserveRoomTests : GameFixture
         TapGirl(Free);
         Tap("confirmButton");
         game.Send(new MypageUpdateTask(Free, 16));      // she has become the partner elsewhere
-        Tap("submitButton");
+        Tap("okButton");
         Tap("okButton");
         Assert.True(game.Shows<CharacterListScene>());
         Assert.Equal("1", Chosen);
@@ -153,12 +150,8 @@ public sealed class ReserveRoomTests : GameFixture
         Enter<CharacterListScene>("putIn");
         TapGirl(Free);
         TapGirl(Free, seconds: 1);
-        Tap("myPageFavoriteButton");
-        game.Host.Key(Key.Escape);
-        game.Host.Seconds(0.7f);
         Assert.Equal("1", Chosen);
         Tap("myPageFavoriteButton");
-        Tap("okButton");
         Assert.Equal("0", Chosen);
     }
 

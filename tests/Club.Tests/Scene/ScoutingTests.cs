@@ -37,7 +37,8 @@ public sealed class ScoutingTests : IDisposable
     public void A_girl_is_met_by_tapping_and_by_waiting()
     {
         int before = Girls;
-        Draw("scoutConfirmButtonSingle"); // the free one of the day comes first
+        game.Tap("scoutConfirmButtonSingle"); // the free one of the day comes first, and nobody is asked
+        game.Until(() => game.Shows<GachaResultScene>() && !IsOver);
         Assert.Equal((before + 1, 650), (Girls, Player.User.User!.freeStar));
         for (int taps = 0; !IsOver; taps++)
         {

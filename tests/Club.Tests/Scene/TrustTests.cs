@@ -50,8 +50,6 @@ public sealed class TrustTests : GameFixture
         Await<TrustSupporterSelectDialog>();
         Tap("0");       // the best of them
         Tap("submitButton");
-        Await<OkCancelDialog>();
-        Tap("okButton");
         game.Until(() => Profile.characterSkillPoint == 1);
         Await<OkCancelDialog>();
         Tap("okButton");

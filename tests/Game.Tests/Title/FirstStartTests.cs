@@ -33,18 +33,15 @@ public class FirstStartTests
     public void A_click_beside_what_has_to_be_answered_does_nothing()
     {
         using var game = TestGame.New();
-        foreach (var question in new[] { typeof(TermsOfServiceDialog), typeof(OkCancelDialog) })
-        {
-            new Newcomer(game).GoTo(question);
-            game.Host.Seconds(1);
-            var input = game.Host.World.Input;
-            input.Move(new(20, 360));
-            input.Press();
-            game.Step();
-            input.Lift();
-            game.Host.Seconds(1);
-            Assert.Equal(question, DialogManager.FrontDialog?.GetType());
-        }
+        new Newcomer(game).GoTo(typeof(TermsOfServiceDialog));
+        game.Host.Seconds(1);
+        var input = game.Host.World.Input;
+        input.Move(new(20, 360));
+        input.Press();
+        game.Step();
+        input.Lift();
+        game.Host.Seconds(1);
+        Assert.IsType<TermsOfServiceDialog>(DialogManager.FrontDialog);
     }
 
     /// Where each checkpoint leads whoever was thrown out there.

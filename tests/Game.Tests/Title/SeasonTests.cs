@@ -29,11 +29,9 @@ public class SeasonTests
         {
             TitleAnimationScene.ChangeScene(new(() => closed++, film), SceneOption.Additive);
             game.Until(() => game.Shows<TitleAnimationScene>() && game.Host.Find("skipButton").Active);
+            game.Host.Seconds(0.6f);
             BackActionManager.I.BackAction();
             game.Tap("skipButton");
-            game.Until(() => game.Shows<OkCancelDialog>());
-            game.Host.Seconds(0.6f);
-            game.Tap("okButton");
             game.Until(() => game.Shows<MyPageScene>());
         }
         Assert.Equal(2, closed);

@@ -24,8 +24,7 @@ public sealed class DownloadTests : IDisposable
         game.Host.Until(() => ended);
     }
 
-    void Bulk(bool confirm = false) =>
-        AssetBundleManager.BulkDownloadAssets(() => completed++, e => error = e, LoadingScreen.ScreenType.AssetDownload, confirm, () => completed = -1);
+    void Bulk() => AssetBundleManager.BulkDownloadAssets(() => completed++, e => error = e, LoadingScreen.ScreenType.AssetDownload);
 
     void UntilEnded() => game.Host.Until(() => completed != 0 || error != null);
 
@@ -112,19 +111,17 @@ public sealed class DownloadTests : IDisposable
         Assert.IsType<HttpRequestException>(error);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_question_that_a_new_screen_has_swept_away_holds_up_nobody(bool confirm)
+    [Fact]
+    public void A_question_that_a_new_screen_has_swept_away_holds_up_nobody()
     {
         server.Add("pages", "pages_a.bndl", "data/a.txt", "a");
         server.Add("card", "card_0000001.bndl", "data/b.txt", "b");
         Update("1");
         server.Fault = path => path.StartsWith("pages") ? new(HttpStatusCode.BadGateway) : null;
-        Bulk(confirm);
+        Bulk();
         game.Host.Until(() => game.Host.World.Scenes.Find<OkCancelDialog>() != null);
         game.Go(() => FieldScene.ChangeScene("f"));
-        Assert.Equal((confirm ? -1 : 0, confirm), (completed, error == null));
+        Assert.Equal((0, false), (completed, error == null));
         bool next = false;
         AssetBundleManager.DownloadAssetBundlesByBundleNames(["card/card_0000001.bndl"], () => next = true);
         game.Host.Until(() => next);
@@ -194,18 +191,10 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void A_large_download_can_be_refused()
+    public void What_nobody_lists_holds_up_nobody()
     {
         server.Add("pages", "pages_a.bndl", "data/a.txt", "a");
         Update("1");
-        Bulk(confirm: true);
-        game.Host.Seconds(1);
-        Assert.Contains("1", Message);
-        game.Host.Tap("cancelButton");
-        UntilEnded();
-        Assert.Equal((-1, 0), (completed, AssetFileUtil.GetSavedAssetFiles().Count));
-
-        completed = 0;
         AssetBundleManager.DownloadAssetBundlesByResourcePaths(["no/such/path"], () => completed++, e => error = e);
         Assert.Equal((1, null), (completed, error));
     }

@@ -19,8 +19,6 @@ public sealed class HeaderStarTests : IDisposable
     HeaderStarAnimations Header => Home.Object.InChildren<HeaderStarAnimations>()!;
     string Gems => Home.Object.InChildren<StarHeader>()!.Object.Find("amount")!.Get<Text>()!.Value;
 
-    void Fly(string type, int id) => Header.AnyGet(type, id, Home.Canvas.Object, new(640, 200), () => arrived++);
-
     static void Have(int pieces, int gems) => Player.User.Set(new() { user = With(pieces, gems) });
 
     static User With(int pieces, int gems)
@@ -31,24 +29,15 @@ public sealed class HeaderStarTests : IDisposable
     }
 
     [Fact]
-    public void A_gem_flies_to_its_counter_or_is_there_at_once_with_a_tap()
+    public void Gems_fly_to_their_counter_while_the_player_goes_on()
     {
-        Fly("PointResource::Star", 1);
-        game.Host.Seconds(1);
-        Assert.Equal(0, arrived);
-        game.Until(() => arrived == 1);
-
-        Fly("PointResource::Star", 1);
-        game.Host.Seconds(0.5f);
-        game.Tap("touch");
-        game.Host.Seconds(2);
-        Assert.Equal(2, arrived);
-
-        Fly("PointResource::ClubBudget", 3);
-        Assert.Equal(3, arrived);
+        Header.StarGet(Home.Canvas.Object, () => arrived++);
         Have(9, 210);
-        Fly("PointResource::StarPiece", 2);
-        game.Until(() => arrived == 4);
+        Header.StarDustGet(Home.Canvas.Object, () => arrived++);
+        game.Host.Seconds(0.5f);
+        Assert.Equal(0, arrived);
+        game.Tap("presentButton");
+        game.Until(() => game.Shows<GiftScene>());
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using ScreenType = Quorvin.GUI.LoadingScreen.ScreenType;
 
 namespace Quorvin.Manager;
 
-/// Downloads that the player waits for. One runs at a time; the next begins when it has ended, failed or been refused.
+/// Downloads that the player waits for. One runs at a time; the next begins when it has ended or failed.
 public static partial class AssetBundleManager
 {
     const string
@@ -19,18 +19,16 @@ public static partial class AssetBundleManager
     public static DownloadInformation Foreground => foregroundInfo.Value;
 
     public static void DownloadAssetBundlesByBundleNames(IReadOnlyCollection<string>? bundleNames, Action? onCompletedCallback = null,
-        Action<Exception>? onErrorCallback = null, ScreenType? loadingScreenType = null, bool requireConfirmDialog = false,
-        Action? onConfirmCancelledCallback = null)
+        Action<Exception>? onErrorCallback = null, ScreenType? loadingScreenType = null)
     {
         if (bundleNames is { Count: > 0 })
-            Download(() => Find(bundleNames), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog, onConfirmCancelledCallback);
+            Download(() => Find(bundleNames), onCompletedCallback, onErrorCallback, loadingScreenType);
         else (onErrorCallback ?? DefaultErrorAction())(new ArgumentException("There is no bundle to download"));
     }
 
     /// With all that these bundles depend on.
     public static void DownloadAssetBundlesByResourcePaths(IReadOnlyCollection<string>? resourcePaths, Action? onCompletedCallback = null,
-        Action<Exception>? onErrorCallback = null, ScreenType? loadingScreenType = null, bool requireConfirmDialog = false,
-        Action? onConfirmCancelledCallback = null)
+        Action<Exception>? onErrorCallback = null, ScreenType? loadingScreenType = null)
     {
         if (resourcePaths is not { Count: > 0 })
         {
@@ -41,28 +39,25 @@ public static partial class AssetBundleManager
         {
             var bundles = Manifest!.GetAssetBundlePath(resourcePaths);
             return Find(bundles.Union(Manifest.GetDependingBundles(bundles)));
-        }, onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog, onConfirmCancelledCallback);
+        }, onCompletedCallback, onErrorCallback, loadingScreenType);
     }
 
     public static void BulkDownloadAssets(Action? onCompletedCallback = null, Action<Exception>? onErrorCallback = null,
-        ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null) =>
-        Download(() => Manifest!.GetBulkDownloadAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog,
-            onConfirmCancelledCallback);
+        ScreenType? loadingScreenType = null) =>
+        Download(() => Manifest!.GetBulkDownloadAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType);
 
     public static void DownloadMasterData(Action? onCompletedCallback = null, Action<Exception>? onErrorCallback = null,
-        ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null) =>
-        Download(() => Manifest!.GetMasterDataAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog,
-            onConfirmCancelledCallback);
+        ScreenType? loadingScreenType = null) =>
+        Download(() => Manifest!.GetMasterDataAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType);
 
     public static void DownloadTutorialAssetList(Action? onCompletedCallback = null, Action<Exception>? onErrorCallback = null,
-        ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null) =>
-        Download(() => Manifest!.GetTutorialAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog,
-            onConfirmCancelledCallback);
+        ScreenType? loadingScreenType = null) =>
+        Download(() => Manifest!.GetTutorialAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType);
 
     /// Cards, their layouts and their voices.
     public static void DownloadCharacterAssetsByCharacterIds(IEnumerable<int> characterIds, Action? onCompletedCallback = null,
         Action<Exception>? onErrorCallback = null,
-        ScreenType? loadingScreenType = null, bool requireConfirmDialog = false, Action? onConfirmCancelledCallback = null)
+        ScreenType? loadingScreenType = null)
     {
         var characters = characterIds.Select(Master.Character.Get).OfType<Model.Master.Character>().ToList();
         // Many cards are drawn from what comes with the game.
@@ -74,8 +69,7 @@ public static partial class AssetBundleManager
                 .Distinct().Where(name => Manifest?.BundlePathToAssetInfoTable.ContainsKey(name) == true),
         ];
         if (names.Length == 0) onCompletedCallback?.Invoke();
-        else DownloadAssetBundlesByBundleNames(names, onCompletedCallback, onErrorCallback, loadingScreenType, requireConfirmDialog,
-            onConfirmCancelledCallback);
+        else DownloadAssetBundlesByBundleNames(names, onCompletedCallback, onErrorCallback, loadingScreenType);
     }
 
     /// Brings in what the player's cards need. Null when there is nothing to wait for.
@@ -92,7 +86,7 @@ public static partial class AssetBundleManager
     }
 
     static void Download(Func<IEnumerable<AssetInformation>> find, Action? onCompleted, Action<Exception>? onError,
-        ScreenType? loadingScreenType, bool requireConfirmDialog, Action? onConfirmCancelled)
+        ScreenType? loadingScreenType)
     {
         onError ??= DefaultErrorAction();
         if (!IsManifestEnabled)
@@ -103,33 +97,14 @@ public static partial class AssetBundleManager
         var needed = find().Where(info => !info.IsCurrent).ToList();
         if (needed.Count == 0) onCompleted?.Invoke();
         else if (isForegroundBusy.Value)
-            waitingRuns.Value.Enqueue(() => Download(find, onCompleted, onError, loadingScreenType, requireConfirmDialog, onConfirmCancelled));
+            waitingRuns.Value.Enqueue(() => Download(find, onCompleted, onError, loadingScreenType));
         else
         {
             isForegroundBusy.Value = true;
             Foreground.Begin(needed, onCompleted, onError);
-            if (AssetFileUtil.HasEnoughStorage(Foreground.CurrentTotalDownloadSizeMB))
-                ShowResourceDownloadWarningDialog(requireConfirmDialog, Foreground, () => StartCurrentDownload(loadingScreenType),
-                    () => End(onConfirmCancelled));
+            if (AssetFileUtil.HasEnoughStorage(Foreground.CurrentTotalDownloadSizeMB)) StartCurrentDownload(loadingScreenType);
             else HandleException(new StorageCapacityException(), e => End(() => onError(e)));
         }
-    }
-
-    static void ShowResourceDownloadWarningDialog(bool requireConfirmDialog, DownloadInformation run, Action onAccept, Action onCancel)
-    {
-        if (!requireConfirmDialog)
-        {
-            onAccept();
-            return;
-        }
-        OkCancelDialog.Ask(new()
-        {
-            title = Localize.I.Get("TitleSceneDataDownloadAcceptHeader"),
-            description = Localize.I.Format("TitleSceneDataDownloadAcceptBody", run.CurrentTotalDownloadSizeMB),
-            preventMaskButtonEnable = true,
-            okButton = OkCancelDialog.ButtonParameter.Ok() with { color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
-        }, accepted => (accepted ? onAccept : onCancel)());
     }
 
     static void StartCurrentDownload(ScreenType? loadingScreenType)

@@ -75,8 +75,8 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         characterDescriptionButton.OnOneClick(() => GuideDialog.OpenCharacterProfile(character.CharacterProfileId));
         lockCharacterButton.Set(_ => SwitchLock());
         lockCharacterButton.ActionToggleDisabled = () => NeededFavourite.Explain(character);
-        myPageFavoriteButton.OnOneClick(() => Changes(MyPageFavoriteSettingConfirmDialog.OpenAsObservable(new(character))));
-        homeCharacterButton.OnOneClick(() => Changes(HomeCharacterSettingConfirmDialog.OpenAsObservable(character)));
+        myPageFavoriteButton.OnOneClick(() => HomeGirls.MakePartner(character.CharacterProfileId, character, Changed));
+        homeCharacterButton.OnOneClick(() => HomeGirls.Greet(character, Changed));
         skinButton.OnOneClick(() => CharacterSkinChangeDialog.OpenAsObservable(character).Where(changed => changed).Subscribe(_ => ShowPicture()));
         trainingSceneButton.OnOneClick(() => GoTo(() => CharacterTrainingScene.ChangeScene(character.Id)));
         memorialLinkSceneButton.OnOneClick(() => GoTo(() => MemorialLinkScene.ChangeScene(character as Character)));
@@ -182,8 +182,6 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
             },
         });
     }
-
-    void Changes(Observable<bool> question) => question.Where(done => done).Subscribe(_ => Changed());
 
     void Changed()
     {

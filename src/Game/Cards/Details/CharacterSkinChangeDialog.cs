@@ -1,5 +1,3 @@
-using R3;
-
 namespace Quorvin.Scene;
 
 /// Dresses a card in another picture of the same girl. True when she wears it.
@@ -20,8 +18,7 @@ public sealed class CharacterSkinChangeDialog : DialogBase<CharacterSkinChangeDi
     public override void Load()
     {
         cancelButton.OnOneClick(OnBackEvent);
-        submitButton.OnOneClick(() => CharacterSkinChangeConfirmDialog.OpenAsObservable(new(target, selectedSkinCharacter!)).Where(sure => sure)
-            .Subscribe(_ => OnSubmit()));
+        submitButton.OnOneClick(OnSubmit);
     }
 
     protected override void OnBackEvent() => Close(false);

@@ -5,10 +5,10 @@ public abstract class WarehousesStoreFooterBase : CharacterSelectFooter
 {
     [Layout] readonly Text warehousesCount = null!;
 
-    /// They have gone, and the player knows.
-    public event Action? OnTaskDone;
+    /// The server's words for these are all that the player needs.
+    static readonly List<int> HandlingErrorCodes = [60005, 60008];
 
-    protected abstract WarehousesOperateConfirmDialog.OperateMode Mode { get; }
+    public event Action? OnTaskDone;
 
     /// Says that there is no room for more.
     protected abstract string FullKey { get; }
@@ -35,15 +35,15 @@ public abstract class WarehousesStoreFooterBase : CharacterSelectFooter
         warehousesCount.Value = $"{Count}/{Capacity}";
     }
 
-    protected override void OpenConfirmDialog() => WarehousesOperateConfirmDialog.Open(new()
+    protected void Send(ApiTask task, string words) => NetworkManager.I.Connect(new(task)
     {
-        SelectedItems = selector.SelectedItemCharacters,
-        Mode = Mode,
-        OnComplete = () =>
+        OnSuccess = () =>
         {
+            PassingNote.Show(Localize.I.Get(words));
             ClearSelectedState();
             OnTaskDone?.Invoke();
         },
+        OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes),
     });
 
     public override void OnBack() => WarehousesTopScene.ChangeScene();

@@ -22,7 +22,7 @@ public sealed class LeagueMatchRateGainedDialog : DialogBase<LeagueMatchRateGain
         bool gained = after >= before;
         int withoutBonus = gained ? after - rates.ContinuousBonusRate : after;
         var delta = gained ? plusDeltaRate : minusDeltaRate;
-        (plusText.Active, minusText.Active, continuousBonusContentRoot.Active, closeButton.Object.Active) = (gained, !gained, false, false);
+        (plusText.Active, minusText.Active, continuousBonusContentRoot.Active) = (gained, !gained, false);
         currentRate.SetCurrentRate(before);
         delta.SetCurrentRate(0);
         yield return Wait.Seconds(startDelay);
@@ -33,7 +33,6 @@ public sealed class LeagueMatchRateGainedDialog : DialogBase<LeagueMatchRateGain
             (plusText.Active, continuousBonusContentRoot.Active) = (false, true);
             yield return Count((currentRate, withoutBonus, after), (continuousBonusRate, 0, rates.ContinuousBonusRate));
         }
-        closeButton.Object.Active = true;
     }
 
     static IEnumerator Count(params (RateCounter Counter, int From, int To)[] counts)

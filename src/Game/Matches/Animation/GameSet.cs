@@ -64,7 +64,7 @@ public static partial class GameSet
         // Whoever joins the club has a face then. Without one she comes all the same.
         var joining = answer.Result!.DropRewards.Where(reward => reward.IsCharacter).Select(reward => reward.giftableId).Distinct();
         AssetBundleManager.DownloadCharacterAssetsByCharacterIds(joining,
-            Book, _ => Book(), LoadingScreen.ScreenType.Transparent, onConfirmCancelledCallback: Book);
+            Book, _ => Book(), LoadingScreen.ScreenType.Transparent);
 
         void Book()
         {

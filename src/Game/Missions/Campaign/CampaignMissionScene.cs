@@ -21,11 +21,6 @@ public sealed class CampaignMissionScene : SceneBase<CampaignMissionScene>
 
     protected override void SceneStart() => Request();
 
-    public override void SceneBackKeyDelegate()
-    {
-        if (!commonHeader.StarCoinWithChacterCapacity.IsGetAfterAnimation) base.SceneBackKeyDelegate();
-    }
-
     public void Request() => NetworkManager.I.Connect(new(new MissionSheetTask(MissionSheet.Category.Campaign)) { OnSuccess = Refresh });
 
     void Refresh()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quorvin.Scene.Mission;
 using Quorvin.Scene.Stair;
 using R3;
 
@@ -83,7 +84,7 @@ public sealed class DefaultMissionListView : Component
     }
 
     void Receive(MissionViewListItem item) =>
-        Receive(item.ScreenPosition, item.MissionStep is { } step
+        Receive(item.MissionStep is { } step
             ? new ReceiveMissionRewardTask(step.MissionId)
             : new ReceiveMissionSheetRewardTask(Sheet!.id));
 
@@ -98,7 +99,7 @@ public sealed class DefaultMissionListView : Component
     void ReceiveAll()
     {
         var sheets = Open.ToArray();
-        Receive(receiveAllButton.Rect.ScreenCentre(),
+        Receive(
         [
             .. sheets.Where(sheet => sheet is { RewardReceivableSelf: true, ExistSheetRewards: true })
                 .Select(sheet => new ReceiveMissionSheetRewardTask(sheet.id)),
@@ -106,29 +107,14 @@ public sealed class DefaultMissionListView : Component
         ]);
     }
 
-    void Receive(Vector2 from, params ApiTask<MissionRewardResponse>[] tasks)
+    void Receive(params ApiTask<MissionRewardResponse>[] tasks)
     {
         if (Sheet!.OverReceiveRewardEndAtNow)
         {
             TellEnd("CampaignMissionOutOfReceivableDateDesc");
             return;
         }
-        var counters = header.StarCoinWithChacterCapacity;
-        counters.IsGetAfterAnimation = true;
-        NetworkManager.I.Connect(new(tasks)
-        {
-            OnSuccess = () =>
-            {
-                List<GiftableReward> rewards = [.. tasks.SelectMany(task => task.Answer?.receivedGifts ?? []).Select(gift => new GiftableReward(gift))];
-                counters.Receive(rewards, from, () => Present(rewards));
-            },
-        });
-    }
-
-    void Present(List<GiftableReward> rewards)
-    {
-        if (rewards.Count == 0) onNeedSheetRequest.OnNext(Unit.Default);
-        else MissionRewardDialog.OpenAsObservable(rewards).Subscribe(_ => onNeedSheetRequest.OnNext(Unit.Default));
+        MissionRewards.Receive(header.StarCoinWithChacterCapacity, tasks, () => onNeedSheetRequest.OnNext(Unit.Default));
     }
 
     void TellEnd(string text) =>

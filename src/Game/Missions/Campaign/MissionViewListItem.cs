@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quorvin.Scene.CampaignMission;
 
 /// A mission, or the reward for a whole sheet.
@@ -19,9 +17,6 @@ public sealed class MissionViewListItem : Component
 
     /// None for the reward of the sheet.
     public MissionStep? MissionStep { get; private set; }
-
-    /// Where gems begin to fly.
-    public Vector2 ScreenPosition => rewards.Rect.ScreenCentre();
 
     protected override void OnCreated()
     {

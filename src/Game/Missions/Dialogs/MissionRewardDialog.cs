@@ -3,7 +3,7 @@ namespace Quorvin.Dialog;
 /// What the player has just received.
 public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnumerable<GiftableReward>>
 {
-    const int MostInRow = 5, MostLines = 4;
+    const int MostInRow = 5, MostWithWords = 12, MostLines = 4;
     const float Gap = 16, HeightOfRow = 156, TallestFrame = 658;
 
     float height, rewardsHeight;
@@ -16,15 +16,17 @@ public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnu
     public override void Show(IEnumerable<GiftableReward> received)
     {
         words.Value = "";
-        (Rect.Height, rewards.Rect.Height) = (height, rewardsHeight);
         GiftableReward[] merged = [.. GiftableReward.Merge(received)];
         kinds = merged.Length;
+        Rect.Height = kinds > MostWithWords ? TallestFrame : height;
+        rewards.Rect.Height = rewardsHeight + Rect.Height - height;
         rewards.Show(merged);
     }
 
-    /// What the senders wrote, each line once, and only as many as are easy to read.
+    /// What the senders wrote, each line once, and only as many as are easy to read. Very many rewards need all the room.
     public void Quote(IEnumerable<string> lines)
     {
+        if (kinds > MostWithWords) return;
         words.Value = string.Join('\n', lines.Where(line => line != "").Distinct().Take(MostLines));
         if (words.Value == "") return;
         if (kinds <= MostInRow) rewards.Rect.Height = HeightOfRow;

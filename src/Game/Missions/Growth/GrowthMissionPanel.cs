@@ -3,30 +3,30 @@ namespace Quorvin.GUI.GrowthMission;
 /// One of the nine missions.
 public sealed class GrowthMissionPanel : Component
 {
+    Model.Mission mission = null!;
+
     [Layout] readonly Button detailButton = null!, challengeButton = null!, receiveButton = null!;
     [Layout] readonly Image icon = null!;
     [Layout] readonly Text titleText = null!, descriptionText = null!, amountText = null!;
     [Layout] readonly GiftableObjectIcon giftableObjectIcon = null!;
     [Layout] readonly SceneObject waiting = null!, received = null!;
 
-    public event Action<GrowthMissionPanel>? OnReceive;
-
-    public Model.Mission? Mission { get; private set; }
+    public event Action? OnReceive;
 
     protected override void OnCreated()
     {
         giftableObjectIcon.RegisterItemDetailPopup();
         detailButton.OnOneClick(() => MissionInfoDialog.Open(new()
         {
-            Description = Mission!.Description, Link = Mission.Link, Cleared = Mission.cleared, Rewards = Mission.GetGiftableRewards(),
+            Description = mission.Description, Link = mission.Link, Cleared = mission.cleared, Rewards = mission.GetGiftableRewards(),
         }));
-        challengeButton.OnOneClick(() => SceneUtility.ChangeSceneByPath(Mission!.Link));
-        receiveButton.OnOneClick(() => OnReceive?.Invoke(this));
+        challengeButton.OnOneClick(() => SceneUtility.ChangeSceneByPath(mission.Link));
+        receiveButton.OnOneClick(() => OnReceive?.Invoke());
     }
 
     public void SetMission(Model.Mission mission)
     {
-        Mission = mission;
+        this.mission = mission;
         (titleText.Value, descriptionText.Value) = (mission.Title, mission.Description);
         icon.Picture = MissionIcon.Of(mission.Link);
         var rewards = mission.GetGiftableRewards();

@@ -1,7 +1,7 @@
 using Quorvin.Characters;
 using Quorvin.GUI.GrowthMission;
+using Quorvin.Scene.Mission;
 using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Scene;
 
@@ -24,6 +24,8 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
     [Layout] readonly GrowthMissionSheetRewardButton sheetRewardButton = null!;
     [Layout] readonly LiveFigure sheetCharacterView = null!;
 
+    (GrowthMissionSheetData Data, MissionSheet Sheet) Displayed => sheets.Find(entry => entry.Sheet.id == displayed);
+
     int? Progressing => sheets.Find(sheet => !sheet.Sheet.rewardReceived).Sheet?.id;
 
     protected override void OnCreated()
@@ -32,7 +34,7 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
         for (int i = 0; i < MissionCountPerMissionSheet; i++)
         {
             panels.Add(panel.Object.Copy<GrowthMissionPanel>(panelPlace));
-            panels[i].OnReceive += ReceiveMission;
+            panels[i].OnReceive += ReceiveMissions;
         }
         sheetRewardButton.OnReceive += ReceiveSheet;
     }
@@ -42,11 +44,6 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
         if (Progressing is { } id) Show(id);
         else DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("NotExistsProgressingMissionSheet"), () => MyPageScene.ChangeScene());
     });
-
-    public override void SceneBackKeyDelegate()
-    {
-        if (!commonHeader.StarCoinWithChacterCapacity.IsGetAfterAnimation) base.SceneBackKeyDelegate();
-    }
 
     // With a sheet that is done, the next one begins to count.
     void Request(Action then) => NetworkManager.I.Connect(new(new MissionSheetTask(MissionSheet.Category.Growth))
@@ -73,7 +70,7 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
     void Show(int id)
     {
         displayed = id;
-        var (data, sheet) = sheets.Find(entry => entry.Sheet.id == id);
+        var (data, sheet) = Displayed;
         content.Active = true;
         commonHeader.SetTitle(data.sceneNameKey);
         (sheetCharacterView.Person, sheetCharacterView.Outfit) = ($"c{data.characterViewProfileId:D2}", data.characterViewClothing);
@@ -97,31 +94,21 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
             && sheets.IndexOf(tab) > open));
     }
 
-    void ReceiveMission(GrowthMissionPanel panel) => Receive(new ReceiveMissionRewardTask(panel.Mission!.id), panel.Rect, () => Request(() => Show(displayed)));
-
-    void ReceiveSheet() => Receive(new ReceiveMissionSheetRewardTask(displayed), sheetRewardButton.Rect, () =>
+    // Everything on the sheet that waits, whichever of it was pressed.
+    void ReceiveMissions()
     {
-        var data = sheets.Find(entry => entry.Sheet.id == displayed).Data;
-        DialogUtil.showOkDialog(Localize.I.Get(data.completeDialogTitleKey), Localize.I.Get(data.completeDialogBodyKey), () => Request(Continue));
-    });
-
-    void Receive(ApiTask<MissionRewardResponse> task, Rect from, Action then)
-    {
-        var counters = commonHeader.StarCoinWithChacterCapacity;
-        counters.IsGetAfterAnimation = true;
-        NetworkManager.I.Connect(new(task)
-        {
-            OnSuccess = () =>
-            {
-                List<GiftableReward> rewards = [.. (task.Answer?.receivedGifts ?? []).Select(gift => new GiftableReward(gift))];
-                counters.Receive(rewards, from.ScreenCentre(), () =>
-                {
-                    if (rewards.Count == 0) then();
-                    else MissionRewardDialog.OpenAsObservable(rewards).Subscribe(_ => then());
-                });
-            },
-        });
+        var waiting = Displayed.Sheet.missions.Where(mission => mission.RewardReceivable).Select(mission => mission.id);
+        Receive(new ReceiveAllMissionRewardsTask([.. waiting]), () => Show(displayed));
     }
+
+    void ReceiveSheet()
+    {
+        var data = Displayed.Data;
+        Receive(new ReceiveMissionSheetRewardTask(displayed), Continue, Localize.I.Get(data.completeDialogTitleKey), Localize.I.Get(data.completeDialogBodyKey));
+    }
+
+    void Receive(ApiTask<MissionRewardResponse> task, Action then, params string[] words) =>
+        MissionRewards.Receive(commonHeader.StarCoinWithChacterCapacity, [task], () => Request(then), words);
 
     void Continue()
     {

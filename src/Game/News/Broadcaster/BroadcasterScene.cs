@@ -29,7 +29,7 @@ public sealed class BroadcasterScene : SceneBase<BroadcasterScene>
     {
         list.OnShow += (index, row) => row.Get<BroadcastItem>()!.SetContent(shown[index], Open);
         for (int i = 0; i < Categories.Length; i++) tabs.SetTabClickAction(i, () => Fill(fromTheTop: true));
-        marksAsReadButton.OnOneClick(AskToMarkAll);
+        marksAsReadButton.OnOneClick(MarkAll);
         homepageButton.OnOneClick(() => GUI.ExternalLink.ExternalLink.OpenURL(GameDefine.OfficialHomepageUrl));
         closeComicButton.OnOneClick(() => comicView.Active = false);
     }
@@ -78,11 +78,11 @@ public sealed class BroadcasterScene : SceneBase<BroadcasterScene>
         comic.Show(GameDefine.BroadcastComicUrl(url));
     }
 
-    void AskToMarkAll() => MarkAllQuestion.Ask(() =>
+    void MarkAll()
     {
         BroadcasterCommon.AddAlreadyReadContents(broadcastsResponse!.broadcasts.Select(line => line.id));
         Fill(fromTheTop: false);
-    });
+    }
 
     public override void SceneBackKeyDelegate()
     {

@@ -12,9 +12,6 @@ public sealed class PortalMissionView : PortalViewBase
 
     int missionSheetId;
 
-    /// While gems fly, nothing leads away from them.
-    public override bool EnableSceneBackKeyDelegate => CommonHeader.StarCoinWithChacterCapacity.IsGetAfterAnimation;
-
     protected override void OnCreated() => Own(missionListView.OnNeedSheetRequest.Subscribe(_ =>
         NetworkManager.I.Connect(new(new MissionSheetTask(MissionSheet.Category.Character)) { OnSuccess = Refresh })));
 

@@ -1,7 +1,6 @@
 using Quorvin.Characters;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Model.Master;
-using R3;
 
 namespace Quorvin.Scene;
 
@@ -23,7 +22,7 @@ public sealed class CharacterProfileNoteFeature : Component
 
     protected override void OnCreated()
     {
-        Bind(buttonPlayStory, ShowDirarorevPlayingDialog);
+        Bind(buttonPlayStory, PlayDirarorev);
         Bind(buttonPlayVoice, PlayVoice);
         Bind(buttonShowDetail, () => GuideDialog.OpenCharacterProfile(id));
         Bind(buttonShowSelfIntroduction, () => ShowSelfIntroduction(true));
@@ -48,11 +47,6 @@ public sealed class CharacterProfileNoteFeature : Component
             (profile.birthday, profile.threeSize, profile.bloodType, profile.interest, profile.dream);
         character.Person = PersonIds.Of(id);
     }
-
-    void ShowDirarorevPlayingDialog() => OkCancelDialog.ShowYesNoDialog(
-        Localize.I.Get("CharacterProfileNoteDirarorevDialogTitle"), Localize.I.Get("CharacterProfileNoteDirarorevDialogBody"),
-        okButtonLabel: Localize.I.Get("CharacterProfileNoteDirarorevDialogOk"), cancelButtonLabel: Localize.I.Get("CharacterProfileNoteDirarorevDialogCancel"))
-        .Where(listens => listens).Subscribe(_ => PlayDirarorev());
 
     void PlayDirarorev()
     {

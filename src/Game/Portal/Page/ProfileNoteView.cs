@@ -34,6 +34,6 @@ public sealed class ProfileNoteView : Component
     {
         bool already = IsFavorite || Player.Mypage.Data?.mypage == null;
         SetMypageFavoriteState();
-        if (!already) MyPageFavoriteSettingConfirmDialog.Ask(new(characterProfileId), _ => SetMypageFavoriteState());
+        if (!already) HomeGirls.MakePartner(characterProfileId, null, SetMypageFavoriteState);
     }
 }

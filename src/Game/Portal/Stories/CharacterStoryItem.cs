@@ -1,4 +1,3 @@
-using System.Numerics;
 using Quorvin.Model.Master;
 using static Quorvin.Model.Master.Episode;
 
@@ -17,7 +16,6 @@ public sealed class CharacterStoryItem : Component
     public int StoryId => characterStory?.id ?? 0;
     public CharacterStory.Reward? Reward => characterStory?.reward;
     public bool AlreadyRead => receivedObject.Active;
-    public Vector2 RewardPosition => giftableObjectIcon.Rect.ScreenCentre();
 
     string UnlockCondition
     {

@@ -10,14 +10,11 @@ public sealed class PortalStoryView : PortalViewBase
     [Layout] readonly CharacterStoryItem characterStoryItemOrigin = null!;
     [Layout] readonly StoryItem extraStoryItemOrigin = null!;
     [Layout] readonly SkitItem skitItemOrigin = null!;
-    [Layout] readonly SceneObject storyRoot = null!, heading = null!, raycastBlocker = null!;
+    [Layout] readonly SceneObject storyRoot = null!, heading = null!;
     [Layout] readonly Text asKnownAsText = null!, openedStoryText = null!;
     [Layout] readonly MissingGirl missingStoryObject = null!;
 
     CharacterProfile characterProfile = null!;
-
-    /// While gems fly, nothing leads away from them.
-    public override bool EnableSceneBackKeyDelegate => CommonHeader.StarCoinWithChacterCapacity.IsGetAfterAnimation;
 
     public override void Show(int profileId)
     {
@@ -92,26 +89,20 @@ public sealed class PortalStoryView : PortalViewBase
             {
                 card.SetNewIconActive(StoriesOf(card)?.IsNew() == true);
                 row.MarkAsRead(true);
-                PlayStarAnimation(row);
+                Present(row.Reward);
             },
         });
     }
 
-    void PlayStarAnimation(CharacterStoryItem row)
+    void Present(CharacterStory.Reward? reward)
     {
         var counters = CommonHeader.StarCoinWithChacterCapacity;
-        if (row.Reward is not { } reward || !reward.IsStar() && !reward.IsStarPiece())
+        if (reward == null || !reward.IsStar() && !reward.IsStarPiece())
         {
             counters.IsGetAfterAnimation = false;
             return;
         }
-        raycastBlocker.Active = true;
-        counters.Receive([new(reward.giftableType, (int)reward.giftableId, (int)reward.quantity)], row.RewardPosition, () =>
-        {
-            // The new number is seen once the player knows why.
-            counters.IsGetAfterAnimation = true;
-            AcceptItemDialog.Ask(new(reward.giftableType, (int)reward.giftableId, (int)reward.quantity),
-                _ => raycastBlocker.Active = counters.IsGetAfterAnimation = false);
-        });
+        var (type, id, amount) = (reward.giftableType, (int)reward.giftableId, (int)reward.quantity);
+        AcceptItemDialog.Ask(new(type, id, amount), _ => counters.Receive([new(type, id, amount)]));
     }
 }

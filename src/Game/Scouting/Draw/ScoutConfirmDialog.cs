@@ -36,20 +36,19 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
         var ticket = way.resourceType == GachaVariation.ResourceType.GachaTicket ? Master.ItemGachaTicket.Get(way.resourceId) : null;
         int held = ticket == null ? user.Star : way.HeldTickets, price = way.discountedResourceAmount;
         message.Value = ticket != null ? Localize.I.Format("ConfirmUseTicketMessageFormScout", ticket.title, way.GetButtonText())
-            : price == 0 ? Localize.I.Get("ScoutFreeConfirm")
             : Localize.I.Format("ConfirmUseStarMessageFormScout",
                 CommonUtil.ConvertToColorCode(TextSetting.I.GetFontColorSetting(TextSetting.FontColor.Pink)!.color), price, way.GetButtonText());
         balanceIcon.Picture = ticket == null ? Picture.Find("ui/icons/gem-colour") : IconAtlasManager.I.GetItemIcon(ticket.overrideImagePath);
         balanceLabel.Value = ticket?.title ?? Localize.I.Get("HaveStar");
-        bool enough = held >= price;
-        balance.Value = price == 0 ? user.StarText : enough ? $"{held} → {held - price}" : $"{held}";
+        bool enough = way.IsAffordable;
+        balance.Value = enough ? $"{held} → {held - price}" : $"{held}";
         scoutButton.Object.Active = enough;
         purchaseButton.Object.Active = !enough;
         alert.Value = enough ? "" : ticket == null ? Localize.I.Get("ShortageStarMessage") : Localize.I.Format("ShortageSelectableTicketMessage", ticket.title);
         expirationWarning.Object.Active = enough && ticket != null && way.Tickets[0].ExpireAt > 0;
         int purchased = ticket == null && enough ? user.IncludedPurchasedStar(price) : 0;
         includedPurchasedStar.Value = purchased == 0 ? "" : Localize.I.Format("IncludedPurchasedStar", purchased);
-        actOnSpecifiedCommercialTransactionsButton.Object.Active = ticket == null && price > 0;
+        actOnSpecifiedCommercialTransactionsButton.Object.Active = ticket == null;
         ShowTies(gacha, way);
     }
 

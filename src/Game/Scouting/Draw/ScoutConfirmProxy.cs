@@ -22,7 +22,7 @@ public static class ScoutConfirmProxy
             CharacterCapacityWarningDialog.Open(SceneManager.I.CurrentScene is GachaResultScene ? new(SceneOption.None, SceneOption.ForceClearHistory) : null);
         else if (scout.noticeGuarantee && scout.GetConversion() is { } ties && ties.CanConversion() && Warned.Value.Add(scout.id))
             ShowConversionDialog(scout, variation, ties);
-        else RequestScoutConfirm(scout, variation);
+        else RequestScoutConfirm(scout, variation, variation.discountedResourceAmount == 0);
     }
 
     // Nothing more comes until the ties are spent.
@@ -36,18 +36,22 @@ public static class ScoutConfirmProxy
     }).Subscribe(exchange =>
     {
         if (exchange) ScoutPointExchangeLineupDialog.Open(new ScoutPointExchangeLineupDialog.Argument(ties));
-        else RequestScoutConfirm(scout, variation);
+        else RequestScoutConfirm(scout, variation, agreed: true);
     });
 
-    static void RequestScoutConfirm(Gacha scout, GachaVariation variation)
+    // Once at most. Whoever chooses a girl is asked when she has.
+    static void RequestScoutConfirm(Gacha scout, GachaVariation variation, bool agreed)
     {
         World.Current.Sequences.Run(GachaAnimation.ReadAhead());
-        if (variation.IsDraftTicket) ChooseGirl(scout, variation);
-        else ScoutConfirmDialog.OpenAsObservable(new(scout, variation)).Where(yes => yes).Subscribe(_ =>
+        bool chooses = variation.IsDraftNormal || variation.IsDraftTicket;
+        if (variation.IsAffordable && (agreed || chooses)) Draw();
+        else ScoutConfirmDialog.OpenAsObservable(new(scout, variation)).Where(yes => yes).Subscribe(_ => Draw());
+
+        void Draw()
         {
-            if (variation.IsDraftNormal) ChooseGirl(scout, variation);
+            if (chooses) ChooseGirl(scout, variation);
             else RequestScout(scout, variation, 0);
-        });
+        }
     }
 
     static void ChooseGirl(Gacha scout, GachaVariation variation)

@@ -36,17 +36,11 @@ public sealed class SkillSelectionView : Component
         toRightButton.OnClick(() => SelectLearner(index + 1));
         acceptButton.OnOneClick(Accept);
         cancelButton.OnOneClick(Cancel);
-        resetButton.OnOneClick(() => OkCancelDialog.Ask(new()
+        resetButton.OnOneClick(() =>
         {
-            title = Localize.I.Get("SuccessCharacterSkillSelectionResetDialogTitle"),
-            description = Localize.I.Get("SuccessCharacterSkillSelectionResetDialogDescription"),
-            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SuccessCharacterSkillSelectionResetDialogOk")),
-        }, yes =>
-        {
-            if (!yes) return;
             learner.Reset();
             Renew();
-        }));
+        });
     }
 
     public void Setup(ExchangeSelector selector) => context = selector;

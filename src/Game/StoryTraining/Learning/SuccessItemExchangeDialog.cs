@@ -23,17 +23,11 @@ public sealed class SuccessItemExchangeDialog : DialogBase<SuccessItemExchangeDi
             Close(true);
         });
         cancelButton.OnOneClick(OnBackEvent);
-        resetButton.OnOneClick(() => OkCancelDialog.Ask(new()
+        resetButton.OnOneClick(() =>
         {
-            title = Localize.I.Get("SuccessCharacterSkillSelectionResetDialogTitle"),
-            description = Localize.I.Get("SuccessItemExchangeResetDialogDescription"),
-            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SuccessCharacterSkillSelectionResetDialogOk")),
-        }, yes =>
-        {
-            if (!yes) return;
             parts.ForEach(part => part.Reset());
             Renew();
-        }));
+        });
     }
 
     protected override void OnBackEvent() => Close(false);

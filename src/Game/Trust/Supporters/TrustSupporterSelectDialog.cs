@@ -113,16 +113,7 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         submitButton.Interactable = element?.Chara is { } card && Passes(CandidateOf(card));
     }
 
-    void Submit()
-    {
-        if (supporterId != 0) Close(new(ResultType.Swapped, characterOnSelect!.Chara));
-        else OkCancelDialog.OpenAsObservable(new()
-        {
-            title = Localize.I.Get("TrustSkillPointAcquisitionDialogTitle"),
-            description = Localize.I.Get("TrustSkillPointAcquisitionDialogBody"),
-            okButton = OkCancelDialog.ButtonParameter.Submit(),
-        }).Where(sure => sure).Subscribe(_ => Close(new(ResultType.Attached, characterOnSelect!.Chara)));
-    }
+    void Submit() => Close(new(supporterId != 0 ? ResultType.Swapped : ResultType.Attached, characterOnSelect!.Chara));
 
     void AskToRemove() => OkCancelDialog.OpenAsObservable(new()
     {
