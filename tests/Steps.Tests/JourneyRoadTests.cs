@@ -56,7 +56,6 @@ public sealed class JourneyRoadTests : IDisposable
         game.Tap("adventure");
         game.Until(() => game.Shows<OrivelleAdventureScene>());
         Wait();
-        if (!Player.Adventure.Current!.isPlaying) Tap("tapToStartButton");
         ReadGuide();
     }
 
