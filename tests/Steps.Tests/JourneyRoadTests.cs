@@ -21,12 +21,9 @@ public sealed class JourneyRoadTests : IDisposable
     public JourneyRoadTests()
     {
         game.Become("user", new { youthRank = Rank });
-        AskNothing();
     }
 
     public void Dispose() => game.Dispose();
-
-    static void AskNothing() => (AdventureSetting.CheckMoveSquare, AdventureSetting.CheckSkitSkip) = (false, false);
 
     void Wait(float seconds = 1) => game.Host.Seconds(seconds);
 
@@ -59,7 +56,6 @@ public sealed class JourneyRoadTests : IDisposable
         game.Tap("adventure");
         game.Until(() => game.Shows<OrivelleAdventureScene>());
         Wait();
-        if (!Player.Adventure.Current!.isPlaying) Tap("tapToStartButton");
         ReadGuide();
     }
 
@@ -132,16 +128,8 @@ public sealed class JourneyRoadTests : IDisposable
     void GoOnFromHome()
     {
         game.Until(() => game.Shows<MyPageScene>());
-        AskNothing();
         EnterFromHome();
-        GoOnFromCover();
-    }
-
-    void GoOnFromCover()
-    {
-        Tap("restartButton");
-        Look<AdventureRestartConfirmDialog>()!.Object.Find("restartButton")!.Name = "goOn";
-        game.Tap("goOn");
+        game.Tap("restartButton");
     }
 
     [Fact]
@@ -214,9 +202,8 @@ public sealed class JourneyRoadTests : IDisposable
         Invite();
         game.Until(() => game.Shows<AdventureScoutEventDialog>());
         Escape();
-        Tap("okButton");
         Wait(2);
-        GoOnFromCover();
+        game.Tap("restartButton");
         Invite();
         Invite();
         Leave();
@@ -237,7 +224,7 @@ public sealed class JourneyRoadTests : IDisposable
         Assert.Equal(AdventureManager.I.AdventureOrder.OrderCharacters.Count(girl => !girl.IsBenchMember), faces);
     }
 
-    /// A look at the line-up costs no companion. Only the way back asks.
+    /// A look at the line-up costs no companion.
     [Fact]
     public void A_scouting_begins_again_after_a_look_at_the_line_up()
     {
@@ -261,9 +248,6 @@ public sealed class JourneyRoadTests : IDisposable
         Escape();
         game.Until(() => game.Shows<AdventureScoutEventDialog>());
         Wait();
-        Escape();
-        Tap("cancelButton");
-        Assert.True(game.Shows<AdventureScoutEventDialog>());
         Tap("skipButton");
         Tap("okButton");
         Assert.True(game.Shows<OrivelleAdventureMapScene>());
@@ -293,7 +277,6 @@ public sealed class JourneyRoadTests : IDisposable
         goods.Find("button")!.Name = "firstTool";
         Tap("firstTool");
         Tap("purchaseButton");
-        Tap("okButton");
         Tap("okButton");
         Assert.Equal(14, AdventureManager.I.ShopPoint);
         Tap("close");

@@ -23,7 +23,6 @@ static class PracticeFields
         (user.youthRank, user.clubBudget) = (SharedConstants.I.drill.youthRankLimit, Budget);
         user.skillPoints = new() { small = Points, medium = Points, large = Points };
         Player.Item.AddOrUpdateItem(new() { ItemType = ItemType.Medal, ItemId = DrinkJug, Amount = Drinks });
-        PrefUtil.SetInt("BUDDY_DRILL_TUTORIAL", 1);
         yield return NetworkManager.I.RequestSerialAsync(new(new DrillsTask(forceReset: true)));
         Player.Drill.NeedTutorial = false;
         Player.Drill.Data!.drillFields.ForEach(field => field.level = level);

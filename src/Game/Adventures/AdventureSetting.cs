@@ -1,26 +1,26 @@
 namespace Quorvin.Adventure;
 
-/// What the adventure asks before it acts.
+/// What the adventure asks before it acts. Nothing, unless the player wants it.
 public static class AdventureSetting
 {
     public static bool CheckMoveSquare
     {
-        get => GetBool("checkMoveSquareKey");
-        set => SetBool("checkMoveSquareKey", value);
+        get => GetBool("askBeforeMoving");
+        set => SetBool("askBeforeMoving", value);
     }
 
     public static bool CheckQuit
     {
-        get => GetBool("checkQuitKey");
-        set => SetBool("checkQuitKey", value);
+        get => GetBool("askBeforeResting");
+        set => SetBool("askBeforeResting", value);
     }
 
     public static bool CheckSkitSkip
     {
-        get => GetBool("checkSkitSkipKey");
-        set => SetBool("checkSkitSkipKey", value);
+        get => GetBool("askBeforeSkipping");
+        set => SetBool("askBeforeSkipping", value);
     }
 
-    static bool GetBool(string key) => Preferences.GetString(key, bool.TrueString) == bool.TrueString;
+    static bool GetBool(string key) => Preferences.GetString(key, bool.FalseString) == bool.TrueString;
     static void SetBool(string key, bool value) => Preferences.SetString(key, $"{value}");
 }

@@ -1,5 +1,7 @@
+using System.Collections;
 using System.Numerics;
 using Quorvin.Scene.Drill;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -19,7 +21,6 @@ public sealed class DrillScene : SceneBase<DrillScene>
     [Layout] readonly List<DrillFieldPreview> drillFieldPreviews = [];
     [Layout] readonly Button bulkButton = null!, levelUpFieldButton = null!, boostFieldButton = null!;
     [Layout] readonly DrillInBulkView inBulkView = null!;
-    [Layout] readonly DrillTutorialManager tutorial = null!;
 
     [Layout] public DrillFieldView FieldView { get; private set; } = null!;
     [Layout] public DrillMemberProfileSelector ProfileSelector { get; private set; } = null!;
@@ -50,8 +51,16 @@ public sealed class DrillScene : SceneBase<DrillScene>
         else
         {
             RefreshPreview();
-            tutorial.Begin();
+            if (Player.Drill.NeedTutorial) Run(LeadToAllFields());
         }
+    }
+
+    IEnumerator LeadToAllFields()
+    {
+        while (SceneManager.I.Requesting) yield return null;
+        yield return GuidedTap.On(bulkButton.Object, "drill1", GuideFingerData.Direction.Down, "se_006");
+        Player.Drill.NeedTutorial = false;
+        inBulkView.Show();
     }
 
     /// Everything on the fields as it is now.

@@ -68,9 +68,6 @@ public class ShopProductsPurchaseTask(int categoryId, int productId, int amount,
     }
 }
 
-/// The products of one category of the exchange.
-public class ShopProductsTask(int categoryId) : ApiTask<ShopItemModel>(Get, $"/shop/categories/{categoryId}/products");
-
 /// Hands in what the store has given.
 public class VerifyReceiptAndroidTask(IapTransactionBase transaction) : ApiTask<IapVerifyReceiptResponse>(Post, "/shop/googleplay/products")
 {

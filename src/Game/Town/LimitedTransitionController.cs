@@ -6,7 +6,7 @@ namespace Quorvin.TownMap;
 /// Shows how one travels to places that are open for a time only.
 public sealed class LimitedTransitionController : Component
 {
-    const string Path = "AnimationPrefabs/Map/Pre_Transition_{0}", Ride = "Ride";
+    const string Path = "AnimationPrefabs/Map/Pre_Transition_{0}";
 
     // The next place may appear while the last cars still pass.
     const float EnoughOfTheRide = 0.7f;
@@ -25,7 +25,7 @@ public sealed class LimitedTransitionController : Component
         foreach (var transition in limitedPrefabs.Values) transition.Active = active;
     }
 
-    /// Ends at once between places that are always open.
+    /// Ends at once between places that are always open, and with a tap.
     public IEnumerator StartLimitedAnimation(int currentSpotId, int nextSpotId)
     {
         if (LimitedRelationshipLibrary.Relationships.Find(way => way.Id == nextSpotId && way.IsValid || way.Id == currentSpotId) is not { } way
@@ -35,6 +35,7 @@ public sealed class LimitedTransitionController : Component
         transition.Rect.Scale = new(way.Id == currentSpotId ? -1 : 1, 1);
         transition.Active = false;
         transition.Active = true;
-        yield return transition.Get<Animator>()!.WaitFor(Ride, EnoughOfTheRide);
+        var ride = transition.Get<Animator>()!;
+        while (ride.NormalizedTime < EnoughOfTheRide && !World.Pointer.Down) yield return null;
     }
 }

@@ -21,10 +21,7 @@ public sealed class QuestDetailView : SidePanel<bool>
 
     protected override void OnCreated()
     {
-        submitButton.OnOneClick(() =>
-        {
-            if (QuestOracle.ShowRequireItemDialog(currentQuestStep, yes => { if (yes) TryDoQuestStep(); }) == null) TryDoQuestStep();
-        });
+        submitButton.OnOneClick(TryDoQuestStep);
         cancelButton.OnOneClick(Cancel);
     }
 

@@ -21,18 +21,6 @@ public static class QuestOracleExtensions
             Player.Quest.InProgressQuest is { IsHighLight: false } quest ? Send(callBack, new QuestResetTask(quest.QuestId))
                 : Enumerable.Empty<object>().GetEnumerator();
 
-        /// Null when the step takes nothing.
-        public static Wait? ShowRequireItemDialog(QuestStep step, Action<bool> then)
-        {
-            var items = step.RequireItems;
-            return items.Count == 0 ? null : OkCancelDialog.Ask(new()
-            {
-                title = Localize.I.Get("QuestRequireItemDialogTitle"),
-                description = string.Concat(items.Select(item => Localize.I.Format("QuestRequireItemDialogItemFormat", item.MasterItem().title, item.Amount)))
-                    + Localize.I.Get("QuestRequireItemDialogBody"),
-            }, then);
-        }
-
         public static void ShowConditionBonusResult(QuestStep questStep)
         {
             var bonuses = questStep.ConditionBonuses;

@@ -36,10 +36,11 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestStep,
         anOtherGiftText.Active = rewards.Count > giftableIcons.Count;
     }
 
-    // Nobody misses what she brings.
+    // Nobody misses what she brings: the first tap shows all of it.
     protected override void OnBackEvent()
     {
         if (animator.Is("Open")) Run(Leave());
+        else if (animator.Is("In")) animator.Play("In", 1);
     }
 
     IEnumerator Leave()

@@ -5,7 +5,7 @@ namespace Quorvin.Tutorial;
 /// Explains away practice on the first visit.
 public sealed class ParticipationTutorialObject : Component
 {
-    const int Picture = 24, Pages = 3;
+    const int Picture = 24;
 
     protected override void OnStarted() => Run(Guide());
 
@@ -15,9 +15,6 @@ public sealed class ParticipationTutorialObject : Component
         // A change of the screen would take the dialog along.
         while (SceneManager.I.Requesting) yield return null;
         TutorialData.SetTipsDisplayed(TutorialTipsType.Participation, true);
-        TutorialCommentaryDialog.Open(
-        [
-            CommentaryData.Picture(Picture), .. Enumerable.Range(1, Pages).Select(page => CommentaryData.Words($"participation{page}")),
-        ]);
+        TutorialCommentaryDialog.Open([CommentaryData.Picture(Picture), CommentaryData.Words("participation1")]);
     }
 }

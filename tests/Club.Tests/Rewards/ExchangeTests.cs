@@ -23,7 +23,7 @@ public sealed class ExchangeTests
     }
 
     [Fact]
-    public void What_is_exchanged_is_paid_once_and_a_refusal_renews_the_list()
+    public void What_is_exchanged_is_paid_once_and_a_refusal_renews_all_shelves()
     {
         using var game = TestGame.Ready();
         Enter(game);
@@ -38,13 +38,17 @@ public sealed class ExchangeTests
         Assert.Equal(("29,000", "1 left"), (TextOf(game, "itemCount"), TextOf(game, "underLimit")));
 
         Choose(game);
-        game.Become("shop", new { bought = new Dictionary<int, object> { [401] = new { day = 9999999, count = 3 } } });       // on another device
+        game.Become("shop", new { bought = new Dictionary<int, object>       // on another device
+            { [401] = new { day = 9999999, count = 3 }, [801] = new { day = 9999999, count = 4 } } });
         game.Tap("confirm");
         game.Until(() => game.Shows<OkCancelDialog>());
         game.Host.Seconds(1);
         game.Tap("okButton");
         game.Host.Seconds(1);
         Assert.Equal((29000ul, "3 left"), (Player.User.User!.clubBudget, TextOf(game, "underLimit")));     // what is sold out comes last
+        game.Tap("downButton");
+        game.Host.Seconds(1);
+        Assert.Equal("6 left", TextOf(game, "underLimit"));
         BackActionManager.I.BackAction();
         game.Until(() => game.Shows<MyPageScene>());
     }

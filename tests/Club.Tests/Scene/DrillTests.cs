@@ -12,15 +12,18 @@ public sealed class DrillTests : GameFixture
     void Enter()
     {
         if (Player.User.User!.youthRank < 5) game.Become("user", new { youthRank = 5 });
-        PrefUtil.SetInt("BUDDY_DRILL_TUTORIAL", 1);
         SceneUtility.ChangeSceneByPath("drill");
         Await<DrillScene>();
-        if (Player.Drill.NeedTutorial)
-        {
-            game.Until(game.Shows<Dialog.OkCancelDialog>);
-            Tap("cancelButton");
-        }
+        if (!Player.Drill.NeedTutorial) return;
+        FollowTheFinger();
+        Escape();
     }
+
+    void FollowTheFinger() => game.Until(() =>
+    {
+        if (DialogManager.FrontDialog is Dialog.TutorialGuideFingerDialog { HighlightObject: { } button }) game.Host.World.Pointer.Tap(button);
+        return Sees("inBulkView");
+    });
 
     void TapField(int field)
     {
@@ -45,11 +48,9 @@ public sealed class DrillTests : GameFixture
         Tap("pairDrillCheck");
         Assert.StartsWith("1", game.Host.Find("pairCount").Get<Text>()!.Value);
         Tap("drillStartButton");
-        Assert.True(game.Shows<Dialog.OkCancelDialog>());       // she has no partner yet
-        Tap("okButton");
         game.Until(() => Drill(1).Started);
         List<ulong> members = [.. Drill(1).userCharacterIds];
-        Assert.Equal(2, Drill(1).BuddyProfileIds.Count);
+        Assert.Equal(2, Drill(1).BuddyProfileIds.Count);        // somebody has joined the one who was marked
         Assert.All(members, id => Assert.True(Player.Character.GetCharacterById(id)!.favorite));
 
         game.Restart();
@@ -99,23 +100,11 @@ public sealed class DrillTests : GameFixture
     }
 
     [Fact]
-    public void Whoever_wants_an_explanation_is_led_to_all_fields_at_once()
+    public void A_new_player_is_led_to_all_fields_once()
     {
         game.Become("user", new { youthRank = 5 });
         SceneUtility.ChangeSceneByPath("drill");
-        int questions = 0;
-        game.Until(() =>
-        {
-            if (DialogManager.FrontDialog is Dialog.TutorialCommentaryDialog { NowAnimating: false }) game.Tap("nextbutton");
-            else if (DialogManager.FrontDialog is Dialog.TutorialGuideFingerDialog { HighlightObject: { } button }) game.Host.World.Pointer.Tap(button);
-            else if (game.Shows<Dialog.OkCancelDialog>())
-            {
-                Tap("okButton");
-                questions++;
-            }
-            return game.Shows<DrillScene>() && Sees("inBulkView");
-        });
-        Assert.Equal(2, questions);     // the fields, and pairs
+        FollowTheFinger();
         SceneUtility.ChangeSceneByPath("mypage");
         Await<MyPageScene>();
         SceneUtility.ChangeSceneByPath("drill");
@@ -204,7 +193,6 @@ public sealed class DrillTests : GameFixture
         game.Host.Tap("checkButtonOn");
         game.Host.Seconds(0.2f);
         Tap("useButton");
-        Tap("okButton");
         game.Until(() => Player.Drill.Get(1)!.IsBoosted());
     }
 }

@@ -116,7 +116,7 @@ public class TextTests
             .Select(tactic => tactic.description + tactic.effectDescription),
             .. content.Table<Drill>().Select(drill => drill.description), .. content.Table<CharacterProfile>().Select(girl => girl.interest),
             .. content.Table<ItemMedal>().Select(medal => medal.description),
-            .. new[] { "StairsWeakTeamWords", "AwakeningLevelMissing", "AwakeningBudgetMissing", "LevelUpCurrentExceedCount",
+            .. new[] { "AwakeningLevelMissing", "AwakeningBudgetMissing", "LevelUpCurrentExceedCount",
                 "TrustDetailDescriptionBothBefore" }.Select(key => Localize.I.Get(key)),
         ]);
         Assert.DoesNotContain(content.Table<TextGuide>(), row => !texts.Contains(row.word, StringComparison.OrdinalIgnoreCase));

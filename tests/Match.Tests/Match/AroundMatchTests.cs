@@ -39,19 +39,6 @@ public sealed class AroundMatchTests : MatchOnScreen
     }
 
     [Theory]
-    [InlineData(false, "matchButton", "matchButtonForSimpleResult")]
-    [InlineData(true, "matchButtonForSimpleResult", "matchButton")]
-    public void A_weak_team_is_warned_and_may_play_all_the_same(bool simple, string shown, string hidden)
-    {
-        Ask(UnderRecommendationWarningDialog.OpenAsObservable(new(TeamEvaluateEnum.c1, simple)));
-        Assert.False(host.World.Scenes.Find<UnderRecommendationWarningDialog>()!.Object.Find(hidden)!.Active);
-        Tap(shown);
-        Ask(UnderRecommendationWarningDialog.OpenAsObservable(new(TeamEvaluateEnum.c1, simple)));
-        Tap("back");
-        Assert.Equal([true, false], answers);
-    }
-
-    [Theory]
     [InlineData(BonusListTabMode.NewArrival, new[] { BonusListTabMode.Revival, BonusListTabMode.NewArrival })]
     [InlineData(BonusListTabMode.Revival, new BonusListTabMode[0])]
     public void Without_new_girls_only_the_others_can_be_seen(BonusListTabMode first, BonusListTabMode[] told)

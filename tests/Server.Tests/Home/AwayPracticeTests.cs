@@ -65,7 +65,6 @@ public sealed class AwayPracticeTests() : GameFixture(whole: true)
         Choose(cell => !cell.IsLock);
         ulong budget = Player.User.User!.clubBudget;
         Tap("dispatchButton");
-        Tap("okButton");
         Assert.Equal(budget - 2000, Player.User.User!.clubBudget);
         Tap("okButton");
         game.Until(() => game.Shows<MyPageScene>());
@@ -94,7 +93,6 @@ public sealed class AwayPracticeTests() : GameFixture(whole: true)
         if (game.Shows<OkCancelDialog>()) Tap("okButton");
         Choose(cell => !cell.IsLock);
         Tap("dispatchButton");
-        Tap("okButton");
         Assert.Contains("list of sister schools is full", Words("descriptionText"));
         Tap("okButton");
         game.Until(() => game.Shows<MyPageScene>());

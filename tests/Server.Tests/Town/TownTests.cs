@@ -53,7 +53,6 @@ public sealed class TownTests : GameFixture
         Go(step.location);
         Choose(step);
         if (step.DetailExist) Tap("submitButton");
-        if (step.RequireItems.Count > 0) Tap("okButton");
         Pass(step);
         if (step.HasReward)
         {

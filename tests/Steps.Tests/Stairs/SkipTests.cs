@@ -31,9 +31,6 @@ public sealed class SkipTests() : GameFixture(whole: true)
     void SkipAll(int count)
     {
         for (int i = 0; i < count; i++) Tap("plusButton");
-        Tap("submitButton");
-        game.Until(() => game.Shows<StairStageDetailOverlaySkipConfirmDialog>());
-        game.Host.Seconds(0.8f);
         game.Tap("submitButton");
         game.Until(() => game.Shows<StairStageDetailOverlaySkipResultDialog>());
         while (!Find("skipResultListPool").Parent!.Find("closeButton")!.ActiveInTree && game.Shows<StairStageDetailOverlaySkipResultDialog>())

@@ -1,5 +1,4 @@
 using Quorvin.Adventure;
-using R3;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
@@ -12,14 +11,14 @@ public sealed class AdventureShopDialog : DialogBase<AdventureShopDialog, int, b
 
     [Layout] readonly SceneObject contentRoot = null!;
     [Layout] readonly AdventureShopItemButton adventureShopItemThumbnailPrefab = null!;
-    [Layout] readonly Text shopPointText = null!, itemTitle = null!, itemDescription = null!;
+    [Layout] readonly Text shopPointText = null!, itemTitle = null!, itemDescription = null!, purchaseText = null!;
     [Layout] readonly Button purchaseButton = null!, closeButton = null!;
 
     AdventureShopItemButton? selected;
 
     protected override void OnCreated()
     {
-        purchaseButton.OnOneClick(() => Ask(selected!));
+        purchaseButton.OnOneClick(() => Buy(selected!));
         closeButton.OnOneClick(OnBackEvent);
     }
 
@@ -42,6 +41,7 @@ public sealed class AdventureShopDialog : DialogBase<AdventureShopDialog, int, b
         goods.ForEach(other => other.SetSelected(other == item));
         (itemTitle.Value, itemDescription.Value) =
             (item?.AdventureSupport?.title ?? "", item?.AdventureSupport?.description ?? Localize.I.Get("JourneyStallHint"));
+        purchaseText.Value = item == null ? Localize.I.Get("JourneyBuy") : Localize.I.Format("JourneyBuyFor", item.ShopProduct.requireShopPoint);
         Refresh();
     }
 
@@ -50,14 +50,6 @@ public sealed class AdventureShopDialog : DialogBase<AdventureShopDialog, int, b
         shopPointText.Value = $"{AdventureManager.I.ShopPoint}";
         purchaseButton.Interactable = selected is { IsThere: true } item && AdventureManager.I.ShopPoint >= item.ShopProduct.requireShopPoint;
     }
-
-    void Ask(AdventureShopItemButton item) => OkCancelDialog.OpenAsObservable(new()
-    {
-        title = Localize.I.Get("OrivelleAdventurePurchaseShopItemConfirmDialogTitle"),
-        description = Localize.I.Format("OrivelleAdventurePurchaseShopItemConfirmDialogBody", item.ShopProduct.requireShopPoint, item.AdventureSupport?.title),
-        backKeyEnable = false,
-        okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("ConversionOkButton")),
-    }).Where(buys => buys).Subscribe(_ => Buy(item));
 
     void Buy(AdventureShopItemButton item)
     {

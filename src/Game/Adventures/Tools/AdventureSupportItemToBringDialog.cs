@@ -1,11 +1,10 @@
 using System.Collections;
 using Quorvin.Adventure;
 using Quorvin.Adventure.Operation;
-using R3;
 
 namespace Quorvin.Dialog;
 
-/// Packs before a journey. Answers once the server knows what goes along.
+/// Packs before a journey. True once the server knows what goes along.
 public sealed class AdventureSupportItemToBringDialog : DialogBase<AdventureSupportItemToBringDialog, int, bool>
 {
     const int TapSe = 6;
@@ -13,7 +12,7 @@ public sealed class AdventureSupportItemToBringDialog : DialogBase<AdventureSupp
     readonly List<GiftableReward> selectedItems = [];
 
     [Layout] readonly RewardWithDetailView rewardWithDetailView = null!;
-    [Layout] readonly Text descriptionText = null!;
+    [Layout] readonly Text descriptionText = null!, submitText = null!;
     [Layout] readonly Button submitButton = null!;
 
     int maxCount;
@@ -21,7 +20,8 @@ public sealed class AdventureSupportItemToBringDialog : DialogBase<AdventureSupp
     protected override void OnCreated()
     {
         rewardWithDetailView.OnSelect = OnSelectItem;
-        submitButton.OnOneClick(() => OnClickSubmit(selectedItems));
+        submitButton.OnOneClick(() => Run(BringItem()));
+        Watch(() => selectedItems.Count == 0, nothing => submitText.Key = nothing ? "JourneySetOutWithNothing" : "JourneySetOut");
     }
 
     public override void Show(int maxItemCountToBring)
@@ -43,18 +43,12 @@ public sealed class AdventureSupportItemToBringDialog : DialogBase<AdventureSupp
         AudioManager.I.PlaySe(TapSe);
     }
 
-    void OnClickSubmit(List<GiftableReward> items)
+    IEnumerator BringItem()
     {
-        if (items.Count > 0) Run(BringItem(items));
-        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("Confirm"), Localize.I.Get("OrivelleAdventureSupportItemToBringEmptyItemConfirmDescription"))
-            .Where(yes => yes).Subscribe(_ => Run(BringItem([])));
-    }
-
-    IEnumerator BringItem(List<GiftableReward> items)
-    {
-        yield return SelectSupportItemsToBringOperation.BringItem(items);
+        yield return SelectSupportItemsToBringOperation.BringItem(selectedItems);
         if (AdventureManager.I.GameCycle.GoesOn) Close(true);
     }
 
-    protected override void OnBackEvent() => OnClickSubmit([]);
+    /// The journey can wait.
+    protected override void OnBackEvent() => Close(false);
 }

@@ -8,30 +8,25 @@ namespace Quorvin.Scene.OrivelleAdventure.UI;
 /// Sets out, or goes on with the journey that waits.
 public sealed class GameStartButton : Component
 {
-    [Layout] readonly Button startButton = null!, restartButton = null!;
+    [Layout] readonly Button startButton = null!, restartButton = null!, startOverButton = null!;
     [Layout] readonly Text stageText = null!;
 
     protected override void OnCreated()
     {
         startButton.OnOneClick(() => World.Sequences.Run(StartGame()));
-        restartButton.OnOneClick(OnClickRestartButton);
+        restartButton.OnOneClick(RestartGame);
+        startOverButton.OnOneClick(DeletePlayingData);
     }
 
     public void Init()
     {
         bool playing = Player.Adventure.Current?.isPlaying == true;
-        (startButton.Object.Active, restartButton.Object.Active) = (!playing, playing);
+        (startButton.Object.Active, restartButton.Object.Active, startOverButton.Object.Active) = (!playing, playing, playing);
         var journey = AdventureManager.I;
         stageText.Value = journey.CurrentState != AdventureState.InPlay ? ""
             : Localize.I.Format("OrivelleAdventureStatusStageFormat", journey.CurrentAdventureMap.OrderNumber,
                 journey.CurrentAdventureSquare?.MasterSquare?.turn ?? 0);
     }
-
-    public void OnClickRestartButton() => AdventureRestartConfirmDialog.Ask(0, answer =>
-    {
-        if (answer == AdventureRestartConfirmDialog.CloseType.Restart) RestartGame();
-        if (answer == AdventureRestartConfirmDialog.CloseType.DeletePlayingData) DeletePlayingData();
-    });
 
     public static void RestartGame()
     {

@@ -65,18 +65,5 @@ public sealed class DrillBoostFieldDetailMenu : DrillPanel<bool>
         upArrow.SetState(selected < most);
     }
 
-    void Use()
-    {
-        int amount = selected;
-        OkCancelDialog.Ask(new()
-        {
-            title = Localize.I.Get("DrillBoostConfirmTitle"),
-            description = Localize.I.Format("DrillBoostConfirmMessage", amount, amount * AddBoostCount),
-            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("DrillBoostConfirmOK")),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("DrillBoostConfirmCancel")),
-        }, agreed =>
-        {
-            if (agreed) NetworkManager.I.Connect(new(new DrillFieldBoostTask(Model.drillFieldId, amount)) { OnSuccess = () => Close(true) });
-        });
-    }
+    void Use() => NetworkManager.I.Connect(new(new DrillFieldBoostTask(Model.drillFieldId, selected)) { OnSuccess = () => Close(true) });
 }

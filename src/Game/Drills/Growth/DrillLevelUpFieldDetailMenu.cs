@@ -30,10 +30,11 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
         };
     }
 
-    // It waits for the request and the celebration.
+    // It waits for the request, and cuts the celebration short.
     public override void Back()
     {
         if (!busy) Close(isChanged);
+        else if (levelUpAnim.Object.Active) levelUpAnim.Play(CelebrationOver);
     }
 
     public void Show(int drillFieldId, Action<bool> then)

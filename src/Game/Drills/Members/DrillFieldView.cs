@@ -39,12 +39,9 @@ public sealed class DrillFieldView : DrillPanel<bool>
         constancyItemList.OnSetCharacter = () => ShowNextPlace(constancyItemList, notConstancyItemList);
         notConstancyItemList.OnSetCharacter = () => ShowNextPlace(notConstancyItemList, constancyItemList);
         nextButton.OnOneClick(() => Unless(ShowVisitorsOnly));
-        drillStartButton.OnOneClick(() => Unless(CheckBuddy));
+        drillStartButton.OnOneClick(() => Unless(StartDrill));
         recommendButton.OnOneClick(() => Unless(RecommendDrillMember));
-        clearButton.OnOneClick(() => Unless(() => OkCancelDialog.Ask(Question("DrillClearConfirm"), agreed =>
-        {
-            if (agreed) EmptyLists();
-        })));
+        clearButton.OnOneClick(() => Unless(EmptyLists));
 
         void Unless(Action act)
         {
@@ -129,17 +126,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
         drillMemberScrollRect.BringIntoSight(open.EmptyItem!.Rect);
     }
 
-    // Two who practise together gain more, so nobody forgets them by mistake.
-    void CheckBuddy()
-    {
-        if (!Player.User.CanPlayBuddy || constancyItemList.CurrentCharacterList.Count < 2 || constancyItemList.PairDrillProfiles(recommend: false).Count == 2)
-            StartDrill();
-        else OkCancelDialog.Ask(Question("DrillPairConfirm"), agreed =>
-        {
-            if (agreed) StartDrill();
-        });
-    }
-
+    // Two who practise together gain more, so there is a pair even if the player has marked none.
     void StartDrill()
     {
         var members = CurrentAllCharacters;

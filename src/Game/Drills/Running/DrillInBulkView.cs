@@ -12,10 +12,7 @@ public sealed class DrillInBulkView : DrillPanel
         stopButton.OnOneClick(CancelBulk);
         finishButton.OnOneClick(FinishBulk);
         startButton.OnOneClick(StartInBulk);
-        recommendButton.OnOneClick(() => OkCancelDialog.Ask(DrillFieldView.Question("DrillBulkRecommendConfirm"), agreed =>
-        {
-            if (agreed) ShowItems([]);
-        }));
+        recommendButton.OnOneClick(() => ShowItems([]));
     }
 
     public override void Back() => Exit(turnOff: true);

@@ -9,7 +9,7 @@ public sealed class BattingCenterView : MiniGameViewBase
 {
     const int Balls = 10, ToWin = 3, RightHand = 0;
     const string Stance = "behind-bat";
-    const float PoseSeconds = 0.05f, Captioned = 1.2f, Windup = 0.9f, BackToStand = 0.5f, Flight = 0.9f, UntilFinish = 4, Impact = 0.2f, Jolt = 0.3f;
+    const float PoseSeconds = 0.05f, Captioned = 1.2f, SureToBeRead = 0.4f, Windup = 0.9f, BackToStand = 0.5f, Flight = 0.9f, Impact = 0.2f, Jolt = 0.3f;
     const float ScaleSeconds = 0.2f, ScaleEnd = 118; // from the best moment to either end of the scale
 
     static readonly Vector2 Sign = new(-45, 340);
@@ -24,21 +24,43 @@ public sealed class BattingCenterView : MiniGameViewBase
     [Layout] readonly SceneObject speedPlate = null!, distancePlate = null!, lamp = null!, newBest = null!, hitBall = null!, cheers = null!, timing = null!,
         _finishPart = null!;
     [Layout] readonly SceneObject[] remaining = null!;
-    [Layout] readonly Button _finishButton = null!, againButton = null!;
+    [Layout] readonly Button _finishButton = null!, againButton = null!, backButton = null!;
 
     BattingResult? result;
     string missed = ""; // says why
+    Sequence? round;
     bool standBy;
     float best;
-    int homeRuns;
+    int left, homeRuns;
 
     protected override void OnCreated()
     {
         _uiController.OnPreparation = () => standBy = true;
         _uiController.OnSwing = Swing;
         _finishButton.OnOneClick(() => AfterGame?.Invoke(homeRuns));
-        againButton.OnOneClick(() => Run(Play()));
-        foreach (var part in new[] { _finishPart, caption.Object, speedPlate, distancePlate, hitBall, cheers, lamp, timing, flash.Object }) part.Active = false;
+        againButton.OnOneClick(() => round = Run(Play()));
+        backButton.OnOneClick(Leave);
+        speedPlate.Active = distancePlate.Active = _finishPart.Active = false;
+        Clear();
+    }
+
+    void Clear()
+    {
+        foreach (var part in new[] { caption.Object, hitBall, cheers, lamp, timing, flash.Object }) part.Active = false;
+    }
+
+    /// Whoever has had enough sees what she has hit so far.
+    public override void Leave()
+    {
+        if (_finishPart.Active || left == Balls)
+        {
+            AfterGame?.Invoke(homeRuns);
+            return;
+        }
+        round?.Stop();
+        _ballController.Hide();
+        Clear();
+        ShowResult();
     }
 
     public override void StartGame(int characterProfileId)
@@ -51,32 +73,35 @@ public sealed class BattingCenterView : MiniGameViewBase
         }
         AudioManager.I.PlayBgm("bgm_008", isLoop: true, fade: false);
         EventGuide.TellOnce("battingGuide");
-        Run(Play());
+        round = Run(Play());
     }
 
     // The longest hit stays for the next round to beat.
     IEnumerator Play()
     {
-        (_finishPart.Active, cheers.Active, homeRuns) = (false, false, 0);
+        (_finishPart.Active, cheers.Active, standBy, homeRuns) = (false, false, false, 0);
         ShowHomeRuns();
-        for (int left = Balls; left > 0; left--)
+        ShowRemaining(left = Balls);
+        _uiController.SetUp();
+        while (left > 0)
         {
-            ShowRemaining(left);
             batter.Motion = Stance;
-            _uiController.SetUp();
             while (!standBy) yield return null;
             standBy = false;
-            ShowRemaining(left - 1);
+            ShowRemaining(--left);
             yield return Pitch();
         }
-        (_finishPart.Active, _finishButton.Interactable) = (true, false);
+        ShowResult();
+    }
+
+    void ShowResult()
+    {
+        _finishPart.Active = true;
         (_bestFlyDistance.Value, _homeRunCount.Value) = ($"{best:F0}", $"{homeRuns}");
         bool won = homeRuns >= ToWin;
         _verdict.Value = Localize.I.Get(won ? "BattingWon" : "BattingLost");
         (_resultCharacter.Motion, _resultCharacter.Expression) = won ? ("cheer", "laugh") : ("stand", "sad");
         cheers.Active = won;
-        yield return Wait.Seconds(UntilFinish);
-        _finishButton.Interactable = true;
     }
 
     void ShowHomeRuns() => _homeRunsSoFar.Value = $"{homeRuns} / {ToWin}";
@@ -189,7 +214,10 @@ public sealed class BattingCenterView : MiniGameViewBase
         caption.Value = Localize.I.Get(key);
         caption.Object.Active = true;
         caption.Rect.Pop();
-        yield return Wait.Seconds(Captioned);
+        yield return Wait.Seconds(SureToBeRead);
+        // The next ball may be called for before the words have gone.
+        if (left > 0) _uiController.SetUp();
+        for (float more = Captioned - SureToBeRead; more > 0 && !standBy; more -= World.Delta) yield return null;
         caption.Object.Active = false;
     }
 }

@@ -17,6 +17,7 @@ public sealed class MiniGameScene : SceneBase<MiniGameScene, MiniGameScene.Argum
     [Layout] readonly SceneObject _gameViewBase = null!;
 
     Argument game = new();
+    MiniGameViewBase? view;
 
     // At 30 frames nobody meets a ball.
     protected override void OnCreated() => World.FrameRate = SettingManager.DefaultTargetFrameRate;
@@ -26,7 +27,8 @@ public sealed class MiniGameScene : SceneBase<MiniGameScene, MiniGameScene.Argum
     {
         game = argument ?? game;
         string path = string.Format(ViewBasePathFormat, game.GameId);
-        if (Layouts.Find(path)?.Copy(_gameViewBase).Get<MiniGameViewBase>() is not { } view)
+        view = Layouts.Find(path)?.Copy(_gameViewBase).Get<MiniGameViewBase>();
+        if (view == null)
         {
             // The errand goes on without it.
             Log.Error($"[MiniGameScene] there is no game at '{path}'");
@@ -43,6 +45,5 @@ public sealed class MiniGameScene : SceneBase<MiniGameScene, MiniGameScene.Argum
         SceneManager.I.ChangePrevious();
     }
 
-    /// The game is played to its end.
-    public override void SceneBackKeyDelegate() { }
+    public override void SceneBackKeyDelegate() => view?.Leave();
 }

@@ -7,4 +7,7 @@ public abstract class MiniGameViewBase : Component
     public Action<int>? AfterGame { get; set; }
 
     public abstract void StartGame(int characterProfileId);
+
+    /// What the back key does.
+    public abstract void Leave();
 }

@@ -107,9 +107,8 @@ public sealed class ParticipationScene : SceneBase<ParticipationScene>
     void Dispatch()
     {
         if (newParticipation is not { school: { } school, userCharacterId: > 0 and var characterId }) return;
-        int cost = SharedConstants.I.practice.cost;
-        if (Player.User.User!.clubBudget < (ulong)cost) Tell(TitleKey, Localize.I.Get("ParticipationCostShortage"));
-        else Own(PracticeDispatchConfirmDialog.OpenAsObservable(cost).Where(agreed => agreed).Subscribe(_ => Send(characterId, school.id)));
+        if (Player.User.User!.clubBudget < (ulong)SharedConstants.I.practice.cost) Tell(TitleKey, Localize.I.Get("ParticipationCostShortage"));
+        else Send(characterId, school.id);
     }
 
     void Send(ulong characterId, ulong schoolId)

@@ -16,7 +16,7 @@ public sealed class LeagueMatchSkipVSView : BaseVsView
     [Layout] readonly Text playerScore = null!, rivalScore = null!;
     [Layout] readonly float touchPreventDuration = 1;
 
-    IWait? sdCharaAnimation;
+    Sequence? sdCharaAnimation;
     bool over;
 
     /// From its first pitch to its result. One that is refused has none.
@@ -46,11 +46,12 @@ public sealed class LeagueMatchSkipVSView : BaseVsView
         while (!over) yield return sdCharaController.PlayOnce();
     }
 
-    // Ends when it has been seen. The small scene that is on comes to its end first.
+    // Ends when it has been seen. The small scene that is on comes to its end first, or a tap ends it.
     IEnumerator PlayResultAnimation(Data.Game game)
     {
         over = true;
-        yield return sdCharaAnimation;
+        while (sdCharaAnimation is { Done: false } && !World.Pointer.Down) yield return null;
+        sdCharaAnimation?.Stop();
         (playerScore.Value, rivalScore.Value) = ($"{game.playerScore}", $"{game.rivalScore}");
         if (game.IsWin) winOrLoseLogo.ShowWin();
         else if (game.IsLose) winOrLoseLogo.ShowLose();

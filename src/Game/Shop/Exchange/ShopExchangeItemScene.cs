@@ -58,6 +58,11 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
     {
         this.argument = argument;
         commonHeader.StarCoinWithChacterCapacity.HideStarButton();
+        Fetch();
+    }
+
+    void Fetch()
+    {
         var all = new ShopCategoriesWithProductsTask();
         NetworkManager.I.Connect(new(all) { CheckAssetUpdate = true, OnSuccess = () => InitContent(all.Answer?.shopCategoriesWithProducts ?? []) });
     }
@@ -93,27 +98,12 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
     }
 
     void OpenExchangeMultipleItemDialog(ShopItemInfo item) =>
-        ExchangeMultipleItemConfirmDialog.OpenAsObservable(new(current!, item, Renew)).Subscribe(exchanged =>
+        ExchangeMultipleItemConfirmDialog.OpenAsObservable(new(current!, item, Fetch)).Subscribe(exchanged =>
         {
             if (!exchanged) return;
             ShowPossession();
             itemList.Refresh();
         });
-
-    // The server knows better what there is.
-    void Renew()
-    {
-        var category = current!;
-        var now = new ShopProductsTask(category.id);
-        NetworkManager.I.Connect(new(now)
-        {
-            OnSuccess = () =>
-            {
-                products[category.id] = now.Answer?.shopProducts ?? [];
-                if (current == category) SetContent(category);
-            },
-        });
-    }
 
     public override void SceneBackKeyDelegate()
     {

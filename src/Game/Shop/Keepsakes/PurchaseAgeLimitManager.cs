@@ -16,7 +16,6 @@ public static class PurchaseAgeLimitManager
 
     public static int AdultAge => OrderedAgePricePairs.LastOrDefault()?.ageCap + 1 ?? 0;
     public static int CurrentLimitPerMonth => GetLimitPerMonth(GetCurrentAge());
-    public static int RemainingPurchasableAmountThisMonth => Math.Max(0, CurrentLimitPerMonth - (Player.User.User?.monthlyBilling ?? 0));
 
     /// Throws before the player has told it.
     public static int GetCurrentAge() => Birthday is { } birthday

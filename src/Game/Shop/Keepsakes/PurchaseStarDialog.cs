@@ -113,7 +113,6 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
     {
         bool confirmed = false;
         yield return PurchaseStarDialogHelper.WaitForItemPackageDetailDialog(product, answer => confirmed = answer);
-        if (confirmed) yield return PurchaseStarDialogHelper.WaitForAgeCheckDialog(answer => confirmed = answer);
         if (!confirmed) yield break;
         yield return Purchase(product);
         requireReloadingAsLastSelected = true;

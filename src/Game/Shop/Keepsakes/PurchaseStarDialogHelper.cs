@@ -41,12 +41,6 @@ public static class PurchaseStarDialogHelper
         else result(true);
     }
 
-    public static IEnumerator WaitForAgeCheckDialog(Action<bool> result)
-    {
-        if (PurchaseAgeLimitManager.IsAdult(PurchaseAgeLimitManager.GetCurrentAge())) result(true);
-        else yield return UnderAgeWarningDialog.Ask(new(PurchaseAgeLimitManager.RemainingPurchasableAmountThisMonth), result);
-    }
-
     /// Another age has another limit. It is told once, unless nobody knows how old the player was before.
     public static void NotifyAgeLimitChangedIfRequired()
     {

@@ -54,7 +54,7 @@ public class StairStageDetailOverlayDialog
     {
         closeButton.OnOneClick(OnBackEvent);
         informationButton.OnOneClick(OpenReport);
-        startButton.OnStartButtonClicked = CheckAndStart;
+        startButton.OnStartButtonClicked = Begin;
     }
 
     protected override void OnBackEvent() => CloseButtonAction(null);
@@ -128,15 +128,9 @@ public class StairStageDetailOverlayDialog
             Own(MatchVictoryConditionDialog.OpenAsObservable(new(victoryCondition, FunctionType.WithChallenge, (TeamEvaluateEnum)Stage.RecommendedTeamGrade,
                 Stage.enemyScore, Stage.MasterModel?.canPerformSimplePresentation == true)).Subscribe(answer =>
             {
-                if (answer != MatchVictoryConditionDialog.Result.Cancelled) CheckAndStart(answer == MatchVictoryConditionDialog.Result.ChallengeAsSimple);
+                if (answer != MatchVictoryConditionDialog.Result.Cancelled) Begin(answer == MatchVictoryConditionDialog.Result.ChallengeAsSimple);
             })));
     }
 
-    void CheckAndStart(bool useSimplePresentation)
-    {
-        var result = new Result(Stage, useSimplePresentation);
-        if (!Stage.IsPlayerOrderUnderRecommendation) CloseButtonAction(result);
-        else Own(UnderRecommendationWarningDialog.OpenAsObservable(new((TeamEvaluateEnum)Stage.RecommendedTeamGrade, useSimplePresentation))
-            .Where(plays => plays).Subscribe(_ => CloseButtonAction(result)));
-    }
+    void Begin(bool useSimplePresentation) => CloseButtonAction(new(Stage, useSimplePresentation));
 }

@@ -6,7 +6,7 @@ namespace Quorvin.Scene.Stair;
 /// Chooses how often a stage is to be skipped, and shows before what that takes.
 public sealed class StairStageSkipController : Component
 {
-    const int MaxSkipCountOnce = 99;
+    const int MaxSkipCountOnce = 99, TicketId = 1000;
     const float DisabledAlpha = 0.7f;
 
     StairStageDetailOverlayDialog.Argument argument = null!;
@@ -39,7 +39,7 @@ public sealed class StairStageSkipController : Component
     int Daily => argument.dailySkipFreeTicket?.amount ?? 0;
     int UseDailyTicketCount => Math.Min(useTicketCount, Daily);
     int UseItemTicketCount => useTicketCount - UseDailyTicketCount;
-    static Item Tickets => Player.Item.GetRequireItem(ItemType.SkipTicket, SkipDetailInformation.ItemMatchSkipTicketId);
+    static Item Tickets => Player.Item.GetRequireItem(ItemType.SkipTicket, TicketId);
     static Item Drinks => Player.Item.GetRequireItem(ItemType.RecoverItem, MatchSkipTask.DrinkItemId);
     static User User => Player.User.User!;
 
@@ -124,20 +124,30 @@ public sealed class StairStageSkipController : Component
             CharacterCapacityWarningDialog.Open(null);
             return;
         }
-        var use = new SkipDetailInformation(Stage.stageId, Daily, UseDailyTicketCount, Tickets.Amount, UseItemTicketCount,
-            Drinks.Amount, CalcSkipInfo(useTicketCount).UseDrinkCount, Stage.resourceAmount * useTicketCount, argument.StairSceneArgument!);
-        StairStageDetailOverlaySkipConfirmDialog.OpenAsObservable(use).Where(done => done).Subscribe(_ => Book(use));
+        int drinks = CalcSkipInfo(useTicketCount).UseDrinkCount;
+        var (daily, tickets, drinksLeft) = (Daily - UseDailyTicketCount, Tickets.Amount - UseItemTicketCount, Drinks.Amount - drinks);
+        var task = new MatchSkipTask(Stage.stageId, useTicketCount, drinks);
+        NetworkManager.I.Connect(new(task)
+        {
+            OnSuccess = () => StairStageDetailOverlaySkipResultDialog.Ask(new(task.Result!, argument.StairSceneArgument!), _ =>
+            {
+                // Until now the old rank showed the rise.
+                Player.User.Set(new() { user = task.Result!.user });
+                Book(daily, tickets, drinksLeft);
+            }),
+            OnError = error => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage),
+        });
     }
 
-    // The server has taken the same.
-    void Book(SkipDetailInformation used)
+    // The server has left the same.
+    void Book(int daily, int tickets, int drinks)
     {
         Dirty = true;
-        argument.dailySkipFreeTicket?.amount = used.DailyTicketAfterCount;
-        (Tickets.Amount, Drinks.Amount) = (used.ItemTicketAfterCount, used.DrinkAfterCount);
+        argument.dailySkipFreeTicket?.amount = daily;
+        (Tickets.Amount, Drinks.Amount) = (tickets, drinks);
         if (argument.eventLimit is { limitExistance: true } limit)
         {
-            limit.remainingWinCount -= used.SkipCount;
+            limit.remainingWinCount -= useTicketCount;
             if (limit.IsLimited)
             {
                 OnExhausted?.Invoke();

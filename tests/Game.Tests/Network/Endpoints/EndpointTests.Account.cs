@@ -79,7 +79,6 @@ public partial class EndpointTests
         Wish("GET /announcements_with_auth/5", () => new AnnouncementWithAuthTask(5), answer: "{}", then: task => task.Announcement != null),
         Wish("GET /events/announcements/5", () => new EventMatchDescriptionTask(5), answer: """{"title":"A"}""",
             then: task => task.EventMatchDescription!.title == "A"),
-        Wish("GET /shop/categories/5/products", () => new ShopProductsTask(5), answer: "{}"),
         Wish("GET /announcements", () => new AnnouncementsTask(), answer: """{"announcements":[{}]}""",
             then: task => task.Announcements!.announcements.Count == 1),
         Wish("GET /announcements_with_auth", () => new AnnouncementsWithAuthTask(), answer: """{"announcements":[{}]}""",
