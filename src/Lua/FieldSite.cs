@@ -46,7 +46,7 @@ sealed class FieldSite(string name)
         }
         else if (place < table.Shape.Names.Length && (object)table.Shape.Names[place] == name)
         {
-            // Tables that began alike differ only in what was added later.
+            shape = table.Shape; // tables that began alike differ only in what was added later
             if (table.Fields[place] is { IsNil: false } own) return own;
         }
         else if (table.Shape != lacking || table.HasOthers)

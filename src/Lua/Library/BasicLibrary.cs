@@ -21,9 +21,9 @@ static class BasicLibrary
         globals["next"] = new LuaFunction(machine, (Code2)Next);
 
         // What a loop calls in each round.
-        var item = new LuaFunction(machine, (Code2)NextItem);
+        LuaFunction item = new(machine, (Code2)NextItem), entry = new(machine, (Code2)NextEntry);
         globals["ipairs"] = new LuaFunction(machine, (Code1)((self, list) => self.Machine.Return([item, TableOf(self, list), 0])));
-        globals["pairs"] = new LuaFunction(machine, (Code1)((self, table) => self.Machine.Return(Entries(machine, TableOf(self, table)))));
+        globals["pairs"] = new LuaFunction(machine, (Code1)((self, table) => self.Machine.Return(entry, new(TableOf(self, table).GetEnumerator()))));
     }
 
     static LuaValue First(LuaValue[] values) => values.Length > 0 ? values[0] : default;
@@ -70,20 +70,17 @@ static class BasicLibrary
         return value.IsNil ? self.Machine.Return(LuaValue.Nil) : self.Machine.Return(next, value);
     }
 
-    static LuaFunction Entries(LuaMachine machine, LuaTable table)
+    static LuaValue NextEntry(LuaFunction self, LuaValue entries, LuaValue key)
     {
-        var entries = table.GetEnumerator();
-        return new(machine, (Code2)((_, _, _) =>
+        var walk = entries.Kind as IEnumerator<KeyValuePair<LuaValue, LuaValue>> ?? throw self.Machine.Error("Only a loop can use this");
+        try
         {
-            try
-            {
-                return entries.MoveNext() ? machine.Return(entries.Current.Key, entries.Current.Value) : machine.Return(LuaValue.Nil);
-            }
-            catch (InvalidOperationException)
-            {
-                throw machine.Error("A table can't get new keys while a loop goes over it");
-            }
-        }));
+            return walk.MoveNext() ? self.Machine.Return(walk.Current.Key, walk.Current.Value) : self.Machine.Return(LuaValue.Nil);
+        }
+        catch (InvalidOperationException)
+        {
+            throw self.Machine.Error("A table can't get new keys while a loop goes over it");
+        }
     }
 
     static LuaValue Next(LuaFunction self, LuaValue table, LuaValue key)
