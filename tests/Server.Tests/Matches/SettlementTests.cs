@@ -106,7 +106,7 @@ public sealed class SettlementTests
     [Theory]
     [InlineData(0, 1, Common.Type.OneWin)]
     [InlineData(0, 2, Common.Type.WinningStreak)]
-    [InlineData(102, 2, Common.Type.Loss)]
+    [InlineData(103, 2, Common.Type.Loss)]
     [InlineData(203, 1, Common.Type.Gain)]
     [InlineData(302, 1, Common.Type.GainLoss)]
     public void A_stage_tells_what_it_takes_to_clear_it(int condition, int streak, Common.Type type) => Assert.Equal(type, Common.GetType(condition, streak));
