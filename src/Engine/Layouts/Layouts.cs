@@ -7,7 +7,7 @@ namespace Quorvin.Engine;
 /// The layout files as templates, each read once. Copy a template to bring it to life.
 public static class Layouts
 {
-    const int MostKept = 400;       // an evening's worth
+    const int MostKept = 200;       // those of some ten screens
 
     static readonly Dictionary<string, Template> Known = [];
     static long uses;

@@ -4,7 +4,7 @@ namespace Quorvin.Engine;
 sealed class MemoryWatch
 {
     const double Interval = 2;
-    const long Much = 500L << 20, Growth = 24 << 20;
+    const long Much = 500L << 20, TooMuch = 600L << 20, Growth = 24 << 20;
 
     double next;
     long left;      // after the last collection
@@ -14,10 +14,13 @@ sealed class MemoryWatch
     {
         if (now < next) return;
         next = now + Interval;
+        if (called) SystemHeap.Trim();
         long memory = Environment.WorkingSet;
         if (called) left = memory;
         else left = Math.Min(left, memory);
         called = memory > Math.Max(Much, left + Growth);
-        if (called) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        if (!called) return;
+        if (memory > TooMuch) Picture.Tidy();       // a long match leaves many behind, and no other screen comes that would do it
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

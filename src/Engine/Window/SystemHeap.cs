@@ -8,14 +8,26 @@ public static partial class SystemHeap
 {
     const int MostHeaps = -8, Enough = 2, LargestInHeap = -3, MostKept = -1, Large = 1 << 20;
 
+    static bool IsGlibc { get; } =
+        OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out _);
+
     /// To be called before there are many threads.
     public static void Limit()
     {
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out _)) return;
+        if (!IsGlibc) return;
         SetOption(MostHeaps, Enough);
         SetOption(LargestInHeap, Large);
         SetOption(MostKept, Large);
     }
+
+    /// Gives back what lies free between things that are still in use.
+    public static void Trim()
+    {
+        if (IsGlibc) TrimAll(0);
+    }
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    private static partial int TrimAll(nuint kept);
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetOption(int option, int value);
