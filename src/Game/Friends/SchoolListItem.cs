@@ -44,9 +44,9 @@ public sealed class SchoolListItem : ListItemBase
     public void RejectRequest() => Ask("SisterSchoolRejectConfirmDialogTitle", Localize.I.Get("SisterSchoolRejectConfirmDialogBody"), "Submit",
         FriendshipsTask.Mode.Decline, Localize.I.Get("SisterSchoolRejectResultDialogBody"));
 
-    public void ApproveRequest() => Ask("SisterSchoolAplovalConfirmDialogTitle",
-        SisterWords.Above(Localize.I.Get("SisterSchoolAplovalConfirmDialogBody"), friendSchool, SisterWords.Occasion.Asks), "Submit",
-        FriendshipsTask.Mode.Approve, SisterWords.Above(Localize.I.Get("SisterSchoolAplovalResultDialogBody"), friendSchool, SisterWords.Occasion.Accepts));
+    public void ApproveRequest() => Send(friendSchool.id, "SisterSchoolAplovalConfirmDialogTitle", FriendshipsTask.Mode.Approve, SisterWords.Above(
+        SisterWords.Above(Localize.I.Get("SisterSchoolAplovalResultDialogBody"), friendSchool, SisterWords.Occasion.Accepts),
+        friendSchool, SisterWords.Occasion.Asks));
 
     public void RemoveFriendship() => Ask("SisterSchoolRemoveConfirmDialogTitle", Localize.I.Get("SisterSchoolRemoveConfirmDialogBody"), "Ok",
         FriendshipsTask.Mode.Delete, Localize.I.Get("SisterSchoolRemoveResultDialogBody"));
@@ -61,20 +61,20 @@ public sealed class SchoolListItem : ListItemBase
             okButton = new() { text = Localize.I.Get(okKey), color = OkCancelDialog.ButtonColor.Yellow },
         }).Subscribe(yes =>
         {
-            if (yes) Send();
+            if (yes) Send(school, titleKey, mode, result);
         }));
-
-        void Send() => NetworkManager.I.Connect(new(new FriendshipsTask(school, mode))
-        {
-            OnSuccess = () => Tell(titleKey, result),
-            OnError = error =>
-            {
-                if (mode == FriendshipsTask.Mode.Approve && error.error?.code == FullOfFriend)
-                    Tell("SisterSchoolAplovalNoFoundIdDialogTitle", Localize.I.Get("SisterSchoolFullOfFriend"));
-                else NetworkManager.ShowApiErrorDialog(error);
-            },
-        });
     }
+
+    void Send(ulong school, string titleKey, FriendshipsTask.Mode mode, string result) => NetworkManager.I.Connect(new(new FriendshipsTask(school, mode))
+    {
+        OnSuccess = () => Tell(titleKey, result),
+        OnError = error =>
+        {
+            if (mode == FriendshipsTask.Mode.Approve && error.error?.code == FullOfFriend)
+                Tell("SisterSchoolAplovalNoFoundIdDialogTitle", Localize.I.Get("SisterSchoolFullOfFriend"));
+            else NetworkManager.ShowApiErrorDialog(error);
+        },
+    });
 
     void Tell(string titleKey, string text)
     {

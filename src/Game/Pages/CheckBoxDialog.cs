@@ -3,13 +3,10 @@ namespace Quorvin.Dialog;
 /// A message with a box to tick, on which the answer may depend.
 public sealed class CheckBoxDialog : DialogBase<CheckBoxDialog, CheckBoxDialog.Argument, bool>
 {
-    public enum DescriptionStyle { Normal, GrayBackground }
-
     public sealed record Argument
     {
         public string? title, description, checkBoxText;
-        public DescriptionStyle descriptionStyle;
-        public bool backKeyEnable = true, isChecked, needCheckedToOk;
+        public bool backKeyEnable = true, isChecked;
         public OkCancelDialog.ButtonParameter? cancelButton, okButton = OkCancelDialog.ButtonParameter.Ok();
 
         /// Without this action there is no box.
@@ -17,7 +14,7 @@ public sealed class CheckBoxDialog : DialogBase<CheckBoxDialog, CheckBoxDialog.A
     }
 
     [Layout] readonly Text titleText = null!, descriptionText = null!, checkBoxText = null!;
-    [Layout] readonly SceneObject descriptionBackgroundImage = null!, checkBox = null!, checkIcon = null!;
+    [Layout] readonly SceneObject checkBox = null!, checkIcon = null!;
     [Layout] readonly Button checkBoxButton = null!, okButton = null!, cancelButton = null!;
 
     Argument argument = new();
@@ -46,7 +43,6 @@ public sealed class CheckBoxDialog : DialogBase<CheckBoxDialog, CheckBoxDialog.A
         }
         this.argument = argument;
         (titleText.Value, descriptionText.Value, checkBoxText.Value) = (argument.title ?? "", argument.description ?? "", argument.checkBoxText ?? "");
-        descriptionBackgroundImage.Active = argument.descriptionStyle == DescriptionStyle.GrayBackground;
         checkBox.Active = argument.checkedOkAction != null;
         BackKeyEnable = argument.backKeyEnable;
         OkCancelDialog.Dress(okButton, argument.okButton);
@@ -54,9 +50,5 @@ public sealed class CheckBoxDialog : DialogBase<CheckBoxDialog, CheckBoxDialog.A
         Tick(argument.isChecked);
     }
 
-    void Tick(bool value)
-    {
-        checkIcon.Active = _isChecked = value;
-        okButton.Interactable = (argument.okButton?.interactive ?? false) && (value || !argument.needCheckedToOk);
-    }
+    void Tick(bool value) => checkIcon.Active = _isChecked = value;
 }

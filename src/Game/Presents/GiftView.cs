@@ -10,7 +10,7 @@ public abstract class GiftView : Component
     [Layout] readonly ScrollListPool scrollListPool = null!;
     [Layout] readonly Button prevPageButton = null!, nextPageButton = null!;
     [Layout] readonly Text giftTotalCountText = null!, pageCountText = null!;
-    [Layout] readonly SceneObject notReceivableText = null!;
+    [Layout] readonly SceneObject notReceivableText = null!, pages = null!;
     [Layout] readonly int countInPage = 10;
 
     /// The newest come first.
@@ -69,6 +69,7 @@ public abstract class GiftView : Component
         giftTotalCountText.Value = Localize.I.Format("AmonutShortFormat", shown.Count);
         pageCountText.Value = $"{CurrentPage + 1}/{TotalPages}";
         (prevPageButton.Interactable, nextPageButton.Interactable) = (CurrentPage > 0, CurrentPage < TotalPages - 1);
+        pages.Active = TotalPages > 1;
         notReceivableText.Active = shown.Count == 0;
         scrollListPool.SetItemCount(InPageList.Count);
     }

@@ -25,9 +25,7 @@ public sealed class SisterSchoolListTests() : GameFixture(whole: true)
         Enter(new { asking = new[] { Marin } });
         Assert.Equal((false, false, true, true), (Sees("emptyMessage"), Sees("practiceMatchButton"), Sees("rejectButton"), Sees("approvalCount")));
         Tap("aprovalButton");
-        Assert.Contains("harbour", Words("descriptionText")); // her own words
-        Tap("okButton");
-        Assert.Contains("mackerel", Words("descriptionText"));
+        foreach (string word in new[] { "harbour", "mackerel" }) Assert.Contains(word, Words("descriptionText")); // her own
         Tap("okButton");
         Assert.Equal((true, false), (Sees("emptyMessage"), Sees("approvalCount")));
         Tap("sisterTab"); // filled behind its tab

@@ -213,9 +213,12 @@ public sealed class EventWeekTests
         using var game = TestGame.Ready();
         SettingManager.SwitchTargetFrameRate();
         EventGuide.Know("battingGuide");
-        int homeRuns = 0;
-        MiniGameScene.ChangeScene(new() { GameId = 1, CharacterProfileId = 1, AfterGameCallBack = score => homeRuns = score }, SceneOption.Additive);
-        game.Until(() => game.Shows<MiniGameScene>());
+        int? homeRuns = null;
+        Enter();
+        BackActionManager.I.BackAction();       // before the first ball that isn't a round
+        game.Until(() => game.Shows<MyPageScene>());
+        Assert.Null(homeRuns);
+        Enter();
         Assert.Equal(SettingManager.DefaultTargetFrameRate, game.Host.World.FrameRate);
         var cage = game.Host.World.Scenes.Find<MiniGameViewBase>()!.Object;
         var (ready, ring, result) = (cage.Find("preparationButton")!, cage.Find("closing")!, cage.Find("finishPart")!);
@@ -243,5 +246,11 @@ public sealed class EventWeekTests
         game.Tap("finishButton");
         game.Until(() => !game.Shows<MiniGameScene>());
         Assert.Equal((10, SettingManager.AnotherTargetFrameRate), (homeRuns, game.Host.World.FrameRate));
+
+        void Enter()
+        {
+            MiniGameScene.ChangeScene(new() { GameId = 1, CharacterProfileId = 1, AfterGameCallBack = score => homeRuns = score }, SceneOption.Additive);
+            game.Until(() => game.Shows<MiniGameScene>());
+        }
     }
 }

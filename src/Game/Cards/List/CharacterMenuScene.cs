@@ -10,6 +10,8 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
     [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
 
+    [Layout] readonly SceneObject trustMark = null!;
+
     /// The first of them is in front.
     [Layout] readonly LiveFigure[] members = [];
 
@@ -19,6 +21,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
         {
             NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
             Run(strongerLineUp.Compare());
+            trustMark.Active = Player.CharacterProfiles.Profiles.Exists(girl => Player.CharacterProfiles.CanLevelUp(girl.characterProfileId));
         }
         var girls = Player.Character.Characters.OrderByDescending(card => card.Evaluation.EvaluationScoreRaw)
             .Select(card => card.CharacterProfileId).Distinct().Select(PersonIds.Of).ToList();

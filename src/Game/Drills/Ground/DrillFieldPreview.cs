@@ -5,7 +5,7 @@ public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
 {
     [Layout] readonly DrillSdCharacterMotionController sdCharacterMotion = null!;
     [Layout] readonly DrillEquipmentVisibleController equipmentVisibleController = null!;
-    [Layout] readonly SceneObject sign = null!, exclamationMark = null!, boostEffect = null!;
+    [Layout] readonly SceneObject sign = null!, exclamationMark = null!, finishedMark = null!, boostEffect = null!;
     [Layout] readonly Button viewButton = null!;
     [Layout] readonly Text fieldName = null!, drillTitle = null!;
 
@@ -23,7 +23,7 @@ public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
         var drill = Model.drill!;
         bool inDrill = drill is { Started: true, Finished: false };
         sdCharacterMotion.Show(drill);
-        (exclamationMark.Active, drillTitle.Object.Active) = (!inDrill, inDrill);
+        (exclamationMark.Active, finishedMark.Active, drillTitle.Object.Active) = (!inDrill, drill is { Started: true, Finished: true }, inDrill);
         drillTitle.Value = drill.DrillMaster?.title ?? "";
         fieldName.Value = Localize.I.Format($"DrillLevelUpFieldPreviewText{DrillFieldId}", Model.level);
         equipmentVisibleController.ShowEquipments(Model.level);

@@ -32,12 +32,13 @@ public sealed class BattingCenterView : MiniGameViewBase
     bool standBy;
     float best;
     int left, homeRuns;
+    int? score; // of the last round
 
     protected override void OnCreated()
     {
         _uiController.OnPreparation = () => standBy = true;
         _uiController.OnSwing = Swing;
-        _finishButton.OnOneClick(() => AfterGame?.Invoke(homeRuns));
+        _finishButton.OnOneClick(() => AfterGame?.Invoke(score));
         againButton.OnOneClick(() => round = Run(Play()));
         backButton.OnOneClick(Leave);
         speedPlate.Active = distancePlate.Active = _finishPart.Active = false;
@@ -49,12 +50,12 @@ public sealed class BattingCenterView : MiniGameViewBase
         foreach (var part in new[] { caption.Object, hitBall, cheers, lamp, timing, flash.Object }) part.Active = false;
     }
 
-    /// Whoever has had enough sees what she has hit so far.
+    /// Whoever has had enough sees what she has hit so far. Before the first ball she can still come back later.
     public override void Leave()
     {
         if (_finishPart.Active || left == Balls)
         {
-            AfterGame?.Invoke(homeRuns);
+            AfterGame?.Invoke(score);
             return;
         }
         round?.Stop();
@@ -97,6 +98,7 @@ public sealed class BattingCenterView : MiniGameViewBase
     void ShowResult()
     {
         _finishPart.Active = true;
+        score = homeRuns;
         (_bestFlyDistance.Value, _homeRunCount.Value) = ($"{best:F0}", $"{homeRuns}");
         bool won = homeRuns >= ToWin;
         _verdict.Value = Localize.I.Get(won ? "BattingWon" : "BattingLost");

@@ -9,7 +9,7 @@ public sealed class MiniGameScene : SceneBase<MiniGameScene, MiniGameScene.Argum
     {
         public int GameId;
         public int CharacterProfileId; // who plays
-        public Action<int>? AfterGameCallBack; // hears the score
+        public Action<int>? AfterGameCallBack; // hears the score of whoever has played
     }
 
     const string ViewBasePathFormat = "Map/MiniGame/MiniGame_{0}";
@@ -39,9 +39,9 @@ public sealed class MiniGameScene : SceneBase<MiniGameScene, MiniGameScene.Argum
         view.StartGame(game.CharacterProfileId);
     }
 
-    void AfterGame(int score)
+    void AfterGame(int? score)
     {
-        game.AfterGameCallBack?.Invoke(score);
+        if (score != null) game.AfterGameCallBack?.Invoke(score.Value);
         SceneManager.I.ChangePrevious();
     }
 

@@ -3,8 +3,8 @@ namespace Quorvin.Scene;
 /// The root of a mini game's layout.
 public abstract class MiniGameViewBase : Component
 {
-    /// Takes the score and closes the screen.
-    public Action<int>? AfterGame { get; set; }
+    /// Takes the score and closes the screen. There is none before the game has begun.
+    public Action<int?>? AfterGame { get; set; }
 
     public abstract void StartGame(int characterProfileId);
 

@@ -19,7 +19,7 @@ public sealed class BirthdayInputDialog : DialogBase<BirthdayInputDialog, bool, 
     public override void Load()
     {
         cancelButton.OnOneClick(() => Close(null));
-        okButton.OnOneClick(() => Confirm(Year, Month));
+        okButton.OnOneClick(() => Register(Year, Month));
         year.Options = [.. Enumerable.Range(FirstYear, LastYear - FirstYear + 1).Select(number => $"{number}")];
         year.Value = Math.Max(0, year.Options.IndexOf($"{FirstGuess}"));
         month.Options = MonthsOf(Year);
@@ -42,23 +42,6 @@ public sealed class BirthdayInputDialog : DialogBase<BirthdayInputDialog, bool, 
         month.Value = Math.Clamp(chosen - int.Parse(month.Options[0]), 0, month.Options.Count - 1);
     }
 
-    void Confirm(int year, int month)
-    {
-        int age = PurchaseAgeLimitManager.CalculateAge(year, month);
-        bool adult = PurchaseAgeLimitManager.IsAdult(age);
-        CheckBoxDialog.Open(new()
-        {
-            title = Localize.I.Get("BirthdayInputDialogConfirmDialogTitle"),
-            description = Localize.I.Format(adult ? "BirthdayInputDialogConfirmDialogBodyAdult" : "BirthdayInputDialogConfirmDialogBodyChild", year, month),
-            descriptionStyle = CheckBoxDialog.DescriptionStyle.GrayBackground,
-            checkBoxText = Localize.I.Get("BirthdayInputDialogConfirmDialogCheckBox"),
-            needCheckedToOk = true,
-            okButton = OkCancelDialog.ButtonParameter.Submit(),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(),
-            checkedOkAction = () => Register(year, month),
-        });
-    }
-
     void Register(int year, int month)
     {
         long date = TimeUtil.ToUnixTime(new DateTime(year, month, 1));
@@ -67,8 +50,7 @@ public sealed class BirthdayInputDialog : DialogBase<BirthdayInputDialog, bool, 
             OnSuccess = () =>
             {
                 Player.User.User!.birthday = new() { isRegistered = true, date = date };
-                DialogUtil.showOkDialog(Localize.I.Get("BirthdayInputDialogCompletedDialogTitle"), Localize.I.Get("BirthdayInputDialogCompletedDialogBody"),
-                    () => Close((year, month)));
+                Close((year, month));
             },
         });
     }

@@ -66,7 +66,7 @@ public sealed class ChapterSymbol : Component, ISymbol
         CountDown(bonusLimit, chapter.IsInBonusPeriod() ? chapter.bonus!.expireAt : 0);
         CountDown(playableLimit, chapter.endAt);
         remainingTimes.Active = chapter.limit is { limitExistance: true };
-        remainingTimesText.Value = $"{chapter.limit?.remainingWinCount}";
+        remainingTimesText.Value = Localize.I.Format("MatchSkipEventLimit", chapter.limit?.remainingWinCount ?? 0);
     }
 
     static void CountDown(RemainingTimeComponent clock, int end)

@@ -51,7 +51,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
             if (ChapterUtility.GetSeriesIdByChapterId(context.currentSelectedChapter) is not 0 and var series)
                 PlayerPrefsForCurrentSeries.SetCurrentSeries(series);
             chapterView.CurrentContext = stageView.CurrentContext = limitedEventView.CurrentContext = context;
-            rootTab.OnTabChanged = ChangeViewMode;
+            rootTab.OnTabChanged = OnTabChanged;
             rootTab.SetBalloons(HasNew(festivals: false), HasNew(festivals: true) || HasNotDoneToday(), Player.Mypage.LeagueRewardWaits,
                 MatchRankingCommonTopView.StatusOf(context.apiCache.rankingMatch), context.apiCache.chapters?.isSorvaneDay == true);
             stateMachine = new(new()
@@ -118,6 +118,13 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         context.apiCache.chapters!.chapters.Where(chapter => Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.IsFestival == festivals);
 
     protected override void OnFrame() => stateMachine?.Update();
+
+    void OnTabChanged(RootViewMode type)
+    {
+        // The next visit begins where the player has looked last, whatever a link has opened before.
+        if (type is RootViewMode.Chapter or RootViewMode.Limited) Context.lastSelectedRootViewMode = type;
+        ChangeViewMode(type);
+    }
 
     public void ChangeViewMode(RootViewMode type)
     {
