@@ -38,7 +38,7 @@ public sealed unsafe class GameWindow : IDisposable
         var (width, height) = WindowPlace.Size();
         window = SDL_CreateWindow(title, width, height, GlScreen.Ask() | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null) throw NoScreenException.OpenGl(SDL_GetError() ?? "no window");
-        SDL_SetWindowMinimumSize(window, LeastWidth, LeastHeight);      // smaller, nobody could read anything
+        SDL_SetWindowMinimumSize(window, Math.Min(LeastWidth, width), Math.Min(LeastHeight, height));       // smaller, nobody could read anything
         WindowPlace.Restore(window);
         screen = WindowScreen.Of(window, waitForScreen);
         renderer = screen.NewRenderer();

@@ -36,13 +36,19 @@ static unsafe class WindowPlace
         return ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
     }
 
-    /// Unless the display that it was on is gone.
+    /// As near to there as the display shows it whole: it may have hung over the edge, or the display may be gone.
     public static void Restore(SDL_Window* window)
     {
-        if (Remembered is not { } last || SDL_GetDisplayForRect(&last) is var display && display == 0) return;
-        SDL_Rect room, seen;
-        if (SDL_GetDisplayUsableBounds(display, &room) && SDL_GetRectIntersection(&last, &room, &seen)) SDL_SetWindowPosition(window, last.x, last.y);
+        if (Remembered is not { } last) return;
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&last), &room)) return;
+        int w, h, top = 0;
+        SDL_GetWindowSize(window, &w, &h);
+        SDL_GetWindowBordersSize(window, &top, null, null, null);
+        SDL_SetWindowPosition(window, Within(last.x, room.x, room.w - w), Within(last.y, room.y + top, room.h - top - h));
     }
+
+    static int Within(int wanted, int first, int spare) => Math.Clamp(wanted, first, first + Math.Max(0, spare));
 
     /// Not while it fills the screen, so that leaving that leads back.
     public static void Remember(SDL_Window* window)

@@ -42,6 +42,8 @@ public sealed partial class TitleScene
 
     void OnLoginError(ErrorResponse error, Action callback)
     {
+        // The player has read it already, and the title begins anew.
+        if (error.Code == DeletedAccount) return;
         Log.Error($"Neither player nor constants came: {error.Code} {error.errorMessage}");
         if (error.Code is IdentifierIsBroken or UnknownAccount && AuthUtil.HasAuthenticationInfoWithoutRegistration())
         {
@@ -49,7 +51,6 @@ public sealed partial class TitleScene
             Log.Info("The old data is gone, logging in again");
             RequestLogin(callback);
         }
-        else if (error.Code == DeletedAccount) ChangeScene();
         else if (error.Code == UnknownAccount && AuthUtil.TakeKeyOfOtherSchools()) RequestLogin(callback);
         else if (error.Code == UnknownAccount) IdentifierBrokenDialog.Ask(true, createDialogOnLoadingScreen: true);
         else NetworkManager.ShowApiErrorDialog(error);

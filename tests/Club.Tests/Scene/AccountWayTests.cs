@@ -224,6 +224,7 @@ public sealed class AccountWayTests : GameFixture
         game.Send(new DeleteAccountTokenIssuanceTask("kon@hill.jp"));
         game.Send(new DeleteAccountTask(code));
         if (halfErased) PrefUtil.DeleteAll();
+        using var log = new LogLines(LogLevel.Error);
         Restart();
         game.Host.Seconds(10);
         Tap("startButton");
@@ -231,6 +232,7 @@ public sealed class AccountWayTests : GameFixture
         Answer<OkCancelDialog>();
         game.Until(() => !AuthUtil.IsRegistered());
         game.Until(() => game.Shows<TitleScene>());
+        Assert.Empty(log.Lines);
         Restart();
         Assert.False(AuthUtil.IsRegistered());
     }

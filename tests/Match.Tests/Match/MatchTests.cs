@@ -216,19 +216,17 @@ public sealed class MatchTests : IDisposable
         Assert.Equal(10, MatchRestoreManager.LoadBreakPoint());
     }
 
-    [Theory]
-    [InlineData(3.5, 3.98)] // the day ends first
-    [InlineData(3.3, 3.8)]
-    [InlineData(12, 12.5)]
-    public void A_match_can_be_taken_up_until_the_day_ends(double stored, double expired)
+    [Fact]
+    public void A_match_can_be_taken_up_for_some_time_whatever_day_it_is()
     {
         SharedConstants.I.match.matchRestoreCacheLife = 30;
-        game.Pass(TimeManager.Now.Date.AddDays(1).AddHours(stored) - TimeManager.Now);
+        game.Pass(TimeManager.Now.Date.AddDays(1).AddHours(3.8) - TimeManager.Now);
         MatchRestoreManager.StoreConfirmationArgument(new() { stadiumId = 3, argMain = new() { stageId = 5 }, opponent = new() { schoolName = "B" } }, "");
         var found = MatchRestoreManager.LoadRestoreInformation()!;
         Assert.Equal((3, 5U, "B"), (found.Argument!.stadiumId, found.Argument.argMain!.stageId, found.Argument.opponent!.schoolName));
-        Assert.Equal(expired, found.ExpiredAt.TimeOfDay.TotalHours, 0.02);
-        game.Pass(TimeSpan.FromMinutes(31));
+        game.Pass(TimeSpan.FromMinutes(29));
+        Assert.NotNull(MatchRestoreManager.LoadRestoreInformation());
+        game.Pass(TimeSpan.FromMinutes(2));
         Assert.Null(MatchRestoreManager.LoadRestoreInformation());
 
         MatchRestoreManager.StoreAdventureMatch(new() { MatchDetail = new() { stadiumId = 2 } }, TimeManager.Now.AddMinutes(10), "7");

@@ -43,13 +43,11 @@ public static class MatchRestoreManager
         StoreMatch(new() { Argument = argument }, requestVersion);
 
     /// Comes before the match is asked for, with the number of the request: the server may take the price, and its answer be lost.
-    /// <param name="end">Then nobody can play it any more. Otherwise that is when the game's day ends.</param>
+    /// <param name="end">Then nobody can play it any more.</param>
     public static void StoreMatch(MatchRestoreInformation match, string requestVersion, DateTime? end = null)
     {
-        var now = TimeManager.Now;
-        var expiry = now.AddMinutes(CacheLifeMinutes);
-        end ??= TimeManager.ToGameDate(expiry) == TimeManager.ToGameDate(now) ? expiry : TimeManager.BeginningOfLogicalDay(expiry).AddSeconds(-1);
-        (match.RequestVersion, match.ExpiredAtUnix) = (requestVersion, TimeUtil.ToUnixTime(expiry < end ? expiry : end.Value));
+        var expiry = TimeManager.Now.AddMinutes(CacheLifeMinutes);
+        (match.RequestVersion, match.ExpiredAtUnix) = (requestVersion, TimeUtil.ToUnixTime(end < expiry ? end.Value : expiry));
         DeletedAllBackup();
         Store(ConfirmationCacheKey, match);
     }
