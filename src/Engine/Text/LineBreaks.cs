@@ -43,17 +43,18 @@ static class LineBreaks
         return false;
     }
 
-    /// The last word has company on its line, if that costs no further one.
+    /// The last word has company on its line, if that costs no further one. So has the last character of a text without blanks.
     static float FillWithCompany(ShapedText text, float width, List<Range> lines)
     {
         int fewest = 0;
+        bool hasWords = text.Plain.Any(char.IsWhiteSpace);
         for (float share = 1; share > 0.6f; share -= 0.1f)
         {
             float widest = Fill(text, width * share, lines, 1, false, out _);
             if (fewest == 0) fewest = lines.Count;
             if (lines.Count > fewest) break;
             var (first, count) = lines[^1].GetOffsetAndLength(text.Glyphs.Count);
-            if (text.Glyphs.FindIndex(first, count, glyph => char.IsWhiteSpace(text.Plain[glyph.Index])) >= 0) return widest;
+            if (hasWords ? text.Glyphs.FindIndex(first, count, glyph => char.IsWhiteSpace(text.Plain[glyph.Index])) >= 0 : count > 1) return widest;
         }
         return Fill(text, width, lines, 1, false, out _);
     }

@@ -7,6 +7,7 @@ public sealed class DrillProgressBar : Component
     [Layout] readonly Gauge bar = null!, feverBar = null!;
 
     Model.Drill? drill;
+    int required;
     Action? finishCall;
 
     protected override void OnCreated() => Watch(() => drill is { Started: true } ? drill.RemainCompleteTime : TimeSpan.Zero, _ => UpdateRemainTime());
@@ -14,7 +15,9 @@ public sealed class DrillProgressBar : Component
     /// <param name="finishCall">Runs once, as soon as the drill may end.</param>
     public void SetDrill(int drillFieldId, Action? finishCall)
     {
-        (drill, this.finishCall) = (Player.Drill.Get(drillFieldId)?.drill, finishCall);
+        var field = Player.Drill.Get(drillFieldId);
+        (drill, this.finishCall) = (field?.drill, finishCall);
+        required = field is { firstDrill: > 0 and var first } ? first : SharedConstants.I.drill.period.drill;
         UpdateRemainTime();
     }
 
@@ -25,7 +28,7 @@ public sealed class DrillProgressBar : Component
         bool finished = drill is { Started: true, Finished: true };
         (bar.Object.Active, feverBar.Object.Active) = (!finished, finished);
         if (!drill.Started) Show("DrillStateWaiting", 0);
-        else if (!finished) Show("DrillStateRunning", 1 - (float)drill.RemainTime.TotalSeconds / period.drill, drill.RemainTime);
+        else if (!finished) Show("DrillStateRunning", 1 - (float)drill.RemainTime.TotalSeconds / required, drill.RemainTime);
         else if (!drill.Completed) Show("DrillStateFinished", 1 - (float)drill.RemainCompleteTime.TotalSeconds / period.complete, drill.RemainCompleteTime);
         else
         {

@@ -39,7 +39,8 @@ public sealed partial class SuccessOrderCompositionScene
 
     void OnNext()
     {
-        if (supporter != null) StartAfterSaveOrder();
+        // The next dialog says it, too, if there is one.
+        if (supporter != null || KnownStory != null) StartAfterSaveOrder();
         else OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("SupporterEmptyWarnDialogTitle"),
@@ -51,11 +52,15 @@ public sealed partial class SuccessOrderCompositionScene
         });
     }
 
+    /// Null when it is played for the first time.
+    UserSuccessStory? KnownStory =>
+        SuccessPreparationTutorialHelper.IsFinished && Player.SuccessStory.GetStory(Story.storyId) is { FirstPlay: false } story ? story : null;
+
     void StartAfterSaveOrder()
     {
         if (Player.SuccessStory.GetStory(Story.storyId) is not { } story) return;
-        if (!SuccessPreparationTutorialHelper.IsFinished || story.FirstPlay) SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));
-        else SuccessStartDialog.Ask(story, start =>
+        if (KnownStory == null) SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));
+        else SuccessStartDialog.Ask(new(story, supporter != null), start =>
         {
             if (start is not { GoStart: true }) return;
             if (start.SkipInfo is not { } skip) SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));

@@ -21,7 +21,7 @@ public partial class Competition
     public bool NationalGameStart => NationalClassStartAt <= TimeManager.ClientTimeStamp;
 
     /// The next class begins with the next phase; until then its border can't be reached.
-    public bool PointMax => BeforeLastPhase && NextPhaseClass is { } next && Point >= next.borderPoint - 1;
+    public bool PointMax => IsMost(Point);
 
     /// From the day on that brings the next phase, matches count again.
     public bool MatchCountConvertible =>
@@ -30,6 +30,8 @@ public partial class Competition
     /// Schools just below the last phase may take on one that is in it.
     public bool CanBeChallenger => NationalGameStart && Status?.CompetitionClass is { } own
         && (own.RankingType == CompetitionRankingType.Area || own == Manager.Master.CompetitionClass.LastLocalClass(this));
+
+    public bool IsMost(int points) => BeforeLastPhase && NextPhaseClass is { } next && points >= next.borderPoint - 1;
 
     bool BeforeLastPhase => InHolding && !NationalGameStart;
 

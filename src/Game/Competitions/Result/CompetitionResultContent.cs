@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Model.Master;
+using Quorvin.Scene.Competition;
 
 namespace Quorvin.Scene.MatchResult;
 
@@ -11,7 +12,7 @@ public sealed class CompetitionResultContent : Component
 
     [Layout] readonly ClassIcon classIcon = null!;
     [Layout] readonly Text className = null!, changedPointByMatch = null!, orderCorrection = null!,
-        totalChangedPoint = null!, currentPoint = null!, nextPoint = null!;
+        totalChangedPoint = null!, currentPoint = null!, nextLabel = null!, nextPoint = null!;
     [Layout] readonly Gauge nextPointGauge = null!;
     [Layout] readonly SceneObject classUp = null!, classDown = null!, matchTimeReward = null!;
     [Layout] readonly GiftableObjectIcon matchTimeRewardIcon = null!;
@@ -84,6 +85,10 @@ public sealed class CompetitionResultContent : Component
         }
         nextPointGauge.Value = to;
         nextPointGauge.Object.Active = result.PointForNextClass > 0;
+        // Points that were won and don't count need a reason.
+        string? limit = Player.Competition.CurrentCompetition is { } competition ? StatusDisplayWithNotice.LimitAt(competition, result.Point) : null;
+        if (limit != null) nextLabel.Value = limit;
+        nextPoint.Object.Active = limit == null;
         nextPoint.Value = result.PointForNextClass > 0 ? CompetitionMatch.FormatPoint(result.PointForNextClass, false) : "-";
         IsCompleted = true;
     }

@@ -24,9 +24,17 @@ public sealed class StatusDisplayWithNotice : CompetitionStatusBaseDisplay
         }
         rankingTypeText.Value = competition.TitleOf(own.RankingType);
         ranking.Value = PlaceOf(status.RankIn(own.RankingType), Localize.I.Get("CompetitionWaitForRefresh"));
-        bool waits = competition.CanBeChallenger && competition.Point == next?.borderPoint - 1;
-        pointMaxText.Object.Active = competition.PointMax || waits;
-        pointMaxText.Value = waits ? Localize.I.Get("CompetitionPlaceByChallenge") : Localize.I.Format("StatusDisplayWithNoticePointMax",
+        string? limit = LimitAt(competition, competition.Point);
+        pointMaxText.Object.Active = limit != null;
+        pointMaxText.Value = limit ?? "";
+    }
+
+    /// What holds back a school with so many points that wins no more of them; null where they go on.
+    public static string? LimitAt(Model.Competition competition, int points)
+    {
+        var next = Master.CompetitionClass.GetNextClass(competition);
+        if (competition.CanBeChallenger && points == next?.borderPoint - 1) return Localize.I.Get("CompetitionPlaceByChallenge");
+        return !competition.IsMost(points) ? null : Localize.I.Format("StatusDisplayWithNoticePointMax",
             Localize.I.Get(next?.RankingType == CompetitionRankingType.Area ? "CompetitionAreaLocal" : "CompetitionAreaNational"), next?.borderPoint - 1);
     }
 }

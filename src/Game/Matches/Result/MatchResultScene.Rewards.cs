@@ -24,15 +24,23 @@ public sealed partial class MatchResultScene
     IEnumerator ShowYouthPointGaining(Argument argument)
     {
         if (!argument.Mode.BringsYouthPoints) yield break;
-        var (points, rank, gain) = (argument.PreYouthPoint, argument.PreYouthRank, argument.Result?.gainYouthPoint ?? 0);
-        youthPointGainingComponent.Set(points, rank);
-        if (gain <= 0 || YouthUtility.IsYouthRankMax(rank) || YouthPointGainingComponent.IsExcessiveYouthPoint(points, rank)) yield break;
+        youthPointGainingComponent.Set(argument.PreYouthPoint, argument.PreYouthRank);
+        if (!GainsYouthPoints(argument) || FillsGaugeLast(argument)) yield break;
         youthPointGaining.Active = youthPointGainingComponent.Object.Active = true;
         youthPointGained.Active = false;
-        youthPointGainingComponent.Fire(gain, points, rank, argument.Result!.bonusRate);
+        FillGauge(argument);
         yield return Taps(() => youthPointGainingComponent.IsCompleted, youthPointGainingComponent.Complete);
         youthPointGaining.Active = youthPointGainingComponent.Object.Active = false;
     }
+
+    static bool GainsYouthPoints(Argument argument) => argument.Result?.gainYouthPoint > 0 && !YouthUtility.IsYouthRankMax(argument.PreYouthRank)
+        && !YouthPointGainingComponent.IsExcessiveYouthPoint(argument.PreYouthPoint, argument.PreYouthRank);
+
+    /// Only a new rank deserves a page of its own where the last one has the same gauge.
+    static bool FillsGaugeLast(Argument argument) => argument is { Mode: { BringsYouthPoints: true, ShowsFinds: true }, IsYouthRankUp: false };
+
+    void FillGauge(Argument argument) =>
+        youthPointGainingComponent.Fire(argument.Result!.gainYouthPoint, argument.PreYouthPoint, argument.PreYouthRank, argument.Result.bonusRate);
 
     /// Ends when the last dialog has closed.
     IEnumerator ShowRewards(Argument argument)
@@ -40,6 +48,7 @@ public sealed partial class MatchResultScene
         // The gauge of before stays below what was found.
         youthPointGainingComponent.Object.Active = argument.Mode is { BringsYouthPoints: true, ShowsFinds: true };
         youthPointGained.Active = true;
+        if (FillsGaugeLast(argument) && GainsYouthPoints(argument)) FillGauge(argument);
         if (argument.Result is not { } result) yield break;
         if (result.firstWinRewards.Count + result.yellRewards.Count > 0) yield return Wait.Seconds(waitSecondRewardDialogDisplay);
         if (result.firstWinRewards.Count > 0) yield return MatchResultRewardFirstDialog.Ask(argument);

@@ -5,8 +5,10 @@ using R3;
 namespace Quorvin.Dialog;
 
 /// Before a story that the player knows: what she wants to see of it, or whether to have an earlier run again.
-public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, UserSuccessStory, SuccessStartDialog.SuccessStartInfo>
+public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessStartDialog.Argument, SuccessStartDialog.SuccessStartInfo>
 {
+    public sealed record Argument(UserSuccessStory Story, bool HasHelper);
+
     public sealed record SuccessStartInfo(bool GoStart, SuccessSkipInfo? SkipInfo = null);
 
     public sealed record SuccessSkipInfo(int LogNumber, int DailyTicketUseCount);
@@ -15,6 +17,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, UserSucc
 
     [Layout] readonly Toggle eventSkipButton = null!, animationSkipButton = null!, masterModeButton = null!;
     [Layout] readonly Text warningText = null!, dailyTicketCount = null!, itemTicketCount = null!, ticketShortageMessage = null!;
+    [Layout] readonly SceneObject noHelper = null!;
     [Layout] readonly Button purchaseTicketButton = null!, logButton = null!, startButton = null!, closeButton = null!;
 
     UserSuccessStory story = new();
@@ -44,9 +47,10 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, UserSucc
         Own(toggle.Changes.Subscribe(chosen => Preferences.SetFlag(setting, chosen)));
     }
 
-    public override void Show(UserSuccessStory shown)
+    public override void Show(Argument argument)
     {
-        story = shown;
+        story = argument.Story;
+        noHelper.Active = !argument.HasHelper;
         bool master = story.CanStartWithMasterMode;
         masterModeButton.Interactable = master;
         // Where it isn't allowed, the setting for other stories stays.
