@@ -26,8 +26,9 @@ public sealed class NameField : Component
     {
         if (Name == current && current != "") return true;
         string name = Localize.I.Get(title);
+        int most = Name.MostCharacters(longest);
         string? fault = Name.Length == 0 ? Localize.I.Format("NoInputError", name)
-            : Name.Length > longest ? Localize.I.Format("TextOverLimitError", name, longest)
+            : Name.Length > most ? Localize.I.Format("TextOverLimitError", name, most)
             : NgWords.I.ContainsNgWord(Name) ? Localize.I.Format("ContainsNgWordError", name) : null;
         if (fault == null) return true;
         AudioManager.I.PlaySe("se_005");

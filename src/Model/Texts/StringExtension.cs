@@ -5,6 +5,9 @@ namespace Quorvin;
 /// Checks and changes of texts that players type or read.
 public static partial class StringExtension
 {
+    const int LongestLatinName = 12;
+    const char FirstWide = '\u1100';
+
     [GeneratedRegex("[^a-zA-Z0-9]")] private static partial Regex NoLetterOrDigit();
     [GeneratedRegex(@"^[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\z")] private static partial Regex EmailAddress();
     [GeneratedRegex("<[^>]*>?")] private static partial Regex Tag();
@@ -20,6 +23,9 @@ public static partial class StringExtension
         !string.IsNullOrEmpty(input) && input.Length >= min && input.Length <= max && !NoLetterOrDigit().IsMatch(input);
 
     public static bool IsSpace(this string? input) => string.IsNullOrWhiteSpace(input);
+
+    /// How many characters a name may have: more of the narrow ones than of the others, for which the limit is.
+    public static int MostCharacters(this string name, int limit) => name.All(letter => letter < FirstWide) ? LongestLatinName : limit;
 
     /// Keeps the text on one line.
     public static string SpaceToNbsp(this string text) => text.Replace(' ', '\u00A0');

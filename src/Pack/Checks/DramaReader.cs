@@ -146,7 +146,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
     {
         void Wrong(string what) => faults.Add(where ?? file, where == null ? line : at, what);
 
-        string[] rows = text.Replace("{_USERNAME}", isEnglish ? new('U', 12) : new('監', 7)).Replace("{_SCHOOLNAME}", isEnglish ? new('S', 20) : new('校', 8))
+        string[] rows = text.Replace("{_USERNAME}", isEnglish ? new('U', 12) : new('監', 7)).Replace("{_SCHOOLNAME}", isEnglish ? new('S', 26) : new('校', 8))
             .Split("<br>");
         int longest = isChoice ? 28 : isEnglish ? 66 : 72;
         if (text == "") Wrong("there is no text");

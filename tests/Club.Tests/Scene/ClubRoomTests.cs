@@ -31,6 +31,7 @@ public sealed class ClubRoomTests : GameFixture
     [Theory]
     [InlineData("凪浜第二商工", "監督さん", "")]
     [InlineData("一二三四五六七八", "一二三四五六七八九十", "")]
+    [InlineData("Springfields", "Alexandrines", "")]      // narrow letters
     [InlineData("一二三四五六七八九", "", "TextOverLimitError")]     // the school comes first
     [InlineData("凪浜", "一二三四五六七八九十百", "TextOverLimitError")]
     [InlineData("　 ", "監督さん", "NoInputError")]

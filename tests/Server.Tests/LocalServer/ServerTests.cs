@@ -152,7 +152,7 @@ public sealed class ServerTests : ServerFixture
             ("PATCH", "/user", "{\"user\":", 10000),
             ("PATCH", "/user", "[]", 10000),
             ("PATCH", "/user", new { user = new { userName = "<b>" } }, 90004),
-            ("PATCH", "/user", new { user = new { userName = new string('a', 11) } }, 90004),
+            ("PATCH", "/user", new { user = new { userName = new string('a', 13) } }, 90004),
             ("PATCH", "/user", new { user = new { userName = " " } }, 90004),
             ("PATCH", "/user", new { user = new { schoolName = "a\nb" } }, 90004),
             ("PATCH", "/user", new { user = 5 }, 10000),

@@ -16,12 +16,18 @@ public sealed class GrowthMissionPanel : Component
     protected override void OnCreated()
     {
         giftableObjectIcon.RegisterItemDetailPopup();
-        detailButton.OnOneClick(() => MissionInfoDialog.Open(new()
-        {
-            Description = mission.Description, Link = mission.Link, Cleared = mission.cleared, Rewards = mission.GetGiftableRewards(),
-        }));
+        detailButton.OnOneClick(Press);
         challengeButton.OnOneClick(() => SceneUtility.ChangeSceneByPath(mission.Link));
         receiveButton.OnOneClick(() => OnReceive?.Invoke());
+    }
+
+    void Press()
+    {
+        if (mission.RewardReceivable) OnReceive?.Invoke();
+        else MissionInfoDialog.Open(new()
+        {
+            Description = mission.Description, Link = mission.Link, Cleared = mission.cleared, Rewards = mission.GetGiftableRewards(),
+        });
     }
 
     public void SetMission(Model.Mission mission)

@@ -72,7 +72,7 @@ sealed class Club : Feature
     // The forms check names, too, but a name that they don't take would break every screen that shows it.
     static string Name(string name, string current, int longest)
     {
-        Refusal.Unless(name == current || !name.IsSpace() && name.Length <= longest && !name.Any(char.IsControl)
+        Refusal.Unless(name == current || !name.IsSpace() && name.Length <= name.MostCharacters(longest) && !name.Any(char.IsControl)
             && NgWords.RemoveNgWord(name) == name, Reason.BadWords);
         return name;
     }
