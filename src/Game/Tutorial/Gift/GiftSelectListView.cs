@@ -1,7 +1,6 @@
 using Quorvin.Characters;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Scene;
 
@@ -21,7 +20,7 @@ public sealed class GiftSelectListView : Component
 
     protected override void OnCreated()
     {
-        okButton.OnOneClick(ShowConfirmationDialog);
+        okButton.OnOneClick(Welcome);
         cancelButton.OnOneClick(Close);
     }
 
@@ -38,12 +37,7 @@ public sealed class GiftSelectListView : Component
 
     public void Close() => Object.Active = false;
 
-    void ShowConfirmationDialog() =>
-        OkCancelDialog.OpenAsObservable(new()
-        {
-            title = Localize.I.Get("TutorialCharacterGiftConfirmationTitle"),
-            description = Localize.I.Format("TutorialCharacterGiftConfirmationDescription", nameText.Value),
-        }).Where(yes => yes).Subscribe(_ => TutorialManager.I.PassageCheckPoint(TutorialProgress.CharacterGiftDone, ShowEpisode, characterMaster!.id));
+    void Welcome() => TutorialManager.I.PassageCheckPoint(TutorialProgress.CharacterGiftDone, ShowEpisode, characterMaster!.id);
 
     // She has only just come. Her stories tell of days when she belonged here already.
     void ShowEpisode() => DirarorevMainScene.ChangeScene(new DirarorevParameter
