@@ -17,7 +17,8 @@ public sealed class RegisterPlayerData : Component
 
     protected override void OnCreated() => confirmButton.OnOneClick(Confirm);
 
-    /// Proposes names: those that stood here before, otherwise any for her, and for the school the one it has played its first match with. From now on this device keeps what stands here.
+    /// Proposes the names that stood here before; at first any for her, and the one under which the school has just played.
+    /// From now on this device keeps what stands here.
     public void InitData(Action onSuccess)
     {
         this.onSuccess = onSuccess;
