@@ -6,6 +6,8 @@ namespace Quorvin.Scene;
 /// The form in which a new player names herself and her school.
 public sealed class RegisterPlayerData : Component
 {
+    const int NameCount = 30;
+
     [Layout] readonly NameField userName = null!, schoolName = null!;
     [Layout] readonly ComboBoxSchoolSuffix schoolSuffixes = null!;
     [Layout] readonly ComboBoxLocal locals = null!;
@@ -15,13 +17,14 @@ public sealed class RegisterPlayerData : Component
 
     protected override void OnCreated() => confirmButton.OnOneClick(Confirm);
 
-    /// Proposes names; those that stood here before any others. From now on this device keeps what stands here.
+    /// Proposes the names that stood here before; at first any for her, and the one under which the school has just played.
+    /// From now on this device keeps what stands here.
     public void InitData(Action onSuccess)
     {
         this.onSuccess = onSuccess;
         if (TutorialData.IsTutorialProgress(TutorialProgress.TutorialGatcha)) AudioManager.I.PlayBgm("bgm_017");
-        userName.Name = TutorialData.GetUserName() is { Length: > 0 } name ? name : RegisterPlayerDataDefault.GetRandomUserDefaultName();
-        schoolName.Name = TutorialData.GetSchoolName() is { Length: > 0 } school ? school : RegisterPlayerDataDefault.GetRandomSchoolDefaultName();
+        userName.Name = TutorialData.GetUserName() is { Length: > 0 } name ? name : Localize.I.Get($"DefaultUserName{World.Random.Next(NameCount) + 1:d2}");
+        schoolName.Name = TutorialData.GetSchoolName() is { Length: > 0 } school ? school : Player.User.User?.schoolName ?? "";
         (schoolSuffixes.SelectedIndex, locals.SelectedIndex) = (TutorialData.GetSchoolSuffixIndex(), TutorialData.GetLocalIndex());
         Watch(() => (userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex),
             input => TutorialData.SetUserInformationInput(input.Item1, input.Item2, input.Item3, input.Item4));
@@ -29,7 +32,7 @@ public sealed class RegisterPlayerData : Component
 
     void Confirm()
     {
-        if (!schoolName.ValidateText() || !userName.ValidateText()) return;
+        if (!schoolName.ValidateText(Player.User.User?.schoolName ?? "") || !userName.ValidateText()) return;
         RegisterPlayerDataConfirmDialog.OpenAsObservable(new(userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedValue))
             .Subscribe(_ => Register());
     }

@@ -95,8 +95,8 @@ public sealed partial class Sequence
         for (AtBatIndex = 0; !isHalfOver && !leftForTutorial;) yield return Play();
         Move(LittleCharacter.HalfEnd);
         Move(() => Context.GameSequence.Announcer?.EndHalf(InningIndex, HalfIndex == 0, Data.GetCurrentHalfInning()?.Runs ?? 0));
-        Move(() => Context.GameSequence.TeamMember?.SayEmotion());
         if (isGameset) Move(LittleCharacter.MoveDefensePosition);
+        else Move(() => Context.GameSequence.TeamMember?.SayEmotion());
     }
 
     /// Nobody is missing there, and everybody has a face.

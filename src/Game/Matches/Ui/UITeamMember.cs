@@ -15,6 +15,8 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     /// What somebody calls out, in two styles.
     [Layout] readonly SceneObject[] balloons = null!;
 
+    readonly List<string> called = [];      // nobody repeats what was heard in this match
+
     public bool Tutorial { get; set; }
 
     /// The step tells who comes next before the play is over.
@@ -62,8 +64,10 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         var random = World.Random;
         int lead = Context.GameData!.playerScore - Context.GameData.rivalScore;
         if (Master.MatchLiveEmotionGroup.FirstOrDefault(row => row.pointDiffFrom <= lead && lead <= row.pointDiffTo) is not { } group) return;
-        string[] messages = [.. Master.MatchLiveEmotion.Where(row => row.groupId == group.groupId).Select(row => row.message)];
-        if (messages.Length > 0) SetComment(random.Next(iconSlots.Length), messages[random.Next(messages.Length)]);
+        string[] messages = [.. Master.MatchLiveEmotion.Where(row => row.groupId == group.groupId).Select(row => row.message).Except(called)];
+        if (messages.Length == 0) return;
+        called.Add(messages[random.Next(messages.Length)]);
+        SetComment(random.Next(iconSlots.Length), called[^1]);
     }
 
     /// Nobody interrupts herself.

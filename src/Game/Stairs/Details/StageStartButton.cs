@@ -27,7 +27,7 @@ public sealed class StageStartButton : Component
         var price = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId) ?? new();
         (requiredAct.Active, requiredItem.Active) = (price.IsAct(), !price.IsAct());
         if (requiredItem.Active) itemIcon.SetGiftItem(price.resourceType, price.resourceId, 0);
-        requiredAmount.Value = requiredItem.Active ? Localize.I.Format("MultiplyFormat", stage.resourceAmount) : $"-{stage.resourceAmount}";
+        requiredAmount.Value = requiredItem.Active ? Localize.I.Format("MultiplyFormat", stage.resourceAmount) : $"{-stage.resourceAmount}";
         enough.Active = price.IsEnoughAmount(stage.resourceAmount);
         shortage.Active = !enough.Active;
         simplifiedAutoButton.Interactable = canSimplify = stage.MasterModel?.canPerformSimplePresentation == true;
