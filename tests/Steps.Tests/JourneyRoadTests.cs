@@ -211,6 +211,27 @@ public sealed class JourneyRoadTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_starts_over_may_still_stay_at_home()
+    {
+        game.Become("items", new { items = new[] { new { itemType = "AdventureSupport", itemId = Master.ItemAdventureSupport.ObjectList[0].id, amount = 1 } } });
+        game.Send(new Network.ItemsTask());
+        EnterFromHome();
+        game.Tap("startButton");
+        game.Until(() => game.Shows<AdventureSupportItemToBringDialog>());
+        Wait();
+        Tap("submitButton");
+        ReadGuide();
+        Escape();
+        Wait(2);
+        Tap("startOverButton");
+        Tap("okButton");
+        game.Until(() => game.Shows<AdventureSupportItemToBringDialog>());
+        Wait();
+        Escape();
+        Assert.True(game.Host.Find("startButton").ActiveInTree);
+    }
+
+    [Fact]
     public void A_match_stops_only_for_those_who_are_along()
     {
         EnterFromHome();

@@ -106,7 +106,7 @@ public sealed class GlobalMenuCustom : Component
         });
     }
 
-    void TellSaved() => PassingNote.Show(Object.InParents<GlobalMenuDialog>()!.Object, Localize.I.Get("GlobalMenuCustomizeSave"));
+    void TellSaved() => PassingNote.Show(Localize.I.Get("GlobalMenuCustomizeSave"));
 
     static void Ask(string key, Action onAccept) =>
         OkCancelDialog.OpenAsObservable(new() { title = Localize.I.Get($"{key}DialogConfirmTitle"), description = Localize.I.Get($"{key}DialogConfirmBody") })

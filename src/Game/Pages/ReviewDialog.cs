@@ -13,7 +13,7 @@ public sealed class ReviewDialog : DialogBase<ReviewDialog, int, bool>
         {
             if (!this.Alive()) return;
             Close(true);
-            PassingNote.Show(SceneManager.I.CurrentScene!.Canvas.Object, Localize.I.Get("ReviewThanks"));
+            PassingNote.Show(Localize.I.Get("ReviewThanks"));
         }));
     }
 

@@ -30,7 +30,7 @@ public abstract class GiftView : Component
     public int CurrentPage { get; private set; }
     public int TotalPages => Math.Max(1, (shown.Count + countInPage - 1) / countInPage);
 
-    protected List<Model.Gift> InPageList => shown.Slice(CurrentPage * countInPage, Math.Min(countInPage, shown.Count - CurrentPage * countInPage));
+    List<Model.Gift> InPageList => shown.Slice(CurrentPage * countInPage, Math.Min(countInPage, shown.Count - CurrentPage * countInPage));
 
     protected abstract IEnumerable<Model.Gift> Gifts { get; }
     protected abstract ApiTask Request { get; }

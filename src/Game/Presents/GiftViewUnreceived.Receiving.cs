@@ -40,17 +40,19 @@ public sealed partial class GiftViewUnreceived
         var left = response.unreceivedGifts ?? [];
         bool girlsLeft = left.Exists(gift => GiftableTypeHelper.IsCharacter(gift.giftableType));
         GiftableReward[] rewards = [.. received.Select(gift => new GiftableReward(gift))];
+        bool told = false;
         if (rewards.Length > 0)
         {
             var dialog = MissionRewardDialog.Open(rewards)!;
             // The box may have been emptied unread, so the senders' words come along.
-            dialog.Quote(left.Count > 0 && !girlsLeft ? [Localize.I.Get("GiftErrorMessageBulkItemCapacity")] : received.Select(gift => gift.description));
+            told = dialog.Quote(left.Count > 0 && !girlsLeft ? [Localize.I.Get("GiftErrorMessageBulkItemCapacity")] : received.Select(gift => gift.description));
             while (DialogManager.FrontDialog == dialog) yield return null;
         }
         Counters.Receive(rewards);
         if (girlsLeft) CharacterCapacityWarningDialog.Open(new() { Words = Localize.I.Get(rewards.Length > 0 ? "GiftSomeGirlsLeft" : "GiftGirlLeft") });
-        else if (left.Count > 0 && rewards.Length == 0)
-            DialogUtil.showOkDialog(Localize.I.Get("GiftReceivedResult"), Localize.I.Get("GiftErrorMessageItemCapacity"));
+        else if (left.Count > 0 && !told)
+            DialogUtil.showOkDialog(Localize.I.Get("GiftReceivedResult"),
+                Localize.I.Get(rewards.Length > 0 ? "GiftErrorMessageBulkItemCapacity" : "GiftErrorMessageItemCapacity"));
     }
 
     /// Puts everything among the player's things. Returns the first meetings with new girls.

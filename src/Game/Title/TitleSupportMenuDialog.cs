@@ -62,7 +62,12 @@ public sealed class TitleSupportMenuDialog : DialogBase<TitleSupportMenuDialog>
         else AskForClearing();
     }
 
-    void AskForClearing() => AssetBundleDialogHelper.ShowCacheClearConfirmDialog(() =>
+    void AskForClearing() => OkCancelDialog.OpenAsObservable(new()
+    {
+        title = Localize.I.Get("TitleCacheClearConfirmTitle"),
+        description = Localize.I.Get("TitleCacheClearConfirmBody"),
+        okButton = OkCancelDialog.ButtonParameter.Ok(Localize.I.Get("DialogRun")) with { color = OkCancelDialog.ButtonColor.Yellow },
+    }).Where(yes => yes).Subscribe(_ =>
     {
         MatchRestoreManager.DeletedAllBackup();
         Run(Clear());
@@ -71,6 +76,6 @@ public sealed class TitleSupportMenuDialog : DialogBase<TitleSupportMenuDialog>
     static IEnumerator Clear()
     {
         yield return ClearAssetCache.Process();
-        AssetBundleDialogHelper.ShowCacheClearCompleteDialog();
+        DialogUtil.showOkDialog(Localize.I.Get("TitleCacheClearCompleteHeader"), Localize.I.Get("TitleCacheClearCompleteBody"));
     }
 }

@@ -8,7 +8,6 @@ public static partial class Player
     public static readonly PlayerUserController User = Holding(new PlayerUserController());
     public static readonly PlayerSupporterController Supporter = Holding(new PlayerSupporterController());
     public static readonly PlayerItemController Item = Holding(new PlayerItemController());
-    public static readonly ShopItemController ShopItem = Holding(new ShopItemController());
     public static readonly PlayerIapPaymentOrderController PaymentOrder = Holding(new PlayerIapPaymentOrderController());
     public static readonly PlayerIndividualTimingSaleHeldController IndividualTimingSaleHeld = Holding(new PlayerIndividualTimingSaleHeldController());
     public static readonly PlayerMypageController Mypage = Holding(new PlayerMypageController());

@@ -71,7 +71,7 @@ public class ShopTests
     [Fact]
     public void The_shelves_hold_real_things()
     {
-        var products = GameJson.Read<ShopItemModel>(System.Text.Encoding.UTF8.GetString(ContentFiles.Read("server/shop.json")!))!.shopProducts!;
+        var products = GameJson.Read<ShopCategoriesWithProducts>(System.Text.Encoding.UTF8.GetString(ContentFiles.Read("server/shop.json")!))!.shopProducts;
         Assert.NotEmpty(products);
         Assert.All(products, product =>
         {

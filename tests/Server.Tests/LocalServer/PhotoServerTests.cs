@@ -89,8 +89,8 @@ public sealed class PhotoServerTests : SchoolFixture
         var seen = new List<int>();
         for (int week = 0; week < 10; week++)
         {
-            int[] boxes = [.. player.Send("GET", "/shop/categories/8/products").Body["shopProducts"]!.AsArray().Select(product => (int)product!["id"]!)
-                .Where(id => id > 810)];
+            int[] boxes = [.. player.Send("GET", "/shop/products").Body["shopCategoriesWithProducts"]!.AsArray()
+                .SelectMany(shelf => shelf!["shopProducts"]!.AsArray()).Select(product => (int)product!["id"]!).Where(id => id is > 810 and < 900)];
             Assert.Equal(3, boxes.Length);
             seen.AddRange(boxes);
             Pass(days: 7);

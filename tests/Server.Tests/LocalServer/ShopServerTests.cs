@@ -18,7 +18,8 @@ public sealed class ShopServerTests : SchoolFixture
     }
 
     Visitor.Answer Trade(string product, int amount, int? price = null) => player.Send("PUT", product, new { amount, price = price ?? PriceOf(product) });
-    JsonNode[] Products(string category) => [.. player.Send("GET", $"/shop/categories/{category}/products").Body["shopProducts"]!.AsArray().OfType<JsonNode>()];
+    JsonNode[] Products(string category) => [.. player.Send("GET", "/shop/products").Body["shopCategoriesWithProducts"]!.AsArray()
+        .Where(shelf => $"{shelf!["categoryId"]}" == category).SelectMany(shelf => shelf!["shopProducts"]!.AsArray()).OfType<JsonNode>()];
     JsonNode Product(int category, int id) => Products($"{category}").First(product => (int)product["id"]! == id);
 
     // As the shelf shows it; 0 where the thing isn't.

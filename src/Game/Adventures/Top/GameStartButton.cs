@@ -34,7 +34,7 @@ public sealed class GameStartButton : Component
         else World.Current.Sequences.Run(StartGame());
     }
 
-    public static void DeletePlayingData() => OkCancelDialog.ShowYesNoDialog(
+    void DeletePlayingData() => OkCancelDialog.ShowYesNoDialog(
         Localize.I.Get("OrivelleAdventureDeletePlayingDataConfirmDialogTitle"),
         Localize.I.Get("OrivelleAdventureDeletePlayingDataConfirmDialogDescription")).Where(yes => yes).Subscribe(_ =>
     {
@@ -44,6 +44,8 @@ public sealed class GameStartButton : Component
             OnSuccess = () =>
             {
                 AdventureManager.I.SetAdventureDetail(detail.ResponseData!);
+                Player.Adventure.SetPlay(false);
+                Init();         // whoever doesn't set out after all finds no journey to go on with
                 World.Current.Sequences.Run(StartGame());
             },
         });

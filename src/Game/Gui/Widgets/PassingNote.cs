@@ -9,13 +9,10 @@ public sealed class PassingNote : Component
     const float Way = 40;
 
     /// In front of everything that is open.
-    public static void Show(string words, string kind = "Toast") =>
-        Show(DialogManager.FrontDialog?.Object ?? SceneManager.I.CurrentScene!.Canvas.Object, words, kind);
-
     /// <param name="kind">The name of a layout in Common: "Toast", "WarningToast", "ErrorToast" or "InfoToast".</param>
-    public static void Show(SceneObject canvas, string words, string kind = "Toast")
+    public static void Show(string words, string kind = "Toast")
     {
-        var toast = Layouts.Get("Common/" + kind).Copy(canvas);
+        var toast = Layouts.Get("Common/" + kind).Copy(DialogManager.FrontDialog?.Object ?? SceneManager.I.CurrentScene!.Canvas.Object);
         toast.InChildren<Text>()!.Value = words;
         toast.Add<PassingNote>();
     }

@@ -23,16 +23,17 @@ public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnu
         rewards.Show(merged);
     }
 
-    /// What the senders wrote, each line once, and only as many as are easy to read. Very many rewards need all the room.
-    public void Quote(IEnumerable<string> lines)
+    /// What the senders wrote, each line once, and only as many as are easy to read. False when very many rewards need all the room.
+    public bool Quote(IEnumerable<string> lines)
     {
-        if (kinds > MostWithWords) return;
+        if (kinds > MostWithWords) return false;
         words.Value = string.Join('\n', lines.Where(line => line != "").Distinct().Take(MostLines));
-        if (words.Value == "") return;
+        if (words.Value == "") return true;
         if (kinds <= MostInRow) rewards.Rect.Height = HeightOfRow;
         rewards.Fit();
         float others = height - rewardsHeight + rewards.Rect.Height + Gap;
         words.Rect.Height = Math.Min(TallestFrame - others, words.Measure(Axis.Y).Preferred);
         Rect.Height = others + words.Rect.Height;
+        return true;
     }
 }

@@ -33,6 +33,6 @@ public sealed class SocialShareController : Component
             Log.Warning($"{file}: {e.Message}");
             (words, kind) = (Localize.I.Get("ShareFailed"), "WarningToast");
         }
-        PassingNote.Show(SceneManager.I.CurrentScene!.Canvas.Object, words, kind);
+        PassingNote.Show(words, kind);
     }
 }

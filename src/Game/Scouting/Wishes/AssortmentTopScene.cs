@@ -113,7 +113,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
             {
                 OnSuccess = () =>
                 {
-                    PassingNote.Show(Canvas.Object, Localize.I.Get("OrderSaveDefault"));
+                    PassingNote.Show(Localize.I.Get("OrderSaveDefault"));
                     SceneStart(); // the first school takes them up
                 },
                 OnError = Refuse,

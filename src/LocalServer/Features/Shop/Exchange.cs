@@ -15,7 +15,6 @@ sealed class Exchange : Feature
         {
             shopCategoriesWithProducts = [.. OpenCategories(c).Select(category => Shown(c, category))],
         });
-        Get("/shop/categories/{0}/products", c => new ShopItemModel { shopProducts = ProductsOf(c, c.Number(0)) });
         Put("/shop/categories/{0}/products/{1}", c => Trade(c, c.Number(0), c.Number(1), c.Number("amount"), c.Number("price")));
     }
 

@@ -116,7 +116,7 @@ public sealed class PolicyNoteView : Component, IOrderFormationView, IAsksBefore
             {
                 if (!isOpen) return;
                 SetPolicy(Player.PolicyNote.Data!.policyNote!);
-                if (showSaveNotification) PassingNote.Show(Object.InParents<Canvas>()!.Object, Localize.I.Get("NotesSaved"));
+                if (showSaveNotification) PassingNote.Show(Localize.I.Get("NotesSaved"));
             },
         });
     }
