@@ -195,6 +195,27 @@ public sealed class JourneyRoadTests : IDisposable
     }
 
     [Fact]
+    public void At_the_end_of_a_map_the_company_hears_that_there_is_another()
+    {
+        EnterFromHome();
+        SetOut();
+        game.Become("journey", new
+        {
+            square = 154,
+            squares = new[] { new { adventureSquareId = 154, category = "Clear", adventureSquareContentIds = new[] { 400 } } },
+        });
+        MyPageScene.ChangeScene();
+        GoOnFromHome();
+        game.Until(() => game.Shows<OkCancelDialog>());
+        Wait(2);
+        Assert.Equal(Localize.I.Get("JourneyNextMap"), game.Host.Find("titleText").Get<Text>()!.Value);
+        Tap("okButton");
+        Wait(2);
+        Assert.Equal(2, AdventureManager.I.CurrentAdventureMap.MapId);
+        Assert.Contains(Look<OrivelleAdventureMapScene>()!.Object.AllInChildren<Square>(), square => square.Object.Find("nextMark")!.Active);
+    }
+
+    [Fact]
     public void Whoever_rests_while_she_chooses_companions_goes_on_with_the_next()
     {
         EnterFromHome();

@@ -29,6 +29,10 @@ public class TextInput : Selectable, ITyping, IPointerDrag
 
     /// The most characters it takes; 0 stands for any number.
     [Layout] public int Limit { get; set; }
+
+    /// Where the limit depends on what is written.
+    public Func<string, int>? LimitOf { get; set; }
+
     [Layout] public bool ManyLines { get; set; }
     [Layout] public bool Password { get; set; }
 
@@ -108,7 +112,8 @@ public class TextInput : Selectable, ITyping, IPointerDrag
         if (!CanUse) return;
         var (from, to) = Selected;
         text = string.Concat(text.Where(c => (ManyLines && c == '\n' || !char.IsControl(c)) && (Allowed == "" || Allowed.Contains(c))));
-        int room = Limit == 0 ? int.MaxValue : Math.Max(0, Limit - Value.Length + to - from);
+        int limit = LimitOf?.Invoke(Value[..from] + text + Value[to..]) ?? Limit;
+        int room = limit == 0 ? int.MaxValue : Math.Max(0, limit - Value.Length + to - from);
         if (text.Length > room) text = text[..(room > 0 && char.IsHighSurrogate(text[room - 1]) ? room - 1 : room)];
         string next = Value[..from] + text + Value[to..];
         mark = anchor = from;

@@ -13,7 +13,9 @@ public sealed class MatchConfirmationRankingPart : Component
         Object.Active = true;
         difficultyText.Value = Localize.I.Get($"RankingDifficulty{difficultyId}");
         SetLimit(difficultyId);
-        bonusText.Value = MatchCommon.GetPercentString(totalScoreBonus + SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault((int)slot));
+        int bonus = totalScoreBonus + SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault((int)slot);
+        bonusText.Object.Active = bonus != 0;
+        bonusText.Value = MatchCommon.GetPercentString(bonus);
     }
 
     void SetLimit(int difficultyId)

@@ -16,19 +16,21 @@ public sealed class NameField : Component
         set => Field.Value = value;
     }
 
-    protected override void OnCreated() => Watch(() => World.Focus.Current == Field && !World.Focus.ByKeyboard, pressed =>
+    protected override void OnCreated()
     {
-        if (pressed) AudioManager.I.PlaySe("se_006");
-    });
+        Field.LimitOf = text => text.MostCharacters(longest);
+        Watch(() => World.Focus.Current == Field && !World.Focus.ByKeyboard, pressed =>
+        {
+            if (pressed) AudioManager.I.PlaySe("se_006");
+        });
+    }
 
     /// Tells the player if the name won't do. The one that is in use is always right.
     public bool ValidateText(string current = "")
     {
         if (Name == current && current != "") return true;
         string name = Localize.I.Get(title);
-        int most = Name.MostCharacters(longest);
         string? fault = Name.Length == 0 ? Localize.I.Format("NoInputError", name)
-            : Name.Length > most ? Localize.I.Format("TextOverLimitError", name, most)
             : NgWords.I.ContainsNgWord(Name) ? Localize.I.Format("ContainsNgWordError", name) : null;
         if (fault == null) return true;
         AudioManager.I.PlaySe("se_005");

@@ -92,7 +92,7 @@ public static partial class MatchCommon
     public static bool IsAwakedEnemy(int characterId) => Master.Awakening.GetByResultCharacterId(characterId) != null;
 
     /// <param name="value">In tenths of a percent.</param>
-    public static string GetPercentString(int value) => string.Create(CultureInfo.InvariantCulture, $"{(value >= 0 ? "+" : "")}{value / 10f:F1}%");
+    public static string GetPercentString(int value) => (value / 10f).ToString("+0.#'%';-0.#'%';0'%'", CultureInfo.InvariantCulture);
 
     public static string GetPointString(int value) => string.Create(CultureInfo.InvariantCulture, $"{(value >= 0 ? "+" : "")}{value}");
 

@@ -32,8 +32,6 @@ public sealed class ClubRoomTests : GameFixture
     [InlineData("凪浜第二商工", "監督さん", "")]
     [InlineData("一二三四五六七八", "一二三四五六七八九十", "")]
     [InlineData("Springfields", "Alexandrines", "")]      // narrow letters
-    [InlineData("一二三四五六七八九", "", "TextOverLimitError")]     // the school comes first
-    [InlineData("凪浜", "一二三四五六七八九十百", "TextOverLimitError")]
     [InlineData("　 ", "監督さん", "NoInputError")]
     [InlineData("<b>凪浜", "監督さん", "ContainsNgWordError")]
     [InlineData("凪浜🐱", "監督さん", "ContainsNgWordError")]
@@ -45,10 +43,24 @@ public sealed class ClubRoomTests : GameFixture
         Write("userName", skipper);
         Tap("okButton");
         game.Until(() => Notice != "");
-        var (name, longest) = skipper.Length > 10 ? (Text("UserName"), 10) : (Text("SchoolName"), 8);
-        Assert.Equal(fault == "" ? Text("UserStatusChangeDone") : Localize.I.Format(fault, name, longest), Notice);
+        Assert.Equal(fault == "" ? Text("UserStatusChangeDone") : Localize.I.Format(fault, Text("SchoolName")), Notice);
         Assert.Equal(fault == "" ? (school, skipper) : (former, User.fullName), (User.schoolName, User.fullName));
         Assert.Equal((school, skipper), (Read("schoolName"), Read("userName")));
+    }
+
+    [Theory]
+    [InlineData("schoolName", "一二三四五六七八九", "一二三四五六七八")]
+    [InlineData("userName", "一二三四五六七八九十百", "一二三四五六七八九十")]
+    [InlineData("userName", "Alexandrine the Great", "Alexandrine ")]
+    [InlineData("schoolName", "Nagigaoka|高", "Nagigaoka")]
+    [InlineData("schoolName", "凪ヶ丘|Springfields", "凪ヶ丘Sprin")]
+    public void A_name_takes_no_more_letters_than_it_may_have(string field, string typed, string name)
+    {
+        Enter(ClubRoomScene.ViewMode.ChangeStatus);
+        Write(field, "");
+        game.Host.Tap(field);
+        foreach (string part in typed.Split('|')) game.Host.Type(part);
+        Assert.Equal(name, Read(field));
     }
 
     /// Opened straight in the form, too, it begins with what the school has.

@@ -45,8 +45,8 @@ public class PageTests
 
     /// Two cards of one girl share a line, and the secret one stands behind those who bring as much.
     [Theory]
-    [InlineData("target='Character' secretid='1030011'", "1 +20.0% +10.0%|2 +20.0%|? +20.0%|5 0.0%")]
-    [InlineData("target='Character' hideid='1010011,1010012,1030011,1050011'", "2 +20.0%")]
+    [InlineData("target='Character' secretid='1030011'", "1 +20% +10%|2 +20%|? +20%|5 0%")]
+    [InlineData("target='Character' hideid='1010011,1010012,1030011,1050011'", "2 +20%")]
     [InlineData("target='Skill'", "15%|5%")]
     [InlineData("target='Nobody'", "")]
     public void A_notice_tells_who_raises_the_score(string asked, string lines)

@@ -18,5 +18,12 @@ public sealed class ClearSquareProcessOperation : IMapGameCycleOperation
                 journey.SetSquares(task.Response!.next?.squares ?? [], 0);
             }
         });
+        if (journey is { IsMapClear: true, Ending: null }) yield return OkCancelDialog.Ask(new()
+        {
+            title = Localize.I.Get("JourneyNextMap"),
+            description = Localize.I.Get("JourneyNextMapWords"),
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("JourneyGoOn")),
+            cancelButton = null,
+        });
     }
 }

@@ -9,7 +9,7 @@ public sealed class CharacterRankingBonus : Component
     public void Set(int scoreBonus)
     {
         Object.Active = scoreBonus != 0;
-        (scoreInteger.Value, scoreDecimal.Value) = ($"{scoreBonus / 10}", $"{scoreBonus % 10}");
+        (scoreInteger.Value, scoreDecimal.Value) = ($"{scoreBonus / 10}", scoreBonus % 10 == 0 ? "" : $".{scoreBonus % 10}");
     }
 
     public Animator? GetAnimator() => animator;

@@ -18,9 +18,8 @@ public sealed class RankingMatchDifficulty : Component
         onClicked = () => onSelected(level.id);
         title.Value = closedTitle.Value = Localize.I.Get($"RankingDifficulty{level.id}");
         Get<Button>()!.Interactable = unlocked;
-        scoreBonusText.Value = unlocked
-            ? Localize.I.Format("RankingOpponentBonus",
-                MatchCommon.GetPercentString(level.scoreBonus + (level.pointScoreBonusAvailable ? pointScoreBonus : 0))) : "";
+        int bonus = level.scoreBonus + (level.pointScoreBonusAvailable ? pointScoreBonus : 0);
+        scoreBonusText.Value = unlocked && bonus != 0 ? Localize.I.Format("RankingOpponentBonus", MatchCommon.GetPercentString(bonus)) : "";
         int before = SharedConstants.I.ranking.difficulties.FirstOrDefault(other => other.id == level.id - 1)?.scoreLimit ?? 0;
         unlockConditionText.Value = Localize.I.Format($"RankingDifficultyUnlockCondition{level.id}", before);
         List<string> lines = [.. LimitsOf(level)];

@@ -16,10 +16,10 @@ public sealed class RankingMatchOpponentButton : Component
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => OnSelected?.Invoke());
 
-    /// <param name="bonus">Per mille; less than nothing says nothing of it.</param>
+    /// <param name="bonus">Per mille. Nothing is shown for none.</param>
     public void Init(RankingMatch? match, int bonus)
     {
-        opponentBonusObject.Active = bonus >= 0;
+        opponentBonusObject.Active = bonus > 0;
         opponentBonus.Value = Localize.I.Format("RankingOpponentBonus", MatchCommon.GetPercentString(bonus));
         unknownMark.Active = match == null;
         IsSelected = false;

@@ -1,3 +1,5 @@
+using Quorvin.Match;
+
 namespace Quorvin.Scene;
 
 /// A starter in the list of a team.
@@ -19,7 +21,7 @@ public sealed class MatchConfirmationMember : Component
         positionIcon.Position = (Position.Index)member.position;
         positionIcon.Object.Active = positionIcon.Position is >= Position.Index.Pitcher and <= Position.Index.Right;
         ShowCondition(member.condition);
-        scoreBonus.Value = bonus == 0 ? "" : $"+{bonus / 10}.{bonus % 10}%";
+        scoreBonus.Value = bonus == 0 ? "" : MatchCommon.GetPercentString(bonus);
         var card = Master.Character.CreateCharacterByCharacterId(member.characterId, 1, ignoreMaterial: false);
         if (card == null) return;
         (card.awakedCount, card.condition) = (member.awakedCount, member.condition);

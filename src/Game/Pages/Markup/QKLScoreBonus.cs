@@ -46,7 +46,4 @@ public static class QKLScoreBonus
             Layouts.Get($"{Templates}SkillSection").Copy<QKLScoreBonusSkillSection>(parent)
                 .InitData($"{section.Key / 10}%", section.Select(row => row.targetId));
     }
-
-    /// In tenths of a percent.
-    public static string Percent(int coefficient) => (coefficient / 10f).ToString("+0.0'%';-0.0'%';0.0'%'", CultureInfo.InvariantCulture);
 }

@@ -1,3 +1,5 @@
+using Quorvin.Match;
+
 namespace Quorvin.QKL;
 
 /// What the cards of one girl are worth in a ranking, by their rarity.
@@ -23,7 +25,7 @@ public sealed class QKLScoreBonusCharacter : Component
             plate.Active = worth != null;
             if (worth == null) continue;
             var number = plate.Find("percent")!.Get<Text>()!;
-            number.Value = QKLScoreBonus.Percent(worth.Coefficient);
+            number.Value = MatchCommon.GetPercentString(worth.Coefficient);
             if (worth.Coefficient == maxCharacterCoefficient) number.Colour = Theme.Colour("danger.fill");
         }
     }

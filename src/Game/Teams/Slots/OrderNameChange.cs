@@ -6,8 +6,6 @@ namespace Quorvin.GUI;
 /// Gives a saved line-up another name. Without one it has its number again.
 public sealed class OrderNameChange : Component
 {
-    const int OrderSetNameLengthLimit = 12;
-
     string key = "";
 
     [Layout] readonly TextInput orderName = null!;
@@ -33,9 +31,7 @@ public sealed class OrderNameChange : Component
 
     void Save()
     {
-        if (orderName.Value.Length > OrderSetNameLengthLimit)
-            DialogUtil.showOkDialog(Localize.I.Get("OrderSetRenameLimitTitle"), Localize.I.Get("OrderSetRenameLimitBody"));
-        else if (OrderSetTemplate.Rename(key, orderName.Value))
+        if (OrderSetTemplate.Rename(key, orderName.Value))
             DialogUtil.showOkDialog(Localize.I.Get("OrderSetRenameTitle"), Localize.I.Get("OrderSetRenameBody"),
                 () => OrderSetScene.CurrentInstance?.ShowList());
         else OrderSetScene.TellDiskFull();
