@@ -36,8 +36,7 @@ public sealed class ResultTests
             else if (CanTap(game.Host, "buttonFullScreen")) game.Host.Tap("buttonFullScreen");
             game.Host.Seconds(0.3f);
         }
-        Assert.Equal(result.Result!.firstWinRewards.Count > 0, rewards.Contains(typeof(MatchResultRewardFirstDialog)));
-        Assert.Equal(result.Result.yellRewards.Count > 0, rewards.Contains(typeof(MatchResultRewardYellDialog)));
+        Assert.Equal(result.Result!.firstWinRewards.Count + result.Result.yellRewards.Count > 0, rewards.Contains(typeof(MatchResultRewardDialog)));
         Assert.Equal(name == "main-rank-up", rewards.Contains(typeof(MatchEventActDialog)));
         Assert.Equal(result is { IsVictory: false }, CanTap(game.Host, "teamImproveButton"));
         Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice },
