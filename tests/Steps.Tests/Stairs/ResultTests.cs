@@ -49,6 +49,19 @@ public sealed class ResultTests
     }
 
     [Fact]
+    public void Nobody_taps_through_a_page_of_experience_on_which_nobody_learns()
+    {
+        using var game = new ScreenGame();
+        var result = Workbench.Baseball.Endings.Play("main-lost");
+        foreach (var member in Player.Team.Data!.order!.Characters)
+            if (member.Character is { } girl) girl.level = girl.GetMaxLevel();
+        game.Go(() => MatchResultScene.ChangeScene(result));
+        game.Host.Until(() => CanTap(game.Host, "nextButton"));
+        var trust = Living.Roots(game.Host).Select(root => root.Find("partnerTrust")).First(found => found != null)!;
+        Assert.Equal((true, "+15"), (trust.ActiveInTree, trust.Get<Text>()!.Value));
+    }
+
+    [Fact]
     public void Home_names_everything_that_an_unseen_match_has_brought()
     {
         using var game = new ScreenGame();
