@@ -105,7 +105,7 @@ public class FirstStartTests
         foreach (var station in new[]
         {
             typeof(OrivelleStairTopScene), typeof(OrderFormationScene), typeof(MatchAnimationScene), typeof(MatchResultScene),
-            typeof(MatchResultRewardYellDialog),
+            typeof(MatchResultRewardDialog),
             typeof(CharacterListScene), typeof(LevelupResultDialog), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene),
             typeof(DirarorevMainScene),
         })

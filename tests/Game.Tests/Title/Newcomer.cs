@@ -50,7 +50,7 @@ sealed class Newcomer(TestGame game)
         {
             nameof(TitleScene) => Seen("logoView") ?? Seen("attentionView") ?? "startButton",
             nameof(TermsOfServiceDialog) => "acceptButton",
-            nameof(OkCancelDialog) or nameof(MatchResultRewardFirstDialog) => "okButton",
+            nameof(OkCancelDialog) => "okButton",
             nameof(DirarorevMainScene) => "buttonFullSkip",
             nameof(RegisterPlayerDataConfirmDialog) => "confirmButton",
             nameof(TutorialCommentaryDialog) => "nextbutton",

@@ -36,8 +36,7 @@ public sealed class ResultTests
             else if (CanTap(game.Host, "buttonFullScreen")) game.Host.Tap("buttonFullScreen");
             game.Host.Seconds(0.3f);
         }
-        Assert.Equal(result.Result!.firstWinRewards.Count > 0, rewards.Contains(typeof(MatchResultRewardFirstDialog)));
-        Assert.Equal(result.Result.yellRewards.Count > 0, rewards.Contains(typeof(MatchResultRewardYellDialog)));
+        Assert.Equal(result.Result!.firstWinRewards.Count + result.Result.yellRewards.Count > 0, rewards.Contains(typeof(MatchResultRewardDialog)));
         Assert.Equal(name == "main-rank-up", rewards.Contains(typeof(MatchEventActDialog)));
         Assert.Equal(result is { IsVictory: false }, CanTap(game.Host, "teamImproveButton"));
         Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice },
@@ -47,6 +46,19 @@ public sealed class ResultTests
         game.Go(() => MyPageScene.ChangeScene());
         Assert.Null(Match.Context.GameData);
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);
+    }
+
+    [Fact]
+    public void Nobody_taps_through_a_page_of_experience_on_which_nobody_learns()
+    {
+        using var game = new ScreenGame();
+        var result = Workbench.Baseball.Endings.Play("main-lost");
+        foreach (var member in Player.Team.Data!.order!.Characters)
+            if (member.Character is { } girl) girl.level = girl.GetMaxLevel();
+        game.Go(() => MatchResultScene.ChangeScene(result));
+        game.Host.Until(() => CanTap(game.Host, "nextButton"));
+        var trust = Living.Roots(game.Host).Select(root => root.Find("partnerTrust")).First(found => found != null)!;
+        Assert.Equal((true, "+15"), (trust.ActiveInTree, trust.Get<Text>()!.Value));
     }
 
     [Fact]

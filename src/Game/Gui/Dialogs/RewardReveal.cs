@@ -13,7 +13,9 @@ public sealed class RewardReveal : Component
     [Layout] readonly Grid place = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
 
-    public bool IsMoving => place.Object.Children.Any(icon => icon.HasTweens());
+    public IEnumerable<SceneObject> Icons => place.Object.Children;
+
+    public bool IsMoving => Icons.Any(icon => icon.HasTweens());
 
     public void Show(IEnumerable<MatchReward> rewards) => Show(rewards.Select(reward => new GiftableReward(reward)));
 
@@ -52,6 +54,6 @@ public sealed class RewardReveal : Component
 
     public void Complete()
     {
-        foreach (var icon in place.Object.Children) icon.CompleteTweens();
+        foreach (var icon in Icons) icon.CompleteTweens();
     }
 }

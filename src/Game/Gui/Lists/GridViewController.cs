@@ -47,6 +47,7 @@ public class GridViewController : ViewController
         foreach (var node in nodeInstanceList)
             if (node.Alive()) node.DestroyNow();
         nodeInstanceList.Clear();
+        UpdateView();
         SetNormalizedPosition(1);
     }
 

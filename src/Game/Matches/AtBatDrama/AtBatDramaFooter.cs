@@ -13,12 +13,13 @@ public sealed class AtBatDramaFooter : Component
     [Layout] readonly Button useTacticButton = null!, nextButton = null!;
     [Layout] readonly Text description = null!;
     [Layout] readonly ToggleButton tidalButton = null!;
-    [Layout] readonly SceneObject originItem = null!, originItemForOrivelleHarmony = null!, emptyText = null!;
+    [Layout] readonly SceneObject originItem = null!, originItemForOrivelleHarmony = null!;
     [Layout] readonly GridViewControllerWithArrow pageViewController = null!;
     [Layout] readonly OperationCostDisplay operationCostDisplay = null!;
     [Layout] readonly TideMeterDisplay tideMeterDisplay = null!;
 
     TacticsItem? selectedTactic;
+    string invitation = "";
 
     /// Of an order, or of none when the choice was taken back.
     public Action<Tactics?>? OnSelect { get; set; }
@@ -74,7 +75,8 @@ public sealed class AtBatDramaFooter : Component
     void CreateItems(List<Tactics> tactics)
     {
         pageViewController.DeleteAllNode();
-        emptyText.Active = tactics.Count == 0;
+        invitation = Localize.I.Get(tactics.Count == 0 ? "MatchTacticsNone"
+            : tactics.Exists(tactic => tactic.EnoughCost) ? "TacticNotSelectedInDramaFooter" : "MatchTacticsNoEnergy");
         foreach (var tactic in tactics)
         {
             bool hasArt = tactic is { EnoughCost: true, AvailableArtsCharacterIds.Length: > 0 };
@@ -109,7 +111,7 @@ public sealed class AtBatDramaFooter : Component
         selectedTactic = item;
         item?.SetSelected(true);
         useTacticButton.Interactable = item is { ForceMask: false, Model.EnoughCost: true };
-        description.Value = SelectedTactic?.MasterTactic?.effectDescription.ReplaceLineEndings("\u00A0") ?? Localize.I.Get("TacticNotSelectedInDramaFooter");
+        description.Value = SelectedTactic?.MasterTactic?.effectDescription.ReplaceLineEndings("\u00A0") ?? invitation;
         operationCostDisplay.ShowDeference(SelectedTactic);
     }
 }

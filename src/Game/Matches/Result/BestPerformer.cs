@@ -11,8 +11,16 @@ public sealed class BestPerformer : Component
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Text caption = null!, nameText = null!, figures = null!;
 
+    // The player's partner trusts him more, whether she has played or not.
+    [Layout] readonly SceneObject partner = null!;
+    [Layout] readonly RoundSdFace partnerFace = null!;
+    [Layout] readonly Text partnerTrust = null!;
+
     public void Show(MatchResultScene.Argument match)
     {
+        partner.Active = match.TrustGained > 0;
+        if (partner.Active) partnerFace.Load(match.AfterTrustPointDetails!.characterProfileId, 1);
+        partnerTrust.Value = $"+{match.TrustGained}";
         if (match.IsVictory && Context.GameData?.Record.GetHeroineList() is [var best, ..]) ShowHeroine(best);
         else ShowCaptain(match.Mode.PlayersTeam, match.IsVictory);
     }

@@ -12,18 +12,18 @@ public sealed class DeckCharacter : Component
     [Layout] readonly SceneObject animationLevelUpLogo = null!, levelMaxText = null!, levelView = null!;
     [Layout] readonly Text level = null!;
     [Layout] readonly SKColor levelUpTextColor;
-    [Layout] readonly TrustPointUp trustPoint = null!;
 
-    Character? characterData;
-    Action? completeLevelUpCallback;
     int before, nextLevel;
 
-    public bool IsSomebody => characterData != null;
+    /// Whoever has reached her highest level doesn't.
+    public bool Learns { get; private set; }
 
-    public void Set(Character? character, int experience, Action? onCompleteLevelUp = null)
+    public bool RisesInLevel => Learns && before < nextLevel;
+
+    public void Set(Character? character, int experience)
     {
-        (characterData, completeLevelUpCallback) = (character, onCompleteLevelUp);
         thumbnail.Object.Active = levelView.Active = character != null;
+        Learns = experience > 0 && character?.IsMaxLevel() == false;
         if (character == null) return;
         thumbnail.SetCharacter(character, skinOn: true);
         // The card may be a new one by the time that her level rises.
@@ -33,30 +33,14 @@ public sealed class DeckCharacter : Component
         level.Object.Active = !levelMaxText.Active;
     }
 
-    public void PlayAnimation()
+    public void PlayAnimation(Action onComplete)
     {
-        if (characterData == null) return;
-        if (levelMaxText.Active || before >= nextLevel)
-        {
-            completeLevelUpCallback?.Invoke();
-            return;
-        }
         animationLevelUpLogo.Active = true;
         level.ColourTo(levelUpTextColor, ColourTime);
         level.Rect.ScaleTo(Enlarged, ScaleTime).From();
-        Tweens.Number(before, nextLevel, nextLevel * 0.1f + 1.4f, value => level.Value = $"{(int)value}", level).Then(() => completeLevelUpCallback?.Invoke());
+        Tweens.Number(before, nextLevel, nextLevel * 0.1f + 1.4f, value => level.Value = $"{(int)value}", level).Then(onComplete);
         AudioManager.I.PlaySe(LevelUpSe);
     }
 
-    public void ShowTrust(int point, Action onComplete)
-    {
-        animationLevelUpLogo.Active = false;
-        trustPoint.SetData(point, onComplete);
-    }
-
-    public void Complete()
-    {
-        level.Object.CompleteTweens();
-        trustPoint.Complete();
-    }
+    public void Complete() => level.Object.CompleteTweens();
 }

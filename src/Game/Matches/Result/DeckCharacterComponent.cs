@@ -1,59 +1,44 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// Everybody in the line-up has learnt from the match, and the player's partner trusts him more.
+/// Everybody in the line-up has learnt from the match.
 public sealed class DeckCharacterComponent : Component
 {
     [Layout] readonly Text textRewardExperience = null!;
     [Layout] readonly DeckCharacter[] starters = [], bench = [];
 
-    // A partner who is not in the line-up has a place of her own.
-    [Layout] readonly SceneObject partner = null!;
-    [Layout] readonly RoundSdFace partnerFace = null!;
-    [Layout] readonly TrustPointUp partnerTrust = null!;
-
-    int trustProfileId, trustUpValue, moving;
+    int moving;
 
     /// Nothing is left to wait for.
-    public bool IsTrustPointUpDone => moving == 0;
+    public bool IsDone => moving == 0;
+
+    public bool AnybodyLearns => Members.Any(member => member.Learns);
+
+    IEnumerable<DeckCharacter> Members => starters.Concat(bench);
 
     public void ShowDeckMember(bool shown) => Object.Active = shown;
-
-    public void SetTrustValue(int profileId, int upValue) => (trustProfileId, trustUpValue) = (profileId, upValue);
 
     public void InitializeDeckMember(int experienceGained, Team? team)
     {
         textRewardExperience.Value = $"+{experienceGained:N0}";
-        var (starting, waiting) = (team?.GetStartingMembers() ?? [], team?.GetBenchMembers() ?? []);
-        var trusted = trustUpValue > 0 ? starting.Concat(waiting).FirstOrDefault(member => member.Character?.CharacterProfileId == trustProfileId) : null;
-        partner.Active = trustUpValue > 0 && trusted == null;
-        if (partner.Active) partnerFace.Load(trustProfileId, 1);
-        Fill(starters, starting);
-        Fill(bench, waiting);
+        Fill(starters, team?.GetStartingMembers() ?? []);
+        Fill(bench, team?.GetBenchMembers() ?? []);
 
         void Fill(DeckCharacter[] places, List<TeamCharacter> members)
         {
-            for (int i = 0; i < places.Length; i++)
-            {
-                var (place, member) = (places[i], members.ElementAtOrDefault(i));
-                place.Set(member?.Character, experienceGained, member == trusted && member != null ? () => place.ShowTrust(trustUpValue, Finish) : Finish);
-            }
+            foreach (var (i, place) in places.Index()) place.Set(members.ElementAtOrDefault(i)?.Character, experienceGained);
         }
     }
 
     public void PlayLevelupAnimation()
     {
-        var members = starters.Concat(bench).Where(member => member.IsSomebody).ToArray();
-        moving = members.Length + (partner.Active ? 1 : 0);
-        if (partner.Active) partnerTrust.SetData(trustUpValue, Finish);
-        foreach (var member in members) member.PlayAnimation();
+        var rising = Members.Where(member => member.RisesInLevel).ToArray();
+        moving = rising.Length;
+        foreach (var member in rising) member.PlayAnimation(() => moving--);
     }
 
     /// Shows at once how it all ends.
     public void Complete()
     {
-        partnerTrust.Complete();
-        foreach (var member in starters.Concat(bench)) member.Complete();
+        foreach (var member in Members) member.Complete();
     }
-
-    void Finish() => moving--;
 }

@@ -37,6 +37,9 @@ public sealed partial class MatchResultScene
         public bool IsVictory => InningScores != null && MatchCommon.IsVictory(InningScores, Bat1St);
         public bool IsDefeat => InningScores != null && MatchCommon.IsDefeat(InningScores, Bat1St);
 
+        /// By the player's partner.
+        public int TrustGained => AfterTrustPointDetails?.trustPoint - PreTrustPointDetails?.trustPoint ?? 0;
+
         /// The match has raised the school's rank.
         public bool IsYouthRankUp => AfterUser?.youthRank > PreYouthRank;
     }

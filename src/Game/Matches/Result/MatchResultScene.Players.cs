@@ -24,12 +24,8 @@ public sealed partial class MatchResultScene
     bool experienceApplied;
 
     /// As everybody was before the match: the cards may be fetched anew before anybody sees them learn.
-    void SetDeck(Argument argument)
-    {
-        if (argument is { PreTrustPointDetails: { } before, AfterTrustPointDetails: { } after })
-            deckCharacterComponent.SetTrustValue(after.characterProfileId, after.trustPoint - before.trustPoint);
+    void SetDeck(Argument argument) =>
         deckCharacterComponent.InitializeDeckMember(argument.Result?.gainCharacterExp ?? 0, Player.Team.Data?.order);
-    }
 
     IEnumerator ShowYouthRankUp(Argument argument)
     {
@@ -67,7 +63,7 @@ public sealed partial class MatchResultScene
             valuationComponent.Rect.Position -= CheersBelowBoard;
         }
         valuationComponent.HideBonuses();
-        if (argument.Mode.BringsExperience) yield return ShowExpResult();
+        if (argument.Mode.BringsExperience && deckCharacterComponent.AnybodyLearns) yield return ShowExpResult();
         valuationComponent.Complete();
     }
 
@@ -82,7 +78,7 @@ public sealed partial class MatchResultScene
     {
         deckCharacterComponent.ShowDeckMember(true);
         deckCharacterComponent.PlayLevelupAnimation();
-        yield return Taps(() => deckCharacterComponent.IsTrustPointUpDone, deckCharacterComponent.Complete);
+        yield return Taps(() => deckCharacterComponent.IsDone, deckCharacterComponent.Complete);
         deckCharacterComponent.ShowDeckMember(false);
     }
 

@@ -42,16 +42,15 @@ public sealed partial class MatchResultScene
     void FillGauge(Argument argument) =>
         youthPointGainingComponent.Fire(argument.Result!.gainYouthPoint, argument.PreYouthPoint, argument.PreYouthRank, argument.Result.bonusRate);
 
-    /// Ends when the last dialog has closed.
+    /// Ends when their dialog has closed.
     IEnumerator ShowRewards(Argument argument)
     {
         // The gauge of before stays below what was found.
         youthPointGainingComponent.Object.Active = argument.Mode is { BringsYouthPoints: true, ShowsFinds: true };
         youthPointGained.Active = true;
         if (FillsGaugeLast(argument) && GainsYouthPoints(argument)) FillGauge(argument);
-        if (argument.Result is not { } result) yield break;
-        if (result.firstWinRewards.Count + result.yellRewards.Count > 0) yield return Wait.Seconds(waitSecondRewardDialogDisplay);
-        if (result.firstWinRewards.Count > 0) yield return MatchResultRewardFirstDialog.Ask(argument);
-        if (result.yellRewards.Count > 0) yield return MatchResultRewardYellDialog.Ask(argument);
+        if (argument.Result is not { } result || result.firstWinRewards.Count + result.yellRewards.Count == 0) yield break;
+        yield return Wait.Seconds(waitSecondRewardDialogDisplay);
+        yield return MatchResultRewardDialog.Ask(argument);
     }
 }

@@ -7,6 +7,7 @@ public sealed class SkipResultItem : Component
     [Layout] readonly SceneObject itemBase = null!, total = null!, gains = null!;
     [Layout] readonly GiftableObjectIcon originItemIcon = null!;
     [Layout] readonly ScrollView items = null!;
+    [Layout] readonly Text youthPoints = null!;
     [Layout] readonly ChangePreviewText youthRank = null!;
     [Layout] readonly SceneObject trustDisplay = null!;
     [Layout] readonly RoundSdFace trustFace = null!;
@@ -15,7 +16,9 @@ public sealed class SkipResultItem : Component
     static int YouthRank => Player.User.User?.youthRank ?? 0;
 
     /// The player still has her old rank.
-    public static bool HasGains(MatchSkipResult result) => result.user?.youthRank > YouthRank || result.trustPointDetails is { characterProfileId: > 0 };
+    public static bool HasGains(MatchSkipResult result) => GainsYouthPoints(result) || result.trustPointDetails is { characterProfileId: > 0 };
+
+    static bool GainsYouthPoints(MatchSkipResult result) => result.gainYouthPoint > 0 && !YouthUtility.IsYouthRankMax(YouthRank);
 
     public void Show(int number, List<MatchReward> rewards) => ShowItem(Localize.I.Format("MatchSkipCountFormat", number), rewards, isTotal: false);
 
@@ -33,6 +36,8 @@ public sealed class SkipResultItem : Component
     public void ShowGains(MatchSkipResult result)
     {
         (matchCountText.Value, total.Active, gains.Active, items.Object.Active) = ("", true, true, false);
+        youthPoints.Object.Active = GainsYouthPoints(result);
+        youthPoints.Value = Localize.I.Format("StairSkipYouthPoints", result.gainYouthPoint);
         youthRank.Object.Active = result.user?.youthRank > YouthRank;
         youthRank.Show(YouthRank, result.user?.youthRank ?? 0);
         trustDisplay.Active = result.trustPointDetails is { characterProfileId: > 0 };

@@ -59,7 +59,7 @@ public sealed class StairStageDetailOverlaySkipResultDialog
         animationController.PlayComplete();
         (skipAllButton.Object.Active, closeButton.Object.Active) = (false, true);
         ShowRows(Result.SkipCount + (SkipResultItem.HasGains(Result) ? 2 : 1));
-        if (Result.yellRewards.Count > 0) MatchResultRewardYellDialog.Open(CreateResultArgumentForYellRewards());
+        if (Result.yellRewards.Count > 0) MatchResultRewardDialog.Open(CreateResultArgumentForYellRewards());
     }
 
     // The newest is in sight.

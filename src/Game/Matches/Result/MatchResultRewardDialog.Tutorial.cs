@@ -4,7 +4,7 @@ using R3;
 namespace Quorvin.Scene.MatchResult;
 
 // The first rewards of all are explained.
-public sealed partial class MatchResultRewardYellDialog
+public sealed partial class MatchResultRewardDialog
 {
     const float TutorialDelay = 1;
     const int PictureOfPoints = 7;

@@ -1,0 +1,46 @@
+using Quorvin.Tutorial;
+
+namespace Quorvin.Scene.MatchResult;
+
+/// What there was for the first win, and for cheers, points or rounds so far, page by page.
+public sealed partial class MatchResultRewardDialog : RewardDialog<MatchResultRewardDialog, MatchResultScene.Argument>
+{
+    const int PageSize = 5;
+
+    [Layout] readonly Text titleText = null!, message = null!, buttonText = null!;
+    [Layout] readonly SceneObject firstWinMark = null!;
+
+    List<MatchReward> all = [];
+    int firstWins, page;
+
+    public override void Show(MatchResultScene.Argument argument)
+    {
+        var (firstWin, others) = (argument.Result?.firstWinRewards ?? [], argument.Result?.yellRewards ?? []);
+        (all, firstWins, page) = ([.. firstWin, .. others], firstWin.Count, 0);
+        titleText.Value = firstWins > 0 ? Localize.I.Get("MatchResultRewards") : argument.Mode.RewardTitle;
+        message.Value = others.Count > 0 ? argument.Mode.RewardMessage(argument) : "";
+        DrawPage();
+        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) Explain();
+    }
+
+    void DrawPage()
+    {
+        int shown = page * PageSize;
+        rewards.Show(all.Skip(shown).Take(PageSize));
+        foreach (var icon in rewards.Icons.Take(firstWins - shown)) firstWinMark.Copy(icon);
+        buttonText.Value = Localize.I.Get(shown + PageSize < all.Count ? "MatchResultYellRewardButtonNext" : "MatchResultYellRewardButtonOk");
+    }
+
+    protected override void Next()
+    {
+        if (++page * PageSize >= all.Count) Close(true);
+        else DrawPage();
+    }
+
+    protected override void OnBackEvent()
+    {
+        if (!TutorialData.GetTutorialFinished()) return;
+        if (rewards.IsMoving) rewards.Complete();
+        else Next();
+    }
+}
