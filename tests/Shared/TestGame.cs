@@ -7,6 +7,8 @@ namespace Quorvin;
 /// request is answered in the frame after it was sent, so that a test repeats exactly.
 sealed class TestGame : IDisposable
 {
+    const int MostTries = 50;
+
     readonly string folder = Directory.CreateTempSubdirectory("quorvin-game").FullName;
 
     TestGame() => Open();
@@ -94,7 +96,11 @@ sealed class TestGame : IDisposable
     public void Dispose()
     {
         Server.Dispose();
-        Directory.Delete(folder, true);
+        for (int tries = 1; Directory.Exists(folder); tries++)
+        {
+            try { Directory.Delete(folder, true); }
+            catch (IOException) when (tries < MostTries) { Thread.Sleep(20); }      // a download is still writing there
+        }
     }
 
     void Open()
