@@ -46,7 +46,7 @@ public sealed partial class GiftViewUnreceived
             var dialog = MissionRewardDialog.Open(rewards)!;
             // The box may have been emptied unread, so the senders' words come along.
             told = dialog.Quote(left.Count > 0 && !girlsLeft ? [Localize.I.Get("GiftErrorMessageBulkItemCapacity")] : received.Select(gift => gift.description));
-            while (DialogManager.FrontDialog == dialog) yield return null;
+            yield return Wait.For(done => dialog.OnReturnObservable().Subscribe(_ => done()));      // what a reward is may be asked above it
         }
         Counters.Receive(rewards);
         if (girlsLeft) CharacterCapacityWarningDialog.Open(new() { Words = Localize.I.Get(rewards.Length > 0 ? "GiftSomeGirlsLeft" : "GiftGirlLeft") });
