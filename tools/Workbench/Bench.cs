@@ -22,12 +22,7 @@ static class Bench
     public static int All()
     {
         int failed = 0;
-        foreach (var name in Typical)
-        {
-            using var run = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["bench", name, "5"]))!;
-            run.WaitForExit();
-            failed |= run.ExitCode;
-        }
+        foreach (var name in Typical) failed |= AsPlayed.Run("bench", name, "5");
         return failed;
     }
 

@@ -50,6 +50,7 @@ try
         case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["training", var count, .. var story]: return Runs.Print(int.Parse(count, CultureInfo.InvariantCulture), NumberAt(story, 0, 0));
         case ["journeys", var count]: return JourneyTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
+        case ["bench" or "hands", _, ..] when !AsPlayed.IsOn: return AsPlayed.Run(args);
         case ["hands", var minutes, .. var seed]:
             return Hands.Run(double.Parse(minutes, CultureInfo.InvariantCulture), NumberAt(seed, 0, Random.Shared.Next(10_000)));
         case ["bench"]: return Bench.All();

@@ -46,7 +46,7 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
         PlayMusic();
     }
 
-    /// What may come between two plays is read while the schools present themselves: one layout in a frame, so that nothing stops for it.
+    /// What may come between two plays is read while the schools present themselves: one thing in a frame, so that nothing stops for it.
     IEnumerator ReadAhead()
     {
         foreach (string folder in (string[])["Match/Stage", "Match/Duel/Balls"])
@@ -55,8 +55,14 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
                 yield return null;
                 HeadStart.DrawPictures(Layouts.Find($"{folder}/{Path.GetFileNameWithoutExtension(file)}"), inactive: true);
             }
-        foreach (var card in NeoMatchGadgetController.Get<NeoCharacterDisplay>()) card.Prepare();
+        foreach (var card in NeoMatchGadgetController.Get<NeoCharacterDisplay>())
+        {
+            yield return null;
+            card.Prepare();
+        }
+        yield return null;
         resultView.Prepare();
+        yield return null;
         StageDirector.PrepareCards();
     }
 
