@@ -21,9 +21,9 @@ sealed partial class RuleCheck
 
         foreach (var row in content.Table<OrivelleStairsGameStageTeamGradeScoreRecommendation>())
         {
-            int strength = Fixtures.SchoolOf(content, content.Table<OrivelleStairsGameStage>().Get(row.gameStageId)!).strength;
-            if (content.Table<TeamGradeScore>().Last(rank => rank.minimumGradeScore <= strength).id != row.teamGradeScoreId)
-                Fault<OrivelleStairsGameStageTeamGradeScoreRecommendation>(row.id, "that isn't the rank of who waits there: run tools/strength.py", faults);
+            int rival = Fixtures.SchoolOf(content, content.Table<OrivelleStairsGameStage>().Get(row.gameStageId)!).strength;
+            if (content.Table<TeamGradeScore>().Last(rank => rank.minimumGradeScore <= rival * 11 / 10).id != row.teamGradeScoreId)
+                Fault<OrivelleStairsGameStageTeamGradeScoreRecommendation>(row.id, "that isn't the rank that beats who waits there: run tools/strength.py", faults);
         }
 
         bool CanOpen(Unlock unlock) => (unlock.afterStage == 0 || open.Contains(("stage", unlock.afterStage)))

@@ -8,11 +8,12 @@ public sealed class VictoryConditionStateInReconnaissanceReport : Component
     [Layout] readonly Text conditionDescription = null!, teamName = null!, teamEvaluation = null!;
     [Layout] readonly StateContentWinningStreak streakContent = null!;
     [Layout] readonly TeamEvaluation recommendedTeamEvaluation = null!;
-    [Layout] readonly SceneObject stateContentBackGround = null!;
+    [Layout] readonly SceneObject stateContentBackGround = null!, recommended = null!;
 
     public void Show(Data data, int teamEvaluation, TeamEvaluateEnum recommendedTeamGrade)
     {
-        if (recommendedTeamGrade == TeamEvaluateEnum.none)
+        recommended.Active = recommendedTeamGrade != TeamEvaluateEnum.none;
+        if (!recommended.Active)
         {
             recommendedTeamEvaluation.SetImage(teamEvaluation);
             this.teamEvaluation.Value = $"{teamEvaluation:N0}";
