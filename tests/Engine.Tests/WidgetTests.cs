@@ -127,6 +127,19 @@ public class WidgetTests
     }
 
     [Fact]
+    public void The_writing_mark_stays_where_a_sign_was_refused()
+    {
+        var field = host.Show(Field).Get<TextInput>()!;
+        field.Changes.Subscribe(text => field.Value = text.Replace("<", ""));
+        host.Tap("field");
+        host.Type("ab");
+        host.Key(Key.Home);
+        host.Type("<");
+        host.Type("c");
+        Assert.Equal("cab", field.Value);
+    }
+
+    [Fact]
     public void A_long_text_moves_so_that_the_caret_stays_in_sight()
     {
         var field = host.Show(Field).Get<TextInput>()!;
