@@ -10,8 +10,10 @@ sealed class TrainingRuns : Feature
 
     public TrainingRuns()
     {
-        Get("/success/progress", c => c.Save.TrainingRun is { } run
-            ? new PlayerSuccessProgress { storyId = run.storyId, status = PlayerSuccessProgress.Running } : new());
+        Get("/success/progress", c => c.Save.TrainingRun is not { } run ? new PlayerSuccessProgress() : new()
+        {
+            storyId = run.storyId, status = PlayerSuccessProgress.Running, matches = TrainingStart.MatchesOf(c.Content, run.storyId),
+        });
         Delete("/success/progress", TakeBack);
         Post("/success/stories/{0}/start", c => Start(c, Master.SuccessStory.Get(c.Number(0)) ?? throw new Refusal(Reason.NotPossible)));
     }
