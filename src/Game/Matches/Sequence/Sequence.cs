@@ -2,7 +2,6 @@ namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.GUI;
 using Quorvin.Match.AtBatDrama;
-using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene;
