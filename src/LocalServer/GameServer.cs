@@ -15,11 +15,6 @@ public sealed class GameServer : IDisposable
     // Lower ids belong to the schools of the content.
     const long FirstAccount = 10_000_000;
 
-    const int SqliteBusy = 5, SqliteCorrupt = 11, SqliteNoDatabase = 26;
-
-    // No permission, read-only, a fault of the disk, a full one, a file that cannot be opened.
-    static readonly int[] SqliteUnwritable = [3, 8, 10, 13, 14];
-
     readonly Lock gate = new();
     readonly Routes routes;
     readonly string stateFile;
@@ -55,6 +50,9 @@ public sealed class GameServer : IDisposable
 
     internal IReadOnlyDictionary<MatchCommon.MatchType, SettleMatch> Settlers { get; }
     internal State State => state!;
+
+    /// Nothing as long as there is none, or the schools can't be opened.
+    internal Save? NewestSchool => state?.All.MaxBy(save => save.Founded);
 
     /// Tells the player why the schools can't be opened, or nothing.
     public string Fault { get; private set; } = "";
@@ -134,8 +132,8 @@ public sealed class GameServer : IDisposable
 
     internal Reply Answer(Request request)
     {
-        if (Fault != "" && !IsOpenAgain()) return Closed();
         if (request.Body == null) return Refused(request, new(Reason.NotPossible, 413), "the body is too long");
+        if (Fault != "" && !IsOpenAgain()) return AnswerClosed(request);
         var arguments = new List<string>();
         if (routes.Find(request.Method, request.Path, arguments) is not { } endpoint) return Refused(request, new(Reason.NotPossible), "nothing answers there");
         var token = endpoint.IsOpen ? null : Tokens.Check(request.Authorization, request.Method, request.Target, request.Host);
@@ -153,13 +151,13 @@ public sealed class GameServer : IDisposable
                 State.Revert();
                 return Refused(request, refusal, $"{refusal.Reason}");
             }
-            catch (Exception e) when (e is InvalidDataException or SqliteException { SqliteErrorCode: SqliteCorrupt or SqliteNoDatabase })
+            catch (Exception e) when (StateFault.IsDamage(e))
             {
                 Close(e);
                 return Closed();
             }
             // Only this request fails: there may be room again when the player tries once more.
-            catch (SqliteException e) when (IsUnwritable(e))
+            catch (SqliteException e) when (StateFault.IsUnwritable(e))
             {
                 State.Revert();
                 return Closed(Explain(e));
@@ -172,12 +170,26 @@ public sealed class GameServer : IDisposable
             }
     }
 
+    // Whoever has to wait may read the news.
+    Reply AnswerClosed(Request request)
+    {
+        var arguments = new List<string>();
+        if (routes.Find(request.Method, request.Path, arguments) is not { IsAlwaysOpen: true } endpoint) return Closed();
+        lock (gate)
+            try
+            {
+                using var rules = Content.Rules.Consult();
+                return Reply.Of(endpoint.Answer(new(this, request, null, arguments)));
+            }
+            catch (Refusal refusal) { return Refused(request, refusal, $"{refusal.Reason}"); }
+    }
+
     // Some things are new only until the player has seen them.
     Reply Look(Endpoint endpoint, Call call)
     {
         var reply = AnswerAnew(endpoint, call);
         try { State.Keep(0, "", null); }
-        catch (SqliteException e) when (IsUnwritable(e)) { State.Revert(); }
+        catch (SqliteException e) when (StateFault.IsUnwritable(e)) { State.Revert(); }
         return reply;
     }
 
@@ -229,23 +241,13 @@ public sealed class GameServer : IDisposable
     {
         state?.Abandon();
         state = null;
-        (Fault, RetryAfter) = (Explain(e), e is StateFileInUseException ? 5 : e is SqliteException { SqliteErrorCode: SqliteBusy } ? 10 : 0);
+        (Fault, RetryAfter) = (Explain(e), StateFault.RetryAfter(e));
     }
-
-    static bool IsUnwritable(Exception e) =>
-        e is IOException or UnauthorizedAccessException || e is SqliteException sqlite && SqliteUnwritable.Contains(sqlite.SqliteErrorCode);
 
     string Explain(Exception e)
     {
         Log.ErrorOnce($"[Server] {stateFile}: {e.Message}");
-        var notices = Content.Record<Notices>("notices");
-        return string.Format(e switch
-        {
-            StateFileInUseException => notices.saveInUse,
-            SqliteException { SqliteErrorCode: SqliteBusy } => notices.saveHeld,
-            _ when IsUnwritable(e) => notices.saveUnwritable,
-            _ => notices.saveDamaged,
-        }, stateFile);
+        return string.Format(StateFault.Notice(e, Content.Record<Notices>("notices")), stateFile);
     }
 
     Reply Closed(string? message = null) =>
