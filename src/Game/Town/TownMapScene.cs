@@ -26,7 +26,7 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
 
     protected override void OnCreated()
     {
-        spots.ForEach(spot => spot.SelectAction = SwitchSpot);
+        spots.ForEach(spot => spot.SelectAction = Follow);
         spotDetail.Moved = spot =>
         {
             argument.Spot = spot;
@@ -50,6 +50,13 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
         if (this.argument.Spot is { } spot) SwitchSpot(spot);
         ShowTutorial();
         MarketingService.TrackEvent("ホーム_【画面】街のマップ");
+    }
+
+    /// A pin tells of the errands in all that belongs to its place, and leads straight to where one begins.
+    void Follow(TownMapSpotData pin)
+    {
+        var errand = TownManager.GetStartSteps(pin.id, recursion: true).MaxBy(step => step.HighlightStep);
+        SwitchSpot(errand != null && TownMapSpotLibrary.GetById(errand.location) is { Accessible: true } room ? room : pin);
     }
 
     void SwitchSpot(TownMapSpotData spot)
