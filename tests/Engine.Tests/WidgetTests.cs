@@ -116,6 +116,19 @@ public class WidgetTests
     }
 
     [Fact]
+    public void A_fault_while_writing_leaves_the_rest_of_the_frame_alone()
+    {
+        var field = host.Show(Field).Get<TextInput>()!;
+        int frames = 0;
+        field.EveryFrame(() => frames++);
+        host.Tap("field");
+        field.LimitOf = _ => throw new InvalidOperationException("limit");
+        frames = 0;
+        Assert.Throws<AggregateException>(() => host.Type("a"));
+        Assert.Equal(1, frames);
+    }
+
+    [Fact]
     public void The_writing_mark_never_parts_a_rare_kanji()
     {
         var field = host.Show(Field).Get<TextInput>()!;
