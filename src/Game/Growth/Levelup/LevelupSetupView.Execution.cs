@@ -101,7 +101,8 @@ public sealed partial class LevelupSetupView
     void TutorialExecuteLevelup(Character target)
     {
         Pay(TrainingOf(target).Price);
-        CharacterMaterialParam.Take(CharacterMaterialParam.Of(SelectedMaterials));
+        // The stacks have no ids yet.
+        foreach (var part in SelectedMaterials) Player.MaterialCharacter.Remove(part.characterId, part.amount);
         var raised = target.DeepCopy();
         (raised.id, raised.level) = (target.id, target.GetMaxLevel());
         raised.exp = raised.GetTotalExpLevelAt(raised.level);
