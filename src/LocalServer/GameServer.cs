@@ -15,11 +15,6 @@ public sealed class GameServer : IDisposable
     // Lower ids belong to the schools of the content.
     const long FirstAccount = 10_000_000;
 
-    const int SqliteBusy = 5, SqliteCorrupt = 11, SqliteNoDatabase = 26;
-
-    // No permission, read-only, a fault of the disk, a full one, a file that cannot be opened.
-    static readonly int[] SqliteUnwritable = [3, 8, 10, 13, 14];
-
     readonly Lock gate = new();
     readonly Routes routes;
     readonly string stateFile;
@@ -153,13 +148,13 @@ public sealed class GameServer : IDisposable
                 State.Revert();
                 return Refused(request, refusal, $"{refusal.Reason}");
             }
-            catch (Exception e) when (e is InvalidDataException or SqliteException { SqliteErrorCode: SqliteCorrupt or SqliteNoDatabase })
+            catch (Exception e) when (StateFault.IsDamage(e))
             {
                 Close(e);
                 return Closed();
             }
             // Only this request fails: there may be room again when the player tries once more.
-            catch (SqliteException e) when (IsUnwritable(e))
+            catch (SqliteException e) when (StateFault.IsUnwritable(e))
             {
                 State.Revert();
                 return Closed(Explain(e));
@@ -177,7 +172,7 @@ public sealed class GameServer : IDisposable
     {
         var reply = AnswerAnew(endpoint, call);
         try { State.Keep(0, "", null); }
-        catch (SqliteException e) when (IsUnwritable(e)) { State.Revert(); }
+        catch (SqliteException e) when (StateFault.IsUnwritable(e)) { State.Revert(); }
         return reply;
     }
 
@@ -229,23 +224,13 @@ public sealed class GameServer : IDisposable
     {
         state?.Abandon();
         state = null;
-        (Fault, RetryAfter) = (Explain(e), e is StateFileInUseException ? 5 : e is SqliteException { SqliteErrorCode: SqliteBusy } ? 10 : 0);
+        (Fault, RetryAfter) = (Explain(e), StateFault.RetryAfter(e));
     }
-
-    static bool IsUnwritable(Exception e) =>
-        e is IOException or UnauthorizedAccessException || e is SqliteException sqlite && SqliteUnwritable.Contains(sqlite.SqliteErrorCode);
 
     string Explain(Exception e)
     {
         Log.ErrorOnce($"[Server] {stateFile}: {e.Message}");
-        var notices = Content.Record<Notices>("notices");
-        return string.Format(e switch
-        {
-            StateFileInUseException => notices.saveInUse,
-            SqliteException { SqliteErrorCode: SqliteBusy } => notices.saveHeld,
-            _ when IsUnwritable(e) => notices.saveUnwritable,
-            _ => notices.saveDamaged,
-        }, stateFile);
+        return string.Format(StateFault.Notice(e, Content.Record<Notices>("notices")), stateFile);
     }
 
     Reply Closed(string? message = null) =>

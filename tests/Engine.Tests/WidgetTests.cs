@@ -116,6 +116,19 @@ public class WidgetTests
     }
 
     [Fact]
+    public void A_fault_while_writing_leaves_the_rest_of_the_frame_alone()
+    {
+        var field = host.Show(Field).Get<TextInput>()!;
+        int frames = 0;
+        field.EveryFrame(() => frames++);
+        host.Tap("field");
+        field.LimitOf = _ => throw new InvalidOperationException("limit");
+        frames = 0;
+        Assert.Throws<AggregateException>(() => host.Type("a"));
+        Assert.Equal(1, frames);
+    }
+
+    [Fact]
     public void The_writing_mark_never_parts_a_rare_kanji()
     {
         var field = host.Show(Field).Get<TextInput>()!;
@@ -124,6 +137,19 @@ public class WidgetTests
         host.Tap("field");      // behind it
         host.Type("田");
         Assert.Equal("𠮷田", field.Value);
+    }
+
+    [Fact]
+    public void The_writing_mark_stays_where_a_sign_was_refused()
+    {
+        var field = host.Show(Field).Get<TextInput>()!;
+        field.Changes.Subscribe(text => field.Value = text.Replace("<", ""));
+        host.Tap("field");
+        host.Type("ab");
+        host.Key(Key.Home);
+        host.Type("<");
+        host.Type("c");
+        Assert.Equal("cab", field.Value);
     }
 
     [Fact]

@@ -15,7 +15,14 @@ sealed class LogLines : IDisposable
         };
     }
 
-    public IReadOnlyList<string> Lines => lines;
+    /// So far. Other threads may be writing more.
+    public IReadOnlyList<string> Lines
+    {
+        get
+        {
+            lock (lines) return [.. lines];
+        }
+    }
 
     public void Dispose() => Log.Write = before;
 }

@@ -72,7 +72,16 @@ sealed class TestGame : IDisposable
     /// Lets hours or days go by, for the game and for its server.
     public void Pass(TimeSpan time) => Host.World.Clock.Start += time;
 
-    public void Until(Func<bool> condition) => Host.Until(condition);
+    public void Until(Func<bool> condition)
+    {
+        try { Host.Until(condition); }
+        catch (TimeoutException e) { throw new TimeoutException($"{e.Message}. In front: {Front}", e); }
+    }
+
+    // An error tells in its dialog why nothing went on.
+    static string Front => DialogManager.FrontDialog is { } dialog
+        ? $"{dialog.Object.Name}, {string.Join(" / ", dialog.Object.AllInChildren<Text>().Select(text => text.Value))}"
+        : $"{SceneManager.I.CurrentScene?.Object.Name}";
 
     /// Lets the school have come further: the server's record takes these members. The game hears of it as it asks.
     public void Become(string record, object members)

@@ -3,7 +3,6 @@ using System.Text.Json;
 using Quorvin.Engine;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
-using Quorvin.Model;
 using Quorvin.Network;
 using Quorvin.Workbench.Baseball;
 

@@ -9,7 +9,6 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Workbench.Baseball;
 using SkiaSharp;
-using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 namespace Quorvin.Workbench;
 

@@ -8,7 +8,6 @@ using Quorvin.Scene.MatchSetting;
 using Quorvin.Workbench.Baseball;
 using SkiaSharp;
 using Position = Quorvin.Model.Position;
-using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 namespace Quorvin.Workbench;
 

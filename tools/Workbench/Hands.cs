@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Dialog;
 using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Scene;

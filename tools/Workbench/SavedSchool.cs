@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Engine;
 using Quorvin.Manager;
-using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Tutorial;
 using Quorvin.Workbench.Baseball;

@@ -1,8 +1,6 @@
 using System.Collections;
-using Quorvin.Engine;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
-using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Tutorial;
 

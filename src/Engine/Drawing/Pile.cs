@@ -34,7 +34,7 @@ sealed unsafe class Pile : IDisposable
         using (window = on.PeekPixels())
         {
             if (shown != window.GetPixels()) Part();
-            if (changed.Sum(Places.Area) >= Large) SharedWork.Run(strips.Length, drawStrip);
+            if (changed.Sum(BoxSet.Area) >= Large) SharedWork.Run(strips.Length, drawStrip);
             else for (int i = 0; i < strips.Length; i++) Draw(i);
         }
         foreach (var layer in layers)

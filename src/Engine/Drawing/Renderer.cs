@@ -9,7 +9,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
 {
     readonly SKRegion region = new();
     SheetStack? sheets;
-    Places changed = new(default);
+    BoxSet changed = new(default);
     (SKSizeI Size, SKMatrix Unit) made;
 
     /// <param name="unit">From the reference screen to the pixels of the canvas.</param>

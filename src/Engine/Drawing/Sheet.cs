@@ -24,11 +24,11 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     static readonly SKPaint Replace = new() { BlendMode = SKBlendMode.Src };
 
     readonly SKSurface surface = surface;
-    readonly Places spoiled = new(size);
+    readonly BoxSet spoiled = new(size);
     readonly List<DrawItem> touched = [];
     readonly Slide slide = new(unit, size);
     List<Entry> before = [], now = [];
-    readonly Places inked = new(size);      // where something is
+    readonly BoxSet inked = new(size);      // where something is
     SKRectI filled, filledBefore;           // around all of it
     int next;               // the first entry of the last frame that has not come again yet
     int busy;               // frames on end in which nearly everything on it has changed
@@ -93,7 +93,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     }
 
     /// Adds where it looks different from the last frame.
-    public void End(Places changed)
+    public void End(BoxSet changed)
     {
         while (next < before.Count) spoiled.Add(before[next++].Bounds);
         if (slide.Moves) SpoilWhatStays();
@@ -122,8 +122,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             }
         spoiled.Add(slide.Bare);
         long again = 0;
-        foreach (var place in spoiled.Boxes) again += Places.Area(SKRectI.Intersect(place, slide.Box));
-        Hindered = again * 4 > Places.Area(slide.Box);
+        foreach (var place in spoiled.Boxes) again += BoxSet.Area(SKRectI.Intersect(place, slide.Box));
+        Hindered = again * 4 > BoxSet.Area(slide.Box);
     }
 
     /// What changes as a whole in every frame is drawn straight on the screen.
@@ -206,7 +206,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             canvas.Restore();
             all += untouched;
             // In a small place they cost less than one more sheet would, unless there are very many in all such places.
-            if (Places.Area(place) * SmallShare < Places.Area(filled)) continue;
+            if (BoxSet.Area(place) * SmallShare < BoxSet.Area(filled)) continue;
             (large, bystanders) = (true, bystanders + untouched);
         }
         spoiled.Boxes.Clear();
@@ -224,7 +224,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             {
                 touched.Add(entry.Item);
                 if (!entry.Changed)
-                    bystanders += 1 + (int)(LikeSoMany * Places.Area(SKRectI.Intersect(entry.Bounds, place)) / Places.Area(SKRectI.Create(size)));
+                    bystanders += 1 + (int)(LikeSoMany * BoxSet.Area(SKRectI.Intersect(entry.Bounds, place)) / BoxSet.Area(SKRectI.Create(size)));
             }
         return bystanders;
     }
@@ -287,7 +287,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             if (!now[i].NeverRests) continue;
             var bounds = now[i].Bounds;
             for (; end < now.Count && now[end].NeverRests; end++) bounds = SKRectI.Union(bounds, now[end].Bounds);
-            if (Places.Area(bounds) > largest) (found, largest) = (i..end, Places.Area(bounds));
+            if (BoxSet.Area(bounds) > largest) (found, largest) = (i..end, BoxSet.Area(bounds));
         }
         return found;
     }

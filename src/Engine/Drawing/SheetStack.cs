@@ -25,7 +25,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     }
 
     /// Brings the frame's list onto the sheets, and adds the places where it does not look like the last one.
-    public void Update(List<DrawItem> items, Places changed)
+    public void Update(List<DrawItem> items, BoxSet changed)
     {
         foreach (var sheet in sheets) sheet.Begin();
         int at = 0, fresh = FreshFrom(items);

@@ -49,7 +49,9 @@ public sealed class InputQueue(Pointer pointer, Keys keys, Focus focus)
         while (waiting.TryPeek(out var next) && !(button && next.IsButton))
         {
             button |= next.IsButton;
-            waiting.Dequeue().Act();
+            waiting.Dequeue();
+            try { next.Act(); }
+            catch (Exception e) { World.Current.Report(e); }
         }
     }
 }

@@ -115,10 +115,12 @@ public class TextInput : Selectable, ITyping, IPointerDrag
         int limit = LimitOf?.Invoke(Value[..from] + text + Value[to..]) ?? Limit;
         int room = limit == 0 ? int.MaxValue : Math.Max(0, limit - Value.Length + to - from);
         if (text.Length > room) text = text[..(room > 0 && char.IsHighSurrogate(text[room - 1]) ? room - 1 : room)];
+        int behind = Value.Length - to;
         string next = Value[..from] + text + Value[to..];
         mark = anchor = from;
         Value = next;
-        Select(from + text.Length, from + text.Length);
+        // Whoever listens may have taken some of it out again.
+        Select(Value.Length - behind, Value.Length - behind);
     }
 
     void Select(int anchor, int mark)

@@ -5,6 +5,7 @@ namespace Quorvin.Scene;
 /// Messages that several screens about the account need.
 static class AccountDialogs
 {
+    const int InvalidAddress = 10002;
     const string ErrorSound = "se_005";
 
     public static void ShowError(string message, string title = "Error")
@@ -12,6 +13,9 @@ static class AccountDialogs
         DialogUtil.showOkDialog(Localize.I.Get(title), message);
         AudioManager.I.PlaySe(ErrorSound);
     }
+
+    public static void ShowRefusal(ErrorResponse error) =>
+        ShowError(error.Code == InvalidAddress ? Localize.I.Get("EmailAddressInvalid") : error.errorMessage);
 
     /// A notice with one button that leads on. The keys are those of its texts.
     public static void ShowNotice(string title, string body, string button, Action closed) => OkCancelDialog.OpenAsObservable(new()

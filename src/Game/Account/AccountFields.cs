@@ -4,8 +4,6 @@ namespace Quorvin.Scene;
 
 static class AccountFields
 {
-    const int ShortestPassword = 4, LongestPassword = 12;
-
     /// Sounds when it is chosen.
     public static void SoundWhenPressed(this TextInput field) =>
         field.Own(field.Object.GetOrAdd<PressStreams>().Pressed.Subscribe(_ => AudioManager.I.PlaySe("se_006")));
@@ -19,6 +17,4 @@ static class AccountFields
 
     /// Takes away what no password may hold, and returns the rest.
     public static string Normalize(this TextInput field) => field.Value = field.Value.NormalizePassword();
-
-    public static bool IsAccountPassword(this string password) => password.IsPassword(ShortestPassword, LongestPassword);
 }

@@ -1,4 +1,3 @@
-using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin;

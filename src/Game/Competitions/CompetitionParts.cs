@@ -1,5 +1,4 @@
 using Quorvin.Model.Master;
-using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin;

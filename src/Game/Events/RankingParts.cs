@@ -1,5 +1,4 @@
 using Quorvin.Match;
-using Quorvin.Scene;
 
 namespace Quorvin;
 

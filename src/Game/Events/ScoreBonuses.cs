@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin;
 
 /// By what a ranking multiplies the score of a match. All in tenths of a percent.

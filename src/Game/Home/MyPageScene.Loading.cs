@@ -108,10 +108,10 @@ public sealed partial class MyPageScene
         while (SceneManager.I.Requesting) yield return null;
     }
 
-    /// The result of an event, with its rewards. Another one waits for the next visit.
+    /// What the player hasn't seen yet of a draw, or the result of an event, with its rewards. Another one waits for the next visit.
     static bool OpenResult()
     {
-        if (RankingTopScene.ForceChangeScene() || ScarecrowTopScene.ForceChangeScene()) return true;
+        if (UnseenDraw.Open() || RankingTopScene.ForceChangeScene() || ScarecrowTopScene.ForceChangeScene()) return true;
         if (!Player.Competition.CheckResultRewardReceivableCompetitionExist()) return TeamContestScene.ForceChangeScene();
         CompetitionTopScene.ChangeScene(Player.Competition.LastCompetition);
         return true;

@@ -1,5 +1,3 @@
-using Quorvin.Scene;
-
 namespace Quorvin;
 
 /// What the league knows of its matches.

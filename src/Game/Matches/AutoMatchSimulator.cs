@@ -1,13 +1,12 @@
 using System.Collections;
 using Quorvin.Match.Data;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 namespace Quorvin.Match;
 
 /// Plays the current match to its end with nothing to see.
 public static class AutoMatchSimulator
 {
-    const int StandingTactics = 1000;
-
     static Data.Game Game => Context.GameData!;
 
     /// From asking for it to its result, which lies in the match by then. Whatever goes wrong, the player hears of it.
@@ -40,9 +39,10 @@ public static class AutoMatchSimulator
         SetInitialOperation();
     }
 
+    /// Leaves all orders to the players.
     public static void SetInitialOperation()
     {
-        foreach (var tactic in Master.Tactic.Where(tactic => tactic.groupId == StandingTactics)) Game.LogicCore.OperateTactics(tactic.id);
+        foreach (var tactic in Master.Tactic.Where(tactic => tactic.groupId == Sequence.TacticGroupEntrustToPlayer)) Game.LogicCore.OperateTactics(tactic.id);
     }
 
     public static IEnumerator ProcessWholeGame()

@@ -65,6 +65,13 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     public void OperateTactics(int tacticsId, ulong[]? otherParams = null) => Operate(tacticsId, tidal: false, otherParams);
     public void OperateTidalTactics(int tacticsId) => Operate(tacticsId, tidal: true, null);
 
+    /// In the form that was chosen.
+    public void Operate(Tactics tactic)
+    {
+        if (tactic.Tidal) OperateTidalTactics(tactic.Id);
+        else OperateTactics(tactic.Id);
+    }
+
     /// Chooses an order for the coming at-bat. Whoever breaks the match off before its pitch finds it again.
     public void Choose(Tactics tactic)
     {

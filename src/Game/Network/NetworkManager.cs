@@ -10,8 +10,10 @@ public sealed class NetworkManager : PersistentSingleton<NetworkManager>
     /// Retries without asking the player.
     public const int RetryLimit = 3;
 
+    int waiting, asking;
+
     /// The player waits for an answer. The back key does nothing meanwhile.
-    public bool ApiRunning { get; private set; }
+    public bool ApiRunning => waiting > 0 && asking == 0;
 
     public bool Logined => !OAuth2MacToken.Instance.IsExpired();
 
@@ -33,17 +35,16 @@ public sealed class NetworkManager : PersistentSingleton<NetworkManager>
 
     IEnumerator Attended(ApiRequest request)
     {
-        ApiRunning = true;
+        waiting++;
         try { yield return request.Run(); }
-        finally { ApiRunning = false; }
+        finally { waiting--; }
     }
 
     /// While a question about the network itself is open, the back key may answer it.
     internal IDisposable Suspend()
     {
-        bool before = ApiRunning;
-        ApiRunning = false;
-        return Disposable.Create(() => ApiRunning = before);
+        asking++;
+        return Disposable.Create(() => asking--);
     }
 
     /// Tells the player about a failed request, unless that has been done. After an error of <paramref name="targetErrorList"/>

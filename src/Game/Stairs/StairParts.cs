@@ -1,5 +1,4 @@
 using Quorvin.Model.OrivelleStairs;
-using Quorvin.Scene;
 using Quorvin.Scene.Stair;
 
 namespace Quorvin;

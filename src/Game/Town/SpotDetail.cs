@@ -43,10 +43,10 @@ public sealed class SpotDetail : Component
             spotSelectView.Hide();
         });
         Watch(() => PeopleNow, ShowSpotCharacter);
-        Watch(() => questDetailView.Object.Active, errand =>
+        Watch(() => questDetailView.Object.Active, asks =>
         {
             // One question at a time. A way that has been chosen is gone.
-            if (spotSelectView.Asks) spotSelectView.Object.Active = !errand;
+            if (spotSelectView.Asks) spotSelectView.Object.Active = !asks;
         });
         Watch(() => QuestOracle.GetNowStep(), _ =>
         {

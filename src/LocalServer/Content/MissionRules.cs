@@ -2,10 +2,8 @@ namespace Quorvin.LocalServer;
 
 public sealed class MissionRules
 {
-    public enum Period { Day, Week }
-
     /// Sheets that begin anew.
-    public Dictionary<int, Period> reset = [];
+    public Dictionary<int, Renewal> reset = [];
 
     /// What growth sheets count only from the moment they open. Of everything else, what was done before counts.
     public MissionType[] sinceOpening = [];

@@ -6,4 +6,7 @@ public class PlayerSuccessProgress
 
     public int storyId;
     public int status;
+
+    /// Of this run, in the language of today.
+    public SuccessMatch[] matches = [];
 }

@@ -10,6 +10,11 @@ public static class LineUpRules
 
     public static bool IsOpen(int battingOrder, int availableBench) => battingOrder <= MyOrder.StartingMemberOrderMax + OpenBench(availableBench);
 
+    /// Nine who bat one after the other, each at a place of her own in the field.
+    public static bool IsNine(IReadOnlyCollection<TeamCharacter> starters) =>
+        starters.Select(cell => cell.battingOrder).Order().SequenceEqual(Enumerable.Range(1, MyOrder.StartingMemberOrderMax))
+            && starters.Select(cell => cell.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, MyOrder.StartingMemberOrderMax));
+
     /// Only pitchers take the mound or a pitcher's job, only fielders the rest of the field. On the bench sits anybody.
     public static bool MayStand(bool pitches, bool fields, Position.Index position, Position.PitcherTurn turn) =>
         (pitches || turn == Position.PitcherTurn.None) && (position == Position.Index.Pitcher ? pitches : fields || position == Position.Index.Bench);

@@ -9,5 +9,5 @@ public sealed partial class NgWords : NonMonoSingleton<NgWords>
     private static partial Regex Forbidden { get; }
 
     public bool ContainsNgWord(string str) => Forbidden.IsMatch(str);
-    public static string RemoveNgWord(string text) => Forbidden.Replace(text, "?");
+    public static string RemoveNgWord(string text) => Forbidden.Replace(text, "");
 }

@@ -5,7 +5,7 @@ namespace Quorvin;
 /// Checks and changes of texts that players type or read.
 public static partial class StringExtension
 {
-    const int LongestLatinName = 12;
+    const int LongestLatinName = 12, ShortestPassword = 4, LongestPassword = 12;
     const char FirstWide = '\u1100';
 
     [GeneratedRegex("[^a-zA-Z0-9]")] private static partial Regex NoLetterOrDigit();
@@ -21,6 +21,9 @@ public static partial class StringExtension
 
     public static bool IsPassword(this string? input, int min, int max) =>
         !string.IsNullOrEmpty(input) && input.Length >= min && input.Length <= max && !NoLetterOrDigit().IsMatch(input);
+
+    /// With which a school moves to another device.
+    public static bool IsAccountPassword(this string password) => password.IsPassword(ShortestPassword, LongestPassword);
 
     public static bool IsSpace(this string? input) => string.IsNullOrWhiteSpace(input);
 

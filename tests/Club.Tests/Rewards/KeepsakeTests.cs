@@ -113,9 +113,10 @@ public sealed class KeepsakeTests
         game.Until(() => game.Shows<PurchaseStarDialog>());
         game.Host.Seconds(1);
         game.Tap("purchaseButton");
-        game.Until(() => game.Shows<ItemPackageDetailDialog>());
+        game.Until(() => game.Shows<PurchaseStarResultDialog>());       // it costs nothing, so nobody is asked again
         game.Host.Seconds(1);
-        BackActionManager.I.BackAction();
+        game.Tap("okButton");
+        game.Until(() => game.Shows<PurchaseStarDialog>());
         game.Host.Seconds(1);
         BackActionManager.I.BackAction();
         game.Until(() => DialogManager.FrontDialog == null);
@@ -147,6 +148,7 @@ public sealed class KeepsakeTests
             PurchaseAgeLimitManager.CalculateAge(now.Year - 18, now.Month - 1), PurchaseAgeLimitManager.CalculateAge(now.Year, 12)));
         Player.User.User!.monthlyBilling = 4600;
         bool IsTooMuch(string currency, string price) => PurchaseItemHelper.IsMonthlyLimitExceeded(new() { currency = currency, price = price }, 5000);
+        Assert.Equal((true, false), (new IapProduct { price = "￥0" }.IsFree, new IapProduct { price = "￥480" }.IsFree));
         Assert.Equal((false, true, false), (IsTooMuch("JPY", "400"), IsTooMuch("JPY", "￥480"), IsTooMuch("USD", "480")));
     }
 

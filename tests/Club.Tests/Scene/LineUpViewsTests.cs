@@ -198,7 +198,7 @@ public sealed class LineUpViewsTests : GameFixture
         game.Host.Type("<Nine>");
         Tap("submitButton");
         Tap("okButton");
-        Assert.Equal("?Nine?", game.Host.Find("orderSetTitle").Get<Text>()!.Value);
+        Assert.Equal("Nine", game.Host.Find("orderSetTitle").Get<Text>()!.Value);
         Assert.Equal((true, false),
             (OrderSetTemplate.Load("order2", Draft).IsEmpty, OrderSetTemplate.Load("order3", Draft).characters.Exists(cell => cell.id != 0)));
 

@@ -70,6 +70,27 @@ public sealed class ScoutingTests : IDisposable
     }
 
     [Fact]
+    public void Who_came_while_the_game_was_closed_is_met_at_the_next_start_and_only_then()
+    {
+        Choose(1);
+        Draw("scoutConfirmButtonMultiple");
+        var drawn = Player.Character.Characters.TakeLast(10).Select(girl => girl.id).ToList();
+        game.Restart();
+        game.Until(() => game.Shows<TitleScene>());
+        game.Send(new LoginTask(), new UserTask());
+        MyPageScene.ChangeScene();
+        game.Until(() => IsOver);
+        Assert.Equal(drawn, game.Host.World.Scenes.Find<GUI.ScoutResult>()!.RemainItems.Select(item => item.Model.Id));
+        game.Host.Seconds(0.6f);
+        game.Tap("okButton");
+        game.Until(() => game.Shows<ScoutTopScene>());
+        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<MyPageScene>() && Player.MypageBanner.IsValid());
+        game.Host.Seconds(1);
+        Assert.True(game.Shows<MyPageScene>());
+    }
+
+    [Fact]
     public void Arrows_lead_to_every_scouting_that_is_out_of_sight()
     {
         bool Leads(string arrow) => game.Roots.Any(root => root.Find(arrow) is { ActiveInTree: true });

@@ -26,6 +26,25 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Null(Tag);
     }
 
+    [Theory]
+    [InlineData(1150023, true)]
+    [InlineData(1150011, false)]
+    public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool belongs)
+    {
+        LineUpByItself();
+        var newcomer = Manager.Master.Character.Get(card)!.CreateCharacter(1);
+        newcomer.id = 999;
+        Player.Character.Characters.Add(newcomer);
+        GachaResultScene.ChangeScene(new() { characters = [newcomer] });
+        game.Until(() => game.Shows<GachaResultScene>());
+        game.Host.Seconds(0.6f);
+        game.Tap("skipButton");
+        game.Host.Seconds(1);
+        Assert.Equal(belongs, Tag != null);
+        game.Tap("orderButton");
+        game.Until(() => game.Shows<OrderFormationScene>());
+    }
+
     void LineUpByItself()
     {
         var (team, working) = (Player.Team.Data!.order!, true);

@@ -41,6 +41,17 @@ public sealed class DialogTests : IDisposable
         .Select(dialog => dialog.MaskObject!.Active);
 
     [Fact]
+    public void A_passing_note_takes_the_place_of_the_one_before()
+    {
+        PassingNote.Show("a");
+        game.Host.Seconds(0.5f);
+        PassingNote.Show("b");
+        game.Host.Step();
+        Assert.Equal(["b"], game.Host.World.Scenes.Active.Roots.SelectMany(root => root.AllInChildren<PassingNote>())
+            .Select(note => note.Object.InChildren<Text>()!.Value));
+    }
+
+    [Fact]
     public void An_answer_arrives_while_its_dialog_is_in_front_and_what_it_opens_stays_above()
     {
         NoteDialog? second = null;

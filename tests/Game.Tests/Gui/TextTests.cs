@@ -94,9 +94,9 @@ public class TextTests
     }
 
     [Theory]
-    [InlineData("a<b>", "a?b?")]
-    [InlineData("野球⚾😀", "野球⚾??")]
-    [InlineData("ハート❤\uFE0F\u200B", "ハート❤??")]
+    [InlineData("a<b>", "ab")]
+    [InlineData("野球⚾😀", "野球⚾")]
+    [InlineData("ハート❤\uFE0F\u200B", "ハート❤")]
     public void Typed_names_lose_what_texts_cannot_show(string typed, string kept)
     {
         Assert.Equal((kept, true, false), (NgWords.RemoveNgWord(typed), NgWords.I.ContainsNgWord(typed), NgWords.I.ContainsNgWord(kept)));

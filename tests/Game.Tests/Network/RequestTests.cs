@@ -165,6 +165,16 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
+    public void The_player_waits_until_the_last_of_several_answers()
+    {
+        server.Answer = request => request.Path == "/slow" ? null : FakeServer.Json("{}");
+        NetworkManager.I.Connect(List(new Wish("/slow")));
+        NetworkManager.I.Connect(List(new Wish()));
+        game.Host.Until(() => Seen != "");
+        Assert.True(NetworkManager.I.ApiRunning);
+    }
+
+    [Fact]
     public void A_fault_in_the_game_releases_the_screen()
     {
         var list = List(new Wish());

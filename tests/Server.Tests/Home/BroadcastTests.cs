@@ -18,6 +18,8 @@ public sealed class BroadcastTests : GameFixture
         Tap("broadcasterButton");
         game.Until(() => Lines.Count == 2);
         game.Host.Seconds(0.7f);
+        // One has only words, which stand there; the other wants to be opened.
+        Assert.Equal([false, true], Player.Broadcasts.Data!.broadcasts.Select(line => BroadcasterCommon.IsNew(line.id)));
         Tap("walkthroughTab");
         Tap("row");
         Assert.True(game.Host.Find("comicView").Active);
@@ -25,7 +27,7 @@ public sealed class BroadcastTests : GameFixture
         game.Host.Key(Engine.Key.Escape);
         game.Until(() => game.Shows<MyPageScene>());
         game.Host.Seconds(0.7f);
-        Assert.Equal("1", Unread);
+        Assert.Equal("", Unread);
 
         // What is older than a week counts as read.
         game.Pass(TimeSpan.FromDays(13));

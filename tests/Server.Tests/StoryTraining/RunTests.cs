@@ -115,13 +115,15 @@ public sealed class RunTests : IDisposable
         Begin();
         PlayDay();
         var kept = CryptedStoryStore.LoadBackup<StorySessionData>(Backup)!;
-        kept.responseText = kept.responseText!.Replace("\"title\":\"", "\"title\":\"Former ");
+        kept.responseText = kept.responseText!.Replace("\"title\":\"", "\"title\":\"Former ").Replace("\"schoolName\":\"", "\"schoolName\":\"Former ");
         CryptedStoryStore.SaveBackup(kept, Backup);
         GoHomeAfterKill();
         Answer("SuccessResumeConfirmDialogDescription", "okButton");
         game.Until(() => game.Shows<SuccessCardScene>());
         Assert.All(Cards.Hand.Select(card => card?.Title ?? "").Concat(Session.CreateInitialData().SpecialDeckList.Select(card => card.Title)),
             title => Assert.DoesNotContain("Former", title));
+        Assert.NotEmpty(Session.Matches);
+        Assert.All(Session.Matches, match => Assert.DoesNotContain("Former", match.TeamNames.Rival));
         Assert.Contains("Former", Session.ResponseData!.specialDeckCards[0].title);
     }
 

@@ -2,7 +2,6 @@ using System.Collections;
 using Quorvin.Engine;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
-using Quorvin.Model;
 using Quorvin.Scene;
 
 namespace Quorvin.Workbench.Baseball;

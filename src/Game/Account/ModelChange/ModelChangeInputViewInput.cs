@@ -7,8 +7,6 @@ namespace Quorvin.Scene;
 /// Takes address and password, and brings the school that belongs to them to this device.
 public sealed class ModelChangeInputViewInput : Component, IModelChangeInputComponent
 {
-    const int InvalidAddress = 10002;
-
     static readonly List<int> HandlingErrorCodes = [130000, 130002, 130003];
 
     [Layout] readonly ModelChangeInputView view = null!;
@@ -42,7 +40,7 @@ public sealed class ModelChangeInputViewInput : Component, IModelChangeInputComp
         NetworkManager.I.Connect(new(check)
         {
             OnSuccess = () => DoTransfer(check.Model),
-            OnError = error => AccountDialogs.ShowError(error.Code == InvalidAddress ? Localize.I.Get("EmailAddressInvalid") : error.errorMessage),
+            OnError = AccountDialogs.ShowRefusal,
         });
     }
 

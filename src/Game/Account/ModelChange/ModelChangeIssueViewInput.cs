@@ -5,8 +5,6 @@ namespace Quorvin.Scene;
 /// Takes a mail address and a password for the move.
 public sealed class ModelChangeIssueViewInput : Component, IModelChangeIssueComponent
 {
-    const int InvalidAddress = 10002;
-
     [Layout] readonly ModelChangeIssueView view = null!;
     [Layout] readonly TextInput addressField = null!, passwordField = null!, passConfirmField = null!;
     [Layout] readonly Button submitButton = null!;
@@ -43,6 +41,6 @@ public sealed class ModelChangeIssueViewInput : Component, IModelChangeIssueComp
     {
         OnSuccess = () => AccountDialogs.ShowNotice("TransferCodeInputFinished", "CodeIssueConfirmedBody", "CodeConfirmButton",
             () => view.SetViewMode(ModelChangeIssueView.ViewMode.CodeAuth)),
-        OnError = error => AccountDialogs.ShowError(error.Code == InvalidAddress ? Localize.I.Get("EmailAddressInvalid") : error.errorMessage),
+        OnError = AccountDialogs.ShowRefusal,
     });
 }

@@ -1,5 +1,4 @@
 using Quorvin.Match.NeoLogic.LuaData;
-using Quorvin.Scene;
 
 namespace Quorvin;
 

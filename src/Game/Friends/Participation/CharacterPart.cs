@@ -1,4 +1,3 @@
-using Quorvin.Card;
 using Quorvin.Characters;
 
 namespace Quorvin.Scene.Participation;

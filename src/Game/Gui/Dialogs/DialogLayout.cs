@@ -9,6 +9,9 @@ public sealed class DialogLayout : Component
     public enum WidthPreset { Unconstrained, Small, Medium, Large }
     public enum HeightPreset { Unconstrained, Small, Medium_1, Medium_2, Large }
 
+    /// More would reach out of the screen.
+    public const float TallestFrame = 658;
+
     static readonly SKColor TitleColour = new(57, 57, 57);
 
     [Layout] readonly bool positionConstraint = true;
@@ -31,7 +34,7 @@ public sealed class DialogLayout : Component
         HeightPreset.Small => 328,
         HeightPreset.Medium_1 => 418,
         HeightPreset.Medium_2 => 488,
-        HeightPreset.Large => 658,
+        HeightPreset.Large => TallestFrame,
         _ => null,
     };
 

@@ -49,8 +49,6 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
         [Layout] public string kind = "", se = "";
     }
 
-    const float TallestFrame = 658;
-
     [Layout] readonly Text titleText = null!, descriptionText = null!;
     [Layout] readonly Button okButton = null!, cancelButton = null!;
     [Layout] readonly List<ColorSet> colorSets = [];
@@ -101,7 +99,7 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
             (descriptionText.Align, descriptionText.Vertical) = (Across.Left, Down.Top);
             Rect.Size = Rect.Size with { X = GUIDefine.ReferenceWidth * share };
         }
-        Rect.Height = Math.Min(TallestFrame, Rect.Height + Math.Max(0, descriptionText.Measure(Axis.Y).Preferred - descriptionText.Rect.Height));
+        Rect.Height = Math.Min(DialogLayout.TallestFrame, Rect.Height + Math.Max(0, descriptionText.Measure(Axis.Y).Preferred - descriptionText.Rect.Height));
         Set(okButton, argument.okButton);
         Set(cancelButton, argument.cancelButton);
         BackKeyEnable = argument.backKeyEnable;

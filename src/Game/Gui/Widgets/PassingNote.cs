@@ -8,13 +8,16 @@ public sealed class PassingNote : Component
 {
     const float Way = 40;
 
-    /// In front of everything that is open.
+    static readonly PerWorld<PassingNote?> Latest = new(() => null);
+
+    /// In front of everything that is open. It takes the place of the one before.
     /// <param name="kind">The name of a layout in Common: "Toast", "WarningToast", "ErrorToast" or "InfoToast".</param>
     public static void Show(string words, string kind = "Toast")
     {
         var toast = Layouts.Get("Common/" + kind).Copy(DialogManager.FrontDialog?.Object ?? SceneManager.I.CurrentScene!.Canvas.Object);
         toast.InChildren<Text>()!.Value = words;
-        toast.Add<PassingNote>();
+        if (Latest.Value.Alive()) Latest.Value.Object.Destroy();
+        Latest.Value = toast.Add<PassingNote>();
     }
 
     protected override void OnStarted() => Run(Pass());

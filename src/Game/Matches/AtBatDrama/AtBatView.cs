@@ -9,7 +9,6 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
-using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Tactics = Quorvin.Match.Data.Tactics;
 
 /// Two girls look at each other, and the player decides what comes. Everything here is asked of the scripts; only orders change the match.

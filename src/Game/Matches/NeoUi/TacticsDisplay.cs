@@ -9,7 +9,6 @@ using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scripts.GameScripts.Match.NeoLogic;
 using Quorvin.Tutorial;
 using R3;
-using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 /// The orders that can be given while the match stands still, with a tab for each whom they concern.
 public sealed class TacticsDisplay : Component, ITutorialTactics

@@ -1,5 +1,4 @@
 using Quorvin.Model.Master;
-using Quorvin.Scene;
 
 namespace Quorvin;
 

@@ -40,7 +40,7 @@ public sealed partial class Sequence
         if (Context.GameData!.stopSetting.EntrustToPlayer && !IsTutorial)
         {
             if (!goesOn) afterPlayBall = Proceed(ShowAfterPlayBallCutIn());
-            foreach (var tactic in Master.Tactic.Where(tactic => tactic.groupId == TacticGroupEntrustToPlayer)) LogicCore.OperateTactics(tactic.id);
+            AutoMatchSimulator.SetInitialOperation();
         }
 
         yield return Innings();
@@ -148,8 +148,7 @@ public sealed partial class Sequence
         }
         foreach (var tactic in Data.CurrentTacticDic.Values)
         {
-            if (tactic.Tidal) LogicCore.OperateTidalTactics(tactic.Id);
-            else LogicCore.OperateTactics(tactic.Id);
+            LogicCore.Operate(tactic);
             tactic.IsGiven = true;
         }
         AtBatFromSimulator.SaveBefore();

@@ -60,8 +60,7 @@ public sealed partial class Sequence
             Data.RegisterCurrentTactic(tactic);
             return;
         }
-        if (tactic.Tidal) LogicCore.OperateTidalTactics(tactic.Id);
-        else LogicCore.OperateTactics(tactic.Id);
+        LogicCore.Operate(tactic);
         NeoMatchGadgetController.Reload<NeoTideMeterDisplay>();
         Move(LittleCharacter.Reload);
         OperatePickOffThrow |= tactic.MasterTactic?.groupId == TacticGroupPickOffThrow;

@@ -4,7 +4,7 @@ namespace Quorvin.Dialog;
 public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnumerable<GiftableReward>>
 {
     const int MostInRow = 5, MostWithWords = 12, MostLines = 4;
-    const float Gap = 16, HeightOfRow = 156, TallestFrame = 658;
+    const float Gap = 16, HeightOfRow = 156;
 
     float height, rewardsHeight;
     int kinds;
@@ -18,7 +18,7 @@ public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnu
         words.Value = "";
         GiftableReward[] merged = [.. GiftableReward.Merge(received)];
         kinds = merged.Length;
-        Rect.Height = kinds > MostWithWords ? TallestFrame : height;
+        Rect.Height = kinds > MostWithWords ? DialogLayout.TallestFrame : height;
         rewards.Rect.Height = rewardsHeight + Rect.Height - height;
         rewards.Show(merged);
     }
@@ -32,7 +32,7 @@ public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnu
         if (kinds <= MostInRow) rewards.Rect.Height = HeightOfRow;
         rewards.Fit();
         float others = height - rewardsHeight + rewards.Rect.Height + Gap;
-        words.Rect.Height = Math.Min(TallestFrame - others, words.Measure(Axis.Y).Preferred);
+        words.Rect.Height = Math.Min(DialogLayout.TallestFrame - others, words.Measure(Axis.Y).Preferred);
         Rect.Height = others + words.Rect.Height;
         return true;
     }

@@ -27,7 +27,7 @@ public sealed class BroadcasterScene : SceneBase<BroadcasterScene>
 
     protected override void OnCreated()
     {
-        list.OnShow += (index, row) => row.Get<BroadcastItem>()!.SetContent(shown[index], Open);
+        list.OnShow += (index, row) => Show(row.Get<BroadcastItem>()!, shown[index]);
         for (int i = 0; i < Categories.Length; i++) tabs.SetTabClickAction(i, () => Fill(fromTheTop: true));
         marksAsReadButton.OnOneClick(MarkAll);
         homepageButton.OnOneClick(() => GUI.ExternalLink.ExternalLink.OpenURL(GameDefine.OfficialHomepageUrl));
@@ -61,6 +61,13 @@ public sealed class BroadcasterScene : SceneBase<BroadcasterScene>
         emptyNotice.Active = shown.Count == 0;
         list.SetItemCount(shown.Count, fromTheTop);
         marksAsReadButton.Interactable = BroadcasterCommon.GetNewCount(broadcastsResponse) > 0;
+    }
+
+    // What has nothing behind it is read where it stands, and no longer new the next time.
+    void Show(BroadcastItem row, Broadcast line)
+    {
+        row.SetContent(line, Open);
+        if (line.url == "") BroadcasterCommon.AddAlreadyReadContents(line.id);
     }
 
     void Open(Broadcast line)

@@ -17,6 +17,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         public string title = "";
         public bool isAssortmentOrder; // she comes from another school's nine
         public bool isTutorial;
+        public bool isShowOver; // the game was closed during it
     }
 
     const double SetUpTime = 0.1, LongestSetUp = 1;
@@ -29,7 +30,12 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
     protected override void SceneStart(Argument? argument)
     {
         if (argument == null) ScoutTopScene.ChangeScene();
-        else gachaAnimation.SceneStart(argument.characters, () => Run(ShowResult(argument)));
+        else if (argument.isShowOver) Run(ShowResult(argument));
+        else
+        {
+            if (!argument.isTutorial) UnseenDraw.Keep(argument);
+            gachaAnimation.SceneStart(argument.characters, () => Run(ShowResult(argument)));
+        }
     }
 
     // Nobody sees the cards come one by one: the last picture of the show stays until workers have drawn them.
@@ -38,6 +44,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         World.StillUntil = World.RealTime + LongestSetUp;
         gachaAnimation.Object.Active = false;
         view.Show(argument);
+        UnseenDraw.Forget();
         yield return null;
         World.StillUntil = World.RealTime + SetUpTime;
     }

@@ -20,6 +20,7 @@ public sealed partial class GachaResultView : Component
     [Layout] readonly SellModeFooterInScoutResult sellModeFooter = null!;
     [Layout] readonly Toggle sellButton = null!;
     [Layout] readonly SocialShareController shareResultButton = null!;
+    [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
     [Layout] readonly Button okButton = null!;
 
     protected override void OnCreated()
@@ -59,6 +60,7 @@ public sealed partial class GachaResultView : Component
         ShowRetry();
         AudioManager.I.PlaySe(star.Rarity switch { >= RarityEnum.SSR => "se_024", RarityEnum.SR => "se_023", _ => "se_022" });
         if (argument.isTutorial) LeadOn();
+        else Run(strongerLineUp.Compare(argument.characters));
         if (argument.freebies.Count == 0) return;
         // They are in the school already; the game only hears of them.
         NetworkManager.I.ConnectBackGround(new(new ItemsTask()));

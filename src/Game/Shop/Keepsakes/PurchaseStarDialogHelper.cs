@@ -35,9 +35,10 @@ public static class PurchaseStarDialogHelper
     /// Both pages say that there is nothing to pay.
     public static void ShowPage(string name) => WebPageDialog.Open(new($"{GameDefine.StaticHTMLServerUrl}/{name}"));
 
+    /// Asks before a package is paid for. One that costs nothing is taken at once: its card tells what is in it.
     public static IEnumerator WaitForItemPackageDetailDialog(IapProduct product, Action<bool> result)
     {
-        if (product.isPackageDeal) yield return ItemPackageDetailDialog.Ask(product, result);
+        if (product.isPackageDeal && !product.IsFree) yield return ItemPackageDetailDialog.Ask(product, result);
         else result(true);
     }
 

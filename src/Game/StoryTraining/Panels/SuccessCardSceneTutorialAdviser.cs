@@ -1,4 +1,3 @@
-using System.Numerics;
 using Quorvin.Tutorial;
 
 namespace Quorvin.SuccessCardGame.UI;

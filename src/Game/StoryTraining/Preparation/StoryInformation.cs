@@ -1,5 +1,3 @@
-using Quorvin.Model.Enum;
-
 namespace Quorvin.Success;
 
 /// What the chosen story is about, and what can be looked up about it.

@@ -84,7 +84,9 @@ public sealed class StorySession
     {
         if (CryptedStoryStore.LoadBackup<StorySessionData>(BackupKey) is not { } data || data.story.storyId != progress.storyId
             || data is not { currentStep: not StorySessionStep.Finished, IsWhole: true }) return null;
-        data.story.Completed();     // the player may read another language by now
+        // The player may read another language by now.
+        data.story.Completed();
+        if (progress.matches.Length > 0) data.response?.matches = progress.matches;
         return new(data) { Resumed = true };
     }
 

@@ -14,13 +14,14 @@ public sealed class StrongerLineUpTag : Component
     [Layout] readonly Text gain = null!;
 
     /// Steps that end with the tag where it belongs.
-    public IEnumerator Compare()
+    /// <param name="newcomers">Given them, it tells only of a line-up in which one of them plays.</param>
+    public IEnumerator Compare(IReadOnlyCollection<Character>? newcomers = null)
     {
         List<TeamCharacter> best = [];
         yield return AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells);
         int now = StrengthOf(Player.Team.GetTeamCharacters()), more = StrengthOf(best) - now;
         if (Destroyed) yield break;
-        Object.Active = more > now * LeastGain;
+        Object.Active = more > now * LeastGain && newcomers?.Any(girl => best.Exists(cell => cell.id == girl.id)) != false;
         gain.Value = Localize.I.Format("LineUpAutoGain", $"{more}");
     }
 

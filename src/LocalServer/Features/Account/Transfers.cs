@@ -5,8 +5,6 @@ namespace Quorvin.LocalServer;
 /// A school moves to another device with a mail address and a password.
 sealed class Transfers : Feature
 {
-    const int ShortestPassword = 4, LongestPassword = 12;
-
     public Transfers()
     {
         Post("/auth/email_tokens", Register);
@@ -76,7 +74,7 @@ sealed class Transfers : Feature
     static SaltedHash Password(Call c)
     {
         string password = c.Text("password");
-        Refusal.Unless(password.IsPassword(ShortestPassword, LongestPassword) && password == c.Text("password_confirmation"), Reason.BadInput);
+        Refusal.Unless(password.IsAccountPassword() && password == c.Text("password_confirmation"), Reason.BadInput);
         return SaltedHash.Of(password);
     }
 

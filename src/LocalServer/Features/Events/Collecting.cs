@@ -3,6 +3,8 @@ namespace Quorvin.LocalServer;
 /// All schools look for the same thing, and all who have helped share the rewards.
 sealed class Collecting : Feature
 {
+    const int Announcement = 105;
+
     public Collecting()
     {
         Get("/collecting_mobilisations", c => new PlayerCollectingMobilisation
@@ -65,8 +67,6 @@ sealed class Collecting : Feature
 
         bool IsNew(EventPlan.CollectingPlan.Step step) => (ulong)step.amount <= total && (ulong)step.amount > entry.seen;
     }
-
-    const int Announcement = 105;
 
     static ulong TotalOf(Call c, EventRound round, EventBook.CollectingEntry entry) =>
         (ulong)(entry.amount + Contenders.ShareAt(round.Part(c.Now)) * Events.PlanOf(c).collecting.average * c.Content.OtherSchools.All.Count);

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Quorvin.Match;
 using Quorvin.Model.Master;
@@ -122,7 +123,7 @@ sealed class RankingEvents : Feature
     }
 
     /// The answer names the opponent, who may have been unknown until now.
-    static JsonObject Start(Call c)
+    static JsonNode Start(Call c)
     {
         var (round, slot) = (RoundOf(c), c.Number(1));
         Refusal.Unless(round.IsOn(c.Now), Reason.NoEvent);
@@ -140,11 +141,11 @@ sealed class RankingEvents : Feature
         entry.scoreLimit = level.Level.scoreLimit;
         entry.opponents = [];
         // The game gets its own copy: the match changes the team.
-        var shown = GameJson.Write(match);
+        var shown = JsonSerializer.SerializeToNode(match, GameJson.Options);
         var start = Matches.Begin(c, MatchCommon.MatchType.RankingMatch, round.Number,
             MatchStart.Of(c, DetailOf(match), own, terms: new() { Energy = (level.Level.operationCostMax, level.Level.operationCostRecoveryPreInning) }));
-        var answer = JsonNode.Parse(GameJson.Write(start))!.AsObject();
-        answer[nameof(RankingMatchStart.rankingMatch)] = JsonNode.Parse(shown);
+        var answer = JsonSerializer.SerializeToNode(start, GameJson.Options)!;
+        answer[nameof(RankingMatchStart.rankingMatch)] = shown;
         return answer;
     }
 

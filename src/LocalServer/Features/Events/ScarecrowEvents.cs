@@ -6,6 +6,7 @@ namespace Quorvin.LocalServer;
 sealed class ScarecrowEvents : Feature
 {
     const int Id = 1; // all rounds are played by one row of the table
+    const int ScoreForExperience = 4;
 
     static Model.Master.Scarecrow Row => Master.Scarecrow.Get(Id)!;
 
@@ -143,8 +144,6 @@ sealed class ScarecrowEvents : Feature
         content.ScarecrowResult = new() { rankings = entry == null ? [] : RankingsOf(c, round, entry) };
         return content;
     }
-
-    const int ScoreForExperience = 4;
 
     static void TakeRewards(Call c)
     {

@@ -6,6 +6,9 @@ namespace Quorvin.LocalServer;
 /// All that the match scripts need to know before the first pitch.
 public sealed class MatchStart
 {
+    const ulong LargestId = 1UL << 53;      // the numbers of the scripts are no more exact
+    const int LeaveAlone = 1;               // the order to decide for themselves is known to everybody
+
     public int seed;
     public bool batFirst; // the player's team
     public int calledInning;
@@ -76,17 +79,13 @@ public sealed class MatchStart
     public static MatchStart Of(Call c, MatchDetail fixture, MatchDetailOrder? own = null, int? seed = null, MatchTerms? terms = null) =>
         Of(c.Content, fixture, own ?? Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, seed ?? c.Random.Next(), terms);
 
-    const int Starters = 9;
-    const ulong LargestId = 1UL << 53; // their numbers are no more exact
-    const int LeaveAlone = 1; // the order to decide for themselves is known to everybody
-
     // The scripts need somebody in each place.
     static void Check(MatchDetailOrder order, string team)
     {
         var starters = order.characters.Where(member => !member.IsBenchMember).ToArray();
-        string fault = !starters.Select(member => member.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters))
+        string fault = !starters.Select(member => member.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, MyOrder.StartingMemberOrderMax))
             ? "a place in the field is empty or taken twice"
-            : !starters.Select(member => member.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters)) ? "the batting order has a gap"
+            : !starters.Select(member => member.battingOrder).Order().SequenceEqual(Enumerable.Range(1, MyOrder.StartingMemberOrderMax)) ? "the batting order has a gap"
             : order.characters.DistinctBy(member => member.id).Count() < order.characters.Count ? "somebody is in it twice"
             : order.characters.Exists(member => member.id > LargestId) ? "an id is too large for the scripts"
             : "";

@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// The end of every match: the server plays it again, counts it and asks its mode what it brings.
 sealed class Matches : Feature
 {
-    const int Starters = 9, AllElements = 4;
+    const int AllElements = 4;
 
     public Matches()
     {
@@ -39,7 +39,7 @@ sealed class Matches : Feature
         Missions.Count(c, MissionType.Homerun, outcome.Cheered[MatchOutcome.Homeruns]);
         Missions.Count(c, MissionType.Steal, outcome.Cheered[MatchOutcome.Steals]);
         Missions.Count(c, MissionType.Strikeout, outcome.Cheered[MatchOutcome.Strikeouts]);
-        var starters = match.Own.order.characters.Where(member => member.battingOrder <= Starters)
+        var starters = match.Own.order.characters.Where(member => member.battingOrder <= MyOrder.StartingMemberOrderMax)
             .Select(member => Master.Character.Get(member.characterId)!).ToList();
         foreach (var starter in starters) Missions.Count(c, MissionType.CharacterMatchPlay, 1, starter.characterProfileId);
         if (outcome.Won && starters.DistinctBy(starter => starter.Element).Count() == AllElements) Missions.Count(c, MissionType.WinOfAllElements);

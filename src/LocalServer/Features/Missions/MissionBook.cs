@@ -36,9 +36,7 @@ sealed class MissionBook
     }
 
     // The first day of all was a Monday.
-    int NumberOf(MissionRules.Period period) => period == MissionRules.Period.Day ? c.Today : c.Today / 7;
-
-    long EndOf(MissionRules.Period period) => period == MissionRules.Period.Day ? c.StartOf(c.Today + 1) : c.StartOf((c.Today / 7 + 1) * 7);
+    int NumberOf(Renewal period) => period == Renewal.Day ? c.Today : c.Today / 7;
 
     // A clock that was set back changes nothing, but the days count on from there. What nobody has collected comes as a present.
     void Renew(Model.Master.MissionSheet sheet, int period)
@@ -75,7 +73,7 @@ sealed class MissionBook
 
     public MissionSheet Sheet(Model.Master.MissionSheet sheet)
     {
-        int end = rules.reset.TryGetValue(sheet.id, out var period) ? (int)EndOf(period) : Never;
+        int end = rules.reset.TryGetValue(sheet.id, out var period) ? (int)c.StartOf(period.NextFirstDay(c.Today)) : Never;
         return new()
         {
             id = sheet.id,

@@ -28,7 +28,7 @@ sealed class TrainingOrders : Feature
 
     static List<TeamCharacter> TeamOf(Save save)
     {
-        var starters = save.Team.Characters.Where(place => place.battingOrder <= TrainingRuns.Starters).ToList().Copies();
+        var starters = save.Team.Characters.Where(place => place.battingOrder <= MyOrder.StartingMemberOrderMax).ToList().Copies();
         foreach (var place in starters) place.pitcherTurn = place.position == (int)Position.Index.Pitcher ? SuccessOrder.AllTurns : 0;
         return starters;
     }

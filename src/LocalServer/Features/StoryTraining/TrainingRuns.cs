@@ -6,12 +6,12 @@ namespace Quorvin.LocalServer;
 /// Runs of the training stories, from the day they begin.
 sealed class TrainingRuns : Feature
 {
-    public const int Starters = 9;
-
     public TrainingRuns()
     {
-        Get("/success/progress", c => c.Save.TrainingRun is { } run
-            ? new PlayerSuccessProgress { storyId = run.storyId, status = PlayerSuccessProgress.Running } : new());
+        Get("/success/progress", c => c.Save.TrainingRun is not { } run ? new PlayerSuccessProgress() : new()
+        {
+            storyId = run.storyId, status = PlayerSuccessProgress.Running, matches = TrainingStart.MatchesOf(c.Content, run.storyId),
+        });
         Delete("/success/progress", TakeBack);
         Post("/success/stories/{0}/start", c => Start(c, Master.SuccessStory.Get(c.Number(0)) ?? throw new Refusal(Reason.NotPossible)));
     }
@@ -46,13 +46,12 @@ sealed class TrainingRuns : Feature
     public static List<TeamCharacter> PlacesOf(Call c, int story)
     {
         List<TeamCharacter> places = [.. (c.Save.TrainingOrders.Orders.Find(order => order.StoryId == story)?.Characters ?? [])
-            .Where(place => place.battingOrder <= Starters && place.id != 0).OrderBy(place => place.battingOrder)];
+            .Where(place => place.battingOrder <= MyOrder.StartingMemberOrderMax && place.id != 0).OrderBy(place => place.battingOrder)];
         var life = new ClubLife(c.Save);
         var girls = places.ConvertAll(place => c.Save.Cards.Look(place.id));
-        Refusal.Unless(places.Select(place => place.battingOrder).SequenceEqual(Enumerable.Range(1, Starters))
-            && places.Select(place => place.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters))
+        Refusal.Unless(LineUpRules.IsNine(places)
             && girls.TrueForAll(girl => girl?.CharacterMaster != null && !life.IsAway(girl))
-            && girls.Select(girl => girl!.CharacterMaster!.groupId).Distinct().Count() == Starters
+            && girls.Select(girl => girl!.CharacterMaster!.groupId).Distinct().Count() == places.Count
             && Master.SuccessOrderCondition.CheckCondition(story, place => girls[place - 1]!.CharacterProfileId), Reason.BadLineUp);
         return places;
     }

@@ -26,8 +26,7 @@ public static class TrainingStart
             shopCards = Cards(plan.Shop, inShop: true),
             partnerCharacterEncounters = Partners(content, plan, lot),
             episodeEncounters = Dramas(content, plan, lot),
-            matches = [.. Master.SuccessSection.GetByStoryId(storyId).Select(section => section.Match).OfType<Model.Master.SuccessMatch>()
-                .Select(match => Match(content, match))],
+            matches = MatchesOf(content, storyId),
             teamGradeScore = teamGradeScore,
         };
         start.rules = TrainingRules.Of(plan, start, seed);
@@ -86,6 +85,11 @@ public static class TrainingStart
                 monthId = drama.monthId, turn = drama.turn, episodeId = drama.episodeId != 0 ? drama.episodeId : chances.Dequeue(),
             })];
     }
+
+    /// The opponents of a story, as they are called in the language of the server.
+    public static SuccessMatch[] MatchesOf(GameContent content, int storyId) =>
+        [.. Master.SuccessSection.GetByStoryId(storyId).Select(section => section.Match).OfType<Model.Master.SuccessMatch>()
+            .Select(match => Match(content, match))];
 
     static SuccessMatch Match(GameContent content, Model.Master.SuccessMatch match)
     {

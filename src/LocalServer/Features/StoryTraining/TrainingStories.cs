@@ -80,7 +80,7 @@ sealed class TrainingStories : Feature
     static (long Start, long End) TimesOf(Call c, SuccessStory story)
     {
         if (!story.IsEvent) return c.Content.Table<Schedule>().Get(story.scheduleId) is { } times ? (times.startAt, times.endAt) : default;
-        int monday = c.Today - ((int)DateOnly.FromDayNumber(c.Today).DayOfWeek + DaysAWeek - 1) % DaysAWeek + DaysAWeek;
+        int monday = Renewal.Week.NextFirstDay(c.Today);
         return (c.StartOf(monday - EventDays), c.StartOf(monday));
     }
 }

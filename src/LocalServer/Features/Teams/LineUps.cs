@@ -5,7 +5,7 @@ namespace Quorvin.LocalServer;
 /// The team: who plays where, and what it does by itself.
 sealed class LineUps : Feature
 {
-    const int Starters = 9, RankOfLastSeat = 10;
+    const int RankOfLastSeat = 10;
     const Position.PitcherTurn AllTurns = Position.PitcherTurn.Starter | Position.PitcherTurn.Relief | Position.PitcherTurn.Stopper;
 
     public LineUps()
@@ -40,13 +40,13 @@ sealed class LineUps : Feature
     {
         var (team, seats) = (c.Save.Team, SeatsOf(c.Save));
         var taken = team.Characters.GetValidTeamCharacters();
-        var starters = taken.FindAll(place => place.battingOrder <= Starters);
+        var starters = taken.FindAll(place => place.battingOrder <= MyOrder.StartingMemberOrderMax);
         var (girls, life) = (taken.ConvertAll(place => c.Save.Cards.Look(place.id)), new ClubLife(c.Save));
         var cards = girls.ConvertAll(girl => girl?.CharacterMaster);
         Refusal.Unless(cards.TrueForAll(card => card != null), Reason.BadLineUp);
         Refusal.Unless(taken.Select(place => place.id).Distinct().Count() == taken.Count, Reason.TwiceInLineUp);
         Refusal.Unless(!girls.Exists(girl => life.IsAway(girl!)), Reason.AwayFromLineUp);
-        Refusal.Unless(IsNine(starters)
+        Refusal.Unless(LineUpRules.IsNine(starters)
             && taken.Except(starters).All(place => place.IsBenchMember && LineUpRules.IsOpen(place.battingOrder, seats))
             && taken.TrueForAll(place => (place.PitcherTurn & ~AllTurns) == 0)
             && taken.Select(place => place.battingOrder).Distinct().Count() == taken.Count
@@ -58,10 +58,6 @@ sealed class LineUps : Feature
         Refusal.Unless(girls.Index().All(first => girls.Skip(first.Index + 1).All(second => GoTogether(first.Item!, second!, bound))),
             Reason.CannotPlayTogether);
     }
-
-    static bool IsNine(List<TeamCharacter> starters) =>
-        starters.Select(place => place.battingOrder).Order().SequenceEqual(Enumerable.Range(1, Starters))
-            && starters.Select(place => place.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, Starters));
 
     /// Whom the bonds of each girl tie to her. They can't play beside her.
     public static ILookup<ulong, int> GroupsBoundTo(Save save) =>

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Quorvin.Scene.OrderFormation.Logic;
 
@@ -82,7 +83,7 @@ public static class CannedTutorial
     // The game puts in the moods of the teams as they are: the player's and the rival's.
     static JsonNode WithMoods(MatchStart match, string mark)
     {
-        var start = JsonNode.Parse(GameJson.WriteBytes(match))!;
+        var start = JsonSerializer.SerializeToNode(match, GameJson.Options)!;
         var (player, rival) = match.batFirst ? ("batFirstTeam", "fieldFirstTeam") : ("fieldFirstTeam", "batFirstTeam");
         (start[player]!["tide"], start[rival]!["tide"]) = ($"{mark}_f", $"{mark}_b");
         return start;

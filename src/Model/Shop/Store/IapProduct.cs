@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 using Quorvin.Model;
 
@@ -26,6 +27,7 @@ public sealed partial class IapProduct
     public List<ShopItemContent> contents = [];
 
     public string NumberPrice => NoNumber().Replace(price, "");
+    public bool IsFree => decimal.TryParse(NumberPrice, CultureInfo.InvariantCulture, out decimal number) && number == 0;
 
     public bool IsCombine() => contents.Count > 1;
 

@@ -7,15 +7,13 @@ namespace Quorvin.Model.Master;
 [MasterTable("team_skill_element_counts")]
 public class TeamSkillElementCount : TeamSkillBonusRow
 {
-    const int Starters = 9;
-
     public static readonly TeamSkillElementCount RankZero = new();
 
     public int element;
     public int addBenchCount;
     public int rankWithoutPreferentialSkill;
 
-    public int RequireAllCount => addBenchCount + Starters;
+    public int RequireAllCount => addBenchCount + MyOrder.StartingMemberOrderMax;
     public override TeamSkillBonusType? BonusType => TeamSkillBonusType.ElementCount;
     public override TeamSkillElementCount? NextRank => Manager.Master.TeamSkillElementCount.GetByRankAndElement(element, rank + 1);
     public bool RankMax => NextRank == null;

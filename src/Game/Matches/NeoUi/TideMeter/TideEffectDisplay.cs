@@ -1,7 +1,5 @@
 namespace Quorvin.Match.Game.NeoUi.TideMeter;
 
-using Quorvin.Match.Data;
-
 /// What the mood of the game makes easier or harder just now.
 public sealed class TideEffectDisplay : Component
 {

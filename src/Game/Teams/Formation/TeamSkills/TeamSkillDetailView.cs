@@ -1,5 +1,3 @@
-using Quorvin.Model.TeamSkill;
-
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// All that the line-up has earned together, and what it would take to earn more.

@@ -4,7 +4,7 @@ namespace Quorvin.Engine;
 
 /// Boxes of a window's pixels that have to be drawn again. None lies on another, so that nothing is drawn twice: those that touch
 /// become one, or the new one is cut where both together would take in much around them.
-sealed class Places(SKSizeI window)
+sealed class BoxSet(SKSizeI window)
 {
     const int Most = 16, MostWaste = 2;
 

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-public class PlacesTests
+public class BoxSetTests
 {
     [Fact]
     public void Every_place_is_covered_once()
@@ -10,7 +10,7 @@ public class PlacesTests
         var random = new Random(3);
         for (int round = 0; round < 100; round++)
         {
-            var places = new Places(new(64, 48));
+            var places = new BoxSet(new(64, 48));
             var added = new List<SKRectI>();
             for (int i = random.Next(1, 40); i > 0; i--)
             {
@@ -30,9 +30,9 @@ public class PlacesTests
     [Fact]
     public void A_cross_does_not_take_in_its_corners()
     {
-        var places = new Places(new(1280, 720));
+        var places = new BoxSet(new(1280, 720));
         places.Add(new(0, 0, 4, 720));
         places.Add(new(0, 690, 74, 718));
-        Assert.Equal(4 * 720 + 70 * 28, places.Boxes.Sum(Places.Area));
+        Assert.Equal(4 * 720 + 70 * 28, places.Boxes.Sum(BoxSet.Area));
     }
 }

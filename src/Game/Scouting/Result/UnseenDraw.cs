@@ -1,0 +1,38 @@
+using Quorvin.Utility;
+
+namespace Quorvin.Scene;
+
+/// Who has come with a draw, until the player has seen them. Whoever closes the game during the show meets them at home.
+public static class UnseenDraw
+{
+    const string Key = "ScoutUnseenDraw";
+
+    sealed class Content
+    {
+        public ulong userId;
+        public List<ulong> cards = [];
+        public List<ScoutFreebie> freebies = [];
+        public string title = "";
+    }
+
+    static ulong Me => Player.User.User?.id ?? 0;
+
+    public static void Keep(GachaResultScene.Argument draw) => CryptedStoryStore.SaveBackup(new Content
+    {
+        userId = Me, cards = draw.characters.ConvertAll(card => card.id), freebies = draw.freebies, title = draw.title,
+    }, Key);
+
+    public static void Forget() => CryptedStoryStore.DeleteBackup(Key);
+
+    /// Leads to them. False when nobody waits.
+    public static bool Open()
+    {
+        var unseen = CryptedStoryStore.LoadBackup<Content>(Key);
+        Forget();
+        if (unseen == null || unseen.userId != Me) return false;
+        List<Character> cards = [.. Player.Character.GetCharacterByIdKeepOrder(unseen.cards).OfType<Character>()];
+        if (cards.Count == 0) return false;
+        GachaResultScene.ChangeScene(new() { characters = cards, freebies = unseen.freebies, title = unseen.title, isShowOver = true });
+        return true;
+    }
+}

@@ -1,0 +1,34 @@
+using Microsoft.Data.Sqlite;
+
+namespace Quorvin.LocalServer;
+
+/// What it means that the file of the schools can't be used.
+static class StateFault
+{
+    const int Busy = 5, Corrupt = 11, NoDatabase = 26;
+
+    // No permission, read-only, a fault of the disk, a full one, a file that cannot be opened.
+    static readonly int[] Unwritable = [3, 8, 10, 13, 14];
+
+    public static bool IsDamage(Exception e) => e is InvalidDataException or SqliteException { SqliteErrorCode: Corrupt or NoDatabase };
+
+    public static bool IsUnwritable(Exception e) =>
+        e is IOException or UnauthorizedAccessException || e is SqliteException sqlite && Unwritable.Contains(sqlite.SqliteErrorCode);
+
+    /// Seconds until another program may have closed the file, or 0 when waiting doesn't help.
+    public static int RetryAfter(Exception e) => e switch
+    {
+        StateFileInUseException => 5,
+        SqliteException { SqliteErrorCode: Busy } => 10,
+        _ => 0,
+    };
+
+    /// Tells the player, with the file at {0}.
+    public static string Notice(Exception e, Notices notices) => e switch
+    {
+        StateFileInUseException => notices.saveInUse,
+        SqliteException { SqliteErrorCode: Busy } => notices.saveHeld,
+        _ when IsUnwritable(e) => notices.saveUnwritable,
+        _ => notices.saveDamaged,
+    };
+}
