@@ -51,6 +51,9 @@ public sealed class GameServer : IDisposable
     internal IReadOnlyDictionary<MatchCommon.MatchType, SettleMatch> Settlers { get; }
     internal State State => state!;
 
+    /// Nothing as long as there is none, or the schools can't be opened.
+    internal Save? NewestSchool => state?.All.MaxBy(save => save.Founded);
+
     /// Tells the player why the schools can't be opened, or nothing.
     public string Fault { get; private set; } = "";
 
@@ -129,8 +132,8 @@ public sealed class GameServer : IDisposable
 
     internal Reply Answer(Request request)
     {
-        if (Fault != "" && !IsOpenAgain()) return Closed();
         if (request.Body == null) return Refused(request, new(Reason.NotPossible, 413), "the body is too long");
+        if (Fault != "" && !IsOpenAgain()) return AnswerClosed(request);
         var arguments = new List<string>();
         if (routes.Find(request.Method, request.Path, arguments) is not { } endpoint) return Refused(request, new(Reason.NotPossible), "nothing answers there");
         var token = endpoint.IsOpen ? null : Tokens.Check(request.Authorization, request.Method, request.Target, request.Host);
@@ -165,6 +168,20 @@ public sealed class GameServer : IDisposable
                 Log.Error($"[Server] {request.Method} {endpoint.Path}: {e}");
                 return new(500, []);
             }
+    }
+
+    // Whoever has to wait may read the news.
+    Reply AnswerClosed(Request request)
+    {
+        var arguments = new List<string>();
+        if (routes.Find(request.Method, request.Path, arguments) is not { IsAlwaysOpen: true } endpoint) return Closed();
+        lock (gate)
+            try
+            {
+                using var rules = Content.Rules.Consult();
+                return Reply.Of(endpoint.Answer(new(this, request, null, arguments)));
+            }
+            catch (Refusal refusal) { return Refused(request, refusal, $"{refusal.Reason}"); }
     }
 
     // Some things are new only until the player has seen them.

@@ -24,8 +24,18 @@ SystemHeap.Limit();
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 // The system's own takes the place of a temporary folder that is gone.
 if (!Directory.Exists(Path.GetTempPath())) Environment.SetEnvironmentVariable("TMPDIR", null);
-if (options.Data != null) DataFolder.Root = options.Data;
-if (options.ThrowAway) DataFolder.Root = Directory.CreateTempSubdirectory("quorvin-").FullName;
+try
+{
+    if (options.Data != null) DataFolder.Root = options.Data;
+    if (options.ThrowAway) DataFolder.Root = Directory.CreateTempSubdirectory("quorvin-").FullName;
+}
+catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+{
+    string words = $"There is no folder for the player's data: {e.Message}";
+    Console.Error.WriteLine(words);
+    GameWindow.Tell(Title, words);
+    return 1;
+}
 LogFile.Open();
 AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error($"{e.ExceptionObject}");
 AppDomain.CurrentDomain.ProcessExit += (_, _) => Log.Write(LogLevel.Info, "The program ends");      // without this line it has crashed

@@ -76,6 +76,14 @@ public class PreferencesTests
     }
 
     [Fact]
+    public void The_same_trouble_always_reads_the_same()
+    {
+        string path = Path.Combine(Folder, new('n', 250));
+        string Trouble() => Assert.ThrowsAny<IOException>(() => WholeFile.Write(path, [1])).Message;
+        Assert.Equal(Trouble(), Trouble());
+    }
+
+    [Fact]
     public void Long_texts_that_nobody_names_any_more_go()
     {
         for (int i = 0; i < 6; i++)

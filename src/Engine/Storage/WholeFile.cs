@@ -11,8 +11,8 @@ public static class WholeFile
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        // Two writers may be at work on the same file.
-        string beside = $"{path}.{Guid.NewGuid():n}{Unfinished}";
+        // Two writers may be at work on the same file. The same one always uses the same name, so that its trouble is told once.
+        string beside = $"{path}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}{Unfinished}";
         try
         {
             File.WriteAllBytes(beside, bytes);

@@ -26,13 +26,10 @@ public sealed class HomeRoom : Component
 
     bool Show(TownMapSpotData spot)
     {
-        var (beyond, light) = (Layouts.Get("Scene/MyPage/Backdrop").Copy<SimpleBGController>(Object), CharacterAllocator.CurrentTimePeriod.Light);
-        beyond.Place = spot.picture;
-        beyond.SetTimeSlot(light);
         room = Layouts.Find(spot.transferSpotPath)?.Copy<CharacterWanderingSpace>(Object);
         if (room == null) return false;
         room.InSight = (108, 828);
-        room.SetTimeSlot(light);
+        room.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);
         room.Deploy(TownManager.GetMobSerifs(spot.id));
         return true;
     }

@@ -4,7 +4,7 @@ namespace Quorvin.Scene;
 
 /// What the club has to announce: a list, and one of them to read.
 [TipsTag("common")]
-[SceneManifest("Announcement", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+[SceneManifest("Announcement", LeftInTutorial = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class AnnouncementScene : SceneBase<AnnouncementScene, AnnouncementScene.Argument>
 {
     public enum AnnouncementCategory

@@ -42,7 +42,7 @@ public sealed partial class MaintenanceScene : SceneBase<MaintenanceScene>
         messageScroll.NormalizedPosition = Vector2.UnitY;
         retryButton.Interactable = false;
         Run(OfferRetry());
-        if (MaintenanceContents.EndTime > TimeManager.Now) Run(WaitForEnd());
+        if (MaintenanceContents.RetryTimer > 0) Run(WaitForEnd());
     }
 
     /// There is no other way than to wait.
@@ -54,14 +54,26 @@ public sealed partial class MaintenanceScene : SceneBase<MaintenanceScene>
         retryButton.Interactable = true;
     }
 
-    // By the clock on the wall: this machine may sleep meanwhile.
+    // By the clock on the wall: this machine may sleep meanwhile. As long as the server wants more time, the title would
+    // only lead back here, and take away what the player is reading.
     IEnumerator WaitForEnd()
     {
-        while (TimeManager.Now < MaintenanceContents.EndTime) yield return Wait.Seconds(1);
+        var question = new TitleTask();
+        do
+        {
+            while (TimeManager.Now < MaintenanceContents.EndTime) yield return Wait.Seconds(1);
+            yield return question.StartTask();
+            MaintenanceContents.RetryTimer = question.RetryInterval;
+        }
+        while (question.RetryInterval > 0);
         BackToTitle();
     }
 
-    static void BackToTitle() => TitleScene.ChangeScene();
+    static void BackToTitle()
+    {
+        MaintenanceContents.RetryTimer = 0;     // another closure may not say when it ends
+        TitleScene.ChangeScene();
+    }
 
     [GeneratedRegex("<br>", RegexOptions.IgnoreCase)]
     private static partial Regex LineBreak { get; }

@@ -5,7 +5,7 @@ sealed class Opening : Feature
 {
     public Opening()
     {
-        Get("/constants", c => c.Content.Raw("constants")).Open();
+        Get("/constants", c => c.Content.Raw("constants")).AlwaysOpen();
         Get("/data_hidings", c => c.Content.Raw("hidden")).Open();
     }
 }

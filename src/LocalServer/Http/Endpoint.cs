@@ -9,6 +9,9 @@ public sealed class Endpoint(string method, string path, Func<Call, object?> ans
     /// Anybody may ask, without having logged in.
     public bool IsOpen { get; private set; }
 
+    /// Answers also while the schools can't be opened.
+    public bool IsAlwaysOpen { get; private set; }
+
     /// A change gives the same answer when the request comes again.
     public bool IsKept { get; private set; } = true;
 
@@ -21,6 +24,12 @@ public sealed class Endpoint(string method, string path, Func<Call, object?> ans
     {
         IsOpen = true;
         return this;
+    }
+
+    public Endpoint AlwaysOpen()
+    {
+        IsAlwaysOpen = true;
+        return Open();
     }
 
     public Endpoint Fresh()

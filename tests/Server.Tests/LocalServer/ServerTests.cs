@@ -348,7 +348,7 @@ public sealed class ServerTests : ServerFixture
     void AssertClosed(WebHost server, Func<Notices, string> notice)
     {
         using var player = new Visitor(server.Address);
-        var answer = player.Send("GET", "/constants");
+        var answer = player.Send("GET", "/title");
         Assert.Equal(HttpStatusCode.ServiceUnavailable, answer.Status);
         string file = Path.Combine(folder, GameServer.StateFileName);
         Assert.Equal(string.Format(notice(server.Server.Content.Record<Notices>("notices")), file), (string)answer.Body["maintenance"]!["message"]!);

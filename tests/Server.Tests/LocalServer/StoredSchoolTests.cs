@@ -79,6 +79,16 @@ public sealed class StoredSchoolTests : IDisposable
             Assert.InRange(watch.Elapsed.TotalSeconds, 0, 10);      // left alone, it takes one
             Assert.Equal(string.Format(game.Server.Server.Content.Record<Notices>("notices").saveHeld, DataFolder.Of("server/school.db")),
                 MaintenanceContents.Message);
+
+            // Meanwhile the screen stands still, and there is something to read.
+            var screen = SceneManager.I.CurrentScene;
+            game.Host.Seconds(25);
+            Assert.Same(screen, SceneManager.I.CurrentScene);
+            game.Tap("informationButton");
+            game.Until(() => game.Shows<AnnouncementScene>() && game.Host.World.Scenes.Find<AnnouncementListContent>() != null);
+            game.Host.Seconds(20);
+            game.Tap("backButton");
+            game.Until(() => game.Shows<MaintenanceScene>());
         }
         game.Host.Seconds(10);
         game.Until(() => game.Shows<TitleScene>());

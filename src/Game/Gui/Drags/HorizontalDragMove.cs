@@ -12,6 +12,7 @@ public sealed class HorizontalDragMove : Component
     {
         coasting = new(frictionForce, speedThreshold);
         dragEventHandler.DragingSpeed += speed => coasting.Speed = speed;
+        Watch(() => World.View.Width, _ => Move(0));        // a wider window leaves less way
     }
 
     protected override void OnFrame()

@@ -19,7 +19,7 @@ public sealed class CharacterWanderingSpace : Component
     [Layout] readonly WanderingSdCharacter sdCharacterPrefab = null!;
     [Layout] readonly SceneObject markerRoot = null!;
     [Layout] readonly SimpleBGController place = null!;
-    [Layout] readonly List<SimpleBGController> beyond = [];      // what high windows show above and below
+    [Layout] readonly List<SimpleBGController> beyond = [];      // what windows of another shape show around it
 
     /// What lies in front leaves so much of the screen, from left to right.
     public (float Left, float Right) InSight { get; set; } = (16, 880);

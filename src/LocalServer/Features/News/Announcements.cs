@@ -10,8 +10,8 @@ sealed class Announcements : Feature
 
     public Announcements()
     {
-        Get("/announcements", Listed).Open();
-        Get("/announcements/{0}", Single).Open();
+        Get("/announcements", Listed).AlwaysOpen();
+        Get("/announcements/{0}", Single).AlwaysOpen();
         Get("/events/announcements/{0}", Single);
         Get("/announcements_with_auth", Listed);
         Get("/announcements_with_auth/{0}", Single);
@@ -65,7 +65,7 @@ sealed class Announcements : Feature
     public static string BannerOf(Call c, int id) => $"notice-{id}.png" is var picture && c.Content.Asset($"/banners/{picture}") != null ? picture : "";
 
     // Before the login it is the newest school of this machine.
-    static Save? SchoolOf(Call c) => c.Owner ?? c.Server.State.All.MaxBy(save => save.Founded);
+    static Save? SchoolOf(Call c) => c.Owner ?? c.Server.NewestSchool;
 
     static long Founded(Call c) => SchoolOf(c)?.Founded is > 0 and var founded ? founded : c.Now;
 
