@@ -78,10 +78,6 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
     {
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.TownMap)) return;
         TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
-        TutorialCommentaryDialog.Open(
-        [
-            CommentaryData.Words("townMapGuide1"), CommentaryData.Words("townMapGuide2"),
-            CommentaryData.Picture(42), CommentaryData.Words("townMapGuide3"), CommentaryData.Picture(43), CommentaryData.Words("townMapGuide4"),
-        ]);
+        TutorialCommentaryDialog.Open([CommentaryData.Words("townMapGuide1"), CommentaryData.Picture(42), CommentaryData.Words("townMapGuide2")]);
     }
 }
