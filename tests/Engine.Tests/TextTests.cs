@@ -23,6 +23,7 @@ public class TextTests
     [InlineData(5, "to run home now", "torun|homenow")]
     [InlineData(9, "  Run, girl! Go home now", "Run,girl!|Gohomenow")]       // rather where a reader pauses
     [InlineData(12, "She goes home with the others", "Shegoeshomewith|theothers")]      // the last word isn't left alone
+    [InlineData(6, "Wakabadai Kita", "Wakabadai|Kita")]                     // unless that cuts another one
     [InlineData(6, "Nagigaoka高校", "Nagigaoka|高校")]                       // nor the last character of a name
     [InlineData(3, "scoreboard", "scoreb|oard")]                          // a word longer than the line
     [InlineData(9, "one\ntwo", "one|two")]

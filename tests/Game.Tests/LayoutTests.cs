@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Quorvin;
 
 public class LayoutTests
@@ -9,5 +11,23 @@ public class LayoutTests
         var faults = ContentFiles.List("layouts").Where(file => file.EndsWith(".xml"))
             .SelectMany(file => Layouts.Check(file["layouts/".Length..^".xml".Length]));
         Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void Every_dialog_knows_the_cross_of_its_frame()
+    {
+        _ = new TestHost();
+        var dead = ContentFiles.List("layouts/Dialog").Where(file => file.EndsWith(".xml"))
+            .Select(file => Layouts.Get(file["layouts/".Length..^".xml".Length]).Get<DialogBase>()).OfType<DialogBase>()
+            .Where(dialog => dialog.Object.Find("closeButton") is { Active: true } cross && cross.Parent == dialog.Object && !Holds(dialog, cross.Get<Button>()));
+        Assert.Empty(dead.Select(dialog => dialog.GetType().Name));
+    }
+
+    static bool Holds(DialogBase dialog, Button? button)
+    {
+        for (var type = dialog.GetType(); type != typeof(DialogBase); type = type.BaseType!)
+            if (type.GetFields(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public | BindingFlags.DeclaredOnly)
+                .Any(field => field.FieldType == typeof(Button) && field.GetValue(dialog) == button)) return true;
+        return false;
     }
 }

@@ -113,7 +113,7 @@ public sealed class Rect(SceneObject owner)
     (Vector2 Min, Vector2 Max) Corners => (ToScreen(-Pivot * Size), ToScreen((Vector2.One - Pivot) * Size));
 
     /// How the object looks whatever its parents are.
-    internal (Vector2 Position, Vector2 Size, Vector2 Scale, float Rotation) OnScreen
+    public (Vector2 Position, Vector2 Size, Vector2 Scale, float Rotation) OnScreen
     {
         get
         {

@@ -43,7 +43,7 @@ static class LineBreaks
         return false;
     }
 
-    /// The last word has company on its line, if that costs no further one. So has the last character of a text without blanks.
+    /// The last word has company on its line, if that costs no further one and cuts no other word. So has the last character of a text without blanks.
     static float FillWithCompany(ShapedText text, float width, List<Range> lines)
     {
         int fewest = 0;
@@ -52,7 +52,7 @@ static class LineBreaks
         {
             float widest = Fill(text, width * share, lines, 1, false, out _);
             if (fewest == 0) fewest = lines.Count;
-            if (lines.Count > fewest) break;
+            if (lines.Count > fewest || CutWord(text, lines)) break;
             var (first, count) = lines[^1].GetOffsetAndLength(text.Glyphs.Count);
             if (hasWords ? text.Glyphs.FindIndex(first, count, glyph => char.IsWhiteSpace(text.Plain[glyph.Index])) >= 0 : count > 1) return widest;
         }

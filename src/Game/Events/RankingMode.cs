@@ -42,13 +42,10 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
     public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) =>
         button.SetItem("Item::RankingTicket", 1, Localize.I.Get("MatchConfirmationVsButtonConsumeRankingR"));
 
-    /// Who plays on at a difficulty may not want to be asked each time.
     public override void Confirm(MatchConfirmationScene.Argument match, Action start)
     {
-        var ranking = match.argRanking!;
-        if (TimeManager.Now > Master.Ranking.Get((int)ranking.rankingId)?.GameEndAt) EventNotice.Show();
-        else if (RankingMatchDifficultyConfirmSkip.SkipRankingId == ranking.rankingId) start();
-        else RankingMatchDifficultyConfirmDialog.Ask(new(ranking.rankingId, ranking.difficultyId), yes => { if (yes) start(); });
+        if (TimeManager.Now > Master.Ranking.Get((int)match.argRanking!.rankingId)?.GameEndAt) EventNotice.Show();
+        else start();
     }
 
     public override void GoBack(MatchConfirmationScene.Argument match) => RankingTopScene.ChangeScene(match.argRanking!.rankingId);

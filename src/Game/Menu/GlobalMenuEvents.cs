@@ -4,7 +4,7 @@ namespace Quorvin.Scene;
 public sealed class GlobalMenuEvents : Component
 {
     [Layout] readonly SceneObject rankingButton = null!, competitionButton = null!, orderScoutButton = null!, adventureButton = null!,
-        beginnerMissionButton = null!;
+        beginnerMissionButton = null!, growthBadge = null!;
 
     public void Show()
     {
@@ -15,6 +15,7 @@ public sealed class GlobalMenuEvents : Component
         orderScoutButton.Active = free && home!.icon.hasAssortmentOrder;
         adventureButton.Active = free && Player.Adventure.Data?.adventure is { } journey && TimeManager.ClientTimeStamp < (long)journey.endAt;
         beginnerMissionButton.Active = free && BeginnerMissionEnable();
+        growthBadge.Active = MyPage.MyPageGrowthMissionButton.CurrentSheet is { ExistReceivableRewardInSheet: true };
     }
 
     /// A scarecrow comes first, even when its games haven't begun.

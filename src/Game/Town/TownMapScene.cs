@@ -26,7 +26,7 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
 
     protected override void OnCreated()
     {
-        spots.ForEach(spot => spot.SelectAction = SwitchSpot);
+        spots.ForEach(spot => spot.SelectAction = Follow);
         spotDetail.Moved = spot =>
         {
             argument.Spot = spot;
@@ -52,6 +52,13 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
         MarketingService.TrackEvent("ホーム_【画面】街のマップ");
     }
 
+    /// A pin tells of the errands in all that belongs to its place, and leads straight to where one begins.
+    void Follow(TownMapSpotData pin)
+    {
+        var errand = TownManager.GetStartSteps(pin.id, recursion: true).MaxBy(step => step.HighlightStep);
+        SwitchSpot(errand != null && TownMapSpotLibrary.GetById(errand.location) is { Accessible: true } room ? room : pin);
+    }
+
     void SwitchSpot(TownMapSpotData spot)
     {
         if (spot.transferSpot == SpotTransferType.AnotherScene) SceneUtility.ChangeSceneByPath(spot.transferSpotPath);
@@ -71,10 +78,6 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
     {
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.TownMap)) return;
         TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
-        TutorialCommentaryDialog.Open(
-        [
-            CommentaryData.Words("townMapGuide1"), CommentaryData.Words("townMapGuide2"),
-            CommentaryData.Picture(42), CommentaryData.Words("townMapGuide3"), CommentaryData.Picture(43), CommentaryData.Words("townMapGuide4"),
-        ]);
+        TutorialCommentaryDialog.Open([CommentaryData.Words("townMapGuide1"), CommentaryData.Picture(42), CommentaryData.Words("townMapGuide2")]);
     }
 }

@@ -255,7 +255,7 @@ public sealed class LineUpViewsTests : GameFixture
         TutorialData.OrderFormationRead = false;
         OrderFormationScene.ChangeScene();
         game.Until(() => game.Shows<TutorialCommentaryDialog>());
-        for (int page = 0; page < 3; page++) Tap("nextbutton");
+        for (int page = 0; page < 2; page++) Tap("nextbutton");
         Assert.Equal((false, true), (game.Shows<TutorialCommentaryDialog>(), TutorialData.OrderFormationRead));
     }
 

@@ -89,6 +89,7 @@ public class FirstStartTests
         var girl = Player.Character.GetCharacterById(CharacterTrainingScene.TutorialCharacterId)!;
         Assert.Equal(girl.GetMaxLevel(), new Training(girl, [], [.. Player.MaterialCharacter.Materials], null).After().level);      // as she is told
         newcomer.GoTo(typeof(TutorialCharacterGiftScene));
+        Assert.All(Player.MaterialCharacter.Materials, stack => Assert.Equal(0, stack.amount));
         var shown = School();
         game.Send(new UserTask(), new CharactersTask());
         Assert.Equal(shown, School());

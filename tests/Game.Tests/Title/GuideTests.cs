@@ -21,9 +21,11 @@ public sealed class GuideTests : IDisposable
         BackActionManager.I.BackAction();
         Assert.True(game.Shows<TutorialGuideFingerDialog>());
         Door.Rect.Position += new System.Numerics.Vector2(0, 30);
+        Door.Rect.Scale = new(1.2f);
         game.Step(2);
         var copy = ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!;
         Assert.InRange((copy.Rect.ScreenPosition - Door.Rect.ScreenPosition).Length(), 0, 0.01f);
+        Assert.Equal(1.2f, copy.Rect.OnScreen.Scale.X, 0.001f);
         copy.Get<Button>()!.Click();
         copy.Get<Button>()?.Click();
         return answers;

@@ -65,7 +65,6 @@ public sealed class LessonMatchTests
     [InlineData("A", "matchPartAInning6_4", "6 bat 0 100 3:2 9 []")]          // the order has helped
     [InlineData("A", "PartADramaSign1", "7 field 0 100 3:2 1000006 []")]
     [InlineData("A", "PartADramaSign2", "7 field 0 110 3:2 1000007 []")]
-    [InlineData("A", "matchPartAInning7_1", "7 field 1 110 3:2 1000008 []")]
     [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000010 [23101]")]
     [InlineData("A", "matchPartAInning7_10", "7 bat 0 000 3:2 7 []")]         // she was struck out
     [InlineData("B", "matchPartBInning1_1", "1 field 0 000 0:0 1000001 []")]

@@ -58,7 +58,6 @@ public sealed class TrainingRoadTests : IDisposable
         Tap("logButton");
         Tap("item");
         Tap("goButton");
-        Tap("okButton");
         game.Until(() => game.Shows<SuccessSkillSelectionScene>());
 
         // What is cancelled leaves no trace.
@@ -202,7 +201,6 @@ public sealed class TrainingRoadTests : IDisposable
         Tap("logButton");
         Tap("item");
         Tap("goButton");
-        Tap("okButton");
         game.Until(() => game.Shows<SuccessSkillSelectionScene>());
         Tap("visitor");
         Hold(Screen.Find("figureButton")!);

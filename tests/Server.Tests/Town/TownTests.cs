@@ -103,6 +103,19 @@ public sealed class TownTests : GameFixture
         Assert.Equal([Jizo, .. RoundsOfBatting], Player.Quest.StartQuests.Select(quest => quest.QuestId));
     }
 
+    /// The school's pin opens the clubroom when nobody wants anything.
+    [Fact]
+    public void A_pin_leads_straight_to_the_room_where_an_errand_begins()
+    {
+        const int School = 2, Classroom = 14;
+        SetTime(0);
+        SceneUtility.ChangeSceneByPath("townmap");
+        game.Until(() => game.Shows<TownMapScene>() && Detail.Spot == null);
+        game.Host.World.Scenes.Find<Spot>()!.SelectAction!(TownMapSpotLibrary.GetById(School)!);
+        game.Until(() => Detail.Spot != null);
+        Assert.Equal(Classroom, Detail.Spot!.id);
+    }
+
     [Fact]
     public void Only_the_last_girl_who_was_asked_is_helped_and_whoever_leaves_a_skit_has_done_nothing()
     {

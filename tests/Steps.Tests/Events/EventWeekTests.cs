@@ -93,9 +93,6 @@ public sealed class EventWeekTests
         game.Until(() => game.Shows<MatchConfirmationScene>());
         game.Host.Seconds(0.6f);
         game.Tap("targetButton");
-        game.Until(() => game.Shows<RankingMatchDifficultyConfirmDialog>());
-        game.Host.Seconds(0.6f);
-        game.Tap("okButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
 
         ComeBack(game);

@@ -48,17 +48,26 @@ public sealed class ResultTests
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);
     }
 
-    [Fact]
-    public void Nobody_taps_through_a_page_of_experience_on_which_nobody_learns()
+    [Theory]
+    [InlineData(false, null)]
+    [InlineData(true, "+1")]
+    public void Nobody_taps_through_a_page_of_experience_on_which_nobody_rises(bool learns, string? experience)
     {
         using var game = new ScreenGame();
         var result = Workbench.Baseball.Endings.Play("main-lost");
-        foreach (var member in Player.Team.Data!.order!.Characters)
-            if (member.Character is { } girl) girl.level = girl.GetMaxLevel();
+        if (learns) result.Result!.gainCharacterExp = 1;
+        else
+            foreach (var member in Player.Team.Data!.order!.Characters)
+                if (member.Character is { } girl) girl.level = girl.GetMaxLevel();
         game.Go(() => MatchResultScene.ChangeScene(result));
         game.Host.Until(() => CanTap(game.Host, "nextButton"));
-        var trust = Living.Roots(game.Host).Select(root => root.Find("partnerTrust")).First(found => found != null)!;
-        Assert.Equal((true, "+15"), (trust.ActiveInTree, trust.Get<Text>()!.Value));
+        Assert.Equal(("+15", experience), (Gain("partner"), Gain("experience")));
+
+        string? Gain(string name)
+        {
+            var gain = game.Host.Find("bestPerformer").Find(name)!;
+            return gain.ActiveInTree ? gain.Find("amount")!.Get<Text>()!.Value : null;
+        }
     }
 
     [Fact]

@@ -109,13 +109,11 @@ public sealed partial class CharacterListScene
     void ExplainOnce()
     {
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterListExplanation)) return;
-        List<CommentaryData> pages =
+        TutorialCommentaryDialog.Open(
         [
-            CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object),
+            CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object, moreMenu.Object),
             CommentaryData.Words("characterList1"),
-            CommentaryData.Parts(moreMenu.Object), CommentaryData.Words("characterList2"),
-        ];
-        TutorialCommentaryDialog.Open(pages);
+        ]);
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, true);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class LevelupSetupView
         limitBreakButton.Object.Active = !materials;
         if (TargetPlayerCharacter is not { } target) return;
         autoSelectButton.Interactable = !target.IsMaxLevel() && Held(ForLevels).Any();
-        autoSelectPotentialButton.Interactable = !target.IsMaxPotential() && Held(ForPotentials).Any();
+        autoSelectPotentialButton.Interactable = LiftersOf(target).Any();
         limitBreakButton.Interactable = BreakersOf(target).Any() && !target.Excesses.IsMax();
     }
 
@@ -67,18 +67,24 @@ public sealed partial class LevelupSetupView
         Reload();
     }
 
-    /// What lifts her weakest potential.
+    /// What lifts her weakest potential, and how many pieces of it. The higher that is, the fewer kinds still help.
+    static IEnumerable<(CharacterMaterial Stack, int Pieces)> LiftersOf(Character target)
+    {
+        var lowest = target.Potential.GetLowestPotentialRank(target.IsPitcher());
+        if (lowest.IsMax()) return [];
+        return Held(ForPotentials).Select(stack => (stack, PotentialPieces[lowest.Value][(int)stack.Rarity])).Where(lifter => lifter.Item2 > 0);
+    }
+
+    /// Chooses that of all which the player allows.
     void SelectPotentialMaterialsAutomatically()
     {
         if (TargetPlayerCharacter is not { } target) return;
         SelectedMaterials.Clear();
-        var lowest = target.Potential.GetLowestPotentialRank(target.IsPitcher());
-        if (lowest.IsMax()) return;
         var picked = new List<CharacterMaterial>();
         foreach (var rarity in AutoSelectBearFilterUtil.RarityFilter)
-            foreach (var stack in Held(ForPotentials).Where(stack => stack.Rarity == rarity))
+            foreach (var (stack, pieces) in LiftersOf(target).Where(lifter => lifter.Stack.Rarity == rarity))
             {
-                int missing = PotentialPieces[lowest.Value][(int)rarity] - picked.Sum(part => part.amount);
+                int missing = pieces - picked.Sum(part => part.amount);
                 if (missing > 0) picked.Add(Part(stack, Math.Min(stack.amount, missing)));
             }
         SelectedMaterials.AddRange(picked.OrderByDescending(part => part.Rarity));

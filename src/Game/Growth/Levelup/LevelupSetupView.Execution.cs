@@ -101,7 +101,8 @@ public sealed partial class LevelupSetupView
     void TutorialExecuteLevelup(Character target)
     {
         Pay(TrainingOf(target).Price);
-        CharacterMaterialParam.Take(CharacterMaterialParam.Of(SelectedMaterials));
+        // No server has numbered these stacks yet.
+        foreach (var stack in SelectedMaterials) Player.MaterialCharacter.Remove(stack.characterId, stack.amount);
         var raised = target.DeepCopy();
         (raised.id, raised.level) = (target.id, target.GetMaxLevel());
         raised.exp = raised.GetTotalExpLevelAt(raised.level);

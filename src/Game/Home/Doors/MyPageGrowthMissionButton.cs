@@ -14,9 +14,11 @@ public sealed class MyPageGrowthMissionButton : Component
 
     static List<MissionSheet> Sheets => Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Growth);
 
+    public static Model.MissionSheet? CurrentSheet => Sheets.Find(sheet => !sheet.rewardReceived);
+
     public void Set()
     {
-        var current = Sheets.Find(sheet => !sheet.rewardReceived);
+        var current = CurrentSheet;
         Object.Active = current != null && TutorialData.GetTutorialFinished();
         balloon.Active = current is { ExistReceivableRewardInSheet: true };
         if (current?.Master is not { } sheet) return;

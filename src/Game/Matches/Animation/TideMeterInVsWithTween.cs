@@ -16,7 +16,7 @@ public sealed class TideMeterInVsWithTween : Component
     {
         var both = Game.Sequence.Data.GetCurrentTide();
         int own = both[0].CurrentTide(), rival = both[^1].CurrentTide();
-        (myTide.Value, rivalTide.Value) = ($"{own}", $"{rival}");
+        (myTide.Value, rivalTide.Value) = ($"{own:N0}", $"{rival:N0}");
         tween = Tweens.Number(Even, own + rival == 0 ? Even : (float)own / (own + rival), PlayDuration, value => tideMeter.Value = value, this);
         Skipped = false;
     }

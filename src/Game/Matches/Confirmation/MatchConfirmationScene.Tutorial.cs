@@ -8,7 +8,7 @@ namespace Quorvin.Scene;
 // The two matches of the first evening. They are explained, cost nothing, and their results are known beforehand.
 public sealed partial class MatchConfirmationScene
 {
-    const float TutorialDelay = 2;
+    const float TutorialDelay = 1;
 
     [Layout] readonly SceneObject commonHeader = null!, orderButton = null!, kind = null!;
 

@@ -16,8 +16,15 @@ public sealed class BestPerformer : Component
     [Layout] readonly RoundSdFace partnerFace = null!;
     [Layout] readonly Text partnerTrust = null!;
 
-    public void Show(MatchResultScene.Argument match)
+    [Layout] readonly SceneObject experience = null!, youth = null!;
+    [Layout] readonly Text experienceGained = null!, youthGained = null!;
+
+    /// <param name="learnt">The experience of everybody in the line-up; 0 if the match brings none.</param>
+    /// <param name="points">Those towards the school's next rank, where the result has no gauge for them.</param>
+    public void Show(MatchResultScene.Argument match, int learnt = 0, int points = 0)
     {
+        (experience.Active, experienceGained.Value) = (learnt > 0, $"+{learnt:N0}");
+        (youth.Active, youthGained.Value) = (points > 0, $"+{points:N0}");
         partner.Active = match.TrustGained > 0;
         if (partner.Active) partnerFace.Load(match.AfterTrustPointDetails!.characterProfileId, 1);
         partnerTrust.Value = $"+{match.TrustGained}";

@@ -12,6 +12,7 @@ public sealed class DeckCharacterComponent : Component
     public bool IsDone => moving == 0;
 
     public bool AnybodyLearns => Members.Any(member => member.Learns);
+    public bool AnybodyRises => Members.Any(member => member.RisesInLevel);
 
     IEnumerable<DeckCharacter> Members => starters.Concat(bench);
 

@@ -63,9 +63,11 @@ public sealed partial class MatchResultScene
             valuationComponent.Rect.Position -= CheersBelowBoard;
         }
         valuationComponent.HideBonuses();
-        if (argument.Mode.BringsExperience && deckCharacterComponent.AnybodyLearns) yield return ShowExpResult();
+        if (argument.Mode.BringsExperience && deckCharacterComponent.AnybodyRises) yield return ShowExpResult();
         valuationComponent.Complete();
     }
+
+    int Learnt(Argument argument) => argument.Mode.BringsExperience && deckCharacterComponent.AnybodyLearns ? argument.Result!.gainCharacterExp : 0;
 
     void ShowValuation(Argument argument)
     {

@@ -25,7 +25,8 @@ public sealed partial class MatchResultScene
     {
         if (!argument.Mode.BringsYouthPoints) yield break;
         youthPointGainingComponent.Set(argument.PreYouthPoint, argument.PreYouthRank);
-        if (!GainsYouthPoints(argument) || FillsGaugeLast(argument)) yield break;
+        // Only a new rank deserves a page of its own.
+        if (!GainsYouthPoints(argument) || !argument.IsYouthRankUp) yield break;
         youthPointGaining.Active = youthPointGainingComponent.Object.Active = true;
         youthPointGained.Active = false;
         FillGauge(argument);
@@ -36,7 +37,10 @@ public sealed partial class MatchResultScene
     static bool GainsYouthPoints(Argument argument) => argument.Result?.gainYouthPoint > 0 && !YouthUtility.IsYouthRankMax(argument.PreYouthRank)
         && !YouthPointGainingComponent.IsExcessiveYouthPoint(argument.PreYouthPoint, argument.PreYouthRank);
 
-    /// Only a new rank deserves a page of its own where the last one has the same gauge.
+    static int YouthPointsWithoutGauge(Argument argument) =>
+        argument is { Mode: { BringsYouthPoints: true, ShowsFinds: false }, IsYouthRankUp: false } && GainsYouthPoints(argument) ? argument.Result!.gainYouthPoint : 0;
+
+    /// The last page has the gauge as well.
     static bool FillsGaugeLast(Argument argument) => argument is { Mode: { BringsYouthPoints: true, ShowsFinds: true }, IsYouthRankUp: false };
 
     void FillGauge(Argument argument) =>

@@ -11,7 +11,7 @@ using R3;
 /// What is explained in the two matches of the first evening, each lesson at its step of the scripts.
 public static class MatchTutorial
 {
-    const float ScreenInterval = 2;
+    const float ScreenInterval = 1;
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartA =
     [
@@ -21,7 +21,6 @@ public static class MatchTutorial
         ("matchPartAInning3_1", ShowSpeed),
         ("matchPartAInning6_1", GiveFirstOrder),
         ("matchPartAInning6_4", PraiseFirstOrder),
-        ("matchPartAInning7_1", () => Say("matchPartAInning7_1")),
         ("matchPartAInning7_3", () => Say("matchPartAInning7_3")),
         ("matchPartAInning7_10", () => Say("matchPartAInning7_10")),
     ];

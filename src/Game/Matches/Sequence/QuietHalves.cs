@@ -5,13 +5,11 @@ using System.Collections;
 /// A plate that tells of halves that have passed unseen.
 public static class QuietHalves
 {
-    /// "4th, Top".
+    /// "Top 4".
     public static string NameOf(int inningIndex, bool isTop) =>
-        Localize.I.Format("MatchFieldHalf",
-            Localize.I.Get("MatchFieldInnings").Split(' ')[inningIndex],
-            Localize.I.Get(isTop ? "MatchFieldTop" : "MatchFieldBottom"));
+        Localize.I.Format(isTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", inningIndex + 1);
 
-    /// "4th, Top: no runs".
+    /// "Top 4: no runs".
     public static string Result(int inningIndex, bool isTop, int runs) =>
         Localize.I.Format(runs == 0 ? "MatchFieldQuietHalf" : "MatchFieldHalfRuns", NameOf(inningIndex, isTop), runs);
 

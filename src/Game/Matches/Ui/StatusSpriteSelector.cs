@@ -15,7 +15,7 @@ public sealed class StatusSpriteSelector : Component
 
     public void SetStatus(int status)
     {
-        this.status?.Value = $"{status}";
+        this.status?.Value = $"{status:N0}";
         SetRankImage(status);
     }
 

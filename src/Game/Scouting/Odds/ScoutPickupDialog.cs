@@ -21,7 +21,7 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPicku
     [Layout] readonly RarityPlate rarity = null!;
     [Layout] readonly ElementMark element = null!;
     [Layout] readonly MemberValues values = null!;
-    [Layout] readonly Button awakeningButton = null!, detailButton = null!;
+    [Layout] readonly Button closeButton = null!, awakeningButton = null!, detailButton = null!;
     [Layout] readonly ScrollView strip = null!;
     [Layout] readonly SceneObject thumbs = null!, headTemplate = null!, afterAwakeningWarning = null!;
 
@@ -35,6 +35,7 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPicku
     protected override void OnCreated()
     {
         foreach (var tab in tabs) Own(tab.Changes.Where(on => on).Subscribe(_ => ShowPage()));
+        closeButton.OnOneClick(Close);
         awakeningButton.OnOneClick(() => ShowForm(shown == lowerRarityCharacter ? upperRarityCharacter! : lowerRarityCharacter!));
         detailButton.OnOneClick(() => CharacterDetailDialog.Open(new(shown) { DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter }));
     }

@@ -1,12 +1,14 @@
+using System.Numerics;
 using R3;
 
 namespace Quorvin.Scene;
 
-/// All scoutings, one above the other. The one that lies uppermost is chosen.
+/// All scoutings, one above the other. While the list moves from its upper end to its lower one, the choice goes from the first to the last.
 public sealed class ScoutSideBar : SwipePageViewControllerVertical
 {
     const string SelectThumbnailSound = "se_214";
     const float Margin = 6; // for the frame of the chosen one
+    const float LeastStep = 4; // by which even a short list moves when the next one is chosen
 
     readonly List<ScoutSideBarElement> scoutSideBarElements = [];
     ScoutSideBarElement? currentSideBarElement;
@@ -17,6 +19,13 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
     [Layout] readonly Button upButton = null!, downButton = null!;
 
     public Action<Gacha>? OnSelectedScoutChange { get; set; }
+
+    int Steps => Math.Max(1, scoutSideBarElements.Count - 1);
+
+    /// How much of the list is out of sight.
+    float Hidden => CachedGrid is { } grid ? scoutSideBarElements.Count * (grid.Cell.Y + grid.Gap.Y) - grid.Gap.Y + 2 * Margin - Rect.Height : 0;
+
+    protected override Vector2 PageStep => new(0, MathF.Max(LeastStep, Hidden / Steps));
 
     protected override void OnCreated()
     {
@@ -39,28 +48,28 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
             scoutSideBarElements.Add(one);
             AddNode(one.Object);
         }
+        UpdateView();
         WarpTo(Math.Max(0, scouts.FindIndex(scout => scout.id == scoutId)));
         World.Arranger.Rebuild(Content!.Object);
         Follow();
     }
 
-    // The first lies at the upper edge, and the last can get there.
     protected override void UpdateViewPadding()
     {
-        if (CachedGrid is { } grid) grid.Padding = new(Margin, Margin, Margin, MathF.Max(Margin, Rect.Height - grid.Cell.Y - Margin));
+        if (CachedGrid is { } grid) grid.Padding = new(Margin, Margin, Margin, Margin + PageStep.Y * Steps - Hidden);
     }
 
     void Follow()
     {
         if (scoutSideBarElements.Count == 0) return;
-        int uppermost = Math.Clamp(CurrentNearestPage, 0, scoutSideBarElements.Count - 1);
-        var nearest = scoutSideBarElements[uppermost];
+        int chosen = Math.Clamp(CurrentNearestPage, 0, scoutSideBarElements.Count - 1);
+        var nearest = scoutSideBarElements[chosen];
         if (nearest == currentSideBarElement) return;
         currentSideBarElement?.Selected = false;
         nearest.Selected = true;
         currentSideBarElement = nearest;
-        upButton.Object.Active = uppermost > 0;
-        downButton.Object.Active = uppermost + MathF.Round(Rect.Height / PageStep.Y) < scoutSideBarElements.Count;
+        upButton.Object.Active = Hidden > 0 && chosen > 0;
+        downButton.Object.Active = Hidden > 0 && chosen < scoutSideBarElements.Count - 1;
         OnSelectedScoutChange?.Invoke(nearest.Gacha!);
         if (IsDragging) AudioManager.I.PlaySe(SelectThumbnailSound);
     }

@@ -6,6 +6,7 @@ namespace Quorvin.Dialog;
 public sealed class SuccessLogLoadDialog : DialogBase<SuccessLogLoadDialog, UserSuccessStory, int?>
 {
     [Layout] readonly SuccessLogChoiceController logs = null!;
+    [Layout] readonly Text price = null!;
     [Layout] readonly Button goButton = null!, closeButton = null!;
 
     UserSuccessStory story = new();
@@ -19,21 +20,17 @@ public sealed class SuccessLogLoadDialog : DialogBase<SuccessLogLoadDialog, User
 
     protected override void OnBackEvent() => Close(null);
 
-    public override void Show(UserSuccessStory shown) => logs.CreateLogItems(story = shown);
+    public override void Show(UserSuccessStory shown)
+    {
+        logs.CreateLogItems(story = shown);
+        price.Value = Localize.I.Format("StoryTrainingSkipPrice", story.requireAct,
+            SharedConstants.I.success.skip.requireTicketNums[(int)story.StoryDifficulty]);
+    }
 
     void CheckAct()
     {
         if (Player.User.User is not { } user) Log.Error("There is no player");
         else if (user.CurrentAct < story.requireAct) MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: true));
-        else OkCancelDialog.Ask(new()
-        {
-            title = Localize.I.Get("StoryTrainingSkip"),
-            description = Localize.I.Format("StoryTrainingSkipConfirm", story.requireAct,
-                SharedConstants.I.success.skip.requireTicketNums[(int)story.StoryDifficulty]),
-            okButton = OkCancelDialog.ButtonParameter.Submit(),
-        }, yes =>
-        {
-            if (yes) Close(logs.SelectedLogIndex);
-        });
+        else Close(logs.SelectedLogIndex);
     }
 }

@@ -89,7 +89,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         List<CommentaryData> pages =
         [
             Show(ViewType.Formation, formationTab.Object), CommentaryData.Words("orderFormation1"),
-            Show(ViewType.TeamSkillSideBar), CommentaryData.Words("orderFormation2"), CommentaryData.Words("orderFormation3", setBefore: false),
+            Show(ViewType.TeamSkillSideBar), CommentaryData.Words("orderFormation2"),
         ];
         TutorialCommentaryDialog.OpenAsObservableWithDelay(pages, GuideDelay).Subscribe(_ => TutorialData.OrderFormationRead = true);
 

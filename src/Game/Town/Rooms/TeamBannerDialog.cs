@@ -7,9 +7,11 @@ namespace Quorvin.Dialog;
 public sealed class TeamBannerDialog : DialogBase<TeamBannerDialog>
 {
     [Layout] readonly List<Toggle> bannerBackGroundToggles = [], bannerTextToggles = [];
+    [Layout] readonly Button closeButton = null!;
 
     public override void Load()
     {
+        closeButton.OnOneClick(Close);
         Bind(bannerBackGroundToggles, TeamBanner.TeamBannerBackGroundKey);
         Bind(bannerTextToggles, TeamBanner.TeamBannerTextKey);
     }

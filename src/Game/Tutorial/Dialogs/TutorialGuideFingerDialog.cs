@@ -84,16 +84,19 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         TellPlace();
     }
 
-    // The control may scroll or move below the guide.
+    // The control may scroll or move below the guide, or grow with a dialog that is still opening.
     void Follow()
     {
         if (data?.target is not { } target || !target.Alive() || !target.ActiveInTree || HighlightObject?.Rect is not { } copy) return;
-        if (copy.Size != target.Rect.Size) copy.Size = target.Rect.Size;
-        if (Vector2.DistanceSquared(copy.ScreenPosition, target.Rect.ScreenPosition) >= Near) copy.ScreenPosition = target.Rect.ScreenPosition;
+        var (here, there) = (copy.OnScreen, target.Rect.OnScreen);
+        if (data.overrideLocalScale != null) there.Scale = here.Scale;
+        if (here.Size != there.Size || !IsNear(here.Position, there.Position) || !IsNear(here.Scale, there.Scale)) copy.OnScreen = there;
         (pointer.Pivot, pointer.Size) = (copy.Pivot, copy.Size * copy.Scale);
         pointer.ScreenPosition = copy.ScreenPosition;
         KeepFingerOnScreen();
     }
+
+    static bool IsNear(Vector2 here, Vector2 there) => Vector2.DistanceSquared(here, there) < Near;
 
     bool BindButtons(GuideFingerData argument)
     {

@@ -62,15 +62,15 @@ public sealed class LevelupViewMode : BaseViewMode
         });
     }
 
+    /// The first evening has shown how she is trained and awakened.
     void Explain()
     {
         var scene = Context.trainingScene;
         TutorialCommentaryDialog.OpenAsObservable(
         [
-            CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Levelup), View.Supplies), CommentaryData.Words("characterTraining1"),
-            CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Awakening)), CommentaryData.Words("characterTraining2"),
-            CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Skill), scene.TabOf(CharacterTrainingScene.ViewModeTab.SkillAcquisition)),
-            CommentaryData.Words("characterTraining3"),
+            CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Levelup), scene.TabOf(CharacterTrainingScene.ViewModeTab.Skill),
+                scene.TabOf(CharacterTrainingScene.ViewModeTab.SkillAcquisition)),
+            CommentaryData.Words("characterTraining1"),
         ]).Subscribe(_ => ShowWayToUR());
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
     }
