@@ -38,9 +38,12 @@ public sealed class AwakeningAnimation : Component
     IEnumerator TurnOver(Model.Master.Character before, Model.Master.Character after)
     {
         var rect = card.Rect;
-        card.Show(before);
         rect.Scale = new(2.1f);
         (whole.Rect.Position, whole.Rect.Rotation) = (Vector2.Zero, 0);
+        whole.Active = false;       // until she is sharp in this size
+        yield return Wait.For(card.Prepare(before));
+        card.Show(before);
+        whole.Active = true;
         var picture = card.Prepare(after);
         yield return Wait.Seconds(0.25f);
         foreach (var (show, seconds) in new (Action, float)[] { (() => card.ShowShadow(after), 0.2f), (() => card.Show(before), 0.15f),
