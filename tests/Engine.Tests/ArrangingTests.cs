@@ -31,6 +31,20 @@ public class ArrangingTests
     }
 
     [Fact]
+    public void A_group_that_fails_is_told_once_and_the_others_go_on()
+    {
+        var page = host.Show("""
+            <Object>
+              <Row name="broken"><Unmeasurable /></Row>
+              <Row name="sound"><Object size="20x20" /><Object size="20x20" /></Row>
+            </Object>
+            """);
+        Assert.Contains("broken/Unmeasurable: no size", Assert.Throws<AggregateException>(() => host.Step()).Message);
+        host.Step();
+        Assert.Equal("0,0,20x20 20,0,20x20", Places(page.Find("sound")!));
+    }
+
+    [Fact]
     public void A_column_grows_with_a_text_that_wraps_in_the_room_left()
     {
         var page = host.Show("""

@@ -7,6 +7,7 @@ public sealed class Arranger
     readonly HashSet<SceneObject> marked = [];
     readonly HashSet<LayoutGroup> groups = [];
     bool arranging;
+    Component? current;     // the one at work
 
     internal void Enter(LayoutGroup group) => groups.Add(group);
     internal void Leave(LayoutGroup group) => groups.Remove(group);
@@ -60,28 +61,33 @@ public sealed class Arranger
             Measure(top, Axis.Y);
             Place(top, Axis.Y);
         }
+        catch (Exception e) when (current != null)
+        {
+            World.Current.Report(e, current.Object);
+            current.Enabled = false;        // or it would fail again in every frame
+        }
         finally { arranging = false; }
     }
 
-    static void Measure(SceneObject thing, Axis axis)
+    void Measure(SceneObject thing, Axis axis)
     {
         for (int i = 0; i < thing.Children.Count; i++)
             if (thing.Children[i].Active) Measure(thing.Children[i], axis);
         SizeWish wish = SizeWish.None, stated = SizeWish.None;
         for (int i = 0; i < thing.Components.Count; i++)
-            if (thing.Components[i] is IMeasured measured && thing.Components[i].Enabled)
+            if ((current = thing.Components[i]) is IMeasured measured && current.Enabled)
                 if (measured is LayoutElement) stated = measured.Measure(axis);
                 else wish = wish.And(measured.Measure(axis));
         thing.Rect.SetWish(axis, stated.Else(wish));
     }
 
     // What sets the object's own size goes before the group that fills it.
-    static void Place(SceneObject thing, Axis axis)
+    void Place(SceneObject thing, Axis axis)
     {
         for (int i = 0; i < thing.Components.Count; i++)
-            if (thing.Components[i] is IArranges and not LayoutGroup && thing.Components[i].Enabled) ((IArranges)thing.Components[i]).Arrange(axis);
+            if ((current = thing.Components[i]) is IArranges arranged and not LayoutGroup && current.Enabled) arranged.Arrange(axis);
         for (int i = 0; i < thing.Components.Count; i++)
-            if (thing.Components[i] is LayoutGroup { Enabled: true } group) group.Arrange(axis);
+            if ((current = thing.Components[i]) is LayoutGroup { Enabled: true } group) group.Arrange(axis);
         for (int i = 0; i < thing.Children.Count; i++)
             if (thing.Children[i].Active) Place(thing.Children[i], axis);
     }
