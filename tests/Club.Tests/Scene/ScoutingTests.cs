@@ -90,18 +90,19 @@ public sealed class ScoutingTests : IDisposable
         Assert.True(game.Shows<MyPageScene>());
     }
 
+    bool IsSeen(string name) => game.Roots.Any(root => root.Find(name) is { ActiveInTree: true });
+
     [Fact]
     public void Arrows_lead_to_every_scouting_that_is_out_of_sight()
     {
-        bool Leads(string arrow) => game.Roots.Any(root => root.Find(arrow) is { ActiveInTree: true });
-        Assert.Equal((false, true), (Leads("upButton"), Leads("downButton")));
-        for (int taps = 0; Leads("downButton"); taps++)
+        Assert.Equal((false, true), (IsSeen("upButton"), IsSeen("downButton")));
+        for (int taps = 0; IsSeen("downButton"); taps++)
         {
             Assert.True(taps < 20);
             game.Tap("downButton");
             game.Host.Seconds(1);
         }
-        Assert.True(Leads("upButton"));
+        Assert.True(IsSeen("upButton"));
     }
 
     [Fact]
@@ -177,8 +178,25 @@ public sealed class ScoutingTests : IDisposable
         Assert.Equal([soon, later, 0], way.Tickets.Select(ticket => ticket.ExpireAt));
         game.Tap("expireDetailButton");
         Answer<ScoutTicketExpirationInformationDialog>("closeButton");
-        Draw("scoutConfirmButtonSingle");
+        game.Tap("scoutConfirmButtonSingle"); // nobody is asked
+        game.Until(() => game.Shows<GachaResultScene>());
         Assert.Equal([(later, 2), (0, 3)], way.Tickets.Select(ticket => (ticket.ExpireAt, ticket.Amount)));
+    }
+
+    [Fact]
+    public void Marks_lead_to_every_draw_without_gems()
+    {
+        const int Daily = 3, Rare = 7;
+        game.Become("items", new { items = new[] { new { itemId = 2, itemType = "GachaTicket", amount = 4, expireAt = 0 } } });
+        game.Send(new ItemsTask());
+        Choose(Daily);
+        Assert.Equal([(Daily, "free"), (Rare, "tickets")], game.Host.Find("scoutSideBar").AllInChildren<ScoutSideBarElement>()
+            .SelectMany(row => new[] { "free", "tickets" }.Where(mark => row.Object.Find(mark)!.Active).Select(mark => (row.Gacha!.id, mark))));
+        Assert.Equal((false, true), Arrows());
+        Choose(Rare);
+        Assert.Equal((true, false), Arrows());
+
+        (bool Up, bool Down) Arrows() => (IsSeen("upMark"), IsSeen("downMark"));
     }
 
     [Fact]

@@ -1,15 +1,14 @@
 namespace Quorvin.Dialog;
 
-/// The last question before a draw. True to draw.
+/// The last question before gems are spent on a draw. True to draw.
 public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutConfirmDialog.Argument, bool>
 {
     public sealed record Argument(Gacha gacha, GachaVariation gachaVariation);
 
     Argument? argument;
 
-    [Layout] readonly Text gachaName = null!, message = null!, alert = null!, includedPurchasedStar = null!, balanceLabel = null!, balance = null!,
-        expirationWarning = null!, pointName = null!, pointAmount = null!;
-    [Layout] readonly Image balanceIcon = null!;
+    [Layout] readonly Text gachaName = null!, message = null!, alert = null!, includedPurchasedStar = null!, balance = null!,
+        pointName = null!, pointAmount = null!;
     [Layout] readonly SceneObject pointConversionRoot = null!;
     [Layout] readonly Button scoutButton = null!, cancelButton = null!, purchaseButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
 
@@ -33,22 +32,16 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
     {
         if (argument is not var (gacha, way) || Player.User.User is not { } user) return;
         gachaName.Value = gacha.title.SpaceToNbsp();
-        var ticket = way.resourceType == GachaVariation.ResourceType.GachaTicket ? Master.ItemGachaTicket.Get(way.resourceId) : null;
-        int held = ticket == null ? user.Star : way.HeldTickets, price = way.discountedResourceAmount;
-        message.Value = ticket != null ? Localize.I.Format("ConfirmUseTicketMessageFormScout", ticket.title, way.GetButtonText(), price)
-            : Localize.I.Format("ConfirmUseStarMessageFormScout",
-                CommonUtil.ConvertToColorCode(TextSetting.I.GetFontColorSetting(TextSetting.FontColor.Pink)!.color), price, way.GetButtonText());
-        balanceIcon.Picture = ticket == null ? Picture.Find("ui/icons/gem-colour") : IconAtlasManager.I.GetItemIcon(ticket.overrideImagePath);
-        balanceLabel.Value = ticket?.title ?? Localize.I.Get("HaveStar");
+        int price = way.discountedResourceAmount;
+        message.Value = Localize.I.Format("ConfirmUseStarMessageFormScout",
+            CommonUtil.ConvertToColorCode(TextSetting.I.GetFontColorSetting(TextSetting.FontColor.Pink)!.color), price, way.GetButtonText());
         bool enough = way.IsAffordable;
-        balance.Value = enough ? $"{held} → {held - price}" : $"{held}";
+        balance.Value = enough ? $"{user.Star} → {user.Star - price}" : $"{user.Star}";
         scoutButton.Object.Active = enough;
         purchaseButton.Object.Active = !enough;
-        alert.Value = enough ? "" : ticket == null ? Localize.I.Get("ShortageStarMessage") : Localize.I.Format("ShortageSelectableTicketMessage", ticket.title);
-        expirationWarning.Object.Active = enough && ticket != null && way.Tickets[0].ExpireAt > 0;
-        int purchased = ticket == null && enough ? user.IncludedPurchasedStar(price) : 0;
+        alert.Value = enough ? "" : Localize.I.Get("ShortageStarMessage");
+        int purchased = enough ? user.IncludedPurchasedStar(price) : 0;
         includedPurchasedStar.Value = purchased == 0 ? "" : Localize.I.Format("IncludedPurchasedStar", purchased);
-        actOnSpecifiedCommercialTransactionsButton.Object.Active = ticket == null;
         ShowTies(gacha, way);
     }
 

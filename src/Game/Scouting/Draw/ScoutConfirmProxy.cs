@@ -22,7 +22,7 @@ public static class ScoutConfirmProxy
             CharacterCapacityWarningDialog.Open(SceneManager.I.CurrentScene is GachaResultScene ? new(SceneOption.None, SceneOption.ForceClearHistory) : null);
         else if (scout.noticeGuarantee && scout.GetConversion() is { } ties && ties.CanConversion() && Warned.Value.Add(scout.id))
             ShowConversionDialog(scout, variation, ties);
-        else RequestScoutConfirm(scout, variation, variation.discountedResourceAmount == 0);
+        else RequestScoutConfirm(scout, variation, agreed: false);
     }
 
     // Nothing more comes until the ties are spent.
@@ -39,12 +39,13 @@ public static class ScoutConfirmProxy
         else RequestScoutConfirm(scout, variation, agreed: true);
     });
 
-    // Once at most. Whoever chooses a girl is asked when she has.
+    // Once at most, and only for gems. Whoever chooses a girl is asked when she has.
     static void RequestScoutConfirm(Gacha scout, GachaVariation variation, bool agreed)
     {
         World.Current.Sequences.Run(GachaAnimation.ReadAhead());
         bool chooses = variation.IsDraftNormal || variation.IsDraftTicket;
-        if (variation.IsAffordable && (agreed || chooses)) Draw();
+        bool takesGems = variation is { resourceType: GachaVariation.ResourceType.Star, discountedResourceAmount: > 0 };
+        if (!takesGems || variation.IsAffordable && (agreed || chooses)) Draw();
         else ScoutConfirmDialog.OpenAsObservable(new(scout, variation)).Where(yes => yes).Subscribe(_ => Draw());
 
         void Draw()

@@ -9,6 +9,7 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
     const string SelectThumbnailSound = "se_214";
     const float Margin = 6; // for the frame of the chosen one
     const float LeastStep = 4; // by which even a short list moves when the next one is chosen
+    const float MarkHeight = 30; // from the upper edge of the list, when the mark of its first row is seen whole
 
     readonly List<ScoutSideBarElement> scoutSideBarElements = [];
     ScoutSideBarElement? currentSideBarElement;
@@ -17,13 +18,16 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
 
     /// Nothing else would tell that there are others out of sight.
     [Layout] readonly Button upButton = null!, downButton = null!;
+    [Layout] readonly SceneObject upMark = null!, downMark = null!;
 
     public Action<Gacha>? OnSelectedScoutChange { get; set; }
 
     int Steps => Math.Max(1, scoutSideBarElements.Count - 1);
 
+    float RowHeight => CachedGrid is { } grid ? grid.Cell.Y + grid.Gap.Y : 0;
+
     /// How much of the list is out of sight.
-    float Hidden => CachedGrid is { } grid ? scoutSideBarElements.Count * (grid.Cell.Y + grid.Gap.Y) - grid.Gap.Y + 2 * Margin - Rect.Height : 0;
+    float Hidden => CachedGrid is { } grid ? scoutSideBarElements.Count * RowHeight - grid.Gap.Y + 2 * Margin - Rect.Height : 0;
 
     protected override Vector2 PageStep => new(0, MathF.Max(LeastStep, Hidden / Steps));
 
@@ -70,6 +74,9 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
         currentSideBarElement = nearest;
         upButton.Object.Active = Hidden > 0 && chosen > 0;
         downButton.Object.Active = Hidden > 0 && chosen < scoutSideBarElements.Count - 1;
+        float top = chosen * PageStep.Y, bottom = top + Rect.Height - MarkHeight;
+        upMark.Active = scoutSideBarElements.Index().Any(row => row.Item.IsMarked && row.Index * RowHeight < top);
+        downMark.Active = scoutSideBarElements.Index().Any(row => row.Item.IsMarked && row.Index * RowHeight > bottom);
         OnSelectedScoutChange?.Invoke(nearest.Gacha!);
         if (IsDragging) AudioManager.I.PlaySe(SelectThumbnailSound);
     }

@@ -20,12 +20,16 @@ public sealed class ScoutSideBarElement : Component
     [Layout] readonly Shape theme = null!;
     [Layout] readonly Portrait girl = null!;
     [Layout] readonly Text titleText = null!, timeText = null!;
-    [Layout] readonly SceneObject frame = null!, time = null!;
+    [Layout] readonly SceneObject frame = null!, time = null!, free = null!;
+    [Layout] readonly CountPopupBalloon tickets = null!;
 
     public Gacha? Gacha { get; private set; }
     public Action<Gacha>? OnClickAction { get; set; }
 
     public bool Selected { set => frame.Active = value; }
+
+    /// She can draw there without gems.
+    public bool IsMarked => free.Active || tickets.Object.Active;
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => OnClickAction?.Invoke(Gacha!));
 
@@ -37,6 +41,9 @@ public sealed class ScoutSideBarElement : Component
         if (gacha.Girls.ElementAtOrDefault(Laughing) is { } card) girl.Shot = card.Standing() with { Crop = "card", Expression = "laugh" };
         titleText.Value = gacha.title;
         timeText.Value = Localize.I.Get("ScoutAlways");
+        free.Active = gacha.IsFree();
+        tickets.Count = gacha.variations.Find(way => way is { resourceType: GachaVariation.ResourceType.GachaTicket, IsDrawPossible: true, IsAffordable: true })
+            ?.HeldTickets ?? 0;
     }
 
     protected override void OnFrame()
