@@ -8,20 +8,17 @@ public static class UnseenResult
 {
     const string Key = "MatchUnseenResult";
 
-    sealed class Content
+    sealed class Content : Unseen
     {
-        public ulong userId;
         public int playerScore, rivalScore, youthPoints;
         public int youthRank; // that the match has raised the school to, or 0
         public string rivalSchool = "";
         public List<GiftableReward> rewards = [];
     }
 
-    static ulong Me => Player.User.User?.id ?? 0;
-
-    public static void Keep(Match.Data.Game match, MatchGameSetContent answer) => CryptedStoryStore.SaveBackup(new Content
+    public static void Keep(Match.Data.Game match, MatchGameSetContent answer) => Unseen.Keep(new Content
     {
-        userId = Me, playerScore = match.playerScore, rivalScore = match.rivalScore, rivalSchool = match.rivalTeam.SchoolName,
+        playerScore = match.playerScore, rivalScore = match.rivalScore, rivalSchool = match.rivalTeam.SchoolName,
         youthPoints = answer.Result!.gainYouthPoint,
         youthRank = answer.User is { } user && user.youthRank > match.resultArg.PreYouthRank ? user.youthRank : 0,
         rewards = [.. answer.Result.Budget.Concat(answer.Result.AllRewards).Select(reward => new GiftableReward(reward))],
@@ -31,9 +28,7 @@ public static class UnseenResult
 
     public static IEnumerator Show()
     {
-        var unseen = CryptedStoryStore.LoadBackup<Content>(Key);
-        Forget();
-        if (unseen == null || unseen.userId != Me) yield break;
+        if (Unseen.Take<Content>(Key) is not { } unseen) yield break;
         List<string> words = [Localize.I.Format("MatchUnseenResult", unseen.rivalSchool, unseen.playerScore, unseen.rivalScore)];
         if (unseen.youthPoints > 0) words.Add(Localize.I.Format("MatchUnseenResultPoints", unseen.youthPoints));
         if (unseen.youthRank > 0) words.Add(Localize.I.Format("MatchUnseenResultRank", unseen.youthRank));

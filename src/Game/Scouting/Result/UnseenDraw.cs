@@ -7,19 +7,16 @@ public static class UnseenDraw
 {
     const string Key = "ScoutUnseenDraw";
 
-    sealed class Content
+    sealed class Content : Unseen
     {
-        public ulong userId;
         public List<ulong> cards = [];
         public List<ScoutFreebie> freebies = [];
         public string title = "";
     }
 
-    static ulong Me => Player.User.User?.id ?? 0;
-
-    public static void Keep(GachaResultScene.Argument draw) => CryptedStoryStore.SaveBackup(new Content
+    public static void Keep(GachaResultScene.Argument draw) => Unseen.Keep(new Content
     {
-        userId = Me, cards = draw.characters.ConvertAll(card => card.id), freebies = draw.freebies, title = draw.title,
+        cards = draw.characters.ConvertAll(card => card.id), freebies = draw.freebies, title = draw.title,
     }, Key);
 
     public static void Forget() => CryptedStoryStore.DeleteBackup(Key);
@@ -27,9 +24,7 @@ public static class UnseenDraw
     /// Leads to them. False when nobody waits.
     public static bool Open()
     {
-        var unseen = CryptedStoryStore.LoadBackup<Content>(Key);
-        Forget();
-        if (unseen == null || unseen.userId != Me) return false;
+        if (Unseen.Take<Content>(Key) is not { } unseen) return false;
         List<Character> cards = [.. Player.Character.GetCharacterByIdKeepOrder(unseen.cards).OfType<Character>()];
         if (cards.Count == 0) return false;
         GachaResultScene.ChangeScene(new() { characters = cards, freebies = unseen.freebies, title = unseen.title, isShowOver = true });
