@@ -111,7 +111,7 @@ local function try(half, team, tactic, reserve)
     if not tactic or team.cost - tactic.cost < reserve or not tactics.isOffered(half, team, tactic) then return false end
     local isBoosted = tactic.tidalEffectExit and tactics.canBoost(half, team) and team.cost - tactic.tidalCost >= reserve
     if tactics.give(half, team, tactic, isBoosted) and team.isPlayer then -- nobody shows what the rival's bench can do
-        for _, id in ipairs(tactics.artistIds(half, team, tactic)) do half.sim:logArt(id) end
+        half.sim:logOrder(tactic, tactics.artistIds(half, team, tactic))
     end
     return true
 end

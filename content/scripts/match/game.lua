@@ -98,12 +98,16 @@ function GetAutoTacticsArtLog()
     return current and current.artLog or {}
 end
 
+function GetAutoTacticsLog()
+    return current and current.orderLog or {}
+end
+
 function ClearTideBreakLog()
     current.tideBreakLog = {}
 end
 
-function ClearAutoTacticsArtLog()
-    current.artLog = {}
+function ClearAutoTacticsLog()
+    current.orderLog, current.artLog = {}, {}
 end
 
 function PlayerActiveBenchCount()

@@ -66,8 +66,11 @@ public static class LuaHelper
 
     /// Ids of characters.
     public static int[] GetAutoTacticsArtLog() => Get<int[]>("GetAutoTacticsArtLog") ?? [];
+
+    /// Ids of the orders that the players have given themselves.
+    public static int[] GetAutoTacticsLog() => Get<int[]>("GetAutoTacticsLog") ?? [];
     public static void ClearTideBreakLog() => CallIfThere("ClearTideBreakLog");
-    public static void ClearAutoTacticsArtLog() => CallIfThere("ClearAutoTacticsArtLog");
+    public static void ClearAutoTacticsLog() => CallIfThere("ClearAutoTacticsLog");
 
     public static Scarecrow? GetCurrentScarecrow() => LuaObject.Of(Globals.CallPlain("GetScarecrow")) is { } found ? new(found) : null;
     public static int GetScarecrowScore() => Has("GetScarecrowScore") ? Get<int>("GetScarecrowScore") : 0;

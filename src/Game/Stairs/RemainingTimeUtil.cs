@@ -5,5 +5,5 @@ public static class RemainingTimeUtil
     const int MostDays = 99;
 
     /// Too far away to be counted down.
-    public static bool IsOver99Days(long value) => (TimeUtil.FromUnixTime(value) - TimeManager.Now).Days > MostDays;
+    public static bool IsOver99Days(long value) => TimeUtil.GetSpanByUnixTime(value).Days > MostDays;
 }

@@ -24,6 +24,12 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
     /// Who can take part in a training: nobody who is away at another school.
     public List<Character> Trainable => Characters.FindAll(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice());
 
+    /// The strongest of the team who gets better with what the club holds.
+    public Character? NextToTrain => Player.Team.GetCharactersInOrder().Where(girl => !girl.IsInPractice() && (girl.IsAbleToAwake()
+            || (ulong)girl.GetConsumeClubBudget(1) <= (Player.User.User?.clubBudget ?? 0)
+            && Player.MaterialCharacter.Materials.Exists(stack => stack.amount > 0 && CharacterLevelupExtensions.Helps(stack, girl))))
+        .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw);
+
     public bool Any(Predicate<Character> predicate) => Characters.Exists(predicate);
 
     public void Remove(ulong id) => Characters.RemoveAll(character => character.id == id);

@@ -29,7 +29,9 @@ public sealed class SuccessMyOrder(List<TeamCharacter> members) : MyOrder(member
     public void SetSuccessAutoComposition(Character? target, Master.SuccessPointExchange? exchange, bool isMoonComposition)
     {
         if (target == null || exchange == null) return;
-        var chosen = new SuccessDeckAutoCompositor(Player.Character.Trainable, exchange, isMoonComposition).Compose(target);
+        // Of equally trained cards of a girl the first one comes along.
+        var girls = Player.Character.Trainable.OrderByDescending(girl => girl.Evaluation.EvaluationScoreRaw).ToList();
+        var chosen = new SuccessDeckAutoCompositor(girls, exchange, isMoonComposition).Compose(target);
         TeamCharacterList = AutoFormation.ReorderStartingMember([.. chosen.Select((place, i) => new TeamCharacter
         {
             id = place.Value.id, battingOrder = i + 1, position = (int)place.Key, pitcherTurn = place.Key == Position.Index.Pitcher ? SuccessOrder.AllTurns : 0,

@@ -41,6 +41,20 @@ public class TrainingOrderTests
         Assert.True(order.CalculateTeamGradePoint() > 0);
     }
 
+    [Theory]
+    [InlineData(40, 40, 1110012)]
+    [InlineData(40, 1, 1110011)]
+    public void Of_two_cards_of_a_girl_the_better_trained_one_comes_along_or_else_the_stronger(int older, int better, int expected)
+    {
+        School.Open();
+        Player.Character.Characters.RemoveAll(girl => girl.CharacterProfileId == 11);
+        School.Own(1110011, older);
+        School.Own(1110012, better);
+        var order = new SuccessMyOrder([]);
+        order.SetSuccessAutoComposition(Player.Character.Characters[0], Price([1, 0, 0], [0, 0, 0]), false);
+        Assert.Equal(expected, Assert.Single(order.TeamCharacterList, cell => cell.Character?.CharacterProfileId == 11).Character!.characterId);
+    }
+
     [Fact]
     public void A_place_for_which_there_is_nobody_keeps_its_position()
     {

@@ -1,5 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Scene.Stair;
 
 namespace Quorvin;
 
@@ -66,6 +67,23 @@ public sealed class ExchangeTests
         Assert.Equal("35,000", TextOf(game, "itemCount"));
         BackActionManager.I.BackAction();
         game.Until(() => game.Shows<MyPageScene>());
+    }
+
+    [Fact]
+    public void Ways_that_end_count_down()
+    {
+        using var game = TestGame.Ready();
+        int now = (int)TimeManager.ClientTimeStamp;
+        GameStageDropRoute Way(bool isMain, int days) => new(new() { chapterId = 1001101, isMain = isMain, endAt = now + days * 86400 + 60 }, new(), 1);
+        Player.ItemObtainingRoute.Set(new([new()
+        {
+            giftableType = "Item::TrainingMaterial", giftableId = 2,
+            mainGameStageDropRoutes = [Way(true, 4)], eventGameStageDropRoutes = [Way(false, 3), Way(false, 100)],
+        }], [], now + 60));
+        ItemObtainingRouteDialog.Open(new("Item::TrainingMaterial", 2));
+        game.Host.Seconds(1);
+        Assert.Equal(["3 days left"], game.Host.World.Scenes.Find<ItemObtainingRouteDialog>()!.Object.AllInChildren<RemainingTimeComponent>()
+            .Where(time => time.Object.ActiveInTree).Select(time => time.Object.Find("textTime")!.Get<Text>()!.Value));
     }
 
     [Fact]

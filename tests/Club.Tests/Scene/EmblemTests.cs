@@ -204,6 +204,11 @@ public sealed class EmblemTests : GameFixture
         Assert.Equal(0,
             recommended.Aggregate((Taken: 0, Twice: 0),
                 (sum, emblem) => (sum.Taken | emblem.Position!.Value, sum.Twice | sum.Taken & emblem.Position.Value)).Twice);
+
+        Enter();
+        Own((Clover, 2, 3), (Ball, 2, -1), (Bats, 2, -1));
+        Tap("autoPlacementButton");
+        Assert.Equal("1/2:3 2/2:0 3/2:5", Lies);
     }
 
     [Fact]

@@ -27,6 +27,22 @@ public sealed class StrongerLineUpTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, true)]
+    [InlineData(0, false)]
+    public void With_the_best_line_up_the_menu_leads_to_somebody_who_can_be_trained(int dolls, bool helps)
+    {
+        LineUpByItself();
+        Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = dolls }] }, forceNotify: true);
+        CharacterMenuScene.ChangeScene();
+        game.Until(() => game.Shows<CharacterMenuScene>());
+        game.Host.Seconds(1);
+        Assert.Equal(helps, game.Host.Find("characterListButton").Find("free")!.ActiveInTree);
+        game.Tap("characterListButton");
+        game.Until(() => game.Shows<CharacterListScene>());
+        Assert.Equal(helps ? Player.Character.NextToTrain!.id : 0, ((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId);
+    }
+
+    [Theory]
     [InlineData(1150023, true)]
     [InlineData(1150011, false)]
     public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool belongs)

@@ -1,5 +1,7 @@
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.NeoUi.Scarecrow;
+using Quorvin.Match.VictoryCondition;
+using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Match;
 
@@ -52,5 +54,44 @@ public sealed class GoalTests : MatchOnScreen
         host.Seconds(0.4f);
         host.Seconds(0.4f);
         Assert.Equal(("3", "Fast"), (Text("levelText"), Text("enemyInfo")));
+    }
+
+    [Theory]
+    [InlineData(Common.Type.Loss, false, 2, 3, null)]
+    [InlineData(Common.Type.Loss, false, 3, 4, "MatchVictoryConditionLost")]
+    [InlineData(Common.Type.Loss, false, 1, 5, "MatchVictoryConditionLost")]
+    [InlineData(Common.Type.Loss, false, 4, 5, null)]
+    [InlineData(Common.Type.Loss, true, 3, 4, null)]
+    [InlineData(Common.Type.Gain, true, 1, 2, null)]
+    [InlineData(Common.Type.Gain, true, 2, 4, "MatchVictoryConditionReached")]
+    [InlineData(Common.Type.Gain, true, 3, 4, null)]
+    [InlineData(Common.Type.Gain, false, 2, 3, null)]
+    [InlineData(Common.Type.GainLoss, true, 2, 3, null)]
+    [InlineData(Common.Type.OneWin, false, 3, 4, null)]
+    public void A_condition_of_three_runs_is_decided_by_one_play(Common.Type type, bool isPlayerTurn, int before, int after, string? news) =>
+        Assert.Equal(news, Common.NewsOf(type, 3, isPlayerTurn, before, after));
+
+    [Theory]
+    [InlineData(1, SimpleStopTiming.NoStop)]
+    [InlineData(3, SimpleStopTiming.NoStop)]
+    [InlineData(3, SimpleStopTiming.AtPinchOrChance)]
+    public void The_announcer_tells_what_the_player_has_not_done(int speed, SimpleStopTiming stops)
+    {
+        var match = Open(seed: 1, stops, speed << 13 | 1 << 15);
+        (match.resultArg.VictoryConditionType, match.resultArg.VictoryConditionState) = (Common.Type.Loss, new() { conditionCount = 1 });
+        string lost = Localize.I.Format("MatchVictoryConditionLost", 1), ordered = Localize.I.Format("MatchFieldOwnOrders", "ミート重視");
+        List<string> said = [""];
+        int energy = match.LogicCore.RemainCost, heard = 0;
+        PlayOn(() =>
+        {
+            if (Context.GameSequence.Announcer?.Object.Find("text")!.Get<Text>()!.Value is { } words && words != said[^1]) said.Add(words);
+            if (!Game.Ui.Speed.IsStop && !Scene.IsFinished) return false;
+            if (match.LogicCore.RemainCost < energy) Assert.Contains(said[heard..], line => line.Contains(ordered));
+            (energy, heard) = (match.LogicCore.RemainCost, said.Count - 1);
+            Game.Ui.Speed.Play();
+            return Scene.IsFinished;
+        }, mostFrames: 20000, frame: 0.1f);
+        Assert.True(energy < 20);
+        Assert.Single(said, line => line.Contains(lost));
     }
 }

@@ -122,6 +122,7 @@ public sealed class MomentumTests
             next(half)
             own.decides, half.outs, half.ground.second = true, 1, own.order.batters[8]
             require('bench').order(half)
+            assert(#GetAutoTacticsLog() == 1, 'their energy falls and nobody hears why')
             return GetAutoTacticsArtLog()[1]
         end
 

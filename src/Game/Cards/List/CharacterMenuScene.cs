@@ -1,3 +1,4 @@
+using System.Collections;
 using Quorvin.Characters;
 
 namespace Quorvin.Scene;
@@ -10,7 +11,8 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
     [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
 
-    [Layout] readonly SceneObject trustMark = null!;
+    [Layout] readonly SceneObject trustMark = null!, trainingTag = null!;
+    [Layout] readonly Door membersDoor = null!;
 
     /// The first of them is in front.
     [Layout] readonly LiveFigure[] members = [];
@@ -20,13 +22,23 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
         if (TutorialData.GetTutorialFinished())
         {
             NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
-            Run(strongerLineUp.Compare());
+            Run(NameNextStep());
             trustMark.Active = Player.CharacterProfiles.Profiles.Exists(girl => Player.CharacterProfiles.CanLevelUp(girl.characterProfileId));
         }
         var girls = Player.Character.Characters.OrderByDescending(card => card.Evaluation.EvaluationScoreRaw)
             .Select(card => card.CharacterProfileId).Distinct().Select(PersonIds.Of).ToList();
         foreach (var (i, figure) in members.Index()) figure.Person = girls.ElementAtOrDefault(i) ?? "";
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterMenu);
+    }
+
+    // Whoever has just lost wants to know where to begin. A better line-up costs nothing.
+    IEnumerator NameNextStep()
+    {
+        yield return strongerLineUp.Compare();
+        if (strongerLineUp.Object.Active || Player.Character.NextToTrain is not { } girl) yield break;
+        trainingTag.Active = true;
+        trainingTag.InChildren<Text>()!.Value = Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster?.firstName);
+        membersDoor.Place = "levelup";
     }
 
     void ShowCampaign()

@@ -73,7 +73,8 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
     {
         Picture = Picture.Find($"ui/parts/chapter-{chapter.chapterId}"),
         Title = Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.title ?? "",
-        Caption = chapter.isMain ? caption : $"{caption}  {Until(chapter.endAt)}",
+        Caption = caption,
+        EndAt = chapter.isMain ? 0 : chapter.endAt,
         Locked = chapter.chapterLocked || stage is { stageLocked: true },
         Go = () => Lead($"{(chapter.isMain ? "match" : "matchevent")}/{chapter.chapterId}/{stageId}"),
     };
@@ -92,7 +93,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         {
             Picture = Picture.Find("ui/icons/ranking"),
             Title = Master.Ranking.Get(route.rankingId)?.title ?? "",
-            Caption = Until(route.endAt),
+            EndAt = route.endAt,
             Go = () => Lead($"ranking/{route.rankingId}"),
         });
     }

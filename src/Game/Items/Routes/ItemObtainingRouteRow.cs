@@ -1,3 +1,5 @@
+using Quorvin.Scene.Stair;
+
 namespace Quorvin.Dialog;
 
 /// A way to something that the player looks for.
@@ -9,6 +11,9 @@ public sealed class ItemObtainingRouteRow : Component
         public required string Title { get; init; }
         public string Caption { get; init; } = "";
 
+        /// In Unix seconds; 0 when it stays.
+        public long EndAt { get; init; }
+
         /// It can be seen, but not entered yet.
         public bool Locked { get; init; }
         public required Action Go { get; init; }
@@ -19,6 +24,7 @@ public sealed class ItemObtainingRouteRow : Component
     [Layout] readonly Image picture = null!;
     [Layout] readonly Text title = null!, caption = null!;
     [Layout] readonly SceneObject @lock = null!;
+    [Layout] readonly RemainingTimeComponent remainingTime = null!;
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => go?.Invoke());
 
@@ -30,6 +36,8 @@ public sealed class ItemObtainingRouteRow : Component
         caption.Value = (route.Locked ? $"{route.Caption}  {Localize.I.Get("ObtainingRouteLocked")}" : route.Caption).Trim();
         caption.Object.Active = caption.Value != "";
         @lock.Active = route.Locked;
+        remainingTime.Object.Active = route.EndAt > 0;
+        remainingTime.SetFinishTime(route.EndAt);
         Get<Button>()!.Interactable = !route.Locked;
     }
 }

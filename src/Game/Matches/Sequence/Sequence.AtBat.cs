@@ -9,7 +9,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 // One at-bat: what comes before it, the pitch, the play, and what follows from it.
 public sealed partial class Sequence
 {
-    const float playIntervalThreshold = 0.15f, DuelEnd = 0.7f;
+    const float playIntervalThreshold = 0.15f, DuelEnd = 0.7f, NewsBeforeStop = 1.5f;
     const int MostOuts = MatchCommon.OutCountMax - 1;
 
     bool isHalfOver;
@@ -45,7 +45,7 @@ public sealed partial class Sequence
         else if (atBat != null)
         {
             OperatePickOffThrow = false;
-            LuaHelper.ClearAutoTacticsArtLog();
+            LuaHelper.ClearAutoTacticsLog();
             BookPlay(atBat);
             BookScore(atBat);
             yield return null;
@@ -77,11 +77,23 @@ public sealed partial class Sequence
         else
         {
             if (DramaViewEnable) yield return PrepareDuel();
-            if (!DramaViewEnable) StopForOrders();
+            if (!DramaViewEnable)
+            {
+                if (IsSkip) yield return HearNews();
+                StopForOrders();
+            }
         }
         yield return Pause(5);
         Move(LittleCharacter.MoveDefensePosition);
         yield return Pause(100);
+    }
+
+    /// When the match stops, the orders hide what the announcer says.
+    IEnumerator HearNews()
+    {
+        bool hasNews = false;
+        Show(() => hasNews = Context.GameSequence.Announcer?.TellNews() == true);
+        if (hasNews) yield return Wait.Seconds(NewsBeforeStop);
     }
 
     void StopForOrders()
@@ -116,7 +128,7 @@ public sealed partial class Sequence
     {
         using var scenes = new SideScenes(this);
         Data.SetBallCount(atBat);
-        yield return ShowAutoTacticsArtCutIn();
+        yield return ShowAutoTactics();
         if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
         Show(() => Context.GameSequence.Announcer?.SayAtBatComment(atBat));
         yield return Pause(100);
@@ -165,6 +177,7 @@ public sealed partial class Sequence
         if (!(atBat.IsPlayerTurn && hasTimelyHit) && !BatterStays(atBat)
             && Ask(() => cutIn.GetScore(CutInParent, atBat.IsPlayerTurn, Directing.SelectedFrequently)) is { } score) yield return PlayLocked(score);
         BookScore(atBat);
+        Show(() => Context.GameSequence.Announcer?.SayConditionNews(atBat));
     }
 
     /// Skills may have turned the mood before the pitch.

@@ -63,11 +63,12 @@ public sealed partial class Sequence
     }
 
     /// The players have called for something themselves, which the scripts do only with the pitch.
-    IEnumerator ShowAutoTacticsArtCutIn()
+    IEnumerator ShowAutoTactics()
     {
-        if (LuaHelper.GetAutoTacticsArtLog().Length == 0) yield break;
-        yield return Proceed(() => cutIn.GetAutoTacticsArt(CutInParent));
-        LuaHelper.ClearAutoTacticsArtLog();
+        if (LuaHelper.GetAutoTacticsLog() is not { Length: > 0 } orders) yield break;
+        if (LuaHelper.GetAutoTacticsArtLog().Length > 0) yield return Proceed(() => cutIn.GetAutoTacticsArt(CutInParent));
+        Show(() => Context.GameSequence.Announcer?.SayOwnOrders(orders));
+        LuaHelper.ClearAutoTacticsLog();
     }
 
     /// The players are left to themselves: who of them has an art for that shows it.

@@ -4,13 +4,13 @@ using Quorvin.Match.Data;
 using Quorvin.Model.Master;
 
 /// The stadium announcer comments on the match. Nothing waits for her: what comes while she speaks is dropped, except
-/// what became of a play, or her words would be about the one before.
+/// what became of a play, or her words would be about the one before. News that the player needs outlasts both.
 public sealed class UIAnnouncer : Component
 {
     const string ReplaceKeyPlayerSchoolName = "@player_school_name", ReplaceKeyRivalSchoolName = "@rival_school_name",
         ReplaceKeyOffenseSchoolName = "@offense_school_name", ReplaceKeyDefenseSchoolName = "@defense_school_name",
         ReplaceKeyBatterLastName = "@batter_last_name", ReplaceKeyPitcherLastName = "@pitcher_last_name";
-    const float ShortestLine = 2;
+    const float ShortestLine = 2, NewsLine = 3;
 
     static readonly string[] KeyList =
     [
@@ -20,7 +20,10 @@ public sealed class UIAnnouncer : Component
 
     [Layout] readonly Text text = null!;
 
-    double silentFrom;
+    // Not told yet, since nobody could read it at the fastest.
+    readonly List<string> news = [], ownOrders = [];
+
+    double silentFrom, newsUntil;
 
     static Data.Game Game => Context.GameData!;
     static bool IsTooFast => Sequence.Sequence.SpeedXTimeUnit == 0;
@@ -40,7 +43,7 @@ public sealed class UIAnnouncer : Component
     {
         var result = Game.IsWin ? MasterMatchLiveConditionEndController.Result.Win
             : Game.IsLose ? MasterMatchLiveConditionEndController.Result.Lose : MasterMatchLiveConditionEndController.Result.Draw;
-        silentFrom = 0; // the last word is hers
+        silentFrom = newsUntil = 0; // the last word is hers
         Say(MasterMatchLiveCommentController.ConditionTypeEnd,
             Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore), null);
     }
@@ -49,7 +52,43 @@ public sealed class UIAnnouncer : Component
     public void EndHalf(int inningIndex, bool isTop, int runs)
     {
         silentFrom = 0;
-        SetText(IsTooFast ? Sequence.QuietHalves.Result(inningIndex, isTop, runs) : "");
+        if (IsTooFast) SetText(string.Join('\u3000', [Sequence.QuietHalves.Result(inningIndex, isTop, runs), .. TakeNews()]));
+        else if (!TellNews() && World.Time >= newsUntil) SetText("");
+    }
+
+    /// The players have called for something themselves, and it has taken energy.
+    public void SayOwnOrders(IEnumerable<int> tactics)
+    {
+        ownOrders.AddRange(tactics.Select(id => Master.Tactic.Get(id)?.title).OfType<string>());
+        TellNews();
+    }
+
+    /// What the stage asks for has become impossible, or only the victory is missing.
+    public void SayConditionNews(IUsableAtBat atBat)
+    {
+        if (Game.resultArg is not { VictoryConditionType: var type, VictoryConditionState.conditionCount: var count }) return;
+        int runs = atBat.AfterGameSituation.OffenceScore;
+        if (VictoryCondition.Common.NewsOf(type, count, atBat.IsPlayerTurn, runs - atBat.Point(), runs) is not { } key) return;
+        news.Add(Localize.I.Format(key, count));
+        TellNews();
+    }
+
+    /// <returns>Whether there was any, and time to read it.</returns>
+    public bool TellNews()
+    {
+        if (IsTooFast || TakeNews() is not { Length: > 0 } words) return false;
+        newsUntil = World.Time + NewsLine;
+        SetText(string.Join('\u3000', words));
+        return true;
+    }
+
+    string[] TakeNews()
+    {
+        if (ownOrders.Count > 0) news.Add(Localize.I.Format("MatchFieldOwnOrders", string.Join(" / ", ownOrders.Distinct())));
+        string[] words = [.. news];
+        news.Clear();
+        ownOrders.Clear();
+        return words;
     }
 
     public void SayAtBatComment(IUsableAtBat atBat)
@@ -69,7 +108,7 @@ public sealed class UIAnnouncer : Component
 
     void Say(string conditionType, int conditionId, IUsableAtBat? atBat)
     {
-        if (World.Time < silentFrom) return;
+        if (World.Time < Math.Max(silentFrom, newsUntil)) return;
         silentFrom = World.Time + ShortestLine;
         SetText(ReplaceComment(Master.MatchLiveComment.SelectCommentRandom(conditionType, conditionId), atBat));
     }

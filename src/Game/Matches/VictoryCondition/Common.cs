@@ -27,6 +27,15 @@ public static partial class Common
     /// A single win needs no words.
     public static bool IsShow(Type type) => type != Type.OneWin;
 
+    /// The text for a play that has decided the condition before the match is over. Null for all others.
+    /// <param name="before">Runs of the side at bat, as <paramref name="after"/>.</param>
+    public static string? NewsOf(Type type, int count, bool isPlayerTurn, int before, int after) => type switch
+    {
+        Type.Loss when !isPlayerTurn && before <= count && after > count => "MatchVictoryConditionLost",
+        Type.Gain when isPlayerTurn && before < count && after >= count => "MatchVictoryConditionReached",
+        _ => null,
+    };
+
     public static Data GetData(GetDataArgument arg) => new()
     {
         conditionType = arg.type,
