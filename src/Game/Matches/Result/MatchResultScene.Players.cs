@@ -67,7 +67,9 @@ public sealed partial class MatchResultScene
         valuationComponent.Complete();
     }
 
-    int Learnt(Argument argument) => argument.Mode.BringsExperience && deckCharacterComponent.AnybodyLearns ? argument.Result!.gainCharacterExp : 0;
+    /// Where their own page doesn't tell it.
+    int LearntWithoutLevel(Argument argument) =>
+        argument.Mode.BringsExperience && deckCharacterComponent is { AnybodyLearns: true, AnybodyRises: false } ? argument.Result!.gainCharacterExp : 0;
 
     void ShowValuation(Argument argument)
     {

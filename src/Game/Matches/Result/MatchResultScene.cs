@@ -59,7 +59,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         {
             SetDeck(argument);
             FetchRewards(argument);
-            bestPerformer.Show(argument, Learnt(argument), YouthPointsWithoutGauge(argument));
+            bestPerformer.Show(argument, LearntWithoutLevel(argument), YouthPointsWithoutGauge(argument));
             yield return argument.Mode.ShowScore(this, argument);
             yield return ShowYouthPointGaining(argument);
             yield return ShowYouthRankUp(argument);
