@@ -126,6 +126,18 @@ public sealed class MomentumTests
             return GetAutoTacticsArtLog()[1]
         end
 
+        -- What is left of this energy when the players have had a chance to spend it.
+        function Spare(energy, inning, commands)
+            local match, half, own = begin(true, 1)
+            next(half)
+            match.OperateTactics(match, 1, false)
+            if commands then match.OperateTactics(match, 21103, false) end
+            next(half)
+            own.cost, half.number, half.outs, half.ground.second = energy, inning, 1, own.order.batters[8]
+            require('bench').order(half)
+            return own.cost
+        end
+
         -- The skills of a batter that work before and after a step in which the runner on first goes.
         function Steal(result)
             local match, half, own = begin(true, 1)
@@ -250,6 +262,17 @@ public sealed class MomentumTests
         const int HasArtForHits = 1090024;
         Prepare(Start());
         Assert.Equal(HasArtForHits, scripts.Globals.CallPlain("Decide", HasArtForHits).Number);
+    }
+
+    [Theory]
+    [InlineData(9, 5, false, 9)]
+    [InlineData(12, 5, true, 10)]
+    [InlineData(9, 8, false, 7)]
+    [InlineData(9, 8, true, 9)]
+    public void The_players_leave_energy_to_a_skipper_who_may_need_it(int energy, int inning, bool commands, int left)
+    {
+        Prepare(Start());
+        Assert.Equal(left, scripts.Globals.CallPlain("Spare", energy, inning, commands).Number);
     }
 
     [Theory]
