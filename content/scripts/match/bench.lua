@@ -120,8 +120,7 @@ local function order(half, team, value)
     local first, second = wishes(half, team)
     local reserve, tacticOf = (5 - value) * 2, half.sim.tacticOf
     if half.number >= 8 then reserve = reserve / 3 end
-    -- Whoever gives orders herself, or still may, wants to find some energy.
-    if team.isPlayer and (team.commanded or half.number < 8) then reserve = math.max(reserve, dial.skippersShare) end
+    if team.commanded then reserve = math.max(reserve, dial.skippersShare) end
     if not try(half, team, tacticOf[first], reserve) then try(half, team, tacticOf[second], reserve) end
 end
 

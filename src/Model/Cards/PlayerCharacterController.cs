@@ -26,7 +26,8 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
 
     /// Who lags behind and gets better with what the club holds. Those who play come before the bench.
     public Character? NextToTrain => Player.Team.GetTeamCharacters().Where(cell => cell.Character is { } girl && CanBeTrained(girl))
-        .OrderBy(cell => cell.IsBenchMember).ThenBy(cell => cell.Character!.level).FirstOrDefault()?.Character;
+        .OrderBy(cell => cell.IsBenchMember).ThenBy(cell => cell.Character!.level)
+        .ThenByDescending(cell => cell.Character!.Evaluation.EvaluationScoreRaw).FirstOrDefault()?.Character;
 
     static bool CanBeTrained(Character girl) => !girl.IsInPractice() && (girl.IsAbleToAwake()
         || (ulong)girl.GetConsumeClubBudget(1) <= (Player.User.User?.clubBudget ?? 0)

@@ -127,13 +127,13 @@ public sealed class MomentumTests
         end
 
         -- What is left of this energy when the players have had a chance to spend it.
-        function Spare(energy, inning, commands)
+        function Spare(energy, commands)
             local match, half, own = begin(true, 1)
             next(half)
             match.OperateTactics(match, 1, false)
             if commands then match.OperateTactics(match, 21103, false) end
             next(half)
-            own.cost, half.number, half.outs, half.ground.second = energy, inning, 1, own.order.batters[8]
+            own.cost, half.outs, half.ground.second = energy, 1, own.order.batters[8]
             require('bench').order(half)
             return own.cost
         end
@@ -265,14 +265,13 @@ public sealed class MomentumTests
     }
 
     [Theory]
-    [InlineData(9, 5, false, 9)]
-    [InlineData(12, 5, true, 10)]
-    [InlineData(9, 8, false, 7)]
-    [InlineData(9, 8, true, 9)]
-    public void The_players_leave_energy_to_a_skipper_who_may_need_it(int energy, int inning, bool commands, int left)
+    [InlineData(9, false, 7)]
+    [InlineData(9, true, 9)]
+    [InlineData(12, true, 10)]
+    public void The_players_leave_energy_to_a_skipper_who_gives_orders(int energy, bool commands, int left)
     {
         Prepare(Start());
-        Assert.Equal(left, scripts.Globals.CallPlain("Spare", energy, inning, commands).Number);
+        Assert.Equal(left, scripts.Globals.CallPlain("Spare", energy, commands).Number);
     }
 
     [Theory]
