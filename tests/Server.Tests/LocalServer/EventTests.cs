@@ -169,6 +169,10 @@ public sealed class EventTests : SchoolFixture
         Change(("stair", new { stages = new Dictionary<int, object> { [1001101101] = new { cleared = true, mostCheers = 100000 } } }));
         Assert.Equal(0, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/skip", new { skipCount = 2 }).Code);
         Assert.Equal(18, (int)Get($"/team_contests/{Round}")["battles"]![0]!["progress"]!);       // however the stamina was spent
+        // Other stages are asked for now. A win on this one counts for none of them.
+        GoTo(round.StartAt + 5 * Day);
+        Assert.Equal(0, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/skip", new { skipCount = 2 }).Code);
+        Assert.Equal([0, 0, 0, 0], Get($"/team_contests/{Round}")["battles"]!.AsArray().Skip(2).Select(battle => (int)battle!["progress"]!));
         var scores = Get($"/team_contests/{Round}/battles/{battles[0]!["teamContestBattleId"]}/rankings")["scores"]!.AsArray();
         Assert.Equal(2, scores.Count);
         GoTo(round.CountedAt);
