@@ -72,14 +72,18 @@ public sealed class EventTests : SchoolFixture
 
         var start = new { ticket_type = 0, difficulty_id = 1 };
         Assert.Equal(10000, player.Send("POST", $"/rankings/{Round}/matches/0/playball", new { ticket_type = 0, difficulty_id = 2 }).Code);
+        string[] findsForFewPoints = ["PointResource::SoulStoneSmall 7", "PointResource::ClubBudget 3", "Item::AwakeningMaterial 101"];
         int sum = 0;
         for (int i = 0; i < 3; i++)
         {
             Offer(false);
             var match = player.Send("POST", $"/rankings/{Round}/matches/{i}/playball", start);
             Assert.NotNull(match.Body["rankingMatch"]!["order"]);
-            int score = Finish().Score;
-            Assert.InRange(score, 0, 2500);
+            var (score, answer) = Finish();
+            Assert.InRange(score, 0, 1499);
+            var finds = answer["result"]!["dropRewards"]!.AsArray();
+            Assert.NotEmpty(finds);
+            Assert.All(finds, find => Assert.Contains($"{find!["giftableType"]} {find["giftableId"]}", findsForFewPoints));
             sum += score;
         }
         Offer(false);
@@ -131,7 +135,8 @@ public sealed class EventTests : SchoolFixture
         }
         Assert.Equal(200007, player.Send("POST", "/scarecrows/1/matches/playball", new { }).Code);
         var detail = Get("/scarecrows/1");
-        Assert.Equal(best, detail["rankings"]!.AsArray().Sum(ranking => ranking!["highScoreRecords"]!.AsArray().Sum(record => (int)record!)));
+        // The other board is for teams that keep its rules.
+        Assert.Equal([best, 0], detail["rankings"]!.AsArray().Select(ranking => ranking!["highScoreRecords"]!.AsArray().Sum(record => (int)record!)));
         // A clock that goes back brings no tickets.
         GoTo(round.StartAt);
         Assert.Equal(0, (int)Get("/scarecrows/1")["ticketNum"]!);
