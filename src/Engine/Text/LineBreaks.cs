@@ -20,8 +20,12 @@ static class LineBreaks
         float widest = Fill(text, width, lines, 1, false, out int torn);
         if (lines.Count == 1 || width == float.MaxValue) return widest;
         int fewest = lines.Count, most = fewest + (mayTakeMore ? 1 : 0);
-        widest = Fill(text, width, lines, fullEnough[1], true, out int now);
-        if (lines.Count == fewest && now == 0) return widest;
+        int now = 0;
+        foreach (float enough in fullEnough[1..])
+        {
+            widest = Fill(text, width, lines, enough, true, out now);
+            if (lines.Count == fewest && now == 0) return widest;
+        }
         if (!text.Plain.Any(IsHiragana)) return FillWithCompany(text, width, lines);
         float best = 1;
         foreach (float enough in fullEnough)
