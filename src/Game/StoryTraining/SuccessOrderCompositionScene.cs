@@ -158,6 +158,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         {
             AskForPlace(null);
             ForgetLostTarget();
+            Redraw();
         }
         else CheckOrderModified(() =>
         {
@@ -190,6 +191,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         foreach (var (i, place) in currentOrder.GetStartingMemberList().Index())
         {
             members[i].Display(place, Story.storyId);
+            members[i].SetShade(candidate != null && !TrainingCandidates.MayReplace(candidate, place));
             bool aimedAt = target != 0 && place.id == target;
             members[i].SetTarget(aimedAt);
             if (aimedAt) PointAt(members[i]);
@@ -200,7 +202,10 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         gradeArrow.Object.Active = points != before;
         gradeArrow.Picture = Picture.Find(points > before ? "ui/icons/arrow-up" : "ui/icons/arrow-down");
         afterTeamGradePointText.Colour = gradeArrow.Colour = Theme.Colour(points > before ? "accent.300" : points < before ? "sky.300" : "white");
-        skillCheckButton.Interactable = orderRecommendButton.Interactable = !currentOrder.Expired;
+        skillCheckButton.Interactable = !currentOrder.Expired;
+        // Nobody goes off while one of them still looks for her place.
+        startButton.Interactable = orderSaveButton.Interactable = orderRegistrationButton.Interactable = candidate == null;
+        orderRecommendButton.Interactable = candidate == null && !currentOrder.Expired;
         bonusButton.Object.Active = Story.StoryDifficulty == UserSuccessStory.Difficulty.Hard && SuccessPreparationTutorialHelper.IsFinished;
         bonusButton.Interactable = new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder()).Bonuses.Any();
     }

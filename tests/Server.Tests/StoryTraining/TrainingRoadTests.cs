@@ -154,6 +154,28 @@ public sealed class TrainingRoadTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_goes_off_before_the_new_girl_has_her_place()
+    {
+        KnowExams();
+        SuccessPreparationScene.ChangeScene(new(CardTable.Exams));
+        game.Until(() => game.Shows<SuccessPreparationScene>());
+        Tap("characterSelectButton");
+        Tap("0");
+        Tap("submitButton");
+        Tap("skillOrigin");
+        Tap("storyOrigin");
+        Tap("autoDeckComposition");
+        Tap("submitButton");
+        game.Until(() => game.Shows<SuccessOrderCompositionScene>());
+        Assert.True(Screen.Find("placeGuide")!.Active);
+        Assert.Equal((false, true), (CanBegin(), Screen.Find("member9")!.Find("shade")!.Active));
+        Tap("member2");
+        Assert.Equal((true, false), (CanBegin(), Screen.Find("member9")!.Find("shade")!.Active));
+
+        static bool CanBegin() => Screen.Find("startButton")!.Get<Button>()!.Interactable;
+    }
+
+    [Fact]
     public void A_saved_line_up_leads_back_to_the_list_and_changes_no_settings_of_a_run()
     {
         KnowExams();
