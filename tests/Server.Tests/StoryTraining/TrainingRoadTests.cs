@@ -154,6 +154,18 @@ public sealed class TrainingRoadTests : IDisposable
     }
 
     [Fact]
+    public void Each_skill_tells_what_it_costs()
+    {
+        KnowExams();
+        EnterLineUp();
+        Tap("skillCheckButton");
+        Tap("changeButton");
+        var prices = DialogManager.FrontDialog!.Object.AllInChildren<ExchangeResourcePart>(inactive: false);
+        Assert.NotEmpty(prices);
+        Assert.All(prices, price => Assert.Contains(price.Object.AllInChildren<Text>(), text => text.Value != "0" && text.Colour.Alpha == byte.MaxValue));
+    }
+
+    [Fact]
     public void Nobody_goes_off_before_the_new_girl_has_her_place()
     {
         KnowExams();
