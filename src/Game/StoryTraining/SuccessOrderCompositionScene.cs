@@ -38,6 +38,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     [Layout] readonly SkillTitle targetSkill = null!;
     [Layout] readonly ExchangeResourcePart targetPrice = null!;
     [Layout] readonly Portrait ghost = null!, candidateFace = null!;
+    [Layout] readonly PositionMark positionGhost = null!;
     [Layout] readonly Text candidateText = null!;
     [Layout] readonly PlanningCardTile[] candidateCards = [];
     [Layout] readonly Button startButton = null!, orderSaveButton = null!, orderRecommendButton = null!, skillCheckButton = null!,
@@ -64,7 +65,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
             member.LeadsToTraining = true;
             member.OnTapped += () => Replace(i + 1);
             member.OnDragging += (type, e) => Drag(i + 1, type, e);
-            member.OnDragOver += () => (dragged, ghost.Object.Active) = (default, false);
+            member.OnDragOver += () => (dragged, ghost.Object.Active, positionGhost.Object.Active) = (default, false, false);
             member.OnDrop += () => Drop(i + 1);
         }
         supporterItem.OnTapped += ChooseSupporter;
@@ -232,13 +233,14 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
 
     void Drag(int battingOrder, DraggingType type, PointerEvent e)
     {
-        if (!ghost.Object.Active)
+        if (dragged.Place == 0)
         {
             dragged = (battingOrder, type);
             ghost.Shot = new(PersonIds.Of(members[battingOrder - 1].Character!.CharacterProfileId)) { Crop = "card", Outfit = "match" };
-            ghost.Object.Active = true;
+            positionGhost.Position = currentOrder.GetOrderCharacter(battingOrder).Position;
+            (ghost.Object.Active, positionGhost.Object.Active) = (type == DraggingType.Character, type == DraggingType.Position);
         }
-        ghost.Rect.ScreenPosition = Screen.Flip(e.Position);
+        ghost.Rect.ScreenPosition = positionGhost.Rect.ScreenPosition = Screen.Flip(e.Position);
     }
 
     void Drop(int battingOrder)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Success;
@@ -102,6 +103,38 @@ public sealed class TrainingRoadTests : IDisposable
         Assert.Equal(before.Reverse(), Player.SuccessOrder.GetOrderByStoryId(CardTable.Exams)!.Characters.Take(2).Select(place => place.id));
         game.Host.Key(Key.Escape);
         game.Until(() => game.Shows<SuccessPreparationScene>());
+    }
+
+    [Fact]
+    public void A_dragged_position_goes_to_another_girl_but_a_pitcher_keeps_hers()
+    {
+        KnowExams();
+        EnterLineUp();
+        game.Host.Seconds(2);
+        SuccessOrderMemberItem[] members = [.. Enumerable.Range(1, 9).Select(n => Screen.Find($"member{n}")!.Get<SuccessOrderMemberItem>()!)];
+        var before = members.Take(2).Select(Look).ToArray();
+        DragMark(members[0], 124);
+        Assert.Equal([(before[0].Girl, before[1].Position), (before[1].Girl, before[0].Position)], members.Take(2).Select(Look));
+
+        var pitcher = members.First(member => Look(member).Position == Position.Index.Pitcher);
+        var (her, other) = (Look(pitcher), Look(members[0]));
+        DragMark(pitcher, members[0].Rect.ScreenPosition.X - pitcher.Rect.ScreenPosition.X);
+        Assert.Equal((her, other), (Look(members[0]), Look(pitcher)));
+
+        static (ulong Girl, Position.Index Position) Look(SuccessOrderMemberItem member) => (member.Character!.id, Mark(member).Position);
+        static PositionMark Mark(SuccessOrderMemberItem member) => member.Object.Find("positionMark")!.Get<PositionMark>()!;
+
+        void DragMark(SuccessOrderMemberItem member, float right)
+        {
+            var from = Mark(member).Rect.ScreenPosition;
+            game.Host.World.Input.Move(from);
+            game.Host.World.Input.Press();
+            game.Host.Step();
+            game.Host.World.Input.Move(from + new Vector2(right, 0));
+            game.Host.Step(2);
+            game.Host.World.Input.Lift();
+            game.Host.Step(2);
+        }
     }
 
     [Fact]
