@@ -240,7 +240,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
             positionGhost.Position = currentOrder.GetOrderCharacter(battingOrder).Position;
             (ghost.Object.Active, positionGhost.Object.Active) = (type == DraggingType.Character, type == DraggingType.Position);
         }
-        ghost.Rect.ScreenPosition = positionGhost.Rect.ScreenPosition = Screen.Flip(e.Position);
+        ghost.Rect.ScreenPosition = positionGhost.Rect.ScreenPosition = e.Position;
     }
 
     void Drop(int battingOrder)

@@ -132,6 +132,8 @@ public sealed class TrainingRoadTests : IDisposable
             game.Host.Step();
             game.Host.World.Input.Move(from + new Vector2(right, 0));
             game.Host.Step(2);
+            var ghost = Assert.Single(new[] { "ghost", "positionGhost" }, name => Screen.Find(name)!.Active);
+            Assert.InRange(Vector2.Distance(from + new Vector2(right, 0), Screen.Find(ghost)!.Rect.ScreenPosition), 0, 1);
             game.Host.World.Input.Lift();
             game.Host.Step(2);
         }
