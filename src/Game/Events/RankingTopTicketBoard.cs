@@ -52,7 +52,7 @@ public sealed class RankingTopTicketBoard : Component
     void Challenge()
     {
         if (TimeManager.Now > ranking!.GameEndAt) EventNotice.Show();
-        else if (!Player.Character.CanGetCharacter(Player.User.User!.characterCapacity)) CharacterCapacityWarningDialog.Open(null);
+        else if (!Player.Character.CanGetCharacter(Player.User.User!.characterCapacity)) CharacterCapacityWarningDialog.Open(new() { Again = Challenge });
         else RankingMatchOpponentSelectWithDifficultyDialog.Open(new()
         {
             rankingId = standing!.rankingId, currentRank = standing.ranked, isSpTicket = standing is { remainFreeTickets: < 1, remainTickets: > 0 },

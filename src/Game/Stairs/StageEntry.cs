@@ -4,12 +4,13 @@ namespace Quorvin.Scene;
 public static class StageEntry
 {
     /// Otherwise a dialog tells what is missing, and how to get it.
+    /// <param name="again">Goes on when the player has made room.</param>
     /// <param name="bringsMembers">One may join the team there, so the roster needs room.</param>
-    public static bool IsOpen(int orivelleStairsGameStageRequireResourceId, int resourceAmount, bool bringsMembers = true)
+    public static bool IsOpen(int orivelleStairsGameStageRequireResourceId, int resourceAmount, Action again, bool bringsMembers = true)
     {
         if (Player.User.User is not { } user) return false;
         var price = Master.OrivelleStairsGameStageRequireResource.Get(orivelleStairsGameStageRequireResourceId) ?? new();
-        if (bringsMembers && !Player.Character.CanGetCharacter(user.characterCapacity)) CharacterCapacityWarningDialog.Open(null);
+        if (bringsMembers && !Player.Character.CanGetCharacter(user.characterCapacity)) CharacterCapacityWarningDialog.Open(new() { Again = again });
         else if (price.IsEnoughAmount(resourceAmount)) return true;
         else if (price.IsAct()) MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: true));
         else NotEnoughItemDialog.Open(new(orivelleStairsGameStageRequireResourceId, resourceAmount));

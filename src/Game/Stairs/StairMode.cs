@@ -152,7 +152,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
             OnSuccess = () =>
             {
                 var stage = task.StairGameStage!;
-                if (!StageEntry.IsOpen(stage.orivelleStairsGameStageRequireResourceId, stage.resourceAmount)) return;
+                if (!StageEntry.IsOpen(stage.orivelleStairsGameStageRequireResourceId, stage.resourceAmount, () => Meet(next, main, cheers))) return;
                 next.resourceAmount = stage.resourceAmount;
                 next.opponent = stage.GetOpponentMatchConfirmationUser();
                 // The cheers just won belong to the chapter by now, and what the stage asked for is done.
@@ -174,7 +174,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
             {
                 var match = opponent.StairGameStage!;
                 if (detail.ChapterDetail!.stages.Find(stage => stage.stageId == simple.stageId) is { } stage
-                    && StageEntry.IsOpen(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount))
+                    && StageEntry.IsOpen(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount, () => PlayAtOnce(chapter, simple)))
                     StairMatchSimplePresentationDialog.Open(new(chapter, detail.ChapterDetail, stage, match, simple.apiCache!));
             },
         });

@@ -33,6 +33,18 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
         || (ulong)girl.GetConsumeClubBudget(1) <= (Player.User.User?.clubBudget ?? 0)
         && Player.MaterialCharacter.Materials.Exists(stack => stack.amount > 0 && CharacterLevelupExtensions.Helps(stack, girl)));
 
+    /// Who of these, in the club or its reserve, is a second card that nobody has trained or needs. With those of the line-up a girl can still go beyond.
+    public List<Character> SparesAmong(List<Character> cards)
+    {
+        return [.. Characters.Union(cards).GroupBy(card => card.CharacterMaster?.groupId)
+            .Where(group => !group.Any(card => card.IsInTeamOrder() && !card.Excesses.IsMax()))
+            .SelectMany(group => group.OrderByDescending(card => card.Rarity).ThenBy(IsSpare).Skip(1).Where(IsSpare))
+            .OrderBy(card => card.Rarity)];
+
+        bool IsSpare(Character card) => card is { exp: 0, Rarity: < RarityEnum.SSR } && card.Excesses.Count() == 0
+            && PlayerClubLife.I.MayLeave(card) && !card.IsInSuccessOrder() && cards.Contains(card);
+    }
+
     public bool Any(Predicate<Character> predicate) => Characters.Exists(predicate);
 
     public void Remove(ulong id) => Characters.RemoveAll(character => character.id == id);

@@ -27,6 +27,24 @@ public class CardTests
     }
 
     [Fact]
+    public void Only_second_cards_that_nobody_needs_are_spare()
+    {
+        School.Open();
+        const int lineUp = 1030011, reserve = 1600012, free = 1440012, trained = 1350012, common = 1580010, rare = 1580011;
+        School.Own(lineUp);     // the catcher can go beyond with her
+        foreach (int card in new[] { free, trained, free, trained, free, common, rare }) School.Own(card);
+        Player.Character.Characters.First(card => card.characterId == free).favorite = true;
+        Player.Character.Characters.First(card => card.characterId == trained).exp = 10;
+        School.Own(trained).exp = 10;
+        Assert.Equal([trained, free, free, common], Spares(Player.Character.Characters));
+
+        School.Own(reserve);
+        Assert.Equal([reserve], Spares([Manager.Master.Character.CreateCharacterByCharacterId(reserve, 1, false)!]));
+
+        static int[] Spares(List<Character> cards) => [.. Player.Character.SparesAmong(cards).Select(card => card.characterId).Order()];
+    }
+
+    [Fact]
     public void Cards_bound_in_a_circle_still_have_a_status()
     {
         School.Open();

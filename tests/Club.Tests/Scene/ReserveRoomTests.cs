@@ -178,6 +178,30 @@ public sealed class ReserveRoomTests : GameFixture
     }
 
     [Fact]
+    public void Second_cards_make_room_at_once_and_the_player_goes_on()
+    {
+        const ulong second = 16;
+        int wentOn = 0;
+        void Warn() => CharacterCapacityWarningDialog.Open(new() { Again = () => wentOn++ });
+        game.Become($"card/{second:D10}", new { id = second, Player.Character.GetCharacterById(Free)!.characterId, level = 1, condition = 3 });
+        game.Send(new CharactersTask());
+        Warn();
+        game.Host.Seconds(1);
+        Tap("storeSparesButton");
+        Assert.Equal((1, 1), (wentOn, Player.Warehouses.Count));
+        Assert.NotNull(Player.Character.GetCharacterById(Free));
+
+        game.Send(new WarehousesPutOutTask([second]));
+        game.Send(new CharactersTask());
+        Player.User.User!.warehouseCapacity = 0;
+        Warn();
+        game.Host.Seconds(1);
+        foreach (string button in new[] { "sellSparesButton", "submitButton", "closeButton" }) Tap(button);
+        Assert.Equal(2, wentOn);
+        Assert.Null(Player.Character.GetCharacterById(second));
+    }
+
+    [Fact]
     public void A_full_roster_leaves_three_ways_out()
     {
         Warn();

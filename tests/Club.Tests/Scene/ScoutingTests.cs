@@ -207,7 +207,9 @@ public sealed class ScoutingTests : IDisposable
         game.Tap("skipButton");
         game.Until(() => IsOver);
         game.Host.Seconds(0.6f);
-        int regulars = Player.Character.Characters.TakeLast(10).Count(girl => girl.Rarity == Model.RarityEnum.R), before = Girls;
+        var come = Player.Character.Characters.TakeLast(10).Where(girl => girl.Rarity == Model.RarityEnum.R).ToList();
+        foreach (var girl in come) girl.isNew = girl == come[0];    // she stays
+        int regulars = come.Count - 1, before = Girls;
         game.Tap("sellButton");
         game.Host.Seconds(0.5f);
         game.Tap("regulars");

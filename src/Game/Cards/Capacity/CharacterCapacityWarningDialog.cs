@@ -10,12 +10,17 @@ public sealed class CharacterCapacityWarningDialog : DialogBase<CharacterCapacit
     {
         /// Instead of the usual words.
         public string? Words { get; init; }
+
+        /// Goes on with what the player wanted, when the quick way has made room.
+        public Action? Again { get; init; }
     }
 
     Argument arg = new();
+    List<Character> spares = [];
 
     [Layout] readonly Text words = null!;
     [Layout] readonly Button extendButton = null!, warehousesButton = null!, farewellButton = null!, closeButton = null!;
+    [Layout] readonly Button storeSparesButton = null!, sellSparesButton = null!;
 
     public override void Load()
     {
@@ -30,6 +35,8 @@ public sealed class CharacterCapacityWarningDialog : DialogBase<CharacterCapacit
         });
         farewellButton.OnOneClick(() => CharacterListScene.ChangeScene(CharacterListViewMode.Sell, 0, arg.CharacterListSceneOption));
         closeButton.OnOneClick(Close);
+        storeSparesButton.OnOneClick(StoreSpares);
+        sellSparesButton.OnOneClick(SellSpares);
     }
 
     public override void Show() => Show(null);
@@ -37,6 +44,37 @@ public sealed class CharacterCapacityWarningDialog : DialogBase<CharacterCapacit
     public override void Show(Argument? argument)
     {
         arg = argument ?? new();
-        words.Value = arg.Words ?? Localize.I.Get("CapacityWarningBody");
+        OfferSpares([]);
+        // Whoever takes part in a story stays.
+        NetworkManager.I.Connect(new(new SuccessOrderTask()) { OnSuccess = () => OfferSpares(Player.Character.SparesAmong(Player.Character.Characters)) });
+    }
+
+    /// They can wait in the reserve. When that is full, the common ones can leave.
+    void OfferSpares(List<Character> all)
+    {
+        var (user, count) = (Player.User.User!, Player.Character.Characters.Count);
+        int places = user.warehouseCapacity - Player.Warehouses.Count, tooMany = count - user.characterCapacity + 1;
+        bool store = places > 0 && places >= Math.Min(tooMany, all.Count);
+        spares = store ? [.. all.Take(places)] : all.FindAll(card => card.Rarity <= RarityEnum.R);
+        words.Value = arg.Words ?? Localize.I.Format("CapacityWarningBody", count, user.characterCapacity);
+        if (spares.Count > 0) words.Value += "\n" + Localize.I.Format(store ? "CapacityWarningSparesStay" : "CapacityWarningSparesLeave", spares.Count);
+        storeSparesButton.Object.Active = spares.Count > 0 && store;
+        sellSparesButton.Object.Active = spares.Count > 0 && !store;
+    }
+
+    void StoreSpares() => NetworkManager.I.Connect(new(new WarehousesPutInTask(spares.Select(card => card.id)))
+    {
+        OnSuccess = () =>
+        {
+            Close();
+            PassingNote.Show(Localize.I.Get("CharaDepositResultBody"));
+            arg.Again?.Invoke();
+        },
+    });
+
+    void SellSpares()
+    {
+        Close();
+        CharacterSellConfirmDialog.Open(new() { selectedItems = [.. spares.Select(card => card.id)], OnComplete = arg.Again });
     }
 }

@@ -11,6 +11,7 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
 
     [Layout] readonly GridViewControllerForCharaList listController = null!;
     [Layout] readonly Button confirmButton = null!, clearButton = null!;
+    [Layout] readonly Button? sparesButton;
     [Layout] readonly Text selectedCountText = null!;
 
     /// Lets girls be chosen who take part in a story. It shows while there are some.
@@ -25,6 +26,7 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
     {
         confirmButton.OnOneClick(OpenConfirmDialog);
         clearButton.OnOneClick(ClearSelectedState);
+        sparesButton?.OnOneClick(ChooseSpares);
         Own(successOrderCheckBox.Changes.Subscribe(AllowStoryMembers));
     }
 
@@ -61,6 +63,13 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
     public void ClearSelectedState()
     {
         selector.ClearSelected();
+        ShowSelection();
+    }
+
+    void ChooseSpares()
+    {
+        var spares = Player.Character.SparesAmong([.. listController.GetCharacters().OfType<Character>()]);
+        selector.Add(spares.Select(card => listController.FindCharacterListStatus(card.id)!));
         ShowSelection();
     }
 

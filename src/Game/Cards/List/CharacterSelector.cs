@@ -27,6 +27,13 @@ public sealed class CharacterSelector
         UpdateSelectedNumber();
     }
 
+    /// Adds as many of them as there may be.
+    public void Add(IEnumerable<CharacterListElement> elements)
+    {
+        selectedItems.AddRange(elements.Except(selectedItems).Take(SelectableCount - SelectedCount));
+        UpdateSelectedNumber();
+    }
+
     public void RemoveSelectedItem(ulong removeId) => Remove(character => character.id == removeId);
 
     public void Remove(Predicate<Character> predicate)

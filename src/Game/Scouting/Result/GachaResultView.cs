@@ -19,6 +19,7 @@ public sealed partial class GachaResultView : Component
     [Layout] readonly ScoutContentTicket ticketMenu = null!;
     [Layout] readonly SellModeFooterInScoutResult sellModeFooter = null!;
     [Layout] readonly Toggle sellButton = null!;
+    [Layout] readonly SceneObject rosterFull = null!;
     [Layout] readonly SocialShareController shareResultButton = null!;
     [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
     [Layout] readonly Button okButton = null!;
@@ -38,6 +39,7 @@ public sealed partial class GachaResultView : Component
             sellButton.Interactable = some;
             if (!some) sellButton.IsOn = false;
         });
+        Watch(() => Player.Character.CanGetCharacter(Player.User.User?.characterCapacity ?? 0), room => rosterFull.Active = !room);
         shareResultButton.Message = () => resultArgument!.isAssortmentOrder ? Localize.I.Get("SocialShare.SingleScout")
             : Localize.I.Format("SocialShare.MultiScout", resultArgument.characters.Count);
         scoutResult.OnScoutResultItemLongPress = item => CharacterDetailDialog.Open(new(item.Model));

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Sends girls away again who have only just come. The player's choice of rarities selects them at once, also the next time.
+/// Sends girls away again who have only just come. The player's choice of rarities selects at once who was here before, also the next time.
 public sealed class SellModeFooterInScoutResult : Component
 {
     const string SellModeAutoSelectionKey = "SellModeAutoSelectionKey";
@@ -51,7 +51,7 @@ public sealed class SellModeFooterInScoutResult : Component
     {
         Preferences.SetInt(SellModeAutoSelectionKey, choice);
         selected.Clear();
-        selected.AddRange(Selectable.Where(item => item.Model.Rarity <= Highest[choice]));
+        selected.AddRange(Selectable.Where(item => item.Model.Rarity <= Highest[choice] && item.Model is not Character { isNew: true }));
         Mark();
     }
 

@@ -46,7 +46,8 @@ public sealed partial class StageView
     /// Begins a stage, if the player may.
     void TransitScene(Stage stage, bool enabledSimplePresentation)
     {
-        if (!StageEntry.IsOpen(stage.orivelleStairsGameStageRequireResourceId, stage.resourceAmount, bringsMembers: stage.stageType == StageType.Match)) return;
+        if (!StageEntry.IsOpen(stage.orivelleStairsGameStageRequireResourceId, stage.resourceAmount,
+            () => TransitScene(stage, enabledSimplePresentation), bringsMembers: stage.stageType == StageType.Match)) return;
         string? closed = Cache.GetStageStatus(currentChapterId, stage) switch
         {
             ApiCache.StageStatus.BonusClosed => "StairStageBonusExpired",

@@ -41,7 +41,8 @@ public static class SuccessPreparationTutorialHelper
     public static void ShowPlayTimeWarning(Action accept)
     {
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder)) accept();
-        else if (Player.User.User is { } user && !Player.Character.CanGetCharacter(user.characterCapacity)) CharacterCapacityWarningDialog.Open(null);
+        else if (Player.User.User is { } user && !Player.Character.CanGetCharacter(user.characterCapacity))
+            CharacterCapacityWarningDialog.Open(new() { Again = () => ShowPlayTimeWarning(accept) });
         else OkCancelDialog.Ask(new()
         {
             title = LocalizeTutorial.I.Get("successStartWarningDialogTitle").Text,
