@@ -86,7 +86,7 @@ public class BondTests
         bond.value1 = partner.InbornSkills[0].skillId;
         var place = host.Show("""<Object use="UI/MemorialLinkThumbnail" />""").Get<CharacterDetailMemorialLinkThumbnail>()!;
         place.SetWaiting(bond.CharacterMemorialLink!, locked: true);
-        Assert.Equal(partner.ProfileMaster!.CardName, place.Object.Find("memberName")!.Get<Text>()!.Value);
+        Assert.Equal(Manager.Master.CharacterProfile.Get(bond.CharacterProfileId)!.CardName, place.Object.Find("memberName")!.Get<Text>()!.Value);
         host.Tap("selfButton");
         Assert.Null(DialogManager.FrontDialog);
         place.SetLinking(bond);
