@@ -3,10 +3,14 @@ namespace Quorvin.Model;
 /// A place for a bond: its kind, and who is bound or which photo is kept there. A tap tells what that gives.
 public sealed class CharacterDetailMemorialLinkThumbnail : Component
 {
+    const int Smile = 2;
+
     [Layout] readonly SceneObject frameStatus = null!, frameSkill = null!, framePosition = null!, framePhoto = null!, characterThumbnailObject = null!,
         lockObject = null!;
     [Layout] readonly MemberCard characterListItem = null!;
     [Layout] readonly Image characterImage = null!;
+    [Layout] readonly RoundSdFace memberFace = null!;
+    [Layout] readonly Text memberName = null!;
     [Layout] readonly Scene.MemorialPhotoFrame photoFrame = null!;
     [Layout] readonly Button selfButton = null!;
 
@@ -27,9 +31,14 @@ public sealed class CharacterDetailMemorialLinkThumbnail : Component
         framePosition.Active = type == Master.MemorialLink.Type.Suitability;
     }
 
-    public void SetLocked(Master.MemorialLink.Type type) => Set(type, null, locked: true);
-
-    public void SetEmpty(Master.MemorialLink.Type type) => Set(type, null, locked: false);
+    /// Nobody is bound yet: shows whom it is meant for.
+    public void SetWaiting(Master.CharacterMemorialLink place, bool locked)
+    {
+        Set(place.MemorialLinkMaster?.LinkType ?? Master.MemorialLink.Type.Unknown, null, locked);
+        if (!place.IsMemberLink || place.Condition is not { } condition) return;
+        memberFace.Load(condition.characterProfileId, Smile);
+        memberName.Value = Manager.Master.CharacterProfile.Get(condition.characterProfileId)?.CardName ?? "";
+    }
 
     public void SetLinking(MemorialLink link)
     {
@@ -56,6 +65,8 @@ public sealed class CharacterDetailMemorialLinkThumbnail : Component
         memorialLink = null;
         selfButton.Interactable = false;
         lockObject.Active = locked;
+        memberFace.Object.Active = false;
+        memberName.Value = "";
         characterThumbnailObject.Active = character != null;
         if (character == null) return;
         (characterListItem.Rarity, characterListItem.Position) = (character.Rarity, character.GetThumbnailPositionIndex());

@@ -85,7 +85,8 @@ public class BondTests
         var (_, partner, bond) = Bound((int)Master.MemorialLink.Type.Skill);
         bond.value1 = partner.InbornSkills[0].skillId;
         var place = host.Show("""<Object use="UI/MemorialLinkThumbnail" />""").Get<CharacterDetailMemorialLinkThumbnail>()!;
-        place.SetLocked(Master.MemorialLink.Type.Skill);
+        place.SetWaiting(bond.CharacterMemorialLink!, locked: true);
+        Assert.Equal(Manager.Master.CharacterProfile.Get(bond.CharacterProfileId)!.CardName, place.Object.Find("memberName")!.Get<Text>()!.Value);
         host.Tap("selfButton");
         Assert.Null(DialogManager.FrontDialog);
         place.SetLinking(bond);
@@ -101,7 +102,7 @@ public class BondTests
     [Fact]
     public void A_photo_kept_is_shown_with_whom_it_shows()
     {
-        var (card, _, _) = Bound((int)Master.MemorialLink.Type.Skill);
+        var (card, _, member) = Bound((int)Master.MemorialLink.Type.Skill);
         Player.MemorialPhoto.Set(new() { memorialPhotos = [new() { id = 9, skillId = 81011, characterProfileId = 2 }] });
         var bond = new MemorialLink { id = 2, userCharacterId = card.id, userMemorialPhotoId = 9, level = 1 };
         var place = host.Show("""<Object use="UI/MemorialLinkThumbnail" />""").Get<CharacterDetailMemorialLinkThumbnail>()!;
@@ -111,7 +112,7 @@ public class BondTests
         host.Seconds(1);
         Assert.Equal(Manager.Master.CharacterProfile.Get(2)!.FullName,
             host.World.Scenes.Find<Scene.MemorialLinkDetailDialog>()!.Object.Find("nameText")!.Get<Text>()!.Value);
-        place.SetLocked(Master.MemorialLink.Type.Skill);
+        place.SetWaiting(member.CharacterMemorialLink!, locked: true);
         Assert.Equal((false, false, true), (Shown("photoFrame"), Shown("framePhoto"), Shown("frameSkill")));
 
         bool Shown(string name) => place.Object.Find(name)!.Active;

@@ -178,6 +178,7 @@ static class Endings
         int point = toClass > fromClass ? after.borderPoint + 10 : before.borderPoint + 50 + change;
         Player.Competition.Set(new() { Competitions =
             [new() { Id = 1, LocalId = 1, EndAt = long.MaxValue, Status = new() { CompetitionClassId = fromClass, BestCompetitionClassId = fromClass } }] });
+        Context.CompetitionResultStore.AddResult(new() { CompetitionId = 1, MatchRecords = Context.GameData!.Record.Records });
         match.CompetitionParam = new()
         {
             BeforeClass = before, BeforePoint = point - change,

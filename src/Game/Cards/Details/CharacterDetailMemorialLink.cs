@@ -17,9 +17,12 @@ public sealed class CharacterDetailMemorialLink : Component, ICharacterDetailCom
         List<MemorialLink> links = [.. character.MemorialLinks];
         memorialLinkThumbnailRoot.DestroyChildren();
         foreach (var slot in Master.CharacterMemorialLink.GetByCharacterId(character.CharacterId))
-            SetLinkThumbnail(links.Find(link => link.characterMemorialLinkId == slot.id),
-                slot.MemorialLinkMaster?.LinkType ?? Model.Master.MemorialLink.Type.Unknown);
-        foreach (var photo in links.Where(link => link.IsPhotoLink)) SetLinkThumbnail(photo, photo.LinkType);
+        {
+            var link = links.Find(link => link.characterMemorialLinkId == slot.id);
+            if (link is { IsLock: false, LinkCharacter: not null }) AddThumbnail().SetLinking(link);
+            else AddThumbnail().SetWaiting(slot, locked: link is not { IsLock: false });
+        }
+        foreach (var photo in links.Where(link => link.MemorialPhoto != null)) AddThumbnail().SetLinking(photo);
 
         List<MemorialLink> bound = links.FindAll(link => link.IsPhotoLink || link.LinkCharacter != null);
         notLinkedObject.Active = bound.Count == 0;
@@ -31,13 +34,8 @@ public sealed class CharacterDetailMemorialLink : Component, ICharacterDetailCom
         List<MemorialLink> Of(Model.Master.MemorialLink.Type type) => bound.FindAll(link => link.LinkType == type);
     }
 
-    void SetLinkThumbnail(MemorialLink? link, Model.Master.MemorialLink.Type type)
-    {
-        var thumbnail = memorialLinkThumbnailTemplate.Object.Copy<CharacterDetailMemorialLinkThumbnail>(memorialLinkThumbnailRoot);
-        if (link == null || link is { IsLock: true, IsPhotoLink: false }) thumbnail.SetLocked(type);
-        else if (link.LinkCharacter != null || link.MemorialPhoto != null) thumbnail.SetLinking(link);
-        else thumbnail.SetEmpty(type);
-    }
+    CharacterDetailMemorialLinkThumbnail AddThumbnail() =>
+        memorialLinkThumbnailTemplate.Object.Copy<CharacterDetailMemorialLinkThumbnail>(memorialLinkThumbnailRoot);
 
     static void SetTotalLinkEffect(Component effect, List<MemorialLink> links, Action<IReadOnlyList<MemorialLink>> fill)
     {

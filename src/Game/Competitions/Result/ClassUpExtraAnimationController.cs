@@ -31,13 +31,16 @@ public sealed class ClassUpExtraAnimationController : Component
         var (competition, team, user) = (Player.Competition.CurrentCompetition, Player.Team.Data?.order, Player.User.User);
         mainTitle.Value = Localize.I.Get($"ClassNewsTitle{reached.iconRank}");
         body.Value = Localize.I.Get($"ClassNewsBody{reached.iconRank}").Replace("$AREA", competition?.Area?.title).Replace("$LOCAL", competition?.Local?.title)
-            .Replace("$SCHOOL", user?.FullSchoolName).Replace("$NAME", user?.fullName);
+            .Replace("$SCHOOL", user?.FullSchoolName).Replace("$NAME", SkipperOf(user?.fullName));
         date.Value = DateOf(TimeManager.Now);
         captainImage.Picture = team?.Captain?.SkinCharacter?.GetCharacterListLargeSprite();
         ShowSubCharacter(competition?.Id ?? 0);
         var starters = team?.GetStartingMembers() ?? [];
         foreach (var (place, member) in startingMembers.Zip(starters)) place.Set(member);
     }
+
+    /// Who never gave herself a name is called by the title alone.
+    static string? SkipperOf(string? name) => name == Localize.I.Get("AccountSkipper") ? name : Localize.I.Format("ClassNewsSkipper", name);
 
     public static string DateOf(DateTime day) => Localize.I.Format("ClassNewsDate", day.Year, day.Year - FirstYearOfReiwa + 1,
         day.ToString(Localize.I.Get("ClassNewsDay"), CultureInfo.GetCultureInfo(Localize.I.Get("ClassNewsCulture"))));

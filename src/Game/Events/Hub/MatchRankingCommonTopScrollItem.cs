@@ -5,7 +5,7 @@ namespace Quorvin.Scene;
 /// The banner of an event. Before the event it explains, and while the results are counted it leads nowhere.
 public sealed class MatchRankingCommonTopScrollItem : Component
 {
-    [Layout] readonly Text title = null!, period = null!, state = null!, _amount = null!;
+    [Layout] readonly Text title = null!, period = null!, state = null!, counting = null!, _amount = null!;
     [Layout] readonly SceneObject gameObjectAggregate = null!, _ticket = null!, ranking = null!, scarecrow = null!;
     [Layout] readonly GiftableObjectIcon ticketIcon = null!;
 
@@ -31,6 +31,8 @@ public sealed class MatchRankingCommonTopScrollItem : Component
         period.Value = Localize.I.Format("TeamContestEventDate", start, end);
         state.Value = Localize.I.Get($"RankingState{status}");
         gameObjectAggregate.Active = status == MatchRankingStatus.Aggregate;
+        var round = EventRound.Nearest(isRanking ? WeeklyEvent.Ranking : WeeklyEvent.Scarecrow, TimeManager.ClientTimeStamp);
+        counting.Value = Localize.I.Format("RankingCountedAt", TimeUtil.FromUnixTime(round.CountedAt));
         _ticket.Active = status == MatchRankingStatus.Announce;
         ticketIcon.SetGiftItem("Item::RankingTicket", ticket, 0);
         _amount.Value = $"{Player.Item.Data?.GetItemAmount(ItemType.RankingTicket, ticket) ?? 0}";
