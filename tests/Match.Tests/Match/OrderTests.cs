@@ -1,6 +1,7 @@
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchSetting;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 
@@ -54,6 +55,20 @@ public sealed class OrderTests : MatchOnScreen
         Assert.Equal(atBat + 1, Sequence.Instance.AtBatIndex);
         Assert.Equal(energy - 3, Core.RemainCost);
         Assert.Empty(Core.CurrentTacticDic);
+    }
+
+    [Fact]
+    public void After_an_order_at_a_chance_the_match_goes_on_to_the_next_one()
+    {
+        Open(5, speed: SecondSpeed, stops: SimpleStopTiming.AtPinchOrChance);
+        for (int stops = 0; stops < 3; stops++)
+        {
+            host.Until(() => Speed.IsStop, mostFrames: 20_000);
+            Assert.True(Context.GameData!.stopSetting.CheckStop(Context.AtBat.AfterGameSituation, Core.CurrentInning().inningNumber.current,
+                Core.Simulator!.IsPlayerTurn(), Context.AtBat.Batter.memberId));
+            Sequence.Instance!.Give(LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, EnoughCost: true } && !tactic.CanSelectOther())!);
+            host.Until(() => Speed.IsSlow);
+        }
     }
 
     [Fact]

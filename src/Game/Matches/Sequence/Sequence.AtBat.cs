@@ -66,11 +66,13 @@ public sealed partial class Sequence
         LogicCore.RecallOrders();
         ShowWaitingOrders();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
-        if (!DramaViewEnable && !IsTutorial && !Speed.IsRushing && IsStopPoint())
+        isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && IsStopPoint();
+        if (isAsked)
         {
             Speed.StopDelay();
             yield return ShowStopInfomation();
         }
+        else if (Speed.IsSlow && !IsSkip && !IsTutorial) Speed.Play(); // the play that an order was for is over
         yield return ShowBeforeAtBatCutIn();
         yield return ShowTideBreaks();
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return GiveArts();
