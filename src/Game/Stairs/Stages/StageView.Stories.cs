@@ -27,7 +27,8 @@ public sealed partial class StageView
         drama.FinishCallback = () => finished = true;
         yield return DirarorevMainScene.PlayOver(drama);
         var result = new StairStoryStage();
-        if (finished) yield return ReportAsRead(stage, result, () => reported = true);
+        // Whoever has tapped through the story to its end still taps: that mustn't open it again.
+        if (finished) using (new PreventInputScene(CurrentContext.ownerScene)) yield return ReportAsRead(stage, result, () => reported = true);
         if (reported) yield return ShowWhatIsNew(stage, result);
     }
 
@@ -95,7 +96,7 @@ public sealed partial class StageView
         }
         // The map knows it now, but the year around it doesn't.
         CurrentContext.forceSceneChange = true;
-        yield return FetchChapter();
+        using (new PreventInputScene(CurrentContext.ownerScene)) yield return FetchChapter();
         if (result.rewards.Count > 0)
             yield return StairStoryStageFirstRewardDialog.Ask(
                 [.. result.rewards.Select(reward => new MatchReward(reward.giftableType, reward.giftableId, reward.quantity))]);
