@@ -1,5 +1,7 @@
 global using Quorvin.Asset;
+global using Quorvin.Dialog;
 global using Quorvin.Engine;
+global using Quorvin.GUI;
 global using Quorvin.Manager;
 global using Quorvin.Manager.Network;
 global using Quorvin.Model;

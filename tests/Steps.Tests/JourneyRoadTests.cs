@@ -312,7 +312,9 @@ public sealed class JourneyRoadTests : IDisposable
         Escape();
         Escape();
         Tap("mapButton");
-        Assert.True(Look<ChartCheckView>() is { Object.ActiveInTree: true });
+        var chart = Look<ChartCheckView>()!.Object;
+        Assert.True(chart.ActiveInTree);
+        Assert.Equal(6, chart.Find("roadRoot")!.Children.Count(road => road.Active));     // between four stories, to a secret and to the next page
         Escape();
         Tap("shopButton");
         var goods = Look<AdventureShopDialog>()!.Object.AllInChildren<AdventureShopItemButton>()[0].Object;

@@ -78,7 +78,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override void GoOn(MatchResultScene.Argument result) => LeagueMatchScene.Return(afterMatch: true);
 
-    /// What both teams meet with. A boss is no player.
+    /// For the screen on which both teams meet. A boss is no other player.
     public static MatchConfirmationScene.Argument Match(MatchConfirmationUser opponent, int stadiumId, int weather,
         MatchDetailOrder? order, ulong opponentUserId = 0) => new()
     {

@@ -12,8 +12,8 @@ public sealed partial class VoiceSheets
 {
     static readonly JsonSerializerOptions Json = new(JsonSerializerOptions.Web) { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    readonly Dictionary<string, string[]> people;
-    readonly List<string[]> voices;
+    readonly Dictionary<string, PersonalVoice> people;
+    readonly List<Remark> remarks;
     readonly Dictionary<(int Profile, int Sound, int Cue), string> serifs;
     readonly Dictionary<string, ILookup<int, string>> lines;
 
@@ -21,13 +21,11 @@ public sealed partial class VoiceSheets
     /// <param name="language">The column of the lines: "ja" or "en".</param>
     public VoiceSheets(Func<string, Csv> read, string language)
     {
-        people = Fields("sound/speakers/people.csv").ToDictionary(fields => fields[0]);
-        voices = Fields("sound/speakers/lines.csv");
+        people = PersonalVoice.ReadAll(read(PersonalVoice.Table));
+        remarks = read("sound/speakers/lines.csv").Rows.ConvertAll(row => Remark.Of(row.Fields));
         serifs = MasterTableFile.Read<CharacterSerifInVoice>(read("master/CharacterSerifInVoice.csv"))
             .ToDictionary(row => (row.characterProfileId, row.soundId, row.cueId), row => row.serif);
-        lines = voices.Select(voice => voice[1].Split(' ')[0]).Distinct().ToDictionary(file => file, Lines);
-
-        List<string[]> Fields(string path) => read(path).Rows.ConvertAll(row => row.Fields);
+        lines = remarks.Select(remark => remark.File).Distinct().ToDictionary(file => file, Lines);
 
         ILookup<int, string> Lines(string file)
         {
@@ -50,34 +48,44 @@ public sealed partial class VoiceSheets
         if (!int.TryParse(match.Groups[2].ValueSpan, CultureInfo.InvariantCulture, out int id)) return null;
         var (kind, prefix, sound) = match.Groups[1].Value switch
         {
-            "system_voice_profile" => ("system_", $"system_voice_{id:d3}_", -1),
-            "voice_profile" => ("voice_", $"profile_{id:d3}_voice_", 0),
-            _ => ("voice_", $"character_{id:d6}_voice_", id),
+            "system_voice_profile" => ("system", $"system_voice_{id:d3}_", -1),
+            "voice_profile" => ("voice", $"profile_{id:d3}_voice_", 0),
+            _ => ("voice", $"character_{id:d6}_voice_", id),
         };
         // Rivals say no more than what is written for their cards.
         bool talks = lines.Values.First().Contains(id);
         // A "profile_" line takes the place of the "voice_" before it, which her cards keep.
-        var spoken = voices.Where(voice => voice[0].StartsWith(kind) || sound == 0 && voice[0].StartsWith("profile_"))
-            .Where(voice => talks || serifs.ContainsKey((id, sound, CueOf(voice))))
-            .GroupBy(CueOf).Select(same => same.Last()).ToList();
+        var spoken = remarks.Where(remark => remark.Kind == kind || sound == 0 && remark.Kind == "profile")
+            .Where(remark => talks || serifs.ContainsKey((id, sound, remark.Cue)))
+            .GroupBy(remark => remark.Cue).Select(same => same.Last()).ToList();
         if (spoken.Count == 0) return null;
-        string[] person = people[PersonIds.Of(id)];
-        return JsonSerializer.SerializeToUtf8Bytes(spoken.ToDictionary(voice => $"{prefix}{CueOf(voice):000}", voice => new
+        var own = people[PersonIds.Of(id)];
+        return JsonSerializer.SerializeToUtf8Bytes(spoken.ToDictionary(remark => $"{prefix}{remark.Cue:000}", remark => new
         {
-            Speaker = person[1],
-            Pitch = float.Parse(person[2], CultureInfo.InvariantCulture),
-            Mood = voice[2],
-            Text = serifs.GetValueOrDefault((id, sound, CueOf(voice))) ?? Line(voice[1], id),
+            own.Speaker,
+            own.Pitch,
+            remark.Mood,
+            Text = serifs.GetValueOrDefault((id, sound, remark.Cue)) ?? LineOf(id, remark),
         }), Json);
     }
 
-    static int CueOf(string[] voice) => int.Parse(voice[0].AsSpan(voice[0].IndexOf('_') + 1), CultureInfo.InvariantCulture);
-
-    /// "home" is her first line there, "home 2" the second. Not everybody has a worry to tell.
-    string Line(string place, int id) => place.Split(' ') is [var file, var number]
-        ? lines[file][id].ElementAt(int.Parse(number, CultureInfo.InvariantCulture) - 1)
-        : lines[place][id].FirstOrDefault() ?? "";
+    // Not everybody has a worry to tell.
+    string LineOf(int id, Remark remark) => remark.Number is { } number
+        ? lines[remark.File][id].ElementAt(number - 1)
+        : lines[remark.File][id].FirstOrDefault() ?? "";
 
     [GeneratedRegex("^(system_voice_profile|voice_profile|voice_character)_([0-9]+)$")]
     private static partial Regex SheetName();
+
+    /// What everybody says with a cue. Her words for it are in a file of "story/lines": the first there, or the one with that number.
+    sealed record Remark(string Kind, int Cue, string File, int? Number, string Mood)
+    {
+        /// "voice_004", "home 2", "Calm".
+        public static Remark Of(string[] fields)
+        {
+            string[] name = fields[0].Split('_'), words = fields[1].Split(' ');
+            return new(name[0], int.Parse(name[1], CultureInfo.InvariantCulture), words[0],
+                words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) : null, fields[2]);
+        }
+    }
 }

@@ -16,7 +16,7 @@ public sealed class GuideFingerData
     /// Where she stands if she hides neither the control nor the finger there.
     public CommentaryPosition announcer = CommentaryPosition.Bottom;
 
-    /// What she must not hide either.
+    /// Something else that the announcer must not hide.
     public SceneObject? inSight;
     public Vector3 fingerScale = Vector3.One;
 

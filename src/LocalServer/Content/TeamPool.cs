@@ -37,7 +37,7 @@ sealed class TeamPool
 
         public int DistanceTo(int strength) => Math.Abs(school.strength - strength);
 
-        /// What the levels can't bridge.
+        /// By how much the team misses that strength, whatever the levels of its cards.
         public int Short(int strength) =>
             Math.Max(0, strength < school.strength ? weakest.Value - strength : strength - (int)(strongest.Value * Reserve));
     }

@@ -13,7 +13,7 @@ public sealed class RelationshipLibrary : DataLibrary<RelationshipLibrary>, IDat
     /// The place itself is among them.
     public static List<Relationship> GetChildren(int parentId) => Family(Relationships, parentId);
 
-    /// So is the place to which they belong.
+    /// All that belong to the same place as this one, and that place itself.
     public static List<Relationship> GetSameParents(int spotId) =>
         Relationships is var all && all.Find(way => way.Id == spotId) is { } own ? Family(all, own.ParentId) : [];
 

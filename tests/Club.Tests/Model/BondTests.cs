@@ -208,4 +208,12 @@ public class BondTests
         Assert.Equal([40, 50], DrillField.RecommendPairDrillProfileIds([10, 20, 50, 40]));
         Assert.Empty(DrillField.RecommendPairDrillProfileIds([10]));
     }
+
+    [Fact]
+    public void Two_girls_are_seen_practising_also_without_a_pair()
+    {
+        School.Open();
+        var drill = new Drill { startedAt = TimeManager.ClientTimeStamp, userCharacterIds = [3, 4, 5] };
+        Assert.Equal(2, drill.GetDisplayCharacter(reset: true).Count);
+    }
 }

@@ -42,6 +42,17 @@ public class CardTests
                 LinkUserCharacterId = partner.id };
     }
 
+    [Theory]
+    [InlineData(1010021, true, false)]
+    [InlineData(MahiroUR, true, true)]      // the highest can do everything
+    [InlineData(1030011, false, true)]
+    public void Who_pitches_is_at_home_on_the_mound_alone(int card, bool pitches, bool fields)
+    {
+        School.Open();
+        var girl = School.Own(card);
+        Assert.Equal((pitches, fields), (girl.IsPitcher(), girl.IsFielder()));
+    }
+
     [Fact]
     public void Experience_of_material_is_cut_after_each_step()
     {

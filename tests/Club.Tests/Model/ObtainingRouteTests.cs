@@ -57,7 +57,8 @@ public sealed class ObtainingRouteTests : IDisposable
         Assert.Empty(ways.AvailableChapterPointRoutes(true));
         Assert.Single(ways.AvailableGameStageFirstWinRoutes(true));
         Play(new StairMode(), new() { eventArgument = new() { chapterId = 2, stageId = 10 } }, new MatchReward());
-        Assert.Equal((1, 1), (ways.AvailableGameStageFirstWinRoutes(true).Count, ways.AvailableGameStageFirstWinRoutes(false).Count));
+        Assert.Single(ways.AvailableGameStageFirstWinRoutes(true));
+        Assert.Equal(11u, ways.AvailableGameStageFirstWinRoutes(false).Single().gameStage.gameStageId);
         Assert.True(ways.AvailableRankingRoute()!.ExistsPointReward());
         Play(new RankingMode(), null);
         Assert.False(ways.AvailableRankingRoute()!.ExistsPointReward());

@@ -72,14 +72,18 @@ public sealed class EventTests : SchoolFixture
 
         var start = new { ticket_type = 0, difficulty_id = 1 };
         Assert.Equal(10000, player.Send("POST", $"/rankings/{Round}/matches/0/playball", new { ticket_type = 0, difficulty_id = 2 }).Code);
+        string[] findsForFewPoints = ["PointResource::SoulStoneSmall 7", "PointResource::ClubBudget 3", "Item::AwakeningMaterial 101"];
         int sum = 0;
         for (int i = 0; i < 3; i++)
         {
             Offer(false);
             var match = player.Send("POST", $"/rankings/{Round}/matches/{i}/playball", start);
             Assert.NotNull(match.Body["rankingMatch"]!["order"]);
-            int score = Finish().Score;
-            Assert.InRange(score, 0, 2500);
+            var (score, answer) = Finish();
+            Assert.InRange(score, 0, 1499);
+            var finds = answer["result"]!["dropRewards"]!.AsArray();
+            Assert.NotEmpty(finds);
+            Assert.All(finds, find => Assert.Contains($"{find!["giftableType"]} {find["giftableId"]}", findsForFewPoints));
             sum += score;
         }
         Offer(false);
@@ -131,7 +135,8 @@ public sealed class EventTests : SchoolFixture
         }
         Assert.Equal(200007, player.Send("POST", "/scarecrows/1/matches/playball", new { }).Code);
         var detail = Get("/scarecrows/1");
-        Assert.Equal(best, detail["rankings"]!.AsArray().Sum(ranking => ranking!["highScoreRecords"]!.AsArray().Sum(record => (int)record!)));
+        // The other board is for teams that keep its rules.
+        Assert.Equal([best, 0], detail["rankings"]!.AsArray().Select(ranking => ranking!["highScoreRecords"]!.AsArray().Sum(record => (int)record!)));
         // A clock that goes back brings no tickets.
         GoTo(round.StartAt);
         Assert.Equal(0, (int)Get("/scarecrows/1")["ticketNum"]!);
@@ -169,6 +174,10 @@ public sealed class EventTests : SchoolFixture
         Change(("stair", new { stages = new Dictionary<int, object> { [1001101101] = new { cleared = true, mostCheers = 100000 } } }));
         Assert.Equal(0, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/skip", new { skipCount = 2 }).Code);
         Assert.Equal(18, (int)Get($"/team_contests/{Round}")["battles"]![0]!["progress"]!);       // however the stamina was spent
+        // Other stages are asked for now. A win on this one counts for none of them.
+        GoTo(round.StartAt + 5 * Day);
+        Assert.Equal(0, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/skip", new { skipCount = 2 }).Code);
+        Assert.Equal([0, 0, 0, 0], Get($"/team_contests/{Round}")["battles"]!.AsArray().Skip(2).Select(battle => (int)battle!["progress"]!));
         var scores = Get($"/team_contests/{Round}/battles/{battles[0]!["teamContestBattleId"]}/rankings")["scores"]!.AsArray();
         Assert.Equal(2, scores.Count);
         GoTo(round.CountedAt);

@@ -62,6 +62,8 @@ public sealed partial class TrainingServerTests
     [InlineData(0, 30021, 3, 1, 0)]
     [InlineData(80001, 30021, 5, 0, 0)]                  // large stones are missing
     [InlineData(80000, 30021, 1, 0, 0, 30022)]
+    [InlineData(80000, 30021, 3, 0, 0, 30022)]           // only from where she is
+    [InlineData(80000, 30022, 2, 0, 0)]
     [InlineData(80003, 30020, 2, 0, 0)]                  // a worry ends first
     [InlineData(80003, 30021, 6, 0, 0)]
     [InlineData(80003, 10011, 2, 0, 0, 30021)]           // not hers

@@ -61,7 +61,7 @@ public sealed class MapGameCycleExecutor : Component
         {
             yield return new ExecuteCurrentSquareProcessOperation(headerView).Play();
             if (!Cycle.GoesOn) yield break;
-            // The next map is another one already.
+            // When this map is cleared, the manager has the next one already.
             if (!AdventureManager.I.IsMapClear)
             {
                 mapView.Refresh();

@@ -97,7 +97,7 @@ public sealed class MapView : Component
         if (CurrentSquare is { } here) yield return pin.MoveTo(here);
     }
 
-    /// Nobody knows where an arrival leads before.
+    /// Where the last square leads is a secret until the company arrives.
     public IEnumerator RefreshClearSquareSprite()
     {
         if (CurrentSquare is not { PlayerAdventureSquare.Category: AdventureSquareCategory.Clear } here) yield break;

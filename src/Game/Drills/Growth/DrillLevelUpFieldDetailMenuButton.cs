@@ -9,7 +9,7 @@ public sealed class DrillLevelUpFieldDetailMenuButton : Component
     public DrillMenuButtonResponse MenuButtonResponse { get; private set; } = null!;
     public Action<DrillLevelUpFieldDetailMenuButton>? OnClick { get; set; }
 
-    /// Its words are the ones that are read.
+    /// Its explanation is the one that is shown.
     public bool Selected { set => arrow.Active = value; }
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => OnClick?.Invoke(this));

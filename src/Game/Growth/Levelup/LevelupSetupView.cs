@@ -25,9 +25,6 @@ public sealed partial class LevelupSetupView : Component
     public List<ulong> StuffCharacterId { get; set; } = [];
     public List<CharacterMaterial> SelectedMaterials { get; set; } = [];
 
-    /// For explanations.
-    public SceneObject Supplies => supplies.Object;
-
     Character? TargetPlayerCharacter => Player.Character.GetCharacterById(TargetCharacterId);
     List<Character> Stuffs => [.. StuffCharacterId.Select(Player.Character.GetCharacterById).OfType<Character>()];
     bool AnythingChosen => StuffCharacterId.Count + SelectedMaterials.Count > 0;

@@ -173,7 +173,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         MeasurementManager.I.StartMeasurement(MeasurementName, intent?.SceneName ?? "");
         if (leaving.Count > 0) AssetFileUtil.MarkAssetBundlesForUnloading();
         loading = true;
-        bool arrived = false, uncovered = false;
+        bool arrived = false, isStill = false;
         try
         {
             Try(DialogManager.Clear);
@@ -181,13 +181,11 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (intent != null)
             {
                 cover.Show(intent.LoadingScreenType);
-                uncovered = SeesThrough(cover);
-                if (uncovered) World.StillUntil = World.RealTime + LongestLoad;     // what the dialogs lay on isn't seen again
+                isStill = HoldPicture(cover, LongestLoad);
                 yield return cover.WaitForShown();
                 yield return intent.LoadScene();
                 if (!intent.IsLoaded) yield break;
-                uncovered = SeesThrough(cover);
-                if (uncovered) World.StillUntil = World.RealTime + LongestStart;
+                isStill = HoldPicture(cover, LongestStart);
             }
             var next = (intent ?? top)!.Scene!;
             Try(() => DialogManager.MoveTo(next));
@@ -205,11 +203,11 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (intent == null) yield break;
             Try(intent.InitializeScene);
             yield return null;
-            if (uncovered && World.Drawn) yield return WaitForPeople(intent);
+            if (isStill && World.Drawn) yield return WaitForPeople(intent);
         }
         finally
         {
-            if (uncovered) World.StillUntil = 0;
+            if (isStill) World.StillUntil = 0;
             if (!arrived) Requesting = false;
             loading = false;
             MeasurementManager.I.StopMeasurement(MeasurementName);
@@ -234,7 +232,13 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         }
     }
 
-    static bool SeesThrough(LoadingScreen.Handler cover) => cover.CurrentScreenType is LoadingScreen.ScreenType.None or LoadingScreen.ScreenType.Transparent;
+    /// Without a cover in front of it the window keeps its last picture, so that nobody sees the old screen go and the new one being set up.
+    bool HoldPicture(LoadingScreen.Handler cover, float longest)
+    {
+        if (cover.CurrentScreenType is not (LoadingScreen.ScreenType.None or LoadingScreen.ScreenType.Transparent)) return false;
+        World.StillUntil = World.RealTime + longest;
+        return true;
+    }
 
     static void Tidy()
     {

@@ -1,5 +1,6 @@
 namespace Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 
+/// The pitchers, in the log of the newest matches.
 public sealed class PitcherResultView : LogResultView
 {
     protected override string DefaultColumnKey => "RESULT_LOG_SELECT_COLUMN_PITCHER";

@@ -91,7 +91,7 @@ public sealed partial class MatchResultScene
     {
         if (experienceApplied || argument.Result is not { } result || Player.Team.Data?.order is not { } order) return;
         experienceApplied = true;
-        // Those that were fetched know it.
+        // Cards that were fetched anew have learnt it already.
         if (cards is not { Success: true })
             foreach (var cell in order.Characters) cell.Character?.UpdateByAdditionalExperience(result.gainCharacterExp);
         Player.Team.Set(new() { order = new() { Characters = order.Characters, CaptainId = order.CaptainId, AvailableBench = order.AvailableBench } });

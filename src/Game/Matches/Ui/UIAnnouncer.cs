@@ -20,7 +20,7 @@ public sealed class UIAnnouncer : Component
 
     [Layout] readonly Text text = null!;
 
-    // Not told yet, since nobody could read it at the fastest.
+    // Held back while the match runs too fast for anybody to read it.
     readonly List<string> news = [], ownOrders = [];
 
     double silentFrom, newsUntil;

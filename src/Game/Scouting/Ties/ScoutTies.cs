@@ -3,7 +3,7 @@ namespace Quorvin;
 /// What becomes of scouting ties that nobody needs any more.
 static class ScoutTies
 {
-    /// Those of a theme do; those of all other scouting stay.
+    /// True for the ties of a theme. Those of all other scouting stay.
     public static bool EndsSometime(GachaConversion ties) => ties.EndAt < TimeManager.Now.AddYears(1);
 
     /// Waits until the player has answered, and has seen what they became.

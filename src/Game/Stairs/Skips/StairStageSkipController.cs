@@ -131,7 +131,7 @@ public sealed class StairStageSkipController : Component
         {
             OnSuccess = () => StairStageDetailOverlaySkipResultDialog.Ask(new(task.Result!, argument.StairSceneArgument!), _ =>
             {
-                // Until now the old rank showed the rise.
+                // Only now: the result shows how the rank has risen from the old one.
                 Player.User.Set(new() { user = task.Result!.user });
                 Book(daily, tickets, drinksLeft);
             }),

@@ -43,7 +43,7 @@ public sealed partial class StageView
         TellPlace();
     }
 
-    // Whoever plays by the log goes on there.
+    // Scripts that play the game read in its log where to press next.
     void TellPlace()
     {
         var next = StagesInOrder.Find(stage => stage is { state: 0, cleared: false, isBonus: false });

@@ -25,6 +25,6 @@ public sealed class DirarorevParameter
     /// The player may skip the whole drama.
     public bool EnableSkipAll { get; set; }
 
-    /// No list has it to be read again.
+    /// It is in no list from which it could be read again.
     public bool PlaysOnce { get; set; }
 }

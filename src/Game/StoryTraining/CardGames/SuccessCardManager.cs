@@ -22,7 +22,7 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     /// Nothing in the hand can be played: the day may pass without.
     public bool IsPossibleToPassThisTurn => game?.IsPossibleToPassThisTurn == true;
 
-    // When.
+    // How far the run has come.
 
     public int StoryId => Logic?.StoryId ?? 0;
     public int Month => Logic?.Month ?? 0;

@@ -18,7 +18,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
 
     public Character? Character { get; private set; }
 
-    // For the first lesson.
+    // The first lesson points at them.
     public SceneObject Cards => cards;
 
     /// Her details lead on to her training and her bonds.

@@ -24,7 +24,7 @@ public sealed class CharacterWanderingSpace : Component
     /// What lies in front leaves so much of the screen, from left to right.
     public (float Left, float Right) InSight { get; set; } = (16, 880);
 
-    /// What hangs over the room can leave less for words than for girls.
+    /// Where balloons have to end, because something hangs over the room.
     public float EndOfWords { get; set; } = float.PositiveInfinity;
 
     public void SetTimeSlot(CommonDef.BackgroundTimeSlot time)

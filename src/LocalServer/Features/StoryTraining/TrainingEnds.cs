@@ -28,7 +28,7 @@ sealed class TrainingEnds : Feature
     {
         var run = c.Save.TrainingRun is { } waiting && waiting.storyId == story.id ? waiting : throw new Refusal(Reason.RunLost);
         var game = Replay(c, run);
-        // Who stops between two sections has told nobody.
+        // When the player stops between two sections, no command says so.
         game.Abort();
         Refusal.Unless(game.GameResult != StoryResultStatus.Unfinished, Reason.NotPossible);
         var score = game.GameScore;

@@ -56,7 +56,7 @@ public static class Orders
             if (place.id == team.CaptainId) order.captainSkills = [.. (profile?.CaptainSkills ?? []).Select(skill => skill.skillId)];
             order.characters.Add(member);
         }
-        // By this the match begins.
+        // The match begins with this strength.
         order.teamGradeScore = order.CalculateTeamGradePoint();
         return order;
     }

@@ -51,37 +51,48 @@ public static class AutoFormation
         if (ignoreUr) pool.RemoveAll(character => character.Rarity == RarityEnum.UR);
 
         var open = new Dictionary<Position.Index, List<Candidate>>();
-        foreach (var position in StartingMemberPosition) open[position] = GetEvaluatedCharacterList(pool, position, recommend);
         var cells = new List<TeamCharacter>();
-        while (open.Count > 0)
-        {
-            if (open.Values.Any(candidates => candidates.Count == 0)) return null;
-            var position = MostWanted(open);
-            bool pitches = position == Position.Index.Starting;
-            Take(open[position][0].Character, pitches ? Position.Index.Pitcher : position, pitches ? Position.PitcherTurn.Starter : Position.PitcherTurn.None);
-            open.Remove(position);
-        }
-
-        pool.RemoveAll(character => cells.Exists(cell => !cell.CanCoexistWith(character)));
-        foreach (var position in BenchMemberPosition) open[position] = GetEvaluatedCharacterList(pool, position, recommend);
-        var bench = open[Position.Index.Bench];
-        List<Position.Index> jobs = [.. BenchMemberPosition];
-        foreach (var girl in NeverLeftOut(cells, pool))
-        {
-            var job = girl.IsPitcher() ? jobs[0] : Position.Index.Bench;
-            jobs.Remove(job);
-            Take(girl, Position.Index.Bench, JobOnBench(job));
-        }
-        foreach (var position in jobs)
-        {
-            if ((open[position].Count > 0 ? open[position] : bench) is not [var next, ..]) break;
-            if (position != Position.Index.Bench) open.Remove(position);
-            Take(next.Character, Position.Index.Bench, next.Character.IsPitcher() ? JobOnBench(position) : Position.PitcherTurn.None);
-        }
-        for (int seats = Player.Team.Data?.order?.AvailableBench ?? 0; seats > 0 && bench.Count > 0; seats--)
-            Take(bench[0].Character, Position.Index.Bench, Position.PitcherTurn.None);
+        if (!FillField()) return null;
+        FillBench();
         while (cells.Count < MyOrder.StartingMemberOrderMax + MyOrder.BenchMemberOrderMax) cells.Add(new() { battingOrder = cells.Count + 1 });
         return cells;
+
+        // False when nobody is left for a position.
+        bool FillField()
+        {
+            foreach (var position in StartingMemberPosition) open[position] = GetEvaluatedCharacterList(pool, position, recommend);
+            while (open.Count > 0)
+            {
+                if (open.Values.Any(candidates => candidates.Count == 0)) return false;
+                var position = MostWanted(open);
+                bool pitches = position == Position.Index.Starting;
+                Take(open[position][0].Character, pitches ? Position.Index.Pitcher : position, pitches ? Position.PitcherTurn.Starter : Position.PitcherTurn.None);
+                open.Remove(position);
+            }
+            return true;
+        }
+
+        void FillBench()
+        {
+            pool.RemoveAll(character => cells.Exists(cell => !cell.CanCoexistWith(character)));
+            foreach (var position in BenchMemberPosition) open[position] = GetEvaluatedCharacterList(pool, position, recommend);
+            var bench = open[Position.Index.Bench];
+            List<Position.Index> jobs = [.. BenchMemberPosition];
+            foreach (var girl in NeverLeftOut(cells, pool))
+            {
+                var job = girl.IsPitcher() ? jobs[0] : Position.Index.Bench;
+                jobs.Remove(job);
+                Take(girl, Position.Index.Bench, JobOnBench(job));
+            }
+            foreach (var position in jobs)
+            {
+                if ((open[position].Count > 0 ? open[position] : bench) is not [var next, ..]) break;
+                if (position != Position.Index.Bench) open.Remove(position);
+                Take(next.Character, Position.Index.Bench, next.Character.IsPitcher() ? JobOnBench(position) : Position.PitcherTurn.None);
+            }
+            for (int seats = Player.Team.Data?.order?.AvailableBench ?? 0; seats > 0 && bench.Count > 0; seats--)
+                Take(bench[0].Character, Position.Index.Bench, Position.PitcherTurn.None);
+        }
 
         void Take(Character character, Position.Index position, Position.PitcherTurn turn)
         {

@@ -59,7 +59,7 @@ public sealed class LineUpDraft
     public Position.Index ReplacePosition => ReplaceBeforePitcherTurn > 0
         ? Position.GetIndexByPitcherTurn((Position.PitcherTurn)ReplaceBeforePitcherTurn) : WantedPosition ?? Position.Index.None;
 
-    /// Where the cell is for which she is looking for somebody.
+    /// The position for which the player is looking for somebody.
     public Position.Index? WantedPosition => ReplaceBefore?.TargetPositionAllowEmpty;
 
     /// Whom she has chosen for it.

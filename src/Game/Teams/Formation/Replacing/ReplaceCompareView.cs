@@ -5,7 +5,7 @@ public sealed class ReplaceCompareView : Component, IOrderFormationView
 {
     public enum ViewSide { Left, Right }
 
-    /// Whoever is dragged back to the field finds it free again.
+    /// Seconds until it gives way to the field below it, when somebody is dragged back there.
     const float Patience = 0.25f;
 
     bool reloadDelay;

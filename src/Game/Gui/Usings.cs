@@ -1,2 +1,0 @@
-global using Quorvin.Dialog;
-global using Quorvin.GUI;
