@@ -34,9 +34,9 @@ public static class LeagueMatchResult
     {
         if (!Status.IsBoss)
         {
-            if (IsSetClearSucceeded(argument.IsVictory)) yield return LeagueMatchSetClearSucceededDialog.Ask();
+            if (won.setClearRewards.Count > 0) yield return ShowReward(LeagueMatchRewardType.SetClearSucceeded, won.setClearRewards);
+            else if (IsSetClearSucceeded(argument.IsVictory)) yield return LeagueMatchSetClearSucceededDialog.Ask();
             else if (IsSetClearFailed(argument.IsVictory)) yield return LeagueMatchSetClearFailedDialog.Ask();
-            yield return ShowReward(LeagueMatchRewardType.SetClearSucceeded, won.setClearRewards);
         }
         yield return ShowDailyReward(won);
         if (!Status.IsBoss) yield return ShowTotalResult(won);

@@ -54,7 +54,15 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     /// The result counts on from what the set was before the match.
     public override void Resume(MatchRestoreInformation stored) =>
-        NetworkManager.I.Connect(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask()) { OnSuccess = () => base.Resume(stored) });
+        NetworkManager.I.Connect(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask())
+        {
+            OnSuccess = () =>
+            {
+                var (rivals, id) = (Player.LeagueMatchOpponentListController.Data, stored.Argument?.argLeague?.opponentUserId);
+                MatchRestoreManager.CallOpponent(id == 0 ? rivals?.boss?.schoolName : rivals?.opponents.Find(rival => rival.opponentUserId == id)?.schoolName);
+                base.Resume(stored);
+            },
+        });
 
     public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result)
     {

@@ -1,6 +1,7 @@
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 
 namespace Quorvin.Scene;
@@ -32,6 +33,25 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         MatchEvaluateDisplayConfigLibrary.I?.GetByStageId(match.argMain!.stageId) ?? EvaluateDisplayPartType.None;
 
     public override TeamEvaluateEnum RecommendedGrade(MatchConfirmationScene.Argument match) => match.argMain!.recommendedTeamGrade;
+
+    public override void Resume(MatchRestoreInformation stored)
+    {
+        if (stored.Argument?.argMain is not { } main)
+        {
+            base.Resume(stored);
+            return;
+        }
+        var task = new StairGameStageTask(main.stageId);
+        NetworkManager.I.Connect(new(task)
+        {
+            OnSuccess = () =>
+            {
+                MatchRestoreManager.CallOpponent(task.StairGameStage!.schoolName);
+                base.Resume(stored);
+            },
+            OnError = _ => base.Resume(stored),     // its festival may be over
+        });
+    }
 
     public override ApiTask PlayBall(MatchConfirmationScene.Argument match) =>
         new StairPlayballTask((int)match.argMain!.stageId, (int)match.argMain!.chapterId);

@@ -175,7 +175,11 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
     public override void SceneBackKeyDelegate()
     {
         if (attentionView.Object.Active) return;
-        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ApplicationQuitTitle"), Localize.I.Get("ApplicationQuitBody")).Where(yes => yes)
-            .Subscribe(_ => World.Leave());
+        OkCancelDialog.OpenAsObservable(new()
+        {
+            title = Localize.I.Get("ApplicationQuitTitle"),
+            description = Localize.I.Get("ApplicationQuitBody"),
+            okButton = new() { color = OkCancelDialog.ButtonColor.Purple },
+        }).Where(yes => yes).Subscribe(_ => World.Leave());
     }
 }

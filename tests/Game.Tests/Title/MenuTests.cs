@@ -20,6 +20,32 @@ public class MenuTests
     }
 
     [Fact]
+    public void Quick_hands_do_not_close_the_window()
+    {
+        using var game = TestGame.Ready();
+        var world = game.Host.World;
+        void Press(params Key[] keys)
+        {
+            foreach (var key in keys)
+            {
+                game.Host.Key(key);
+                game.Host.Seconds(0.5f);
+            }
+        }
+        Press(Key.Escape, Key.Enter);
+        game.Until(() => game.Shows<TitleScene>());
+        game.Until(() =>
+        {
+            game.Host.Key(Key.Escape);      // the title has to be awake
+            return game.Shows<OkCancelDialog>();
+        });
+        Press(Key.Enter, Key.Enter);
+        Assert.False(world.Leaving);
+        Press(Key.Tab, Key.Tab, Key.Enter);
+        Assert.True(world.Leaving);
+    }
+
+    [Fact]
     public void Help_opens_its_categories_and_their_pages()
     {
         using var game = TestGame.Ready();

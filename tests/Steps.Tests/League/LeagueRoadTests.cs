@@ -39,10 +39,9 @@ public sealed class LeagueRoadTests : IDisposable
     void Enter()
     {
         SceneUtility.ChangeSceneByPath("league");
-        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        game.Until(() => game.Shows<LeagueMatchScene>() || game.Shows<OkCancelDialog>());       // a season has begun
         game.Host.Seconds(1);
-        while (DialogManager.FrontDialog != null) Back();
-        game.Tap("leagueMatchChallengeButton");
+        if (game.Shows<OkCancelDialog>()) game.Tap("okButton");
         game.Until(() => game.Shows<LeagueMatchScene>());
         game.Host.Seconds(1);
     }

@@ -201,6 +201,18 @@ public sealed class MatchRoadTests
         Assert.False(MatchRestoreManager.MatchRestorable);
     }
 
+    [Fact]
+    public void The_other_school_is_called_as_in_the_language_of_today()
+    {
+        using var game = AtHome();
+        Begin(game);
+        string name = Context.GameData!.rivalTeam.schoolName;
+        MatchRestoreManager.CallOpponent("潮鳴り");
+        ComeBack(game);
+        GoOn(game);
+        Assert.Equal(name, Context.GameData!.rivalTeam.schoolName);
+    }
+
     /// One of which only the result would have been shown is paid as well.
     [Fact]
     public void A_match_played_at_once_survives_the_end_of_the_program_too()

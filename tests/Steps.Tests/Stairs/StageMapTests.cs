@@ -158,6 +158,28 @@ public sealed class StageMapTests : IDisposable
     }
 
     [Fact]
+    public void What_is_pressed_beside_an_open_game_does_what_it_says()
+    {
+        HasWon(3);
+        Open();
+        game.Tap($"S{Stage(1)}");
+        void PressBeside(string name)
+        {
+            game.Until(() => game.Shows<StairStageDetailOverlaySkipDialog>());
+            game.Host.Seconds(1);
+            game.Host.World.Input.Move(Find(name).Rect.ScreenPosition);
+            game.Host.World.Input.Press();
+            game.Step();
+            game.Host.World.Input.Lift();
+            game.Host.Seconds(0.5f);
+        }
+        PressBeside($"S{Stage(2)}");
+        Assert.Equal("1-2", Find("stageNumber").Get<Text>()!.Value);
+        PressBeside("backButton");
+        Assert.True(Find("chapterView").ActiveInTree);
+    }
+
+    [Fact]
     public void A_reward_tells_what_it_is_while_it_is_held()
     {
         HasWon(2);

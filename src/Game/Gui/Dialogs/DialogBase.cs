@@ -46,6 +46,8 @@ public abstract class DialogBase : Component
 
     protected virtual void OnBackEvent() => DialogManager.CloseDialog(this);
 
+    protected virtual void OnTapBeside() => BackActionManager.I.BackAction();
+
     /// At every opening, before the argument arrives.
     public virtual void Show() { }
 
@@ -86,7 +88,7 @@ public abstract class DialogBase : Component
             if (Shade is { } shade) MaskObject.Get<Shape>()!.Fill = shade;
             MaskObject.GetOrAdd<Button>().OnOneClick(() =>
             {
-                if (BackKeyEnable && World.RealTime > opened + SecondsToSee) BackActionManager.I.BackAction();
+                if (BackKeyEnable && World.RealTime > opened + SecondsToSee) OnTapBeside();
             });
         }
         var behind = MaskObject.GetOrAdd<Canvas>();

@@ -118,6 +118,7 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
         if (parameter == null) return;
         button.Interactable = parameter.interactive;
         if (parameter.text != null) LabelOf(button).Value = parameter.text;
+        if (parameter.color == ButtonColor.Purple) button.OnEnter = false;      // quick hands don't agree to what is dangerous
         if (colorSets.Find(set => set.type == parameter.color) is not { } look) return;
         button.Get<ButtonFace>()!.Kind = look.kind;
         button.Get<ButtonSound>()!.SetSe(parameter.se ?? look.se);

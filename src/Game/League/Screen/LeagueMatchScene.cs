@@ -55,7 +55,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         ShowVipTopMedalLimitWarning();
     }
 
-    public override void SceneBackKeyDelegate() => LeaguePlace.Go();
+    public override void SceneBackKeyDelegate() => OrivelleStairTopSceneProxy.ChangeScene();
 
     void SetObjectsAppearance()
     {

@@ -2,7 +2,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;
 
-/// The league's tab beside the steps: the player's level, and the way in.
+/// The league's tab beside the steps: the player's level, and the way in. It stays only as long as it has something to tell.
 public sealed class LeagueMatchTopView : Component, IModeView
 {
     const int LeagueLevelDefault = 1;
@@ -22,19 +22,23 @@ public sealed class LeagueMatchTopView : Component, IModeView
         levelText.Value = Localize.I.Get($"LeagueMatchLevel{level}");
         levelIconPresenter.Present(level);
         if (!IsAvailable) return;
-        ShowSeasonFinishedDialog();
         if (!LeagueMatchTutorial.IsTutorialNormalADone()) LeagueMatchTutorial.ShowNormalA(leagueMatchChallengeButton.Object, TransitLeagueMatchScene);
+        else TellOfSeason(TransitLeagueMatchScene);
     }
 
     /// Only the upper levels have seasons. Whoever rises there knows this one already.
-    public static void ShowSeasonFinishedDialog()
+    static void TellOfSeason(Action then)
     {
         bool switched = Player.LeagueMatchStatusController.IsSeasonSwitchedFromLastSaved();
         LeagueMatchStatusController.SaveLastSwitchedSeasonId();
-        if (!switched) return;
+        if (!switched)
+        {
+            then();
+            return;
+        }
         var status = Player.LeagueMatchStatusController.Data!;
         DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchSeasonSwitchedDialogTitle"),
-            Localize.I.Format("LeagueMatchSeasonSwitchedDialogDescription", status.vipRate, status.LevelMaster?.LevelTitle));
+            Localize.I.Format("LeagueMatchSeasonSwitchedDialogDescription", status.vipRate, status.LevelMaster?.LevelTitle), then);
     }
 
     static void TransitLeagueMatchScene()

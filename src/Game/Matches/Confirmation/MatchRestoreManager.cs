@@ -60,6 +60,15 @@ public static class MatchRestoreManager
         Store(ConfirmationCacheKey, match);
     }
 
+    /// The player may read another language by now than when the match began.
+    /// <param name="schoolName">As the other school is called today; null when nobody knows.</param>
+    public static void CallOpponent(string? schoolName)
+    {
+        if (schoolName == null || LoadRestoreInformation()?.Argument is not { opponent: { } opponent } match) return;
+        opponent.schoolName = schoolName;
+        UpdateConfirmationArgument(match);
+    }
+
     /// Nobody can take the stored match up again. The player hears of it and goes home.
     public static void GiveUp(string reason)
     {

@@ -18,7 +18,7 @@ public sealed class ScoreboardLine : Component
 
     public void Clear(string name, bool isAlly)
     {
-        schoolName.Value = name;
+        (schoolName.Value, schoolName.Wrap) = (name, name.Contains(' '));       // a single word isn't torn
         side.Fill = Theme.Colour(isAlly ? "team.ownSoft" : "team.opponentSoft");
         for (int i = 0; i < cells.Children.Count; i++) Cell(i).Value = "";
         SetRun(0);

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Model.OrivelleStairs;
@@ -58,6 +59,21 @@ public class StairStageDetailOverlayDialog
     }
 
     protected override void OnBackEvent() => CloseButtonAction(null);
+
+    // The map and its header stay to be seen: whoever presses there means what she presses, too.
+    protected override void OnTapBeside()
+    {
+        base.OnTapBeside();
+        World.Sequences.Run(PressBelow());
+    }
+
+    static IEnumerator PressBelow()
+    {
+        yield return null;
+        var below = World.Current.Pointer.Over?.InParents<Button>();
+        while (ButtonExtensions.Muted) yield return null;
+        if (below.Alive() && DialogManager.FrontDialog == null) World.Current.Pointer.Tap(below.Object);
+    }
 
     protected virtual void CloseButtonAction(Result? result)
     {
