@@ -19,6 +19,8 @@ public class TextTests
     [InlineData(4, "部長が「走れ」と", "部長が|「走れ」|と")]              // a bracket never ends one
     [InlineData(5, "ボールがキャッチ", "ボールが|キャッチ")]                // nor does a small kana begin one
     [InlineData(5, "あと合計12回です", "あと合計|12回です")]               // a number stays with its unit
+    [InlineData(10, "もう走るな。みおは、走った", "もう走るな。|みおは、走った")]   // rather between sentences
+    [InlineData(9, "走れ。あとは風にまかせる", "走れ。|あとは風にまかせる")]   // a short sentence may have a line
     [InlineData(5, "投げろ、走れよ打つぞ", "投げろ、走|れよ打つぞ")]        // but not for a further line
     [InlineData(5, "to run home now", "torun|homenow")]
     [InlineData(9, "  Run, girl! Go home now", "Run,girl!|Gohomenow")]       // rather where a reader pauses

@@ -22,6 +22,10 @@ static class JourneyMap
             resource = new() { point = 20, trustPoint = 3 },
             orderCharacters = [.. school.characters!.Take(3)
                 .Select((girl, n) => new AdventureCharacterInfo { userCharacterId = girl.id, battingOrder = n + 1, position = n + 3 })],
+            defaultOrderCharacters = [.. content.Table<JourneyTownsperson>().Select((person, place) => new AdventureDefaultOrderCharacterInfo
+            {
+                id = (ulong)place + 1, characterId = person.characterId, level = 10, position = person.position,
+            })],
             squares = [.. content.Table<JourneySquare>().Where(square => Master.AdventureSquare.Get(square.id)?.adventureMapId == map)
                 .Select(square => new AdventureSquaresInfo { adventureSquareId = square.id, category = square.category,
                     adventureSquareContentIds = [square.Contents.First()] })],

@@ -120,6 +120,7 @@ local function order(half, team, value)
     local first, second = wishes(half, team)
     local reserve, tacticOf = (5 - value) * 2, half.sim.tacticOf
     if half.number >= 8 then reserve = reserve / 3 end
+    if team.commanded then reserve = math.max(reserve, dial.skippersShare) end
     if not try(half, team, tacticOf[first], reserve) then try(half, team, tacticOf[second], reserve) end
 end
 

@@ -160,7 +160,7 @@ local types = constants.grid.probabilityType
 -- On a grid of 49 cells the plain chances would look alike for nearly everybody. So each of these chances reaches a ring of
 -- the grid, and every further ring means so much more of it.
 local rings = {
-    hit = { chance = 0.25, step = 5, more = 1.1 }, long = { chance = 0.08, step = 3, more = 1.15 }, homerun = { chance = 0.023, step = 1, more = 1.25 },
+    hit = { chance = 0.25, step = 5, more = 1.1 }, long = { chance = 0.08, step = 2, more = 1.25 }, homerun = { chance = 0.023, step = 0, more = 1.5 },
 }
 local cells = { [0] = 1, 5, 9, 13, 21, 25, 29, 37, 45, 49 } -- within each ring
 

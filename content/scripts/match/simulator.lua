@@ -231,8 +231,9 @@ function Simulator:findTactic(id)
 end
 
 local function operate(self, entry)
-    local tactic = self:findTactic(entry.id)
-    if not tactic or not tactics.give(self.currentInning, self:PlayerTeam(), tactic, entry.tidal, entry.members) then return end
+    local tactic, team = self:findTactic(entry.id), self:PlayerTeam()
+    if not tactic or not tactics.give(self.currentInning, team, tactic, entry.tidal, entry.members) then return end
+    team.commanded = team.commanded or tactic.cost > 0
     self.operations[#self.operations + 1] = entry
 end
 

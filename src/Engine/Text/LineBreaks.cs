@@ -9,27 +9,34 @@ static class LineBreaks
 {
     const string NeverFirst = "、。，．,.・：；:;？！?!)）」』】〉》〕］]}”’ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々ゝゞ%％℃…‥～";
     const string NeverLast = "(（「『【〈《〔［[{“‘￥¥＃#";
-    const string Pauses = "、。！？…」』）.,!?";
+    const string Pauses = "、。！？…」』）.,!?", SentenceEnds = "。！？.!?";
 
     /// How much of a line must be full for it to end early with a phrase.
     static readonly float[] fullEnough = [0.6f, 0.45f, 0.3f];
 
+    /// Where a line rather ends, the best first, and how much of it must be full.
+    static readonly (string Pauses, float Enough)[] rests = [(SentenceEnds, 0.45f), (Pauses, 0.45f), (Pauses, 0.3f)];
+
     /// The glyph ranges of the lines when at most this width, for a font size of 1, fits into one. Returns that of the widest.
     public static float Find(ShapedText text, float width, List<Range> lines, bool mayTakeMore = false)
     {
-        float widest = Fill(text, width, lines, 1, false, out int torn);
+        float widest = Fill(text, width, lines, 1, null, out int torn);
         if (lines.Count == 1 || width == float.MaxValue) return widest;
         int fewest = lines.Count, most = fewest + (mayTakeMore ? 1 : 0);
-        widest = Fill(text, width, lines, fullEnough[1], true, out int now);
-        if (lines.Count == fewest && now == 0) return widest;
+        int now = 0;
+        foreach (var (pauses, enough) in rests)
+        {
+            widest = Fill(text, width, lines, enough, pauses, out now);
+            if (lines.Count == fewest && now == 0) return widest;
+        }
         if (!text.Plain.Any(IsHiragana)) return FillWithCompany(text, width, lines);
         float best = 1;
         foreach (float enough in fullEnough)
         {
-            Fill(text, width, lines, enough, false, out now);
+            Fill(text, width, lines, enough, null, out now);
             if (lines.Count <= most && now < torn) (best, torn) = (enough, now);
         }
-        return Fill(text, width, lines, best, false, out _);
+        return Fill(text, width, lines, best, null, out _);
     }
 
     /// Whether a word that is longer than a line goes on in the next.
@@ -50,18 +57,18 @@ static class LineBreaks
         bool hasWords = text.Plain.Any(char.IsWhiteSpace);
         for (float share = 1; share > 0.6f; share -= 0.1f)
         {
-            float widest = Fill(text, width * share, lines, 1, false, out _);
+            float widest = Fill(text, width * share, lines, 1, null, out _);
             if (fewest == 0) fewest = lines.Count;
             if (lines.Count > fewest || CutWord(text, lines)) break;
             var (first, count) = lines[^1].GetOffsetAndLength(text.Glyphs.Count);
             if (hasWords ? text.Glyphs.FindIndex(first, count, glyph => char.IsWhiteSpace(text.Plain[glyph.Index])) >= 0 : count > 1) return widest;
         }
-        return Fill(text, width, lines, 1, false, out _);
+        return Fill(text, width, lines, 1, null, out _);
     }
 
-    /// <param name="atPauses">Phrases end only where a reader pauses.</param>
+    /// <param name="pauses">Phrases end only after one of these.</param>
     /// <param name="torn">How many phrases had to be parted.</param>
-    static float Fill(ShapedText text, float width, List<Range> lines, float enough, bool atPauses, out int torn)
+    static float Fill(ShapedText text, float width, List<Range> lines, float enough, string? pauses, out int torn)
     {
         torn = 0;
         lines.Clear();
@@ -79,7 +86,7 @@ static class LineBreaks
             if (i > start && MayBreak(text.Plain, glyphs[i - 1].Index, glyphs[i].Index))
             {
                 (breakAt, lengthAtBreak) = (i, solid);
-                if (solid >= width * enough && BeginsPhrase(text.Plain, glyphs[i - 1].Index, c, atPauses)) (phraseAt, lengthAtPhrase) = (i, solid);
+                if (solid >= width * enough && BeginsPhrase(text.Plain, glyphs[i - 1].Index, c, pauses)) (phraseAt, lengthAtPhrase) = (i, solid);
             }
             length += glyphs[i].Advance;
             if (char.IsWhiteSpace(c)) continue;
@@ -87,7 +94,7 @@ static class LineBreaks
             if (solid <= width + 0.001f || i == start) continue;
             if (breakAt < 0) (breakAt, lengthAtBreak) = (i, length - glyphs[i].Advance);        // a word longer than the line
             if (phraseAt >= 0) (breakAt, lengthAtBreak) = (phraseAt, lengthAtPhrase);
-            if (!BeginsPhrase(text.Plain, glyphs[breakAt - 1].Index, text.Plain[glyphs[breakAt].Index], atPauses)) torn++;
+            if (!BeginsPhrase(text.Plain, glyphs[breakAt - 1].Index, text.Plain[glyphs[breakAt].Index], pauses)) torn++;
             i = breakAt - 1;
             End(breakAt, breakAt, lengthAtBreak);
         }
@@ -113,10 +120,10 @@ static class LineBreaks
     }
 
     /// Particles and endings are hiragana, so another script after them begins something new; "お" and "ご" belong to what follows.
-    static bool BeginsPhrase(string text, int before, char next, bool afterPause)
+    static bool BeginsPhrase(string text, int before, char next, string? pauses)
     {
         char last = text[before];
-        if (afterPause) return text.AsSpan(0, before + 1).TrimEnd() is [.., var end] && Pauses.Contains(end);
+        if (pauses != null) return text.AsSpan(0, before + 1).TrimEnd() is [.., var end] && pauses.Contains(end);
         return !IsWide(last) || char.IsWhiteSpace(last) || Pauses.Contains(last) || IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
     }
 

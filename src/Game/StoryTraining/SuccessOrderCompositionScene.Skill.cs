@@ -56,8 +56,6 @@ public sealed partial class SuccessOrderCompositionScene
         placeGuide.Active = girl != null;
         targetSkillArea.Active = girl == null && target != 0;
         if (girl != null) Introduce(girl);
-        foreach (var (place, member) in currentOrder.GetStartingMemberList().Zip(members))
-            member.SetShade(girl != null && !TrainingCandidates.MayReplace(girl, place));
     }
 
     // By her card, its level and the practice cards that she brings.

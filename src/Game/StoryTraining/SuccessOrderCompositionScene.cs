@@ -38,6 +38,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     [Layout] readonly SkillTitle targetSkill = null!;
     [Layout] readonly ExchangeResourcePart targetPrice = null!;
     [Layout] readonly Portrait ghost = null!, candidateFace = null!;
+    [Layout] readonly PositionMark positionGhost = null!;
     [Layout] readonly Text candidateText = null!;
     [Layout] readonly PlanningCardTile[] candidateCards = [];
     [Layout] readonly Button startButton = null!, orderSaveButton = null!, orderRecommendButton = null!, skillCheckButton = null!,
@@ -64,7 +65,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
             member.LeadsToTraining = true;
             member.OnTapped += () => Replace(i + 1);
             member.OnDragging += (type, e) => Drag(i + 1, type, e);
-            member.OnDragOver += () => (dragged, ghost.Object.Active) = (default, false);
+            member.OnDragOver += () => (dragged, ghost.Object.Active, positionGhost.Object.Active) = (default, false, false);
             member.OnDrop += () => Drop(i + 1);
         }
         supporterItem.OnTapped += ChooseSupporter;
@@ -158,6 +159,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         {
             AskForPlace(null);
             ForgetLostTarget();
+            Redraw();
         }
         else CheckOrderModified(() =>
         {
@@ -190,6 +192,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         foreach (var (i, place) in currentOrder.GetStartingMemberList().Index())
         {
             members[i].Display(place, Story.storyId);
+            members[i].SetShade(candidate != null && !TrainingCandidates.MayReplace(candidate, place));
             bool aimedAt = target != 0 && place.id == target;
             members[i].SetTarget(aimedAt);
             if (aimedAt) PointAt(members[i]);
@@ -200,7 +203,10 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         gradeArrow.Object.Active = points != before;
         gradeArrow.Picture = Picture.Find(points > before ? "ui/icons/arrow-up" : "ui/icons/arrow-down");
         afterTeamGradePointText.Colour = gradeArrow.Colour = Theme.Colour(points > before ? "accent.300" : points < before ? "sky.300" : "white");
-        skillCheckButton.Interactable = orderRecommendButton.Interactable = !currentOrder.Expired;
+        skillCheckButton.Interactable = !currentOrder.Expired;
+        // Nobody goes off while one of them still looks for her place.
+        startButton.Interactable = orderSaveButton.Interactable = orderRegistrationButton.Interactable = candidate == null;
+        orderRecommendButton.Interactable = candidate == null && !currentOrder.Expired;
         bonusButton.Object.Active = Story.StoryDifficulty == UserSuccessStory.Difficulty.Hard && SuccessPreparationTutorialHelper.IsFinished;
         bonusButton.Interactable = new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder()).Bonuses.Any();
     }
@@ -227,13 +233,14 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
 
     void Drag(int battingOrder, DraggingType type, PointerEvent e)
     {
-        if (!ghost.Object.Active)
+        if (dragged.Place == 0)
         {
             dragged = (battingOrder, type);
             ghost.Shot = new(PersonIds.Of(members[battingOrder - 1].Character!.CharacterProfileId)) { Crop = "card", Outfit = "match" };
-            ghost.Object.Active = true;
+            positionGhost.Position = currentOrder.GetOrderCharacter(battingOrder).Position;
+            (ghost.Object.Active, positionGhost.Object.Active) = (type == DraggingType.Character, type == DraggingType.Position);
         }
-        ghost.Rect.ScreenPosition = Screen.Flip(e.Position);
+        ghost.Rect.ScreenPosition = positionGhost.Rect.ScreenPosition = e.Position;
     }
 
     void Drop(int battingOrder)

@@ -24,11 +24,14 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
     /// Who can take part in a training: nobody who is away at another school.
     public List<Character> Trainable => Characters.FindAll(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice());
 
-    /// The strongest of the team who gets better with what the club holds.
-    public Character? NextToTrain => Player.Team.GetCharactersInOrder().Where(girl => !girl.IsInPractice() && (girl.IsAbleToAwake()
-            || (ulong)girl.GetConsumeClubBudget(1) <= (Player.User.User?.clubBudget ?? 0)
-            && Player.MaterialCharacter.Materials.Exists(stack => stack.amount > 0 && CharacterLevelupExtensions.Helps(stack, girl))))
-        .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw);
+    /// Who lags behind and gets better with what the club holds. Those who play come before the bench.
+    public Character? NextToTrain => Player.Team.GetTeamCharacters().Where(cell => cell.Character is { } girl && CanBeTrained(girl))
+        .OrderBy(cell => cell.IsBenchMember).ThenBy(cell => cell.Character!.level)
+        .ThenByDescending(cell => cell.Character!.Evaluation.EvaluationScoreRaw).FirstOrDefault()?.Character;
+
+    static bool CanBeTrained(Character girl) => !girl.IsInPractice() && (girl.IsAbleToAwake()
+        || (ulong)girl.GetConsumeClubBudget(1) <= (Player.User.User?.clubBudget ?? 0)
+        && Player.MaterialCharacter.Materials.Exists(stack => stack.amount > 0 && CharacterLevelupExtensions.Helps(stack, girl)));
 
     public bool Any(Predicate<Character> predicate) => Characters.Exists(predicate);
 

@@ -37,9 +37,10 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
         Assert.Equal(helps, game.Host.Find("characterListButton").Find("free")!.ActiveInTree);
+        ulong next = Player.Character.NextToTrain?.id ?? 0;
         game.Tap("characterListButton");
         game.Until(() => game.Shows<CharacterListScene>());
-        Assert.Equal(helps ? Player.Character.NextToTrain!.id : 0, ((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId);
+        Assert.Equal((helps, next), (next != 0, ((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId));
     }
 
     [Theory]

@@ -25,14 +25,6 @@ public sealed class TacticsBoardTests : GameFixture
         game.Host.Seconds(0.8f);
     }
 
-    void AddIt()
-    {
-        Tap("buttonUnlock");
-        game.Until(() => game.Shows<OkCancelDialog>());
-        game.Host.Seconds(0.5f);
-        Tap("okButton");
-    }
-
     [Fact]
     public void An_opened_tactic_can_be_called_in_the_next_match()
     {
@@ -42,7 +34,7 @@ public sealed class TacticsBoardTests : GameFixture
         Tap($"tactic{DefensiveChange}");
         Assert.True(Details.IsShown);
         Assert.Equal("15/10", TextOf("textWisdom"));
-        AddIt();
+        Tap("buttonUnlock");
         game.Host.World.Scenes.Find<TacticsOpeningScene>()!.SceneBackKeyDelegate();       // not while it is shown
         game.Until(() => game.Shows<OkCancelDialog>());
         game.Host.Seconds(0.5f);
@@ -75,7 +67,7 @@ public sealed class TacticsBoardTests : GameFixture
         Assert.Equal((true, false), (Details.IsShown, List.IsShown));
 
         Tap($"tactic{DefensiveChange}");
-        AddIt();
+        Tap("buttonUnlock");
         game.Until(() => game.Shows<OkCancelDialog>());
         game.Host.Seconds(0.5f);
         Tap("okButton");
@@ -91,7 +83,7 @@ public sealed class TacticsBoardTests : GameFixture
         Enter();
         Player.User.User!.youthRank = 9;        // the server knows better
         Tap($"tactic{TakeALongLook}");
-        AddIt();
+        Tap("buttonUnlock");
         game.Until(() => game.Shows<OkCancelDialog>());
         Assert.Equal(SharedConstants.I.errors.Find(error => error.errorCode == 440000)!.errorMessage,
             DialogManager.FrontDialog!.Object.Find("descriptionText")!.Get<Text>()!.Value);
@@ -106,7 +98,7 @@ public sealed class TacticsBoardTests : GameFixture
         content["layouts/Prefabs/TacticsTree/Pre_TacticsOpening_Senjutu.xml"] = """<Object component="TacticUnlockAnimationFinishEvent" />""";
         Enter();
         Tap($"tactic{DefensiveChange}");
-        AddIt();
+        Tap("buttonUnlock");
         game.Host.Seconds(3);
         Assert.False(game.Shows<OkCancelDialog>());
         game.Host.Seconds(3);

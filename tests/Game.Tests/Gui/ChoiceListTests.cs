@@ -61,6 +61,18 @@ public sealed class ChoiceListTests
     }
 
     [Fact]
+    public void How_well_she_helps_is_told_only_where_helpers_are_chosen()
+    {
+        Show(School.Own(1010011));
+        Assert.True(Seen[0].Object.Find("sceneTrustAffinity")!.ActiveInTree);
+        grid.Refresh();
+        grid.SetCharacterList([School.Own(1010011)]);
+        grid.SetInitNodes();
+        host.Until(() => grid.IsReady);
+        Assert.False(Seen[0].Object.Find("sceneTrustAffinity")!.ActiveInTree);
+    }
+
+    [Fact]
     public void A_reason_is_placed_anew_each_time()
     {
         Show(School.Own(1010011));

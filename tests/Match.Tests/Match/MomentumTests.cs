@@ -126,6 +126,18 @@ public sealed class MomentumTests
             return GetAutoTacticsArtLog()[1]
         end
 
+        -- What is left of this energy when the players have had a chance to spend it.
+        function Spare(energy, commands)
+            local match, half, own = begin(true, 1)
+            next(half)
+            match.OperateTactics(match, 1, false)
+            if commands then match.OperateTactics(match, 21103, false) end
+            next(half)
+            own.cost, half.outs, half.ground.second = energy, 1, own.order.batters[8]
+            require('bench').order(half)
+            return own.cost
+        end
+
         -- The skills of a batter that work before and after a step in which the runner on first goes.
         function Steal(result)
             local match, half, own = begin(true, 1)
@@ -250,6 +262,16 @@ public sealed class MomentumTests
         const int HasArtForHits = 1090024;
         Prepare(Start());
         Assert.Equal(HasArtForHits, scripts.Globals.CallPlain("Decide", HasArtForHits).Number);
+    }
+
+    [Theory]
+    [InlineData(9, false, 7)]
+    [InlineData(9, true, 9)]
+    [InlineData(12, true, 10)]
+    public void The_players_leave_energy_to_a_skipper_who_gives_orders(int energy, bool commands, int left)
+    {
+        Prepare(Start());
+        Assert.Equal(left, scripts.Globals.CallPlain("Spare", energy, commands).Number);
     }
 
     [Theory]

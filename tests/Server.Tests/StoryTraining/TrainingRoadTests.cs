@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Success;
@@ -105,6 +106,40 @@ public sealed class TrainingRoadTests : IDisposable
     }
 
     [Fact]
+    public void A_dragged_position_goes_to_another_girl_but_a_pitcher_keeps_hers()
+    {
+        KnowExams();
+        EnterLineUp();
+        game.Host.Seconds(2);
+        SuccessOrderMemberItem[] members = [.. Enumerable.Range(1, 9).Select(n => Screen.Find($"member{n}")!.Get<SuccessOrderMemberItem>()!)];
+        var before = members.Take(2).Select(Look).ToArray();
+        DragMark(members[0], 124);
+        Assert.Equal([(before[0].Girl, before[1].Position), (before[1].Girl, before[0].Position)], members.Take(2).Select(Look));
+
+        var pitcher = members.First(member => Look(member).Position == Position.Index.Pitcher);
+        var (her, other) = (Look(pitcher), Look(members[0]));
+        DragMark(pitcher, members[0].Rect.ScreenPosition.X - pitcher.Rect.ScreenPosition.X);
+        Assert.Equal((her, other), (Look(members[0]), Look(pitcher)));
+
+        static (ulong Girl, Position.Index Position) Look(SuccessOrderMemberItem member) => (member.Character!.id, Mark(member).Position);
+        static PositionMark Mark(SuccessOrderMemberItem member) => member.Object.Find("positionMark")!.Get<PositionMark>()!;
+
+        void DragMark(SuccessOrderMemberItem member, float right)
+        {
+            var from = Mark(member).Rect.ScreenPosition;
+            game.Host.World.Input.Move(from);
+            game.Host.World.Input.Press();
+            game.Host.Step();
+            game.Host.World.Input.Move(from + new Vector2(right, 0));
+            game.Host.Step(2);
+            var ghost = Assert.Single(new[] { "ghost", "positionGhost" }, name => Screen.Find(name)!.Active);
+            Assert.InRange(Vector2.Distance(from + new Vector2(right, 0), Screen.Find(ghost)!.Rect.ScreenPosition), 0, 1);
+            game.Host.World.Input.Lift();
+            game.Host.Step(2);
+        }
+    }
+
+    [Fact]
     public void Somebody_is_found_by_her_face_or_the_practice_card_that_she_brings()
     {
         KnowExams();
@@ -151,6 +186,40 @@ public sealed class TrainingRoadTests : IDisposable
         game.Host.Seconds(2);
         Assert.NotNull(Player.SuccessOrder.GetOrderByStoryId(story));
         Assert.Equal(other.Story.title, Screen.Find("storyText")!.Get<Text>()!.Value);
+    }
+
+    [Fact]
+    public void Each_skill_tells_what_it_costs()
+    {
+        KnowExams();
+        EnterLineUp();
+        Tap("skillCheckButton");
+        Tap("changeButton");
+        var prices = DialogManager.FrontDialog!.Object.AllInChildren<ExchangeResourcePart>(inactive: false);
+        Assert.NotEmpty(prices);
+        Assert.All(prices, price => Assert.Contains(price.Object.AllInChildren<Text>(), text => text.Value != "0" && text.Colour.Alpha == byte.MaxValue));
+    }
+
+    [Fact]
+    public void Nobody_goes_off_before_the_new_girl_has_her_place()
+    {
+        KnowExams();
+        SuccessPreparationScene.ChangeScene(new(CardTable.Exams));
+        game.Until(() => game.Shows<SuccessPreparationScene>());
+        Tap("characterSelectButton");
+        Tap("0");
+        Tap("submitButton");
+        Tap("skillOrigin");
+        Tap("storyOrigin");
+        Tap("autoDeckComposition");
+        Tap("submitButton");
+        game.Until(() => game.Shows<SuccessOrderCompositionScene>());
+        Assert.True(Screen.Find("placeGuide")!.Active);
+        Assert.Equal((false, true), (CanBegin(), Screen.Find("member9")!.Find("shade")!.Active));
+        Tap("member2");
+        Assert.Equal((true, false), (CanBegin(), Screen.Find("member9")!.Find("shade")!.Active));
+
+        static bool CanBegin() => Screen.Find("startButton")!.Get<Button>()!.Interactable;
     }
 
     [Fact]

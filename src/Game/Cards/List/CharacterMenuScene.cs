@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Characters;
+using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Scene;
 
@@ -11,7 +12,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
     [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
 
-    [Layout] readonly SceneObject trustMark = null!, trainingTag = null!;
+    [Layout] readonly SceneObject trustMark = null!, tacticsMark = null!, trainingTag = null!;
     [Layout] readonly Door membersDoor = null!;
 
     /// The first of them is in front.
@@ -22,6 +23,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
         if (TutorialData.GetTutorialFinished())
         {
             NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
+            NetworkManager.I.ConnectBackGround(new(new TacticsTask()) { OnSuccess = MarkTactics });
             Run(NameNextStep());
             trustMark.Active = Player.CharacterProfiles.Profiles.Exists(girl => Player.CharacterProfiles.CanLevelUp(girl.characterProfileId));
         }
@@ -39,6 +41,11 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
         trainingTag.Active = true;
         trainingTag.InChildren<Text>()!.Value = Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster?.firstName);
         membersDoor.Place = "levelup";
+    }
+
+    void MarkTactics()
+    {
+        if (!Destroyed) tacticsMark.Active = Master.TacticNode.Any(node => TacticsCommon.CanUnlock(TacticsTreeView.GetInformationByNodeId(node.id)));
     }
 
     void ShowCampaign()

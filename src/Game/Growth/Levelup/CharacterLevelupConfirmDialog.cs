@@ -36,7 +36,7 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
         BackKeyEnable = !argument.IsTutorial;
         int count = argument.Stuffs.Sum(AmountOf);
         selectedNumText.Value = count.UpTo(MaxVisibleSelectCount);
-        warningText.Active = !argument.IsTutorial && argument.Stuffs.Exists(stuff => stuff is Character { Rarity: > RarityEnum.N });
+        warningText.Active = !argument.IsTutorial && argument.Stuffs.Exists(stuff => stuff is Character && stuff.Rarity > RarityEnum.N);
         Object.Rect.Size = sizeForTwoRows - new Vector2(0, argument.Stuffs.Count <= PilesInRow ? RowHeight : 0);
         gridView.DeleteAllNode();
         foreach (var stuff in argument.Stuffs) AddIcon(stuff, argument.Target);

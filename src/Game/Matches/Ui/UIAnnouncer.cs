@@ -11,6 +11,7 @@ public sealed class UIAnnouncer : Component
         ReplaceKeyOffenseSchoolName = "@offense_school_name", ReplaceKeyDefenseSchoolName = "@defense_school_name",
         ReplaceKeyBatterLastName = "@batter_last_name", ReplaceKeyPitcherLastName = "@pitcher_last_name";
     const float ShortestLine = 2, NewsLine = 3;
+    const int Remembered = 16, Tries = 10;
 
     static readonly string[] KeyList =
     [
@@ -22,6 +23,8 @@ public sealed class UIAnnouncer : Component
 
     // Held back while the match runs too fast for anybody to read it.
     readonly List<string> news = [], ownOrders = [];
+
+    readonly Queue<string> said = [];
 
     double silentFrom, newsUntil;
 
@@ -110,7 +113,19 @@ public sealed class UIAnnouncer : Component
     {
         if (World.Time < Math.Max(silentFrom, newsUntil)) return;
         silentFrom = World.Time + ShortestLine;
-        SetText(ReplaceComment(Master.MatchLiveComment.SelectCommentRandom(conditionType, conditionId), atBat));
+        SetText(ReplaceComment(NotSaidLately(conditionType, conditionId), atBat));
+    }
+
+    /// Most at-bats end in one of three ways, so her lines would soon come back.
+    string NotSaidLately(string conditionType, int conditionId)
+    {
+        string line;
+        int tries = 0;
+        do line = Master.MatchLiveComment.SelectCommentRandom(conditionType, conditionId);
+        while (said.Contains(line) && ++tries < Tries);
+        said.Enqueue(line);
+        if (said.Count > Remembered) said.Dequeue();
+        return line;
     }
 
     /// Names that belong to an at-bat are empty without one.

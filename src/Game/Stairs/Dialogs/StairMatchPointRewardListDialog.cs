@@ -1,4 +1,4 @@
-using System.Numerics;
+using System.Collections;
 using Quorvin.Model.Master;
 using Quorvin.Scene.Stair;
 
@@ -28,7 +28,14 @@ public sealed class StairMatchPointRewardListDialog : DialogBase<StairMatchPoint
         foreach (var row in rewards[true]) CreateRow(row, argument.TotalPoint);
         if (bonusOccurring.Active) dividerLine.Copy(Rows);
         foreach (var row in rewards[false]) CreateRow(row, argument.TotalPoint);
-        list.NormalizedPosition = Vector2.UnitY;
+        Run(ShowNext((float)argument.Rewards.Count(row => argument.TotalPoint >= row.requireTotalPoint) / Rows.Children.Count));
+    }
+
+    // The dearest stand at the top, and what comes next may be far below.
+    IEnumerator ShowNext(float reached)
+    {
+        yield return null;
+        list.NormalizedPosition = new(0, reached);
     }
 
     void CreateRow(OrivelleStairsPointReward reward, int totalPoint)

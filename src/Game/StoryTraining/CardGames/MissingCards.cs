@@ -1,3 +1,5 @@
+using Quorvin.Model.Enum;
+
 namespace Quorvin.SuccessCardGame;
 
 /// Why a card can't be played with those that were chosen with it.
@@ -7,6 +9,9 @@ static class MissingCards
     public static string Describe(ISuccessPlanningCard first, int others)
     {
         int needed = Math.Max(1, Limit(SuccessCardConditionEnum.BatchLowerCount));
+        var colour = (Element)(Limit(SuccessCardConditionEnum.BatchPlayGroup) - 1);
+        if (others < needed && colour is >= Element.Flower and <= Element.Moon)
+            return Localize.I.Format("SuccessNeedsColour", needed - others, colour.GetAttributeDescription());
         if (others < needed) return needed == 1 ? Localize.I.Get("SuccessNeedsPractice") : Localize.I.Format("SuccessNeedsCards", needed - others);
         if (Limit(SuccessCardConditionEnum.PartnerCountLowerLimit) is var partners && SuccessCardManager.I.GetPartnerNow().Count < partners)
             return Localize.I.Format("SuccessNeedsPartners", partners);

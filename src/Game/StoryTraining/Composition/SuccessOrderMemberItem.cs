@@ -104,7 +104,9 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     public void OnDragStarted(PointerEvent e)
     {
         if (Character == null) return;
-        dragged = positionMark.Rect.ShareAt(e.PressPosition) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 } ? DraggingType.Position : DraggingType.Character;
+        bool byMark = positionMark.Rect.ShareAt(e.PressPosition) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+        // A pitcher stays one.
+        dragged = byMark && positionMark.Position != Position.Index.Pitcher ? DraggingType.Position : DraggingType.Character;
         OnDragging?.Invoke(dragged, e);
     }
 

@@ -10,15 +10,17 @@ public sealed class ExchangeResourcePart : Component
     [Layout] readonly Text powerPoint = null!, speedPoint = null!, techniquePoint = null!;
     [Layout] readonly Text powerBondsPoint = null!, speedBondsPoint = null!, techniqueBondsPoint = null!;
 
-    SKColor ink;
+    SKColor? own;
+
+    // Values may come before it is seen for the first time.
+    SKColor Ink => own ??= powerPoint.Colour;
 
     Text[] Texts => [powerPoint, speedPoint, techniquePoint, powerBondsPoint, speedBondsPoint, techniqueBondsPoint];
-
-    protected override void OnCreated() => ink = powerPoint.Colour;
 
     /// <param name="purse">What there is to pay it with: what is missing turns red.</param>
     public void SetResource(ExchangeResource resource, ExchangeResource? purse = null)
     {
+        var ink = Ink;
         int[] values = ValuesOf(resource), have = ValuesOf(purse ?? resource);
         foreach (var (i, text) in Texts.Index())
         {
@@ -29,6 +31,7 @@ public sealed class ExchangeResourcePart : Component
 
     public void SetEmpty()
     {
+        var ink = Ink;
         foreach (var text in Texts) (text.Value, text.Colour) = (EmptyText, ink.WithAlpha(110));
     }
 

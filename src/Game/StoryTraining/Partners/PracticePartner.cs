@@ -11,7 +11,7 @@ public sealed class PracticePartner : Component
     const float SlideTime = 0.2f, PickupShift = 24, FillSpeed = 40, FastFillSpeed = 60;
 
     [Layout] readonly Gauge intimacy = null!;
-    [Layout] readonly Text level = null!, remainTurnCount = null!, partnerName = null!;
+    [Layout] readonly Text level = null!, remainTurnCount = null!, days = null!, partnerName = null!;
     [Layout] readonly Shape typeFrame = null!;
     [Layout] readonly Image practiceType = null!, characterIcon = null!;
     [Layout] readonly SceneObject intimacyUpAnimation = null!;
@@ -99,7 +99,7 @@ public sealed class PracticePartner : Component
     void ShowState(ISpecialPractice now)
     {
         level.Value = $"{now.Level}";
-        remainTurnCount.Value = $"{now.RemainingTurnCount}";
+        (remainTurnCount.Value, days.Value) = ($"{now.RemainingTurnCount}", Localize.I.Format("SuccessStaysAfter", now.RemainingTurnCount));
         remainTurnCount.Colour = Theme.Colour(now.RemainingTurnCount < LastDays ? "stitch" : "ink.text");
     }
 

@@ -39,6 +39,9 @@ public static class TacticsCommon
     public static bool IsEnoughYouthRank(TacticInformation information) => Player.User.User?.youthRank >= information.RequiredYouthRank;
     public static bool HasEnoughWinsdom(TacticInformation information) => Player.User.User?.pieceOfWisdom >= information.RequiredWisdom;
 
+    public static bool CanUnlock(TacticInformation information) =>
+        !information.IsUnlocked && IsEnoughYouthRank(information) && AreParentsUnlocked(information) && HasEnoughWinsdom(information);
+
     /// A picture for each kind of tactic, and the Skipper's cap where there is none.
     public static Picture? IconOf(TacticsDataBase database, TacticNode node)
     {

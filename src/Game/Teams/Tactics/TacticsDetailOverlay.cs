@@ -1,5 +1,4 @@
 using System.Numerics;
-using R3;
 using static Quorvin.Scene.TacticsTree.TacticsCommon;
 
 namespace Quorvin.Scene.TacticsTree;
@@ -25,7 +24,7 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
     protected override void OnCreated()
     {
         base.OnCreated();
-        buttonUnlock.OnOneClick(ShowUnlockConfirmDialog);
+        buttonUnlock.OnOneClick(Unlock);
         tidalSwitch.AddTabClickAction(0, () => SetDescription(false));
         tidalSwitch.AddTabClickAction(1, () => SetDescription(true));
     }
@@ -85,26 +84,14 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
 
     void SetUnlockButton()
     {
-        bool possible = !Information.IsUnlocked && IsEnoughYouthRank(Information) && AreParentsUnlocked(Information) && HasEnoughWinsdom(Information);
+        bool possible = CanUnlock(Information);
         (buttonUnlock.Object.Active, buttonUnlockNotInteractable.Active) = (possible, !possible);
         textNotInteractable.Value = Localize.I.Get(Information.IsUnlocked ? "TacticsKnown" : "TacticsUnlockConfirmOK");
     }
 
-    void ShowUnlockConfirmDialog()
+    void Unlock()
     {
-        var (information, unlock) = argument!;
-        string words = Localize.I.Get("TacticsUnlockConfirmDescription");
-        if (Master.TacticNode.GetByTacticId(information.TacticId).Count > 1) words += $"\n{Localize.I.Get("TacticsUnlockConfirmDescriptionLink")}";
-        OkCancelDialog.OpenAsObservable(new()
-        {
-            title = Localize.I.Get("TacticsUnlockConfirmTitle"),
-            description = words,
-            okButton = new() { text = Localize.I.Get("TacticsUnlockConfirmOK"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_006" },
-            cancelButton = new() { text = Localize.I.Get("TacticsUnlockConfirmCancel"), color = OkCancelDialog.ButtonColor.White, se = "se_004" },
-        }, true).Where(agreed => agreed).Subscribe(_ =>
-        {
-            unlock(information.NodeId);
-            SlideOut();
-        });
+        argument!.OnExecuteUnlocking(Information.NodeId);
+        SlideOut();
     }
 }

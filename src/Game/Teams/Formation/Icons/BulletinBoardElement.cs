@@ -52,7 +52,8 @@ public sealed class BulletinBoardElement : Component
         homeRuns?.Value = hasBatted ? $"{record.HomeRun}" : "-";
     }
 
-    public void SetPosition(Position.Index position) => positionMark.Position = position;
+    /// Also of a place where nobody is.
+    public void SetPosition(Position.Index position) => (positionMark.Object.Active, positionMark.Position) = (true, position);
 
     public void SetPitcherTurn(Position.PitcherTurn pitcherTurn) => SetPosition(Position.GetIndexByPitcherTurn(pitcherTurn));
 

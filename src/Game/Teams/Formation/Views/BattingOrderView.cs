@@ -21,11 +21,8 @@ public sealed class BattingOrderView : PlacesView
         {
             var (row, cell) = (unit.Object.InChildren<BulletinBoardElement>()!, CellOf(unit));
             row.SetCharacter(cell);
-            if (cell?.Character is { } batter)
-            {
-                row.SetPosition(cell.Position);
-                row.SetRecord(MatchResultStore.CharacterRecordSum(batter, matches));
-            }
+            if (cell != null) row.SetPosition(cell.Position);
+            if (cell?.Character is { } batter) row.SetRecord(MatchResultStore.CharacterRecordSum(batter, matches));
             row.SetCaptain(this.Draft.EditingCaptainId);
         }
     }
