@@ -63,6 +63,7 @@ public sealed class StairStoryTests : IDisposable
         SceneUtility.ChangeSceneByPath($"match/{First}/{Opening}");      // a link brings up its story, but only once
         Tap<StairStoryStageDetailDialog>("confirmButton");
         EndDrama();
+        Assert.Throws<InvalidOperationException>(() => game.Tap($"S{Opening}"));        // a last tap on the drama finds the map covered
         Tap<StairStoryStageFirstRewardDialog>("okButton");
         Assert.Equal((gems + 15, false), (Player.User.User.Star, Unread(Opening)));
         game.Until(() => game.Shows<MatchVictoryConditionDialog>());        // the first game comes up by itself

@@ -61,6 +61,7 @@ public sealed class MaterialListItem : Component
         helpsMore?.Active = levelUpBaseCharacter != null
             && CharacterLevelupExtensions.GetLevelupBonus(material, levelUpBaseCharacter).Contains(LevelupBonusEnum.Exp);
         materialName?.Value = material.CharacterMaster!.asKnownAs;
+        itemIcon.Get<Hint>()?.Words = $"{material.CharacterMaster!.asKnownAs}\n{ItemDetailPopupDialog.UseOf(material.CharacterMaster)}";
         worthText.Value = WorthOf(material.CharacterMaster!);
         stepper.Active = canSelect;
         SelectAmount = chosen;

@@ -31,7 +31,8 @@ public sealed class SingleGachaResult : Component
         newIcon.Active = character is Character { isNew: true };
         characterName.Value = profile.FullName;
         characterClassName.Value = card.asKnownAs;
-        words.Value = profile.description;
+        words.Value = Player.Character.Characters.Exists(other => other.id != character.Id && other.CanExcess(character) && !other.Excesses.IsMax())
+            ? Localize.I.Get("ScoutSecondCard") : profile.description;
         // Nobody is met for the first time twice.
         meeting = newIcon.Active ? Master.Episode.Get(card.firstTimeEncounterEpisodeId) : null;
         meetingButton.Object.Active = meeting != null;

@@ -25,9 +25,13 @@ public sealed partial class StageView
         if (PrepareDirarorev(stage) is not { } drama) yield break;
         bool finished = false, reported = false;
         drama.FinishCallback = () => finished = true;
-        yield return DirarorevMainScene.PlayOver(drama);
         var result = new StairStoryStage();
-        if (finished) yield return ReportAsRead(stage, result, () => reported = true);
+        // Whoever has tapped through the story to its end still taps: that mustn't open it again.
+        using (new PreventInputScene(CurrentContext.ownerScene))
+        {
+            yield return DirarorevMainScene.PlayOver(drama);
+            if (finished) yield return ReportAsRead(stage, result, () => reported = true);
+        }
         if (reported) yield return ShowWhatIsNew(stage, result);
     }
 
@@ -56,7 +60,7 @@ public sealed partial class StageView
             if (stageSymbols.TryGetValue(story.stageId, out var symbol))
                 operationsQueue.Add([new MovePin(symbol, AttachPin), new AutoMoveTo(chart, symbol.CachedTransform, 0)]);
             yield return operationsQueue.Run();
-            yield return DirarorevMainScene.PlayOver(drama);
+            using (new PreventInputScene(CurrentContext.ownerScene)) yield return DirarorevMainScene.PlayOver(drama);
         }
         if (last != null) yield return ShowWhatIsNew(last, result);
     }
@@ -95,7 +99,7 @@ public sealed partial class StageView
         }
         // The map knows it now, but the year around it doesn't.
         CurrentContext.forceSceneChange = true;
-        yield return FetchChapter();
+        using (new PreventInputScene(CurrentContext.ownerScene)) yield return FetchChapter();
         if (result.rewards.Count > 0)
             yield return StairStoryStageFirstRewardDialog.Ask(
                 [.. result.rewards.Select(reward => new MatchReward(reward.giftableType, reward.giftableId, reward.quantity))]);

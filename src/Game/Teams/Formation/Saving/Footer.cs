@@ -42,6 +42,7 @@ public sealed class Footer : Component
     IEnumerator AutoFormationRoutine(OrderRecommendEnum recommend)
     {
         var captain = Player.Character.GetCharacterById(this.Draft.EditingCaptainId);
+        var before = this.Draft.EditingOrder;
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             List<TeamCharacter> cells = [];
@@ -51,5 +52,6 @@ public sealed class Footer : Component
         this.LineUpScreen?.ReloadAllActiveViews();
         if (Player.Character.GetCharacterById(this.Draft.EditingCaptainId) is { } leader && leader.CharacterProfileId != captain?.CharacterProfileId)
             OrderSaveAnimation.StartAnimation(Localize.I.Format("LineUpNewCaptain", leader.ProfileMaster?.FullName ?? ""));
+        else if (before.ValueEquals(this.Draft.EditingOrder)) OrderSaveAnimation.StartAnimation(Localize.I.Get("LineUpSame"));
     }
 }
