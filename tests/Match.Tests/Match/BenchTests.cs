@@ -228,6 +228,7 @@ public sealed class BenchTests : MatchOnScreen
             (pinch, 0, true, 8, 0, 1, "---", false), (pinch, 0, true, 9, 0, 1, "---", true), (pinch, 0, true, 5, 0, 0, "-2-", false),
             (pinch, 0, false, 5, 0, 0, "-2-", true), (pinch, 0, false, 5, 2, 0, "-2-", false), (pinch, 0, false, 5, 2, 0, "-23", true),
             (chance, 0, true, 5, 0, 1, "--3", true), (chance, 0, true, 5, 0, 2, "--3", false), (chance, 0, false, 5, 0, 1, "--3", false),
+            (chance, 0, true, 5, 0, 4, "123", true), (chance, 0, true, 5, 0, 5, "123", false), (pinch, 0, false, 5, 0, 3, "123", true),
             (behind, 0, false, 1, 0, 1, "---", true), (SimpleStopTiming.NoStop, FullStopTiming.Inning8Or, true, 9, 0, 1, "123", false),
             (own, FullStopTiming.EntrustToPlayer, true, 9, 0, 0, "123", false), (own, FullStopTiming.Inning8Or, true, 8, 9, 0, "---", true),
             (own, FullStopTiming.Inning8And | FullStopTiming.FullBasesAnd, true, 8, 0, 0, "12-", false),

@@ -53,6 +53,9 @@ public sealed class GameSituation
     public bool IsWinningAtPointDifference(int point) => IsPlayerWinning && PointDiff == point;
     public bool IsPlayerTurnLosingInNinthInning(int inningCount) => isPlayerTurn && IsPlayerLosing && inningCount > 8;
 
+    /// One swing may turn the match.
+    public bool IsFullBaseWithinGrandSlam => baseSituation.IsFullBase && IsPointDifferenceWithIn(4);
+
     public bool IsScoringAreaTwoRunnerAndTwoPointLosing => IsLosingAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;
     public bool IsScoringAreaTwoRunnerAndTwoPointWinning => IsWinningAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;
     public bool ScoringAreaRunnerAndOnePointLosing => IsLosingAtPointDifference(1) && baseSituation.IsScoringArea;

@@ -77,12 +77,14 @@ public sealed class MatchStopSetting
 
         bool IsPinch() => isPlayerOffense ? situation.IsPlayerTurnLosingInNinthInning(inningCount) : IsPinchAtDefence(situation);
         bool IsChance() => isPlayerOffense
-            && (situation.IsScoringAreaTwoRunnerAndTwoPointLosing || situation.ScoringAreaRunnerAndOnePointLosing || situation.IsScoringAreaRunnerAndTieScore);
+            && (situation.IsScoringAreaTwoRunnerAndTwoPointLosing || situation.ScoringAreaRunnerAndOnePointLosing || situation.IsScoringAreaRunnerAndTieScore
+                || situation.IsFullBaseWithinGrandSlam);
         bool CanOrder() => core?.ExitsEnoughOperationCost == true;
     }
 
     public static bool IsPinchAtDefence(GameSituation situation) =>
-        situation.IsScoringAreaTwoRunnerAndTwoPointWinning || situation.ScoringAreaRunnerAndOnePointWinning || situation.IsScoringAreaRunnerAndTieScore;
+        situation.IsScoringAreaTwoRunnerAndTwoPointWinning || situation.ScoringAreaRunnerAndOnePointWinning || situation.IsScoringAreaRunnerAndTieScore
+        || situation.IsFullBaseWithinGrandSlam;
 
     bool FollowsOwnRule(GameSituation situation, int inningCount, bool isChosenBatter)
     {
