@@ -229,8 +229,9 @@ function tactics.give(half, team, tactic, boosted, ids)
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
     if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
     if tactic.groupId == 1000 then
-        local isNew = not team.decides
-        team.decides = true
+        -- Said once more, it comes from a skipper who is there and keeps her energy for later.
+        local isNew = not (team.decides and team.commanded)
+        team.decides, team.commanded = true, team.decides
         return isNew
     end
     local leaving, coming

@@ -60,7 +60,7 @@ function Team.new(side, start, isPlayer)
         cost = math.min(cost.initial, most), mostEnergy = most, energyAnInning = anInning, tide = Tide.new(side.tide), skills = side.skills or {}, effects = start.skillEffects,
         orders = {},
         activeBench = side.activeBench or 0, decides = not isPlayer and side.coached ~= false,
-        commanded = false, -- the player has given an order
+        commanded = false, -- the player gives orders, or has kept her energy for them
     }, Team)
     local benches = {}
     order.position = setmetatable({ order = order, benches = benches, pinchHitter = nil }, Position)

@@ -12,7 +12,7 @@ namespace Quorvin.Match;
 /// The at-bats that the player decides herself.
 public sealed class DuelTests : MatchOnScreen
 {
-    const int AtBat = 4, InField = 21; // seeds whose first duel is the player's side's to bat, or to pitch
+    const int AtBat = 4, InField = 9; // seeds whose first duel is the player's side's to bat, or to pitch
     const int Power = 2120, SacrificeBunt = 2140, PinchHitter = 2510, Rally = 2610, Corners = 2310, PlayDeep = 2430;
 
     protected override int[] Playbook => AllOrders;

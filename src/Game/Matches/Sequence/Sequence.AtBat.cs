@@ -86,6 +86,7 @@ public sealed partial class Sequence
             }
         }
         yield return Pause(5);
+        if (isAsked && Context.GameData!.stopSetting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation(); // but not what she has kept
         Move(LittleCharacter.MoveDefensePosition);
         yield return Pause(100);
     }
