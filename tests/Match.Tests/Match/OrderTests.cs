@@ -75,7 +75,7 @@ public sealed class OrderTests : MatchOnScreen
         for (int stops = 0; stops < 3; stops++)
         {
             host.Until(() => Speed.IsStop, mostFrames: 20_000);
-            Assert.True(Context.GameData!.stopSetting.CheckStop(Context.AtBat.AfterGameSituation, Core.CurrentInning().inningNumber.current,
+            Assert.True(new MatchStopSetting().CheckStop(Context.AtBat.AfterGameSituation, Core.CurrentInning().inningNumber.current,
                 Core.Simulator!.IsPlayerTurn(), Context.AtBat.Batter.memberId));
             Sequence.Instance!.Give(LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, EnoughCost: true } && !tactic.CanSelectOther())!);
             host.Until(() => Speed.IsSlow);

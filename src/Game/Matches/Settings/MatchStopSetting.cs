@@ -9,11 +9,12 @@ public sealed class MatchStopSetting
 {
     const string BitsKey = "MATCH_STOP_SETTING_BITFLAGS", PresetKey = "MATCH_STOP_PRESET_SETTING",
         CharactersKey = "MATCH_STOP_CHARACTER_SETTING", OldBitsKey = "MATCH_STOP_SETTING";
-    const int Conditions = 14;
+    const int Conditions = 14, Plenty = 16, StillOpen = 4;
     const FullStopTiming AndBits = (FullStopTiming)0x7E, OrBits = (FullStopTiming)0x1F80;
 
     static readonly PerWorld<bool> StoppedForArt = new(() => false);
 
+    (int Inning, bool Offense) spared;
     readonly List<ulong> characters = IdList<ulong>.Load(CharactersKey);
 
     public MatchStopSetting()
@@ -69,8 +70,8 @@ public sealed class MatchStopSetting
         return SimpleStopTiming switch
         {
             SimpleStopTiming.AtPinch => IsPinch() && CanOrder(),
-            SimpleStopTiming.AtPinchOrChance => (IsPinch() || IsChance() || IsLate()) && CanOrder(),
-            SimpleStopTiming.AtRunnerExistsScoringPositionFielding => (situation.IsPlayerLosing || IsPinch() || IsChance() || IsLate()) && CanOrder(),
+            SimpleStopTiming.AtPinchOrChance => (IsPinch() || IsChance() || IsWorthAnOrder()) && CanOrder(),
+            SimpleStopTiming.AtRunnerExistsScoringPositionFielding => (situation.IsPlayerLosing || IsPinch() || IsChance() || IsWorthAnOrder()) && CanOrder(),
             SimpleStopTiming.Customize => FollowsOwnRule(situation, inningCount, isPlayerOffense && GetCharacterSetting(batterId)),
             _ => false,
         };
@@ -79,8 +80,17 @@ public sealed class MatchStopSetting
         bool IsChance() => isPlayerOffense
             && (situation.IsScoringAreaTwoRunnerAndTwoPointLosing || situation.ScoringAreaRunnerAndOnePointLosing || situation.IsScoringAreaRunnerAndTieScore
                 || situation.IsFullBaseWithinGrandSlam && !situation.IsPlayerWinning);
-        bool IsLate() => situation.IsLateWithinOneSwing(inningCount);
+        bool IsWorthAnOrder() => situation.IsLateWithinOneSwing(inningCount) || HasEnergyToSpare();
         bool CanOrder() => core?.ExitsEnoughOperationCost == true;
+
+        // Energy that lies idle is soon lost, but who keeps it isn't asked again at once.
+        bool HasEnergyToSpare()
+        {
+            var half = (inningCount, isPlayerOffense);
+            if (half == spared || !(core?.RemainCost >= Plenty) || situation.NumOfBaseRunner == 0 || !situation.IsPointDifferenceWithIn(StillOpen)) return false;
+            spared = half;
+            return true;
+        }
     }
 
     public static bool IsPinchAtDefence(GameSituation situation) =>
