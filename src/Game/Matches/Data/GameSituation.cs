@@ -54,7 +54,7 @@ public sealed class GameSituation
     public bool IsPlayerTurnLosingInNinthInning(int inningCount) => isPlayerTurn && IsPlayerLosing && inningCount > 8;
 
     /// One swing may turn the match.
-    public bool IsFullBaseWithinGrandSlam => baseSituation.IsFullBase && IsPointDifferenceWithIn(4);
+    public bool IsFullBaseWithinGrandSlam => baseSituation.IsFullBase && IsPointDifferenceWithIn(3);
 
     public bool IsScoringAreaTwoRunnerAndTwoPointLosing => IsLosingAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;
     public bool IsScoringAreaTwoRunnerAndTwoPointWinning => IsWinningAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;

@@ -78,7 +78,7 @@ public sealed class MatchStopSetting
         bool IsPinch() => isPlayerOffense ? situation.IsPlayerTurnLosingInNinthInning(inningCount) : IsPinchAtDefence(situation);
         bool IsChance() => isPlayerOffense
             && (situation.IsScoringAreaTwoRunnerAndTwoPointLosing || situation.ScoringAreaRunnerAndOnePointLosing || situation.IsScoringAreaRunnerAndTieScore
-                || situation.IsFullBaseWithinGrandSlam);
+                || situation.IsFullBaseWithinGrandSlam && !situation.IsPlayerWinning);
         bool CanOrder() => core?.ExitsEnoughOperationCost == true;
     }
 
