@@ -29,9 +29,14 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
         .OrderBy(cell => cell.IsBenchMember).ThenBy(cell => cell.Character!.level)
         .ThenByDescending(cell => cell.Character!.Evaluation.EvaluationScoreRaw).FirstOrDefault()?.Character;
 
-    static bool CanBeTrained(Character girl) => !girl.IsInPractice() && (girl.IsAbleToAwake()
+    bool CanBeTrained(Character girl) => !girl.IsInPractice() && (girl.IsAbleToAwake()
         || (ulong)girl.GetConsumeClubBudget(1) <= (Player.User.User?.clubBudget ?? 0)
-        && Player.MaterialCharacter.Materials.Exists(stack => stack.amount > 0 && CharacterLevelupExtensions.Helps(stack, girl)));
+        && (Player.MaterialCharacter.Materials.Exists(stack => stack.amount > 0 && CharacterLevelupExtensions.Helps(stack, girl))
+            || BreakersOf(girl).Exists(card => card.Rarity <= girl.Rarity)));
+
+    /// The second cards with which she goes beyond. Nobody needs them elsewhere.
+    public List<Character> BreakersOf(Character girl) => girl.Excesses.IsMax() ? []
+        : Characters.FindAll(card => card.id != girl.id && girl.CanExcess(card) && PlayerClubLife.I.HoldOn(card) == Hold.None);
 
     /// Who of these, in the club or its reserve, is a second card that nobody has trained or needs. With those of the line-up a girl can still go beyond.
     public List<Character> SparesAmong(List<Character> cards)

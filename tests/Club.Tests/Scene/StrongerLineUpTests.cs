@@ -43,6 +43,24 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Equal((helps, next), (next != 0, ((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId));
     }
 
+    [Fact]
+    public void A_second_card_of_a_starter_is_worth_a_training_that_opens_on_it()
+    {
+        LineUpByItself();
+        Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
+        var starter = Player.Team.GetTeamCharacters().First(cell => !cell.IsBenchMember).Character!;
+        var second = starter.CharacterMaster!.CreateCharacter(1);
+        second.id = 999;
+        Player.Character.Characters.Add(second);
+        Assert.Equal(starter.id, Player.Character.NextToTrain?.id);
+        CharacterTrainingScene.ChangeScene(starter.id);
+        game.Until(() => game.Shows<CharacterTrainingScene>());
+        game.Host.Seconds(0.5f);
+        Assert.Equal((int)LevelupSetupView.TabMode.Player, LevelupSetupView.SelectTab);
+        second.favorite = true;
+        Assert.Null(Player.Character.NextToTrain);
+    }
+
     [Theory]
     [InlineData(1150023, true)]
     [InlineData(1150011, false)]

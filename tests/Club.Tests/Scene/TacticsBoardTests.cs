@@ -36,10 +36,8 @@ public sealed class TacticsBoardTests : GameFixture
         Assert.Equal("15/10", TextOf("textWisdom"));
         Tap("buttonUnlock");
         game.Host.World.Scenes.Find<TacticsOpeningScene>()!.SceneBackKeyDelegate();       // not while it is shown
-        game.Until(() => game.Shows<OkCancelDialog>());
-        game.Host.Seconds(0.5f);
+        game.Until(() => game.Host.World.Scenes.Find<PassingNote>() != null);
         Assert.Equal(5, Player.User.User!.pieceOfWisdom);
-        Tap("okButton");
         Assert.True(game.Shows<TacticsOpeningScene>());
         Assert.Equal((true, false), Board.GetNodeStatus(DefensiveChange, Master.TacticNode.Get(DefensiveChange)));
 
@@ -68,9 +66,7 @@ public sealed class TacticsBoardTests : GameFixture
 
         Tap($"tactic{DefensiveChange}");
         Tap("buttonUnlock");
-        game.Until(() => game.Shows<OkCancelDialog>());
-        game.Host.Seconds(0.5f);
-        Tap("okButton");
+        game.Until(() => game.Host.World.Scenes.Find<PassingNote>() != null);
         Tap("tacticsListButton");
         List.OnSelectedElement(TeamHuddle);     // the rows are new by now
         Tap("tacticsListButton");
@@ -100,9 +96,8 @@ public sealed class TacticsBoardTests : GameFixture
         Tap($"tactic{DefensiveChange}");
         Tap("buttonUnlock");
         game.Host.Seconds(3);
-        Assert.False(game.Shows<OkCancelDialog>());
-        game.Host.Seconds(3);
-        Assert.True(game.Shows<OkCancelDialog>());
+        Assert.Null(game.Host.World.Scenes.Find<PassingNote>());
+        game.Until(() => game.Host.World.Scenes.Find<PassingNote>() != null);
     }
 
     [Fact]

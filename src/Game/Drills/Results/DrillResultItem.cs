@@ -20,7 +20,9 @@ public sealed class DrillResultItem : Component
         characterImage.SetCharacter(girl, skinOn: true);
         fullName.Value = girl.ProfileMaster?.FullName ?? "";
         var gains = drillEffect.Effects;
-        levelUpEffect.Active = !girl.IsMaxLevel() && gains.OfType<DrillEffectExp>().Any(gain => gain.AddedExp >= Math.Max(1, girl.GetNextLevelExp(0)));
+        int levels = girl.GetLevelFromTotalExp(girl.exp + gains.OfType<DrillEffectExp>().Sum(gain => gain.AddedExp)) - girl.level;
+        levelUpEffect.Active = levels > 0;
+        levelUpEffect.InChildren<Text>(inactive: true)!.Value = Localize.I.Format("DrillGainLevel", levels);
         potentialUpEffect.Active = gains.OfType<DrillEffectPotential>().Any();
         inbornSkillUpEffect.Active = gains.OfType<DrillEffectInbornSkill>().Any();
         skillGetEffect.Active = drillEffect.SkillEffects != null || drillEffect.OriginalSkillEffects != null;

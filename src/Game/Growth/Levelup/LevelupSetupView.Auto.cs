@@ -27,7 +27,7 @@ public sealed partial class LevelupSetupView
         if (TargetPlayerCharacter is not { } target) return;
         autoSelectButton.Interactable = !target.IsMaxLevel() && Held(ForLevels).Any();
         autoSelectPotentialButton.Interactable = LiftersOf(target).Any();
-        limitBreakButton.Interactable = BreakersOf(target).Any() && !target.Excesses.IsMax();
+        limitBreakButton.Interactable = Player.Character.BreakersOf(target).Count > 0;
     }
 
     /// What is still missing to her last level.
@@ -55,13 +55,10 @@ public sealed partial class LevelupSetupView
     // The player's own stacks stay as they are.
     static CharacterMaterial Part(CharacterMaterial stack, int pieces) => new() { id = stack.id, characterId = stack.characterId, amount = pieces };
 
-    static IEnumerable<Character> BreakersOf(Character target) =>
-        Player.Character.Characters.Where(card => card.id != target.id && target.CanExcess(card) && PlayerClubLife.I.HoldOn(card) == Hold.None);
-
     void AutoSelectLimitBreak()
     {
         if (TargetPlayerCharacter is not { } target) return;
-        var breakers = BreakersOf(target).OrderBy(card => card.Rarity).Take(Training.MostGirls).ToList();
+        var breakers = Player.Character.BreakersOf(target).OrderBy(card => card.Rarity).Take(Training.MostGirls).ToList();
         foreach (var card in breakers.Take(target.Excesses.ExcessableCount(breakers.Count)))
             if (StuffCharacterId.Count < Training.MostGirls && !StuffCharacterId.Contains(card.id)) StuffCharacterId.Add(card.id);
         Reload();

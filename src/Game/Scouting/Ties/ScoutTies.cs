@@ -6,7 +6,7 @@ static class ScoutTies
     /// True for the ties of a theme. Those of all other scouting stay.
     public static bool EndsSometime(GachaConversion ties) => ties.EndAt < TimeManager.Now.AddYears(1);
 
-    /// Waits until the player has answered, and has seen what they became.
+    /// Waits until the player has answered. The question says what they become.
     public static Wait AskToConvert(uint pointId, string title, uint point, bool mustAnswer, Action? converted = null) => Wait.For(done =>
     {
         uint souvenirs = Player.Gacha.Data?.memoryPiece?.amount ?? 0;
@@ -18,14 +18,8 @@ static class ScoutTies
             okButton = OkCancelDialog.ButtonParameter.Submit(), cancelButton = mustAnswer ? null : OkCancelDialog.ButtonParameter.Cancel(),
         }, yes =>
         {
-            if (yes) NetworkManager.I.Connect(new(new GachaPointRemainderConversionTask(pointId)) { OnSuccess = Tell, OnCanceled = done });
+            if (yes) NetworkManager.I.Connect(new(new GachaPointRemainderConversionTask(pointId)) { OnSuccess = done + converted, OnCanceled = done });
             else done();
-        });
-
-        void Tell() => ExchangeItemResultDialog.Ask(new(Localize.I.Get("MemoryPiece"), (int)Player.Gacha.Data!.memoryPiece!.amount), _ =>
-        {
-            done();
-            converted?.Invoke();
         });
     });
 }

@@ -33,11 +33,11 @@ public sealed class ScoutSideBarElement : Component
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => OnClickAction?.Invoke(Gacha!));
 
-    /// <param name="place">In the side bar, from 0.</param>
-    public void SetData(Gacha gacha, int place)
+    /// <param name="colour">Its number among all scoutings. It stays when a free one leaves the top of the side bar.</param>
+    public void SetData(Gacha gacha, int colour)
     {
         Gacha = gacha;
-        theme.Fill = Themes[place % Themes.Length];
+        theme.Fill = Themes[colour % Themes.Length];
         if (gacha.Girls.ElementAtOrDefault(Laughing) is { } card) girl.Shot = card.Standing() with { Crop = "card", Expression = "laugh" };
         titleText.Value = gacha.title;
         timeText.Value = Localize.I.Get("ScoutAlways");

@@ -57,7 +57,8 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
         });
         if (!unlocked) yield break;
         yield return PlayUnlockAnimation(nodeId);
-        ShowResult(nodeId, onComplete);
+        TellOf(nodeId);
+        onComplete();
     }
 
     IEnumerator PlayUnlockAnimation(int nodeId)
@@ -74,21 +75,20 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
         unlockAnimationInstance = null;
     }
 
-    // The tactic is paid for by now, so the board has to show it in any case.
-    static void ShowResult(int nodeId, Action onComplete)
+    // Many are learned one after the other: nothing has to be closed between them.
+    static void TellOf(int nodeId)
     {
         var node = Master.TacticNode.GetByNodeId(nodeId);
         var tactic = node == null ? null : Master.Tactic.Get(node.tacticId);
         if (tactic == null)
         {
             Log.Error(node == null ? "No table knows this node of the orders" : "No table knows this order");
-            onComplete();
             return;
         }
         string label = tactic.level != 0 && node!.type == ProperTactic ? $"{tactic.title} {Localize.I.Get("LEVEL")}{tactic.level}" : tactic.title;
         string words = Localize.I.Format("TacticsUnlockResultDescription", label);
-        if (Master.TacticNode.GetByTacticId(tactic.id).Count > 1) words += $"\n{Localize.I.Get("TacticsUnlockResultDescriptionLink")}";
-        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("TacticsUnlockResultTitle"), words, oneButton: true).Subscribe(_ => onComplete());
+        if (Master.TacticNode.GetByTacticId(tactic.id).Count > 1) words += $" {Localize.I.Get("TacticsUnlockResultDescriptionLink")}";
+        PassingNote.Show(words);
     }
 
     public override void SceneBackKeyDelegate()
