@@ -16,6 +16,8 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
         ["50002"] = ("PurchaseProductFailedTitle", "ShopProductHasExpired"),
     };
 
+    readonly List<IapProduct?> received = [];       // and not shown yet
+    Queue<string> wanted = [];
     IStoreConnector bindStore = null!;
     int starsBefore;
 
@@ -51,14 +53,15 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
         store.FetchProductsFailedEvent += error => FetchFailedEvent?.Invoke(error);
         store.ProductListRequestSucceededEvent += products => ProductsReceivedEvent?.Invoke(products);
         store.ProductListRequestFailedEvent += error => Fail("PurchaseShopInitErrorTitle", "PurchaseProductListErrorBody", error);
-        store.PurchaseProductSucceededEvent += ShowResult;
-        store.PurchaseProductDelayEvent += TellDelay;
+        store.PurchaseProductSucceededEvent += Receive;
+        store.PurchaseProductDelayEvent += () => Stop(TellDelay);
         store.PurchaseProductFailedEvent += error =>
         {
             var (title, body) = KnownFailures.GetValueOrDefault(error, ("PurchaseProductFailedTitle", "PurchaseCancelledBody"));
-            Fail(title, body, error);
+            Stop(() => Fail(title, body, error));
         };
-        store.PurchaseProductCancelledEvent += error => ShowPurchaseErrorDialog("PurchaseCancelledTitle", "PurchaseCancelledBody", error);
+        store.PurchaseProductCancelledEvent += error =>
+            Stop(() => ShowPurchaseErrorDialog("PurchaseCancelledTitle", "PurchaseCancelledBody", error));
         store.ProcessUnconsumedTransactions += () => OfferRecovery(store.HasUnConsumedTransactions, store.RestoreUnConsumedTransactions);
         store.ProcessUngaveTransactions += () => OfferRecovery(store.HasUngaveTransactions, store.RestoreUngaveTransactions);
         store.OnEnable();
@@ -74,11 +77,32 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
     public List<IapProduct> GetProducts() => bindStore.Products?.GetIapProducts() ?? [];
     public void RequestProducts(List<IapProduct> products) => bindStore.RequestProducts(products.ConvertAll(product => product.productId));
 
-    public void Purchase(string productId)
+    /// One after the other. All that comes is shown together.
+    public void Purchase(params IEnumerable<string> productIds)
     {
+        Begin(productIds);
+        PurchaseNext();
+    }
+
+    void Begin(IEnumerable<string> productIds)
+    {
+        received.Clear();
+        (wanted, starsBefore) = (new(productIds), Stars);
+    }
+
+    void PurchaseNext()
+    {
+        string productId = wanted.Dequeue();
         Log.Info($"Buying {productId}");
-        starsBefore = Stars;
         bindStore.PurchaseProduct(productId);
+    }
+
+    // What has come before is shown first.
+    void Stop(Action tell)
+    {
+        wanted.Clear();
+        if (received.Count > 0) ShowResult(tell);
+        else tell();
     }
 
     void Fail(string title, string description, string error)
@@ -93,15 +117,32 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
         DialogUtil.showOkDialog(Localize.I.Get(title), Localize.I.Get(description));
     }
 
-    // What was left behind may not be listed any more, but the gems have become more.
-    void ShowResult(IapTransactionBase transaction)
+    void Receive(IapTransactionBase transaction)
     {
         var product = GetProducts().Find(product => product.productId == transaction.productId);
-        PurchaseResultDialogShowEvent?.Invoke();
-        PurchaseStarResultDialog.Ask(new(Stars - starsBefore, Stars), _ => PurchaseSuccessEvent?.Invoke(product));
+        received.Add(product);
+        if (wanted.Count > 0) PurchaseNext();
+        else ShowResult();
         MarketingService.TrackEvent("購買部_【完了】ミルベクスター購入_購入");
         if (product?.individualType == StartDash) MarketingService.TrackEvent(MarketingDefine.TrackEvent.PurchaseStartDashStar);
         MarketingService.SetUserProfile("購買部_ミルベクスター購入_最終購入日", TimeManager.Now);
+    }
+
+    // What was left behind may not be listed any more, but the gems have become more.
+    void ShowResult(Action? then = null)
+    {
+        IapProduct?[] products = [.. received];
+        received.Clear();
+        GiftableReward gems = new($"{GiftableType.PointResource}::{PointResourceType.Star}", Master.PointResource.GetByType(PointResourceType.Star)!.id,
+            Stars - starsBefore);
+        var contents = products.SelectMany(product => product?.contents ?? [])
+            .Select(content => new GiftableReward(content.giftableType, content.giftableId, content.amount));
+        PurchaseResultDialogShowEvent?.Invoke();
+        PurchaseStarResultDialog.Ask(new([gems, .. contents], Stars), _ =>
+        {
+            foreach (var product in products) PurchaseSuccessEvent?.Invoke(product);
+            then?.Invoke();
+        });
     }
 
     void TellDelay()
@@ -126,7 +167,7 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
                 DialogUtil.showOkDialog(Localize.I.Get("ShopUnConsumedItemFoundHeader"), Localize.I.Get("ShopUnConsumedItemConsumeFinishedBody"));
                 return;
             }
-            starsBefore = Stars;
+            Begin([]);
             Run(AfterProcessUnfinishedTransactions());
             restore();
         });

@@ -41,8 +41,6 @@ public class User
 
     // Long numbers would break the header.
     public string StarText => Star.UpTo(starDisplayUpperLimit);
-    public string FreeStarText => freeStar.UpTo(starDisplayUpperLimit);
-    public string PurchasedStarText => purchasedStar.UpTo(starDisplayUpperLimit);
     public string ClubBudget => clubBudget.UpTo((ulong)moneyDisplayUpperLimit);
     public string PocketMoney => pocketMoney.UpTo((ulong)moneyDisplayUpperLimit);
 

@@ -14,8 +14,14 @@ public sealed class KeepsakeTests
         readonly KeepsakeStore store = new();
         IStoreListener listener = null!;
 
-        public PurchaseFailureReason? Failure { get; init; }
+        public PurchaseFailureReason? Failure { get; set; }
         public bool Defers { get; init; }
+
+        /// So many arrive before something happens.
+        public int Good { get; set; }
+
+        /// What fails has been taken all the same.
+        public bool KeepsFailed { get; init; }
 
         public void Initialize(IReadOnlyList<string> productIds, IStoreListener listener)
         {
@@ -26,7 +32,8 @@ public sealed class KeepsakeTests
         public void InitiatePurchase(string productId)
         {
             var product = new StoreProduct(productId, "JPY", 0);
-            if (Failure is { } reason) listener.OnPurchaseFailed(product, reason);
+            if (Good-- > 0) store.InitiatePurchase(productId);
+            else if (Failure is { } reason && !KeepsFailed) listener.OnPurchaseFailed(product, reason);
             else if (Defers) listener.OnPurchaseDeferred(product);
             else store.InitiatePurchase(productId);
         }
@@ -34,7 +41,13 @@ public sealed class KeepsakeTests
         public void ConfirmPendingPurchase(StoreProduct product) => store.ConfirmPendingPurchase(product);
         public void OnInitialized(IReadOnlyList<StoreProduct> products) => listener.OnInitialized(products);
         public void OnInitializeFailed(string reason, string? message) => listener.OnInitializeFailed(reason, message);
-        public void ProcessPurchase(StoreProduct product) => listener.ProcessPurchase(product);
+
+        public void ProcessPurchase(StoreProduct product)
+        {
+            if (Good < 0 && Failure is { } reason) listener.OnPurchaseFailed(product, reason);
+            else listener.ProcessPurchase(product);
+        }
+
         public void OnPurchaseFailed(StoreProduct product, PurchaseFailureReason reason) => listener.OnPurchaseFailed(product, reason);
         public void OnPurchaseDeferred(StoreProduct product) => listener.OnPurchaseDeferred(product);
     }
@@ -72,6 +85,64 @@ public sealed class KeepsakeTests
         game.Tap("okButton");
         game.Host.Seconds(2);
         Assert.Equal((gems, failure != null), (Gems, game.Shows<PurchaseStarDialog>()));
+    }
+
+    static string Taken(TestGame game)
+    {
+        game.Until(() => game.Shows<PurchaseStarResultDialog>());
+        game.Host.Seconds(2);
+        string shown = string.Join(' ', DialogManager.FrontDialog!.Object.Find("rewards")!.Get<RewardReveal>()!.Icons
+            .Select(icon => icon.Get<GiftableObjectIcon>()!).Select(icon => $"{icon.CurrentTypeString.Split(':')[^1]}{icon.CurrentId}×{icon.CurrentAmount}"));
+        game.Tap("okButton");
+        game.Host.Seconds(1);
+        return shown;
+    }
+
+    [Fact]
+    public void All_that_waits_comes_together()
+    {
+        using var game = Ready();
+        int gems = Gems;
+        Open(game);
+        game.Tap("takeAllButton");
+        Assert.Equal("Star1×630 SkipTicket1000×5 RecoverItem901×1", Taken(game));
+        Assert.Equal((gems + 630, true), (Gems, game.Shows<PurchaseStarDialog>()));
+        BackActionManager.I.BackAction();
+        game.Host.Seconds(1);
+        Assert.False(Player.Mypage.Data!.mypage!.icon!.KeepsakeWaits);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_an_error_leaves_can_be_taken_after_what_has_come(bool keepsFailed)
+    {
+        using var game = Ready();
+        int gems = Gems;
+        var store = new TrialStore { Good = 1, Failure = PurchaseFailureReason.Unknown, KeepsFailed = keepsFailed };
+        ShopManager.I.Use(new IapManagerAndroid(store));
+        Open(game);
+        game.Tap("takeAllButton");
+        Assert.Equal("Star1×300", Taken(game));
+        Assert.Equal(gems + 300, Gems);
+        Assert.Equal(Localize.I.Get("PurchaseProductFailedTitle"), DialogManager.FrontDialog!.Object.Find("titleText")!.Get<Text>()!.Value);
+        store.Failure = null;
+        game.Tap("okButton");
+        game.Host.Seconds(1);
+        if (keepsFailed)
+        {
+            Assert.Equal(Localize.I.Get("ShopUnConsumedItemFoundHeader"), DialogManager.FrontDialog!.Object.Find("titleText")!.Get<Text>()!.Value);
+            game.Tap("okButton");
+            Assert.Equal("Star1×300", Taken(game));
+            game.Tap("purchaseButton");
+            Assert.Equal("Star1×30 SkipTicket1000×5 RecoverItem901×1", Taken(game));
+        }
+        else
+        {
+            game.Tap("takeAllButton");
+            Assert.Equal("Star1×330 SkipTicket1000×5 RecoverItem901×1", Taken(game));
+        }
+        Assert.Equal(gems + 630, Gems);
     }
 
     [Fact]

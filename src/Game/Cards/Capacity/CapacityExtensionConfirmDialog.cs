@@ -7,7 +7,6 @@ public sealed class CapacityExtensionConfirmDialog : DialogBase<CapacityExtensio
     static readonly List<int> HandlingErrorCodes = [60004];
 
     [Layout] readonly Text requireStarText = null!, possessionStarsText = null!, capacityText = null!;
-    [Layout] readonly SceneObject alertText = null!;
     [Layout] readonly Button actOnSpecifiedCommercialTransactionsButton = null!, cancelButton = null!, confirmButton = null!, purchaseStarButton = null!;
 
     Action? extended;
@@ -39,7 +38,6 @@ public sealed class CapacityExtensionConfirmDialog : DialogBase<CapacityExtensio
         requireStarText.Value = Localize.I.Format("CharaExtensionConfirmBody", Rules.starRequired, Rules.increasedByUpgraded);
         capacityText.Value = Localize.I.Format("CharaExtensionConfirmQuotaFromTo", user.characterCapacity, user.characterCapacity + Rules.increasedByUpgraded);
         possessionStarsText.Value = StarTexts.Of(user.Star);
-        alertText.Active = user.freeStar < 1 && user.Star > 0;
         confirmButton.Object.Active = user.Star >= Rules.starRequired;
         purchaseStarButton.Object.Active = user.Star < Rules.starRequired;
     }

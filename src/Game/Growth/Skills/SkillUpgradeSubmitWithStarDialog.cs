@@ -9,7 +9,7 @@ public sealed class SkillUpgradeSubmitWithStarDialog
     /// <param name="LowerRank">The first level that is gained; the last one is the higher.</param>
     public sealed record Argument(bool IsFlowering, int UseStarNum, int UserStarNum, int LowerRank, int HigherRank);
 
-    [Layout] readonly Text titleText = null!, message = null!, userStarNum = null!, submitButtonText = null!, includedPurchasedStar = null!;
+    [Layout] readonly Text titleText = null!, message = null!, userStarNum = null!, submitButtonText = null!;
     [Layout] readonly SceneObject alert = null!;
     [Layout] readonly Button talentFloweringButton = null!, starButton = null!, cancelButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
 
@@ -44,8 +44,5 @@ public sealed class SkillUpgradeSubmitWithStarDialog
         bool enough = argument.UserStarNum >= argument.UseStarNum;
         alert.Active = !enough;
         talentFloweringButton.Interactable = enough;
-        int purchased = Player.User.User?.IncludedPurchasedStar(argument.UseStarNum) ?? 0;
-        includedPurchasedStar.Object.Active = enough && purchased > 0;
-        includedPurchasedStar.Value = Localize.I.Format("IncludedPurchasedStar", purchased);
     }
 }

@@ -5,7 +5,7 @@ namespace Quorvin.GUI;
 /// Lets rewards jump out one after the other, as large as their place allows. A few of them say what they are.
 public sealed class RewardReveal : Component
 {
-    const int MostNamed = 3;
+    const int MostNamed = 4;
     const float Largest = 1.4f, Gap = 16, GapOfNames = 72, HeightOfNames = 48;
 
     int shown;

@@ -3,7 +3,7 @@ namespace Quorvin.Dialog;
 /// Gems are not spent by a slip of the finger.
 public sealed class ActRecoveryStarConfirmDialog : DialogBase<ActRecoveryStarConfirmDialog>
 {
-    [Layout] readonly Text message = null!, alertText = null!, starCountText = null!;
+    [Layout] readonly Text message = null!, starCountText = null!;
     [Layout] readonly Button actRecoveryButton = null!, cancelButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
 
     public override void Load()
@@ -19,10 +19,7 @@ public sealed class ActRecoveryStarConfirmDialog : DialogBase<ActRecoveryStarCon
 
     public override void Show()
     {
-        int price = SharedConstants.I.user.starForRecoverAct;
-        message.Value = Localize.I.Format("ActRecoveryConsumeStar", price);
-        alertText.Value = Localize.I.Format("StarConsumeAlert", price);
-        alertText.Object.Active = Player.User.User?.freeStar < price;
+        message.Value = Localize.I.Format("ActRecoveryConsumeStar", SharedConstants.I.user.starForRecoverAct);
         starCountText.Value = Player.User.User?.StarText ?? "";
     }
 }

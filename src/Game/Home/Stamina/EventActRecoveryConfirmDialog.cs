@@ -3,7 +3,7 @@ namespace Quorvin.Dialog;
 /// The games of a day on an event's stage can be had back for gems. True to pay; whoever opened it asks the server.
 public sealed class EventActRecoveryConfirmDialog : DialogBase<EventActRecoveryConfirmDialog, EventLimit, bool>
 {
-    [Layout] readonly Text body = null!, tryCount = null!, resetCount = null!, stockResetCount = null!, freeStarAmount = null!, purchasedStarAmount = null!;
+    [Layout] readonly Text body = null!, tryCount = null!, resetCount = null!, stockResetCount = null!, starAmount = null!;
     [Layout] readonly SceneObject shortageStarWarningText = null!;
     [Layout] readonly Button useStarButton = null!, purchaseStarButton = null!, cancelButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
 
@@ -36,7 +36,7 @@ public sealed class EventActRecoveryConfirmDialog : DialogBase<EventActRecoveryC
         resetCount.Value = Localize.I.Format("EventActRecoveryConfirmDialogResetCount", limit.todayRecoverCount);
         stockResetCount.Value = $"{limit.remainingRecoverCount}";
         if (Player.User.User is not { } user) return;
-        (freeStarAmount.Value, purchasedStarAmount.Value) = (user.FreeStarText, user.PurchasedStarText);
+        starAmount.Value = user.StarText;
         useStarButton.Object.Active = user.Star >= limit.gameStageRecoverRequireStarCount;
         purchaseStarButton.Object.Active = shortageStarWarningText.Active = !useStarButton.Object.Active;
     }

@@ -4,7 +4,7 @@ namespace Quorvin.Dialog;
 public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActRecoveryConfirmDialog, ActRecoveryOption?>
 {
     [Layout] readonly Text staminaCountText = null!, starCountText = null!, useStarText = null!;
-    [Layout] readonly SceneObject shortageWarningText = null!, normalBodyText = null!, shortegeBodyText = null!, alertText = null!;
+    [Layout] readonly SceneObject shortageWarningText = null!, normalBodyText = null!, shortegeBodyText = null!;
     [Layout] readonly Button cancelButton = null!, useStaminaButton = null!, useStarButton = null!, purchaseStarButton = null!;
 
     public override void Load()
@@ -44,6 +44,5 @@ public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActR
         useStaminaButton.Interactable = drink;
         (useStarButton.Object.Active, purchaseStarButton.Object.Active) = (stars, !stars);
         shortageWarningText.Active = !drink && !stars;
-        alertText.Active = stars && user.freeStar < 1;
     }
 }

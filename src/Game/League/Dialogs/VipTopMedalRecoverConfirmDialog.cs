@@ -4,7 +4,8 @@ namespace Quorvin.Dialog;
 public sealed class VipTopMedalRecoverConfirmDialog : DialogBase<VipTopMedalRecoverConfirmDialog, VipTopMedalStatus, bool>
 {
     [Layout] readonly Button recoveryButton = null!, starPurchaseButton = null!, cancelButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
-    [Layout] readonly Text message = null!, alertText = null!, remainStarNumText = null!, recoverableMedalNumLimitText = null!;
+    [Layout] readonly Text message = null!, remainStarNumText = null!, recoverableMedalNumLimitText = null!;
+    [Layout] readonly SceneObject alertText = null!;
 
     static Model.Constants.VipTopMedal Rules => SharedConstants.I.leagueMatch.vipTopMedal;
 
@@ -30,11 +31,10 @@ public sealed class VipTopMedalRecoverConfirmDialog : DialogBase<VipTopMedalReco
 
     void ShowStars(User? user)
     {
-        int needed = Rules.requireStarNumForRecovery, held = user?.Star ?? 0, purchased = needed - (user?.freeStar ?? 0);
+        int needed = Rules.requireStarNumForRecovery, held = user?.Star ?? 0;
         remainStarNumText.Value = Localize.I.Format("ShopStarCount", held);
-        (recoveryButton.Object.Active, starPurchaseButton.Object.Active) = (held >= needed, held < needed);
-        alertText.Object.Active = purchased > 0;
-        alertText.Value = held < needed ? Localize.I.Get("ShortageStarMessage") : Localize.I.Format("IncludedPurchasedStar", purchased);
+        recoveryButton.Object.Active = held >= needed;
+        starPurchaseButton.Object.Active = alertText.Active = held < needed;
     }
 
     void Submit() => NetworkManager.I.Connect(new(new LeagueMatchRecoverVipTopMedalLimitTask()) { OnSuccess = () => Close(true) });

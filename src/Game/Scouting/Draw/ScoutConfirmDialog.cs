@@ -7,7 +7,7 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
 
     Argument? argument;
 
-    [Layout] readonly Text gachaName = null!, message = null!, alert = null!, includedPurchasedStar = null!, balance = null!,
+    [Layout] readonly Text gachaName = null!, message = null!, alert = null!, balance = null!,
         pointName = null!, pointAmount = null!;
     [Layout] readonly SceneObject pointConversionRoot = null!;
     [Layout] readonly Button scoutButton = null!, cancelButton = null!, purchaseButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
@@ -40,8 +40,6 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
         scoutButton.Object.Active = enough;
         purchaseButton.Object.Active = !enough;
         alert.Value = enough ? "" : Localize.I.Get("ShortageStarMessage");
-        int purchased = enough ? user.IncludedPurchasedStar(price) : 0;
-        includedPurchasedStar.Value = purchased == 0 ? "" : Localize.I.Format("IncludedPurchasedStar", purchased);
         ShowTies(gacha, way);
     }
 

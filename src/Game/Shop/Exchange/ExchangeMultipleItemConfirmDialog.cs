@@ -21,7 +21,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
     [Layout] readonly GiftableObjectIcon exchangeIcon = null!;
     [Layout] readonly PurchaseItemIconLimit limit = null!;
     [Layout] readonly EndAtTimeParts endAt = null!;
-    [Layout] readonly Text exchangeTitle = null!, descriptionText = null!, exchangeAmount = null!, maxExchangeText = null!, includePurchasedStarText = null!;
+    [Layout] readonly Text exchangeTitle = null!, descriptionText = null!, exchangeAmount = null!, maxExchangeText = null!;
     [Layout] readonly Text beforePossesionAmount = null!, afterPossesionAmount = null!, decreaseAmount = null!, beforeReceiveAmount = null!,
         afterReceiveAmount = null!, increaseAmount = null!;
     [Layout] readonly SceneObject receiveAmountBase = null!;
@@ -86,9 +86,6 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
             (beforeReceiveAmount.Value, afterReceiveAmount.Value) = (Written(held), Written(held + received));
         }
         (increaseButton.Interactable, decreaseButton.Interactable) = (selectCount < (int)amountSlider.Max, selectCount > 1);
-        int keepsakes = Item.IsStarFirstRequirements() ? Player.User.User?.IncludedPurchasedStar(price) ?? 0 : 0;
-        includePurchasedStarText.Object.Active = keepsakes > 0;
-        includePurchasedStarText.Value = Localize.I.Format("IncludedPurchasedStar", keepsakes);
     }
 
     string Received() =>

@@ -29,11 +29,12 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
     [Layout] readonly PurchaseItem starCard = null!, packCard = null!;
     [Layout] readonly SceneObject available = null!, unavailable = null!;
     [Layout] readonly Text possession = null!;
-    [Layout] readonly Button closeButton = null!, settlementActButton = null!, commercialActButton = null!;
+    [Layout] readonly Button closeButton = null!, takeAllButton = null!, settlementActButton = null!, commercialActButton = null!;
 
     public override void Load()
     {
         closeButton.OnOneClick(PrepareClose);
+        takeAllButton.OnOneClick(TakeAll);
         settlementActButton.OnOneClick(() => PurchaseStarDialogHelper.ShowPage("settlement_act"));
         commercialActButton.OnOneClick(() => PurchaseStarDialogHelper.ShowPage("commercial_act"));
         sideBar.OnCategorySelected = OnTabChanged;
@@ -43,7 +44,7 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
     public override void Show(Argument shown)
     {
         (argument, isPurchasing, requireReloadingAsLastSelected) = (shown, false, false);
-        available.Active = unavailable.Active = false;
+        available.Active = unavailable.Active = takeAllButton.Object.Active = false;
         sideBar.Init([], 0);
         ShopManager.I.InitStoreCoroutine = InitStore;
         Run(InitStore());
@@ -63,7 +64,14 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
         int wanted = requireReloadingAsLastSelected ? currentSelectedCategoryId : argument.InitialCategoryId ?? 0;
         requireReloadingAsLastSelected = false;
         sideBar.Init(shown, wanted);
+        takeAllButton.Object.Active = FreeOnes().Skip(1).Any();
     }
+
+    IEnumerable<string> FreeOnes() =>
+        from product in products.Values.SelectMany(category => category)
+        where product.IsFree && product.endAt >= TimeManager.ClientTimeStamp
+            && !PurchaseItemHelper.IsMonthlyLimitExceeded(product, PurchaseAgeLimitManager.CurrentLimitPerMonth)
+        select product.productId;
 
     /// Only what can still be had. What is the same as something on sale gives way to it.
     public static List<IapShopCategoriesWithProducts> GetFilteredProducts(List<IapShopCategoriesWithProducts> categories, Argument.GiftableFilter? filter)
@@ -109,26 +117,33 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
         if (!isPurchasing) Run(ProceedPurchase(product));
     }
 
+    void TakeAll()
+    {
+        string[] free = [.. FreeOnes()];
+        if (!isPurchasing) Run(free.Length > 0 ? Purchase(free) : InitStore());     // their time may be over by now
+    }
+
     IEnumerator ProceedPurchase(IapProduct product)
     {
         bool confirmed = false;
         yield return PurchaseStarDialogHelper.WaitForItemPackageDetailDialog(product, answer => confirmed = answer);
-        if (!confirmed) yield break;
-        yield return Purchase(product);
-        requireReloadingAsLastSelected = true;
-        yield return InitStore();
+        if (confirmed) yield return Purchase(product.productId);
     }
 
-    IEnumerator Purchase(IapProduct product)
+    IEnumerator Purchase(params string[] productIds)
     {
         isPurchasing = true;
         var shop = ShopManager.I;
         shop.ReceiveErrorEvent = _ => isPurchasing = false;
         shop.PurchaseSuccessEvent = _ => isPurchasing = false;
         shop.PurchaseDelayEvent = shop.PurchaseResultDialogShowEvent = () => isPurchasing = false;
-        shop.Purchase(product.productId);
-        using var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
-        while (isPurchasing) yield return null;
+        shop.Purchase(productIds);
+        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent))
+            while (isPurchasing) yield return null;
+        // What is left may be offered again, but not before she has read how it went.
+        while (DialogManager.FrontDialog != this) yield return null;
+        requireReloadingAsLastSelected = true;
+        yield return InitStore();
     }
 
     protected override void OnBackEvent() => PrepareClose();

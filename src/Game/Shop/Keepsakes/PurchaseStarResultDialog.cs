@@ -1,20 +1,15 @@
 namespace Quorvin.Scene;
 
-/// A keepsake has come: how many gems it brought, and how many there are now.
-public sealed class PurchaseStarResultDialog : DialogBase<PurchaseStarResultDialog, PurchaseStarResultDialog.Argument, bool>
+/// Keepsakes have come: all that was in them, and how many gems there are now.
+public sealed class PurchaseStarResultDialog : RewardDialog<PurchaseStarResultDialog, PurchaseStarResultDialog.Argument>
 {
-    public sealed record Argument(int addedStars, int currentStars);
+    public sealed record Argument(IEnumerable<GiftableReward> received, int currentStars);
 
-    [Layout] readonly Text addedStars = null!, possession = null!;
-    [Layout] readonly Button okButton = null!;
-
-    public override void Load() => okButton.OnOneClick(OnBackEvent);
-
-    protected override void OnBackEvent() => Close(true);
+    [Layout] readonly Text notice = null!;
 
     public override void Show(Argument argument)
     {
-        addedStars.Value = Localize.I.Format("ShopPurchaseStarResult", argument.addedStars);
-        possession.Value = $"{argument.currentStars:N0}";
+        rewards.Show(GiftableReward.Merge(argument.received));
+        notice.Value = Localize.I.Format("ShopPurchaseStarResult", argument.currentStars);
     }
 }
