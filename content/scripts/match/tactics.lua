@@ -15,10 +15,15 @@ function tactics.read(data)
             id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
             timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
             substitution = row.substitution, tidalEffectExit = row.tidalEffectExit,
-            effects = row.effects or {}, availableArtsCharacterIds = {},
+            effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
         }
     end
     return list
+end
+
+-- What an order adds to its side's tide, as a share of the start.
+function tactics.lift(tactic)
+    return tactic.tidalForce * dials.tide.order
 end
 
 local function hasPitcher(team, besides)
@@ -250,7 +255,7 @@ function tactics.give(half, team, tactic, boosted, ids)
         end
     end
     team.cost = team.cost - cost
-    team.tide:gain(tactic.tidalForce * dials.tide.order)
+    team.tide:gain(tactics.lift(tactic))
     half:weigh()
     return true
 end

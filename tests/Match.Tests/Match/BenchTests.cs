@@ -230,6 +230,8 @@ public sealed class BenchTests : MatchOnScreen
             (chance, 0, true, 5, 0, 1, "--3", true), (chance, 0, true, 5, 0, 2, "--3", false), (chance, 0, false, 5, 0, 1, "--3", false),
             (chance, 0, true, 5, 0, 3, "123", true), (chance, 0, true, 5, 0, 4, "123", false),
             (chance, 0, true, 5, 1, 0, "123", false), (pinch, 0, false, 5, 0, 3, "123", true),
+            (chance, 0, true, 5, 1, 1, "1--", false), (chance, 0, false, 6, 1, 1, "1--", true), (chance, 0, true, 6, 1, 3, "1--", true),
+            (chance, 0, true, 8, 0, 1, "---", false), (chance, 0, true, 8, 0, 3, "1--", false), (chance, 0, false, 8, 0, 1, "1--", false),
             (behind, 0, false, 1, 0, 1, "---", true), (SimpleStopTiming.NoStop, FullStopTiming.Inning8Or, true, 9, 0, 1, "123", false),
             (own, FullStopTiming.EntrustToPlayer, true, 9, 0, 0, "123", false), (own, FullStopTiming.Inning8Or, true, 8, 9, 0, "---", true),
             (own, FullStopTiming.Inning8And | FullStopTiming.FullBasesAnd, true, 8, 0, 0, "12-", false),

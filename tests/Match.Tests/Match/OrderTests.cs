@@ -58,6 +58,17 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
+    public void An_order_lifts_the_momentum_by_what_its_card_says()
+    {
+        Stop(AtBat);
+        var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Power)!;
+        int before = LogicCore.GetCurrentTide()[0].CurrentTide();
+        Core.OperateTactics(order.Id);
+        Assert.InRange(LogicCore.GetCurrentTide()[0].CurrentTide() - before, order.TidalGain - 1, order.TidalGain + 1);
+        Assert.True(order.TidalGain > 1);
+    }
+
+    [Fact]
     public void After_an_order_at_a_chance_the_match_goes_on_to_the_next_one()
     {
         Open(5, speed: SecondSpeed, stops: SimpleStopTiming.AtPinchOrChance);

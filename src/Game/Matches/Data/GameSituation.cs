@@ -56,6 +56,9 @@ public sealed class GameSituation
     /// One swing may turn the match.
     public bool IsFullBaseWithinGrandSlam => baseSituation.IsFullBase && IsPointDifferenceWithIn(3);
 
+    /// The end comes nearer, somebody is on base, and a home run would at least tie.
+    public bool IsLateWithinOneSwing(int inningCount) => inningCount > 5 && NumOfBaseRunner > 0 && !IsOffenceWinning && PointDiff <= NumOfBaseRunner + 1;
+
     public bool IsScoringAreaTwoRunnerAndTwoPointLosing => IsLosingAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;
     public bool IsScoringAreaTwoRunnerAndTwoPointWinning => IsWinningAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;
     public bool ScoringAreaRunnerAndOnePointLosing => IsLosingAtPointDifference(1) && baseSituation.IsScoringArea;

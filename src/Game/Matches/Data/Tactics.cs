@@ -20,7 +20,10 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public int Timing => Lua.Int("timing");
     public int Target => Lua.Int("target");
     public bool CanTidal => Lua.Bool("tidalEffectExit");
-    public int TidalForce => Lua.Int("tidalForce");
+
+    /// What it adds to the side's momentum, in the numbers that the player reads.
+    public int TidalGain => Lua.Int("tidalGain");
+
     public int[] AvailableArtsCharacterIds => Lua.Get<int[]>("availableArtsCharacterIds") ?? [];
     public bool Substitution => Lua.Bool("substitution");
     public Model.Master.Tactic? MasterTactic => Master.Tactic.Get(Id);

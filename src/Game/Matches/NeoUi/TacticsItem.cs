@@ -44,8 +44,8 @@ public sealed class TacticsItem : Component
         mask.Active = ForceMask || !tactic.EnoughCost;
         costObject.Active = !ForceMask;
         tidalEffect.Active = tactic.Tidal;
-        tideObject.Active = !tactic.Tidal && !ForceMask && tactic.TidalForce != 0;
-        tide.Value = string.Format(Localize.I.Get("MatchTacticsForce"), tactic.TidalForce);
+        tideObject.Active = !tactic.Tidal && !ForceMask && tactic.TidalGain != 0;
+        tide.Value = string.Format(Localize.I.Get("MatchTacticsForce"), tactic.TidalGain);
         hitterTypeObject?.Active = tactic.ToHitter();
         pitcherTypeObject?.Active = tactic.ToPitcher();
         runnerTypeObject?.Active = tactic.ToFirstRunner() || tactic.ToSecondRunner() || tactic.ToThirdRunner() || tactic.ToAllRunner();

@@ -69,8 +69,8 @@ public sealed class MatchStopSetting
         return SimpleStopTiming switch
         {
             SimpleStopTiming.AtPinch => IsPinch() && CanOrder(),
-            SimpleStopTiming.AtPinchOrChance => (IsPinch() || IsChance()) && CanOrder(),
-            SimpleStopTiming.AtRunnerExistsScoringPositionFielding => (situation.IsPlayerLosing || IsPinch() || IsChance()) && CanOrder(),
+            SimpleStopTiming.AtPinchOrChance => (IsPinch() || IsChance() || IsLate()) && CanOrder(),
+            SimpleStopTiming.AtRunnerExistsScoringPositionFielding => (situation.IsPlayerLosing || IsPinch() || IsChance() || IsLate()) && CanOrder(),
             SimpleStopTiming.Customize => FollowsOwnRule(situation, inningCount, isPlayerOffense && GetCharacterSetting(batterId)),
             _ => false,
         };
@@ -79,6 +79,7 @@ public sealed class MatchStopSetting
         bool IsChance() => isPlayerOffense
             && (situation.IsScoringAreaTwoRunnerAndTwoPointLosing || situation.ScoringAreaRunnerAndOnePointLosing || situation.IsScoringAreaRunnerAndTieScore
                 || situation.IsFullBaseWithinGrandSlam && !situation.IsPlayerWinning);
+        bool IsLate() => situation.IsLateWithinOneSwing(inningCount);
         bool CanOrder() => core?.ExitsEnoughOperationCost == true;
     }
 
