@@ -260,8 +260,8 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void Energy_to_spare_is_offered_once_in_each_half_inning()
     {
-        var core = Open(seed: 4).LogicCore;
-        PlayOn(() => core is { RemainCost: >= 16, ExitsEnoughOperationCost: true });
+        var core = Open(seed: 4, SimpleStopTiming.AtPinchOrChance).LogicCore;
+        PlayOn(() => Speed.IsStop && core.RemainCost >= 16);
         var rule = new MatchStopSetting();
         bool Stops(int inning, params ulong[] bases) =>
             rule.CheckStop(new(true) { playerScore = 1, rivalScore = 3, baseSituation = new(true, bases) }, inning, isPlayerOffense: true, batterId: 0);
