@@ -27,6 +27,7 @@ public sealed class UIAnnouncer : Component
     readonly Queue<string> said = [];
 
     double silentFrom, newsUntil;
+    bool knowsOwnOrders;
 
     static Data.Game Game => Context.GameData!;
     static bool IsTooFast => Sequence.Sequence.SpeedXTimeUnit == 0;
@@ -87,7 +88,11 @@ public sealed class UIAnnouncer : Component
 
     string[] TakeNews()
     {
-        if (ownOrders.Count > 0) news.Add(Localize.I.Format("MatchFieldOwnOrders", string.Join(" / ", ownOrders.Distinct())));
+        if (ownOrders.Count > 0)
+        {
+            news.Add(Localize.I.Format(knowsOwnOrders ? "MatchFieldOwnOrdersAgain" : "MatchFieldOwnOrders", string.Join(" / ", ownOrders.Distinct())));
+            knowsOwnOrders = true; // and that they take energy
+        }
         string[] words = [.. news];
         news.Clear();
         ownOrders.Clear();
