@@ -29,14 +29,18 @@ public sealed class SpotCharacterIcon : Component
     protected override void OnCreated()
     {
         Get<Button>().OnOneClick(() => selectAction?.Invoke());
-        Watch(() => TopIcon.Value == this, top => (words.Active, covered.Active) = (top, !top));
+        Watch(() => TopIcon.Value == this, top => words.Active = top);
     }
 
     protected override void OnFrame()
     {
         float beyond = Math.Max(0, messagePop.Rect.Middle.X - messagePop.Rect.Width / 2 + words.Rect.Width - EndOfWords);
         (words.Rect.Position, plate.Tip) = (words.Rect.Position with { X = -beyond }, Tip + beyond);
+        covered.Active = TopIcon.Value is { } top && top != this && !top.Hides(covered);
     }
+
+    /// Her words lie there.
+    bool Hides(SceneObject other) => messagePop.Active && words.Rect.Overlap(other.Rect) > 0;
 
     public void SetQuest(QuestStep step, Action selected)
     {

@@ -86,7 +86,8 @@ public sealed partial class Sequence
             }
         }
         yield return Pause(5);
-        if (isAsked && Context.GameData!.stopSetting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation(); // but not what she has kept
+        // Said again, it tells the players to leave energy to a skipper who is there.
+        if (isAsked && Context.GameData!.stopSetting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
         Move(LittleCharacter.MoveDefensePosition);
         yield return Pause(100);
     }
