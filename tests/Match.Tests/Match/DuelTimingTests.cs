@@ -52,7 +52,7 @@ public sealed class DuelTimingTests
     [InlineData("5b", false, "3-1", 2, "500", "", None)]            // a home run would only tie
     [InlineData("5b", false, "3-2", 2, "500", "", Defense)]
     [InlineData("9t", true, "1-1", 0, "005", "", Offense)]
-    [InlineData("9t", true, "1-1", 1, "005", "9t", None)]           // the second one is for the last out
+    [InlineData("9t", true, "1-1", 1, "050", "9t", None)]           // the second one waits
     [InlineData("9t", true, "1-1", 2, "005", "9t", Offense)]
     [InlineData("9t", true, "1-1", 2, "005", "9t 9t", None)]
     [InlineData("9b", true, "1-1", 0, "000", "9t", Offense)]
