@@ -66,11 +66,13 @@ public sealed class DuelTimingTests
     }
 
     [Theory]
-    [InlineData("6t", true, "2-6", 2, "900", None)]         // too far behind
-    [InlineData("6t", true, "3-6", 2, "900", OffenseSign)]
-    [InlineData("6t", false, "6-3", 2, "900", DefenseSign)]
-    [InlineData("6t", false, "6-3", 1, "900", None)]        // it is too early for one
-    [InlineData("6t", false, "6-3", 2, "500", None)]        // the last batter was out
-    public void Whoever_reaches_base_may_announce_one(string inning, bool atBat, string score, int outs, string runners, DramaPlayTimingType timing) =>
-        Assert.Equal(timing, Tree.Evaluation(new(At(inning, atBat, score, outs, runners, hitter: 9, place: 7), [], IsAfterAtBat: true)));
+    [InlineData("6t", true, "5-6", 2, "900", 6, OffenseSign)]
+    [InlineData("6t", false, "6-5", 2, "900", 6, DefenseSign)]
+    [InlineData("6t", false, "6-5", 2, "900", 7, None)]     // a weak one follows
+    [InlineData("6t", false, "6-5", 2, "900", 9, DefenseSign)]
+    [InlineData("6t", false, "6-4", 2, "900", 6, None)]
+    [InlineData("6t", false, "6-5", 1, "900", 6, None)]
+    [InlineData("6t", false, "6-5", 2, "500", 6, None)]     // the last batter was out
+    public void Whoever_brings_it_about_announces_it(string inning, bool atBat, string score, int outs, string runners, int place, DramaPlayTimingType timing) =>
+        Assert.Equal(timing, Tree.Evaluation(new(At(inning, atBat, score, outs, runners, hitter: 9, place), [], IsAfterAtBat: true)));
 }

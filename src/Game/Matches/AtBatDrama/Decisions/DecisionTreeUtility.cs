@@ -7,10 +7,6 @@ using static Relation.RelationType;
 /// so they wait until it is now or never. Only the ninth has two in a half, of which the first needn't wait.
 public static class DecisionTreeUtility
 {
-    const int FarBehind = -4, Close = 4;
-
-    static readonly DecisionCondition Before = !new IsAfterAtBatTiming(), After = new IsAfterAtBatTiming();
-
     public static Selector CreateDefaultDecisionTree()
     {
         Inning ninth = new(9, true), last = new(9, false);
@@ -46,20 +42,15 @@ public static class DecisionTreeUtility
     static Bifurcation Turn(IDecisionTreeNode atBat, IDecisionTreeNode inField) =>
         new(new PlayerTurn(isOffence: true)) { TrueNode = atBat, FalseNode = inField };
 
-    static Bifurcation AtBatBehind() => Turn(Chance(Offense, new IsReversibleByHomerun(), new CurrentScoreDifference(GT, FarBehind)), Timing.None);
-    static Bifurcation InFieldAhead(DecisionCondition danger) => Turn(Timing.None, Chance(Defense, danger, new CurrentScoreDifference(LT, Close)));
+    static Bifurcation AtBatBehind() => Turn(Chance(Offense, new IsReversibleByHomerun()), Timing.None);
+    static Bifurcation InFieldAhead(DecisionCondition danger) => Turn(Timing.None, Chance(Defense, danger));
 
-    /// The duel before an at-bat that is a chance. After one that brought its batter on base, the sign that a duel may follow.
-    static Bifurcation Chance(DramaPlayTimingType duel, DecisionCondition? chance = null, DecisionCondition? isClose = null)
+    /// The duel before an at-bat that is a chance. When that has come from the last batter, who is on base, a sign announces it.
+    static Bifurcation Chance(DramaPlayTimingType duel, params ReadOnlySpan<DecisionCondition> chance)
     {
-        var before = new AllPassed { Before, !new IsBatterWeak() };
-        if (chance != null) before.Add(chance);
-        var after = new AllPassed { After, new IsPreviousHitterOnBase() };
-        if (isClose != null) after.Add(isClose);
-        return new(before)
-        {
-            TrueNode = new Timing(duel),
-            FalseNode = new Bifurcation(after) { TrueNode = new Timing(duel == Offense ? OffenseSign : DefenseSign) },
-        };
+        var conditions = new AllPassed { !new IsBatterWeak() };
+        foreach (var condition in chance) conditions.Add(condition);
+        var sign = new Bifurcation(new IsPreviousHitterOnBase()) { TrueNode = new Timing(duel == Offense ? OffenseSign : DefenseSign) };
+        return new(conditions) { TrueNode = new Bifurcation(new IsAfterAtBatTiming()) { TrueNode = sign, FalseNode = new Timing(duel) } };
     }
 }
