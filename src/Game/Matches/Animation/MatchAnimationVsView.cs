@@ -44,7 +44,11 @@ public sealed class MatchAnimationVsView : BaseVsView
         SetTeamLevel(own.youthRank, rival.youthRank);
         SetTeamGradeScore(own.teamGradeScore, rival.teamGradeScore);
         SetCaptains(own.GetCaptain()?.PlayerCharacter, rival.GetCaptain()?.PlayerCharacter);
-        if (!match.Mode.ShowsRivalGrade) HideRivalTeamGrade();
+        if (!match.Mode.ShowsRivalGrade)
+        {
+            HideRivalTeamGrade();
+            tideMeter.Object.Active = false;        // would tell it as well
+        }
         if (Game.Sequence.Sequence.IsTutorialPartA) SetupTutorialMode();
     }
 }

@@ -1,3 +1,5 @@
+using Quorvin.Scripts.GameScripts.Scene.Match;
+
 namespace Quorvin.Match.Animation;
 
 /// How the momentum stands before the first pitch. Only the gauge moves: figures that count up would read unlike those before the match.
@@ -16,7 +18,8 @@ public sealed class TideMeterInVsWithTween : Component
     {
         var both = Game.Sequence.Data.GetCurrentTide();
         int own = both[0].CurrentTide(), rival = both[^1].CurrentTide();
-        (myTide.Value, rivalTide.Value) = ($"{own:N0}", $"{rival:N0}");
+        var shares = TideExtension.SharesOf(own, rival);
+        (myTide.Value, rivalTide.Value) = ($"{shares.Own}", $"{shares.Rival}");
         tween = Tweens.Number(Even, own + rival == 0 ? Even : (float)own / (own + rival), PlayDuration, value => tideMeter.Value = value, this);
         Skipped = false;
     }

@@ -255,7 +255,7 @@ public sealed partial class Sequence
     }
 
     /// Only a runner has moved.
-    static bool BatterStays(IUsableAtBat atBat) => atBat.IsStealBase() || atBat.IsCaughtLeaning();
+    public static bool BatterStays(IUsableAtBat atBat) => atBat.IsStealBase() || atBat.IsCaughtLeaning();
 
     void BookPlay(IUsableAtBat atBat)
     {
