@@ -117,6 +117,26 @@ public sealed class TownTests : GameFixture
     }
 
     [Fact]
+    public void The_batting_centre_says_who_waits_who_comes_next_and_when_all_have_batted()
+    {
+        const int Cages = 9;
+        string Note() => Detail.Object.AllInChildren<ErrandNote>().Single().Object.Find("words")!.Get<Text>()!.Value;
+        var rounds = RoundsOfBatting.Select(id => Player.Quest.GetById(id)!.AllSteps.Single()).ToList();
+        string NameIn(int round) => rounds[round].CharacterProfile!.firstName;
+        SetTime(0);
+        Go(Cages);
+        Assert.Equal(Localize.I.Format("TownWaits", NameIn(0)), Note());
+        Tap("errandNote");
+        game.Until(() => Panel.Asks);
+        Tap("cancelButton");
+        game.Host.Seconds(0.5f);
+        Do(rounds[0]);
+        Assert.Equal(Localize.I.Format("TownComes", NameIn(1), TimeManager.Now.Date.AddHours(TimeManager.Now.Hour).AddMinutes(10)), Note());
+        rounds.Skip(1).ToList().ForEach(Do);
+        Assert.Equal(Localize.I.Get("TownDoneToday"), Note());
+    }
+
+    [Fact]
     public void Only_the_last_girl_who_was_asked_is_helped_and_whoever_leaves_a_skit_has_done_nothing()
     {
         SetTime(2);
@@ -155,6 +175,8 @@ public sealed class TownTests : GameFixture
         game.Host.Key(Key.Escape);
         game.Until(() => DialogManager.FrontDialog == null);
         Assert.False(game.Host.World.Scenes.Find<TownMapScene>()!.Object.Find("resetButton")!.Active);
+        // The map shows where it goes on.
+        Assert.Equal([quest.AllSteps[1]], TownManager.GetErrands(quest.AllSteps[1].location));
     }
 
     [Theory]

@@ -25,7 +25,7 @@ public sealed class CollectingMobilisationDisplay : Component
         if (Player.CollectingMobilisation.Current is not { } current) return;
         thing.Set(current.itemType, current.itemId, isActiveLackAnimation: false);
         schedule.Object.Active = current.ChapterInHolding;
-        schedule.Value = Localize.I.Format("CollectingMobilisationSchedule", current.ChapterEndAt);
+        schedule.Value = Localize.I.Format("EventUntil", current.ChapterEndAt);
         _newIcon.Active = current is { hasNewReward: true, ChapterInHolding: true };
         progress.Object.Active = current.ChapterInHolding;
         Rect.Size = Rect.Size with { Y = current.ChapterInHolding ? heightWithProgress : heightWithout };
