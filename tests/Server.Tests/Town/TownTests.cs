@@ -52,6 +52,11 @@ public sealed class TownTests : GameFixture
         if (!step.worldTimeControl) SetTime(step.timePeriod);
         Go(step.location);
         Choose(step);
+        Finish(step);
+    }
+
+    void Finish(QuestStep step)
+    {
         if (step.DetailExist) Tap("submitButton");
         Pass(step);
         if (step.HasReward)
@@ -121,18 +126,17 @@ public sealed class TownTests : GameFixture
     {
         const int Cages = 9;
         string Note() => Detail.Object.AllInChildren<ErrandNote>().Single().Object.Find("words")!.Get<Text>()!.Value;
-        var rounds = RoundsOfBatting.Select(id => Player.Quest.GetById(id)!.AllSteps.Single()).ToList();
-        string NameIn(int round) => rounds[round].CharacterProfile!.firstName;
+        static QuestStep Round(int time) => Player.Quest.GetById(RoundsOfBatting[time])!.AllSteps.Single();
+        static string NameIn(int time) => Round(time).CharacterProfile!.firstName;
         SetTime(0);
         Go(Cages);
         Assert.Equal(Localize.I.Format("TownWaits", NameIn(0)), Note());
         Tap("errandNote");
         game.Until(() => Panel.Asks);
-        Tap("cancelButton");
         game.Host.Seconds(0.5f);
-        Do(rounds[0]);
+        Finish(Round(0));
         Assert.Equal(Localize.I.Format("TownComes", NameIn(1), TimeManager.Now.Date.AddHours(TimeManager.Now.Hour).AddMinutes(10)), Note());
-        rounds.Skip(1).ToList().ForEach(Do);
+        for (int time = 1; time < RoundsOfBatting.Length; time++) Do(Round(time));
         Assert.Equal(Localize.I.Get("TownDoneToday"), Note());
     }
 
