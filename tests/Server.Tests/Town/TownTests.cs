@@ -219,6 +219,7 @@ public sealed class TownTests : GameFixture
         game.Host.Key(Key.Escape);
         game.Until(() => game.Shows<TownMapScene>() && Detail.Spot == null);
         game.Host.Seconds(0.5f);
+        Assert.Equal(1, game.Host.World.Scenes.Find<MapInAnimation>()!.Rect.Scale.X);
         Tap("school");
         game.Until(() => game.Shows<TownMapScene>() && Detail.Spot?.id == 13);
         game.Host.Seconds(0.5f);

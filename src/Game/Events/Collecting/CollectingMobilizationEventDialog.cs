@@ -29,8 +29,7 @@ public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMob
             return;
         }
         itemIcon.SetGiftItem(current.itemType, current.itemId, 0);
-        wanted.Value = Localize.I.Format(current.ChapterInHolding ? "CollectingWanted" : "CollectingWantedOver",
-            GiftableTypeHelper.GetTitleOfMaster(current.itemType, current.itemId));
+        wanted.Value = Localize.I.Format(current.ChapterInHolding ? "CollectingWanted" : "CollectingWantedOver", current.Thing);
         whereFound.Value = Localize.I.Format(current.ChapterInHolding ? "CollectingWhere" : "CollectingWhereOver",
             current.LastChapterInfo?.ChapterMaster?.title.Replace('\n', ' ') ?? "");
         finishTimeText.Value = Localize.I.Format("CollectingMobilisationFinishTimeAnnounce",

@@ -5,6 +5,9 @@ static class CollectingTexts
 {
     extension(CollectingMobilisation current)
     {
+        /// What is sought.
+        public string Thing => GiftableTypeHelper.GetTitleOfMaster(current.itemType, current.itemId);
+
         int Missing => current.amountOfCuts - current.amount;
 
         /// Of what is still missing to take part, or to what all schools open next.
@@ -13,7 +16,7 @@ static class CollectingTexts
             : (float)(current.nextReward.requireAmount - current.nextReward.remainingRequireAmount) / current.nextReward.requireAmount;
 
         /// In a few words.
-        public string NextGoal => current.BeforeCut ? Localize.I.Format("CollectingMobilisationBeforeCutFormat", current.Missing)
+        public string NextGoal => current.BeforeCut ? Localize.I.Format("CollectingMobilisationBeforeCutFormat", current.Thing, current.amount, current.amountOfCuts)
             : current.nextReward is null or { requireAmount: 0 } ? Localize.I.Get("CollectingMobilisationRewardComplete")
             : Localize.I.Format("CollectingMobilisationNextRewardFormat", $"{current.nextReward.remainingRequireAmount:N0}");
 
