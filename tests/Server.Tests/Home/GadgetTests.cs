@@ -40,7 +40,7 @@ public class GadgetTests
         int players = Player.Character.Characters.Count;
         Check(you => you.characterCapacity = players + 1, "体力 12", red: false);
         Check(you => (you.characterCapacity, you.act) = (players + 1, 11), "体力 12", red: true);
-        Check(you => you.characterCapacity = players, $"部員 {players}/{players}", red: true);
+        Check(you => you.characterCapacity = players, $"{players}/{players}", red: true);
 
         void Check(Action<User> change, string words, bool red)
         {

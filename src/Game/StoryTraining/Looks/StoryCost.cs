@@ -18,7 +18,7 @@ public sealed class StoryCost : Component
         if (Player.User.User is not { } user) return;
         bool full = !Player.Character.CanGetCharacter(user.characterCapacity);
         (stamina.Active, members.Active, warning.Active) = (!full, full, full || user.CurrentAct < price);
-        amount.Value = full ? Localize.I.Format("StoryTrainingRosterFull", Player.Character.Characters.Count, user.characterCapacity)
+        amount.Value = full ? Localize.I.Format("ScoutCharacterAmount", Player.Character.Characters.Count, user.characterCapacity)
             : Localize.I.Format("MainStoryConsumeAct", price);
     }
 }
