@@ -51,7 +51,7 @@ sealed class ScoutBook
         announcementId = plan.announcementId,
         startAt = c.Save.Founded,
         endAt = gacha.IsStartDash() ? c.StartOf(c.DayOf(c.Save.Founded) + plan.newcomerDays) : Never,
-        variations = gacha.variations.ConvertAll(way => Now(gacha, way)),
+        variations = [.. gacha.variations.Where(way => !TakesAllTickets(way) || HeldTickets(way) > 1).Select(way => Now(gacha, way))],
         pointId = EverydayTies,
         individualType = gacha.individualType,
         thumbnailImagePath = gacha.backgroundImagePath,
@@ -63,7 +63,14 @@ sealed class ScoutBook
     GachaVariation Now(Gacha gacha, GachaVariation way) =>
         way.type == GachaVariation.GachaVariationType.Daily ? Today(way)
         : gacha.IsStartDash() ? way.With(new GachaDrawLimit { total = 1 - state.newcomers, today = 1 - state.newcomers })
+        : TakesAllTickets(way) ? way.For(Math.Clamp(HeldTickets(way), 2, way.packCount))
         : way;
+
+    // Where ten at once bring nothing more, nobody has to save up for them.
+    bool TakesAllTickets(GachaVariation way) => way.type == GachaVariation.GachaVariationType.Ticket2 && way.packCount == way.resourceAmount
+        && plan.draws[way.id].last == null;
+
+    int HeldTickets(GachaVariation way) => Prices.Held(c, ItemType.GachaTicket, way.resourceId);
 
     GachaVariation Today(GachaVariation way)
     {
