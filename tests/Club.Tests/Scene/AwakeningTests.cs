@@ -224,8 +224,6 @@ public sealed class AwakeningTests : GameFixture
         Tap("levelupTab");
         Tap("autoSelectButton");
         Tap("levelupButton");
-        Await<CharacterLevelupConfirmDialog>();
-        Tap("submitButton");
         game.Until(() => game.Host.World.Scenes.Find<LevelupAnimation>() != null);
         game.Host.Seconds(2);
         Tap("fullScreenButton");

@@ -6,7 +6,7 @@ namespace Quorvin.Iap.Android;
 /// what an accident has interrupted comes back the next time.
 public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IStoreListener
 {
-    const int NoBirthday = 50008, UsedReceipt = 240000;
+    const int UsedReceipt = 240000;
 
     readonly HashSet<string> purchasedProductIds = [];      // begun in this run
     readonly List<StoreProduct> unconsumedProducts = [];
@@ -37,16 +37,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
         {
             EnableLoadingScreen = false,
             OnSuccess = () => FetchProductsSucceededEvent?.Invoke(Products = products.Answer ?? new()),
-            OnError = error =>
-            {
-                if (error.Code != NoBirthday)
-                {
-                    FetchProductsFailedEvent?.Invoke(error.errorMessage);
-                    return;
-                }
-                DialogManager.Clear();
-                BirthdayInputDialog.Open(true);
-            },
+            OnError = error => FetchProductsFailedEvent?.Invoke(error.errorMessage),
         });
         FetchProductsStartedEvent?.Invoke();
     }
