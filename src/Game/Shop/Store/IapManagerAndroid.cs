@@ -6,8 +6,6 @@ namespace Quorvin.Iap.Android;
 /// what an accident has interrupted comes back the next time.
 public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IStoreListener
 {
-    const int NoBirthday = 50008, UsedReceipt = 240000;
-
     readonly HashSet<string> purchasedProductIds = [];      // begun in this run
     readonly List<StoreProduct> unconsumedProducts = [];
     AcknowledgedButUnconsumedAndroid? acknowledgedButUnconsumed;
@@ -39,7 +37,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
             OnSuccess = () => FetchProductsSucceededEvent?.Invoke(Products = products.Answer ?? new()),
             OnError = error =>
             {
-                if (error.Code != NoBirthday)
+                if (error.Code != Reason.NoBirthday)
                 {
                     FetchProductsFailedEvent?.Invoke(error.errorMessage);
                     return;
@@ -138,7 +136,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
         OnError = error =>
         {
             purchasedProductIds.Remove(transaction.productId);
-            if (error.Code != UsedReceipt)
+            if (error.Code != Reason.UsedReceipt)
             {
                 PurchaseProductFailedEvent?.Invoke($"{error.Code}");
                 return;
