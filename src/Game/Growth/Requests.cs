@@ -98,7 +98,7 @@ public class CharactersAwakeTask(ulong characterId, int awakeningId, IEnumerable
     {
         if (Answer?.character is not { } awakened) return;
         foreach (ulong id in characterStuffs.Append(characterId)) Player.Character.Remove(id);
-        Player.Character.Characters.Add(awakened);
+        Player.Character.Update([awakened]);
         if (Answer.user is { } user) Player.User.Set(new() { user = user });
         foreach (var item in Answer.items ?? []) Player.Item.AddOrUpdateItem(item);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteCharacterAwake);

@@ -13,7 +13,7 @@ public sealed class RankingPointRewardElement : Component
     {
         rewardIcon.SetGiftItem(data.Reward.giftableType, data.Reward.giftableId, 0);
         requiredPoint.Value = $"{data.RequiredPoint:N0}{unit}";
-        rewardName.Value = $"{GiftableTypeHelper.GetTitleOfMaster(data.Reward.giftableType, data.Reward.giftableId)} x {data.Reward.amount:N0}";
+        rewardName.Value = $"{GiftableTypeHelper.GetTitleOfMaster(data.Reward.giftableType, data.Reward.giftableId)} ×{data.Reward.amount:N0}";
         acquired.Active = data.Acquired;
     }
 }

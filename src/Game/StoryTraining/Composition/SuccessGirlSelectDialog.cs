@@ -15,7 +15,8 @@ public sealed class SuccessGirlSelectDialog : DialogBase<SuccessGirlSelectDialog
 
     public override void Show(Argument argument)
     {
-        foreach (var cards in argument.Candidates.GroupBy(card => card.CharacterProfileId).OrderBy(cards => cards.Key))
+        foreach (var cards in argument.Candidates.GroupBy(card => card.CharacterProfileId)
+            .OrderByDescending(cards => cards.First().ProfileMaster?.priority))
         {
             var face = girl.Object.Copy<GirlFace>(list.Content!.Object);
             face.Show(cards.First(), cards.Any(card => argument.HasBonus(card)));
