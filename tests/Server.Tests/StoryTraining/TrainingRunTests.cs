@@ -25,7 +25,6 @@ public sealed class TrainingRunTests : SchoolFixture
 
     int Stamina => (int)player.Send("GET", "/user").Body["user"]!["act"]!;
     JsonNode Progress => player.Send("GET", "/success/progress").Body;
-    JsonNode Run => JsonNode.Parse(SchoolFile.Read(folder, "training-run"))!;
 
     [Fact]
     public void A_run_is_paid_for_once_however_often_its_start_is_sent()
