@@ -62,7 +62,7 @@ public sealed class ScoutLineupDialog : DialogBase<ScoutLineupDialog, ScoutLineu
         void Add(string title, GachaFixCharacterProbability odds)
         {
             var button = table.Copy<Button>(tables);
-            button.Object.Find("label")!.Get<Text>()!.Value = title;
+            button.Object.Find<Text>("label").Value = title;
             button.OnOneClick(() => Choose(odds));
             all.Add((button, odds));
         }
