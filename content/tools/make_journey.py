@@ -1,6 +1,7 @@
 """The journey: its maps, what may wait there, endings, tools and prices."""
 from make_rivals import build_townspeople
-from tables import *
+from rules import ROOT, rows
+from tables import add, tables, write
 
 JOURNEY, DAY = 1, 24 * 60 * 60
 START_POINTS, PROLOGUE, FIRST_EVENT = 28, 100, 101

@@ -1,6 +1,6 @@
 """What the points of the story training buy: skills, goods, grades, and medals for the rest."""
 from skilltext import KINDS
-from tables import *
+from tables import add, sheet_skills, tables
 
 # What the median run brings, as `Quorvin.Workbench training 200` prints it: points by kind, all points, all evidence
 MEDIAN = {

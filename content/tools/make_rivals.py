@@ -1,7 +1,8 @@
 """The girls of other schools, and the townspeople who help out on the journey. Each plays like a card of the club, and nobody can own theirs."""
 import json
 
-from tables import ART, POSITIONS, ROOT, add, tables
+from rules import ART, POSITIONS, ROOT
+from tables import add, tables
 
 SKIN = {"light": 1, "fair": 2, "warm": 3, "tan": 4, "deep": 5}
 AT_BAT, ON_THE_MOUND = 19, 20

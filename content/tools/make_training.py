@@ -1,5 +1,8 @@
 """The story training: its cards, stories, partners and matches, and what its dramas pay."""
-from tables import *
+from collections import defaultdict
+
+from rules import ELEMENTS, ROOT, rows
+from tables import CAST, add, tables, write
 
 KINDS = ["Power", "Speed", "Technique"]
 KINDS_JA = ["力", "速さ", "技術"]

@@ -55,6 +55,6 @@ sealed class Visitor(string address) : IDisposable
     public sealed record Answer(HttpStatusCode Status, string Text, System.Net.Http.Headers.HttpResponseHeaders Headers)
     {
         public JsonNode Body => JsonNode.Parse(Text)!;
-        public int Code => Text == "" ? 0 : (int?)Body["error"]?["code"] ?? 0;
+        public Reason Code => Text == "" ? Reason.None : (Reason)((int?)Body["error"]?["code"] ?? 0);
     }
 }

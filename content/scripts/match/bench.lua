@@ -3,7 +3,7 @@
 local dials = require('dials')
 local tactics = require('tactics')
 
-local bench, dial = {}, dials.bench
+local bench, dial, groups = {}, dials.bench, tactics.groups
 
 local function reliever(team, half, lead, isUrgent)
     local best, bestValue, left = nil, 0, 0
@@ -95,15 +95,15 @@ end
 local function wishes(half, team)
     local bases, outs = half.ground, half.outs
     if team == half.offenceTeam then
-        if isTimeToBunt(half) then return 2140, 2150 end
-        if bases.third and outs < 2 then return 2160, 2110 end
-        if bases.second or bases.third then return 2110, 2220 end
-        if bases.first and outs < 2 then return 2150, 2120 end
-        return 2120, 2130
+        if isTimeToBunt(half) then return groups.bunt, groups.hitAndRun end
+        if bases.third and outs < 2 then return groups.liftDeep, groups.contact end
+        if bases.second or bases.third then return groups.contact, groups.runHard end
+        if bases.first and outs < 2 then return groups.hitAndRun, groups.power end
+        return groups.power, groups.longLook
     end
-    if bases.third and outs < 2 then return 2420, 2330 end
-    if bases.first and outs < 2 then return 2410, 2330 end
-    return 2330, 2310
+    if bases.third and outs < 2 then return groups.infieldIn, groups.curve end
+    if bases.first and outs < 2 then return groups.doublePlayDepth, groups.curve end
+    return groups.curve, groups.corners
 end
 
 -- Gives an order if it is offered and leaves enough for later.

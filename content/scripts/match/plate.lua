@@ -38,6 +38,8 @@ for i, ball in ipairs(dials.balls) do
     }
 end
 
+local grounder, liner, popFly, longFly = balls[1], balls[5], balls[6], balls[7]
+
 -- A pitcher's tiredness: 0 through half of her stamina, 1 when nothing is left.
 local function tiredness(pitcher)
     local left, limit = 1 - pitcher.pitched / pitcher.capacity, dials.stamina.tired
@@ -95,26 +97,26 @@ local function between(chance)
     return chance < 0.001 and 0.001 or chance > 0.95 and 0.95 or chance
 end
 
-local lines = balls[2].share + balls[3].share + balls[4].share + balls[5].share
+local lines = balls[2].share + balls[3].share + balls[4].share + liner.share
 
 local function chooseBall(at, pitch, weight)
-    local ground, fly = balls[1].share, (duel.power / duel.meet) ^ dials.fly.power
+    local ground, fly = grounder.share, (duel.power / duel.meet) ^ dials.fly.power
     if pitch then ground, fly = ground + pitch.grounderIncrease * weight, fly * (1 + pitch.flyIncrease * weight * 3.5) end
     ground = ground * at.batting.GrounderProbability
-    local high, low = balls[6].share * fly, balls[7].share * fly
+    local high, low = popFly.share * fly, longFly.share * fly
     local pick = next() * (ground + lines + high + low)
-    if pick < ground then return balls[1] end
+    if pick < ground then return grounder end
     pick = pick - ground
-    if pick < high then return balls[6] end
+    if pick < high then return popFly end
     pick = pick - high
-    if pick < low then return balls[7] end
+    if pick < low then return longFly end
     pick = pick - low
     for i = 2, 4 do
         local ball = balls[i]
         if pick < ball.share then return ball end
         pick = pick - ball.share
     end
-    return balls[5]
+    return liner
 end
 
 -- Right-handers pull to the left.
@@ -299,7 +301,7 @@ end
 
 local function aimBunt(at)
     at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
-    at.ballistic = balls[1].near[next() < 0.5 and 2 or 4]
+    at.ballistic = grounder.near[next() < 0.5 and 2 or 4]
     at.fieldingPlayerPos = next() < 0.6 and 1 or 2
 end
 
@@ -313,12 +315,12 @@ end
 
 -- What a lesson may show, and the balls that suit it: any for an out.
 local shows = {
-    [results.strikeout] = { strikeOut }, [results.fourball] = { takeBase }, [results.homerun] = { homerun, balls[7] },
-    [results.defencedOut] = { putOut, chooseBall }, [results.tagUp] = { tagUp, balls[7] }, [results.errored] = { dropped, balls[1] },
-    [results.forceOutFirstRunner] = { forceOut, balls[1] }, [results.doublePlay] = { doublePlay, balls[1] }, [results.sacrificeBunt] = { sacrifice, balls[1] },
+    [results.strikeout] = { strikeOut }, [results.fourball] = { takeBase }, [results.homerun] = { homerun, longFly },
+    [results.defencedOut] = { putOut, chooseBall }, [results.tagUp] = { tagUp, longFly }, [results.errored] = { dropped, grounder },
+    [results.forceOutFirstRunner] = { forceOut, grounder }, [results.doublePlay] = { doublePlay, grounder }, [results.sacrificeBunt] = { sacrifice, grounder },
 }
 for result = results.hit, results.threeBaseHit do
-    shows[result] = { function(half, at) hit(half, at, result) end, balls[5] }
+    shows[result] = { function(half, at) hit(half, at, result) end, liner }
 end
 
 local function isPossible(half, result)

@@ -7,6 +7,17 @@ local dials = require('dials')
 local strategy = constants.strategy
 local tactics = {}
 
+-- An order and its levels have the same group.
+local groups = {
+    trustPlayers = 1000,
+    contact = 2110, power = 2120, longLook = 2130, bunt = 2140, hitAndRun = 2150, liftDeep = 2160,
+    steal = 2210, runHard = 2220,
+    corners = 2310, overpower = 2320, curve = 2330, walk = 2350, pickOff = 2360,
+    doublePlayDepth = 2410, infieldIn = 2420, playDeep = 2430, watchRunner = 2440,
+    pinchHitter = 2510, pinchRunner = 2520, reliever = 2530, fielder = 2540,
+}
+tactics.groups = groups
+
 -- The start data in the form that displays read, once a match.
 function tactics.read(data)
     local list = {}
@@ -42,16 +53,16 @@ end
 
 -- Who may come in, by the group of the substitution.
 local mayEnter = {
-    [2510] = function(half, team, coming) return mayBat(team, half.atBatInfo.hitter, coming) end,
-    [2520] = function(half, team, coming)
+    [groups.pinchHitter] = function(half, team, coming) return mayBat(team, half.atBatInfo.hitter, coming) end,
+    [groups.pinchRunner] = function(half, team, coming)
         local bases = half.ground
         for _, base in ipairs({ 'first', 'second', 'third' }) do
             if bases[base] and mayBat(team, bases[base], coming) then return true end
         end
         return false
     end,
-    [2530] = function(_, _, coming) return coming.isPitcher end,
-    [2540] = function() return true end,
+    [groups.reliever] = function(_, _, coming) return coming.isPitcher end,
+    [groups.fielder] = function() return true end,
 }
 
 local function entrants(half, team, group)
@@ -68,21 +79,21 @@ end
 
 -- By group: whose order it is, and the moments that it suits.
 local moments = {
-    [2110] = { true }, [2120] = { true }, [2130] = { true },
-    [2140] = { true, function(half) return half.outs < 2 and half.ground:count() > 0 end },
-    [2150] = { true, function(half) return half.outs < 2 and half.ground.first ~= nil end },
-    [2160] = { true, function(half) return half.outs < 2 and half.ground.third ~= nil end },
-    [2210] = { true, function(half) return half.ground.first ~= nil and half.ground.second == nil end },
-    [2220] = { true, function(half) return half.ground:count() > 0 end },
-    [2310] = { false }, [2320] = { false }, [2330] = { false },
-    [2350] = { false, function(half) return half.ground:count() < 3 end },
-    [2360] = { false, function(half) return half.ground.first ~= nil end },
-    [2410] = { false, function(half) return half.outs < 2 and half.ground.first ~= nil end },
-    [2420] = { false, function(half) return half.outs < 2 and half.ground.third ~= nil end },
-    [2430] = { false },
-    [2440] = { false, function(half) return half.ground.first ~= nil end },
-    [2510] = { true, hasEntrant(2510) }, [2520] = { true, hasEntrant(2520) },
-    [2530] = { false, hasEntrant(2530) }, [2540] = { false, hasEntrant(2540) },
+    [groups.contact] = { true }, [groups.power] = { true }, [groups.longLook] = { true },
+    [groups.bunt] = { true, function(half) return half.outs < 2 and half.ground:count() > 0 end },
+    [groups.hitAndRun] = { true, function(half) return half.outs < 2 and half.ground.first ~= nil end },
+    [groups.liftDeep] = { true, function(half) return half.outs < 2 and half.ground.third ~= nil end },
+    [groups.steal] = { true, function(half) return half.ground.first ~= nil and half.ground.second == nil end },
+    [groups.runHard] = { true, function(half) return half.ground:count() > 0 end },
+    [groups.corners] = { false }, [groups.overpower] = { false }, [groups.curve] = { false },
+    [groups.walk] = { false, function(half) return half.ground:count() < 3 end },
+    [groups.pickOff] = { false, function(half) return half.ground.first ~= nil end },
+    [groups.doublePlayDepth] = { false, function(half) return half.outs < 2 and half.ground.first ~= nil end },
+    [groups.infieldIn] = { false, function(half) return half.outs < 2 and half.ground.third ~= nil end },
+    [groups.playDeep] = { false },
+    [groups.watchRunner] = { false, function(half) return half.ground.first ~= nil end },
+    [groups.pinchHitter] = { true, hasEntrant(groups.pinchHitter) }, [groups.pinchRunner] = { true, hasEntrant(groups.pinchRunner) },
+    [groups.reliever] = { false, hasEntrant(groups.reliever) }, [groups.fielder] = { false, hasEntrant(groups.fielder) },
 }
 
 -- One order a target group: batter, runners, pitcher, fielders, everybody.
@@ -92,7 +103,7 @@ local targetGroups = {
 }
 
 function tactics.isOffered(half, team, tactic)
-    if tactic.groupId == 1000 then return team.isPlayer end
+    if tactic.groupId == groups.trustPlayers then return team.isPlayer end
     if not half.atBatLoaded or half.change then return false end
     if tactic.timing == strategy.timing.beforeBaseSteal and half.batterNext then return false end
     if not tactic.substitution and team.given[targetGroups[tactic.targetName]] then return false end
@@ -224,7 +235,7 @@ local function command(half, team, tactic, boosted)
             tactics.bring(team, tactic.targetName, effect.attribute, tactics.force(effect, boosted))
         end
     end
-    if tactic.groupId == 2140 then team.orders.bunt = true end
+    if tactic.groupId == groups.bunt then team.orders.bunt = true end
     team.orders.boosted = team.orders.boosted or boosted
 end
 
@@ -233,7 +244,7 @@ function tactics.give(half, team, tactic, boosted, ids)
     local cost = boosted and tactic.tidalCost or tactic.cost
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
     if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
-    if tactic.groupId == 1000 then
+    if tactic.groupId == groups.trustPlayers then
         -- Said once more, it comes from a skipper who is there and keeps her energy for later.
         local isNew = not (team.decides and team.commanded)
         team.decides, team.commanded = true, team.decides

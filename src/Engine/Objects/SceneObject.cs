@@ -142,6 +142,10 @@ public sealed class SceneObject : ILiving
         return null;
     }
 
+    /// What stands on the object of that name, which the layout has to bring.
+    public T Find<T>(string name) where T : class =>
+        Find(name)?.Get<T>() ?? throw new InvalidOperationException($"'{Path}' has no {typeof(T).Name} '{name}'");
+
     public SceneObject AddChild(string name = "")
     {
         var child = new SceneObject(name) { Layer = Layer };

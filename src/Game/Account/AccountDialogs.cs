@@ -5,7 +5,6 @@ namespace Quorvin.Scene;
 /// Messages that several screens about the account need.
 static class AccountDialogs
 {
-    const int InvalidAddress = 10002;
     const string ErrorSound = "se_005";
 
     public static void ShowError(string message, string title = "Error")
@@ -15,7 +14,7 @@ static class AccountDialogs
     }
 
     public static void ShowRefusal(ErrorResponse error) =>
-        ShowError(error.Code == InvalidAddress ? Localize.I.Get("EmailAddressInvalid") : error.errorMessage);
+        ShowError(error.Code == Reason.BadAddress ? Localize.I.Get("EmailAddressInvalid") : error.errorMessage);
 
     /// A notice with one button that leads on. The keys are those of its texts.
     public static void ShowNotice(string title, string body, string button, Action closed) => OkCancelDialog.OpenAsObservable(new()

@@ -11,7 +11,7 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
 {
     public sealed record Argument(uint rankingId);
 
-    static readonly List<int> HandlingErrorCodes = [200000, 200007];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.NoEvent, Reason.NoTicket];
 
     [Layout] readonly Button ruleButton = null!, rewardListButton = null!, rankingButton = null!, orderCompositionButton = null!;
     [Layout] readonly EventHeading heading = null!;

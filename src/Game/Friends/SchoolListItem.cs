@@ -6,8 +6,6 @@ namespace Quorvin.Scene;
 /// A sister school, or one that would like to be.
 public sealed class SchoolListItem : ListItemBase
 {
-    const int FullOfFriend = (int)SisterSchoolRequestConfirmDialog.ErrorCode.FullOfFriend;
-
     [Layout] readonly FriendshipDisplayItems friendshipDisplay = null!;
     [Layout] readonly Button rejectButton = null!, aprovalButton = null!, removeButton = null!, trophyRoomButton = null!, practiceMatchButton = null!;
     [Layout] readonly SceneObject trophyRoomDisable = null!;
@@ -70,7 +68,7 @@ public sealed class SchoolListItem : ListItemBase
         OnSuccess = () => Tell(titleKey, result),
         OnError = error =>
         {
-            if (mode == FriendshipsTask.Mode.Approve && error.error?.code == FullOfFriend)
+            if (mode == FriendshipsTask.Mode.Approve && error.Code == Reason.FullOfSisters)
                 Tell("SisterSchoolAplovalNoFoundIdDialogTitle", Localize.I.Get("SisterSchoolFullOfFriend"));
             else NetworkManager.ShowApiErrorDialog(error);
         },

@@ -12,7 +12,7 @@ public sealed class SisterSchoolListScene : SceneBase<SisterSchoolListScene>
 
     const int Requests = 1;
 
-    static readonly List<int> HandlingErrorCodes = [.. Enum.GetValues<ErrorCode>().Select(code => (int)code)];
+    static readonly List<Reason> HandlingErrorCodes = [.. Enum.GetValues<ErrorCode>().Select(code => (Reason)code)];
 
     [Layout] readonly TabController tabs = null!;
     [Layout] readonly CountPopupBalloon approvalCount = null!;

@@ -1,4 +1,3 @@
-using Quorvin.Dirarorev;
 using Quorvin.TownMap;
 using Quorvin.WanderingSpace;
 

@@ -19,7 +19,7 @@ public sealed class ErrorResponse
     /// The player has been told already.
     [JsonIgnore] public bool Shown { get; set; }
 
-    [JsonIgnore] public int Code => error?.code ?? 0;
+    [JsonIgnore] public Reason Code => (Reason)(error?.code ?? 0);
 
     /// The text for the player.
     [JsonIgnore] public string errorMessage
@@ -27,9 +27,9 @@ public sealed class ErrorResponse
         get
         {
             if (error == null) return Localize.I.Get("ApiErrorUnknown");
-            if (!SharedConstants.Loaded) return Localize.I.Format("ApiErrorTableMissing", Code);
-            if (SharedConstants.I.errors.Find(e => e.errorCode == Code) is { } known) return known.errorMessage;
-            Log.ErrorOnce($"The server refused with the unknown code {Code}");
+            if (!SharedConstants.Loaded) return Localize.I.Format("ApiErrorTableMissing", error.code);
+            if (SharedConstants.I.errors.Find(e => e.errorCode == error.code) is { } known) return known.errorMessage;
+            Log.ErrorOnce($"The server refused with the unknown code {error.code}");
             return undefinedErrorMessage;
         }
     }

@@ -17,7 +17,7 @@ public sealed class MissingGirl : Component
         label.Value = Localize.I.Format(!guest ? words : joined ? "PortalStoryGuest" : "PortalGuestNotMet", girl.CardName);
         wayButton.Object.Active = !(guest && joined);
         wayButton.Get<Door>()!.Place = guest ? JointPractice : Scouting;
-        wayButton.Object.Find("label")!.Get<Text>()!.Value = Localize.I.Get(guest ? "PortalGoStore" : "PortalGoScout");
-        wayButton.Object.Find("icon")!.Get<Image>()!.Picture = Picture.Find(guest ? "ui/icons/shop" : "ui/icons/scout");
+        wayButton.Object.Find<Text>("label").Value = Localize.I.Get(guest ? "PortalGoStore" : "PortalGoScout");
+        wayButton.Object.Find<Image>("icon").Picture = Picture.Find(guest ? "ui/icons/shop" : "ui/icons/scout");
     }
 }

@@ -9,11 +9,11 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
 {
     const string StartDash = "Schedule::Individual::StartDash";
 
-    /// What failed for a reason that the player should know. The server names it by its code.
+    /// What failed for a reason that the player should know. The server's reasons come by their names.
     static readonly Dictionary<string, (string Title, string Body)> KnownFailures = new()
     {
-        ["240000"] = ("PurchaseFinishedTitle", "ShopUnConsumedItemConsumeFinishedBody"),
-        ["50002"] = ("PurchaseProductFailedTitle", "ShopProductHasExpired"),
+        [nameof(Reason.UsedReceipt)] = ("PurchaseFinishedTitle", "ShopUnConsumedItemConsumeFinishedBody"),
+        [nameof(Reason.SaleEnded)] = ("PurchaseProductFailedTitle", "ShopProductHasExpired"),
     };
 
     readonly List<IapProduct?> received = [];       // and not shown yet

@@ -8,7 +8,7 @@ namespace Quorvin.Scene;
 /// fails stays there.
 public static class OrivelleStairTopSceneProxy
 {
-    public const int HasNotMigrateErrorCode = 290006;
+    public const Reason HasNotMigrateErrorCode = Reason.StairsNotMigrated;
 
     static readonly PerWorld<ChangeSceneTimes> Times = new(() => new());
 

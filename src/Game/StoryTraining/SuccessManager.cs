@@ -11,7 +11,10 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
     const string DifficultyPrefsKey = "Success.Difficulty";
 
     // The player stays where she is and can see to it: no stamina, a bad line-up, a helper who has gone, a story that has closed.
-    static readonly List<int> RefusalsToStay = [270000, 70000, 60000, 40000, 10001, 10000];
+    static readonly List<Reason> RefusalsToStay =
+    [
+        Reason.NoStamina, Reason.BadLineUp, Reason.UnknownCard, Reason.UnknownSchool, Reason.Ended, Reason.NotPossible,
+    ];
 
     bool starting;
 

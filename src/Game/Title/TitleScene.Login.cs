@@ -6,8 +6,6 @@ namespace Quorvin.Scene;
 /// How this device stands with the server: a player it knows, one who has come back, or a new one.
 public sealed partial class TitleScene
 {
-    const int IdentifierIsBroken = 180002, UnknownAccount = 130003, DeletedAccount = 700000;
-
     bool loggingIn;
 
     void OnTapStart()
@@ -43,16 +41,16 @@ public sealed partial class TitleScene
     void OnLoginError(ErrorResponse error, Action callback)
     {
         // The player has read it already, and the title begins anew.
-        if (error.Code == DeletedAccount) return;
+        if (error.Code == Reason.DeletedAccount) return;
         Log.Error($"Neither player nor constants came: {error.Code} {error.errorMessage}");
-        if (error.Code is IdentifierIsBroken or UnknownAccount && AuthUtil.HasAuthenticationInfoWithoutRegistration())
+        if (error.Code is Reason.BrokenIdentifier or Reason.UnknownAccount && AuthUtil.HasAuthenticationInfoWithoutRegistration())
         {
             PrefUtil.DeleteAll();
             Log.Info("The old data is gone, logging in again");
             RequestLogin(callback);
         }
-        else if (error.Code == UnknownAccount && AuthUtil.TakeKeyOfOtherSchools()) RequestLogin(callback);
-        else if (error.Code == UnknownAccount) IdentifierBrokenDialog.Ask(true, createDialogOnLoadingScreen: true);
+        else if (error.Code == Reason.UnknownAccount && AuthUtil.TakeKeyOfOtherSchools()) RequestLogin(callback);
+        else if (error.Code == Reason.UnknownAccount) IdentifierBrokenDialog.Ask(true, createDialogOnLoadingScreen: true);
         else NetworkManager.ShowApiErrorDialog(error);
     }
 
@@ -93,7 +91,7 @@ public sealed partial class TitleScene
             OnError = error =>
             {
                 Log.Error("The account of the saved game can't log in");
-                if (error.Code != UnknownAccount)
+                if (error.Code != Reason.UnknownAccount)
                 {
                     NetworkManager.ShowApiErrorDialog(error);
                     return;

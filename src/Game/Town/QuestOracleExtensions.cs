@@ -7,7 +7,7 @@ namespace Quorvin.TownMap;
 public static class QuestOracleExtensions
 {
     /// With these the player stays where he is.
-    static readonly List<int> HandlingErrorCodes = [60007];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.ErrandChanged];
 
     extension(QuestOracle)
     {

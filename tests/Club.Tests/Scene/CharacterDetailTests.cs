@@ -57,8 +57,8 @@ public sealed class CharacterDetailTests : GameFixture
         Tap("submitButton");
         Await<CharacterDetailDialog>();
         Assert.Equal(Origin, Girl(Pitcher).skinCharacterId);
-        long? refused = null;
-        NetworkManager.I.Connect(new TaskListInfo(new CharacterSkinTask(Pitcher, Stranger)) { OnError = error => refused = error?.Code });
+        Reason? refused = null;
+        NetworkManager.I.Connect(new TaskListInfo(new CharacterSkinTask(Pitcher, Stranger)) { OnError = error => refused = error.Code });
         game.Until(() => refused != null);
         game.Send(new CharactersTask());
         Assert.Equal(Origin, Girl(Pitcher).skinCharacterId);

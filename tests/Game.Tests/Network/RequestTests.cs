@@ -114,7 +114,7 @@ public sealed class RequestTests : IDisposable
     {
         server.Answer = _ => FakeServer.Json(Refusal, 400);
         var list = List(new Wish());
-        list.OnError = error => NetworkManager.ShowApiErrorDialog(error, [999], () => seen.Add($"{error.Code}"));
+        list.OnError = error => NetworkManager.ShowApiErrorDialog(error, [(Reason)999], () => seen.Add($"{error.Code}"));
         NetworkManager.I.Connect(list);
         Assert.Equal("No", Answer("okButton"));
         Assert.Equal(("999", "FieldScene"), (Seen, Screen));

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quorvin.Scene;
-using Quorvin.Scene.MatchResult;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Title;

@@ -13,7 +13,7 @@ public sealed class OrderTests : MatchOnScreen
     protected override int[] Playbook => AllOrders;
 
     const int AtBat = 2, InField = 1, SecondSpeed = 1 << 13 | 1 << 15;
-    const int PlayersAtBat = 1, Steal = 2210, Power = 2120, PinchHitter = 2510, Relief = 2530, PlayDeep = 2430, Corners = 2310;
+    const int Power = 2120, PinchHitter = 2510, Relief = 2530, PlayDeep = 2430, Corners = 2310;
 
     static LogicCore Core => Context.GameData!.LogicCore;
     static int[] Offered =>

@@ -1,4 +1,3 @@
-using Quorvin.Match;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 using MatchType = Quorvin.Match.MatchCommon.MatchType;

@@ -16,12 +16,12 @@ public sealed class AccountTests : ServerFixture
         return started;
     }
 
-    static int Post(Visitor player, string path, object body) => player.Send("POST", path, body).Code;
+    static Reason Post(Visitor player, string path, object body) => player.Send("POST", path, body).Code;
 
     void Register(Visitor player, string email, string password)
     {
-        Assert.Equal(0, Post(player, "/auth/email_tokens", new { email, password, password_confirmation = password }));
-        Assert.Equal(0, Post(player, "/auth/email_tokens/confirm", new { token = Code }));
+        Assert.Equal(Reason.None, Post(player, "/auth/email_tokens", new { email, password, password_confirmation = password }));
+        Assert.Equal(Reason.None, Post(player, "/auth/email_tokens/confirm", new { token = Code }));
     }
 
     static Visitor.Answer TakeOver(Visitor player, string email, string password) =>
@@ -40,7 +40,7 @@ public sealed class AccountTests : ServerFixture
         Assert.Equal("Kon",
             (string?)other.Send("POST", "/user/pretransfer/validate", new { email = "KON@hill.jp", password = "pass1" }).Body["user"]!["fullName"]);
         foreach (var (email, password) in new[] { ("kon@hill.jp", "pass2"), ("hill.jp", "pass1"), ("other@hill.jp", "pass1") })
-            Assert.Equal(email == "hill.jp" ? 10002 : 130000, TakeOver(other, email, password).Code);
+            Assert.Equal(email == "hill.jp" ? Reason.BadAddress : Reason.WrongPassword, TakeOver(other, email, password).Code);
         string lost = (string)TakeOver(other, "kon@hill.jp", "pass1").Body["identifier"]!,
             kept = (string)TakeOver(other, "kon@hill.jp", "pass1").Body["identifier"]!;
 
@@ -51,7 +51,7 @@ public sealed class AccountTests : ServerFixture
         foreach (string identifier in new[] { old.Identifier, lost })
         {
             using var late = new Visitor(host.Address) { Identifier = identifier };
-            Assert.Equal(130003, late.Send("POST", "/auth/login", authorization: late.Basic()).Code);
+            Assert.Equal(Reason.UnknownAccount, late.Send("POST", "/auth/login", authorization: late.Basic()).Code);
         }
         Assert.Equal(HttpStatusCode.OK, other.Send("GET", "/user").Status);
     }
@@ -78,29 +78,29 @@ public sealed class AccountTests : ServerFixture
     {
         using var player = Enter();
         Register(player, "a@b.jp", "first");
-        Assert.Equal(0, Post(player, "/auth/email_tokens/confirm", new { token = Code }));
+        Assert.Equal(Reason.None, Post(player, "/auth/email_tokens/confirm", new { token = Code }));
 
-        Assert.Equal(0, Post(player, "/auth/email_tokens", new { email = "c@d.jp", password = "second", password_confirmation = "second" }));
-        for (int i = 0; i < 5; i++) Assert.Equal(130004, Post(player, "/auth/email_tokens/confirm", new { token = WrongCode }));
-        Assert.Equal(130004, Post(player, "/auth/email_tokens/confirm", new { token = Code }));
+        Assert.Equal(Reason.None, Post(player, "/auth/email_tokens", new { email = "c@d.jp", password = "second", password_confirmation = "second" }));
+        for (int i = 0; i < 5; i++) Assert.Equal(Reason.WrongCode, Post(player, "/auth/email_tokens/confirm", new { token = WrongCode }));
+        Assert.Equal(Reason.WrongCode, Post(player, "/auth/email_tokens/confirm", new { token = Code }));
 
-        Assert.Equal(0, Post(player, "/auth/removal_token_issuance", new { email = "a@b.jp" }));
+        Assert.Equal(Reason.None, Post(player, "/auth/removal_token_issuance", new { email = "a@b.jp" }));
         clock.Start += TimeSpan.FromMinutes(30);
-        Assert.Equal(130004, player.Send("DELETE", "/auth/removes", new { auth_token = Code }).Code);
+        Assert.Equal(Reason.WrongCode, player.Send("DELETE", "/auth/removes", new { auth_token = Code }).Code);
 
-        Assert.Equal(0, Post(player, "/auth/reissue_tokens", new { user_id = 0, email = "a@b.jp" }));
-        Assert.Equal(130004, Post(player, "/auth/reissue_tokens/reissue", new { token = WrongCode, password = "third", password_confirmation = "third" }));
-        Assert.Equal(0, Post(player, "/auth/reissue_tokens/reissue", new { token = Code, password = "third", password_confirmation = "third" }));
-        Assert.Equal(130004, Post(player, "/auth/reissue_tokens/reissue", new { token = Code, password = "fourth", password_confirmation = "fourth" }));
-        Assert.Equal((130000, 0), (TakeOver(player, "a@b.jp", "first").Code, TakeOver(player, "a@b.jp", "third").Code));
+        Assert.Equal(Reason.None, Post(player, "/auth/reissue_tokens", new { user_id = 0, email = "a@b.jp" }));
+        Assert.Equal(Reason.WrongCode, Post(player, "/auth/reissue_tokens/reissue", new { token = WrongCode, password = "third", password_confirmation = "third" }));
+        Assert.Equal(Reason.None, Post(player, "/auth/reissue_tokens/reissue", new { token = Code, password = "third", password_confirmation = "third" }));
+        Assert.Equal(Reason.WrongCode, Post(player, "/auth/reissue_tokens/reissue", new { token = Code, password = "fourth", password_confirmation = "fourth" }));
+        Assert.Equal((Reason.WrongPassword, Reason.None), (TakeOver(player, "a@b.jp", "first").Code, TakeOver(player, "a@b.jp", "third").Code));
 
         // Who sends the same version as somebody else still needs the password.
-        int Ask(string password) => player.Send("POST", "/user/pretransfer/validate", new { email = "a@b.jp", password }, version: "7").Code;
-        Assert.Equal((0, 130000), (Ask("third"), Ask("wrong")));
+        Reason Ask(string password) => player.Send("POST", "/user/pretransfer/validate", new { email = "a@b.jp", password }, version: "7").Code;
+        Assert.Equal((Reason.None, Reason.WrongPassword), (Ask("third"), Ask("wrong")));
 
         using var other = Enter();
-        Assert.Equal(10002, Post(other, "/auth/email_tokens", new { email = "A@b.jp", password = "mine", password_confirmation = "mine" }));
-        Assert.Equal(130005, Post(other, "/auth/email_tokens", new { email = "e@f.jp", password = "abc", password_confirmation = "abc" }));
+        Assert.Equal(Reason.BadAddress, Post(other, "/auth/email_tokens", new { email = "A@b.jp", password = "mine", password_confirmation = "mine" }));
+        Assert.Equal(Reason.BadInput, Post(other, "/auth/email_tokens", new { email = "e@f.jp", password = "abc", password_confirmation = "abc" }));
     }
 
     [Fact]
@@ -114,13 +114,14 @@ public sealed class AccountTests : ServerFixture
         foreach (string version in new[] { "7", "7" })      // its answer may get lost
             Assert.Equal(HttpStatusCode.NoContent, player.Send("DELETE", "/auth/removes", new { auth_token = Code }, version).Status);
 
-        Assert.Equal((HttpStatusCode.Unauthorized, 700000), player.Send("GET", "/user") is var refused ? (refused.Status, refused.Code) : default);
+        Assert.Equal((HttpStatusCode.Unauthorized, Reason.DeletedAccount),
+            player.Send("GET", "/user") is var refused ? (refused.Status, refused.Code) : default);
         host.Dispose();
         host = Start();
         using var again = new Visitor(host.Address) { Identifier = player.Identifier };
-        Assert.Equal((HttpStatusCode.Unauthorized, 700000),
+        Assert.Equal((HttpStatusCode.Unauthorized, Reason.DeletedAccount),
             again.Send("POST", "/auth/login", authorization: again.Basic()) is var late ? (late.Status, late.Code) : default);
-        Assert.Equal(130000, TakeOver(again, "a@b.jp", "first").Code);
+        Assert.Equal(Reason.WrongPassword, TakeOver(again, "a@b.jp", "first").Code);
         using var untouched = LogIn(other.Identifier);
         Assert.Equal(HttpStatusCode.OK, untouched.Send("GET", "/user").Status);
         using var next = Enter();
@@ -141,13 +142,13 @@ public sealed class AccountTests : ServerFixture
         using var other = Enter();
         object Link(string word, int from) => new { password = word, user_id = from, device = new { platform = "Linux" } };
         Assert.Equal(id, (int)other.Send("POST", "/zell/prelinks", new { user_id = id, password }).Body["user"]!["id"]!);
-        Assert.Equal(501000, Post(other, "/zell/prelinks", new { user_id = id, password = older }));
-        Assert.Equal(40000, other.Send("GET", "/zell/prelinks/5").Code);
-        Assert.Equal(501000, other.Send("PUT", "/zell/links/5", Link(password, 1)).Code);
-        Assert.Equal(500000, player.Send("PUT", $"/zell/links/{id}", Link(password, id)).Code);
+        Assert.Equal(Reason.WrongLink, Post(other, "/zell/prelinks", new { user_id = id, password = older }));
+        Assert.Equal(Reason.UnknownSchool, other.Send("GET", "/zell/prelinks/5").Code);
+        Assert.Equal(Reason.WrongLink, other.Send("PUT", "/zell/links/5", Link(password, 1)).Code);
+        Assert.Equal(Reason.OwnSchool, player.Send("PUT", $"/zell/links/{id}", Link(password, id)).Code);
         Assert.Equal(id, (int)other.Send("PUT", $"/zell/links/{id}", Link(password, int.Parse(Id(other)))).Body["userId"]!);
         clock.Start += TimeSpan.FromDays(1);
-        Assert.Equal(501001, other.Send("PUT", $"/zell/links/{id}", Link(password, 1)).Code);
+        Assert.Equal(Reason.EndedLink, other.Send("PUT", $"/zell/links/{id}", Link(password, 1)).Code);
     }
 
     [Fact]
@@ -157,8 +158,8 @@ public sealed class AccountTests : ServerFixture
         int before = Gems();
         host.Server.Content.Table<Serial>().First(serial => serial.code == "SECONDISTHEKITTY").from = clock.GetUtcNow().ToUnixTimeSeconds() + 60;
         Assert.Equal(60, (int)player.Send("PATCH", "/serials", new { code = "nagigaoka4oclock" }).Body["rewards"]![0]!["quantity"]!);
-        foreach (var (code, reason) in new[] { ("NAGIGAOKA4OCLOCK", 310003), ("NAGIGAOKA5OCLOCK", 310001), ("NAGIGAOKA", 310004),
-            ("SECONDISTHEKITTY", 310008) })
+        foreach (var (code, reason) in new[] { ("NAGIGAOKA4OCLOCK", Reason.UsedSerial), ("NAGIGAOKA5OCLOCK", Reason.UnknownSerial), ("NAGIGAOKA", Reason.IncompleteSerial),
+            ("SECONDISTHEKITTY", Reason.EarlySerial) })
             Assert.Equal(reason, player.Send("PATCH", "/serials", new { code }).Code);
         Assert.Equal(before + 60, Gems());
         foreach (var serial in host.Server.Content.Table<Serial>())

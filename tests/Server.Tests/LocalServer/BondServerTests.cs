@@ -25,7 +25,7 @@ public sealed class BondServerTests : SchoolFixture
 
     Visitor.Answer Tie(int place, ulong girl = Ace) => player.Send("PUT", $"/memorial_links/{girl}/{place}/release_or_levelup");
 
-    int Bind(int place, ulong? girl, int skill = 0, int second = 0) =>
+    Reason Bind(int place, ulong? girl, int skill = 0, int second = 0) =>
         player.Send("PUT", $"/memorial_links/{Bond(place)!["id"]}/update_link_character",
             new { linkUserCharacterId = girl, value1 = skill, value2 = second }).Code;
 
@@ -45,9 +45,9 @@ public sealed class BondServerTests : SchoolFixture
     public void A_bond_costs_thread_up_to_its_last_level_and_untied_all_comes_back()
     {
         for (int level = 1; level <= 5; level++) Assert.Equal(level, (int)Tie(Ability).Body["memorialLink"]!["level"]!);
-        Assert.NotEqual(0, Tie(Ability).Code);
+        Assert.NotEqual(Reason.None, Tie(Ability).Code);
         Assert.Equal((31, 28, 35, 835_000), (Thread(4), Thread(5), Thread(6), Budget));
-        Assert.Equal(0, Bind(Ability, Akari));
+        Assert.Equal(Reason.None, Bind(Ability, Akari));
         Attach(6);
 
         var answer = player.Send("PUT", $"/memorial_links/{Ace}/reset").Body;
@@ -55,31 +55,31 @@ public sealed class BondServerTests : SchoolFixture
         Assert.Equal([(3, 39), (4, 40), (5, 40), (6, 40)], answer["updatedItems"]!.AsArray()
             .Select(item => ((int)item!["itemId"]!, (int)item["amount"]!)).Order());
         Assert.Equal(1_000_000, Budget);
-        Assert.NotEqual(0, player.Send("PUT", $"/memorial_links/{Ace}/reset").Code);
+        Assert.NotEqual(Reason.None, player.Send("PUT", $"/memorial_links/{Ace}/reset").Code);
         Assert.Equal(39, Thread(3));
-        Assert.Equal(0, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { Akari } }).Code);
+        Assert.Equal(Reason.None, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { Akari } }).Code);
         Assert.Equal(1, (int)Tie(Ability).Body["memorialLink"]!["level"]!);
     }
 
     [Fact]
     public void Only_who_fits_is_lent_and_only_once()
     {
-        Assert.NotEqual(0, Tie(Position).Code);         // Mio doesn't trust the player enough
-        Assert.NotEqual(0, Tie(OfRitsu).Code);          // another girl's
+        Assert.NotEqual(Reason.None, Tie(Position).Code);         // Mio doesn't trust the player enough
+        Assert.NotEqual(Reason.None, Tie(OfRitsu).Code);          // another girl's
         Tie(Ability);
         Tie(OfRitsu, Ritsu);
-        foreach (ulong wrong in new[] { Hana, Ace, 99u }) Assert.NotEqual(0, Bind(Ability, wrong));
-        Assert.Equal(0, Bind(Ability, Akari));
+        foreach (ulong wrong in new[] { Hana, Ace, 99u }) Assert.NotEqual(Reason.None, Bind(Ability, wrong));
+        Assert.Equal(Reason.None, Bind(Ability, Akari));
         Assert.Equal(Akari, (ulong)Bond(Ability)!["linkUserCharacterId"]!);
 
         // A photo of hers leads to her as well.
-        Assert.Equal(0, Attach(5, Ritsu).Code);
-        Assert.NotEqual(0, BindToRitsu(Akari));
-        Assert.Equal(0, Bind(Ability, null));
-        Assert.Equal(0, BindToRitsu(Akari));
-        Assert.NotEqual(0, Bind(Ability, Akari));
+        Assert.Equal(Reason.None, Attach(5, Ritsu).Code);
+        Assert.NotEqual(Reason.None, BindToRitsu(Akari));
+        Assert.Equal(Reason.None, Bind(Ability, null));
+        Assert.Equal(Reason.None, BindToRitsu(Akari));
+        Assert.NotEqual(Reason.None, Bind(Ability, Akari));
 
-        int BindToRitsu(ulong girl) =>
+        Reason BindToRitsu(ulong girl) =>
             player.Send("PUT", $"/memorial_links/{Bond(0, Ritsu)!["id"]}/update_link_character", new { linkUserCharacterId = girl }).Code;
     }
 
@@ -88,16 +88,16 @@ public sealed class BondServerTests : SchoolFixture
     {
         Tie(Ability);
         Bind(Ability, Akari);
-        Assert.NotEqual(0, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { Akari } }).Code);
-        Assert.NotEqual(0, player.Send("PUT", "/characters/sell", new { stuffs = new[] { Akari }, materials = Array.Empty<int>() }).Code);
-        Assert.NotEqual(0, Place(Akari));
-        Assert.Equal(0, Place(Koharu));
-        Assert.Equal(0, Bind(Ability, null));
-        Assert.Equal(0, Place(Akari));
-        Assert.NotEqual(0, Bind(Ability, Akari));       // both play already
+        Assert.NotEqual(Reason.None, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { Akari } }).Code);
+        Assert.NotEqual(Reason.None, player.Send("PUT", "/characters/sell", new { stuffs = new[] { Akari }, materials = Array.Empty<int>() }).Code);
+        Assert.NotEqual(Reason.None, Place(Akari));
+        Assert.Equal(Reason.None, Place(Koharu));
+        Assert.Equal(Reason.None, Bind(Ability, null));
+        Assert.Equal(Reason.None, Place(Akari));
+        Assert.NotEqual(Reason.None, Bind(Ability, Akari));       // both play already
 
         // On the bench.
-        int Place(ulong girl)
+        Reason Place(ulong girl)
         {
             var team = player.Send("GET", "/order").Body["order"]!;
             var last = team["characters"]!.AsArray().MaxBy(place => (int)place!["battingOrder"]!)!;
@@ -110,10 +110,10 @@ public sealed class BondServerTests : SchoolFixture
     public void A_bond_passes_on_skills_that_its_level_allows_as_long_as_she_has_them()
     {
         Tie(Skill);
-        Assert.Equal(0, Bind(Skill, Hana));
-        Assert.NotEqual(0, Bind(Skill, Hana, 13021));       // it rests
-        Assert.NotEqual(0, Bind(Skill, Hana, 0, 10011));    // one skill only at this level
-        Assert.Equal(0, Bind(Skill, Hana, 10011));
+        Assert.Equal(Reason.None, Bind(Skill, Hana));
+        Assert.NotEqual(Reason.None, Bind(Skill, Hana, 13021));       // it rests
+        Assert.NotEqual(Reason.None, Bind(Skill, Hana, 0, 10011));    // one skill only at this level
+        Assert.Equal(Reason.None, Bind(Skill, Hana, 10011));
         Assert.Equal(10011, (int)Bond(Skill)!["value1"]!);
         Change(Girl(Hana, 1580023, (10012, false)));
         Assert.Equal(10012, (int)Bond(Skill)!["value1"]!);
@@ -126,16 +126,16 @@ public sealed class BondServerTests : SchoolFixture
     {
         var bond = Attach(6).Body["memorialLink"]!;
         Assert.Equal((1, 1, 81022), ((int)bond["level"]!, (int)bond["levelAffectedLinkCharaExcessCount"]!, (int)bond["value2"]!));
-        Assert.Equal(470000, Attach(6, Ritsu).Code);
-        Assert.Equal(470000, Attach(5, Akari).Code);        // not of the highest rarity
-        Assert.Equal(470000, Attach(7).Code);
-        Assert.Equal(0, Bind(0, Mio, 0, 10011));
+        Assert.Equal(Reason.PhotoNotKeptHere, Attach(6, Ritsu).Code);
+        Assert.Equal(Reason.PhotoNotKeptHere, Attach(5, Akari).Code);        // not of the highest rarity
+        Assert.Equal(Reason.PhotoNotKeptHere, Attach(7).Code);
+        Assert.Equal(Reason.None, Bind(0, Mio, 0, 10011));
         Assert.Equal((Mio, 81022), ((ulong)Bond(0)!["linkUserCharacterId"]!, (int)Bond(0)!["value2"]!));
 
         var other = Attach(5).Body["memorialLink"]!;
         Assert.Equal(((int)bond["id"]!, 0UL, 81013), ((int)other["id"]!, (ulong)other["linkUserCharacterId"]!, (int)other["value2"]!));
-        Assert.Equal(0, player.Send("DELETE", $"/memorial_links/{Ace}/detach_memorial_photo").Code);
-        Assert.Equal(0, Attach(5, Ritsu).Code);
+        Assert.Equal(Reason.None, player.Send("DELETE", $"/memorial_links/{Ace}/detach_memorial_photo").Code);
+        Assert.Equal(Reason.None, Attach(5, Ritsu).Code);
     }
 
     [Fact]
@@ -145,10 +145,10 @@ public sealed class BondServerTests : SchoolFixture
         Tie(OfRitsu, Ritsu);
         player.Send("PUT", $"/memorial_links/{Bond(OfRitsu, Ritsu)!["id"]}/update_link_character", new { linkUserCharacterId = Koharu });
         Attach(6, Ritsu);
-        Assert.Equal(0, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { Ritsu } }).Code);
+        Assert.Equal(Reason.None, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { Ritsu } }).Code);
         Assert.Equal([(OfRitsu, 2, 0UL)],
             All.Select(bond => ((int)bond!["characterMemorialLinkId"]!, (int)bond["level"]!, (ulong)bond["linkUserCharacterId"]!)));
-        Assert.Equal(0, player.Send("PUT", "/characters/sell", new { stuffs = new[] { Koharu, Ritsu }, materials = Array.Empty<int>() }).Code);
+        Assert.Equal(Reason.None, player.Send("PUT", "/characters/sell", new { stuffs = new[] { Koharu, Ritsu }, materials = Array.Empty<int>() }).Code);
         Assert.Empty(All);
     }
 
@@ -156,10 +156,10 @@ public sealed class BondServerTests : SchoolFixture
     public void Each_scene_opens_with_its_level_and_pays_once()
     {
         const int First = 10111, Second = 10113;
-        Assert.NotEqual(0, Read(First).Code);
+        Assert.NotEqual(Reason.None, Read(First).Code);
         Tie(Ability);
         Assert.Equal(15, (int)Read(First).Body["reward"]!["quantity"]!);
-        Assert.NotEqual(0, Read(Second).Code);
+        Assert.NotEqual(Reason.None, Read(Second).Code);
         player.Send("PUT", $"/memorial_links/{Ace}/reset");
         Assert.Null(Read(First).Body["reward"]);
 

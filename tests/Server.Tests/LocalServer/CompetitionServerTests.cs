@@ -21,9 +21,9 @@ public sealed class CompetitionServerTests : SchoolFixture
     }
 
     JsonNode Get(string path, object? body = null) => player.Send("GET", path, body).Body;
-    int Code(string method, string path, object? body = null) => player.Send(method, path, body).Code;
+    Reason Code(string method, string path, object? body = null) => player.Send(method, path, body).Code;
 
-    void Join() => Assert.Equal(0, Code("POST", $"{Cup}/entry", new { localId = Region }));
+    void Join() => Assert.Equal(Reason.None, Code("POST", $"{Cup}/entry", new { localId = Region }));
 
     /// The school has come that far by now.
     void Stand(int points, int bestClass, object? more = null) =>
@@ -72,7 +72,7 @@ public sealed class CompetitionServerTests : SchoolFixture
     public void An_opponent_waits_until_the_match_and_is_paid_for_once()
     {
         Join();
-        Assert.Equal(330004, Code("POST", $"{Cup}/entry", new { localId = 2 }));
+        Assert.Equal(Reason.AlreadyEntered, Code("POST", $"{Cup}/entry", new { localId = 2 }));
         var offer = Offer();
         Assert.Equal(Rivals(offer), Rivals(Offer()));
         Assert.Equal((4, 3000, 5), (Rivals(offer).Length, (int)offer["requiredRematchClubBudget"]!, (int)offer["todayRemainRematchCount"]!));
@@ -86,8 +86,8 @@ public sealed class CompetitionServerTests : SchoolFixture
         ulong chosen = Rivals(others)[1];
         player.Send("PATCH", $"{Cup}/matches", new { opponentUserId = chosen });
         Assert.Equal([chosen], Rivals(Offer()));
-        Assert.Equal(330016, Code("PUT", $"{Cup}/matches/rematch", new { isNationalChallenge = false }));
-        Assert.Equal(330007, Start(Rivals(others)[0]).Code);
+        Assert.Equal(Reason.NoOtherOpponent, Code("PUT", $"{Cup}/matches/rematch", new { isNationalChallenge = false }));
+        Assert.Equal(Reason.NoOpponent, Start(Rivals(others)[0]).Code);
 
         int before = (int)Get("/user")["user"]!["act"]!;
         var first = Start(chosen, version: "same");
@@ -98,7 +98,7 @@ public sealed class CompetitionServerTests : SchoolFixture
         var end = End();
         Assert.Equal((300, "Item::Medal"), ((int)end["result"]!["gainCharacterExp"]!, (string)end["result"]!["matchTimesRewards"]![0]!["giftableType"]!));
         Assert.Equal((int)end["competitionResult"]!["point"]!, (int)Get(Cup)["point"]!);
-        Assert.NotEqual(0, Code("POST", "/match/gameset", new { operationHistory = "" }));
+        Assert.NotEqual(Reason.None, Code("POST", "/match/gameset", new { operationHistory = "" }));
         Assert.NotEqual([chosen], Rivals(Offer()));
     }
 
@@ -109,15 +109,15 @@ public sealed class CompetitionServerTests : SchoolFixture
         Stand(120, 2);
         ulong Next() => Rivals(Offer())[0];
         // Too early, together, unknown.
-        foreach (int[] wrong in new int[][] { [10], [2, 4], [5, 6], [99] }) Assert.Equal(10000, Start(Next(), wrong).Code);
-        Assert.Equal(0, Start(Next(), [1, 2]).Code);
+        foreach (int[] wrong in new int[][] { [10], [2, 4], [5, 6], [99] }) Assert.Equal(Reason.NotPossible, Start(Next(), wrong).Code);
+        Assert.Equal(Reason.None, Start(Next(), [1, 2]).Code);
         Assert.Equal(3, (int)Get(Cup)["todayRemainMatchCount"]!);       // two at once
         End();
         Assert.Equal(2, (int)Get("/competitions")["competitions"]![0]!["homeMatchCountForMatchTimesRewards"]!);
         for (int i = 0; i < 2; i++) Start(Next());
-        Assert.Equal(330008, Start(Next(), [1]).Code);
+        Assert.Equal(Reason.NoMatchToday, Start(Next(), [1]).Code);
         Start(Next());
-        Assert.Equal(330008, Code("GET", $"{Cup}/matches", new { isNationalChallenge = false }));
+        Assert.Equal(Reason.NoMatchToday, Code("GET", $"{Cup}/matches", new { isNationalChallenge = false }));
         At(4, 5);
         Assert.Equal(4, Rivals(Offer()).Length);
     }
@@ -127,12 +127,12 @@ public sealed class CompetitionServerTests : SchoolFixture
     {
         At(5, 12);
         Stand(900, 5);
-        Assert.Equal(330019, Code("POST", $"{Cup}/rewards/match_times_convert"));
+        Assert.Equal(Reason.ExchangeEnded, Code("POST", $"{Cup}/rewards/match_times_convert"));
         Stand(999, 5);
         var rewards = player.Send("POST", $"{Cup}/rewards/match_times_convert").Body["matchTimesRewards"]!.AsArray();
         Assert.Equal((4, 0), (rewards.Count, (int)Get(Cup)["todayRemainMatchCount"]!));
         At(9, 5);       // the day on which the areas begin
-        Assert.Equal(330019, Code("POST", $"{Cup}/rewards/match_times_convert"));
+        Assert.Equal(Reason.ExchangeEnded, Code("POST", $"{Cup}/rewards/match_times_convert"));
         Stand(480, 2);
         Assert.Equal(4, player.Send("POST", $"{Cup}/rewards/class_promotion").Body["classPromotionRewards"]!.AsArray().Count);
         Assert.Empty(player.Send("POST", $"{Cup}/rewards/class_promotion").Body["classPromotionRewards"]!.AsArray());
@@ -202,7 +202,7 @@ public sealed class CompetitionServerTests : SchoolFixture
         Start(rival);
         At(27, 23);     // counting has begun, but the match counts
         Assert.NotNull(End()["competitionResult"]);
-        Assert.Equal(330010, Code("GET", $"{Cup}/matches", new { isNationalChallenge = false }));
+        Assert.Equal(Reason.NoTournament, Code("GET", $"{Cup}/matches", new { isNationalChallenge = false }));
 
         At(28, 5);
         var cup = Get("/competitions")["competitions"]!.AsArray().Single()!;
@@ -228,10 +228,10 @@ public sealed class CompetitionServerTests : SchoolFixture
         At(20, 12);     // somebody sets the clock back
         Assert.Equal(table, $"{Table(3, 0)}");
         Assert.True((bool)Get("/competitions")["competitions"]!.AsArray().Single(found => (int)found!["id"]! == 3)!["isAggregated"]!);
-        Assert.NotEqual(0, Code("POST", $"{Cup}/entry", new { localId = 1 }));
+        Assert.NotEqual(Reason.None, Code("POST", $"{Cup}/entry", new { localId = 1 }));
         At(2, 12, month: 4);
         Assert.Equal([4, 3], Get("/competitions")["competitions"]!.AsArray().Select(found => (int)found!["id"]!));
-        Assert.Equal(0, Code("POST", "/competitions/4/entry", new { localId = 1 }));
+        Assert.Equal(Reason.None, Code("POST", "/competitions/4/entry", new { localId = 1 }));
         Assert.Equal(all, Medals());
     }
 

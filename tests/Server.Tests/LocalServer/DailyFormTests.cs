@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Quorvin.Model;
 
 namespace Quorvin.LocalServer;

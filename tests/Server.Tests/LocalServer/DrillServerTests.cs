@@ -52,7 +52,7 @@ public sealed class DrillServerTests : ServerFixture
         Assert.Equal(4, player.Send("GET", "/drills").Body["drillFields"]!.AsArray().Count);
         long start = (long)Begin(Ground, [1, 2], 1, 3).Body["startedAt"]!;
         Assert.Equal(start, (long)Begin(Ground, [3]).Body["startedAt"]!);
-        Assert.NotEqual(0, End(Ground).Code);
+        Assert.NotEqual(Reason.None, End(Ground).Code);
         Pass((int)Field(Ground)["firstDrill"]!);
         int before = (int)Girl(1)["exp"]!;
         var result = End(Ground, "77");
@@ -60,30 +60,30 @@ public sealed class DrillServerTests : ServerFixture
         int gain = (int)result.Body["drillEffects"]![0]!["effects"]![0]!["addExp"]!;
         Assert.Equal((400, before + 400), (gain, (int)Girl(1)["exp"]!));     // a third of the whole time's
         Assert.Equal(10, (int)result.Body["buddyPoint"]!);
-        Assert.NotEqual(0, End(Ground).Code);
+        Assert.NotEqual(Reason.None, End(Ground).Code);
 
         // From now on it takes its time, and brings more the longer it lasts.
         Assert.Equal(0, (int)Field(Ground)["firstDrill"]!);
         Assert.Equal(Now, (long)Begin(Ground, [1, 2]).Body["startedAt"]!);
         Pass(4 * Hour - 1);
-        Assert.NotEqual(0, End(Ground).Code);
+        Assert.NotEqual(Reason.None, End(Ground).Code);
         Pass(100 * Hour);
         Assert.True((int)End(Ground).Body["drillEffects"]![0]!["effects"]![0]!["addExp"]! >= 1200);
     }
 
     [Theory]
-    [InlineData(new ulong[0], 10000)]
-    [InlineData(new ulong[] { 1, 2, 3, 4, 5 }, 10000)]     // one too many
-    [InlineData(new ulong[] { 1, 1 }, 61000)]
-    [InlineData(new ulong[] { 6 }, 61000)]                 // practises elsewhere
-    [InlineData(new ulong[] { 999 }, 60000)]
-    public void Nobody_practises_twice_or_unseen(ulong[] girls, int code)
+    [InlineData(new ulong[0], Reason.NotPossible)]
+    [InlineData(new ulong[] { 1, 2, 3, 4, 5 }, Reason.NotPossible)]     // one too many
+    [InlineData(new ulong[] { 1, 1 }, Reason.CardInDrill)]
+    [InlineData(new ulong[] { 6 }, Reason.CardInDrill)]                 // practises elsewhere
+    [InlineData(new ulong[] { 999 }, Reason.UnknownCard)]
+    public void Nobody_practises_twice_or_unseen(ulong[] girls, Reason code)
     {
-        Assert.Equal(0, Begin(Bullpen, [6]).Code);
+        Assert.Equal(Reason.None, Begin(Bullpen, [6]).Code);
         Assert.Equal(code, Begin(Ground, girls).Code);
         Assert.Equal(0, (long)Field(Ground)["drill"]!["startedAt"]!);
-        Assert.Equal(10000, Begin(Ground, [1, 2], 1, 6).Code);      // a pair of which one isn't there
-        Assert.Equal(10000, Begin(9, [1]).Code);
+        Assert.Equal(Reason.NotPossible, Begin(Ground, [1, 2], 1, 6).Code);      // a pair of which one isn't there
+        Assert.Equal(Reason.NotPossible, Begin(9, [1]).Code);
     }
 
     [Fact]
@@ -91,11 +91,11 @@ public sealed class DrillServerTests : ServerFixture
     {
         player.Send("PUT", "/characters/favorite", new { favorites = new[] { 15 }, unfavorites = Array.Empty<int>() });
         Begin(Ground, [15, 1]);
-        Assert.NotEqual(0, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { 15 } }).Code);
-        Assert.Equal(110000, player.Send("PUT", "/characters/favorite", new { favorites = Array.Empty<int>(), unfavorites = new[] { 15 } }).Code);
-        Assert.Equal(0, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/playball").Code);
-        Assert.Equal(0, player.Send("PATCH", "/drills/cancel", new { drillFieldId = Ground }).Code);
-        Assert.Equal(0, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { 15 } }).Code);
+        Assert.NotEqual(Reason.None, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { 15 } }).Code);
+        Assert.Equal(Reason.StaysLocked, player.Send("PUT", "/characters/favorite", new { favorites = Array.Empty<int>(), unfavorites = new[] { 15 } }).Code);
+        Assert.Equal(Reason.None, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/playball").Code);
+        Assert.Equal(Reason.None, player.Send("PATCH", "/drills/cancel", new { drillFieldId = Ground }).Code);
+        Assert.Equal(Reason.None, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { 15 } }).Code);
     }
 
     [Fact]
@@ -105,7 +105,7 @@ public sealed class DrillServerTests : ServerFixture
         Pass(-30 * Hour);
         Assert.Equal(Now, (long)Field(Ground)["drill"]!["startedAt"]!);
         Pass(4 * Hour);
-        Assert.Equal(0, End(Ground).Code);
+        Assert.Equal(Reason.None, End(Ground).Code);
     }
 
     [Fact]
@@ -148,7 +148,7 @@ public sealed class DrillServerTests : ServerFixture
     public void A_better_field_costs_budget_and_stones_and_keeps_what_runs()
     {
         object ground = new { drillFieldId = Ground };
-        Assert.NotEqual(0, player.Send("POST", "/drills/levelup", ground).Code);
+        Assert.NotEqual(Reason.None, player.Send("POST", "/drills/levelup", ground).Code);
         Return("user", """{"clubBudget":20000,"skillPoints":{"small":130,"medium":0,"large":0}}""");
         Begin(Ground, [1]);
         int drill = (int)Field(Ground)["drill"]!["drillId"]!;
@@ -161,8 +161,8 @@ public sealed class DrillServerTests : ServerFixture
     [Fact]
     public void Drinks_bring_half_as_much_again_for_one_drill()
     {
-        Assert.Equal(90006, player.Send("POST", "/drills/boost", new { drillFieldId = Ground, amount = 9 }).Code);
-        Assert.Equal(10000, player.Send("POST", "/drills/boost", new { drillFieldId = Ground, amount = -1 }).Code);
+        Assert.Equal(Reason.NoItems, player.Send("POST", "/drills/boost", new { drillFieldId = Ground, amount = 9 }).Code);
+        Assert.Equal(Reason.NotPossible, player.Send("POST", "/drills/boost", new { drillFieldId = Ground, amount = -1 }).Code);
         Return("items", """{"items":[{"itemType":"Medal","itemId":4,"amount":2}]}""");
         var boost = player.Send("POST", "/drills/boost", new { drillFieldId = Ground, amount = 2 }).Body;
         Assert.Equal(2, (int)boost["remainBoostCount"]!);

@@ -17,7 +17,7 @@ public sealed class EmblemServerTests : SchoolFixture
     [Fact]
     public void Crests_are_given_for_what_the_players_have_learned()
     {
-        for (int i = 0; i < 2; i++) Assert.Equal(0, player.Send("POST", "/emblems/release").Code);
+        for (int i = 0; i < 2; i++) Assert.Equal(Reason.None, player.Send("POST", "/emblems/release").Code);
         Assert.Equal("1/1", Receive("11"));
         Assert.Equal("1/1", Receive("11,12,21,999"));               // nobody has learned anything
         Change(Knows(1, 10023), Knows(2, 10022), Knows(900, 10022, "reserve"));
@@ -39,7 +39,7 @@ public sealed class EmblemServerTests : SchoolFixture
             """{"emblem_id":12,"position":""}""", """{"emblem_id":12,"position":"2x"}""",
             """{"emblem_id":11,"position":"000000000011"},{"emblem_id":12,"position":"000000001100"}""",
             """{"emblem_id":11,"position":"000000000011"},{"emblem_id":21,"position":"000000001010"}""",
-        }) Assert.NotEqual(0, Set(wrong).Code);
+        }) Assert.NotEqual(Reason.None, Set(wrong).Code);
         Assert.Equal(before, Held());
         Assert.Equal("1/3:3@100000000011 2/2:1@000000010100",
             Told(Set("""{"emblem_id":13,"position":"100000000011"},{"emblem_id":21,"position":"000000010100"}""").Body));

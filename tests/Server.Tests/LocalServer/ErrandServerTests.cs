@@ -3,7 +3,7 @@ namespace Quorvin.LocalServer;
 /// Errands on the server: what may be done, what it takes and brings, and when it can be done again.
 public sealed class ErrandServerTests : SchoolFixture
 {
-    const int Cucumbers = 11, Towa = 431, Ema = 432, Jizo = 451, ErrandChanged = 60007;
+    const int Cucumbers = 11, Towa = 431, Ema = 432, Jizo = 451;
 
     Visitor.Answer Do(int step) => player.Send("POST", "/quests/step", $$"""{"stepId":{{step}}}""");
     int StateOf(int errand) => (int)player.Send("GET", "/quests").Body["quests"]!.AsArray().Single(quest => (int)quest!["questId"]! == errand)!["state"]!;
@@ -14,16 +14,16 @@ public sealed class ErrandServerTests : SchoolFixture
     [Fact]
     public void Steps_come_in_their_order_and_are_paid_once()
     {
-        Assert.Equal(ErrandChanged, Do(Ema).Code);
-        Assert.Equal(0, Do(Towa).Code);
+        Assert.Equal(Reason.ErrandChanged, Do(Ema).Code);
+        Assert.Equal(Reason.None, Do(Towa).Code);
         Assert.Equal(1, StateOf(43));
-        Assert.Equal(ErrandChanged, Do(Towa).Code);
-        Assert.Equal(ErrandChanged, Do(Cucumbers).Code);      // one at a time
-        Assert.Equal(ErrandChanged, player.Send("PUT", "/quests/43/reset", """{"questId":43}""").Code);       // a special one isn't given up
-        Assert.Equal(0, Do(Ema).Code);
-        Assert.Equal(0, Do(433).Code);
+        Assert.Equal(Reason.ErrandChanged, Do(Towa).Code);
+        Assert.Equal(Reason.ErrandChanged, Do(Cucumbers).Code);      // one at a time
+        Assert.Equal(Reason.ErrandChanged, player.Send("PUT", "/quests/43/reset", """{"questId":43}""").Code);       // a special one isn't given up
+        Assert.Equal(Reason.None, Do(Ema).Code);
+        Assert.Equal(Reason.None, Do(433).Code);
         Assert.Equal(2, StateOf(43));
-        Assert.Equal(ErrandChanged, Do(Towa).Code);
+        Assert.Equal(Reason.ErrandChanged, Do(Towa).Code);
     }
 
     [Fact]
@@ -49,7 +49,7 @@ public sealed class ErrandServerTests : SchoolFixture
         using var other = Enter();      // whose girls feel the same each day, without any thanks
         Visitor[] schools = [player, other];
         foreach (var school in schools) school.Send("PATCH", "/login_bonuses");
-        Assert.Equal(0, Do(Cucumbers).Code);
+        Assert.Equal(Reason.None, Do(Cucumbers).Code);
         Assert.True(Moods(player).Sum() > Moods(other).Sum());
         Pass(1);
         foreach (var school in schools) school.Send("PATCH", "/login_bonuses");
@@ -60,8 +60,8 @@ public sealed class ErrandServerTests : SchoolFixture
     public void The_stone_figure_takes_its_pages_as_often_as_there_are_enough()
     {
         Change("items", """{"items":[{"itemType":"TrustRankMaterial","itemId":1,"amount":9,"expireAt":0}]}""");
-        Assert.Equal((0, 0, 1), (Do(Jizo).Code, Do(Jizo).Code, Pages));
-        Assert.Equal(ErrandChanged, Do(Jizo).Code);
+        Assert.Equal((Reason.None, Reason.None, 1), (Do(Jizo).Code, Do(Jizo).Code, Pages));
+        Assert.Equal(Reason.ErrandChanged, Do(Jizo).Code);
         Assert.Equal(0, StateOf(45));
     }
 }

@@ -31,7 +31,7 @@ public sealed class EventTests : SchoolFixture
     (int Score, JsonNode Answer) Finish()
     {
         var answer = player.Send("POST", "/match/gameset", new { });
-        Assert.Equal(0, answer.Code);
+        Assert.Equal(Reason.None, answer.Code);
         return ((int)answer.Body["result"]!["gainYell"]!, answer.Body);
     }
 
@@ -56,7 +56,7 @@ public sealed class EventTests : SchoolFixture
         Rank(8);
         Assert.Single(Get("/rankings")["rankings"]!.AsArray());
         Assert.Null(Get("/mypage")["mypage"]!["icon"]!["ranking"]);
-        Assert.Equal(200000, player.Send("GET", $"/rankings/{Round}/matches", new { isRematchMaking = false }).Code);
+        Assert.Equal(Reason.NoEvent, player.Send("GET", $"/rankings/{Round}/matches", new { isRematchMaking = false }).Code);
         Assert.Null(Get("/items/obtaining_routes")["ranking"]);
 
         GoTo(Of(WeeklyEvent.Ranking).StartAt + Day);
@@ -71,7 +71,7 @@ public sealed class EventTests : SchoolFixture
         Assert.Equal(2, JsonNode.Parse(first)!.AsArray().Count);
 
         var start = new { ticket_type = 0, difficulty_id = 1 };
-        Assert.Equal(10000, player.Send("POST", $"/rankings/{Round}/matches/0/playball", new { ticket_type = 0, difficulty_id = 2 }).Code);
+        Assert.Equal(Reason.NotPossible, player.Send("POST", $"/rankings/{Round}/matches/0/playball", new { ticket_type = 0, difficulty_id = 2 }).Code);
         string[] findsForFewPoints = ["PointResource::SoulStoneSmall 7", "PointResource::ClubBudget 3", "Item::AwakeningMaterial 101"];
         int sum = 0;
         for (int i = 0; i < 3; i++)
@@ -87,7 +87,7 @@ public sealed class EventTests : SchoolFixture
             sum += score;
         }
         Offer(false);
-        Assert.Equal(200007, player.Send("POST", $"/rankings/{Round}/matches/0/playball", start).Code);
+        Assert.Equal(Reason.NoTicket, player.Send("POST", $"/rankings/{Round}/matches/0/playball", start).Code);
         var standing = Get($"/rankings/{Round}");
         Assert.Equal((sum, 0), ((int)standing["totalScore"]!, (int)standing["remainFreeTickets"]!));
         var board = Get($"/rankings/{Round}/records");
@@ -100,14 +100,14 @@ public sealed class EventTests : SchoolFixture
         {
             GoTo(round.EndAt);
             Offer(false);
-            Assert.Equal(0, player.Send("POST", $"/rankings/{Round}/matches/0/playball", start).Code);
+            Assert.Equal(Reason.None, player.Send("POST", $"/rankings/{Round}/matches/0/playball", start).Code);
             GoTo(late);
             int score = Finish().Score;
             if (counts) sum += score;
             Assert.Equal(sum, (int)Get($"/rankings/{Round}")["totalScore"]!);
         }
         Assert.True((bool)Get("/rankings")["rankings"]![0]!["isAggregated"]!);
-        for (int i = 0; i < 2; i++) Assert.Equal(0, player.Send("POST", $"/rankings/{Round}/rewards").Code);
+        for (int i = 0; i < 2; i++) Assert.Equal(Reason.None, player.Send("POST", $"/rankings/{Round}/rewards").Code);
         var paid = Presents("Rewards from the ranking");
         Assert.NotEmpty(paid);
         GoTo(round.ResultEndAt);
@@ -126,14 +126,14 @@ public sealed class EventTests : SchoolFixture
         for (int i = 1; i <= 2; i++)
         {
             var start = player.Send("POST", "/scarecrows/1/matches/playball", new { isRegulationValid = true, teamGradeScore = 1 });
-            Assert.Equal(0, start.Code);
+            Assert.Equal(Reason.None, start.Code);
             var (score, end) = Finish();
             Assert.True(score > 0);
             best += score;
             Assert.Equal(2, end["scarecrowResult"]!["rankings"]!.AsArray().Count);
             Assert.NotEmpty(end["result"]!["matchTimesRewards"]!.AsArray());
         }
-        Assert.Equal(200007, player.Send("POST", "/scarecrows/1/matches/playball", new { }).Code);
+        Assert.Equal(Reason.NoTicket, player.Send("POST", "/scarecrows/1/matches/playball", new { }).Code);
         var detail = Get("/scarecrows/1");
         // The other board is for teams that keep its rules.
         Assert.Equal([best, 0], detail["rankings"]!.AsArray().Select(ranking => ranking!["highScoreRecords"]!.AsArray().Sum(record => (int)record!)));
@@ -164,7 +164,7 @@ public sealed class EventTests : SchoolFixture
         var round = Of(WeeklyEvent.Contest);
         GoTo(round.StartAt + Hour);
         Assert.Equal(0, (int)Get("/team_contests")["contest"]!["teamId"]!);
-        Assert.Equal(200000, player.Send("POST", $"/team_contests/{Round}/entry", new { teamId = 3 }).Code);
+        Assert.Equal(Reason.NoEvent, player.Send("POST", $"/team_contests/{Round}/entry", new { teamId = 3 }).Code);
         Assert.Equal(Round * 2 - 1, (int)player.Send("POST", $"/team_contests/{Round}/entry", new { teamId = Round * 2 - 1 }).Body["teamId"]!);
         Assert.Equal(Round * 2 - 1, (int)player.Send("POST", $"/team_contests/{Round}/entry", new { teamId = Round * 2 }).Body["teamId"]!);
         Play();
@@ -172,11 +172,11 @@ public sealed class EventTests : SchoolFixture
         Assert.Equal(6, battles.Count);
         Assert.Equal(6, (int)battles[0]!["progress"]!);
         Change(("stair", new { stages = new Dictionary<int, object> { [1001101101] = new { cleared = true, mostCheers = 100000 } } }));
-        Assert.Equal(0, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/skip", new { skipCount = 2 }).Code);
+        Assert.Equal(Reason.None, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/skip", new { skipCount = 2 }).Code);
         Assert.Equal(18, (int)Get($"/team_contests/{Round}")["battles"]![0]!["progress"]!);       // however the stamina was spent
         // Other stages are asked for now. A win on this one counts for none of them.
         GoTo(round.StartAt + 5 * Day);
-        Assert.Equal(0, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/skip", new { skipCount = 2 }).Code);
+        Assert.Equal(Reason.None, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/skip", new { skipCount = 2 }).Code);
         Assert.Equal([0, 0, 0, 0], Get($"/team_contests/{Round}")["battles"]!.AsArray().Skip(2).Select(battle => (int)battle!["progress"]!));
         var scores = Get($"/team_contests/{Round}/battles/{battles[0]!["teamContestBattleId"]}/rankings")["scores"]!.AsArray();
         Assert.Equal(2, scores.Count);

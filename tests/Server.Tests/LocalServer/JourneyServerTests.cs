@@ -18,7 +18,7 @@ public sealed class JourneyServerTests : SchoolFixture
 
     string Detail => player.Send("GET", "/adventures/1").Text;
 
-    int Try(string path, object? body = null) => player.Send("POST", $"/adventures/{path}", body).Code;
+    Reason Try(string path, object? body = null) => player.Send("POST", $"/adventures/{path}", body).Code;
 
     void Restart() => Change("user", new { });
 
@@ -26,7 +26,7 @@ public sealed class JourneyServerTests : SchoolFixture
     public void Every_ending_can_be_reached_and_pays_for_the_first_time()
     {
         var seen = new HashSet<int>();
-        Assert.NotEqual(0, Try("rewards/ending_complete"));
+        Assert.NotEqual(Reason.None, Try("rewards/ending_complete"));
         for (int n = 0; n < Patience && seen.Count < Endings; n++)
         {
             (traveller.LastMap, traveller.Row, traveller.Enough, traveller.Friend) = Enumerable.Range(1, Endings).First(ending => !seen.Contains(ending)) switch
@@ -44,8 +44,8 @@ public sealed class JourneyServerTests : SchoolFixture
         }
         Assert.Equal(Endings, seen.Count);
         Assert.Equal(100, (int)traveller.Detail["endingAchievementRate"]!);
-        Assert.Equal(0, Try("rewards/ending_complete"));
-        Assert.NotEqual(0, Try("rewards/ending_complete"));
+        Assert.Equal(Reason.None, Try("rewards/ending_complete"));
+        Assert.NotEqual(Reason.None, Try("rewards/ending_complete"));
     }
 
     [Fact]
@@ -91,33 +91,33 @@ public sealed class JourneyServerTests : SchoolFixture
             if (traveller.Finish(detail, square).ending != 0) break;
         }
         Assert.NotEqual(0, matches);
-        Assert.NotEqual(0, Try("squares/clear"));
+        Assert.NotEqual(Reason.None, Try("squares/clear"));
     }
 
     [Fact]
     public void It_refuses_what_no_game_would_ask()
     {
-        Assert.NotEqual(0, Try("1/support_items", new { itemAdventureSupportIds = new[] { 1 } }));     // she has none
-        Assert.NotEqual(0, Try("2/support_items", new { itemAdventureSupportIds = Array.Empty<int>() }));
-        Assert.NotEqual(0, Try("squares/111/move"));
+        Assert.NotEqual(Reason.None, Try("1/support_items", new { itemAdventureSupportIds = new[] { 1 } }));     // she has none
+        Assert.NotEqual(Reason.None, Try("2/support_items", new { itemAdventureSupportIds = Array.Empty<int>() }));
+        Assert.NotEqual(Reason.None, Try("squares/111/move"));
         traveller.Depart();
-        Assert.NotEqual(0, Try("1/support_items", new { itemAdventureSupportIds = Array.Empty<int>() }));
-        Assert.NotEqual(0, Try("scouts", new { scouts = Array.Empty<object>() }));
+        Assert.NotEqual(Reason.None, Try("1/support_items", new { itemAdventureSupportIds = Array.Empty<int>() }));
+        Assert.NotEqual(Reason.None, Try("scouts", new { scouts = Array.Empty<object>() }));
         var detail = traveller.Detail;
         int next = traveller.Next(detail);
-        Assert.NotEqual(0, Try($"squares/{Traveller.Ways(next)[0]}/move"));     // too far
-        Assert.NotEqual(0, Try("squares/reward"));
+        Assert.NotEqual(Reason.None, Try($"squares/{Traveller.Ways(next)[0]}/move"));     // too far
+        Assert.NotEqual(Reason.None, Try("squares/reward"));
         traveller.Do($"squares/{next}/move");
-        Assert.NotEqual(0, Try($"squares/{Traveller.Ways(next)[0]}/move"));     // the scouting waits
-        Assert.NotEqual(0, Try("squares/scout", new { adventureSquareContentId = 999, userCharacterId = 101 }));
-        Assert.NotEqual(0, Try("squares/use_support_item", new { itemAdventureSupportId = 1 }));
-        Assert.NotEqual(0, Try("squares/match"));
+        Assert.NotEqual(Reason.None, Try($"squares/{Traveller.Ways(next)[0]}/move"));     // the scouting waits
+        Assert.NotEqual(Reason.None, Try("squares/scout", new { adventureSquareContentId = 999, userCharacterId = 101 }));
+        Assert.NotEqual(Reason.None, Try("squares/use_support_item", new { itemAdventureSupportId = 1 }));
+        Assert.NotEqual(Reason.None, Try("squares/match"));
 
         var company = detail["orderCharacters"]!.AsArray();
-        Assert.Equal(0, Try("order", new { orderCharacters = company }));
-        Assert.NotEqual(0, Try("order", new { orderCharacters = company.Skip(1).Select(girl => girl!.DeepClone()) }));
-        Assert.NotEqual(0, Try("order", new { orderCharacters = company.Select(_ => company[0]!.DeepClone()) }));
-        Assert.NotEqual(0, Try("order", new { orderCharacters = Array.Empty<object>() }));
+        Assert.Equal(Reason.None, Try("order", new { orderCharacters = company }));
+        Assert.NotEqual(Reason.None, Try("order", new { orderCharacters = company.Skip(1).Select(girl => girl!.DeepClone()) }));
+        Assert.NotEqual(Reason.None, Try("order", new { orderCharacters = company.Select(_ => company[0]!.DeepClone()) }));
+        Assert.NotEqual(Reason.None, Try("order", new { orderCharacters = Array.Empty<object>() }));
     }
 
     [Fact]
@@ -129,7 +129,7 @@ public sealed class JourneyServerTests : SchoolFixture
         JsonNode Company() => traveller.Detail["orderCharacters"]!;
         ulong[] girls = [.. Company().AsArray().Select(girl => (ulong)girl!["userCharacterId"]!)];
         ulong gone = girls.Last(girl => girl > 109);
-        Assert.Equal(0, player.Send("PUT", "/characters/sell", new { stuffs = new[] { gone }, materials = Array.Empty<object>() }).Code);
+        Assert.Equal(Reason.None, player.Send("PUT", "/characters/sell", new { stuffs = new[] { gone }, materials = Array.Empty<object>() }).Code);
         Assert.Equal(girls.Where(girl => girl != gone), Company().AsArray().Select(girl => (ulong)girl!["userCharacterId"]!));
         Assert.Single(Company().AsArray(), girl => (bool)girl!["isCaptain"]!);
         traveller.Travel();
@@ -157,17 +157,17 @@ public sealed class JourneyServerTests : SchoolFixture
     public void A_tool_is_bought_once_packed_and_used_once()
     {
         Change("adventures", new { shopPoint = 20 });
-        for (int n = 0; n < 2; n++) Assert.Equal(0, player.Send("POST", "/adventures/shop_products/2/create", new { amount = 1 }, version: "again").Code);
+        for (int n = 0; n < 2; n++) Assert.Equal(Reason.None, player.Send("POST", "/adventures/shop_products/2/create", new { amount = 1 }, version: "again").Code);
         Assert.Equal(12, (int)traveller.Detail["shopPoint"]!);
-        Assert.NotEqual(0, Try("shop_products/2/create", new { amount = 2 }));
-        Assert.NotEqual(0, Try("shop_products/5/create", new { amount = 1 }));     // from the third day on
+        Assert.NotEqual(Reason.None, Try("shop_products/2/create", new { amount = 2 }));
+        Assert.NotEqual(Reason.None, Try("shop_products/5/create", new { amount = 1 }));     // from the third day on
         traveller.Depart(2);
         traveller.Do($"squares/{traveller.Next(traveller.Detail)}/move");
         int Slips() => Traveller.Waiting(traveller.Detail)!["adventureSquareContentIds"]!.AsArray().Count;
         int slips = Slips();
-        Assert.Equal(0, Try("squares/use_support_item", new { itemAdventureSupportId = 2 }));
+        Assert.Equal(Reason.None, Try("squares/use_support_item", new { itemAdventureSupportId = 2 }));
         Assert.Equal(slips + 1, Slips());
-        Assert.NotEqual(0, Try("squares/use_support_item", new { itemAdventureSupportId = 2 }));
+        Assert.NotEqual(Reason.None, Try("squares/use_support_item", new { itemAdventureSupportId = 2 }));
     }
 
     [Fact]
@@ -175,7 +175,7 @@ public sealed class JourneyServerTests : SchoolFixture
     {
         Change("user", new { youthRank = 25 });
         Assert.NotNull(player.Send("GET", "/adventures").Body["adventure"]);
-        Assert.NotEqual(0, player.Send("GET", "/adventures/1").Code);
+        Assert.NotEqual(Reason.None, player.Send("GET", "/adventures/1").Code);
         Change("user", new { youthRank = 21 });
         Assert.Null(player.Send("GET", "/adventures").Body["adventure"]);
     }

@@ -44,7 +44,7 @@ public sealed class LeagueServerTests : SchoolFixture
 
     JsonNode Play(object? body = null)
     {
-        Assert.Equal(0, player.Send("POST", PlayBall).Code);
+        Assert.Equal(Reason.None, player.Send("POST", PlayBall).Code);
         return player.Send("POST", "/match/gameset", body).Body;
     }
 
@@ -60,7 +60,7 @@ public sealed class LeagueServerTests : SchoolFixture
     {
         Become(strong: true);
         Assert.Equal([1, 1, 0], Place);
-        Assert.Equal(10000, player.Send("POST", PlayBall).Code);      // nobody was drawn yet
+        Assert.Equal(Reason.NotPossible, player.Send("POST", PlayBall).Code);      // nobody was drawn yet
         var drawn = player.Send("POST", $"{Matches}/draw").Body;
         Assert.Equal(5, Schools(drawn).Distinct().Count());
         Assert.Equal(Schools(drawn), Schools(player.Send("POST", $"{Matches}/draw").Body));
@@ -87,7 +87,7 @@ public sealed class LeagueServerTests : SchoolFixture
         var reward = player.Send("POST", "/league_match/levels/2/rewards").Body["leagueMatchLevelPromoteRewards"]!.AsArray();
         Assert.Equal(reward.ToJsonString(), player.Send("POST", "/league_match/levels/2/rewards").Body["leagueMatchLevelPromoteRewards"]!.ToJsonString());
         Assert.Equal(presents + reward.Count, Letters.Length);
-        Assert.Equal(10000, player.Send("POST", "/league_match/levels/3/rewards").Code);
+        Assert.Equal(Reason.NotPossible, player.Send("POST", "/league_match/levels/3/rewards").Code);
     }
 
     [Fact]
@@ -162,7 +162,7 @@ public sealed class LeagueServerTests : SchoolFixture
     {
         var platinum = new { month = int.MaxValue, rate = 2010, streak = 4 };
         Become(strong: false, At(FirstOfTop, matches: 1, wins: 1, platinum));
-        Assert.Equal(10000, player.Send("DELETE", $"{Matches}/retire").Code);
+        Assert.Equal(Reason.NotPossible, player.Send("DELETE", $"{Matches}/retire").Code);
         Become(strong: false, At(FirstOfTop, matches: 1, wins: 0, platinum));
         var answer = player.Send("DELETE", $"{Matches}/retire").Body;
         Assert.Equal((27, 0), ((int)answer["set"]!["leagueMatchSetId"]!, (int)answer["continuousClearSetBonus"]!["setCount"]!));
@@ -179,7 +179,7 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Equal(3, Count(Play(), "dailyRewards"));
         Assert.Equal(5, Medals);
         Assert.Equal(50, (int)player.Send("POST", "/league_matches/recover_vip_top_medal_limit").Body["user"]!["freeStar"]!);
-        Assert.Equal(10000, player.Send("POST", "/league_matches/recover_vip_top_medal_limit").Code);
+        Assert.Equal(Reason.NotPossible, player.Send("POST", "/league_matches/recover_vip_top_medal_limit").Code);
         PassAndReturn(1);
         Play();
         Assert.Equal(25, Medals);

@@ -58,8 +58,8 @@ public sealed class PhotoServerTests : SchoolFixture
         string before = All.ToJsonString();
         foreach (var wrong in new (ulong, int)[][] { [], [(1, 2)], [(1, 3)], [(1, 2), (2, 2)], [(3, 3)], [(9, 3)], [(1, 1), (1, 1), (2, 1)], [(1, 4), (2, -1)],
             [(1, int.MaxValue), (2, int.MaxValue)] })
-            Assert.NotEqual(0, Mix(wrong).Code);
-        Assert.NotEqual(0, player.Send("POST", "/memorial_photos/mix", new { memorialPhotos = new object?[] { null } }).Code);
+            Assert.NotEqual(Reason.None, Mix(wrong).Code);
+        Assert.NotEqual(Reason.None, player.Send("POST", "/memorial_photos/mix", new { memorialPhotos = new object?[] { null } }).Code);
         Assert.Equal(before, All.ToJsonString());
     }
 
@@ -69,8 +69,8 @@ public sealed class PhotoServerTests : SchoolFixture
         Own((1, Pitcher, 4, 2), (2, Catcher, 3, 1));
         Change(($"card/{Ace:D10}", new { characterId = 1010024, level = 80 }));
         player.Send("PUT", $"/memorial_links/{Ace}/attach_memorial_photo", new { userMemorialPhotoId = 1 });
-        Assert.NotEqual(0, Raise(2).Code);
-        Assert.NotEqual(0, Mix((1, 2), (2, 1)).Code);       // the ace keeps one of them
+        Assert.NotEqual(Reason.None, Raise(2).Code);
+        Assert.NotEqual(Reason.None, Mix((1, 2), (2, 1)).Code);       // the ace keeps one of them
 
         var answer = Raise(1).Body;
         Assert.Equal((1, 1, 81015),
@@ -79,7 +79,7 @@ public sealed class PhotoServerTests : SchoolFixture
         Assert.Null(Raise(1).Body["memorialLink"]);
         Own((1, Pitcher, 4, 1));
         Change(("items", """{"items":[]}"""));
-        Assert.NotEqual(0, Raise(1).Code);
+        Assert.NotEqual(Reason.None, Raise(1).Code);
     }
 
     [Fact]
@@ -97,8 +97,8 @@ public sealed class PhotoServerTests : SchoolFixture
             player.Login();
         }
         Assert.Equal(30, seen.Distinct().Count());
-        Assert.NotEqual(0, player.Send("PUT", $"/shop/categories/8/products/{seen[3]}", new { amount = 1, price = 250 }).Code);
-        Assert.Equal(0, player.Send("PUT", $"/shop/categories/8/products/{seen[0]}", new { amount = 2, price = 250 }).Code);
+        Assert.NotEqual(Reason.None, player.Send("PUT", $"/shop/categories/8/products/{seen[3]}", new { amount = 1, price = 250 }).Code);
+        Assert.Equal(Reason.None, player.Send("PUT", $"/shop/categories/8/products/{seen[0]}", new { amount = 2, price = 250 }).Code);
         Assert.Equal(2, All.Sum(photo => (int)photo!["amount"]!));
     }
 

@@ -33,7 +33,7 @@ public sealed class PortalServerTests : SchoolFixture
         Assert.Equal(15, (int)Read(10201).Body["reward"]!["quantity"]!);
         Assert.Null(Read(10201).Body["reward"]);
         Assert.Equal((gems + 15, pieces), Purse);
-        Assert.NotEqual(200, Read(10203).Code);
+        Assert.NotEqual(Reason.None, Read(10203).Code);
         Assert.Equal([(10201, 2), (10203, 0)], Stories(Shortstop));
     }
 

@@ -16,7 +16,7 @@ public sealed class ScoutingTests : SchoolFixture
 
     int Ties(int kind) => (int)List["conversions"]!.AsArray().First(points => (int)points!["pointId"]! == kind)!["point"]!;
 
-    (int Code, JsonNode Body) Draw(int gacha, int way, int girl = 0)
+    (Reason Code, JsonNode Body) Draw(int gacha, int way, int girl = 0)
     {
         var answer = player.Send("POST", $"/gachas/{gacha}/variations", new { id = way, characterId = girl });
         return (answer.Code, answer.Body);
@@ -28,13 +28,13 @@ public sealed class ScoutingTests : SchoolFixture
         Change("user", "{\"freeStar\":650}");
         int theme = Theme, before = Girls;
         var (code, drawn) = Draw(theme, 1002);
-        Assert.Equal((0, 350, before + 10, 10), (code, Gems, Girls, Ties(theme)));
+        Assert.Equal((Reason.None, 350, before + 10, 10), (code, Gems, Girls, Ties(theme)));
         Assert.Equal(10, drawn["characters"]!.AsArray().Count);
         Assert.Equal(5, (int)List["memoryPiece"]!["amount"]!);
-        Assert.Equal(0, Draw(Everyday, 12).Code);
-        Assert.Equal((90002, before + 20, 10), (Draw(Everyday, 12).Code, Girls, Ties(1)));
-        Assert.Equal(90006, Draw(Promise, 61, 1010023).Code);
-        Assert.Equal(120000, Draw(theme - 5, 1002).Code);
+        Assert.Equal(Reason.None, Draw(Everyday, 12).Code);
+        Assert.Equal((Reason.NoStars, before + 20, 10), (Draw(Everyday, 12).Code, Girls, Ties(1)));
+        Assert.Equal(Reason.NoItems, Draw(Promise, 61, 1010023).Code);
+        Assert.Equal(Reason.ScoutingEnded, Draw(theme - 5, 1002).Code);
     }
 
     [Fact]
@@ -42,19 +42,19 @@ public sealed class ScoutingTests : SchoolFixture
     {
         Change("user", "{\"freeStar\":1000}");
         Assert.Equal([Free, Newcomers], Open[..2]);
-        Assert.Equal(0, Draw(Free, 31).Code);
-        Assert.Equal(120001, Draw(Free, 31).Code);
-        Assert.Equal(0, Draw(Newcomers, 41).Code);
-        Assert.Equal(120000, Draw(Newcomers, 41).Code);
+        Assert.Equal(Reason.None, Draw(Free, 31).Code);
+        Assert.Equal(Reason.NoDrawLeft, Draw(Free, 31).Code);
+        Assert.Equal(Reason.None, Draw(Newcomers, 41).Code);
+        Assert.Equal(Reason.ScoutingEnded, Draw(Newcomers, 41).Code);
         Assert.Equal(Free, Open[^1]);
         Assert.DoesNotContain(Newcomers, Open);
         Pass(1);
-        Assert.Equal(0, Draw(Free, 31).Code);
+        Assert.Equal(Reason.None, Draw(Free, 31).Code);
         Pass(-1); // a clock that is set back brings nothing
-        Assert.Equal(120001, Draw(Free, 31).Code);
+        Assert.Equal(Reason.NoDrawLeft, Draw(Free, 31).Code);
         Assert.Contains(Free, Open);
         Pass(1); // but the days count on from there
-        Assert.Equal(0, Draw(Free, 31).Code);
+        Assert.Equal(Reason.None, Draw(Free, 31).Code);
     }
 
     [Theory]
@@ -69,7 +69,7 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.Equal(offered, Offered());
         if (tickets < 2) return;
         int girls = Girls;
-        Assert.Equal(0, Draw(Rare, 72).Code);
+        Assert.Equal(Reason.None, Draw(Rare, 72).Code);
         Assert.Equal(girls + Math.Min(tickets, 10), Girls);
         Assert.Equal(tickets > 10 ? "1 3" : "1", Offered());
     }
@@ -79,15 +79,15 @@ public sealed class ScoutingTests : SchoolFixture
     {
         int most = host.Server.Content.Constants.user.characterCapacity.max;
         Change("user", "{\"freeStar\":30000}");
-        while (Girls + 10 <= most) Assert.Equal(0, Draw(Everyday, 12).Code);
+        while (Girls + 10 <= most) Assert.Equal(Reason.None, Draw(Everyday, 12).Code);
         int gems = Gems;
-        Assert.Equal((60006, gems), (Draw(Everyday, 12).Code, Gems));
+        Assert.Equal((Reason.RosterFull, gems), (Draw(Everyday, 12).Code, Gems));
         Assert.Equal(200, Ties(1)); // the most that one can hold
         // The exchange asks for no room.
         int girls = Girls;
-        Assert.Equal(0, player.Send("PUT", "/gacha/points/1/conversions/1010023", new { amount = 1 }).Code);
+        Assert.Equal(Reason.None, player.Send("PUT", "/gacha/points/1/conversions/1010023", new { amount = 1 }).Code);
         Assert.Equal((girls + 1, 0), (Girls, Ties(1)));
-        Assert.Equal(90006, player.Send("PUT", "/gacha/points/1/conversions/1010023", new { amount = 1 }).Code);
+        Assert.Equal(Reason.NoItems, player.Send("PUT", "/gacha/points/1/conversions/1010023", new { amount = 1 }).Code);
     }
 
     [Fact]
@@ -102,11 +102,11 @@ public sealed class ScoutingTests : SchoolFixture
             left.Select(points => ((int)points.pointId, points.status)).Order());
         var offers = player.Send("GET", $"/gacha/points/{theme}/conversions").Body["pointConversions"]!.AsArray();
         Assert.Equal(3, offers.Count);
-        Assert.Equal(0, player.Send("PUT", $"/gacha/points/{theme}/conversions/{offers[0]!["id"]}", new { amount = 1 }).Code);
+        Assert.Equal(Reason.None, player.Send("PUT", $"/gacha/points/{theme}/conversions/{offers[0]!["id"]}", new { amount = 1 }).Code);
         Assert.Equal(30, (int)player.Send("POST", $"/gacha/points/{theme}/remainder_conversions").Body["memoryPiece"]!["amount"]!);
         Assert.Equal(70, (int)player.Send("POST", $"/gacha/points/{theme - 1}/remainder_conversions").Body["memoryPiece"]!["amount"]!);
-        Assert.Equal(10000, player.Send("POST", $"/gacha/points/{theme}/remainder_conversions").Code);
-        Assert.Equal(10001, player.Send("GET", "/gacha/points/99/conversions").Code);
+        Assert.Equal(Reason.NotPossible, player.Send("POST", $"/gacha/points/{theme}/remainder_conversions").Code);
+        Assert.Equal(Reason.Ended, player.Send("GET", "/gacha/points/99/conversions").Code);
     }
 
     [Fact]
@@ -165,7 +165,7 @@ public sealed class ScoutingTests : SchoolFixture
         Change($"card/{Own:D10}", GameJson.Write(card));
 
         var wishes = nine.Select((id, i) => new { characterId = id, userCharacterId = i == 0 ? Own : 0, level = 1, orderNum = i });
-        Assert.Equal(0, player.Send("POST", "/assortment_orders/update_my_order", new { order = wishes }).Code);
+        Assert.Equal(Reason.None, player.Send("POST", "/assortment_orders/update_my_order", new { order = wishes }).Code);
         int school = (int)player.Send("GET", "/assortment_orders/friendship_order").Body["friendshipOrder"]![0]!["friendId"]!;
         var girls = player.Send("GET", $"/assortment_orders/friendship_order_detail/{school}").Body["assortmentOrder"]![0]!["characters"]!.AsArray();
         Assert.Equal((true, comes), ((bool)girls[0]!["isUserCharacter"]!, (int)girls[0]!["level"]!));
@@ -182,14 +182,14 @@ public sealed class ScoutingTests : SchoolFixture
         int[] nine = [.. AssortmentLineupBuilder.Positions.Select(position => candidates.First(row =>
             MasterAssortmentOrderCharacterController.IsMatchPosition(host.Server.Content.Table<Model.Master.Character>()
                 .Get(row.characterId)!.thumbnailPrimaryPosition, position)).characterId)];
-        int Wish(IEnumerable<int> girls) =>
+        Reason Wish(IEnumerable<int> girls) =>
             player.Send("POST", "/assortment_orders/update_my_order",
                 new { order = girls.Select((id, i) => new { characterId = id, userCharacterId = 0, level = 99, orderNum = i }) }).Code;
 
-        Assert.Equal(10000, Wish(nine.Reverse()));
-        Assert.Equal(10000, Wish(nine[..8]));
-        int[] codes = [.. Enumerable.Range(0, 5).Select(_ => Wish(nine))];
-        Assert.Equal([0, 0, 0, 0, 10000], codes); // the first nine cost no change
+        Assert.Equal(Reason.NotPossible, Wish(nine.Reverse()));
+        Assert.Equal(Reason.NotPossible, Wish(nine[..8]));
+        Reason[] answers = [.. Enumerable.Range(0, 5).Select(_ => Wish(nine))];
+        Assert.Equal([Reason.None, Reason.None, Reason.None, Reason.None, Reason.NotPossible], answers); // the first nine cost no change
 
         var schools = player.Send("GET", "/assortment_orders/friendship_order").Body["friendshipOrder"]!.AsArray();
         Assert.Equal(5, schools.Count);
@@ -197,9 +197,9 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.Equal(3, schools[1]!["characters"]!.AsArray().Count(slot => (bool)slot!["character"]!["isUserCharacter"]!));
         for (int i = 0; i < 3; i++)
             Assert.Contains((int)player.Send("POST", $"/assortment_orders/lottery/{schools[0]!["friendId"]}").Body["character"]!["characterId"]!, nine);
-        Assert.Equal(120001, player.Send("POST", $"/assortment_orders/lottery/{schools[0]!["friendId"]}").Code);
+        Assert.Equal(Reason.NoDrawLeft, player.Send("POST", $"/assortment_orders/lottery/{schools[0]!["friendId"]}").Code);
         Pass(10);
-        Assert.Equal(120000, player.Send("GET", "/assortment_orders/my_order").Code);
+        Assert.Equal(Reason.ScoutingEnded, player.Send("GET", "/assortment_orders/my_order").Code);
         Pass(20);
         Assert.Empty(Mine()["characters"]!.AsArray());
     }

@@ -43,7 +43,7 @@ public sealed class ServerTests : ServerFixture
         using var again = LogIn(player.Identifier);
         Assert.Equal(end.Text, again.Send("POST", "/match/gameset", result, version: lastVersion).Text);
         Assert.Equal((int)end.Body["user"]!["freeStar"]!, (int)User(again)["freeStar"]!);
-        Assert.Equal(270007, again.Send("POST", "/match/gameset", result).Code);
+        Assert.Equal(Reason.NoPendingMatch, again.Send("POST", "/match/gameset", result).Code);
         var stages = again.Send("GET", "/orivelle_stairs/chapters/1001101").Body["stages"]!.AsArray();
         Assert.Equal(["1001101101", "1001101102", "1001101201"], stages.Where(stage => (int)stage!["state"]! == 0).Select(stage => $"{stage!["stageId"]}"));
     }
@@ -59,7 +59,7 @@ public sealed class ServerTests : ServerFixture
         int before = Experience();
         player.Send("POST", $"{FirstStage}/playball");
         leaving["id"] = 0;
-        Assert.Equal(0, player.Send("PATCH", "/order", new JsonObject { ["order"] = order.DeepClone() }).Code);
+        Assert.Equal(Reason.None, player.Send("PATCH", "/order", new JsonObject { ["order"] = order.DeepClone() }).Code);
         player.Send("POST", "/match/gameset", new { });
         Assert.True(Experience() > before);
     }
@@ -146,39 +146,39 @@ public sealed class ServerTests : ServerFixture
         }
         Look(player);
         string before = Look(player);
-        foreach (var (method, path, body, code) in new (string, string, object?, int)[]
+        foreach (var (method, path, body, reason) in new (string, string, object?, Reason)[]
         {
-            ("GET", "/nothing", null, 10000),
-            ("PATCH", "/user", "{\"user\":", 10000),
-            ("PATCH", "/user", "[]", 10000),
-            ("PATCH", "/user", new { user = new { userName = "<b>" } }, 90004),
-            ("PATCH", "/user", new { user = new { userName = new string('a', 13) } }, 90004),
-            ("PATCH", "/user", new { user = new { userName = " " } }, 90004),
-            ("PATCH", "/user", new { user = new { schoolName = "a\nb" } }, 90004),
-            ("PATCH", "/user", new { user = 5 }, 10000),
-            ("PUT", "/emblems/set", "{\"emblems\":[null]}", 10000),
-            ("PATCH", "/user", new { user = new { userName = "Kon", schoolSuffix = -1 } }, 10000),
-            ("PATCH", "/user", new { user = new { schoolSuffix = 99999999999 } }, 10000),
-            ("PATCH", "/user", new { user = new { supportCharacterId = 999 } }, 60000),
-            ("PATCH", "/policy_notes", new { policyNote = new { staminaBorder = -5 } }, 10000),
-            ("PATCH", "/order", With(team => team["characters"]![0]!["id"] = 999), 70000),
-            ("PATCH", "/order", With(team => team["characters"]![0]!["position"] = 1), 70000),
-            ("PATCH", "/order", With(team => (team["characters"]![0]!["position"], team["characters"]![8]!["position"]) = (1, 8)), 70002),
-            ("PATCH", "/order", With(team => team["characters"]![9]!["pitcherTurn"] = 2), 70002),
-            ("PATCH", "/order", With(team => team["characters"]![9]!["id"] = team["characters"]![0]!["id"]!.DeepClone()), 70001),
-            ("PATCH", "/order", With(SendPitcherToCentre), 70002),
-            ("PATCH", "/order", With(team => team["characters"]![0] = null), 70000),
-            ("PATCH", "/order", With(team => team["characters"]![0]!["pitcherTurn"] = -1), 70000),
-            ("PATCH", "/order", With(team => team["characters"]!.AsArray().RemoveAt(0)), 70000),
-            ("PATCH", "/order", With(team => team["characters"]![13]!["battingOrder"] = 18), 70000),
-            ("PATCH", "/tutorial", new { progress = 5 }, 10000),
-            ("PATCH", "/tutorial", new { progress = 120, character_id = 1010011 }, 10000),
-            ("GET", "/orivelle_stairs/game_stages/-1", null, 10000),
-            ("POST", "/orivelle_stairs/game_stages/1001101102/playball", null, 290000),
-            ("POST", "/orivelle_stairs/game_stages/99999999999999999999/playball", null, 10000),
-            ("POST", "/match/gameset", new { playerScore = 1, rivalScore = 0 }, 270007),
+            ("GET", "/nothing", null, Reason.NotPossible),
+            ("PATCH", "/user", "{\"user\":", Reason.NotPossible),
+            ("PATCH", "/user", "[]", Reason.NotPossible),
+            ("PATCH", "/user", new { user = new { userName = "<b>" } }, Reason.BadWords),
+            ("PATCH", "/user", new { user = new { userName = new string('a', 13) } }, Reason.BadWords),
+            ("PATCH", "/user", new { user = new { userName = " " } }, Reason.BadWords),
+            ("PATCH", "/user", new { user = new { schoolName = "a\nb" } }, Reason.BadWords),
+            ("PATCH", "/user", new { user = 5 }, Reason.NotPossible),
+            ("PUT", "/emblems/set", "{\"emblems\":[null]}", Reason.NotPossible),
+            ("PATCH", "/user", new { user = new { userName = "Kon", schoolSuffix = -1 } }, Reason.NotPossible),
+            ("PATCH", "/user", new { user = new { schoolSuffix = 99999999999 } }, Reason.NotPossible),
+            ("PATCH", "/user", new { user = new { supportCharacterId = 999 } }, Reason.UnknownCard),
+            ("PATCH", "/policy_notes", new { policyNote = new { staminaBorder = -5 } }, Reason.NotPossible),
+            ("PATCH", "/order", With(team => team["characters"]![0]!["id"] = 999), Reason.BadLineUp),
+            ("PATCH", "/order", With(team => team["characters"]![0]!["position"] = 1), Reason.BadLineUp),
+            ("PATCH", "/order", With(team => (team["characters"]![0]!["position"], team["characters"]![8]!["position"]) = (1, 8)), Reason.CannotPlayThere),
+            ("PATCH", "/order", With(team => team["characters"]![9]!["pitcherTurn"] = 2), Reason.CannotPlayThere),
+            ("PATCH", "/order", With(team => team["characters"]![9]!["id"] = team["characters"]![0]!["id"]!.DeepClone()), Reason.TwiceInLineUp),
+            ("PATCH", "/order", With(SendPitcherToCentre), Reason.CannotPlayThere),
+            ("PATCH", "/order", With(team => team["characters"]![0] = null), Reason.BadLineUp),
+            ("PATCH", "/order", With(team => team["characters"]![0]!["pitcherTurn"] = -1), Reason.BadLineUp),
+            ("PATCH", "/order", With(team => team["characters"]!.AsArray().RemoveAt(0)), Reason.BadLineUp),
+            ("PATCH", "/order", With(team => team["characters"]![13]!["battingOrder"] = 18), Reason.BadLineUp),
+            ("PATCH", "/tutorial", new { progress = 5 }, Reason.NotPossible),
+            ("PATCH", "/tutorial", new { progress = 120, character_id = 1010011 }, Reason.NotPossible),
+            ("GET", "/orivelle_stairs/game_stages/-1", null, Reason.NotPossible),
+            ("POST", "/orivelle_stairs/game_stages/1001101102/playball", null, Reason.StageClosed),
+            ("POST", "/orivelle_stairs/game_stages/99999999999999999999/playball", null, Reason.NotPossible),
+            ("POST", "/match/gameset", new { playerScore = 1, rivalScore = 0 }, Reason.NoPendingMatch),
         })
-            Assert.Equal((HttpStatusCode.BadRequest, code), player.Send(method, path, body) is var answer ? (answer.Status, answer.Code) : default);
+            Assert.Equal((HttpStatusCode.BadRequest, reason), player.Send(method, path, body) is var answer ? (answer.Status, answer.Code) : default);
         Assert.Equal(HttpStatusCode.RequestEntityTooLarge, player.Send("PATCH", "/user", new string(' ', 5_000_000)).Status);
         Assert.Equal(before, Look(player));
 
@@ -212,9 +212,9 @@ public sealed class ServerTests : ServerFixture
         using var player = LogIn(identifier);
         var stored = player.Send("GET", "/order").Body["order"]!;
         Assert.Equal(6, (int)stored["availableBench"]!);
-        Assert.Equal(0, player.Send("PATCH", "/order", new JsonObject { ["order"] = stored.DeepClone() }).Code);
+        Assert.Equal(Reason.None, player.Send("PATCH", "/order", new JsonObject { ["order"] = stored.DeepClone() }).Code);
         Assert.Equal(6, (int)player.Send("GET", "/order").Body["order"]!["availableBench"]!);
-        Assert.Equal(70000, player.Send("POST", $"{FirstStage}/playball").Code);
+        Assert.Equal(Reason.BadLineUp, player.Send("POST", $"{FirstStage}/playball").Code);
     }
 
     [Fact]
@@ -230,8 +230,8 @@ public sealed class ServerTests : ServerFixture
         })
             Assert.Equal(HttpStatusCode.Unauthorized, player.Send(method, path, authorization: authorization).Status);
         Assert.Equal(HttpStatusCode.OK, player.Send("GET", "/user", authorization: valid).Status);
-        Assert.Equal(130003, player.Send("POST", "/auth/login", authorization: "Basic " + Convert.ToBase64String("10000001:wrong"u8)).Code);
-        Assert.Equal(130003, player.Send("POST", "/auth/login", authorization: "Basic ???").Code);
+        Assert.Equal(Reason.UnknownAccount, player.Send("POST", "/auth/login", authorization: "Basic " + Convert.ToBase64String("10000001:wrong"u8)).Code);
+        Assert.Equal(Reason.UnknownAccount, player.Send("POST", "/auth/login", authorization: "Basic ???").Code);
     }
 
     [Theory]

@@ -37,19 +37,19 @@ public sealed class ShopServerTests : SchoolFixture
         Change("user", new { clubBudget = 10_000, freeStar = 10, purchasedStar = 10, characterCapacity = 15 });
         var received = Trade(Daruma, 2).Body;
         Assert.Equal((4000, 1), ((int)received["user"]!["clubBudget"]!, received["materials"]!.AsArray().Count));
-        Assert.Equal(90005, Trade("/shop/categories/4/products/405", 1).Code);
-        Assert.Equal(50003, Trade(Daruma, 2).Code);
+        Assert.Equal(Reason.NoBudget, Trade("/shop/categories/4/products/405", 1).Code);
+        Assert.Equal(Reason.NotSoMany, Trade(Daruma, 2).Code);
         Trade(Daruma, 1);
-        Assert.Equal(50001, Trade(Daruma, 1).Code);
-        Assert.Equal(50002, Trade("/shop/categories/1/products/401", 1).Code);
-        Assert.Equal(50003, Trade(Drink, 6).Code);
-        Assert.Equal(50003, Trade(Drink, -1).Code);
-        Assert.Equal(90006, Trade("/shop/categories/1/products/101", 1).Code);
+        Assert.Equal(Reason.SoldOut, Trade(Daruma, 1).Code);
+        Assert.Equal(Reason.SaleEnded, Trade("/shop/categories/1/products/401", 1).Code);
+        Assert.Equal(Reason.NotSoMany, Trade(Drink, 6).Code);
+        Assert.Equal(Reason.NotSoMany, Trade(Drink, -1).Code);
+        Assert.Equal(Reason.NoItems, Trade("/shop/categories/1/products/101", 1).Code);
         Assert.Equal(200, (int)Trade(Drink, 1).Status);
         Assert.Equal((0, 2), ((int)User["freeStar"]!, (int)User["purchasedStar"]!));      // free gems go first
-        Assert.Equal(90002, Trade(Drink, 1).Code);
+        Assert.Equal(Reason.NoStars, Trade(Drink, 1).Code);
         Change("items", new { items = new[] { new { giftableType = "Item::Medal", itemType = 7, itemId = 8, amount = 100 } } });
-        Assert.Equal(60006, Trade(Girl, 1).Code);
+        Assert.Equal(Reason.RosterFull, Trade(Girl, 1).Code);
 
         Return(days: 1);
         Assert.Equal(0, (int)Product(4, 401)["boughtCount"]!);
@@ -70,7 +70,7 @@ public sealed class ShopServerTests : SchoolFixture
 
         Return(days: 2);      // Saturday's shelf is still on the screen
         Change("user", new { clubBudget = 9000 });
-        Assert.Equal(50002, Trade(Daruma, 1, price: 2000).Code);
+        Assert.Equal(Reason.SaleEnded, Trade(Daruma, 1, price: 2000).Code);
         Assert.Equal(6000, (int)Trade(Daruma, 1, price: 3000).Body["user"]!["clubBudget"]!);
         Return(days: 7);
         Assert.Throws<InvalidOperationException>(() => Product(7, 707));
@@ -114,13 +114,13 @@ public sealed class ShopServerTests : SchoolFixture
 
         var store = new Shopper();
         var month = store.Take(101);
-        Assert.Equal(240000, HandIn(new() { json = month.json.Replace("101", "501"), signature = month.signature }).Code);
-        Assert.Equal(240000, HandIn(new() { json = month.json, signature = "no" }).Code);
+        Assert.Equal(Reason.UsedReceipt, HandIn(new() { json = month.json.Replace("101", "501"), signature = month.signature }).Code);
+        Assert.Equal(Reason.UsedReceipt, HandIn(new() { json = month.json, signature = "no" }).Code);
         Assert.Equal(gems + 300, (int)HandIn(month).Body["user"]!["purchasedStar"]!);
-        Assert.Equal(240000, HandIn(month).Code);
-        Assert.Equal(240000, HandIn(store.Take(101)).Code);     // once a month
-        Assert.Equal(240000, HandIn(store.Take(301)).Code);     // it is April
-        Assert.Equal(240000, HandIn(store.Take(999)).Code);
+        Assert.Equal(Reason.UsedReceipt, HandIn(month).Code);
+        Assert.Equal(Reason.UsedReceipt, HandIn(store.Take(101)).Code);     // once a month
+        Assert.Equal(Reason.UsedReceipt, HandIn(store.Take(301)).Code);     // it is April
+        Assert.Equal(Reason.UsedReceipt, HandIn(store.Take(999)).Code);
 
         // What the server knows of, but has not given, can be asked for once.
         var week = store.Take(201);
@@ -130,7 +130,7 @@ public sealed class ShopServerTests : SchoolFixture
         Assert.Equal(2, HandIn(week).Body["items"]!.AsArray().Count);
         Assert.Empty(player.Send("GET", "/iap_rails/googleplay_process_orders").Body["googleplayProcessOrders"]!.AsArray());
         Assert.Equal(200, (int)HandIn(store.Take(201)).Status);
-        Assert.Equal(240000, HandIn(store.Take(102)).Code);     // the first seven days are over
+        Assert.Equal(Reason.UsedReceipt, HandIn(store.Take(102)).Code);     // the first seven days are over
 
         Return(days: 60);
         Assert.Equal(200, (int)HandIn(store.Take(301)).Status);

@@ -14,25 +14,25 @@ public sealed partial class SisterSchoolTests
     List<long> Team => [.. player.Send("GET", "/order").Body["order"]!["characters"]!.AsArray().Select(place => (long)place!["id"]!)];
     List<long> Free => [.. player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(girl => (long)girl!["id"]!).Except(Team)];
 
-    int Leave(long girl, int school, string? version = null) =>
+    Reason Leave(long girl, int school, string? version = null) =>
         player.Send("POST", "/character/practice", new { userCharacterId = girl, targetUserId = school }, version).Code;
-    int Return(string? version = null) => player.Send("PUT", "/character/practice/finish", new { }, version).Code;
+    Reason Return(string? version = null) => player.Send("PUT", "/character/practice/finish", new { }, version).Code;
 
     [Fact]
     public void A_girl_leaves_and_returns_once_however_often_the_game_asks()
     {
         var (girl, budget) = (Free[0], Budget);
-        Assert.Equal((0, 0), (Leave(girl, Neighbour, "7001"), Leave(girl, Neighbour, "7001")));
+        Assert.Equal((Reason.None, Reason.None), (Leave(girl, Neighbour, "7001"), Leave(girl, Neighbour, "7001")));
         Change("sisters", "{}"); // the server starts anew
         var away = Practice!;
         Assert.Equal((budget - Cost, girl, Neighbour), (Budget, (long)away["userCharacterId"]!, (int)away["school"]!["id"]!));
         Assert.InRange(away["rewards"]!.AsArray().Count, 1, 2);
-        Assert.Equal(10000, Return());
+        Assert.Equal(Reason.NotPossible, Return());
 
         clock.Start += TimeSpan.FromHours(8);
         Change("sisters",
             """{"away":{"girl":GIRL,"school":1001,"returnAt":1,"skill":10011,"souvenirs":[{"giftableType":"PointResource::ClubBudget","giftableId":3,"quantity":1500}]}}""".Replace("GIRL", $"{girl}"));
-        Assert.Equal((0, 0), (Return("7002"), Return("7002")));
+        Assert.Equal((Reason.None, Reason.None), (Return("7002"), Return("7002")));
         Assert.Equal((null, budget - Cost + 1500), (Practice, Budget));
         var back = player.Send("GET", "/characters").Body["characters"]!.AsArray().Single(card => (long)card!["id"]! == girl)!;
         Assert.Single(back["skills"]!.AsArray(), skill => (int)skill!["skillId"]! == 10011);
@@ -42,15 +42,16 @@ public sealed partial class SisterSchoolTests
     public void Only_one_girl_goes_and_only_if_she_can_be_spared()
     {
         long girl = Free[0];
-        Assert.Equal((460013, 60000, 40000, 40000), (Leave(Team[0], Neighbour), Leave(999, Neighbour), Leave(girl, 77), Leave(girl, Marin)));
+        Assert.Equal((Reason.InLineUp, Reason.UnknownCard, Reason.UnknownSchool, Reason.UnknownSchool),
+            (Leave(Team[0], Neighbour), Leave(999, Neighbour), Leave(girl, 77), Leave(girl, Marin)));
         Change("user", "{\"clubBudget\":1999}");
-        Assert.Equal(90005, Leave(girl, Neighbour));
+        Assert.Equal(Reason.NoBudget, Leave(girl, Neighbour));
         Change("user", "{\"clubBudget\":9000}");
-        Assert.Equal((0, 460012), (Leave(girl, Neighbour), Leave(girl, Neighbour)));
+        Assert.Equal((Reason.None, Reason.SomebodyAway), (Leave(girl, Neighbour), Leave(girl, Neighbour)));
 
-        Assert.Equal(61002, player.Send("PUT", "/characters/sell", new { stuffs = new[] { girl }, materials = Array.Empty<int>() }).Code);
-        Assert.Equal(61002, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { girl } }).Code);
-        Assert.Equal(61002, player.Send("PUT", $"/characters/{Team[0]}/levelup", new { stuffs = new[] { girl }, materials = Array.Empty<int>() }).Code);
+        Assert.Equal(Reason.CardAway, player.Send("PUT", "/characters/sell", new { stuffs = new[] { girl }, materials = Array.Empty<int>() }).Code);
+        Assert.Equal(Reason.CardAway, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { girl } }).Code);
+        Assert.Equal(Reason.CardAway, player.Send("PUT", $"/characters/{Team[0]}/levelup", new { stuffs = new[] { girl }, materials = Array.Empty<int>() }).Code);
     }
 
     [Fact]
@@ -65,9 +66,9 @@ public sealed partial class SisterSchoolTests
         for (int times = 0; Skills().Length == before.Length; times++)
         {
             Assert.True(times < 100, "She learns nothing");
-            Assert.Equal(0, Leave(girl, SchoolForPitching));
+            Assert.Equal(Reason.None, Leave(girl, SchoolForPitching));
             clock.Start += TimeSpan.FromHours(8);
-            Assert.Equal(0, Return());
+            Assert.Equal(Reason.None, Return());
         }
         Assert.Equal(MindAndTeam, Skills().Except(before).Single() / 1000);
     }
@@ -87,6 +88,6 @@ public sealed partial class SisterSchoolTests
         Change("sisters", $$"""{"friends":[{{Marin}},{{Neighbour}}]}""");
         var hosts = player.Send("GET", "/character/practice/candidates").Body["schools"]!.AsArray().Select(school => (int)school!["id"]!);
         Assert.Equal(Enumerable.Range(Neighbour + 1, 15), hosts.Order());
-        Assert.Equal(0, Leave(Free[0], Marin));
+        Assert.Equal(Reason.None, Leave(Free[0], Marin));
     }
 }

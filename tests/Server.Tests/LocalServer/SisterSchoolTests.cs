@@ -11,9 +11,9 @@ public sealed partial class SisterSchoolTests : SchoolFixture
     List<(int Id, int Category)> Known =>
         [.. player.Send("GET", "/friendships").Body["friends"]!.AsArray().Select(friend => ((int)friend!["id"]!, (int)friend["friendCategory"]!))];
 
-    int Send(string method, string path, int id) => player.Send(method, path, new { friendId = id }).Code;
+    Reason Send(string method, string path, int id) => player.Send(method, path, new { friendId = id }).Code;
 
-    (int Code, JsonNode Body) Search(long id)
+    (Reason Code, JsonNode Body) Search(long id)
     {
         var answer = player.Send("GET", "/users/search", new { userId = id });
         return (answer.Code, answer.Body);
@@ -25,14 +25,14 @@ public sealed partial class SisterSchoolTests : SchoolFixture
     public void Whoever_is_asked_says_yes_the_next_day()
     {
         int school = FreeSchool;
-        Assert.Equal(0, Send("POST", "/friendships", school));
+        Assert.Equal(Reason.None, Send("POST", "/friendships", school));
         Assert.Equal([(school, Requesting)], Known);
         Pass(1);
         Assert.Equal([(school, Friend)], Known);
-        Assert.Equal(260003, Send("POST", "/friendships", school));
-        Assert.Equal(0, Send("DELETE", "/friendships", school));
+        Assert.Equal(Reason.AlreadySisters, Send("POST", "/friendships", school));
+        Assert.Equal(Reason.None, Send("DELETE", "/friendships", school));
         Assert.Empty(Known);
-        Assert.Equal(40000, Send("DELETE", "/friendships", school));
+        Assert.Equal(Reason.UnknownSchool, Send("DELETE", "/friendships", school));
     }
 
     [Fact]
@@ -44,9 +44,9 @@ public sealed partial class SisterSchoolTests : SchoolFixture
         Assert.Equal([(Marin, Requested)], Known);
         Pass(1);
         Assert.Equal([(Marin, Requested), (Minato, Requested)], Known);
-        Assert.Equal(0, Send("PATCH", "/friendships/approve", Marin));
-        Assert.Equal(260003, Send("PATCH", "/friendships/approve", Marin));
-        Assert.Equal(0, Send("PATCH", "/friendships/decline", Minato));
+        Assert.Equal(Reason.None, Send("PATCH", "/friendships/approve", Marin));
+        Assert.Equal(Reason.AlreadySisters, Send("PATCH", "/friendships/approve", Marin));
+        Assert.Equal(Reason.None, Send("PATCH", "/friendships/decline", Minato));
         Pass(1);
         Assert.Equal([(Marin, Friend), (Yukino, Requested)], Known);
         Pass(5);
@@ -59,19 +59,19 @@ public sealed partial class SisterSchoolTests : SchoolFixture
     public void A_full_list_and_a_full_school_take_nobody()
     {
         Change("sisters", $$"""{"friends":[{{string.Join(',', Enumerable.Range(1, 50))}}],"asking":[{{Marin}}]}""");
-        Assert.Equal(40001, Send("PATCH", "/friendships/approve", Marin));
-        Assert.Equal(40001, Send("POST", "/friendships", FreeSchool));
+        Assert.Equal(Reason.FullOfSisters, Send("PATCH", "/friendships/approve", Marin));
+        Assert.Equal(Reason.FullOfSisters, Send("POST", "/friendships", FreeSchool));
         Change("sisters", """{"friends":[],"asking":[]}""");
         int full = Enumerable.Range(Neighbour, 16).First(id => (int)Search(id).Body["requestedCount"]! >= 20);
-        Assert.Equal(40006, Send("POST", "/friendships", full));
+        Assert.Equal(Reason.FullOfRequests, Send("POST", "/friendships", full));
     }
 
     [Fact]
     public void A_search_finds_schools_by_their_numbers()
     {
         long own = (long)player.Send("GET", "/user").Body["user"]!["id"]!;
-        Assert.Equal((40003, 40000, 40000), (Search(own).Code, Search(77).Code, Search(long.MaxValue).Code));
-        Assert.Equal(40002, player.Send("POST", "/friendships", new { friendId = own }).Code);
+        Assert.Equal((Reason.OwnNumber, Reason.UnknownSchool, Reason.UnknownSchool), (Search(own).Code, Search(77).Code, Search(long.MaxValue).Code));
+        Assert.Equal(Reason.CannotAskOneself, player.Send("POST", "/friendships", new { friendId = own }).Code);
         var found = Search(Marin).Body;
         Assert.Equal(("Shionari", 921), ((string)found["schoolName"]!, (int)found["leaderCharacter"]!["characterId"]! / 10000 + 750));
         string seen = (string)found["lastLoggedInAt"]!;
@@ -83,12 +83,12 @@ public sealed partial class SisterSchoolTests : SchoolFixture
     public void Trophies_are_seen_where_the_room_is_open()
     {
         Assert.NotEmpty(player.Send("GET", "/users/exhibition_trophies", new { userId = Marin }).Body["trophies"]!.AsArray());
-        Assert.Equal(10000, player.Send("GET", "/users/exhibition_trophies", new { userId = 1004 }).Code);
+        Assert.Equal(Reason.NotPossible, player.Send("GET", "/users/exhibition_trophies", new { userId = 1004 }).Code);
     }
 
     List<int> Guests => [.. player.Send("GET", "/user/practice_visitors").Body["visitors"]!.AsArray().Select(visitor => (int)visitor!["user"]!["id"]!)];
 
-    int SeeOff(int school) => player.Send("DELETE", "/user/practice_visitors", new { visitorId = school, visitorCharacterId = 2_000_000 + school }).Code;
+    Reason SeeOff(int school) => player.Send("DELETE", "/user/practice_visitors", new { visitorId = school, visitorCharacterId = 2_000_000 + school }).Code;
 
     [Fact]
     public void Sister_schools_send_a_guest_each_day_who_stays_until_she_is_seen_off()
@@ -96,7 +96,7 @@ public sealed partial class SisterSchoolTests : SchoolFixture
         while (clock.GetLocalNow().AddHours(-4).DayOfWeek != DayOfWeek.Monday) Pass(1);
         Change("sisters", $$"""{"friends":[{{Marin}},{{Minato}}]}""");
         Assert.Equal([Marin], Guests);
-        Assert.Equal(10000, SeeOff(Marin));      // she has just come
+        Assert.Equal(Reason.NotPossible, SeeOff(Marin));      // she has just come
         var practice = player.Send("GET", "/user/practice_visitors").Body["visitors"]![0]!["practice"]!;
         Assert.Equal((Now + 8 * 3600, null), ((long)practice["returnAt"]!, practice["learnableSkillId"]));
 
@@ -104,12 +104,12 @@ public sealed partial class SisterSchoolTests : SchoolFixture
         Assert.Equal([Marin, Minato], Guests);
         Pass(1);
         Assert.Equal([Marin, Minato], Guests);      // no two of a school
-        Assert.Equal(0, SeeOff(Minato));
+        Assert.Equal(Reason.None, SeeOff(Minato));
         Assert.Equal([Marin, Minato], Guests);      // it is her turn again
         Pass(4);
         Assert.Equal([Marin, Minato, Neighbour], Guests);       // on Sundays others come
         Pass(1);
-        Assert.Equal(0, SeeOff(Neighbour));
+        Assert.Equal(Reason.None, SeeOff(Neighbour));
         Assert.Equal([Marin, Minato], Guests);
     }
 

@@ -46,10 +46,10 @@ public sealed class StairServerTests : SchoolFixture
             new { youthRank = 3, act = 900, freeStar = 70 });
         int Left() => (int)Summary(Festival, "series/event")["limit"]!["remainingWinCount"]!;
         Assert.Equal(2, Left());
-        Assert.Equal(290000, player.Send("POST", $"{Games}/2000001101/skip", new { skipCount = 3 }).Code);
-        Assert.Equal(10000, player.Send("PUT", "/user/recover_chapter_play_count", new { chapterId = 2000001 }).Code);      // there are wins left
+        Assert.Equal(Reason.StageClosed, player.Send("POST", $"{Games}/2000001101/skip", new { skipCount = 3 }).Code);
+        Assert.Equal(Reason.NotPossible, player.Send("PUT", "/user/recover_chapter_play_count", new { chapterId = 2000001 }).Code);      // there are wins left
         Assert.Equal(2, player.Send("POST", $"{Games}/2000001101/skip", new { skipCount = 2 }).Body["dropRewards"]!.AsArray().Count);
-        Assert.Equal(290000, player.Send("POST", $"{Games}/2000001101/playball").Code);
+        Assert.Equal(Reason.StageClosed, player.Send("POST", $"{Games}/2000001101/playball").Code);
 
         int gems = (int)Get("/user")["user"]!["freeStar"]!;
         var recovered = player.Send("PUT", "/user/recover_chapter_play_count", new { chapterId = 2000001 }).Body;
@@ -66,20 +66,20 @@ public sealed class StairServerTests : SchoolFixture
     {
         Change("items", new { items = new[] { new { itemType = "Medal", itemId = medal, amount = 31 } } });
         Become(new { stages = Won(festival, 5, opened: $"{festival}106"), chapters = Chapter(festival, new { }) }, new { youthRank = 5, act = 60 });
-        Assert.Equal(0, player.Send("POST", $"{Games}/{festival}106/playball").Code);
+        Assert.Equal(Reason.None, player.Send("POST", $"{Games}/{festival}106/playball").Code);
         Assert.Equal((1, 60), ((int)Get("/items")["items"]!.AsArray()
             .Single(item => (int)item!["itemId"]! == medal && $"{item["itemType"]}" == "Medal")!["amount"]!, (int)Get("/user")["user"]!["act"]!));
-        Assert.Equal(90006, player.Send("POST", $"{Games}/{festival}106/playball").Code);
+        Assert.Equal(Reason.NoItems, player.Send("POST", $"{Games}/{festival}106/playball").Code);
     }
 
     [Fact]
     public void Skips_take_free_ones_then_tickets_and_stamina()
     {
-        Assert.Equal(10000, player.Send("POST", $"{Games}/1001101101/skip", new { skipCount = 1 }).Code);       // never won
+        Assert.Equal(Reason.NotPossible, player.Send("POST", $"{Games}/1001101101/skip", new { skipCount = 1 }).Code);       // never won
         Become(new { stages = Won(First, 1) }, new { act = 31, youthPoint = -99999 });
         int Tickets() => Get("/items")["items"]!.AsArray().Where(item => $"{item!["itemType"]}" == "SkipTicket").Sum(item => (int)item!["amount"]!);
         int tickets = Tickets(), act = (int)Get("/user")["user"]!["act"]!;
-        Assert.Equal((270000, tickets), (player.Send("POST", $"{Games}/1001101101/skip", new { skipCount = 6 }).Code, Tickets()));
+        Assert.Equal((Reason.NoStamina, tickets), (player.Send("POST", $"{Games}/1001101101/skip", new { skipCount = 6 }).Code, Tickets()));
         var result = player.Send("POST", $"{Games}/1001101101/skip", new { skipCount = 4 }, version: "7").Body;
         Assert.Equal(result.ToJsonString(), player.Send("POST", $"{Games}/1001101101/skip", new { skipCount = 4 }, version: "7").Body.ToJsonString());
         Assert.Equal((tickets - 1, 0), (Tickets(), (int)Get($"{Chapters}/{First}")["skipFreeTicket"]!["amount"]!));
@@ -96,7 +96,7 @@ public sealed class StairServerTests : SchoolFixture
         Assert.True((int)result["gainYell"]! >= 50);
         Assert.Equal((int)result["gainYell"]!, (int)Get($"{Chapters}/{First}")["stages"]!.AsArray()
             .Single(stage => $"{stage!["stageId"]}" == Stage)!["bestMatchGrade"]!);
-        Assert.Equal(270007, player.Send("POST", "/match/gameset").Code);
+        Assert.Equal(Reason.NoPendingMatch, player.Send("POST", "/match/gameset").Code);
     }
 
     [Fact]

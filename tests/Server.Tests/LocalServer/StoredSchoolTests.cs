@@ -167,7 +167,7 @@ public sealed class StoredSchoolTests : IDisposable
             var cards = player.Send("GET", "/characters").Body["characters"]!.AsArray();
             Assert.Equal([1, 2, 4], cards.Take(3).Select(card => int.Parse($"{card!["id"]}")));
             Assert.Contains(log.Lines, line => line.Contains("card/0000000003"));
-            Assert.Equal(70000, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/playball").Code);      // she was in the line-up
+            Assert.Equal(Reason.BadLineUp, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/playball").Code);      // she was in the line-up
             host!.Dispose();
         }
         Assert.Equal(damaged, SchoolFile.Read(folder, "card/0000000003"));

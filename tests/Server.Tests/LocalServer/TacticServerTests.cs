@@ -5,7 +5,6 @@ namespace Quorvin.LocalServer;
 
 public sealed class TacticServerTests : SchoolFixture
 {
-    const int Closed = 440000, NoPages = 440001;
     const int DefensiveChange = 25401, TeamHuddle = 26101, SwingForContact1 = 21101, SwingForContact2 = 21102, TakeALongLook = 21301;
 
     void Become(int rank, int pages) => Change("user", new { youthRank = rank, pieceOfWisdom = pages });
@@ -23,15 +22,16 @@ public sealed class TacticServerTests : SchoolFixture
     {
         int[] first = Known();
         Assert.Equal(8, first.Length);
-        Assert.Equal(Closed, Unlock(DefensiveChange).Code);     // not at rank 1
+        Assert.Equal(Reason.TacticClosed, Unlock(DefensiveChange).Code);     // not at rank 1
 
         Become(rank: 2, pages: 15);
         Assert.DoesNotContain(DefensiveChange, InMatch());
-        Assert.Equal([Closed, Closed, Closed], new[] { TeamHuddle, SwingForContact2, 99 }.Select(node => Unlock(node).Code));
+        Assert.Equal([Reason.TacticClosed, Reason.TacticClosed, Reason.TacticClosed],
+            new[] { TeamHuddle, SwingForContact2, 99 }.Select(node => Unlock(node).Code));
         var opened = Unlock(DefensiveChange).Body;
         Assert.Equal(5, (int)opened["pieceOfWisdom"]!);
         Assert.Equal([.. first, DefensiveChange], Numbers(opened["unlockTacticNodeIds"]));
-        Assert.Equal(NoPages, Unlock(TeamHuddle).Code);
+        Assert.Equal(Reason.NoPages, Unlock(TeamHuddle).Code);
         Assert.Equal(opened.ToJsonString(), Unlock(DefensiveChange).Text);
 
         Become(rank: 6, pages: 40);

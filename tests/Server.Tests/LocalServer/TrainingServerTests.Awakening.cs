@@ -33,14 +33,14 @@ public sealed partial class TrainingServerTests
                 (bool)girl["favorite"]!, (int)girl["excesses"]!["meet"]!));
         Assert.Equal(["30022 True", "10011 False"], girl["skills"]!.AsArray().Select(skill => $"{skill!["skillId"]} {skill["active"]!.GetValue<bool>()}"));
         Assert.Equal((7, true), ((int)girl["potential"]!["willpower"]!, (int)girl["potential"]!["lucky"]! > 0));
-        Assert.Equal(100003, Awaken(Shortstop).Code);       // hammered
+        Assert.Equal(Reason.LevelTooLow, Awaken(Shortstop).Code);       // hammered
     }
 
     [Theory]
-    [InlineData(100003, 29, 5, 30000)]
-    [InlineData(100004, 30, 4, 30000)]
-    [InlineData(90005, 30, 5, 4999)]
-    public void Awakenings_are_refused(int code, int level, int crystals, int clubBudget)
+    [InlineData(Reason.LevelTooLow, 29, 5, 30000)]
+    [InlineData(Reason.NoAwakeningMaterials, 30, 4, 30000)]
+    [InlineData(Reason.NoBudget, 30, 5, 4999)]
+    public void Awakenings_are_refused(Reason code, int level, int crystals, int clubBudget)
     {
         Become(new { level });
         Have(ItemType.AwakeningMaterial, (301, crystals));
@@ -53,21 +53,21 @@ public sealed partial class TrainingServerTests
     public void Nobody_becomes_UR_in_the_line_up()
     {
         Become(new { characterId = Catcher, level = 60 });
-        Assert.Equal(460013, Awaken(Catcher).Code);
+        Assert.Equal(Reason.InLineUp, Awaken(Catcher).Code);
     }
 
     [Theory]
     [InlineData(0, 30020, 1, 0, 30)]
     [InlineData(0, 30021, 3, 0, 150)]                    // both levels are paid
     [InlineData(0, 30021, 3, 1, 0)]
-    [InlineData(80001, 30021, 5, 0, 0)]                  // large stones are missing
-    [InlineData(80000, 30021, 1, 0, 0, 30022)]
-    [InlineData(80000, 30021, 3, 0, 0, 30022)]           // only from where she is
-    [InlineData(80000, 30022, 2, 0, 0)]
-    [InlineData(80003, 30020, 2, 0, 0)]                  // a worry ends first
-    [InlineData(80003, 30021, 6, 0, 0)]
-    [InlineData(80003, 10011, 2, 0, 0, 30021)]           // not hers
-    public void Talents_rise_for_stones_or_gems(int code, int skill, int levelTo, int resource, int smallStones, int held = 0)
+    [InlineData(Reason.NoStones, 30021, 5, 0, 0)]                  // large stones are missing
+    [InlineData(Reason.SkillDone, 30021, 1, 0, 0, 30022)]
+    [InlineData(Reason.SkillDone, 30021, 3, 0, 0, 30022)]           // only from where she is
+    [InlineData(Reason.SkillDone, 30022, 2, 0, 0)]
+    [InlineData(Reason.SkillClosed, 30020, 2, 0, 0)]                  // a worry ends first
+    [InlineData(Reason.SkillClosed, 30021, 6, 0, 0)]
+    [InlineData(Reason.SkillClosed, 10011, 2, 0, 0, 30021)]           // not hers
+    public void Talents_rise_for_stones_or_gems(Reason code, int skill, int levelTo, int resource, int smallStones, int held = 0)
     {
         Become(new { skills = new[] { Talent(held == 0 ? skill : held) } });
         Change("user", """{"freeStar":50,"purchasedStar":0,"skillPoints":{"small":400,"medium":90,"large":0}}""");
@@ -87,17 +87,17 @@ public sealed partial class TrainingServerTests
 
         Become(new { characterId = Catcher + 1, level = 80, skills = new[] { Talent(30034), Talent(20045) } });
         Have(ItemType.TrainingMaterial, (1, 1));
-        Assert.Equal(480003, Induct().Code);
+        Assert.Equal(Reason.NotForHallOfFame, Induct().Code);
         Become(new { skills = new[] { Talent(30035), Talent(20045) } });
-        Assert.Equal(480003, Learn(40811).Code);
+        Assert.Equal(Reason.NotForHallOfFame, Learn(40811).Code);
         Assert.Equal(0, (int)Induct().Body["item"]!["amount"]!);
         Assert.Equal([40021, 40241], Girl["skills"]!.AsArray().Select(skill => (int)skill!["skillId"]!));
-        Assert.Equal(480003, Induct().Code);
+        Assert.Equal(Reason.NotForHallOfFame, Induct().Code);
 
-        Assert.Equal(0, Learn(40811).Code);
-        Assert.Equal(480003, Learn(40821).Code);            // without the book
+        Assert.Equal(Reason.None, Learn(40811).Code);
+        Assert.Equal(Reason.NotForHallOfFame, Learn(40821).Code);            // without the book
         Have(ItemType.SkillBook, (8004, 1));
-        Assert.Equal(0, Learn(40821).Code);
+        Assert.Equal(Reason.None, Learn(40821).Code);
         Assert.Equal([40021, 40241, 40821], Girl["skills"]!.AsArray().Select(skill => (int)skill!["skillId"]!));
     }
 }

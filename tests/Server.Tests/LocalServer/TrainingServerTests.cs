@@ -19,23 +19,23 @@ public sealed partial class TrainingServerTests : SchoolFixture
     JsonArray Girls => player.Send("GET", "/characters").Body["characters"]!.AsArray();
 
     [Theory]
-    [InlineData(60000, "", "")]
-    [InlineData(60000, "99", "")]                                       // nobody
-    [InlineData(60000, "15,15", "")]
-    [InlineData(60000, "3", "")]                                        // herself
-    [InlineData(60000, "", """{"materialId":1,"amount":6}""")]          // more than there are
-    [InlineData(60000, "", """{"materialId":1,"amount":0}""")]
-    [InlineData(60000, "", """{"materialId":1,"amount":1},{"materialId":1,"amount":1}""")]
-    [InlineData(60000, "", """{"materialId":3,"amount":1}""")]          // only for sale
-    [InlineData(60001, "1", "")]                                        // locked
-    [InlineData(60002, "2", "")]                                        // in the line-up
-    [InlineData(60003, "", """{"materialId":2,"amount":1}""")]          // a limit would break, but nobody says where
-    [InlineData(60003, "", """{"materialId":2,"amount":1}""", """{"meet":2}""")]
-    [InlineData(60003, "", """{"materialId":2,"amount":2}""", """{"meet":3,"power":-1}""")]
-    [InlineData(60003, "", """{"materialId":2,"amount":6}""", """{"meet":6}""")]
-    [InlineData(60003, "", """{"materialId":2,"amount":1}""", """{"stamina":1}""")]     // she doesn't pitch
-    [InlineData(60003, "", """{"materialId":1,"amount":1}""", """{"meet":1}""")]
-    public void Refused(int code, string stuffs, string materials, string excesses = "null")
+    [InlineData(Reason.UnknownCard, "", "")]
+    [InlineData(Reason.UnknownCard, "99", "")]                                       // nobody
+    [InlineData(Reason.UnknownCard, "15,15", "")]
+    [InlineData(Reason.UnknownCard, "3", "")]                                        // herself
+    [InlineData(Reason.UnknownCard, "", """{"materialId":1,"amount":6}""")]          // more than there are
+    [InlineData(Reason.UnknownCard, "", """{"materialId":1,"amount":0}""")]
+    [InlineData(Reason.UnknownCard, "", """{"materialId":1,"amount":1},{"materialId":1,"amount":1}""")]
+    [InlineData(Reason.UnknownCard, "", """{"materialId":3,"amount":1}""")]          // only for sale
+    [InlineData(Reason.CardLocked, "1", "")]                                        // locked
+    [InlineData(Reason.CardInLineUp, "2", "")]                                        // in the line-up
+    [InlineData(Reason.WrongBreaks, "", """{"materialId":2,"amount":1}""")]          // a limit would break, but nobody says where
+    [InlineData(Reason.WrongBreaks, "", """{"materialId":2,"amount":1}""", """{"meet":2}""")]
+    [InlineData(Reason.WrongBreaks, "", """{"materialId":2,"amount":2}""", """{"meet":3,"power":-1}""")]
+    [InlineData(Reason.WrongBreaks, "", """{"materialId":2,"amount":6}""", """{"meet":6}""")]
+    [InlineData(Reason.WrongBreaks, "", """{"materialId":2,"amount":1}""", """{"stamina":1}""")]     // she doesn't pitch
+    [InlineData(Reason.WrongBreaks, "", """{"materialId":1,"amount":1}""", """{"meet":1}""")]
+    public void Refused(Reason code, string stuffs, string materials, string excesses = "null")
     {
         string before = Girls.ToJsonString();
         Assert.Equal(code, Train(stuffs, materials, excesses).Code);
@@ -46,7 +46,7 @@ public sealed partial class TrainingServerTests : SchoolFixture
     public void A_training_takes_what_it_costs_and_breaks_ten_limits_at_most()
     {
         var done = Train($"{Free}", """{"materialId":2,"amount":12},{"materialId":1,"amount":5}""", """{"meet":5,"power":3,"defence":2}""");
-        Assert.Equal(0, done.Code);
+        Assert.Equal(Reason.None, done.Code);
         Assert.Equal((5, 3, 2), ((int)done.Body["character"]!["excesses"]!["meet"]!, (int)done.Body["character"]!["excesses"]!["power"]!,
             (int)done.Body["character"]!["excesses"]!["defence"]!));
         Assert.DoesNotContain(Girls, girl => (ulong)girl!["id"]! == Free);
@@ -55,28 +55,28 @@ public sealed partial class TrainingServerTests : SchoolFixture
 
         Change("user", """{"clubBudget":0}""");
         Change("materials", """{"materials":[{"id":1,"characterId":2000011,"amount":5}]}""");
-        Assert.Equal(90005, Train("", """{"materialId":1,"amount":1}""").Code);
+        Assert.Equal(Reason.NoBudget, Train("", """{"materialId":1,"amount":1}""").Code);
     }
 
     [Fact]
     public void Lessons_follow_one_another_and_those_without_a_slot_rest()
     {
         const int First = 13021, Second = 13022, OfSomebodyElse = 10051, NeverOffered = 30011;
-        Assert.Equal(250002, Teach(First).Code);
+        Assert.Equal(Reason.LessonTooDear, Teach(First).Code);
         Change("items",
             """{"items":[{"itemId":8000,"itemType":"SkillBook","amount":13,"expireAt":0},{"itemId":8001,"itemType":"SkillBook","amount":6,"expireAt":0}]}""");
         Change("user", """{"clubBudget":24000}""");
-        Assert.Equal(250001, Teach(Second).Code);
-        Assert.Equal(250001, Teach(OfSomebodyElse).Code);
-        Assert.Equal(250003, Teach(NeverOffered).Code);
+        Assert.Equal(Reason.SkillTooHard, Teach(Second).Code);
+        Assert.Equal(Reason.SkillTooHard, Teach(OfSomebodyElse).Code);
+        Assert.Equal(Reason.LessonOver, Teach(NeverOffered).Code);
 
         Assert.Equal([(First, true)], Learned(Teach(First)));
-        Assert.Equal(250000, Teach(First).Code);
+        Assert.Equal(Reason.SkillKnown, Teach(First).Code);
         Assert.Equal([(Second, true)], Learned(Teach(Second)));
         Teach(13051);
         Assert.Equal([(Second, true), (13051, true), (13061, true)], Learned(Teach(13061)));
         Assert.Equal(0, (int)player.Send("GET", "/user").Body["user"]!["clubBudget"]!);
-        Assert.Equal(250002, Teach(13071).Code);
+        Assert.Equal(Reason.LessonTooDear, Teach(13071).Code);
         Change("user", """{"clubBudget":4000}""");
         Assert.Equal([(Second, true), (13051, true), (13061, true), (13071, false)], Learned(Teach(13071)));
         // What follows a resting one rests, too.

@@ -56,8 +56,8 @@ public sealed class TrustServerTests : SchoolFixture
         Stands(2, 1);
         Assert.Contains(player.Send("POST", "/buddy_achievements/release").Body["buddyAchievements"]!.AsArray(),
             circle => (int)circle!["buddyAchievementId"]! == 10);
-        foreach (string wrong in new[] { "1", "10,10" }) Assert.NotEqual(0, Choose(wrong).Code);
-        Assert.Equal(0, Choose("10").Code);
+        foreach (string wrong in new[] { "1", "10,10" }) Assert.NotEqual(Reason.None, Choose(wrong).Code);
+        Assert.Equal(Reason.None, Choose("10").Code);
         Assert.Equal([10], player.Send("GET", "/buddy_achievements").Body["buddyAchievements"]!.AsArray().Where(circle => (bool)circle!["isActive"]!)
             .Select(circle => (int)circle!["buddyAchievementId"]!));
 
@@ -72,7 +72,7 @@ public sealed class TrustServerTests : SchoolFixture
     public void Steps_that_cannot_be_taken_cost_nothing(int points, int rank, int level, int group = 1)
     {
         Stands(1, 2, points);
-        Assert.NotEqual(0, Grow(rank, level, group).Code);
+        Assert.NotEqual(Reason.None, Grow(rank, level, group).Code);
         Assert.Equal((points, 1, 2), ((int)Profile["trustPoint"]!, (int)Profile["trustRank"]!, (int)Profile["trustLevel"]!));
     }
 
@@ -81,13 +81,13 @@ public sealed class TrustServerTests : SchoolFixture
     {
         Stands(2, 2);
         Assert.Equal(1, (int)Attach(51, 2).Body["characterSkillPoint"]!);
-        Assert.NotEqual(0, Attach(51, 2).Code);         // she is there already
-        Assert.NotEqual(0, Attach(52, 2).Code);
-        Assert.NotEqual(0, Attach(53, 1).Code);         // closed
-        Assert.NotEqual(0, Attach(52, 14).Code);        // too weak
-        Assert.NotEqual(0, Attach(52, 99).Code);
+        Assert.NotEqual(Reason.None, Attach(51, 2).Code);         // she is there already
+        Assert.NotEqual(Reason.None, Attach(52, 2).Code);
+        Assert.NotEqual(Reason.None, Attach(53, 1).Code);         // closed
+        Assert.NotEqual(Reason.None, Attach(52, 14).Code);        // too weak
+        Assert.NotEqual(Reason.None, Attach(52, 99).Code);
         Assert.Equal(1, (int)Attach(51, 5).Body["characterSkillPoint"]!);       // a swap
-        Assert.Equal(0, player.Send("POST", "/trust_nodes/51/detach", """{"trustNodeSkillCategoryIds":[],"categoryType":1}""").Code);
+        Assert.Equal(Reason.None, player.Send("POST", "/trust_nodes/51/detach", """{"trustNodeSkillCategoryIds":[],"categoryType":1}""").Code);
         Assert.Equal(0, (int)Profile["characterSkillPoint"]!);
     }
 
@@ -100,16 +100,16 @@ public sealed class TrustServerTests : SchoolFixture
         int[] hers = [.. own.Where(id => id < 21)], captains = [.. own.Where(id => id >= 21)];
         int foreign = Enumerable.Range(1, 12).Except(own).First();
         foreach (string wrong in new[] { $"{captains[0]}", $"{foreign}", $"{hers[0]},{hers[0]},{hers[0]},{hers[0]}", "999" })
-            Assert.NotEqual(0, Learn(wrong).Code);
-        Assert.NotEqual(0, Learn("", 2).Code);
-        Assert.Equal(0, Learn($"{hers[0]},{hers[1]},{hers[1]}").Code);
-        Assert.Equal(0, Learn($"{captains[0]},{captains[0]}", 1).Code);
+            Assert.NotEqual(Reason.None, Learn(wrong).Code);
+        Assert.NotEqual(Reason.None, Learn("", 2).Code);
+        Assert.Equal(Reason.None, Learn($"{hers[0]},{hers[1]},{hers[1]}").Code);
+        Assert.Equal(Reason.None, Learn($"{captains[0]},{captains[0]}", 1).Code);
         Assert.Equal(3, Profile["characterProfileSkillCategories"]!.AsArray().Count);
 
         // The points that are left don't cover what she has learned.
-        Assert.NotEqual(0,
+        Assert.NotEqual(Reason.None,
             player.Send("POST", "/trust_nodes/52/detach", $$"""{"trustNodeSkillCategoryIds":[{{hers[0]}},{{hers[1]}}],"categoryType":1}""").Code);
-        Assert.Equal(0, player.Send("POST", "/trust_nodes/52/detach", $$"""{"trustNodeSkillCategoryIds":[{{hers[1]}}],"categoryType":1}""").Code);
+        Assert.Equal(Reason.None, player.Send("POST", "/trust_nodes/52/detach", $$"""{"trustNodeSkillCategoryIds":[{{hers[1]}}],"categoryType":1}""").Code);
         Assert.Equal([(captains[0], 2), (hers[1], 1)], Skills);
     }
 

@@ -12,7 +12,7 @@ public sealed class TutorialServerTests : ServerFixture
 
     static void Pass(Visitor player, params int[] steps)
     {
-        foreach (int step in steps) Assert.Equal(0, player.Send("PATCH", "/tutorial", new { progress = step }).Code);
+        foreach (int step in steps) Assert.Equal(Reason.None, player.Send("PATCH", "/tutorial", new { progress = step }).Code);
     }
 
     [Theory]

@@ -19,9 +19,9 @@ public sealed class WarehouseTests : SchoolFixture
         Change("user", "{\"warehouseCapacity\":3,\"characterCapacity\":16,\"freeStar\":10,\"purchasedStar\":25,\"clubBudget\":24000}");
     }
 
-    int Move(string way, params ulong[] ids) => player.Send("PUT", $"/characters/warehouses/{way}", new { character_ids = ids }).Code;
+    Reason Move(string way, params ulong[] ids) => player.Send("PUT", $"/characters/warehouses/{way}", new { character_ids = ids }).Code;
 
-    int Sell(ulong[] ids, params object[] materials) => player.Send("PUT", "/characters/sell", new { stuffs = ids, materials }).Code;
+    Reason Sell(ulong[] ids, params object[] materials) => player.Send("PUT", "/characters/sell", new { stuffs = ids, materials }).Code;
 
     ulong[] Ids(string path) => [.. player.Send("GET", path).Body["characters"]!.AsArray().Select(card => (ulong)card!["id"]!).Order()];
 
@@ -32,23 +32,23 @@ public sealed class WarehouseTests : SchoolFixture
     [Fact]
     public void Girls_go_to_the_reserve_and_come_back()
     {
-        Assert.Equal(0, Move("put_in", HomeGirl, Locked, 15));
+        Assert.Equal(Reason.None, Move("put_in", HomeGirl, Locked, 15));
         Assert.Equal(8u, AtHome);
         Assert.Equal([HomeGirl, Locked, 15], Ids("/characters/warehouses"));
         Assert.Equal(3, (int)player.Send("GET", "/characters/warehouses/count").Body["count"]!);
-        Assert.Equal(60008, Move("put_in", 13));
-        Assert.Equal(0, Move("put_out", Locked, HomeGirl));
+        Assert.Equal(Reason.NoRoom, Move("put_in", 13));
+        Assert.Equal(Reason.None, Move("put_out", Locked, HomeGirl));
         Assert.Equal([15], Ids("/characters/warehouses"));
         Assert.Equal(14, Ids("/characters").Length);
         Change("user", "{\"characterCapacity\":14}");
-        Assert.Equal(60008, Move("put_out", 15));
+        Assert.Equal(Reason.NoRoom, Move("put_out", 15));
     }
 
     [Fact]
     public void A_farewell_pays_for_girls_and_materials_wherever_they_are()
     {
         Move("put_in", 15);
-        Assert.Equal(0, Sell([HomeGirl, 15], new { materialId = 1, amount = 2 }, new { materialId = 2, amount = 0 }));
+        Assert.Equal(Reason.None, Sell([HomeGirl, 15], new { materialId = 1, amount = 2 }, new { materialId = 2, amount = 0 }));
         Assert.Equal(8u, AtHome);
         Assert.Empty(Ids("/characters/warehouses"));
         Assert.DoesNotContain(HomeGirl, Ids("/characters"));
@@ -66,40 +66,40 @@ public sealed class WarehouseTests : SchoolFixture
             .Select(path => player.Send("GET", path).Text));
         string before = Look();
         ulong[] nobody = [];
-        foreach (var (answer, code) in new (Func<int>, int)[]
+        foreach (var (answer, reason) in new (Func<Reason>, Reason)[]
         {
-            (() => Move("put_in"), 10000),
-            (() => Move("put_in", 13, 13), 10000),
-            (() => Move("put_in", 13, 999), 60000),
-            (() => Move("put_in", 13, 15), 60000),
-            (() => Move("put_in", 13, 2), 60005),
-            (() => Move("put_in", 13, Favourite), 60005),
-            (() => Move("put_out", 13), 60000),
-            (() => Sell([13, 13]), 10000),
-            (() => Sell([13, 999]), 60000),
-            (() => Sell([13, 2]), 60005),
-            (() => Sell([13, Locked]), 60005),
-            (() => Sell(nobody), 10000),
-            (() => Sell(nobody, [null!]), 10000),
-            (() => Sell([13], new { materialId = 1, amount = 4 }), 10000),
-            (() => Sell([13], new { materialId = 1, amount = -1 }), 10000),
-            (() => Sell([13], new { materialId = 1, amount = 2 }, new { materialId = 1, amount = 2 }), 10000),
-            (() => player.Send("PUT", "/characters/favorite", new { favorites = new[] { 13, 999 }, unfavorites = nobody }).Code, 60000),
+            (() => Move("put_in"), Reason.NotPossible),
+            (() => Move("put_in", 13, 13), Reason.NotPossible),
+            (() => Move("put_in", 13, 999), Reason.UnknownCard),
+            (() => Move("put_in", 13, 15), Reason.UnknownCard),
+            (() => Move("put_in", 13, 2), Reason.CardInUse),
+            (() => Move("put_in", 13, Favourite), Reason.CardInUse),
+            (() => Move("put_out", 13), Reason.UnknownCard),
+            (() => Sell([13, 13]), Reason.NotPossible),
+            (() => Sell([13, 999]), Reason.UnknownCard),
+            (() => Sell([13, 2]), Reason.CardInUse),
+            (() => Sell([13, Locked]), Reason.CardInUse),
+            (() => Sell(nobody), Reason.NotPossible),
+            (() => Sell(nobody, [null!]), Reason.NotPossible),
+            (() => Sell([13], new { materialId = 1, amount = 4 }), Reason.NotPossible),
+            (() => Sell([13], new { materialId = 1, amount = -1 }), Reason.NotPossible),
+            (() => Sell([13], new { materialId = 1, amount = 2 }, new { materialId = 1, amount = 2 }), Reason.NotPossible),
+            (() => player.Send("PUT", "/characters/favorite", new { favorites = new[] { 13, 999 }, unfavorites = nobody }).Code, Reason.UnknownCard),
         })
-            Assert.Equal(code, answer());
+            Assert.Equal(reason, answer());
         Assert.Equal(before, Look());
     }
 
     [Fact]
     public void Room_is_paid_for_until_the_money_or_the_limit_ends()
     {
-        int Extend(string what) => player.Send("PUT", $"/user/{what}_capacity").Code;
+        Reason Extend(string what) => player.Send("PUT", $"/user/{what}_capacity").Code;
         Change("user", "{\"warehouseCapacity\":100}");
-        Assert.Equal([0, 90005], [Extend("warehouse"), Extend("warehouse")]);
+        Assert.Equal([Reason.None, Reason.NoBudget], [Extend("warehouse"), Extend("warehouse")]);
         Assert.Equal((14000, 120), ((int)User["clubBudget"]!, (int)User["warehouseCapacity"]!));
-        Assert.Equal([0, 90002], [Extend("character"), Extend("character")]);
+        Assert.Equal([Reason.None, Reason.NoStars], [Extend("character"), Extend("character")]);
         Assert.Equal((0, 5, 26), ((int)User["freeStar"]!, (int)User["purchasedStar"]!, (int)User["characterCapacity"]!));
         Change("user", "{\"warehouseCapacity\":1000,\"characterCapacity\":500,\"clubBudget\":2000000,\"freeStar\":1000}");
-        Assert.Equal([60004, 60004], [Extend("warehouse"), Extend("character")]);
+        Assert.Equal([Reason.AtLimit, Reason.AtLimit], [Extend("warehouse"), Extend("character")]);
     }
 }

@@ -1,4 +1,3 @@
-using Quorvin.Adventure;
 using Quorvin.LocalServer;
 using Quorvin.Match;
 using Quorvin.Match.VictoryCondition;

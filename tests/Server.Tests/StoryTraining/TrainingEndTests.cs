@@ -9,7 +9,7 @@ namespace Quorvin.StoryTraining;
 /// How the server settles runs, and what it keeps of them.
 public sealed class TrainingEndTests : SchoolFixture
 {
-    const int RunLost = 141003, WrongChoice = 250001, NotPossible = 10000, Ended = 10001, Bookmarks = 211;
+    const int Bookmarks = 211;
     const string Story = "/success/stories/21";
 
     public TrainingEndTests() => Change(("user", new { act = 200 }), ("training", CardTable.AfterFirstStory));
@@ -24,7 +24,7 @@ public sealed class TrainingEndTests : SchoolFixture
     {
         player.Send("GET", "/success/orders", new { storyId = CardTable.Exams });
         var start = player.Send("POST", $"{Story}/start");
-        Assert.Equal(0, start.Code);
+        Assert.Equal(Reason.None, start.Code);
         using var rules = CardTable.Content.Rules.Consult();
         var game = CardTable.Open(start.Text);
         while (!CardTable.IsOver(game))
@@ -61,12 +61,12 @@ public sealed class TrainingEndTests : SchoolFixture
         var (girl, skills, learned) = Wish(earned);
         object body = new { commandHistory = commands, userCharacterSkills = new[] { new { userCharacterId = girl, skillIds = skills } } };
         var end = player.Send("POST", $"{Story}/finish", body, version: "7");
-        Assert.Equal((0, earned.cardScore.Power), (end.Code, (int)end.Body["successPoints"]!["pointPower"]!));
+        Assert.Equal((Reason.None, earned.cardScore.Power), (end.Code, (int)end.Body["successPoints"]!["pointPower"]!));
         Assert.InRange((int)end.Body["convertedRewardQuantity"]!, 1, 60);
         Assert.Contains(Girl(girl)["skills"]!.AsArray(), skill => (int)skill!["skillId"]! == learned && (bool)skill["active"]!);
         Assert.Equal(end.Text, player.Send("POST", $"{Story}/finish", body, version: "7").Text);
         Assert.Equal((1, 1), ((int)StateOf(CardTable.Exams)["finishCount"]!, (int)StateOf(CardTable.Exams)["playCount"]!));
-        Assert.Equal(RunLost, player.Send("POST", $"{Story}/finish", body).Code);
+        Assert.Equal(Reason.RunLost, player.Send("POST", $"{Story}/finish", body).Code);
     }
 
     /// Whatever the difficulty, a story is one chapter.
@@ -103,7 +103,7 @@ public sealed class TrainingEndTests : SchoolFixture
             "goods for nothing" => [new { successPointExchangeItemId = Bookmarks, count = -1 }],
             _ => [],
         };
-        Assert.Equal(WrongChoice,
+        Assert.Equal(Reason.SkillTooHard,
             player.Send("POST", $"{Story}/finish", new { commandHistory = commands, userCharacterSkills = wishes, userExchangedItems = goods }).Code);
         Assert.Equal((3, 1), (LeftOf(Bookmarks), (int)player.Send("GET", "/success/progress").Body["status"]!));
     }
@@ -115,9 +115,9 @@ public sealed class TrainingEndTests : SchoolFixture
         var (_, commands) = Play();
         var section = FirstSection(commands);
         JsonArray inside = [.. section.SkipLast(2).Select(command => command!.DeepClone())];
-        foreach (var played in new[] { [], inside }) Assert.Equal(NotPossible, player.Send("POST", $"{Story}/finish", new { commandHistory = played }).Code);
+        foreach (var played in new[] { [], inside }) Assert.Equal(Reason.NotPossible, player.Send("POST", $"{Story}/finish", new { commandHistory = played }).Code);
         Assert.Equal(0, (int)StateOf(CardTable.Exams)["finishCount"]!);
-        Assert.Equal(0, player.Send("POST", $"{Story}/finish", new { commandHistory = section }).Code);
+        Assert.Equal(Reason.None, player.Send("POST", $"{Story}/finish", new { commandHistory = section }).Code);
         Assert.Equal((1, 0), ((int)StateOf(CardTable.Exams)["finishCount"]!, (int)StateOf(CardTable.Exams)["completeCount"]!));
     }
 
@@ -126,17 +126,17 @@ public sealed class TrainingEndTests : SchoolFixture
     public void A_kept_run_can_be_skipped_to()
     {
         var (_, commands) = Play();
-        Assert.Equal(NotPossible, player.Send("POST", $"{Story}/log", new { number = 1 }).Code);
+        Assert.Equal(Reason.NotPossible, player.Send("POST", $"{Story}/log", new { number = 1 }).Code);
         player.Send("POST", $"{Story}/finish",
             new { commandHistory = commands, userExchangedItems = new[] { new { successPointExchangeItemId = Bookmarks, count = 1 } } });
         Assert.Equal(2, LeftOf(Bookmarks));
         Change("training", new { last = new { pointPower = 900, pointSpeed = 900, pointTechnique = 900 }, lastStory = CardTable.Exams });
-        Assert.Equal(NotPossible, player.Send("POST", $"{Story}/log", new { number = 2 }).Code);
-        Assert.Equal(0, player.Send("POST", $"{Story}/log", new { number = 0 }).Code);
+        Assert.Equal(Reason.NotPossible, player.Send("POST", $"{Story}/log", new { number = 2 }).Code);
+        Assert.Equal(Reason.None, player.Send("POST", $"{Story}/log", new { number = 0 }).Code);
         Assert.Equal(1, (int)Assert.Single(StateOf(CardTable.Exams)["logs"]!.AsArray())!["number"]!);
 
         var skip = player.Send("POST", $"{Story}/skip", new { number = 1 });
-        Assert.Equal((0, 2), (skip.Code, (int)StateOf(CardTable.Exams)["finishCount"]!));
+        Assert.Equal((Reason.None, 2), (skip.Code, (int)StateOf(CardTable.Exams)["finishCount"]!));
         Assert.Equal((int)skip.Body["ticketReturnedNum"]!, (int)player.Send("GET", "/success/stories").Body["skipFreeTicket"]!["amount"]!);
         Pass(7);
         Assert.Equal(3, LeftOf(Bookmarks));
@@ -147,16 +147,16 @@ public sealed class TrainingEndTests : SchoolFixture
     {
         Assert.True((bool)StateOf(CardTable.Exams)["unlocked"]!);
         Assert.False((bool)StateOf(CardTable.Exams + 1)["unlocked"]!);
-        Assert.Equal(NotPossible, player.Send("POST", "/success/stories/22/start").Code);
+        Assert.Equal(Reason.NotPossible, player.Send("POST", "/success/stories/22/start").Code);
         var times = StateOf(CardTable.Festival);
         var begins = DateTimeOffset.FromUnixTimeSeconds((long)times["startAt"]!);
         var local = TimeZoneInfo.ConvertTime(begins, clock.LocalTimeZone);
         Assert.Equal((DayOfWeek.Saturday, 4, 2 * 24 * 3600), (local.DayOfWeek, local.Hour, (long)times["endAt"]! - (long)times["startAt"]!));
         Pass((begins.AddMinutes(-10) - clock.GetUtcNow()).TotalDays);
-        if (clock.GetUtcNow() < begins) Assert.Equal(Ended, player.Send("POST", "/success/stories/40/start").Code);
+        if (clock.GetUtcNow() < begins) Assert.Equal(Reason.Ended, player.Send("POST", "/success/stories/40/start").Code);
         Pass(0.5);
         player.Send("GET", "/success/orders", new { storyId = CardTable.Festival });
-        Assert.Equal(0, player.Send("POST", "/success/stories/40/start").Code);
+        Assert.Equal(Reason.None, player.Send("POST", "/success/stories/40/start").Code);
     }
 
     [Fact]
@@ -167,7 +167,7 @@ public sealed class TrainingEndTests : SchoolFixture
         Assert.Single(player.Send("GET", "/success/orders").Body["orders"]!.AsArray());
         var twice = made.DeepClone();
         twice["characters"]![1]!["id"] = (ulong)twice["characters"]![0]!["id"]!;
-        Assert.NotEqual(0, player.Send("PATCH", "/success/orders", new { storyId = CardTable.Exams, order = twice }).Code);
+        Assert.NotEqual(Reason.None, player.Send("PATCH", "/success/orders", new { storyId = CardTable.Exams, order = twice }).Code);
         (made["characters"]![1]!["position"], made["characters"]![2]!["position"]) =
             ((int)made["characters"]![2]!["position"]!, (int)made["characters"]![1]!["position"]!);
         var kept = player.Send("PATCH", "/success/orders", new { storyId = CardTable.Exams, order = made }).Body["orders"]![0]!;

@@ -6,7 +6,7 @@ namespace Quorvin.StoryTraining;
 /// Runs of the story training, as the server begins and judges them.
 public sealed class TrainingRunTests : SchoolFixture
 {
-    const int Price = 25, BadLineUp = 70000, NoStamina = 270000, UnknownCard = 60000, UnknownSchool = 40000, NotPossible = 10000, Sister = 921;
+    const int Price = 25, Sister = 921;
 
     static readonly string Path = $"/success/stories/{CardTable.Exams}/start";
 
@@ -25,14 +25,13 @@ public sealed class TrainingRunTests : SchoolFixture
 
     int Stamina => (int)player.Send("GET", "/user").Body["user"]!["act"]!;
     JsonNode Progress => player.Send("GET", "/success/progress").Body;
-    JsonNode Run => JsonNode.Parse(SchoolFile.Read(folder, "training-run"))!;
 
     [Fact]
     public void A_run_is_paid_for_once_however_often_its_start_is_sent()
     {
         Assert.Equal(0, (int)Progress["status"]!);
         var start = player.Send("POST", Path, new { teamGradeScore = 999999 }, version: "17");
-        Assert.Equal((0, 100 - Price), (start.Code, Stamina));
+        Assert.Equal((Reason.None, 100 - Price), (start.Code, Stamina));
         Assert.Equal((CardTable.Exams, 1), ((int)Progress["storyId"]!, (int)Progress["status"]!));
         Assert.InRange((int)start.Body["teamGradeScore"]!, 1000, 30000);
         Assert.Equal(start.Text, player.Send("POST", Path, version: "17").Text);
@@ -40,15 +39,15 @@ public sealed class TrainingRunTests : SchoolFixture
     }
 
     [Theory]
-    [InlineData("nobody at one place", BadLineUp)]
-    [InlineData("somebody who has left", BadLineUp)]
-    [InlineData("the same girl twice", BadLineUp)]
-    [InlineData("two at one position", BadLineUp)]
-    [InlineData("no stamina", NoStamina)]
-    [InlineData("no such story", NotPossible)]
-    [InlineData("a helper of no school", UnknownSchool)]
-    [InlineData("a visitor who isn't there", UnknownCard)]
-    public void A_run_that_can_t_begin_costs_nothing(string fault, int reason)
+    [InlineData("nobody at one place", Reason.BadLineUp)]
+    [InlineData("somebody who has left", Reason.BadLineUp)]
+    [InlineData("the same girl twice", Reason.BadLineUp)]
+    [InlineData("two at one position", Reason.BadLineUp)]
+    [InlineData("no stamina", Reason.NoStamina)]
+    [InlineData("no such story", Reason.NotPossible)]
+    [InlineData("a helper of no school", Reason.UnknownSchool)]
+    [InlineData("a visitor who isn't there", Reason.UnknownCard)]
+    public void A_run_that_can_t_begin_costs_nothing(string fault, Reason reason)
     {
         int act = fault == "no stamina" ? Price - 1 : 100;
         Change(("user", new { act }), ("training-orders", Orders(place =>
@@ -86,21 +85,21 @@ public sealed class TrainingRunTests : SchoolFixture
     public void A_run_by_former_rules_is_taken_back_once()
     {
         player.Send("POST", Path);
-        Assert.Equal(NotPossible, player.Send("DELETE", "/success/progress").Code);
+        Assert.Equal(Reason.NotPossible, player.Send("DELETE", "/success/progress").Code);
         Change("training-run", new { version = "1" });
-        Assert.Equal((0, 100, 0), (player.Send("DELETE", "/success/progress").Code, Stamina, (int)Progress["status"]!));
-        Assert.Equal((NotPossible, 100), (player.Send("DELETE", "/success/progress").Code, Stamina));
+        Assert.Equal((Reason.None, 100, 0), (player.Send("DELETE", "/success/progress").Code, Stamina, (int)Progress["status"]!));
+        Assert.Equal((Reason.NotPossible, 100), (player.Send("DELETE", "/success/progress").Code, Stamina));
     }
 
     /// She may go, but nobody uses her up by mistake.
     [Fact]
     public void A_girl_in_a_line_up_for_a_training_leaves_her_place_empty()
     {
-        Assert.NotEqual(0, player.Send("PUT", "/characters/2/levelup", new { stuffs = new[] { 9 }, materials = Array.Empty<int>() }).Code);
+        Assert.NotEqual(Reason.None, player.Send("PUT", "/characters/2/levelup", new { stuffs = new[] { 9 }, materials = Array.Empty<int>() }).Code);
         var team = player.Send("GET", "/order").Body["order"]!;
         team["characters"] = new JsonArray([.. team["characters"]!.AsArray().Where(place => (int)place!["id"]! != 9).Select(place => place!.DeepClone())]);
         Change("order", team.ToJsonString());
-        Assert.Equal(0, player.Send("PUT", "/characters/sell", new { stuffs = new[] { 9 }, materials = Array.Empty<int>() }).Code);
-        Assert.Equal(BadLineUp, player.Send("POST", Path).Code);
+        Assert.Equal(Reason.None, player.Send("PUT", "/characters/sell", new { stuffs = new[] { 9 }, materials = Array.Empty<int>() }).Code);
+        Assert.Equal(Reason.BadLineUp, player.Send("POST", Path).Code);
     }
 }

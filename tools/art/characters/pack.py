@@ -1,18 +1,24 @@
 """Writes kit.json and characters.json and reports accessory conflicts."""
-import json,os,sys
-sys.dont_write_bytecode=True
-from geo import d_of,OFF
+import json, sys
+
+sys.dont_write_bytecode = True
+from geo import d_of, OFF
 from body import digit_shape
-import sd,chars,behind,closeup,people,others,mascot,field,moments
+import sd, chars, behind, closeup, people, others, mascot, field, moments
 from export import OTHERS
-from fronts import F; from backs import BACKS; from head import EYES,BROWS
+from fronts import F
+from backs import BACKS
+from head import EYES, BROWS
 from place import ART
-ROOT=ART+'/characters/'
-OFF[:]=[0,0]
-EX=['normal','laugh','sad','serious','surprised']
-ov=['back-07','back-08','back-11']
+
+ROOT = ART + '/characters/'
+OFF[:] = [0, 0]
+EX = ['normal', 'laugh', 'sad', 'serious', 'surprised']
+ov = ['back-07', 'back-08', 'back-11']
 heads={k:dict(x=192+p['head'][0],y=484+p['head'][1],rotate=p['head'][2],face=p['face'],facing='right' if p['view'] or k=='bat' or k=='swing-1' else 'front') for k,p in sd.POSES.items()}
-heads.update({k:dict(x=192+p['head'][0],y=484+p['head'][1],rotate=p['head'][2],face=p['face'],facing=field.FACING[k]) for k,p in field.P.items()})
+heads.update(
+    {k: dict(x=192 + p['head'][0], y=484 + p['head'][1], rotate=p['head'][2], face=p['face'], facing=field.FACING[k]) for k, p in field.P.items()}
+)
 kit=dict(
  version=1,
  bust=dict(canvas=[1200,1600],anchor=dict(neck=[600,331],ground=[600,1503]),
@@ -38,41 +44,78 @@ kit=dict(
  numbers=dict(digitBox=[52,84],gap=9,match=dict(x=650,y=602,scale=.60,fill='{team1}',stroke='{team2}',width=4),practice=dict(x=600,y=474,scale=.84,fill='{cloth}',stroke='{team1Shade}',width=5)),
  digits={str(n):d_of(digit_shape(n)) for n in range(10)},
  palettes=dict(fixed=chars.FIXED,hair=chars.HAIR,eye=chars.EYE,skin=chars.SKIN,accent=chars.ACCENT,team=chars.TEAM))
-heads['sleep']['flatten']=heads['headfirst']['flatten']={'from':150,'scale':[1.12,.6],'not':['back-05','back-10']}   # long hair lies on the floor
+heads['sleep']['flatten'] = heads['headfirst']['flatten'] = {
+    'from': 150,
+    'scale': [1.12, 0.6],
+    'not': ['back-05', 'back-10'],
+}  # long hair lies on the floor
 kit['behind']=dict(canvas=[384,512],anchor=dict(ground=[192,484],chin=[192,240]),order=['body','number','head','hair','helmet'],outfits=['match','practice'],
  poses={k:dict(x=192+p['head'][0],y=484+p['head'][1],rotate=p['head'][2],head='back' if p.get('catcher') else 'turn',helmet='catch' if p.get('catcher') else 'bat',number=behind.NUM.get(k)) for k,p in behind.BP.items()},
  animations=dict(swing=['behind-bat','behind-swing-1','behind-swing-2','behind-swing-3'],run=['behind-run-1','behind-run-2'],bunt=['behind-bat-bunt-1','behind-bat-bunt-2'],throw=['behind-throw-1','behind-throw-2']))
-kit['paths'].update(behindBody='sd/bodies/{outfit}/{pose}.svg',behindHead='sd/behind/head-{head}.svg',behindHair='sd/behind/hair/{back}.svg',behindHelmet='sd/behind/helmet-{helmet}.svg')
-kit['closeup']=dict(canvas=[1280,1440],neck=[600,331],order=['hairBack','body','number','hairBackOver','head'],outfits=['match','practice'],poses={})
-for k,h in closeup.HEAD.items():
-    z=closeup.K[k]
-    kit['closeup']['poses'][k]=dict(x=round(h['at'][0]*z),y=round(h['at'][1]*z),rotate=h['rotate'],scale=z,facing=h['facing'],gear=h.get('gear'),hair=h['hair'],number=closeup.number_at(k))
-for k,b in moments.CARD.items(): kit['closeup']['poses'][k]['card']=list(b)
-z=moments.Z
-for k,(_,h_) in moments.MOMENTS.items():
-    q=dict(x=round(h_['at'][0]*z),y=round(h_['at'][1]*z),rotate=h_['rotate'],scale=z,facing=h_['facing'],gear=h_.get('gear'),hair=h_['hair'],number=moments.number_of(k),card=[round(v*z) for v in h_.get('card',moments.FRAME)])
-    if h_.get('bare'): q['bare']=True
-    kit['closeup']['poses'][k]=q
-kit['paths'].update(turnHairFly='turn/hair-fly/{back}.svg',closeupOver='closeup/{pose}.{outfit}.over.svg')
-kit['paths'].update(closeupBody='closeup/{pose}.{outfit}.svg',prop='bust/props/{prop}.svg',turnHairBehind='turn/hair-behind/{back}.svg')
-kit['sd']['town']=sd.TOWN   # poses that every outfit has
+kit['paths'].update(
+    behindBody='sd/bodies/{outfit}/{pose}.svg',
+    behindHead='sd/behind/head-{head}.svg',
+    behindHair='sd/behind/hair/{back}.svg',
+    behindHelmet='sd/behind/helmet-{helmet}.svg',
+)
+kit['closeup'] = dict(
+    canvas=[1280, 1440], neck=[600, 331], order=['hairBack', 'body', 'number', 'hairBackOver', 'head'], outfits=['match', 'practice'], poses={}
+)
+for k, h in closeup.HEAD.items():
+    z = closeup.K[k]
+    kit['closeup']['poses'][k] = dict(
+        x=round(h['at'][0] * z),
+        y=round(h['at'][1] * z),
+        rotate=h['rotate'],
+        scale=z,
+        facing=h['facing'],
+        gear=h.get('gear'),
+        hair=h['hair'],
+        number=closeup.number_at(k),
+    )
+for k, b in moments.CARD.items():
+    kit['closeup']['poses'][k]['card'] = list(b)
+z = moments.Z
+for k, (_, h_) in moments.MOMENTS.items():
+    q = dict(
+        x=round(h_['at'][0] * z),
+        y=round(h_['at'][1] * z),
+        rotate=h_['rotate'],
+        scale=z,
+        facing=h_['facing'],
+        gear=h_.get('gear'),
+        hair=h_['hair'],
+        number=moments.number_of(k),
+        card=[round(v * z) for v in h_.get('card', moments.FRAME)],
+    )
+    if h_.get('bare'):
+        q['bare'] = True
+    kit['closeup']['poses'][k] = q
+kit['paths'].update(turnHairFly='turn/hair-fly/{back}.svg', closeupOver='closeup/{pose}.{outfit}.over.svg')
+kit['paths'].update(closeupBody='closeup/{pose}.{outfit}.svg', prop='bust/props/{prop}.svg', turnHairBehind='turn/hair-behind/{back}.svg')
+kit['sd']['town'] = sd.TOWN  # poses that every outfit has
 kit['badges']=dict(list=people.BADGES+people.DRAWN,team=dict(shiomi='wave',kirimine='peak',hoshifuri='star',hayabusa='feather',sunset='fish',forest='gear',violet='wisteria',night='moon',crimson='sun',
  harbour='anchor',sprout='sprout',canola='butterfly',bell='bell',blossom='cherry',brook='boat',magnolia='magnolia',paddy='rice',starlit='planet',rabbit='rabbit',honey='bee',mist='cloud'))
 kit['people']=dict(head=['head-02'],back=['back-13'],front=['front-13','front-14'],eyes=['eyes-09','eyes-10','eyes-11'],brows=['brows-06','brows-07'],cheeks=['cheeks-06','cheeks-07'],
  outfits={k:list(v) for k,v in OTHERS.items()},mascot=dict(canvas=[384,512],crops=dict(card=[62,26,260,325],standing=[0,0,384,512],stage=[0,0,384,269],picture=[-12,-20,408,240]),poses=mascot.POSES))
-kit['parts']['accessories'].update(workcap=dict(kit['parts']['accessories']['cap']),mustache=dict(layer='face',excludes=[]),stubble=dict(layer='face',excludes=[]))
-for k in ('cap','visor','helmet','mask'): kit['parts']['accessories'][k]['excludes']=kit['parts']['accessories'][k]['excludes']+['workcap']
-kit['paths'].update(badge='badges/{badge}.svg',mascot='mascot/{pose}.svg')
-json.dump(kit,open(ROOT+'kit.json','w'),ensure_ascii=False,indent=1)
-C=chars.characters()
-open(ROOT+'characters.json','w').write('[\n'+',\n'.join(json.dumps(c,ensure_ascii=False) for c in C)+'\n]\n')
-O=others.people()
-open(ROOT+'others.json','w').write('[\n'+',\n'.join(json.dumps(c,ensure_ascii=False) for c in O)+'\n]\n')
+kit['parts']['accessories'].update(
+    workcap=dict(kit['parts']['accessories']['cap']), mustache=dict(layer='face', excludes=[]), stubble=dict(layer='face', excludes=[])
+)
+for k in ('cap', 'visor', 'helmet', 'mask'):
+    kit['parts']['accessories'][k]['excludes'] = kit['parts']['accessories'][k]['excludes'] + ['workcap']
+kit['paths'].update(badge='badges/{badge}.svg', mascot='mascot/{pose}.svg')
+json.dump(kit, open(ROOT + 'kit.json', 'w'), ensure_ascii=False, indent=1)
+C = chars.characters()
+open(ROOT + 'characters.json', 'w').write('[\n' + ',\n'.join(json.dumps(c, ensure_ascii=False) for c in C) + '\n]\n')
+O = others.people()
+open(ROOT + 'others.json', 'w').write('[\n' + ',\n'.join(json.dumps(c, ensure_ascii=False) for c in O) + '\n]\n')
 # compatibility check
-acc=kit['parts']['accessories']
+acc = kit['parts']['accessories']
 for c in C:
-    l=c['look']
+    l = c['look']
     for a in l['accessories']:
-        bad=set(acc[a]['excludes'])&({l['back'],l['front']}|set(l['accessories'])); 
-        if bad: print('CONFLICT',c['id'],c['name'],a,bad)
-    for k,g in (('hair','hair'),('eye','eye'),('skin','skin'),('accent','accent')): assert l[k] in kit['palettes'][g],(c['id'],l[k])
+        bad = set(acc[a]['excludes']) & ({l['back'], l['front']} | set(l['accessories']))
+        if bad:
+            print('CONFLICT', c['id'], c['name'], a, bad)
+    for k, g in (('hair', 'hair'), ('eye', 'eye'), ('skin', 'skin'), ('accent', 'accent')):
+        assert l[k] in kit['palettes'][g], (c['id'], l[k])

@@ -1,3 +1,4 @@
 """Where the drawings belong."""
 import os
-ART=os.path.abspath(os.path.join(os.path.dirname(os.path.abspath(__file__)),'../../../content/art'))
+
+ART = os.path.abspath(os.path.join(os.path.dirname(os.path.abspath(__file__)), '../../../content/art'))

@@ -1,6 +1,7 @@
 """Makes the sounds of the game anew: build.py [music|effects|voices] [cue ...]"""
 import glob, os, sys, warnings
 from multiprocessing import Pool
+
 os.environ.setdefault('OMP_NUM_THREADS', '1')
 warnings.filterwarnings('ignore')
 HERE = os.path.dirname(os.path.abspath(__file__))
@@ -19,16 +20,22 @@ def one(s):
 
 
 def main():
-    what = sys.argv[1] if len(sys.argv) > 1 else 'all'; only = set(sys.argv[2:])
+    what = sys.argv[1] if len(sys.argv) > 1 else 'all'
+    only = set(sys.argv[2:])
     songs = [s for f in sorted(glob.glob(HERE + '/*.score')) for s in load(f)]
     if what in ('all', 'music'):
         todo = [s for s in songs if not only or s['id'] in only]
         with Pool(min(8, os.cpu_count())) as p:
-            for _ in p.imap_unordered(one, todo): pass
+            for _ in p.imap_unordered(one, todo):
+                pass
     if what in ('all', 'effects'):
-        import effects; effects.build(only)
+        import effects
+
+        effects.build(only)
     if what in ('all', 'voices'):
-        import voices; voices.build()
+        import voices
+
+        voices.build()
 
 
 if __name__ == '__main__':

@@ -1,5 +1,6 @@
 """Where the sounds belong: each lies beside the cues.json that names it."""
 import glob, os, re, struct
+
 SOUND = os.path.join(os.path.dirname(os.path.abspath(__file__)), '../../../content/sound')
 
 
@@ -14,7 +15,12 @@ def place(cue):
 def enter_length(path):
     """The last page of an ogg file tells how many samples it has; where cues.json names them, it must be the same number."""
     cue, sheet = os.path.basename(path), os.path.dirname(path) + '/cues.json'
-    if not os.path.exists(sheet): return
-    d = open(path, 'rb').read(); i = d.rfind(b'OggS'); samples = struct.unpack('<q', d[i + 6:i + 14])[0]
-    old = open(sheet, encoding='utf-8').read(); new = re.sub(rf'("file": "{re.escape(cue)}", "length": )\d+', rf'\g<1>{samples}', old)
-    if new != old: open(sheet, 'w', encoding='utf-8').write(new)
+    if not os.path.exists(sheet):
+        return
+    d = open(path, 'rb').read()
+    i = d.rfind(b'OggS')
+    samples = struct.unpack('<q', d[i + 6 : i + 14])[0]
+    old = open(sheet, encoding='utf-8').read()
+    new = re.sub(rf'("file": "{re.escape(cue)}", "length": )\d+', rf'\g<1>{samples}', old)
+    if new != old:
+        open(sheet, 'w', encoding='utf-8').write(new)

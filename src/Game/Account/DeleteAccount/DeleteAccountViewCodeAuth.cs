@@ -6,8 +6,6 @@ namespace Quorvin.Scene;
 /// Takes the mailed code, and deletes.
 public sealed class DeleteAccountViewCodeAuth : Component
 {
-    const int InvalidCode = 130004;
-
     [Layout] readonly DeleteAccountView view = null!;
     [Layout] readonly TextInput codeField = null!;
     [Layout] readonly Toggle checkBox = null!;
@@ -48,7 +46,7 @@ public sealed class DeleteAccountViewCodeAuth : Component
 
     void OnApiError(ErrorResponse error)
     {
-        if (error.Code == InvalidCode) InvalidCodeErrorDialog();
+        if (error.Code == Reason.WrongCode) InvalidCodeErrorDialog();
         else NetworkManager.ShowApiErrorDialog(error);
     }
 

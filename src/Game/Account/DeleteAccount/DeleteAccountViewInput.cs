@@ -5,8 +5,6 @@ namespace Quorvin.Scene;
 /// Takes the address to which the code is mailed.
 public sealed class DeleteAccountViewInput : Component
 {
-    const int InvalidInput = 130005;
-
     [Layout] readonly DeleteAccountView view = null!;
     [Layout] readonly TextInput addressField = null!;
     [Layout] readonly Button submitButton = null!;
@@ -47,7 +45,7 @@ public sealed class DeleteAccountViewInput : Component
 
     static void OnApiError(ErrorResponse error)
     {
-        if (error.Code == InvalidInput) AccountDialogs.ShowError(Localize.I.Get("DeleteAccountInputErrorDescription"));
+        if (error.Code == Reason.BadInput) AccountDialogs.ShowError(Localize.I.Get("DeleteAccountInputErrorDescription"));
         else NetworkManager.ShowApiErrorDialog(error);
     }
 }

@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 /// Takes address and password, and brings the school that belongs to them to this device.
 public sealed class ModelChangeInputViewInput : Component, IModelChangeInputComponent
 {
-    static readonly List<int> HandlingErrorCodes = [130000, 130002, 130003];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.WrongPassword, Reason.OldRegistration, Reason.UnknownAccount];
 
     [Layout] readonly ModelChangeInputView view = null!;
     [Layout] readonly TextInput addressField = null!, passwordField = null!;

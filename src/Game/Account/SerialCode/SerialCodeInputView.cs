@@ -7,7 +7,10 @@ public sealed class SerialCodeInputView : Component
 {
     const int SerialMaxLength = 16;
 
-    static readonly List<int> HandlingErrorCodes = [310001, 310002, 310003, 310004, 310006, 310008];
+    static readonly List<Reason> HandlingErrorCodes =
+    [
+        Reason.UnknownSerial, Reason.EndedSerial, Reason.UsedSerial, Reason.IncompleteSerial, Reason.SerialTooSoon, Reason.EarlySerial,
+    ];
 
     [Layout] readonly TextInput serialField = null!;
     [Layout] readonly Button submitButton = null!;

@@ -7,7 +7,7 @@ public sealed class ZELLLinkCheckDialog : DialogBase<ZELLLinkCheckDialog, ZELLLi
 {
     public sealed record Argument(PreLinks PreLinks, LinksRequest Param);
 
-    static readonly List<int> HandlingErrorCodes = [40000, 500000, 501000, 501001];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.UnknownSchool, Reason.OwnSchool, Reason.WrongLink, Reason.EndedLink];
 
     [Layout] readonly Button cancelButton = null!, linkButton = null!;
     [Layout] readonly Text confirmText = null!;

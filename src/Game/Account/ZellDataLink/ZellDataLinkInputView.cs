@@ -6,8 +6,6 @@ namespace Quorvin.Scene;
 /// Takes the number and the password of a school that is to open here.
 public sealed class ZellDataLinkInputView : Component
 {
-    const int UnknownLink = 501000;
-
     [Layout] readonly TextInput userIdField = null!, passwordField = null!;
     [Layout] readonly Button submitButton = null!;
 
@@ -35,7 +33,7 @@ public sealed class ZellDataLinkInputView : Component
         NetworkManager.I.Connect(new(look)
         {
             OnSuccess = () => ZELLLinkCheck(look.PreLinks, look.param),
-            OnError = error => AccountDialogs.ShowError(error.Code == UnknownLink ? Localize.I.Get("ZellLinkMissing") : error.errorMessage),
+            OnError = error => AccountDialogs.ShowError(error.Code == Reason.WrongLink ? Localize.I.Get("ZellLinkMissing") : error.errorMessage),
         });
     }
 

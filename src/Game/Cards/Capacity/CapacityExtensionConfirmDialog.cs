@@ -4,7 +4,7 @@ namespace Quorvin.Scene;
 public sealed class CapacityExtensionConfirmDialog : DialogBase<CapacityExtensionConfirmDialog, Action?>
 {
     /// The server's words for these are all that the player needs.
-    static readonly List<int> HandlingErrorCodes = [60004];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.AtLimit];
 
     [Layout] readonly Text requireStarText = null!, possessionStarsText = null!, capacityText = null!;
     [Layout] readonly Button actOnSpecifiedCommercialTransactionsButton = null!, cancelButton = null!, confirmButton = null!, purchaseStarButton = null!;

@@ -20,7 +20,7 @@ public sealed class BreakingBallDetail : Component
     void Add(string label, BreakingBall ball)
     {
         var item = breakingBallItemOrigin.Copy(breakingBallsRoot);
-        item.Find("label")!.Get<Text>()!.Value = label;
-        item.Find("words")!.Get<Text>()!.Value = Master.BreakingBall.Get(ball.breakingBallId)?.title ?? "";
+        item.Find<Text>("label").Value = label;
+        item.Find<Text>("words").Value = Master.BreakingBall.Get(ball.breakingBallId)?.title ?? "";
     }
 }

@@ -25,7 +25,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     const float FadeTime = 0.2f;
 
     /// The server says that she is needed as a favourite.
-    static readonly List<int> HandlingErrorCodes = [110000];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.StaysLocked];
 
     static readonly PerWorld<ICharacter?> LastChanged = new(() => null);
 

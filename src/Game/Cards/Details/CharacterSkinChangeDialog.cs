@@ -4,7 +4,7 @@ namespace Quorvin.Scene;
 public sealed class CharacterSkinChangeDialog : DialogBase<CharacterSkinChangeDialog, ICharacter, bool>
 {
     /// She can't wear it after all.
-    static readonly List<int> HandlingErrorCodes = [10000];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.NotPossible];
 
     [Layout] readonly CharacterSkinListItem listItemTemplate = null!;
     [Layout] readonly ScrollView scrollView = null!;

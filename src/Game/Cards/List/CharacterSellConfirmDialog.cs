@@ -17,7 +17,7 @@ public sealed class CharacterSellConfirmDialog : DialogBase<CharacterSellConfirm
     const ulong MostShown = 99_999_999;
 
     /// The server's words for these are all that the player needs.
-    static readonly List<int> HandlingErrorCodes = [60005];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.CardInUse];
 
     [Layout] readonly Button cancelButton = null!, submitButton = null!;
     [Layout] readonly SceneObject rarityWarning = null!, successOrderWarning = null!;

@@ -22,7 +22,7 @@ public sealed class CharacterSellResultDialog : DialogBase<CharacterSellResultDi
     /// Sends the sale, closes the dialog that asked for it, and opens this one.
     /// <param name="onCloseDialog">The player has read it.</param>
     /// <param name="handlingErrorCodes">Refusals after which the player stays where she is.</param>
-    public static void Sell(CharactersSellTask sale, bool things, Action close, Action? onCloseDialog = null, List<int>? handlingErrorCodes = null)
+    public static void Sell(CharactersSellTask sale, bool things, Action close, Action? onCloseDialog = null, List<Reason>? handlingErrorCodes = null)
     {
         var (budget, pocketMoney) = Money;
         NetworkManager.I.Connect(new(sale, new UserTask())

@@ -6,7 +6,7 @@ public abstract class WarehousesStoreFooterBase : CharacterSelectFooter
     [Layout] readonly Text warehousesCount = null!;
 
     /// The server's words for these are all that the player needs.
-    static readonly List<int> HandlingErrorCodes = [60005, 60008];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.CardInUse, Reason.NoRoom];
 
     public event Action? OnTaskDone;
 

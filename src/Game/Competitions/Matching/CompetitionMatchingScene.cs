@@ -8,8 +8,9 @@ namespace Quorvin.Scene;
 [SceneManifest("CompetitionMatching", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScene>
 {
-    const int MatchingMissErrorCode = 330007, ReMatchingMissErrorCode = 330016, MostShownCount = 99;
-    static readonly List<int> HandlingErrorCodes = [MatchingMissErrorCode, ReMatchingMissErrorCode, 330010, 330008];
+    const int MostShownCount = 99;
+    const Reason MatchingMissErrorCode = Reason.NoOpponent, ReMatchingMissErrorCode = Reason.NoOtherOpponent;
+    static readonly List<Reason> HandlingErrorCodes = [MatchingMissErrorCode, ReMatchingMissErrorCode, Reason.NoTournament, Reason.NoMatchToday];
 
     readonly List<MatchingResultItem> items = [];
     ulong requireClubBudget;

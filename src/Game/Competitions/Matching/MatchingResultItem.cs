@@ -5,7 +5,7 @@ namespace Quorvin.Scene.Competition;
 /// An opponent to choose.
 public sealed class MatchingResultItem : Component
 {
-    static readonly List<int> HandlingErrorCodes = [330007, 330008, 330010];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.NoOpponent, Reason.NoMatchToday, Reason.NoTournament];
 
     [Layout] readonly ClassIcon classIcon = null!;
     [Layout] readonly Text schoolName = null!, point = null!, winPoint = null!, losePoint = null!, local = null!, noRematchBonusPointText = null!;

@@ -8,7 +8,7 @@ public sealed class CompetitionEntryView : Component
 {
     const int BgmId = 69;
     const float OpeningTime = 1.6f;
-    static readonly List<int> HandlingErrorCodes = [330003, 330004];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.EntryClosed, Reason.AlreadyEntered];
 
     [Layout] readonly Text title = null!, eventDateText = null!, chosen = null!;
     [Layout] readonly ComboBoxLocal locals = null!;

@@ -10,7 +10,7 @@ public sealed class CompetitionTopBaseView : Component
     public enum Mode { InHolding, InAggregating, Aggregated }
 
     const int BgmId = 66, MatchSe = 28;
-    static readonly List<int> ConversionErrors = [330019];
+    static readonly List<Reason> ConversionErrors = [Reason.ExchangeEnded];
 
     [Layout] readonly Text eventLabel = null!, eventDateText = null!, stageLabel = null!, advanceGameStartDateText = null!, medalCount = null!,
         todayRemainMatchCountText = null!;

@@ -11,7 +11,7 @@ public sealed class ParticipationScene : SceneBase<ParticipationScene>
     const string TitleKey = ParticipationView.TitleKey, DrillPlace = "drill";
 
     // She is away already, is needed here, or the budget is too small.
-    static readonly List<int> HandlingErrorCodes = [460012, 460013, 90005];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.SomebodyAway, Reason.InLineUp, Reason.NoBudget];
 
     [Layout] readonly FriendSelectView friendSelectView = null!;
     [Layout] readonly CharacterSelectView characterSelectView = null!;

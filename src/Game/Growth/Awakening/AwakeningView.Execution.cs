@@ -6,7 +6,10 @@ public sealed partial class AwakeningView
     const string CallVoice = "voice_052";
 
     /// After these the player reads why, and nothing has changed.
-    static readonly List<int> HandlingErrorCodes = [90005, 100003, 100004, 100005, 460013];
+    static readonly List<Reason> HandlingErrorCodes =
+    [
+        Reason.NoBudget, Reason.LevelTooLow, Reason.NoAwakeningMaterials, Reason.NoAwakeningMembers, Reason.InLineUp,
+    ];
 
     [Layout] readonly AwakeningAnimation awakeningAnimation = null!;
     [Layout] readonly URAwakeningAnimation urAwakeningAnimation = null!;

@@ -8,7 +8,7 @@ public static class HallOfFameHelper
     public const int RecommendationMaterialRequirementAmount = 1, SkillBookRequirementAmount = 1, SkillBookRequirementAmountNotLearned = 0;
 
     /// After this the player reads why, and nothing has changed.
-    static readonly List<int> HandlingErrorCodes = [480003];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.NotForHallOfFame];
 
     static Model.Constants.HallOfFame Rules => SharedConstants.I.character.hallOfFame;
 

@@ -20,9 +20,9 @@ public sealed class PriceHave : Component
         var (type, id, amount) = (price.consumableType, price.consumableId, price.consumableAmount);
         bool isEnough = GiftableTypeHelper.IsEnough(type, id, amount);
         item.Get<GiftableObjectIconWithObtainingRoute>()!.Set(type, id, isActiveLackAnimation: !isEnough);
-        var have = item.Find("have")!.Get<Text>()!;
+        var have = item.Find<Text>("have");
         have.Value = $"{GiftableTypeHelper.GetAmount(type, id):N0}";
         have.Colour = Theme.Colour(isEnough ? "ink.text" : "danger.text");
-        item.Find("need")!.Get<Text>()!.Value = $"/ {amount:N0}";
+        item.Find<Text>("need").Value = $"/ {amount:N0}";
     }
 }

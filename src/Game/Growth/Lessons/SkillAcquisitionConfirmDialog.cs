@@ -12,7 +12,10 @@ public sealed class SkillAcquisitionConfirmDialog : DialogBase<SkillAcquisitionC
         public bool ResultIsShownBehind { get; init; }
     }
 
-    static readonly List<int> HandlingErrorCodes = [60007, 250000, 250001, 250002, 250003];
+    static readonly List<Reason> HandlingErrorCodes =
+    [
+        Reason.ErrandChanged, Reason.SkillKnown, Reason.SkillTooHard, Reason.LessonTooDear, Reason.LessonOver,
+    ];
 
     [Layout] readonly SkillTitleWithUnowned removeSkillTitle = null!, acquisitionSkillTitle = null!;
     [Layout] readonly SceneObject arrowObject = null!, restsText = null!;

@@ -83,7 +83,7 @@ public sealed class LevelupAnimation : Component
     IEnumerator Fly(ICharacter piece)
     {
         var flying = stuff.Copy(stuffs);
-        flying.Find("picture")!.Get<Image>()!.Picture = piece.CharacterMaster?.GetCharacterListSquareSprite();
+        flying.Find<Image>("picture").Picture = piece.CharacterMaster?.GetCharacterListSquareSprite();
         flying.Rect.Position += new Vector2(0, World.Random.Next(-90, 90));
         AudioManager.I.PlaySe("se_308");
         var to = spark.Rect.Position;

@@ -9,7 +9,11 @@ public sealed partial class LevelupSetupView
     const string LevelupCardVoiceId = "voice_002";
 
     /// After these the player reads why, and chooses anew.
-    static readonly List<int> HandlingErrorCodes = [60000, 60001, 60002, 60003, 61000, 61001, 61002, 90005];
+    static readonly List<Reason> HandlingErrorCodes =
+    [
+        Reason.UnknownCard, Reason.CardLocked, Reason.CardInLineUp, Reason.WrongBreaks, Reason.CardInDrill, Reason.CardBound, Reason.CardAway,
+        Reason.NoBudget,
+    ];
 
     [Layout] readonly LevelupAnimation levelupAnimation = null!;
 

@@ -6,7 +6,7 @@ namespace Quorvin.Scene;
 public static class SkillRaising
 {
     /// After these the player reads why, and nothing has changed.
-    static readonly List<int> HandlingErrorCodes = [80000, 80001, 80002, 80003];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.SkillDone, Reason.NoStones, Reason.SkillLevelTooLow, Reason.SkillClosed];
 
     public static void WithStones(Character girl, Model.Master.Skill skill, int levelTo, Action onSuccess) =>
         Request(girl, skill, levelTo, withStars: false, onSuccess);

@@ -7,9 +7,6 @@ namespace Quorvin.Scene;
 /// The way out of a match. <see cref="PlayBall"/> is the way in.
 public static partial class GameSet
 {
-    // The match is over already, or can't be settled any more: there is nothing to say about it.
-    const int AlreadySettled = 270007, NotToBeSettled = 270008, ResultLost = 460000;
-
     /// Tells the server how a match has ended, and brings its answer to the result and to what the game knows of the player.
     /// The only way from the last play to the result, whether somebody has watched or not. A refusal leads elsewhere.
     public static void Settle(Match.Data.Game match, Action then)
@@ -76,8 +73,9 @@ public static partial class GameSet
     static void Refused(ErrorResponse error)
     {
         LuaHelper.ResetScriptCache();
-        if (error.Code is AlreadySettled or NotToBeSettled or ResultLost) MatchRestoreManager.DeletedAllBackup();
-        if (error.Code is AlreadySettled or NotToBeSettled) MyPageScene.ChangeScene();
+        // The match is over already, or can't be settled any more: there is nothing to say about it.
+        if (error.Code is Reason.NoPendingMatch or Reason.MatchStopped or Reason.ResultLost) MatchRestoreManager.DeletedAllBackup();
+        if (error.Code is Reason.NoPendingMatch or Reason.MatchStopped) MyPageScene.ChangeScene();
         else NetworkManager.ShowApiErrorDialog(error);
     }
 }

@@ -10,7 +10,11 @@ namespace Quorvin.Scene;
 public static class PlayBall
 {
     // Too little stamina, no ticket, a team that can't play, a stage or an event that has closed meanwhile: the player can see to it here.
-    static readonly List<int> RefusalsToStay = [270000, 90006, 70000, 70001, 70002, 70003, 70004, 290000, 200000, 200007];
+    static readonly List<Reason> RefusalsToStay =
+    [
+        Reason.NoStamina, Reason.NoItems, Reason.BadLineUp, Reason.TwiceInLineUp, Reason.CannotPlayThere, Reason.CannotPlayTogether,
+        Reason.AwayFromLineUp, Reason.StageClosed, Reason.NoEvent, Reason.NoTicket,
+    ];
 
     /// Asked before anything is paid.
     public static bool HasScripts()

@@ -15,7 +15,7 @@ public sealed class Gameset : Component
         if (last?.IsCalledGame == true)
         {
             call.Object.Find("reason")!.Active = true;
-            call.Object.Find("reasonWords")!.Get<Text>()!.Value = Localize.I.Format("MatchFieldCalledGame", last.number);
+            call.Object.Find<Text>("reasonWords").Value = Localize.I.Format("MatchFieldCalledGame", last.number);
         }
         yield return new LayoutWait(() => call.Is("Over"), "The end of the match never ended");
     }

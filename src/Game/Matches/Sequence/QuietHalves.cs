@@ -16,7 +16,7 @@ public static class QuietHalves
     public static IEnumerator Play(IReadOnlyList<string> halves)
     {
         var plate = Layouts.Get("Match/QuietHalves").Copy<Animator>(Context.Sequence!.CutInParent);
-        plate.Object.Find("words")!.Get<Text>()!.Value = halves.Count == 1
+        plate.Object.Find<Text>("words").Value = halves.Count == 1
             ? Localize.I.Format("MatchFieldQuietHalf", halves[0])
             : Localize.I.Format("MatchFieldQuietHalves", halves[0], halves[^1]);
         yield return new LayoutWait(() => plate.Is("Over"), "The plate for quiet halves never went");

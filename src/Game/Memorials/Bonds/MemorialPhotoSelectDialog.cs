@@ -9,7 +9,7 @@ public sealed class MemorialPhotoSelectDialog : DialogBase<MemorialPhotoSelectDi
     public sealed record Argument(ulong targetUserCharacterId, MemorialLink? targetMemorialLink);
 
     /// The server says that the photo can't be kept there.
-    static readonly List<int> HandlingErrorCodes = [470000];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.PhotoNotKeptHere];
 
     Argument argument = null!;
     MemorialPhoto? replacedMemorialPhoto;

@@ -5,22 +5,20 @@ namespace Quorvin.Manager.Network;
 
 static class LoginErrorHandler
 {
-    const int IdentifierIsBroken = 180002, LinkedAccountIsInUse = 502000, AccountIsDeleted = 700000;
-
     public static IEnumerator Handle(ApiTask apiTask)
     {
         var response = ErrorResponseParser.Parse(apiTask.ResponseText);
         switch (response.Code)
         {
-            case IdentifierIsBroken:
+            case Reason.BrokenIdentifier:
                 Log.Info("The account's key is damaged");
                 AudioManager.I.PlaySe("se_005");
                 yield return IdentifierBrokenDialog.Ask(true, createDialogOnLoadingScreen: true);
                 break;
-            case LinkedAccountIsInUse:
+            case Reason.OpenElsewhere:
                 yield return AskForForcedLogin(response.errorMessage);
                 break;
-            case AccountIsDeleted:
+            case Reason.DeletedAccount:
                 yield return DeleteAccount();
                 break;
             default:

@@ -16,9 +16,9 @@ static class NetworkErrorDialogHelper
     public static OkCancelDialog.Argument Notice(string title, string description, OkCancelDialog.ButtonParameter button) =>
         new() { title = Localize.I.Get(title), description = description, okButton = button, cancelButton = null };
 
-    public static void ShowApiErrorDialog(ErrorResponse? errorResponse, List<int>? targetErrorList, Action? callBack)
+    public static void ShowApiErrorDialog(ErrorResponse? errorResponse, List<Reason>? targetErrorList, Action? callBack)
     {
-        bool stays = errorResponse?.error is { } error && targetErrorList?.Contains(error.code) == true;
+        bool stays = errorResponse?.error != null && targetErrorList?.Contains(errorResponse.Code) == true;
         string message = errorResponse?.errorMessage ?? Localize.I.Get("Unknown");
         NetworkManager.I.Run(stays ? Stay() : GiveUp());
 

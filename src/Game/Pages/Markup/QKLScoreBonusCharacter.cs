@@ -24,7 +24,7 @@ public sealed class QKLScoreBonusCharacter : Component
             var worth = cards.Find(card => card.Rarity == rarity);
             plate.Active = worth != null;
             if (worth == null) continue;
-            var number = plate.Find("percent")!.Get<Text>()!;
+            var number = plate.Find<Text>("percent");
             number.Value = MatchCommon.GetPercentString(worth.Coefficient);
             if (worth.Coefficient == maxCharacterCoefficient) number.Colour = Theme.Colour("danger.fill");
         }

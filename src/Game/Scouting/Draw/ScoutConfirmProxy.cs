@@ -8,7 +8,7 @@ public static class ScoutConfirmProxy
     const string RefusalSound = "se_005";
 
     /// The scouting has ended, or nothing is left of it: a fresh list says more.
-    static readonly int[] HandlingErrorCodes = [120000, 120001];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.ScoutingEnded, Reason.NoDrawLeft];
 
     static readonly PerWorld<HashSet<int>> Warned = new(() => []);
 

@@ -10,7 +10,6 @@ public sealed class ScoutLineupDialog : DialogBase<ScoutLineupDialog, ScoutLineu
     /// A girl, or the heading of a rarity.
     internal sealed record Line(RarityEnum Rarity, float Share, GachaCharacterProbability? Girl);
 
-    const int NoNotice = 10001;
 
     List<Line> lines = [];
 
@@ -28,7 +27,7 @@ public sealed class ScoutLineupDialog : DialogBase<ScoutLineupDialog, ScoutLineu
             OnError = error =>
             {
                 // The odds are worth reading without it.
-                if (error.Code == NoNotice && odds.GachaLineup != null) Answer();
+                if (error.Code == Reason.Ended && odds.GachaLineup != null) Answer();
                 else ScoutConfirmProxy.ShowErrorDialog(error.errorMessage);
             },
         });
@@ -63,7 +62,7 @@ public sealed class ScoutLineupDialog : DialogBase<ScoutLineupDialog, ScoutLineu
         void Add(string title, GachaFixCharacterProbability odds)
         {
             var button = table.Copy<Button>(tables);
-            button.Object.Find("label")!.Get<Text>()!.Value = title;
+            button.Object.Find<Text>("label").Value = title;
             button.OnOneClick(() => Choose(odds));
             all.Add((button, odds));
         }

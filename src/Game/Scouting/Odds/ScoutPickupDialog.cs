@@ -69,7 +69,7 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPicku
         foreach (var girl in argument.characters)
         {
             var one = headTemplate.Copy<Button>(thumbs);
-            one.Object.Find("head")!.Get<Image>()!.Picture = CardPictures.Of(girl.CharacterMaster!, view: CardView.Head);
+            one.Object.Find<Image>("head").Picture = CardPictures.Of(girl.CharacterMaster!, view: CardView.Head);
             one.OnOneClick(() => Choose(girl));
         }
         strip.NormalizedPosition = System.Numerics.Vector2.Zero;
@@ -98,7 +98,7 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPicku
         afterAwakeningWarning.Active = form == upperRarityCharacter;
         ShowPage();
         string to = upperRarityCharacter?.Rarity == RarityEnum.UR ? "OrivelleAwakening" : "Awakening";
-        awakeningButton.Object.Find("label")!.Get<Text>()!.Value = Localize.I.Get((form == upperRarityCharacter ? "After" : "Before") + to);
+        awakeningButton.Object.Find<Text>("label").Value = Localize.I.Get((form == upperRarityCharacter ? "After" : "Before") + to);
     }
 
     void ShowPage()

@@ -26,7 +26,7 @@ public sealed class ScoutPoster : Component
                 Pose = i == Middle ? "cheer" : i == 0 ? "wave" : "rest", Expression = i == figures.Length - 1 ? "normal" : "laugh",
             };
             if (card == null) continue;
-            plates[i].Find("name")!.Get<Text>()!.Value = card.GetCharacterProfile()?.FullName ?? "";
+            plates[i].Find<Text>("name").Value = card.GetCharacterProfile()?.FullName ?? "";
             plates[i].InChildren<RarityPlate>()!.Rarity = card.Rarity;
         }
     }

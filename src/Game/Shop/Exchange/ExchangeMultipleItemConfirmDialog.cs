@@ -11,7 +11,10 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
     const int ExchangeUpperLimit = 9999, PossessionUpperLimit = 99_999_999;
 
     /// The server's words for these are all that the player needs.
-    static readonly List<int> HandlingErrorCodes = [10001, 60006, 50001, 50002, 50003, 90002, 90005, 90006];
+    static readonly List<Reason> HandlingErrorCodes =
+    [
+        Reason.Ended, Reason.RosterFull, Reason.SoldOut, Reason.SaleEnded, Reason.NotSoMany, Reason.NoStars, Reason.NoBudget, Reason.NoItems,
+    ];
 
     Argument argument = null!;
     int selectCount;

@@ -6,8 +6,6 @@ namespace Quorvin.Iap.Android;
 /// what an accident has interrupted comes back the next time.
 public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IStoreListener
 {
-    const int UsedReceipt = 240000;
-
     readonly HashSet<string> purchasedProductIds = [];      // begun in this run
     readonly List<StoreProduct> unconsumedProducts = [];
     AcknowledgedButUnconsumedAndroid? acknowledgedButUnconsumed;
@@ -129,7 +127,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
         OnError = error =>
         {
             purchasedProductIds.Remove(transaction.productId);
-            if (error.Code != UsedReceipt)
+            if (error.Code != Reason.UsedReceipt)
             {
                 PurchaseProductFailedEvent?.Invoke($"{error.Code}");
                 return;

@@ -126,8 +126,8 @@ public static class SuccessCardResources
         var pile = Layouts.Get("StoryTraining/EffectIcon").Copy();
         try
         {
-            pile.Find("effect")!.Get<Image>()!.Picture = picture;
-            pile.Find("corner")!.Get<Image>()!.Picture = corner;
+            pile.Find<Image>("effect").Picture = picture;
+            pile.Find<Image>("corner").Picture = corner;
             return Renderer.Record(pile);
         }
         finally { pile.DestroyNow(); }

@@ -6,11 +6,8 @@ namespace Quorvin.Success.SkillSelection;
 /// Asks whether the choice is final, and has the run settled.
 public static class SkillConfirmTaskSet
 {
-    /// The run can never be settled.
-    const int RunLost = 141003;
-
     // The choice can be made anew.
-    static readonly List<int> Correctable = [250001, 270000, 90006];
+    static readonly List<Reason> Correctable = [Reason.SkillTooHard, Reason.NoStamina, Reason.NoItems];
 
     sealed record SkillListForFinishRequest(ulong userCharacterId, int[] skillIds);
 
@@ -62,11 +59,12 @@ public static class SkillConfirmTaskSet
             },
             OnError = error =>
             {
-                if (error.Code != RunLost)
+                if (error.Code != Reason.RunLost)
                 {
                     NetworkManager.ShowApiErrorDialog(error, Correctable);
                     return;
                 }
+                // The run can never be settled.
                 AudioManager.I.PlaySe("se_005");
                 DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, () =>
                 {

@@ -76,7 +76,7 @@ public sealed class SuccessCardShop : Component
     {
         buyButton.Object.Active = selected != null;
         buyButton.Interactable = selected != null && Cards.Buyable && Purse.IsEnoughOf(selected.Model.CardModel.Price);
-        buyButton.Object.Find("label")!.Get<Text>()!.Value = Localize.I.Get(Cards.Buyable ? "CardShopAdd" : "CardShopAdded");
+        buyButton.Object.Find<Text>("label").Value = Localize.I.Get(Cards.Buyable ? "CardShopAdd" : "CardShopAdded");
         noSelectText.Value = Localize.I.Get(Cards.Buyable ? "SuccessShopChoose" : "SuccessShopSoldToday");
         warningTextForPurchased.Value = Localize.I.Get(Cards.Buyable ? "SuccessShopOncePerDay" : "SuccessShopSoldToday");
     }

@@ -46,7 +46,7 @@ public sealed class SuccessCardSpecialPracticeAnimator : Component
         var logo = template.Copy<SuccessCardAnimationController>(Object);
         try
         {
-            logo.Object.Find("name")!.Get<Text>()!.Value = name;
+            logo.Object.Find<Text>("name").Value = name;
             logo.SetSpeed(SuccessCardAnimationController.Diameter);
             yield return logo.WaitForShare(1);
             if (waits) yield return WaitForTap();

@@ -15,6 +15,6 @@ public sealed class SuccessEvidenceAnimationController : SuccessCardAnimationCon
     static void Show(SceneObject token, int amount)
     {
         token.Active = amount > 0;
-        token.Find("amount")!.Get<Text>()!.Value = amount > 1 ? $"×{amount}" : "";
+        token.Find<Text>("amount").Value = amount > 1 ? $"×{amount}" : "";
     }
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Scene.TacticsTree;
-using R3;
 
 namespace Quorvin.Scene;
 

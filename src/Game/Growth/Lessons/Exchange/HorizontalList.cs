@@ -23,7 +23,7 @@ public sealed class HorizontalList : Component
         Icons.Fill(members, (icon, member) =>
         {
             icon.SetCharacter(member, skinOn: true);
-            icon.Object.Find("level")!.Get<Text>()!.Value = $"{Localize.I.Get("LEVEL")}{member.Level}";
+            icon.Object.Find<Text>("level").Value = $"{Localize.I.Get("LEVEL")}{member.Level}";
             icon.IsSelected = member == chosen;
             icon.GetButton().Interactable = selectable;
         });

@@ -28,7 +28,7 @@ public sealed class DirarorevSelectorDefault : Component
         for (int i = 0; i < selectors.Count; i++)
         {
             selectors[i].Object.Active = i < options.Count;
-            if (i < options.Count) Fill(selectors[i].Object.Find("label")!.Get<Text>()!, options[i]);
+            if (i < options.Count) Fill(selectors[i].Object.Find<Text>("label"), options[i]);
         }
         Object.Active = true;
         Get<Group>()!.Appear();

@@ -15,8 +15,8 @@ public sealed class CaptainSkillView : Component
         foreach (var skill in skills)
         {
             var row = skillDetailItemPrefab.Copy(skillDetailItemParent);
-            row.Find("plate")!.Get<SkillPlate>()!.Skill = skill;
-            row.Find("effect")!.Get<Text>()!.Value = skill.description;
+            row.Find<SkillPlate>("plate").Skill = skill;
+            row.Find<Text>("effect").Value = skill.description;
         }
         emptySkillObject.Active = skills.Count == 0;
     }

@@ -7,7 +7,7 @@ namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 public sealed class EmblemSettingView : Component
 {
     /// The server doesn't take the ring: the player can go on with it.
-    static readonly List<int> HandlingErrorCodes = [10000];
+    static readonly List<Reason> HandlingErrorCodes = [Reason.NotPossible];
 
     [Layout] readonly EmblemSettingList list = null!;
     [Layout] readonly EmblemOrderView orderView = null!;

@@ -8,7 +8,10 @@ namespace Quorvin.Scene.OrderFormation.Helper;
 public static class RequestHelper
 {
     /// The server doesn't take the line-up: the player can go on with it.
-    static readonly List<int> HandlingErrorCodesForSaveOrder = [70000, 70001, 70002, 70003, 70004];
+    static readonly List<Reason> HandlingErrorCodesForSaveOrder =
+    [
+        Reason.BadLineUp, Reason.TwiceInLineUp, Reason.CannotPlayThere, Reason.CannotPlayTogether, Reason.AwayFromLineUp,
+    ];
 
     /// Steps that fetch the team. What it has earned by now is released at once.
     public static IEnumerator RequestSceneInit(Action<bool> result)

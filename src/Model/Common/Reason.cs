@@ -1,4 +1,6 @@
-namespace Quorvin.LocalServer;
+using Quorvin.Model;
+
+namespace Quorvin;
 
 /// Why the server refuses a request. The texts that the player reads stand in the constants.
 public enum Reason
@@ -34,6 +36,7 @@ public enum Reason
     AwayFromLineUp = 70004,
     SkillDone = 80000,
     NoStones = 80001,
+    SkillLevelTooLow = 80002,
     SkillClosed = 80003,
     NoStars = 90002,
     BadWords = 90004,
@@ -46,10 +49,12 @@ public enum Reason
     ScoutingEnded = 120000,
     NoDrawLeft = 120001,
     WrongPassword = 130000,
+    OldRegistration = 130002,
     UnknownAccount = 130003,
     WrongCode = 130004,
     BadInput = 130005,
     RunLost = 141003,
+    BrokenIdentifier = 180002,
     NoEvent = 200000,
     NoTicket = 200007,
     UsedReceipt = 240000,
@@ -60,11 +65,14 @@ public enum Reason
     AlreadySisters = 260003,
     NoStamina = 270000,
     NoPendingMatch = 270007,
+    MatchStopped = 270008,
     StageClosed = 290000,
+    StairsNotMigrated = 290006,
     UnknownSerial = 310001,
     EndedSerial = 310002,
     UsedSerial = 310003,
     IncompleteSerial = 310004,
+    SerialTooSoon = 310006,
     EarlySerial = 310008,
     EntryClosed = 330003,
     AlreadyEntered = 330004,
@@ -75,6 +83,7 @@ public enum Reason
     ExchangeEnded = 330019,
     TacticClosed = 440000,
     NoPages = 440001,
+    ResultLost = 460000,
     SomebodyAway = 460012,
     InLineUp = 460013,
     PhotoNotKeptHere = 470000,
@@ -82,5 +91,6 @@ public enum Reason
     OwnSchool = 500000,
     WrongLink = 501000,
     EndedLink = 501001,
+    OpenElsewhere = 502000,
     DeletedAccount = 700000,
 }
