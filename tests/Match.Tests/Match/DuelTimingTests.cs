@@ -73,6 +73,7 @@ public sealed class DuelTimingTests
     [InlineData("6t", false, "6-4", 2, "900", 6, None)]
     [InlineData("6t", false, "6-5", 1, "900", 6, None)]
     [InlineData("6t", false, "6-5", 2, "500", 6, None)]     // the last batter was out
-    public void Whoever_brings_it_about_announces_it(string inning, bool atBat, string score, int outs, string runners, int place, DramaPlayTimingType timing) =>
+    public void Whoever_brings_it_about_announces_it(string inning, bool atBat, string score, int outs, string runners, int place,
+        DramaPlayTimingType timing) =>
         Assert.Equal(timing, Tree.Evaluation(new(At(inning, atBat, score, outs, runners, hitter: 9, place), [], IsAfterAtBat: true)));
 }

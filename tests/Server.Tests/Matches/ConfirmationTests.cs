@@ -66,7 +66,7 @@ public sealed class ConfirmationTests : IDisposable
         Assert.Equal(100, Shares().Sum(int.Parse));
         game.Host.Find("other").Get<MatchConfirmationTeam>()!.SetUnIdentified();
         game.Step();
-        Assert.Equal(["？", "？"], Shares());
+        Assert.Equal(["?", "?"], Shares());
         Assert.Equal(0.5f, game.Roots.SelectMany(root => root.AllInChildren<MoodBalance>()).Single().Get<Gauge>()!.Value);
     }
 
