@@ -142,18 +142,21 @@ public sealed class StageMapTests : IDisposable
         game.Until(() => Find("chapterView").ActiveInTree);
     }
 
-    [Fact]
-    public void Who_is_too_tired_hears_it_after_choosing_a_game()
+    [Theory]
+    [InlineData(1, 150, typeof(MainStoryActRecoveryConfirmDialog))]
+    [InlineData(60, 1, typeof(CharacterCapacityWarningDialog))]
+    public void What_keeps_the_team_from_a_game_is_seen_before_it_is_told(int act, int characterCapacity, Type reason)
     {
         HasWon(2);
-        game.Become("user", new { act = 1, actUpdatedAt = TimeManager.ClientTimeStamp });
+        game.Become("user", new { act, characterCapacity, actUpdatedAt = TimeManager.ClientTimeStamp });
         Open();
         game.Tap($"S{Stage(3)}");
         game.Until(() => game.Shows<MatchVictoryConditionDialog>());
         Close();
         Assert.True(game.Shows<StairStageDetailOverlayDialog>());
+        Assert.Equal((true, characterCapacity == 1), (Find("shortage").ActiveInTree, Find("price").Find("room")!.Active));
         game.Tap("playButton");
-        game.Until(() => game.Shows<MainStoryActRecoveryConfirmDialog>());
+        game.Until(() => DialogManager.FrontDialog?.GetType() == reason);
         Assert.False(DialogManager.ActiveDialogsContains(typeof(StairStageDetailOverlayDialog)));
     }
 
