@@ -66,8 +66,7 @@ public sealed class StairStoryTests : IDisposable
         Assert.Throws<InvalidOperationException>(() => game.Tap($"S{Opening}"));        // a last tap on the drama finds the map covered
         Tap<StairStoryStageFirstRewardDialog>("okButton");
         Assert.Equal((gems + 15, false), (Player.User.User.Star, Unread(Opening)));
-        game.Until(() => game.Shows<MatchVictoryConditionDialog>());        // the first game comes up by itself
-        Back();
+        game.Until(() => game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());       // the first game comes up by itself
         Back();
         game.Tap($"S{Opening}");
         Tap<StairStoryStageDetailDialog>("confirmButton");
