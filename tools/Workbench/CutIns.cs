@@ -75,9 +75,21 @@ sealed class CutIns(string folder, string wanted)
         }
         else
         {
+            yield return ("home-run", () => StageDirector.GetLibrettoRivalHomeRun(HomeRun(now), parent));
             yield return ("pickoff", () => StageDirector.GetPickOffThrow(now, parent, safe: true));
             yield return ("rival-tide", () => StageDirector.GetLibrettoTideBreak(1450024, parent, own: false));
         }
+    }
+
+    /// What the next pitch might come to.
+    static AtBatSnapShot HomeRun(IUsableAtBat now)
+    {
+        var before = now.AfterGameSituation;
+        return new(now)
+        {
+            Result = LuaHelper.Constant.LiveResult.homerun, BeforeGameSituation = before,
+            AfterGameSituation = new(before) { rivalScore = before.rivalScore + before.NumOfBaseRunner + 1, baseSituation = new(false) },
+        };
     }
 
     public static void Save(List<SKImage> moments, string file)

@@ -31,7 +31,7 @@ static class EventWeek
         clock.Start += DateTimeOffset.FromUnixTimeSeconds(round.StartAt + hour * Hour) - clock.GetUtcNow();
         return AdvancedSchool.Enter(() => new()
         {
-            ["user"] = new { youthRank = 20, act = 500, clubBudget = 200_000 },
+            ["user"] = new { youthRank = 20, act = 500, clubBudget = 200_000, starPiece = 4 },
             ["events"] = hour >= Day ? BookOf(round.Event) : new(),
         }, words.Length > 2 ? () => OpenPage(round.Event) : () => MyPageScene.ChangeScene());
     }

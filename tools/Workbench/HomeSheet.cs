@@ -30,7 +30,7 @@ static class HomeSheet
         home.Find("adventure")!.Find("note")!.Get<Text>()!.Value = Localize.I.Format("OrivelleAdventureMyPageSchedule", start, start.AddDays(28));
         home.Find("rankingButton")!.Find("label")!.Get<Text>()!.Value = Localize.I.Get("MenuRanking");
         collecting.Rect.Height = 94;
-        collecting.Find("schedule")!.Get<Text>()!.Value = Localize.I.Format("CollectingMobilisationSchedule", start, start.AddDays(7));
+        collecting.Find("schedule")!.Get<Text>()!.Value = Localize.I.Format("EventUntil", start.AddDays(7));
         collecting.Find("note")!.Get<Text>()!.Value = Localize.I.Format("CollectingMobilisationNextRewardFormat", 250);
         collecting.Find("progress")!.Get<Gauge>()!.Value = 0.75f;
     }

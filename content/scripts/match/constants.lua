@@ -1,5 +1,7 @@
 -- The meaning of every number that leaves the scripts. Nothing is 0, since a missing entry reads as 0.
 
+local dials = require('dials')
+
 -- Without a tier nobody is favoured, so it isn't listed.
 local function byTier(sign)
     local effect = {}
@@ -26,6 +28,7 @@ return {
     },
     -- Seen by the side at bat: from 500, 1000 and 2000 on a display shows one, two and three arrows.
     tide = {
+        least = math.floor(dials.tide.tiers[1] * 100 + 0.5), -- of 100, from which on it counts
         effect = {
             Strikeout = byTier(-1), FourBall = byTier(1), Defence = byTier(-1),
             SecondBaseStealSuccess = byTier(1), TrySecondBaseSteal = byTier(1),

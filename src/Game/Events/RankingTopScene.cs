@@ -17,6 +17,7 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
     [Layout] readonly EventHeading heading = null!;
     [Layout] readonly RankingTopScoreBoard scoreBoard = null!;
     [Layout] readonly RankingTopTicketBoard ticketBoard = null!;
+    [Layout] readonly NextEventReward nextReward = null!;
     [Layout] readonly LiveFigure featured = null!;
 
     Model.Master.Ranking? currentRankingMaster;
@@ -78,6 +79,7 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
         if (isOn)
         {
             ticketBoard.SetTicketBoard(standing, row);
+            nextReward.Show(RankingPointRewardElement.Data.OfRanking(row.id, standing.totalScore), standing.totalScore, "EventMissingPoints");
             // The board is there when somebody wants to see it.
             NetworkManager.I.ConnectBackGround(new(new RankingRecordsTask(id)));
             EventGuide.TellOnce("rankingGuide");

@@ -12,7 +12,6 @@ public class CollectingMobilisationDetailTask(ulong id) : ApiTask<CollectingMobi
         if (Answer is not { } detail || Player.CollectingMobilisation.Current is not { } current) return;
         (current.totalAmount, current.totalAmountUpdatedAt) = (detail.totalAmount, detail.totalAmountUpdatedAt);
         (current.rewardSets, current.announcementId, current.endAt) = (detail.rewardSets, detail.announcementId, detail.endAt);
-        current.ResetCurrentRewards();
     }
 }
 

@@ -35,7 +35,7 @@ public sealed class ShopHeader : Component
         });
         Watch(() => IsGetAfterAnimation ? shown : Player.User.User, user => StarTexts.Show(shown = user, starText, starPiece));
         Watch(() => (Player.Character.IsValid() ? Player.Character.Characters.Count : 0, Player.User.User?.characterCapacity ?? 0),
-            roster => characterCapacityText.Value = Localize.I.Format("CharacterCapacityFormat", roster.Item1, roster.Item2));
+            roster => characterCapacityText.Value = StarWithCharacterCapacity.AmountText(roster.Item1, roster.Item2));
     }
 
     public void HideStarButton() => starButton?.Object.Active = false;

@@ -6,6 +6,7 @@ public sealed class StarHeader : Component
     User? shown;
 
     [Layout] readonly Text star = null!, starPiece = null!;
+    [Layout] readonly SceneObject pieces = null!;
     [Layout] readonly Button starButton = null!;
 
     /// Keeps the old numbers until a gem that still flies has arrived.
@@ -18,6 +19,7 @@ public sealed class StarHeader : Component
         {
             shown = user;
             StarTexts.Show(user, star, starPiece);
+            pieces.Active = user is { starPiece: > 0 };
         });
     }
 }

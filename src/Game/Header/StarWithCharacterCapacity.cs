@@ -16,7 +16,10 @@ public sealed class StarWithCharacterCapacity : Component
 
     void ShowAmount((int Count, int? Capacity) roster)
     {
-        if (roster.Capacity is { } capacity)
-            characterAmount.Value = Localize.I.Format(roster.Count > capacity ? "ScoutCharacterAmountWarning" : "ScoutCharacterAmount", roster.Count, capacity);
+        if (roster.Capacity is { } capacity) characterAmount.Value = AmountText(roster.Count, capacity);
     }
+
+    /// A full roster is red: it keeps the club from matches and trainings that bring somebody new.
+    public static string AmountText(int count, int capacity) =>
+        Localize.I.Format(count >= capacity ? "ScoutCharacterAmountWarning" : "ScoutCharacterAmount", count, capacity);
 }

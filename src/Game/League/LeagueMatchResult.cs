@@ -8,7 +8,8 @@ public static class LeagueMatchResult
 {
     static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
 
-    public static IEnumerator ShowResult(MatchResultScene.Argument argument)
+    /// <param name="listed">A list of all that the match has brought follows.</param>
+    public static IEnumerator ShowResult(MatchResultScene.Argument argument, bool listed)
     {
         if (Player.LeagueMatchStatusController.Data?.LevelMaster == null || argument.Result is not { } won) yield break;
         // Its set has ended with the month.
@@ -19,7 +20,7 @@ public static class LeagueMatchResult
         }
         // The captain at the end of a level is met only once.
         if (!Status.IsBoss) Player.LeagueMatchOpponentListController.IncrementResult(argument);
-        yield return Status.IsVip ? PlayVipLeagueSequence(argument, won) : PlayNormalLeagueSequence(argument, won);
+        yield return Status.IsVip ? PlayVipLeagueSequence(argument, won, listed) : PlayNormalLeagueSequence(argument, won, listed);
         if (Status.IsBoss || IsLastMatchAtThisSet() || !Status.IsVip && IsSetClearFailed(argument.IsVictory)) ForgetSet();
     }
 
@@ -30,7 +31,7 @@ public static class LeagueMatchResult
         LeagueMatchCrowd.Delete();
     }
 
-    static IEnumerator PlayNormalLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won)
+    static IEnumerator PlayNormalLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won, bool listed)
     {
         if (!Status.IsBoss)
         {
@@ -38,12 +39,12 @@ public static class LeagueMatchResult
             else if (IsSetClearSucceeded(argument.IsVictory)) yield return LeagueMatchSetClearSucceededDialog.Ask();
             else if (IsSetClearFailed(argument.IsVictory)) yield return LeagueMatchSetClearFailedDialog.Ask();
         }
-        yield return ShowDailyReward(won);
+        yield return ShowDailyReward(won, listed);
         if (!Status.IsBoss) yield return ShowTotalResult(won);
         yield return ShowEpisode(argument);
     }
 
-    static IEnumerator PlayVipLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won)
+    static IEnumerator PlayVipLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won, bool listed)
     {
         var league = argument.LeagueMatchParam;
         if (Status.IsBoss) yield return ShowReward(LeagueMatchRewardType.BackBossWinning, won.vipBossRewards);
@@ -54,7 +55,7 @@ public static class LeagueMatchResult
             yield return ShowRateAccumulationReword(won);
             if (league.isVipTopChallengeCleared) yield return VipTopChallengeRewardDialog.Ask(won.vipTopChallengeRewardMedalNum);
         }
-        yield return ShowDailyReward(won);
+        yield return ShowDailyReward(won, listed);
         if (won.vipSetRewards.Count > 0) yield return SetCountRewardDialog.Ask(new(Converted(won.vipSetRewards)));
         if (!Status.IsBoss) yield return ShowTotalResult(won);
         yield return ShowEpisode(argument);
@@ -77,13 +78,13 @@ public static class LeagueMatchResult
 
     static bool IsPlatinumMedal(MatchReward reward) => reward.giftableId == SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId;
 
-    static IEnumerator ShowDailyReward(Model.MatchResult won)
+    static IEnumerator ShowDailyReward(Model.MatchResult won, bool listed)
     {
         if (won.dailyRewards.Count == 0) yield break;
         if (Player.Mypage.Data?.mypage is { } home) home.icon.isReceivedLeagueMatchDailyReward = true;
         bool limited = Status.IsVipTop
             && (won.dailyRewards.Find(IsPlatinumMedal)?.quantity ?? 0) < SharedConstants.I.leagueMatch.vipTopMedal.dailyRewardMedalNum;
-        yield return ShowReward(LeagueMatchRewardType.Participation, won.dailyRewards,
+        if (!listed || limited) yield return ShowReward(LeagueMatchRewardType.Participation, won.dailyRewards,
             limited ? Localize.I.Get("LeagueMatchVipTopMedalLimitDescription") : null);
     }
 

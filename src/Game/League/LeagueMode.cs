@@ -80,7 +80,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     {
         var challenge = screen.Part<VipTopChallengeResultDisplay>();
         challenge.SetChallengeStatus(result.LeagueMatchParam.isVipTopChallengeCleared);
-        yield return LeagueMatchResult.ShowResult(result);
+        yield return LeagueMatchResult.ShowResult(result, listed: true);
         challenge.ShowChallengeStatus();
     }
 

@@ -37,7 +37,6 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     public bool TacticsArtsActive => GetActiveTactics().Exists(tactic => tactic.AvailableArtsCharacterIds.Length > 0 && tactic.EnoughCost);
     public int[] TacticsArtsActiveCharacters =>
         [.. GetActiveTactics().Where(tactic => tactic.EnoughCost).SelectMany(tactic => tactic.AvailableArtsCharacterIds)];
-    public bool ExitsEnoughOperationCost => GetActiveTactics().Exists(tactic => !tactic.IsLeftToBench && tactic.EnoughCost);
 
     /// Once only: a new match needs a new core.
     public void PlayBall(string responseData)

@@ -54,7 +54,7 @@ public sealed class ChapterPointRewardInformation : Component
         bonusAnimation.Active = rewards.Exists(row => row.isBonus);
         ShowButton();
         if (next == null) return;
-        nextRewardPointText.Value = $"{next.requireTotalPoint - argument.TotalPoint:N0}";
+        nextRewardPointText.Value = Localize.I.Format("ChapterPointNext", $"{next.requireTotalPoint - argument.TotalPoint:N0}");
         rewardIcon.SetGiftItem(next.giftableType, next.giftableId, 0);
     }
 

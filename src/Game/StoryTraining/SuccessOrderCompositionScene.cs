@@ -30,11 +30,12 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     [Layout] readonly SuccessOrderMemberItem[] members = [];
     [Layout] readonly SuccessOrderMemberItem supporterItem = null!;
     [Layout] readonly Image[] elementImages = [];
-    [Layout] readonly Text storyText = null!, difficultyText = null!, afterTeamGradePointText = null!, costText = null!, bannerText = null!;
+    [Layout] readonly Text storyText = null!, difficultyText = null!, afterTeamGradePointText = null!, bannerText = null!;
+    [Layout] readonly StoryCost cost = null!;
     [Layout] readonly Shape targetBalloon = null!;
     [Layout] readonly RankMark teamRank = null!;
     [Layout] readonly Image gradeArrow = null!;
-    [Layout] readonly SceneObject targetSkillArea = null!, costPlate = null!, banner = null!, placeGuide = null!;
+    [Layout] readonly SceneObject targetSkillArea = null!, banner = null!, placeGuide = null!;
     [Layout] readonly SkillTitle targetSkill = null!;
     [Layout] readonly ExchangeResourcePart targetPrice = null!;
     [Layout] readonly Portrait ghost = null!, candidateFace = null!;
@@ -94,7 +95,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         }
         arg = argument;
         SuccessPreparationTutorialHelper.InitializeFlags();
-        startButton.Object.Active = costPlate.Active = !arg.isNotStartable;
+        startButton.Object.Active = cost.Object.Active = !arg.isNotStartable;
         foreach (var card in Object.AllInChildren<CardDescriptionActivator>(inactive: true)) card.Available = () => dragged.Place == 0;
         ShowStory();
         currentOrder = new((Player.SuccessOrder.GetOrderByStoryId(Story.storyId) ?? SuccessOrder.LinkMatchOrder()).CompleteWithDummy().Characters)
@@ -131,7 +132,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         EnableSkips(Story.CanBeSkip && !arg.isNotStartable);
         poster.Show(Story);
         (storyText.Value, difficultyText.Value) = (Story.title, Localize.I.Get($"StoryTrainingDifficulty{Story.StoryDifficulty}"));
-        costText.Value = Localize.I.Format("MainStoryConsumeAct", Story.requireAct);
+        cost.Set(Story.requireAct);
         foreach (var (i, image) in elementImages.Index()) image.Object.Active = ((int)Story.recommendElements & 1 << i) != 0;
     }
 

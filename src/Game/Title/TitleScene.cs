@@ -174,12 +174,6 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
 
     public override void SceneBackKeyDelegate()
     {
-        if (attentionView.Object.Active) return;
-        OkCancelDialog.OpenAsObservable(new()
-        {
-            title = Localize.I.Get("ApplicationQuitTitle"),
-            description = Localize.I.Get("ApplicationQuitBody"),
-            okButton = new() { color = OkCancelDialog.ButtonColor.Purple },
-        }).Where(yes => yes).Subscribe(_ => World.Leave());
+        if (!attentionView.Object.Active) GoodbyeDialog.OpenAsObservable().Where(yes => yes).Subscribe(_ => World.Leave());
     }
 }

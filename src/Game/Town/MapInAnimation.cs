@@ -15,7 +15,14 @@ public sealed class MapInAnimation : Component
     IEnumerator ZoomIn()
     {
         Rect.Scale = new(defaultScale);
-        yield return Wait.Seconds(interval);
-        yield return Rect.ScaleTo(1, duration).Ease(Ease.OutQuad);
+        try
+        {
+            yield return Wait.Seconds(interval);
+            yield return Rect.ScaleTo(1, duration).Ease(Ease.OutQuad);
+        }
+        finally
+        {
+            Rect.Scale = new(1);    // a place may have opened meanwhile
+        }
     }
 }

@@ -18,6 +18,7 @@ public sealed class SpotDetail : Component
     [Layout] readonly SpotCharacterIcon characterIconOrigin = null!;
     [Layout] readonly SpotSelectView spotSelectView = null!;
     [Layout] readonly QuestDetailView questDetailView = null!;
+    [Layout] readonly ErrandNote errandNote = null!;
     [Layout] readonly LimitedTransitionController limitedTransitions = null!;
 
     QuestStepPlayer errands = null!;
@@ -42,6 +43,7 @@ public sealed class SpotDetail : Component
             characterFrame.Active = false;
             spotSelectView.Hide();
         });
+        errandNote.Selected = Begin;
         Watch(() => PeopleNow, ShowSpotCharacter);
         Watch(() => questDetailView.Object.Active, asks =>
         {
@@ -123,6 +125,7 @@ public sealed class SpotDetail : Component
     void ShowSpotCharacter(IReadOnlyList<SpotCharacterData> now)
     {
         people = now;
+        if (Spot != null) errandNote.Show(Spot.id);
         if (!touchPrevent.Active && questDetailView.Asks) questDetailView.Cancel();
         characters.DestroyChildren();
         characterFrame.Active = people.Count > 0 && room == null;

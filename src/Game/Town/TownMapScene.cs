@@ -52,10 +52,10 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
         MarketingService.TrackEvent("ホーム_【画面】街のマップ");
     }
 
-    /// A pin tells of the errands in all that belongs to its place, and leads straight to where one begins.
+    /// A pin tells of the errands in all that belongs to its place, and leads straight there.
     void Follow(TownMapSpotData pin)
     {
-        var errand = TownManager.GetStartSteps(pin.id, recursion: true).MaxBy(step => step.HighlightStep);
+        var errand = TownManager.GetErrands(pin.id).MaxBy(step => step.HighlightStep);
         SwitchSpot(errand != null && TownMapSpotLibrary.GetById(errand.location) is { Accessible: true } room ? room : pin);
     }
 

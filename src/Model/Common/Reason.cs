@@ -17,7 +17,6 @@ public enum Reason
     SoldOut = 50001,
     SaleEnded = 50002,
     NotSoMany = 50003,
-    NoBirthday = 50008,
     UnknownCard = 60000,
     CardLocked = (int)Hold.Locked,
     CardInLineUp = (int)Hold.LineUp,

@@ -5,8 +5,6 @@ namespace Quorvin.Model;
 /// An event in which all players together collect an item.
 public class CollectingMobilisation
 {
-    List<CollectingMobilisationRewardSet.Reward>? currentRewards;
-
     public ulong id;
     public string itemType = "";
     public int itemId;
@@ -30,25 +28,7 @@ public class CollectingMobilisation
     public DateTime LastUpdateAt => TimeUtil.FromUnixTime((long)totalAmountUpdatedAt);
     public DateTime EndAt => TimeUtil.FromUnixTime((long)endAt);
 
-    /// What all have reached so far, each thing once with its sum.
-    [JsonIgnore]
-    public List<CollectingMobilisationRewardSet.Reward>? CurrentRewards => currentRewards ??= rewardSets?
-        .Where(set => set.requireAmount <= totalAmount).SelectMany(set => set.rewards)
-        .GroupBy(reward => (reward.giftableType, reward.giftableId))
-        .Select(same => new CollectingMobilisationRewardSet.Reward
-        {
-            giftableType = same.Key.giftableType,
-            giftableId = same.Key.giftableId,
-            quantity = same.Sum(reward => reward.quantity),
-        })
-        .ToList();
-
-    [JsonIgnore] public List<CollectingMobilisationRewardSet>? NextRewards =>
-        rewardSets?.Where(set => set.requireAmount > totalAmount).OrderBy(set => set.requireAmount).ToList();
-
     ChapterInfo? LastToEnd => chapters.MaxBy(chapter => chapter.endAt);
-
-    public void ResetCurrentRewards() => currentRewards = null;
 
     public class NextRewardInfo
     {

@@ -9,6 +9,7 @@ public class Mypage
     public int[] announcements = [];
     public MypageIcon icon = new();
     public bool isLeagueMatchAvailable;
+    public Tomorrow? tomorrow;
 
     public Master.CharacterProfile? TrustedCharacterProfile => Manager.Master.CharacterProfile.Get(playerTrustedCharacterProfileId);
     public Character? TrustedCharacter => Player.Character.GetCharacterById(playerTrustedCharacterId);

@@ -9,4 +9,12 @@ public static class TideExtension
         < 35000 => 2400 + (int)((teamEvaluation - 24000) * 0.08f),
         _ => 3280 + (int)((teamEvaluation - 35000) * 0.05f),
     };
+
+    /// What each side has of 100, as players read it. Who has more doesn't get a point that isn't full.
+    public static (int Own, int Rival) SharesOf(int own, int rival)
+    {
+        if (own + rival <= 0) return (50, 50);
+        int more = 100 * Math.Max(own, rival) / (own + rival);
+        return own >= rival ? (more, 100 - more) : (100 - more, more);
+    }
 }

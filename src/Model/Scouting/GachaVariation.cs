@@ -57,6 +57,14 @@ public class GachaVariation
         return limited;
     }
 
+    /// The same for another number of girls, at one ticket each.
+    public GachaVariation For(int girls)
+    {
+        var other = (GachaVariation)MemberwiseClone();
+        other.packCount = other.resourceAmount = other.discountedResourceAmount = girls;
+        return other;
+    }
+
     public string GetButtonText() => Localize.I.Format(type switch
     {
         GachaVariationType.Daily => "DailyGachaButtonFormat",

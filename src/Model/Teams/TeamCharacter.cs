@@ -35,8 +35,15 @@ public class TeamCharacter : IScoreCalculableCharacter, ITeamMember
     public Position.Index TargetPosition => Character == null ? Model.Position.Index.None : TargetPositionAllowEmpty;
     public Position.Index TargetPositionAllowEmpty => pitcherTurn >= 1 ? PitcherPosition : Position;
 
-    public int EvaluationScore =>
-        Character is { } character ? (int)MathF.Ceiling(EvaluationCoefficient(character) * character.Evaluation.EvaluationScore) : 0;
+    /// What counts of her strength there.
+    public int EvaluationScore => Character is { } character
+        ? (int)MathF.Ceiling(character.GetPositionCoefficientForEvaluationScore(JudgedPosition) * character.Evaluation.EvaluationScore) : 0;
+
+    /// It isn't what her card says.
+    public bool IsStrengthChanged => Character is { } character && EvaluationScore != character.Evaluation.EvaluationScore;
+
+    /// Somebody without a place counts as if she stood where she is wanted.
+    public Position.Index JudgedPosition => Position != Model.Position.Index.None ? TargetPosition : Wanted ?? Model.Position.Index.None;
 
     Enum.Element ITeamMember.Element => Character?.CharacterMaster?.Element ?? Enum.Element.None;
 
@@ -53,9 +60,4 @@ public class TeamCharacter : IScoreCalculableCharacter, ITeamMember
     public TeamCharacter Clone() => (TeamCharacter)MemberwiseClone();
 
     bool ITeamMember.HasSkill(int skillId) => Character?.HasSkillInLink(skillId) == true;
-
-    // Somebody without a place counts as if she stood where she is wanted.
-    float EvaluationCoefficient(Character character) => Position != Model.Position.Index.None
-        ? character.GetPositionCoefficientForEvaluationScore(TargetPosition)
-        : Wanted is { } wanted ? character.GetPositionCoefficientForEvaluationScore(wanted) : 1;
 }

@@ -25,6 +25,13 @@ public sealed class CharacterAllocator
             ? (TimePeriod)step.timePeriod
             : (TimePeriod)(TimeManager.Now.Minute / MinutesOfPeriod);
 
+    /// When that time of the day begins again.
+    public static DateTime NextTime(TimePeriod time, DateTime now)
+    {
+        int minutes = (int)time * MinutesOfPeriod - now.Minute;
+        return now.AddMinutes(minutes > 0 ? minutes : minutes + 60);
+    }
+
     /// That of today.
     public CharacterAllocatorData AllocatorData
     {

@@ -12,6 +12,7 @@ public class Quest
     [JsonPropertyName("title")] public string Title = "";
     [JsonPropertyName("state")] public int State; // one of the server's codes
     public string endAt = "";
+    public bool returns; // on another day, once it is done
 
     (string Text, DateTime Date) end = ("", DateTime.MaxValue);
 
@@ -34,6 +35,7 @@ public class Quest
     public bool IsHighLight => AllSteps.Any(step => step.HighlightStep);
 
     public bool CanBeStart => State == SharedConstants.I.quest.state.start;
+    public bool IsDone => State == SharedConstants.I.quest.state.finish;
     public bool InProgress => State == SharedConstants.I.quest.state.inProgress;
 
     /// It lasts through the whole of its last day.

@@ -34,10 +34,19 @@ public sealed class TownManager
             .Where(somebody => somebody.QuestStep is not { SecretStep: true })
             .MaxBy(somebody => somebody.QuestStep switch { { HighlightStep: true } => 2, not null => 1, _ => 0 });
 
-    /// What begins at a place, or at one that belongs to it. Secrets aren't told.
-    public static IEnumerable<QuestStep> GetStartSteps(int spotId, bool recursion)
+    /// The errands that begin or go on at a place now, or at one that belongs to it. Secrets aren't told.
+    public static IEnumerable<QuestStep> GetErrands(int spotId)
     {
-        HashSet<int> places = recursion ? [.. RelationshipLibrary.GetChildren(spotId).Select(way => way.Id)] : [spotId];
-        return QuestOracle.GetNowStep().Where(step => step is { SecretStep: false, StartStep: true } && places.Contains(step.location));
+        HashSet<int> places = [.. RelationshipLibrary.GetChildren(spotId).Select(way => way.Id)];
+        return QuestOracle.GetNowStep().Where(step => !step.SecretStep && places.Contains(step.location));
+    }
+
+    /// Who comes to a place next with an errand, and when.
+    public static (QuestStep Step, DateTime At)? GetNextErrand(int spotId)
+    {
+        var steps = Player.Quest.InProgressQuest is { } quest ? quest.AllSteps : Player.Quest.StartQuests.SelectMany(quest => quest.StartSteps);
+        var now = TimeManager.Now;
+        return steps.Where(step => step is { SecretStep: false, TimeFixed: false, IsAppearing: true } && step.location == spotId)
+            .Select(step => ((QuestStep, DateTime)?)(step, CharacterAllocator.NextTime((TimePeriod)step.timePeriod, now))).MinBy(next => next!.Value.Item2);
     }
 }

@@ -54,13 +54,6 @@ public sealed class KeepsakeTests
 
     static int Gems => Player.User.User!.Star;
 
-    static TestGame Ready()
-    {
-        var game = TestGame.Ready();
-        game.Become("user", new { birthday = new { isRegistered = true, date = 946684800 } });
-        return game;
-    }
-
     static void Open(TestGame game)
     {
         DialogUtil.ShowPurchaseStarDialog();
@@ -74,7 +67,7 @@ public sealed class KeepsakeTests
     [InlineData(null, "PurchaseProductDelayTitle")]
     public void Whatever_the_store_says_the_player_hears_once_and_can_go_on(PurchaseFailureReason? failure, string title)
     {
-        using var game = Ready();
+        using var game = TestGame.Ready();
         int gems = Gems;
         ShopManager.I.Use(new IapManagerAndroid(new TrialStore { Failure = failure, Defers = failure == null }));
         Open(game);
@@ -101,7 +94,7 @@ public sealed class KeepsakeTests
     [Fact]
     public void All_that_waits_comes_together()
     {
-        using var game = Ready();
+        using var game = TestGame.Ready();
         int gems = Gems;
         Open(game);
         game.Tap("takeAllButton");
@@ -112,12 +105,29 @@ public sealed class KeepsakeTests
         Assert.False(Player.Mypage.Data!.mypage!.icon!.KeepsakeWaits);
     }
 
+    [Fact]
+    public void Only_the_keepsake_of_her_birth_month_wants_to_know_it()
+    {
+        using var game = TestGame.Ready();
+        Open(game);
+        var (tabs, question) = (game.Host.Find("sideBar"), game.Host.Find("birthdayButton"));
+        int others = tabs.Children.Count(tab => tab.Active);
+        game.Tap("birthdayButton");
+        game.Until(() => game.Shows<BirthdayInputDialog>());
+        game.Host.Seconds(1);
+        game.Host.Find("month").Get<DropDown>()!.Value = TimeManager.Now.Month - 1;
+        game.Tap("okButton");
+        game.Until(() => game.Shows<PurchaseStarDialog>());
+        game.Host.Seconds(1);
+        Assert.Equal((others + 1, false), (tabs.Children.Count(tab => tab.Active), question.Active));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void What_an_error_leaves_can_be_taken_after_what_has_come(bool keepsFailed)
     {
-        using var game = Ready();
+        using var game = TestGame.Ready();
         int gems = Gems;
         var store = new TrialStore { Good = 1, Failure = PurchaseFailureReason.Unknown, KeepsFailed = keepsFailed };
         ShopManager.I.Use(new IapManagerAndroid(store));
@@ -148,7 +158,7 @@ public sealed class KeepsakeTests
     [Fact]
     public void What_was_left_behind_is_received_at_the_next_opening()
     {
-        using var game = Ready();
+        using var game = TestGame.Ready();
         int gems = Gems;
         var store = new KeepsakeStore();
         store.Initialize([], new IapManagerAndroid(store));     // nobody is there
@@ -172,7 +182,7 @@ public sealed class KeepsakeTests
     [Fact]
     public void Home_tells_a_team_that_has_become_strong()
     {
-        using var game = Ready();
+        using var game = TestGame.Ready();
         foreach (var card in Player.Character.Characters.ToArray()) game.Become($"card/{card.id:D10}", new { level = 60, exp = 99_999_999 });
         game.Send(new OrderTask(), new CharactersTask());
         ShopTopScene.ChangeScene();
@@ -199,7 +209,7 @@ public sealed class KeepsakeTests
     [Fact]
     public void A_platform_of_its_own_gives_the_same()
     {
-        using var game = Ready();
+        using var game = TestGame.Ready();
         int gems = Gems;
         ShopManager.I.Use(new IapManagerStandalone(new KeepsakeStore()));
         Open(game);
@@ -211,7 +221,7 @@ public sealed class KeepsakeTests
     [Fact]
     public void Prices_and_ages_would_be_minded()
     {
-        using var game = Ready();
+        using var game = TestGame.Ready();
         SharedConstants.I.iapRails.agePricePairs = [new() { ageCap = 19, limitPrice = 10000 }, new() { ageCap = 15, limitPrice = 5000 }];
         Assert.Equal([5000, 5000, 10000, 10000, int.MaxValue], new[] { 0, 15, 16, 19, 20 }.Select(PurchaseAgeLimitManager.GetLimitPerMonth));
         var now = TimeManager.Now;
@@ -226,7 +236,7 @@ public sealed class KeepsakeTests
     [Fact]
     public void The_corner_lists_what_can_be_had_and_prefers_sales()
     {
-        using var game = Ready();
+        using var game = TestGame.Ready();
         IapProduct Keepsake(string id, bool sale = false, int bought = 0, int bonus = 0, params Model.ShopItemContent[] contents) =>
             new() { productId = id, currency = "JPY", quantity = 10, additionalQuantity = bonus, totalCount = 1, boughtCount = bought, displaySaleIcon = sale,
                 contents = [.. contents] };

@@ -108,14 +108,11 @@ public sealed class RewardScreenTests
                 10 }, sheets = new Dictionary<int, object> { [501] = new { rungs = missions.Skip(3).ToDictionary(id => id, _ => 99) } } });
         game.Become($"card/{Player.Character.Characters[0].id:D10}", new { level = 12 });
         Enter<GrowthMissionScene>(game, "growthmission");
-        for (int i = 0; i < 2; i++)     // the last three missions, then the sheet
-        {
-            game.Tap("receiveButton");
-            game.Until(() => game.Shows<MissionRewardDialog>());
-            game.Host.Seconds(2);
-            game.Tap("okButton");
-            game.Host.Seconds(1);
-        }
+        game.Tap("receiveButton");      // the last three missions, and the sheet with them
+        game.Until(() => game.Shows<MissionRewardDialog>());
+        game.Host.Seconds(2);
+        game.Tap("okButton");
+        game.Host.Seconds(1);
         game.Until(() => game.Shows<TutorialCommentaryDialog>());
         Assert.Equal(Master.Mission.GetBySheetId(502)[0].title, Find(game, "titleText").Get<Text>()!.Value);
     }

@@ -208,7 +208,10 @@ public sealed class AwakeningTests : GameFixture
         Tap("useStarButton");
         Await<SkillUpgradeSubmitWithStarDialog>();
         Tap("talentFloweringButton");
-        Await<SkillFloweringResultDialog>();
+        game.Until(() => game.Host.World.Scenes.Find<FloweringAnimationCreator>() != null);
+        game.Host.Seconds(3);
+        Tap("fullScreenButton");
+        Assert.False(game.Host.World.Scenes.Find<SkillView>()!.IsPlayingAnimation);
         Assert.Equal((30022, 480), (Girl(Shortstop).InbornSkills.Single().skillId, Player.User.User!.Star));
     }
 
@@ -221,8 +224,6 @@ public sealed class AwakeningTests : GameFixture
         Tap("levelupTab");
         Tap("autoSelectButton");
         Tap("levelupButton");
-        Await<CharacterLevelupConfirmDialog>();
-        Tap("submitButton");
         game.Until(() => game.Host.World.Scenes.Find<LevelupAnimation>() != null);
         game.Host.Seconds(2);
         Tap("fullScreenButton");

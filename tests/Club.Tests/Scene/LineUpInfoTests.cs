@@ -28,6 +28,22 @@ public sealed class LineUpInfoTests : GameFixture
         Assert.Equal((after > before, after < before), (plate.Find("upArrow")!.Active, plate.Find("downArrow")!.Active));
     }
 
+    [Fact]
+    public void Out_of_her_position_a_girl_shows_why_she_is_weaker()
+    {
+        Assert.False(game.Host.Find("formationView").Find("fitNote")!.Active);
+        game.Host.Drag("thirdIcon", 94, 100);
+        game.Host.Seconds(0.3f);
+        Assert.True(game.Host.Find("fitNote").Active);
+        var icon = game.Host.Find("shortStopIcon");
+        Assert.True(icon.Find("fit")!.ActiveInTree);
+        int here = icon.Get<OrderCharacterIcon>()!.TeamCharacterCache!.EvaluationScore;
+
+        game.Host.Tap("shortStopIcon", 1);
+        Await<CharacterDetailDialog>();
+        Assert.Equal($"{here:N0}", Read("strengthInPlace", "strength"));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -169,13 +169,13 @@ public sealed class MemberListTests : IDisposable
     public void A_full_school_counts_in_red()
     {
         Found(12);
-        Player.User.User!.characterCapacity = 11;
+        Player.User.User!.characterCapacity = 12;
         Open();
-        Player.User.User!.characterCapacity = 11;
+        Player.User.User!.characterCapacity = 12;
         List.UpdateCharacterNum();
         string Count() => game.Host.Find("characterNumText").Get<Text>()!.Value;
         Assert.Contains("<color", Count());
-        Player.User.User!.characterCapacity = 12;
+        Player.User.User!.characterCapacity = 13;
         List.UpdateCharacterNum();
         Assert.Equal("12", Count());
     }

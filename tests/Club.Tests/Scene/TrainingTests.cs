@@ -56,14 +56,6 @@ public sealed class TrainingTests : GameFixture
         var training = new Training(before, [], chosen, null);
         var promised = training.After();
         Tap("levelupButton");
-        Await<CharacterLevelupConfirmDialog>();
-        var question = game.Host.World.Scenes.Find<CharacterLevelupConfirmDialog>()!;
-        var size = question.Object.Rect.Size;
-        Tap("cancelButton");
-        Tap("levelupButton");
-        Await<CharacterLevelupConfirmDialog>();
-        Assert.Equal(size, question.Object.Rect.Size);  // she is asked by the same dialog again
-        Tap("submitButton");
         FinishTraining();
 
         var after = Girl(Shortstop);
@@ -93,8 +85,7 @@ public sealed class TrainingTests : GameFixture
         Await<CharacterTrainingScene>();
         Tap("bearTab");
         Assert.Equal((LittleDaruma, 3), (Supplies[0].MaterialData.characterId, Supplies[0].SelectAmount));
-        Tap("levelupButton");
-        Await<CharacterLevelupConfirmDialog>();
+        Assert.True(game.Host.Find("levelupButton")!.Get<Button>()!.Interactable);
     }
 
     [Fact]
@@ -104,7 +95,7 @@ public sealed class TrainingTests : GameFixture
         Train(Shortstop);
         Tap("autoSelectPotentialButton");
         Tap("levelupButton");
-        Await<CharacterLevelupConfirmDialog>();
+        FinishTraining();
     }
 
     [Fact]
@@ -113,8 +104,6 @@ public sealed class TrainingTests : GameFixture
         Train(Pitcher);
         Supply(WishDaruma).SelectAmount = 2;
         Tap("levelupButton");
-        Await<CharacterLevelupConfirmDialog>();
-        Tap("submitButton");
         Await<ExcessConfirmDialog>();
         Tap("accuracyButton");
         Tap("okButton");
@@ -158,6 +147,12 @@ public sealed class TrainingTests : GameFixture
         Assert.Equal((int)LevelupSetupView.TabMode.Player, LevelupSetupView.SelectTab);
         Tap("levelupButton");
         Await<CharacterLevelupConfirmDialog>();
+        var question = game.Host.World.Scenes.Find<CharacterLevelupConfirmDialog>()!;
+        var size = question.Object.Rect.Size;
+        Tap("cancelButton");
+        Tap("levelupButton");
+        Await<CharacterLevelupConfirmDialog>();
+        Assert.Equal(size, question.Object.Rect.Size);  // she is asked by the same dialog again
         Tap("submitButton");
         FinishTraining();
         Assert.Null(Player.Character.GetCharacterById(free));

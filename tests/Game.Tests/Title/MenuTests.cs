@@ -37,7 +37,7 @@ public class MenuTests
         game.Until(() =>
         {
             game.Host.Key(Key.Escape);      // the title has to be awake
-            return game.Shows<OkCancelDialog>();
+            return game.Shows<GoodbyeDialog>();
         });
         Press(Key.Enter, Key.Enter);
         Assert.False(world.Leaving);

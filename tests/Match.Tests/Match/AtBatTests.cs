@@ -50,6 +50,25 @@ public class AtBatTests
         Assert.Equal(atBat.GetBallPositionFromDefensePlayerWhenHit(), atBat.GetBallPositionFromDefensePlayerWhenHit());
     }
 
+    /// By the group of the order. Null where the play says nothing about it.
+    [Theory]
+    [InlineData(2110, true, "hit", 0, true)]
+    [InlineData(2110, true, "strikeout", 0, false)]
+    [InlineData(2110, true, "baseStealSucceed", 0, null)]
+    [InlineData(2140, true, "sacrificeBunt", 0, true)]
+    [InlineData(2160, true, "tagUp", 1, true)]
+    [InlineData(2210, true, "baseStealFailed", 0, false)]
+    [InlineData(2210, true, "hit", 0, null)]
+    [InlineData(2310, false, "defencedOut", 0, true)]
+    [InlineData(2310, false, "tagUp", 1, false)]
+    [InlineData(2350, false, "fourball", 0, null)]
+    [InlineData(2440, false, "baseStealFailed", 0, true)]
+    public void Whether_an_order_has_helped(int group, bool isOwn, string result, int runs, bool? helped)
+    {
+        var play = isOwn ? book.OwnPlay(Code(result), 1, runs) : book.RivalPlay(Code(result), 0, "---", runs);
+        Assert.Equal(helped, play.HasHelped(new() { groupId = group }));
+    }
+
     [Fact]
     public void One_at_bat_stands_for_a_half()
     {

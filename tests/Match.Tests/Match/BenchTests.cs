@@ -4,6 +4,7 @@ using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
+using Quorvin.Scripts.GameScripts.Scene.Match;
 using static Quorvin.Match.Game.NeoUi.TideMeter.TideEffectDisplay.TideEffectType;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 
@@ -95,8 +96,9 @@ public sealed class BenchTests : MatchOnScreen
                 var (top, bottom) = match.isBatFirst ? (simulator.PlayerTeam(), simulator.OpponentTeam()) : (simulator.OpponentTeam(), simulator.PlayerTeam());
                 var runners = inning.ground.Bases().ToArray();
                 var plate = Context.GameSequence.SimpleScoreboard!.Object;
+                var tides = Game.Sequence.Data.GetCurrentTide();
                 Assert.Equal(($"{top.score}", $"{bottom.score}", $"{inning.inningNumber.current}", inning.Out(),
-                    $"{Game.Sequence.Data.GetCurrentTide()[0].CurrentTide()}"),
+                    $"{TideExtension.SharesOf(tides[0].CurrentTide(), tides[1].CurrentTide()).Own}"),
                     (Text("topScore", plate), Text("bottomScore", plate), Text("inningNumber", plate), plate.Find("outs")!.Get<Marks>()!.Value,
                         Text("playerTideValue")));
                 Assert.Equal(runners.Select(runner => runner != null), new[] { "first", "second", "third" }

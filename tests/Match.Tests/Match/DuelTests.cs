@@ -12,7 +12,7 @@ namespace Quorvin.Match;
 /// The at-bats that the player decides herself.
 public sealed class DuelTests : MatchOnScreen
 {
-    const int AtBat = 4, InField = 9; // seeds whose first duel is the player's side's to bat, or to pitch
+    const int AtBat = 24, InField = 23; // seeds whose first duel is the player's side's to bat, or to pitch, with nobody out
     const int Power = 2120, SacrificeBunt = 2140, PinchHitter = 2510, Rally = 2610, Corners = 2310, PlayDeep = 2430;
 
     protected override int[] Playbook => AllOrders;
@@ -46,7 +46,7 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
-    public void A_duel_lasts_until_the_half_inning_is_over()
+    public void A_duel_is_over_when_its_batter_is()
     {
         using var log = new LogLines(LogLevel.Warning);
         foreach (int seed in new[] { AtBat, InField })
@@ -55,12 +55,17 @@ public sealed class DuelTests : MatchOnScreen
             Assert.Equal(seed == AtBat, AtBatFromSimulator.I.IsPlayerTurn);
             int half = Sequence.Instance!.HalfInningIndex, speed = Context.GameSequence.Speed!.SpeedIndex;
             MatchFocusSetting.FocusEnable = false;
+            HashSet<ulong> batters = [];
             PlayOn(() =>
             {
-                if (IsOpen && Speed.IsStop) host.Tap("nextButton");
+                if (IsOpen && Speed.IsStop)
+                {
+                    batters.Add(AtBatFromSimulator.I.Batter.memberId);
+                    host.Tap("nextButton");
+                }
                 return !IsOpen;
             }, frame: 0.05f);
-            Assert.True(Core.IsGameSet() || Core.CurrentInning().change);
+            Assert.Single(batters);
             Assert.Equal((half, speed), (Sequence.Instance.HalfInningIndex, Context.GameSequence.Speed.SpeedIndex));
             Assert.True(Context.GameSequence.Speed.IsInteractable);
             host.Seconds(0.5f);

@@ -8,24 +8,20 @@ namespace Quorvin.Match;
 
 public sealed class DuelTimingTests
 {
-    // A moment without a match: innings are the runs of finished halves, runners the ids on the bases.
+    // A moment without a match: runners are the ids on the bases.
     const string Moment = """
         require('game')
-        function Moment(number, top, batFirst, own, rival, running, finished, runners, hitter)
+        function Moment(number, top, isPlayerTurn, own, rival, outs, runners, hitter, place)
             local function runner(base) return function() return runners[base] ~= 0 and { id = runners[base] } or nil end end
             local function team(score) return function() return { score = score } end end
-            local isPlayerTurn = top == batFirst
-            local sim = {
-                batFirst = batFirst, OnTop = function() return top end, InningNumber = function() return number end, IsPlayerTurn = function() return isPlayerTurn end,
+            return {
+                OnTop = function() return top end, InningNumber = function() return number end, IsPlayerTurn = function() return isPlayerTurn end,
                 PlayerTeam = team(own), OpponentTeam = team(rival), OffenceTeam = team(isPlayerTurn and own or rival), DefenceTeam = team(isPlayerTurn and rival or own),
-                currentInning = { inningScore = running, atBatInfo = { hitter = { id = hitter } }, ground = { First = runner(1), Second = runner(2), Third = runner(3) } },
-                batFirstTeam = { innings = {} }, fieldFirstTeam = { innings = {} },
+                currentInning = {
+                    Out = function() return outs end, atBatInfo = { hitter = { id = hitter, battingOrder = place } },
+                    ground = { First = runner(1), Second = runner(2), Third = runner(3) },
+                },
             }
-            for i, runs in ipairs(finished) do
-                local innings = (i % 2 == 1 and sim.batFirstTeam or sim.fieldFirstTeam).innings
-                innings[#innings + 1] = { inningScore = runs }
-            end
-            return sim
         end
         """;
 
@@ -37,41 +33,46 @@ public sealed class DuelTimingTests
         LuaHelper.Script.Run(Moment);
     }
 
-    static Simulator At(string inning, bool atBat, string score, string runners, int hitter, int running, params int[] finished)
+    static Simulator At(string inning, bool atBat, string score, int outs, string runners, int hitter, int place)
     {
-        bool top = inning[^1] == 't';
         int[] points = [.. score.Split('-').Select(int.Parse)];
-        return new(LuaObject.Of(LuaHelper.Script.Globals.CallPlain("Moment", int.Parse(inning[..^1]), top, top == atBat, points[0], points[1], running,
-            new Lua.LuaTable(finished.Select(runs => (Lua.LuaValue)runs)),
-            new Lua.LuaTable(runners.Select(runner => (Lua.LuaValue)(runner - '0'))), hitter))!.Value);
+        return new(LuaObject.Of(LuaHelper.Script.Globals.CallPlain("Moment", int.Parse(inning[..^1]), inning[^1] == 't', atBat, points[0], points[1], outs,
+            new Lua.LuaTable(runners.Select(runner => (Lua.LuaValue)(runner - '0'))), hitter, place))!.Value);
     }
 
     static Inning InningOf(string text) => new(int.Parse(text[..^1]), text[^1] == 't');
 
     [Theory]
-    [InlineData("4t", true, "2-2", "050", "", false, Offense)]
-    [InlineData("4t", true, "2-2", "500", "", false, None)]
-    [InlineData("4t", true, "2-2", "050", "2b", false, None)]            // there was one already
-    [InlineData("5b", false, "3-1", "500", "", false, None)]             // a home run would only tie
-    [InlineData("5b", false, "3-2", "500", "", false, Defense)]
-    [InlineData("6t", true, "2-6", "900", "", true, None)]               // too far behind for a sign
-    [InlineData("6t", true, "3-6", "900", "", true, OffenseSign)]
-    [InlineData("6t", false, "6-3", "900", "", true, DefenseSign)]
-    [InlineData("6t", false, "6-3", "500", "", true, None)]              // the last batter was out
-    [InlineData("9t", true, "1-1", "005", "5b", false, Offense)]
-    [InlineData("9b", true, "1-1", "000", "9t", false, Offense)]
-    [InlineData("9b", true, "1-1", "000", "9b", false, None)]
-    [InlineData("9b", false, "3-1", "500", "", false, Defense)]          // a tie is too much now
-    [InlineData("10t", true, "1-1", "005", "", false, None)]
-    public void Close_moments_bring_a_duel(string inning, bool atBat, string score, string runners, string played, bool after, DramaPlayTimingType timing)
+    [InlineData("4t", true, "2-2", 2, "050", "", Offense)]
+    [InlineData("4t", true, "2-2", 1, "050", "", None)]             // more may come of it
+    [InlineData("4t", true, "2-2", 0, "567", "", Offense)]
+    [InlineData("4t", true, "2-2", 2, "500", "", None)]
+    [InlineData("4t", true, "2-2", 2, "050", "4t", None)]           // that half has had its duel
+    [InlineData("4t", true, "2-2", 2, "050", "3b", Offense)]
+    [InlineData("5b", false, "3-1", 2, "500", "", None)]            // a home run would only tie
+    [InlineData("5b", false, "3-2", 2, "500", "", Defense)]
+    [InlineData("9t", true, "1-1", 0, "005", "", Offense)]
+    [InlineData("9t", true, "1-1", 1, "050", "9t", None)]           // the second one waits
+    [InlineData("9t", true, "1-1", 2, "005", "9t", Offense)]
+    [InlineData("9t", true, "1-1", 2, "005", "9t 9t", None)]
+    [InlineData("9b", true, "1-1", 0, "000", "9t", Offense)]
+    [InlineData("9b", false, "3-1", 0, "500", "", Defense)]         // a tie is too much now
+    [InlineData("10t", true, "1-1", 2, "005", "", None)]
+    public void Close_moments_bring_a_duel(string inning, bool atBat, string score, int outs, string runners, string played, DramaPlayTimingType timing)
     {
-        HashSet<Inning> duels = [.. played.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(InningOf)];
-        Assert.Equal(timing, Tree.Evaluation(new(At(inning, atBat, score, runners, hitter: 9, running: 0), duels, after)));
+        Inning[] duels = [.. played.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(InningOf)];
+        Assert.Equal(timing, Tree.Evaluation(new(At(inning, atBat, score, outs, runners, hitter: 9, place: 7), duels, IsAfterAtBat: false)));
+        Assert.Equal(None, Tree.Evaluation(new(At(inning, atBat, score, outs, runners, hitter: 9, place: 8), duels, IsAfterAtBat: false)));
     }
 
     [Theory]
-    [InlineData(5, 0, 5, Offense)]     // the rival's five runs of the first half, made good
-    [InlineData(4, 0, 4, None)]
-    public void Early_duels_are_for_those_who_were_far_behind(int rival, int own, int running, DramaPlayTimingType timing) =>
-        Assert.Equal(timing, Tree.Evaluation(new(At("2b", true, $"{own + running}-{rival}", "005", 9, running, rival, own, 0), new HashSet<Inning>(), false)));
+    [InlineData("6t", true, "5-6", 2, "900", 6, OffenseSign)]
+    [InlineData("6t", false, "6-5", 2, "900", 6, DefenseSign)]
+    [InlineData("6t", false, "6-5", 2, "900", 7, None)]     // a weak one follows
+    [InlineData("6t", false, "6-5", 2, "900", 9, DefenseSign)]
+    [InlineData("6t", false, "6-4", 2, "900", 6, None)]
+    [InlineData("6t", false, "6-5", 1, "900", 6, None)]
+    [InlineData("6t", false, "6-5", 2, "500", 6, None)]     // the last batter was out
+    public void Whoever_brings_it_about_announces_it(string inning, bool atBat, string score, int outs, string runners, int place, DramaPlayTimingType timing) =>
+        Assert.Equal(timing, Tree.Evaluation(new(At(inning, atBat, score, outs, runners, hitter: 9, place), [], IsAfterAtBat: true)));
 }

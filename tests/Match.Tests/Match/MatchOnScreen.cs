@@ -28,7 +28,17 @@ public abstract class MatchOnScreen
     /// The orders that the player has learned.
     protected virtual int[] Playbook => [21103, 22103, 23602];
 
+    protected virtual PolicyNote Policy => PolicyNote.DefaultPolicy;
+
     protected Data.Game Open(int seed, SimpleStopTiming stops = SimpleStopTiming.NoStop, int speed = Fastest, bool goesOn = false, bool hasDuels = false)
+    {
+        var match = PlayBall(seed, stops, speed, goesOn, hasDuels);
+        host.World.Start("MatchAnimation");
+        return match;
+    }
+
+    /// With nothing to see yet.
+    protected Data.Game PlayBall(int seed, SimpleStopTiming stops, int speed = Fastest, bool goesOn = false, bool hasDuels = false)
     {
         host = new(dataFolder: goesOn ? DataFolder.Root : null);
         SharedConstants.I = Content.Constants;
@@ -37,7 +47,7 @@ public abstract class MatchOnScreen
         MatchFocusSetting.FocusEnable = hasDuels;
         var rival = Orders.Of(Content, TrialSchools.Rival);
         var start = MatchStart.Of(Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival },
-            Orders.Of(Content, TrialSchools.Home, firstId: 1), Playbook, PolicyNote.DefaultPolicy, seed);
+            Orders.Of(Content, TrialSchools.Home, firstId: 1), Playbook, Policy, seed);
         var (own, other) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
         var match = Context.GameData = new() { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };
         match.stopSetting.SimpleStopTiming = stops;
@@ -47,7 +57,6 @@ public abstract class MatchOnScreen
         AtBatFromSimulator.InitInstance();
         match.LogicCore.PlayBall(MatchRestoreManager.LoadPlayBallResponseData()!);
         if (goesOn) LuaHelper.SetRestoreGame();
-        host.World.Start("MatchAnimation");
         return match;
     }
 

@@ -6,6 +6,7 @@ using Quorvin.Model.Master;
 using Quorvin.Model.TeamSkill;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scene.MatchResult;
 using Quorvin.Utility;
 
 namespace Quorvin.Match;
@@ -52,6 +53,10 @@ public sealed class MatchTests : IDisposable
             Assert.Equal(match.LogicCore.GetInningScore()!.bottom, match.resultArg.InningScores!.bottom);
             Compare(match.LogicCore.GetMatchDetail()!, match.Record, match.playerScore);
             Compare(match.LogicCore.Simulator!.OpponentTeam().ToMatchDetailData()!, match.EnemyCalculator, match.rivalScore);
+
+            // Whoever has batted was out, came home or was left on base.
+            int outs = match.innings.Where(half => half.isPlayerTurn).Sum(half => half.EndSituation!.outCount);
+            Assert.Equal(match.Record.Records.Sum(record => record.PlateAppearances) - match.playerScore - outs, Loss.Of(match).LeftOnBase);
         }
         Assert.Equal(20, Context.ResultStore.GetMatchResultCount());
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using Quorvin.Scene.MatchSetting;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
@@ -26,6 +27,8 @@ public sealed class SequenceTests : MatchOnScreen
             Assert.Equal((box[0].Sum(line => line.errors), box[1].Sum(line => line.errors)), (data.AllyErrorCount, data.EnemyErrorCount));
             Assert.Equal(match.LogicCore.GetInningScore()!.top, match.resultArg.InningScores!.top);
             Assert.Equal((match.playerScore, match.rivalScore), (RunsOnBoard(true), RunsOnBoard(false)));
+            var bases = Context.GameSequence.SimpleScoreboard!.Object.Find("bases")!;
+            Assert.DoesNotContain(["first", "second", "third"], mark => bases.Find(mark)!.Active);
         }
     }
 
@@ -80,6 +83,50 @@ public sealed class SequenceTests : MatchOnScreen
         Assert.Equal([], log.Lines);
         Assert.Equal(GameJson.Write(whole.LogicCore.GetMatchAtBatInfoes()), GameJson.Write(resumed.LogicCore.GetMatchAtBatInfoes()));
         Assert.Equal((whole.playerScore, whole.rivalScore), (resumed.playerScore, resumed.rivalScore));
+    }
+
+    [Fact]
+    public void After_a_steal_the_match_stops_only_where_something_is_left_to_order()
+    {
+        const int swing = 2110, steal = 2210;
+        Open(seed: 3);
+        Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group && tactic.EnoughCost);
+        foreach (bool isLeft in new[] { true, false })
+        {
+            PlayOn(() =>
+            {
+                if (!Speed.IsStop) Speed.StopDelay();
+                else if (Offered(steal) == null || Offered(swing) == null) Speed.Skip(slow: false);
+                return Speed.IsStop;
+            });
+            Context.GameData!.LogicCore.OperateTactics(Offered(steal)!.Id);
+            if (!isLeft) Sequence.Instance!.Data.RegisterCurrentTactic(Offered(swing)!);
+            int before = Sequence.Instance!.AtBatIndex;
+            Speed.Skip(slow: false);
+            PlayOn(() => Speed.IsStop);
+            Assert.Equal(isLeft, Context.GameData.LogicCore.CurrentInning().doBaseStealThisAtBat);
+            Assert.Equal(isLeft ? before + 1 : before + 2, Sequence.Instance.AtBatIndex);
+        }
+    }
+
+    [Theory]
+    [InlineData(23, 1)]
+    [InlineData(1, 0)]
+    public void A_decided_match_says_once_how_to_see_its_end(int seed, int times)
+    {
+        Open(seed, speed: 2 << 13 | 1 << 15);
+        var (glow, words) = (Scene.Object.Find("wayToEnd")!, Context.GameSequence.Announcer!.Object.Find("text")!.Get<Text>()!);
+        int glows = 0, lines = 0;
+        bool glowed = false, said = false;
+        PlayOn(() =>
+        {
+            var (glowsNow, saysNow) = (glow.Active, words.Value == Localize.I.Get("MatchFieldWayToEnd"));
+            if (glowsNow && !glowed) glows++;
+            if (saysNow && !said) lines++;
+            (glowed, said) = (glowsNow, saysNow);
+            return Scene.IsFinished;
+        }, mostFrames: 20000);
+        Assert.Equal((times, times), (glows, lines));
     }
 
     /// Presses whatever there is, at any moment, and gives orders.

@@ -27,9 +27,26 @@ public class GadgetTests
         Assert.Equal(("12", "/50"), (this["actInfo", "value"], this["actInfo", "max"]));
         Assert.Equal(("99,999,999+", "999,999+"), (this["coin", "amount"], this["star", "amount"]));
         int players = Player.Character.Characters.Count;
-        Assert.Equal(($"{players}/{players}", "999,999+"), (this["members", "amount"], this["gem", "amount"]));
+        Assert.Equal((Localize.I.Format("ScoutCharacterAmountWarning", players, players), "999,999+"), (this["members", "amount"], this["gem", "amount"]));
         Become(you => (you.characterCapacity, you.actMax) = (players + 5, 51));
         Assert.Equal(($"{players}/{players + 5}", "/51"), (this["members", "amount"], this["actInfo", "max"]));
+    }
+
+    [Fact]
+    public void A_training_story_says_what_keeps_the_player_from_it()
+    {
+        var cost = host.Show("""<Shape use="StoryTraining/Cost" />""").Get<Success.StoryCost>()!;
+        cost.Set(12);
+        int players = Player.Character.Characters.Count;
+        Check(you => you.characterCapacity = players + 1, "体力 12", red: false);
+        Check(you => (you.characterCapacity, you.act) = (players + 1, 11), "体力 12", red: true);
+        Check(you => you.characterCapacity = players, $"{players}/{players}", red: true);
+
+        void Check(Action<User> change, string words, bool red)
+        {
+            Become(change);
+            Assert.Equal((words, red), (cost.Object.Find("amount")!.Get<Text>()!.Value, cost.Object.Find("warning")!.Active));
+        }
     }
 
     [Fact]

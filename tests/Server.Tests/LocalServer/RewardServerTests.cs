@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
 
@@ -44,6 +45,33 @@ public sealed class RewardServerTests : SchoolFixture
         int after = Stars;
         player.Send("POST", $"/missions/{ComeIn}/receive_reward");
         Assert.Equal(after, Stars);
+    }
+
+    [Fact]
+    public void What_home_says_of_tomorrow_comes_true()
+    {
+        Change("user", new { youthRank = 30 });
+        var told = Tomorrow();
+        var announced = new List<string>();
+        for (int day = 0; day < EventRound.Days; day++)
+        {
+            Pass(days: 1);
+            var stamp = player.Send("PATCH", "/login_bonuses").Body["normalLoginBonus"]!["today"]!["contents"]![0]!;
+            Assert.Equal($"{stamp}", $"{told["stamp"]}");
+            long morning = (long)told["startAt"]!;
+            foreach (var what in Enum.GetValues<WeeklyEvent>())
+            {
+                bool IsOn(double days) => EventRound.Nearest(what, morning).IsOn(morning + (long)(days * TimeSpan.SecondsPerDay));
+                if (Says("begins", what)) Assert.Equal((false, true), (IsOn(-0.1), IsOn(1)));
+                if (Says("lastDayOf", what)) Assert.Equal((true, false), (IsOn(0), IsOn(1.1)));
+                if (Says("begins", what)) announced.Add($"{what}");
+            }
+            told = Tomorrow();
+        }
+        Assert.Equal(Enum.GetNames<WeeklyEvent>().Order(), announced.Order());
+
+        JsonNode Tomorrow() => player.Send("GET", "/mypage").Body["mypage"]!["tomorrow"]!;
+        bool Says(string about, WeeklyEvent what) => told[about] is { } named && GameJson.Read<WeeklyEvent>(named.ToJsonString()) == what;
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 
 public sealed class ScoutingTests : SchoolFixture
 {
-    const int Everyday = 1, Free = 3, Newcomers = 4, Promise = 6;
+    const int Everyday = 1, Free = 3, Newcomers = 4, Promise = 6, Rare = 7;
 
     JsonNode List => player.Send("GET", "/gachas").Body;
     int[] Open => [.. List["gachas"]!.AsArray().Select(gacha => (int)gacha!["id"]!)];
@@ -55,6 +55,23 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.Contains(Free, Open);
         Pass(1); // but the days count on from there
         Assert.Equal(Reason.None, Draw(Free, 31).Code);
+    }
+
+    [Theory]
+    [InlineData(1, "1")]
+    [InlineData(4, "1 4")]
+    [InlineData(13, "1 10")]
+    public void Rare_tickets_can_be_used_together(int tickets, string offered)
+    {
+        Change("items", $$"""{"items":[{"itemType":{{(int)ItemType.GachaTicket}},"itemId":2,"amount":{{tickets}}}]}""");
+        string Offered() => string.Join(' ', List["gachas"]!.AsArray().First(gacha => (int)gacha!["id"]! == Rare)!["variations"]!.AsArray()
+            .Select(way => (int)way!["packCount"]!));
+        Assert.Equal(offered, Offered());
+        if (tickets < 2) return;
+        int girls = Girls;
+        Assert.Equal(Reason.None, Draw(Rare, 72).Code);
+        Assert.Equal(girls + Math.Min(tickets, 10), Girls);
+        Assert.Equal(tickets > 10 ? "1 3" : "1", Offered());
     }
 
     [Fact]

@@ -105,7 +105,7 @@ public sealed class ShopServerTests : SchoolFixture
     [Fact]
     public void Each_keepsake_is_given_once_in_its_time_and_only_for_a_true_receipt()
     {
-        Assert.Equal(Reason.NoBirthday, player.Send("GET", Corner).Code);
+        Assert.Equal(200, (int)player.Send("GET", Corner).Status);      // nobody has to tell her birthday for the others
         var june = new DateTimeOffset(2000, 6, 1, 0, 0, 0, TimeSpan.Zero);
         player.Send("POST", "/shop/birthday", new { birthday = june.ToUnixTimeSeconds() });
         player.Send("POST", "/shop/birthday", new { birthday = june.AddMonths(-2).ToUnixTimeSeconds() });

@@ -59,6 +59,17 @@ public sealed class ConfirmationTests : IDisposable
         Assert.Single(server.Paths, path => path.EndsWith("/playball"));
     }
 
+    [Fact]
+    public void The_momentum_keeps_the_secret_of_a_rivals_strength()
+    {
+        string[] Shares() => [.. new[] { "ownMood", "otherMood" }.Select(name => game.Host.Find(name).Get<Text>()!.Value)];
+        Assert.Equal(100, Shares().Sum(int.Parse));
+        game.Host.Find("other").Get<MatchConfirmationTeam>()!.SetUnIdentified();
+        game.Step();
+        Assert.Equal(["？", "？"], Shares());
+        Assert.Equal(0.5f, game.Roots.SelectMany(root => root.AllInChildren<MoodBalance>()).Single().Get<Gauge>()!.Value);
+    }
+
     [Theory]
     [InlineData(1, 4, true, true, "Worst")]
     [InlineData(2, 9, true, true, "Bad")]

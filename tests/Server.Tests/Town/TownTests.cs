@@ -52,6 +52,11 @@ public sealed class TownTests : GameFixture
         if (!step.worldTimeControl) SetTime(step.timePeriod);
         Go(step.location);
         Choose(step);
+        Finish(step);
+    }
+
+    void Finish(QuestStep step)
+    {
         if (step.DetailExist) Tap("submitButton");
         Pass(step);
         if (step.HasReward)
@@ -117,6 +122,25 @@ public sealed class TownTests : GameFixture
     }
 
     [Fact]
+    public void The_batting_centre_says_who_waits_who_comes_next_and_when_all_have_batted()
+    {
+        const int Cages = 9;
+        string Note() => Detail.Object.AllInChildren<ErrandNote>().Single().Object.Find("words")!.Get<Text>()!.Value;
+        static QuestStep Round(int time) => Player.Quest.GetById(RoundsOfBatting[time])!.AllSteps.Single();
+        static string NameIn(int time) => Round(time).CharacterProfile!.firstName;
+        SetTime(0);
+        Go(Cages);
+        Assert.Equal(Localize.I.Format("TownWaits", NameIn(0)), Note());
+        Tap("errandNote");
+        game.Until(() => Panel.Asks);
+        game.Host.Seconds(0.5f);
+        Finish(Round(0));
+        Assert.Equal(Localize.I.Format("TownComes", NameIn(1), TimeManager.Now.Date.AddHours(TimeManager.Now.Hour).AddMinutes(10)), Note());
+        for (int time = 1; time < RoundsOfBatting.Length; time++) Do(Round(time));
+        Assert.Equal(Localize.I.Get("TownDoneToday"), Note());
+    }
+
+    [Fact]
     public void Only_the_last_girl_who_was_asked_is_helped_and_whoever_leaves_a_skit_has_done_nothing()
     {
         SetTime(2);
@@ -155,6 +179,8 @@ public sealed class TownTests : GameFixture
         game.Host.Key(Key.Escape);
         game.Until(() => DialogManager.FrontDialog == null);
         Assert.False(game.Host.World.Scenes.Find<TownMapScene>()!.Object.Find("resetButton")!.Active);
+        // The map shows where it goes on.
+        Assert.Equal([quest.AllSteps[1]], TownManager.GetErrands(quest.AllSteps[1].location));
     }
 
     [Theory]
@@ -193,6 +219,7 @@ public sealed class TownTests : GameFixture
         game.Host.Key(Key.Escape);
         game.Until(() => game.Shows<TownMapScene>() && Detail.Spot == null);
         game.Host.Seconds(0.5f);
+        Assert.Equal(1, game.Host.World.Scenes.Find<MapInAnimation>()!.Rect.Scale.X);
         Tap("school");
         game.Until(() => game.Shows<TownMapScene>() && Detail.Spot?.id == 13);
         game.Host.Seconds(0.5f);

@@ -170,6 +170,20 @@ public sealed class EventWeekTests
         Assert.Equal(Localize.I.Format("PlayerLeagueRankFormat", 3), ceremony.Object.Find("rank")!.Get<Text>()!.Value);
     }
 
+    [Theory, InlineData(120, 180), InlineData(300, 0)]
+    public void What_all_schools_have_opened_is_ours_only_with_enough_finds_of_our_own(int found, int missing)
+    {
+        using var game = In(WeeklyEvent.Collecting, 167);
+        game.Become("events", new { collecting = new { round = Round, amount = found } });
+        GoHome(game);
+        game.Tap("collecting");
+        game.Until(() => game.Shows<CollectingMobilizationEventDialog>());
+        game.Host.Seconds(0.6f);
+        Assert.All(game.Host.Find("steps").Get<ScrollView>()!.Content!.Object.Children, step => Assert.True(step.Find("open")!.Active));
+        Assert.Equal(missing > 0 ? Localize.I.Format("CollectingFindMore", missing) : Localize.I.Get("CollectingEnough"),
+            game.Host.Find("ownShare").Get<Text>()!.Value);
+    }
+
     // Before the scores may be told, and after.
     [Theory, InlineData(30), InlineData(60)]
     public void The_contest_waits_for_the_school_and_tells_who_has_won(int hours)

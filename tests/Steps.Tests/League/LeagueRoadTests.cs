@@ -73,10 +73,9 @@ public sealed class LeagueRoadTests : IDisposable
     void Skip()
     {
         game.Tap("skipButton");
-        game.Until(() => game.Shows<LeagueMatchSkipResultDialog>() && game.Roots.Any(root => root.Find("touchButton") is { ActiveInTree: true }));
+        game.Until(() => game.Shows<LeagueMatchSkipResultDialog>());
         Back();     // nobody leaves before the end is to be seen
-        Assert.True(game.Shows<LeagueMatchSkipResultDialog>());
-        game.Tap("touchButton");
+        game.Until(() => game.Host.Shows("closeButton"));
         game.Host.Seconds(1);
         game.Tap("closeButton");
     }
@@ -194,8 +193,7 @@ public sealed class LeagueRoadTests : IDisposable
         game.Tap("skipButton");
         game.Until(() => MatchRestoreManager.LoadPlayBallResponseData() != null);
         game.Pass(TimeSpan.FromMinutes(3));
-        game.Until(() => game.Roots.Any(root => root.Find("touchButton") is { ActiveInTree: true }));
-        game.Tap("touchButton");
+        game.Until(() => game.Host.Shows("closeButton"));
         game.Host.Seconds(1);
         game.Tap("closeButton");
         Wait<OkCancelDialog>();

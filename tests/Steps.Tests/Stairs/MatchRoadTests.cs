@@ -70,7 +70,10 @@ public sealed class MatchRoadTests
             CheersAgreeWithTheBoxScore(Context.GameData!);
             TapThrough(game);
             game.Tap("nextButton");
-            game.TakeChallenge();
+            game.Until(() => game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());
+            game.Host.Seconds(0.6f);
+            game.Tap("playButton");
+            game.Until(() => game.Shows<MatchConfirmationScene>());
             Assert.Null(Context.GameData);
         }
         Assert.True(Player.User.User!.clubBudget > budget);

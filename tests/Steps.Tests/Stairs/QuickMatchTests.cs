@@ -21,9 +21,7 @@ public sealed class QuickMatchTests : IDisposable
     /// Until the result's last button can be pressed.
     void SeeResult()
     {
-        game.Until(() => game.Roots.Any(root => root.Find("touchButton") is { ActiveInTree: true }));
-        game.Tap("touchButton");
-        game.Until(() => game.Shows<MatchResultScene>());
+        game.Until(() => game.Shows<MatchResultScene>() && DialogManager.FrontDialog == null);
         while (game.Roots.Select(root => root.Find("nextButton")).First(found => found != null)!.Find("button") is not { ActiveInTree: true } next
             || !next.Get<Button>()!.Interactable)
         {

@@ -101,7 +101,7 @@ public sealed class StageMapTests : IDisposable
         Assert.True(Locked(4) && PinStandsOn(3) && Find("preventTouch").Active);
         game.Until(() => DialogManager.FrontDialog != null);        // the next game comes up by itself
         Assert.True(!Locked(4) && PinStandsOn(4));
-        Close();
+        Assert.True(game.Shows<StairStageDetailOverlayDialog>() && Find("unreadReport").ActiveInTree);     // without the notes, which she may not want now
         Close();
         Open();
         Assert.False(Locked(4));

@@ -74,7 +74,7 @@ static class Endings
         (result.PreYouthRank, result.PreYouthPoint, result.PreActMax) = (school.user.youthRank, school.user.youthPoint, school.user.actMax);
         (result.AfterUser, result.MatchGradeEvaluateGroupId) = (school.user.Copy(), 1);
         result.AfterUser.youthPoint += 40;
-        result.MainMatchParam = new() { ChapterId = 1001101, PreMainTotalEvaluationPoint = 800 };
+        result.MainMatchParam = new() { ChapterId = 1001101, PreMainTotalEvaluationPoint = 800, StairSceneArgument = new() };
         (result.PreTrustPointDetails, result.AfterTrustPointDetails) =
             (new() { characterProfileId = Partner, trustPoint = 10 }, new() { characterProfileId = Partner, trustPoint = 25 });
         result.Result = new()

@@ -10,7 +10,7 @@ public sealed class TopView : Component, IOrivelleAdventureView
     const int GuidePages = 3;
 
     [Layout] readonly Button mapButton = null!, albumButton = null!, shopButton = null!, guideButton = null!;
-    [Layout] readonly Text shopButtonPointText = null!, rewardAchievementRateText = null!, endingAchievementRateText = null!;
+    [Layout] readonly Text shopButtonPointText = null!, rewardAchievementRateText = null!, endingAchievementRateText = null!, until = null!;
     [Layout] readonly Image logo = null!;
     [Layout] readonly GameStartButton gameStartButton = null!;
 
@@ -30,6 +30,7 @@ public sealed class TopView : Component, IOrivelleAdventureView
     {
         rewardAchievementRateText.Value = $"{detail.rewardAchievementRate}%";
         endingAchievementRateText.Value = $"{detail.endingAchievementRate}%";
+        until.Value = Localize.I.Format("EventUntil", Player.Adventure.Current!.EndAt);
         gameStartButton.Init();
         RefreshShopPoint();
         ShowGuide(false);

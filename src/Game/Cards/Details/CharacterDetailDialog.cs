@@ -13,6 +13,10 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     {
         public TabMode StartTabMode { get; init; } = TabMode.Skill;
         public DisplayMode DisplayMode { get; init; }
+
+        /// Hers in the line-up from which the player looks at her.
+        public TeamCharacter? Place { get; init; }
+
         public bool UpdateCharacterAsset { get; init; }
         public bool TrainingAvailable { get; init; }
         public bool MemorialLinkAvailable { get; init; }
@@ -34,6 +38,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     [Layout] readonly TrustMark trustMark = null!;
     [Layout] readonly LevelPlate levelPlate = null!;
     [Layout] readonly MemberValues values = null!;
+    [Layout] readonly StrengthInPlace strengthInPlace = null!;
 
     /// In the order of the modes.
     [Layout] readonly List<Toggle> tabs = [];
@@ -105,6 +110,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         trustMark.Object.Active &= !IsRival;
         levelPlate.Set(character);
         values.Show(character);
+        strengthInPlace.Show(argument.Place);
         SwitchStatusMode(character.IsPitcherForThumbnail);
         ShowButtons();
         trainingSceneButton.Object.Active = IsOwn && argument.TrainingAvailable;

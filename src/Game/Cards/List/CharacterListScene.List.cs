@@ -67,7 +67,7 @@ public sealed partial class CharacterListScene
     {
         int count = gridViewController.GetCharacterCount(), capacity = Player.User.User?.characterCapacity ?? 0;
         characterNumText.Object.Active = characterMaxText.Object.Active = true;
-        characterNumText.Value = count > capacity ? $"<color=#ff1111ff>{count}</color>" : $"{count}";
+        characterNumText.Value = count >= capacity ? $"<color=#FF9AA4>{count}</color>" : $"{count}";
         characterMaxText.Value = $"/ {capacity}";
         addCharacterCapacityButton.SetActive(CanManage && capacity < SharedConstants.I.user.characterCapacity.max);
     }

@@ -71,7 +71,7 @@ public sealed class MaterialListItem : Component
     string WorthOf(Model.Master.Character card) => (card.combineStuffCharacter, baseCharacter) switch
     {
         (0, _) => Localize.I.Format("MaterialBudget", $"{card.sellPriceClubBudget:N0}"),
-        (_, { } girl) when !CharacterLevelupExtensions.Helps(MaterialData, girl) => Localize.I.Get("MaterialNotNeeded"),
+        (_, { } girl) when !CharacterLevelupExtensions.Helps(MaterialData, girl) => Localize.I.Get($"MaterialNotNeeded{card.combineStuffCharacter}"),
         (_, null) => Localize.I.Format("MaterialExp", $"{card.baseCombineExp:N0}"),
         (1, { } girl) => Localize.I.Format("MaterialExp",
             $"{CharacterLevelupExtensions.GetLevelupExp(MaterialData, girl, Player.LevelupCampaign.Data?.levelupCampaign):N0}"),

@@ -89,7 +89,7 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         var opponent = Match.GetOpponentMatchConfirmationUser();
         opponent.SetCondition(tags.ValueOf(ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition));
         opponentTeamView.InitMember(opponent);
-        opponentTeamView.ShowTide(opponent.teamGradeScore, tags.ValueOf(ChallengeTagType.OpponentDefaultTide));
+        opponentTeamView.SetMood(opponent.teamGradeScore, tags.ValueOf(ChallengeTagType.OpponentDefaultTide));
     }
 
     void ConfirmStart()

@@ -20,7 +20,7 @@ public sealed class CompetitionPlayerTeamView : Component
         own.SetMyOrivelleMatchData(opponentBatFirst: true);
         own.SetCondition(condition);
         team.InitMember(own);
-        team.ShowTide(own.teamGradeScore, tide);
+        team.SetMood(own.teamGradeScore, tide);
         trustBadge.Active = MatchConfirmationScene.MissesPartner();
         tirednessNotice.Show();
         skillConversionNotice.Set(true);

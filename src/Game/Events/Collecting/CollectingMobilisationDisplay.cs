@@ -25,18 +25,11 @@ public sealed class CollectingMobilisationDisplay : Component
         if (Player.CollectingMobilisation.Current is not { } current) return;
         thing.Set(current.itemType, current.itemId, isActiveLackAnimation: false);
         schedule.Object.Active = current.ChapterInHolding;
-        schedule.Value = Localize.I.Format("CollectingMobilisationSchedule", current.ChapterStartAt, current.ChapterEndAt);
+        schedule.Value = Localize.I.Format("EventUntil", current.ChapterEndAt);
         _newIcon.Active = current is { hasNewReward: true, ChapterInHolding: true };
         progress.Object.Active = current.ChapterInHolding;
         Rect.Size = Rect.Size with { Y = current.ChapterInHolding ? heightWithProgress : heightWithout };
-        progress.Value = ShareOf(current);
-        note.Value = current.ChapterInHolding ? WordsOf(current) : Localize.I.Get("CollectingMobilisationOver");
+        progress.Value = current.Share;
+        note.Value = current.ChapterInHolding ? current.NextGoal : Localize.I.Get("CollectingMobilisationOver");
     }
-
-    /// Of what is still missing to take part, or to the next reward.
-    static float ShareOf(CollectingMobilisation current) => current.BeforeCut ? (float)current.amount / current.amountOfCuts : current.ShareOfNext();
-
-    static string WordsOf(CollectingMobilisation current) =>
-        current.BeforeCut ? Localize.I.Format("CollectingMobilisationBeforeCutFormat", current.amountOfCuts - current.amount)
-            : current.WordsOfNext(brief: true);
 }

@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace Quorvin.Dialog;
 
-/// What all schools have found together, what that has brought, and what comes next.
+/// What is searched and where, how much of it is missing, and what that brings.
 public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMobilizationEventDialog>
 {
-    [Layout] readonly Text titleText = null!, updateTime = null!, myCount = null!, totalCount = null!, beforeCutText = null!, nextRemainCountText = null!,
-        finishTimeText = null!;
+    [Layout] readonly Text wanted = null!, whereFound = null!, finishTimeText = null!, myCount = null!, needed = null!, ownShare = null!, totalCount = null!,
+        updateTime = null!;
     [Layout] readonly GiftableObjectIcon itemIcon = null!;
-    [Layout] readonly Gauge progressBar = null!;
-    [Layout] readonly SceneObject currentRewards = null!, beforeCutMask = null!, rewardIcon = null!, nextReward = null!, thanks = null!;
-    [Layout] readonly ScrollView nextRewards = null!;
+    [Layout] readonly Gauge ownProgress = null!;
+    [Layout] readonly SceneObject step = null!, reward = null!;
+    [Layout] readonly ScrollView steps = null!;
     [Layout] readonly Button closeButton = null!, announcementButton = null!, eventButton = null!;
 
     public override void Load()
@@ -28,37 +28,37 @@ public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMob
             Close();
             return;
         }
-        titleText.Value = Localize.I.Format(current.ChapterInHolding ? "CollectingMobilisationInHolding" : "CollectingMobilisationFinish",
-            current.LastChapterInfo?.ChapterMaster?.title.Replace('\n', ' ') ?? "");
-        updateTime.Value = Localize.I.Format("CollectingMobilisationCurrentRewardUpdateTime", current.LastUpdateAt);
         itemIcon.SetGiftItem(current.itemType, current.itemId, 0);
-        myCount.Value = $"{current.amount:N0}";
-        myCount.Colour = Theme.Colour(current.BeforeCut ? "danger.text" : "ink.text");
-        totalCount.Value = $"{current.totalAmount:N0}";
-        beforeCutMask.Active = current.BeforeCut;
-        beforeCutText.Value = Localize.I.Format(current.ChapterInHolding
-            ? "CollectingMobilisationBeforeCutFormatInDialog"
-            : "CollectingTooFew", current.amountOfCuts);
-        (progressBar.Value, nextRemainCountText.Value) = (current.ShareOfNext(), current.WordsOfNext());
+        wanted.Value = Localize.I.Format(current.ChapterInHolding ? "CollectingWanted" : "CollectingWantedOver", current.Thing);
+        whereFound.Value = Localize.I.Format(current.ChapterInHolding ? "CollectingWhere" : "CollectingWhereOver",
+            current.LastChapterInfo?.ChapterMaster?.title.Replace('\n', ' ') ?? "");
         finishTimeText.Value = Localize.I.Format("CollectingMobilisationFinishTimeAnnounce",
             current.ChapterEndAt.ToString("M/d (ddd) HH:mm", CultureInfo.GetCultureInfo(Localize.I.Get("ClassNewsCulture"))));
+        (myCount.Value, needed.Value) = ($"{current.amount:N0}", $"/ {current.amountOfCuts:N0}");
+        ownProgress.Value = Math.Min(1, (float)current.amount / current.amountOfCuts);
+        ownShare.Value = current.WordsOfOwnShare;
+        ownShare.Colour = Theme.Colour(current.BeforeCut ? "ink.text" : "success.text");
+        totalCount.Value = $"{current.totalAmount:N0}";
+        updateTime.Value = Localize.I.Format("CollectingMobilisationCurrentRewardUpdateTime", current.LastUpdateAt);
         eventButton.Object.Active = current.CurrentChapterInfo != null;
-        foreach (var reward in current.CurrentRewards ?? []) AddReward(reward, currentRewards);
-        thanks.Active = current.HasAll;
-        foreach (var set in current.NextRewards ?? [])
-        {
-            var line = nextReward.Copy(nextRewards.Content!.Object);
-            line.Active = true;
-            line.Find("amount")!.Get<Text>()!.Value = Localize.I.Format("CollectingMobilisationTotalRewardAmount", $"{set.requireAmount:N0}");
-            foreach (var reward in set.rewards) AddReward(reward, line.Find("rewards")!);
-        }
+        foreach (var set in current.rewardSets ?? []) AddStep(set, current);
     }
 
-    void AddReward(CollectingMobilisation.CollectingMobilisationRewardSet.Reward reward, SceneObject row)
+    void AddStep(CollectingMobilisation.CollectingMobilisationRewardSet set, CollectingMobilisation current)
     {
-        var icon = rewardIcon.Copy<GiftableObjectIcon>(row);
-        icon.Object.Active = true;
-        icon.SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity);
+        var line = step.Copy(steps.Content!.Object);
+        line.Active = true;
+        bool open = set.requireAmount <= current.totalAmount;
+        line.Find("amount")!.Get<Text>()!.Value = $"{set.requireAmount:N0}";
+        line.Find("open")!.Active = open;
+        line.Find("missing")!.Get<Text>()!.Value = open ? "" : Localize.I.Format("CollectingMissing", $"{set.requireAmount - current.totalAmount:N0}");
+        foreach (var gift in set.rewards)
+        {
+            var part = reward.Copy(line.Find("rewards")!);
+            part.Active = true;
+            part.InChildren<GiftableObjectIcon>()!.SetGiftItem(gift.giftableType, gift.giftableId, 0);
+            part.Find("quantity")!.Get<Text>()!.Value = $"×{gift.quantity:N0}";
+        }
     }
 
     static void GoThere()

@@ -1,18 +1,32 @@
 namespace Quorvin.Scene;
 
-/// The way to the next reward, as panel and dialog tell it.
+/// What the search asks of the school, as plate and dialog tell it.
 static class CollectingTexts
 {
     extension(CollectingMobilisation current)
     {
-        public bool HasAll => current.nextReward is null or { requireAmount: 0 };
+        /// What is sought.
+        public string Thing => GiftableTypeHelper.GetTitleOfMaster(current.itemType, current.itemId);
 
-        public float ShareOfNext() =>
-            current.HasAll ? 1 : (float)(current.nextReward!.requireAmount - current.nextReward.remainingRequireAmount) / current.nextReward.requireAmount;
+        int Missing => current.amountOfCuts - current.amount;
 
-        /// <param name="brief">For narrow places.</param>
-        public string WordsOfNext(bool brief = false) => current.HasAll ? Localize.I.Get("CollectingMobilisationRewardComplete")
-            : Localize.I.Format(brief ? "CollectingMobilisationNextRewardBrief" : "CollectingMobilisationNextRewardFormat",
-                $"{current.nextReward!.remainingRequireAmount:N0}");
+        /// Of what is still missing to take part, or to what all schools open next.
+        public float Share => current.BeforeCut ? (float)current.amount / current.amountOfCuts
+            : current.nextReward is null or { requireAmount: 0 } ? 1
+            : (float)(current.nextReward.requireAmount - current.nextReward.remainingRequireAmount) / current.nextReward.requireAmount;
+
+        /// In a few words.
+        public string NextGoal => current.BeforeCut ? Localize.I.Format("CollectingMobilisationBeforeCutFormat", current.Thing, current.amount, current.amountOfCuts)
+            : current.nextReward is null or { requireAmount: 0 } ? Localize.I.Get("CollectingMobilisationRewardComplete")
+            : Localize.I.Format("CollectingMobilisationNextRewardFormat", $"{current.nextReward.remainingRequireAmount:N0}");
+
+        /// What the school gets of all that is open: nothing, unless it has found enough itself.
+        public string WordsOfOwnShare => (current.ChapterInHolding, current.BeforeCut) switch
+        {
+            (true, true) => Localize.I.Format("CollectingFindMore", current.Missing),
+            (true, false) => Localize.I.Get("CollectingEnough"),
+            (false, true) => Localize.I.Format("CollectingTooFew", current.amountOfCuts),
+            (false, false) => Localize.I.Get("CollectingSent"),
+        };
     }
 }

@@ -3,7 +3,15 @@ namespace Quorvin.Scene;
 /// One reward for a sum.
 public sealed class RankingPointRewardElement : Component
 {
-    public sealed record Data(GiftableReward Reward, int RequiredPoint, bool Acquired);
+    public sealed record Data(GiftableReward Reward, int RequiredPoint, bool Acquired)
+    {
+        public static IEnumerable<Data> OfRanking(int rankingId, int points) => Master.RankingPointReward.GetByRankingId(rankingId)
+            .Select(row => new Data(new(row.giftableType, row.giftableId, row.quantity), row.requireTotalRankingPoint, points >= row.requireTotalRankingPoint));
+
+        public static IEnumerable<Data> OfScarecrow(int scarecrowId, int rounds) =>
+            Master.ScarecrowMatchTimesReward.GetByGroupId(Master.Scarecrow.Get(scarecrowId)?.matchTimesRewardGroupId ?? 0)
+                .Select(row => new Data(new(row.giftableType, row.giftableId, row.amount), row.requireTotalMatchTimes, rounds >= row.requireTotalMatchTimes));
+    }
 
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
     [Layout] readonly Text requiredPoint = null!, rewardName = null!;

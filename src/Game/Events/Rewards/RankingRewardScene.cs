@@ -26,9 +26,7 @@ public sealed class RankingRewardScene : SceneBase<RankingRewardScene, RankingRe
         int id = (int)argument.RankingId;
         ranking.Value = RankingCommon.GetStringOfValueOrConvertHyphen(argument.Rank, argument.Rank);
         rankRewardObj.InitContent(RankReward.OfRanking(id), argument.Rank, Master.Ranking.Get(id) is { } row && TimeManager.Now >= row.GameEndAt);
-        pointRewardObj.SetRewardData(Master.RankingPointReward.GetByRankingId(id)
-            .Select(reward => new RankingPointRewardElement.Data(new(reward.giftableType, reward.giftableId, reward.quantity), reward.requireTotalRankingPoint,
-                argument.TotalScore >= reward.requireTotalRankingPoint)), "RankingScoreUnit");
+        pointRewardObj.SetRewardData(RankingPointRewardElement.Data.OfRanking(id, argument.TotalScore), "RankingScoreUnit");
         tabMenu.SetTabClickAction(0, () => Show("RankingRewardBest", argument.HighScore));
         tabMenu.SetTabClickAction(1, () => Show("RankingRewardTotal", argument.TotalScore));
         tabMenu.SetTab(0);

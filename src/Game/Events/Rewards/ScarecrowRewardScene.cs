@@ -26,9 +26,7 @@ public sealed class ScarecrowRewardScene : SceneBase<ScarecrowRewardScene, Scare
         int RankIn(int type) => detail.GetRankingOf(type)?.rank ?? 0;
         allRankingRewardPart.InitContent(RankReward.OfScarecrow(id, types.all), RankIn(types.all), isResultTerm);
         featherRankingRewardPart.InitContent(RankReward.OfScarecrow(id, types.feather), RankIn(types.feather), isResultTerm);
-        matchTimeRewardPart.SetRewardData(Master.ScarecrowMatchTimesReward.GetByGroupId(Master.Scarecrow.Get(id)?.matchTimesRewardGroupId ?? 0)
-            .Select(reward => new RankingPointRewardElement.Data(new(reward.giftableType, reward.giftableId, reward.amount), reward.requireTotalMatchTimes,
-                detail.totalMatchTimes >= reward.requireTotalMatchTimes)), "ScarecrowTotalMatchTimeRewardUnit");
+        matchTimeRewardPart.SetRewardData(RankingPointRewardElement.Data.OfScarecrow(id, detail.totalMatchTimes), "ScarecrowTotalMatchTimeRewardUnit");
         tabMenu.SetTabClickAction(0, () => Show("RankingOwnPlace", RankIn(types.all)));
         tabMenu.SetTabClickAction(1, () => Show("RankingOwnPlace", RankIn(types.feather)));
         tabMenu.SetTabClickAction(2, () => Show("ScarecrowRounds", detail.totalMatchTimes));

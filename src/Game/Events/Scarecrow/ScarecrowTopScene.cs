@@ -18,6 +18,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
     [Layout] readonly TabController scoreBoardTab = null!;
     [Layout] readonly RankingTopScoreBoard scoreBoard = null!;
     [Layout] readonly ScarecrowChallengeButton challengeButton = null!;
+    [Layout] readonly NextEventReward nextReward = null!;
 
     Model.Master.Scarecrow? currentMaster;
     ChampionResultAnimation? resultAnimation;
@@ -69,7 +70,11 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
         ruleButton.OnOneClick(() => MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)row.ruleAnnouncementId));
         rankingButton.OnOneClick(() => ScarecrowBoardScene.ChangeScene(id, SceneOption.Additive));
         rewardListButton.OnOneClick(() => ScarecrowRewardScene.ChangeScene(new(current, detail), SceneOption.Additive));
-        if (TimeManager.Now < current.GameEndAt) challengeButton.Set(detail.ticketNum, () => Run(RequestMatch(id, row)));
+        if (TimeManager.Now < current.GameEndAt)
+        {
+            challengeButton.Set(detail.ticketNum, () => Run(RequestMatch(id, row)));
+            nextReward.Show(RankingPointRewardElement.Data.OfScarecrow(row.id, detail.totalMatchTimes), detail.totalMatchTimes, "EventMissingRounds");
+        }
         var types = SharedConstants.I.scarecrow.rankingType;
         scoreBoardTab.SetTabClickAction(0, () => ShowScores(types.all));
         scoreBoardTab.SetTabClickAction(1, () => ShowScores(types.feather));

@@ -46,12 +46,19 @@ public sealed partial class LevelupSetupView
         return true;
     }
 
-    void Confirm(Character target) => CharacterLevelupConfirmDialog.ShowDialog(target, Stuffs, SelectedMaterials, () =>
+    // Girls leave the club for it. Supplies lie chosen before the player, with their price.
+    void Confirm(Character target)
+    {
+        if (Stuffs.Count == 0) Train(target);
+        else CharacterLevelupConfirmDialog.ShowDialog(target, Stuffs, SelectedMaterials, () => Train(target), isTutorialMode: false);
+    }
+
+    void Train(Character target)
     {
         var training = TrainingOf(target);
         if (training.Breaks < 1) ExecuteLevelup(target, training, null);
         else ExcessConfirmDialog.Open(new(target, training.After(), training.Breaks, excesses => ExecuteLevelup(target, training, excesses)));
-    }, isTutorialMode: false);
+    }
 
     void ExecuteLevelup(Character target, Training training, Dictionary<string, int>? excesses)
     {

@@ -3,27 +3,39 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.GUI;
 
-/// A bud on the skill's plate opens into the club's clover.
+/// A bud on the skill's plate opens into the club's clover. Once everything is there, a tap anywhere ends it.
 public sealed class FloweringAnimationCreator : Component
 {
-    const float Length = 3;
+    const float Length = 2.4f;
 
     [Layout] readonly Text skillTitle = null!, skillDescription = null!, level = null!;
+    [Layout] readonly CharacterEvaluation before = null!, after = null!;
+    [Layout] readonly SceneObject nextMark = null!;
+    [Layout] readonly Button fullScreenButton = null!;
 
-    public bool IsPlaying { get; private set; }
+    public bool IsPlaying => Object.Active;
 
-    public void PlayAnimationWith(int characterProfileId, Skill skill, Action onFinish)
+    protected override void OnCreated() => fullScreenButton.OnOneClick(() =>
     {
-        Get<PlayCharacterProfileVoice>()!.SetCharacterProfileId(characterProfileId);
+        if (nextMark.Active) Object.Active = false;
+    });
+
+    /// <param name="girl">As she was.</param>
+    /// <param name="grown">As she is now.</param>
+    public void Play(Skill skill, Character girl, Character grown)
+    {
+        Get<PlayCharacterProfileVoice>()!.SetCharacterProfileId(girl.CharacterProfileId);
         (skillTitle.Value, skillDescription.Value, level.Value) = (skill.title, skill.description, $"{skill.level}");
-        IsPlaying = Object.Active = true;
-        Run(Flower(onFinish));
+        before.Init(girl);
+        after.Init(grown);
+        nextMark.Active = false;
+        Object.Active = true;
+        Run(Flower());
     }
 
-    IEnumerator Flower(Action onFinish)
+    IEnumerator Flower()
     {
         yield return Wait.Seconds(Length);
-        Object.Active = IsPlaying = false;
-        onFinish();
+        nextMark.Active = true;
     }
 }

@@ -39,8 +39,7 @@ public sealed class FloweringModeContents : Component
             else if (answer == SkillPayment.Star) Scene.SkillRaising.WithStars(girl, current, target.level, Flower);
         });
 
-        void Flower() => floweringAnimationCreator.PlayAnimationWith(girl.CharacterProfileId, target, () =>
-            SkillFloweringResultDialog.Open(new(target, girl,
-                Scene.Order.EvaluationRankCalculator.CreateCharacterForSimulation(girl, current, target, isInbornSkill: true))));
+        void Flower() => floweringAnimationCreator.Play(target, girl,
+            Scene.Order.EvaluationRankCalculator.CreateCharacterForSimulation(girl, current, target, isInbornSkill: true));
     }
 }

@@ -1,3 +1,4 @@
+using Quorvin.Scene.OrderFormation.Helper;
 using static Quorvin.Model.Master.MemorialLinkExtensions;
 
 namespace Quorvin.GUI;
@@ -17,6 +18,13 @@ public sealed class SuitabilityMark : Component
             field = value;
             if (Created) Paint();
         }
+    }
+
+    /// Only where it makes her stronger or weaker than her card says.
+    public void ShowIfItCounts(TeamCharacter place)
+    {
+        Object.Active = place.IsStrengthChanged;
+        Suitability = SuitabilityHelper.GetSuitabilityForTargetPosition(place, place.JudgedPosition);
     }
 
     protected override void OnCreated() => Paint();

@@ -8,7 +8,7 @@ namespace Quorvin.GUI;
 public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResultDialog, MatchConfirmationScene.Argument, bool>
 {
     [Layout] readonly LeagueMatchSkipVSView vsView = null!;
-    [Layout] readonly Button touchButton = null!, closeButton = null!;
+    [Layout] readonly Button closeButton = null!;
     [Layout] readonly SceneObject resultPanel = null!;
     [Layout] readonly MatchCommonBg matchCommonBg = null!;
     [Layout] readonly ResultHeader header = null!;
@@ -17,17 +17,13 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
 
     MatchResultScene.Argument result = null!;
 
-    protected override void OnCreated()
-    {
-        touchButton.OnOneClick(ShowResult);
-        closeButton.OnOneClick(() => Close(true));
-    }
+    protected override void OnCreated() => closeButton.OnOneClick(() => Close(true));
 
     protected override void OnBackEvent() => Close(true);
 
     public override void Show(MatchConfirmationScene.Argument match)
     {
-        touchButton.Object.Active = resultPanel.Active = false;
+        resultPanel.Active = false;
         Run(Play(match));
     }
 
@@ -37,12 +33,12 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
         var game = PlayBall.CreateGame(match);
         result = game.resultArg;
         yield return vsView.Play(match, game, match.argLeague!.detailEnemyOrder, match.Mode.Music, refused: () => Close(false));
-        touchButton.Object.Active = result.Result != null;
+        if (result.Result != null) ShowResult();
     }
 
     void ShowResult()
     {
-        touchButton.Object.Active = vsView.Object.Active = false;
+        vsView.Object.Active = false;
         resultPanel.Active = BackKeyEnable = true;
         matchCommonBg.SetBg(result.Weather, result.StadiumId);
         header.Show(result);

@@ -5,16 +5,13 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Match.Animation;
 
-/// Both captains, while their schools play a match that nobody watches: small scenes of it, and then how it has ended.
+/// Both captains, while their schools play a match that nobody watches: small scenes of it. The result has a page of its own.
 public sealed class LeagueMatchSkipVSView : BaseVsView
 {
-    const string VSAnimationIdleName = "VS_animation", MatchAnimationName = "Match", ResultAnimationName = "Result";
+    const string VSAnimationIdleName = "VS_animation", MatchAnimationName = "Match";
 
     [Layout] readonly AnimationController vsEffect = null!;
     [Layout] readonly SkipResultAnimationController sdCharaController = null!;
-    [Layout] readonly WinOrLoseComponent winOrLoseLogo = null!;
-    [Layout] readonly Text playerScore = null!, rivalScore = null!;
-    [Layout] readonly float touchPreventDuration = 1;
 
     Sequence? sdCharaAnimation;
     bool over;
@@ -30,7 +27,10 @@ public sealed class LeagueMatchSkipVSView : BaseVsView
         AudioManager.I.PlayBgm(music, isLoop: true, fade: false);
         PlaySkipSDCharaAnimation(game.stadiumId);
         yield return AutoMatchSimulator.Play(match.Mode.PlayBall(match), number => MatchRestoreManager.StoreConfirmationArgument(match, number), refused);
-        if (game.resultArg.Result != null) yield return PlayResultAnimation(game);
+        // The small scene that is on comes to its end first, or a tap ends it.
+        over = true;
+        while (game.resultArg.Result != null && sdCharaAnimation is { Done: false } && !World.Pointer.Down) yield return null;
+        sdCharaAnimation?.Stop();
     }
 
     // Goes on until there is a result.
@@ -44,19 +44,5 @@ public sealed class LeagueMatchSkipVSView : BaseVsView
     IEnumerator PlayOn()
     {
         while (!over) yield return sdCharaController.PlayOnce();
-    }
-
-    // Ends when it has been seen. The small scene that is on comes to its end first, or a tap ends it.
-    IEnumerator PlayResultAnimation(Data.Game game)
-    {
-        over = true;
-        while (sdCharaAnimation is { Done: false } && !World.Pointer.Down) yield return null;
-        sdCharaAnimation?.Stop();
-        (playerScore.Value, rivalScore.Value) = ($"{game.playerScore}", $"{game.rivalScore}");
-        if (game.IsWin) winOrLoseLogo.ShowWin();
-        else if (game.IsLose) winOrLoseLogo.ShowLose();
-        else winOrLoseLogo.ShowDraw();
-        vsEffect.Replay(ResultAnimationName);
-        yield return Wait.Seconds(touchPreventDuration);
     }
 }

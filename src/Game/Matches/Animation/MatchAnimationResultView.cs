@@ -2,9 +2,11 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene;
 
-/// The final score, until a tap leads on.
+/// The final score, for a moment or until a tap leads on.
 public sealed class MatchAnimationResultView : Component
 {
+    const float ReadingTime = 1.5f;
+
     [Layout] readonly float waitTimeToActivateTouchArea;
     [Layout] readonly Text playerWinScore = null!, rivalWinScore = null!, playerLoseScore = null!, rivalLoseScore = null!,
         playerSchoolName = null!, rivalSchoolName = null!;
@@ -24,7 +26,14 @@ public sealed class MatchAnimationResultView : Component
     protected override void OnCreated()
     {
         touchArea.Object.Active = false;
-        touchArea.OnOneClick(() => goOn?.Invoke());
+        touchArea.OnOneClick(GoOn);
+    }
+
+    void GoOn()
+    {
+        var next = goOn;
+        goOn = null;        // once, by the tap or by itself
+        next?.Invoke();
     }
 
     /// It comes right after the last play, so its pictures have to be there.
@@ -52,7 +61,7 @@ public sealed class MatchAnimationResultView : Component
         Watch(() => seen && isSettled(), ready =>
         {
             touchArea.Object.Active = ready;
-            if (ready && MatchPreference.IsAutomaticLapsPlayingMatch) then();
+            if (ready) After(MatchPreference.IsAutomaticLapsPlayingMatch ? 0 : ReadingTime, GoOn);
         });
     }
 

@@ -2,21 +2,17 @@ using System.Collections;
 
 namespace Quorvin.Match.Animation;
 
-/// The schools of the coming match. One tap brings the meter to its end, the next one leads on.
+/// The schools of the coming match, for a moment: most players have just seen them meet. A tap leads on.
 public sealed class MatchAnimationVsView : BaseVsView
 {
-    const double Longest = 3;
+    const double Shown = 1.6, LongestWait = 3;
 
     [Layout] readonly TideMeterInVsWithTween tideMeter = null!;
     [Layout] readonly Button backgroundBtn = null!;
 
     bool finished;
 
-    protected override void OnCreated() => backgroundBtn.OnOneClick(() =>
-    {
-        finished = tideMeter.Skipped;
-        tideMeter.Skip();
-    });
+    protected override void OnCreated() => backgroundBtn.OnOneClick(() => finished = true);
 
     public IEnumerator Play(Data.Game match)
     {
@@ -25,7 +21,7 @@ public sealed class MatchAnimationVsView : BaseVsView
         Object.Active = true;
         tideMeter.Execute();
         finished = MatchPreference.IsAutomaticLapsPlayingMatch;
-        for (double end = World.Time + Longest; !finished && World.Time < end;) yield return null;
+        for (double end = World.Time + Shown; !finished && World.Time < end;) yield return null;
         Object.Active = false;
     }
 
@@ -34,7 +30,7 @@ public sealed class MatchAnimationVsView : BaseVsView
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
         var drawn = HeadStart.DrawPictures(Object, inactive: true);
-        for (double end = World.Time + Longest; !drawn.IsCompleted && World.Time < end;) yield return null;
+        for (double end = World.Time + LongestWait; !drawn.IsCompleted && World.Time < end;) yield return null;
     }
 
     void InitializeVsView(Data.Game match)
@@ -44,7 +40,11 @@ public sealed class MatchAnimationVsView : BaseVsView
         SetTeamLevel(own.youthRank, rival.youthRank);
         SetTeamGradeScore(own.teamGradeScore, rival.teamGradeScore);
         SetCaptains(own.GetCaptain()?.PlayerCharacter, rival.GetCaptain()?.PlayerCharacter);
-        if (!match.Mode.ShowsRivalGrade) HideRivalTeamGrade();
+        if (!match.Mode.ShowsRivalGrade)
+        {
+            HideRivalTeamGrade();
+            tideMeter.Object.Active = false;        // would tell it as well
+        }
         if (Game.Sequence.Sequence.IsTutorialPartA) SetupTutorialMode();
     }
 }

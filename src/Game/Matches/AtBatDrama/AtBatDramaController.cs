@@ -15,11 +15,10 @@ using Character = Quorvin.Match.NeoLogic.LuaData.Character;
 using Position = Quorvin.Model.Position;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
-/// Lets the player decide the at-bats on which the game depends. Once she has begun, all of that half inning are hers.
+/// Lets the player decide the at-bats on which the game depends.
 public sealed class AtBatDramaController : Component
 {
     const string Folder = "Match/Duel/";
-    const int NextHitters = 2;
 
     readonly AtBatDramaPlayer atBatDramaPlayer = new(DecisionTreeUtility.CreateDefaultDecisionTree());
     readonly Dictionary<Inning, int> dramaSignCounter = [];
@@ -32,8 +31,9 @@ public sealed class AtBatDramaController : Component
     BallisticAnimationController? ballisticAnimationController;
     IDisposable? speedLock;
     int tempSpeedIndex;
+    bool isLogged;
 
-    /// A duel has begun, and its half inning isn't over.
+    /// A duel has begun, and its batter's turn isn't over.
     public bool DramaViewEnable { get; private set; }
 
     static LogicCore LogicCore => Context.LogicCore;
@@ -75,8 +75,11 @@ public sealed class AtBatDramaController : Component
 
     public void LoadPlayedDramaInningLogs() => atBatDramaPlayer.SetPlayedDramaInningLogs(MatchRestoreManager.LoadPlayedDramaInnings());
 
+    /// Once for each duel, however many steps it takes.
     public void AddPlayedDramaInningLogs()
     {
+        if (isLogged) return;
+        isLogged = true;
         atBatDramaPlayer.AddPlayedDramaInning(CurrentInning);
         MatchRestoreManager.RefreshPlayedDramaInnings(atBatDramaPlayer.PlayedDramaInningLog);
     }
@@ -109,14 +112,11 @@ public sealed class AtBatDramaController : Component
         finally { if (atBatDramaSign.Alive()) atBatDramaSign.Object.Active = false; }
     }
 
-    /// Has workers draw who comes up next, in the time that something else is shown.
-    void PrepareFigures(AtBatView view, int firstPlace, int count)
+    /// Has workers draw both, in the time that something else is shown.
+    static void PrepareFigures(AtBatView view)
     {
         bool isPlayerTurn = Simulator.IsPlayerTurn();
-        var order = Simulator.OffenceTeam().order;
-        int place = order.Hitter()?.battingOrder + firstPlace ?? 1;
-        var hitters = Enumerable.Range(place, count).Select(next => Shown(order.battingOrder.Fetch(next), !isPlayerTurn));
-        view.Prepare(hitters, Shown(Simulator.DefenceTeam().order.Pitcher(), isPlayerTurn), isPlayerTurn);
+        view.Prepare(Shown(Simulator.OffenceTeam().order.Hitter(), !isPlayerTurn), Shown(Simulator.DefenceTeam().order.Pitcher(), isPlayerTurn), isPlayerTurn);
     }
 
     static ICharacter? Shown(Character? member, bool isOpponent) => member == null ? null : new PlayerBase(member, isOpponent).PlayerCharacter;
@@ -131,7 +131,7 @@ public sealed class AtBatDramaController : Component
             PopUpSkills? popUps = null;
             if (!DramaViewEnable)
             {
-                PrepareFigures(view, firstPlace: 0, count: 1);
+                PrepareFigures(view);
                 BallisticAnimationController.Prepare();
                 if (!Sequence.IsTutorial)
                 {
@@ -161,7 +161,7 @@ public sealed class AtBatDramaController : Component
         finally { if (!isReady) GiveUp(); }
     }
 
-    /// For this half inning: what is missing now will be missing for the next batter, too.
+    /// It counts as played: what is missing now will be missing for the next batter, too.
     void GiveUp()
     {
         if (Context.GameData?.LogicCore.Simulator != null) atBatDramaPlayer.AddPlayedDramaInning(CurrentInning);
@@ -180,7 +180,7 @@ public sealed class AtBatDramaController : Component
 
     void Open()
     {
-        DramaViewEnable = true;
+        (DramaViewEnable, isLogged) = (true, false);
         MatchFocusSetting.FocusCount++;
         speedLock = Sequence.Lock();
         if (Context.GameSequence.Speed is { } speed)
@@ -237,9 +237,6 @@ public sealed class AtBatDramaController : Component
     public IEnumerator PlayAtBatAsync(IUsableAtBat atBat, bool operatePickOffThrow)
     {
         var (parent, data) = (Sequence.CutInParent, Sequence.Data);
-        // The figures of a scene about the ball are needed sooner than the next batters.
-        var fielder = ballisticAnimationController.Alive() && atBat.Ballistic != null ? atBat.GetDefensePlayerForDirection() : null;
-        if (fielder == null) PrepareNext();
         if (operatePickOffThrow) yield return Run(StageDirector.GetPickOffThrow(Context.AtBat, parent, safe: false).Play());
         else if (atBat.IsStealBase())
         {
@@ -249,18 +246,12 @@ public sealed class AtBatDramaController : Component
         {
             foreach (var art in data.AfterBaseStealTacticArtSequence) yield return Run(art.Play());
             yield return Run(CurrentView!.PitchAndSwing(atBat));
-            if (fielder is { } position)
-            {
-                var scene = Run(ballisticAnimationController!.Play(new(
+            if (ballisticAnimationController.Alive() && atBat.Ballistic != null && atBat.GetDefensePlayerForDirection() is { } position)
+                yield return Run(ballisticAnimationController.Play(new(
                     new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.BallCount, data.StrikeCount),
                     atBat, PeopleOf(atBat, position))));
-                PrepareNext();
-                yield return scene;
-            }
             if (atBat.IsOffenceScored()) yield return Run(StageDirector.GetLibrettoOnlyScore(atBat, parent).Play());
         }
-
-        void PrepareNext() => PrepareFigures(CurrentView!, firstPlace: 1, NextHitters);
     }
 
     static BallisticAnimation.Argument PeopleOf(IUsableAtBat atBat, Position.Index position)
@@ -273,9 +264,9 @@ public sealed class AtBatDramaController : Component
         PlayerBase? At(Position.Index place) => fielders.PositionAt((int)place) is { } fielder ? new(fielder, atBat.IsPlayerTurn) : null;
     }
 
-    /// The field has caught up. After the last out the match is its own again.
+    /// The field has caught up. The match is its own again, unless only a runner has moved and the batter is still there.
     public void ReturnToSequence(IUsableAtBat atBat)
     {
-        if (atBat.IsEndOffense() || LogicCore.IsGameSet() || Sequence.IsTutorial) Close();
+        if (!Sequence.BatterStays(atBat) || atBat.IsEndOffense() || LogicCore.IsGameSet() || Sequence.IsTutorial) Close();
     }
 }

@@ -3,9 +3,9 @@ namespace Quorvin.Match.AtBatDrama;
 /// Knows when a duel is due.
 public sealed class AtBatDramaPlayer(Selector tree)
 {
-    readonly HashSet<Inning> played = [];
+    readonly List<Inning> played = [];
 
-    public IReadOnlySet<Inning> PlayedDramaInningLog => played;
+    public IReadOnlyList<Inning> PlayedDramaInningLog => played;
 
     static NeoLogic.LuaData.Simulator Simulator => Context.LogicCore.Simulator!;
 
@@ -17,6 +17,6 @@ public sealed class AtBatDramaPlayer(Selector tree)
     public void SetPlayedDramaInningLogs(IEnumerable<Inning> innings)
     {
         played.Clear();
-        played.UnionWith(innings);
+        played.AddRange(innings);
     }
 }

@@ -109,10 +109,10 @@ public sealed class AtBatView : Component
         pitcherCharacter.Set(Now.Pitcher.PlayerCharacter, !IsPlayerTurn);
     }
 
-    /// Has the coming batters and the pitcher drawn.
-    public void Prepare(IEnumerable<ICharacter?> hitters, ICharacter? pitcher, bool isPlayerTurn)
+    /// Has the coming batter and the pitcher drawn.
+    public void Prepare(ICharacter? hitter, ICharacter? pitcher, bool isPlayerTurn)
     {
-        foreach (var hitter in hitters) hitterCharacter.Prepare(hitter, isPlayerTurn);
+        hitterCharacter.Prepare(hitter, isPlayerTurn);
         pitcherCharacter.Prepare(pitcher, !isPlayerTurn);
     }
 

@@ -115,8 +115,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
 
     void ShowTags(List<CompetitionChallengeTag> tags, int own, int others)
     {
-        matchConfirmationMyTeam.ShowTide(own, tags.ValueOf(ChallengeTagType.DefaultTideDiameter));
-        matchConfirmationOpponentTeam.ShowTide(others, tags.ValueOf(ChallengeTagType.OpponentDefaultTide));
+        matchConfirmationMyTeam.SetMood(own, tags.ValueOf(ChallengeTagType.DefaultTideDiameter));
+        matchConfirmationOpponentTeam.SetMood(others, tags.ValueOf(ChallengeTagType.OpponentDefaultTide));
         tagPointDisplay.SetPoint(ChallengeTagTextExtension.GetPoint(tags));
     }
 

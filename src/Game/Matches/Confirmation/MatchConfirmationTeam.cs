@@ -6,7 +6,7 @@ namespace Quorvin.Scene;
 /// One side before a match: its starters, its strength and the mood with which it begins.
 public sealed class MatchConfirmationTeam : Component
 {
-    [Layout] readonly Text schoolName = null!, _moodPoint = null!;
+    [Layout] readonly Text schoolName = null!;
     [Layout] readonly MatchConfirmationMember[] memberObject = [];
     [Layout] readonly TeamEvaluation _teamEvaluation = null!;
     [Layout] readonly Image? crest;
@@ -22,7 +22,7 @@ public sealed class MatchConfirmationTeam : Component
     /// None as long as nobody knows who comes.
     public MatchConfirmationUser? Team { get; private set; }
 
-    /// 0 as long as nobody knows it.
+    /// 0 as long as nobody knows how strong they are.
     public int Mood { get; private set; }
 
     /// The player's partner, or else a card of the same girl. Her like may play on the other side, too.
@@ -39,7 +39,7 @@ public sealed class MatchConfirmationTeam : Component
         crest?.Object.Parent!.Active = true;
         unknown?.Active = false;
         _teamEvaluation.SetImage(team.teamGradeScore);
-        ShowTide(team.teamGradeScore, null);
+        SetMood(team.teamGradeScore, null);
         ShowStar(team);
         var favourite = FavoriteIconTargetCharacter;
         for (int i = 0; i < memberObject.Length; i++)
@@ -59,11 +59,8 @@ public sealed class MatchConfirmationTeam : Component
     }
 
     /// <param name="factor">What changes the mood for this match, per mille.</param>
-    public void ShowTide(int teamGradeScore, int? factor)
-    {
+    public void SetMood(int teamGradeScore, int? factor) =>
         Mood = TideExtension.ConvertDefaultTideFromTeamEvaluation(teamGradeScore) * (factor ?? 1000) / 1000;
-        _moodPoint.Value = $"{Mood}";
-    }
 
     void ShowStar(MatchConfirmationUser team)
     {
@@ -74,16 +71,19 @@ public sealed class MatchConfirmationTeam : Component
     /// Nobody knows yet who comes.
     public void SetMask()
     {
-        (Team, Mood) = (null, 0);
+        Team = null;
         star?.Object.Active = false;
         crest?.Object.Parent!.Active = false;
         unknown?.Active = true;
         schoolName.Value = Localize.I.Get("RankingMatchSchoolNameUnknown");
         for (int i = 0; i < memberObject.Length; i++) memberObject[i].SetBattingOrder(i + 1);
         SetUnIdentified();
-        _moodPoint.Value = Localize.I.Get("MatchConfirmationMoodPointUnIdentifiedText");
     }
 
     /// The team is known, its strength isn't.
-    public void SetUnIdentified() => _teamEvaluation.SetUnIdentified();
+    public void SetUnIdentified()
+    {
+        Mood = 0;
+        _teamEvaluation.SetUnIdentified();
+    }
 }

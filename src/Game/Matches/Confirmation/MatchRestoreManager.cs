@@ -124,7 +124,7 @@ public static class MatchRestoreManager
         if (!InTutorial) PrefUtil.SetString(DramaPlayedTimingsKey, GameJson.Write(new PlayedDramaInningsInformation { innings = [.. innings] }));
     }
 
-    public static HashSet<Inning> LoadPlayedDramaInnings()
+    public static List<Inning> LoadPlayedDramaInnings()
     {
         string text = PrefUtil.GetString(DramaPlayedTimingsKey);
         try { return text == "" ? [] : [.. GameJson.Read<PlayedDramaInningsInformation>(text)?.innings ?? []]; }

@@ -1,10 +1,21 @@
+using Quorvin.Scripts.GameScripts.Scene.Match;
+
 namespace Quorvin.Scene;
 
-/// With whose mood a match begins.
+/// With whose mood a match begins. It would tell how strong a side is of which nobody knows it yet.
 public sealed class MoodBalance : Component
 {
     [Layout] readonly MatchConfirmationTeam own = null!, other = null!;
+    [Layout] readonly Text ownShare = null!, otherShare = null!;
 
-    protected override void OnCreated() => Watch(() => (own.Mood, other.Mood), moods =>
-        Get<Gauge>()!.Value = moods.Item1 > 0 && moods.Item2 > 0 ? (float)moods.Item1 / (moods.Item1 + moods.Item2) : 0.5f);
+    protected override void OnCreated() => Watch(() => (own.Mood, other.Mood), moods => Show(moods.Item1, moods.Item2));
+
+    void Show(int own, int other)
+    {
+        bool known = own > 0 && other > 0;
+        string unknown = Localize.I.Get("MatchConfirmationMoodPointUnIdentifiedText");
+        var shares = TideExtension.SharesOf(own, other);
+        (ownShare.Value, otherShare.Value) = known ? ($"{shares.Own}", $"{shares.Rival}") : (unknown, unknown);
+        Get<Gauge>()!.Value = known ? (float)own / (own + other) : 0.5f;
+    }
 }

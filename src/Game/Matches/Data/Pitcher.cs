@@ -4,11 +4,16 @@ namespace Quorvin.Match.Data;
 
 public sealed class Pitcher : PlayerBase
 {
+    readonly double stamina; // of a copy
+
     public Pitcher(LuaCharacter luaModel, bool isOpponent) : base(luaModel, isOpponent) { }
 
-    public Pitcher(PlayerBase origin) : base(origin) { }
+    public Pitcher(Pitcher origin) : base(origin) => stamina = origin.Stamina;
 
     public override bool IsPitcher => true;
+
+    /// What is left of it, from 0 to 100.
+    public double Stamina => LuaModel?.PercentageOfStamina() ?? stamina;
 
     public Model.Master.Skill? LearnedMasterySkill =>
         PlayerCharacter?.CharacterPitcherMastery is { } mastery ? Manager.Master.Skill.Get(mastery.skillId) : null;

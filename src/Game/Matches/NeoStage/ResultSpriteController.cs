@@ -15,7 +15,7 @@ public sealed class ResultSpriteController : Component
         Write(scoreSituation, ScoreSituationOf(atBat));
         Write(gameEnding, atBat.IsWalkOff() ? "WalkOff" : null);
         Write(baseSituation, BaseSituationOf(atBat));
-        Write(result, ResultOf(atBat), atBat.IsHit());
+        Write(result, ResultOf(atBat), atBat.IsHit() && atBat.IsPlayerTurn);
     }
 
     internal static void Write(Text caption, string? words)

@@ -27,6 +27,15 @@ public static partial class StageDirector
 
     public static Libretto GetLibrettoOnlyScore(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetScoreStage(atBat, parent));
 
+    public static Libretto GetLibrettoRivalHomeRun(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(
+        Build<AtBatAnimationController>("RivalHomeRun", parent, StageState.Result, scene =>
+        {
+            scene.Object.InChildren<ResultSpriteController>(inactive: true)?.SetResultSprite(atBat);
+            scene.SetSameEnemyCharacter(Rival(atBat.Batter.memberId));
+            scene.SetOffenseTrigger();
+        }),
+        GetScoreStage(atBat, parent));
+
     public static Libretto? GetOnlyBaseSteal(IUsableAtBat atBat, SceneObject parent) =>
         atBat.IsStealBase() ? LibrettoOf(GetBeforeBatStage(atBat, parent), GetResultStage(atBat, parent)) : null;
 

@@ -108,14 +108,17 @@ public static partial class StageDirector
                 case GameSituation.RunnerPosition.Second: scene.SetSecondTrigger(); break;
                 case GameSituation.RunnerPosition.Third: scene.SetThirdTrigger(); break;
             }
-            if (cause != StopInfomationHelper.CauseType.Custom) return;
+            if (!TellsOfOnePlayer(cause)) return;
             scene.SetActiveBatter(turn);
             scene.SetActivePitcher(!turn);
         }));
 
+    static bool TellsOfOnePlayer(StopInfomationHelper.CauseType cause) => cause is StopInfomationHelper.CauseType.Custom
+        or StopInfomationHelper.CauseType.Tired or StopInfomationHelper.CauseType.HitHard;
+
     static GameSituation.RunnerPosition RunThatCounts(StopInfomationHelper.CauseType cause, GameSituation situation) => cause switch
     {
-        StopInfomationHelper.CauseType.Custom => GameSituation.RunnerPosition.None,
+        _ when TellsOfOnePlayer(cause) => GameSituation.RunnerPosition.None,
         StopInfomationHelper.CauseType.Tie => situation.GetReturnToTieRunnerPosition(situation.PointDiff, isTargetOnlyScoringPosition: true),
         _ => situation.baseSituation.IsThird ? GameSituation.RunnerPosition.Third
             : situation.baseSituation.IsSecond ? GameSituation.RunnerPosition.Second : GameSituation.RunnerPosition.None,

@@ -8,12 +8,12 @@ using static StopInfomationHelper.CauseType;
 /// Why the match stops for the player. A stop and a duel name their reasons in different orders.
 public static class StopInfomationHelper
 {
-    public enum CauseType { Custom, HRReverse, Overcoming, Pinch, PointGet, Preemptive, Reverse, Tie, Sayonara, TacticArt }
+    public enum CauseType { Custom, HRReverse, Overcoming, Pinch, PointGet, Preemptive, Reverse, Tie, Sayonara, TacticArt, Tired, HitHard }
 
     /// <param name="inningCount">From 1.</param>
     public static CauseType GetCauseType(GameSituation situation, int inningCount, bool topFlag)
     {
-        if (MatchStopSetting.StopReasonIsTacticArtCanBeActivated) return TacticArt;
+        if (MatchStopSetting.Reason is { } reason) return reason;
         if (!situation.isPlayerTurn) return MatchStopSetting.IsPinchAtDefence(situation) ? Pinch : Custom;
         if (situation.IsScoringRunnerPreemptive && !IsLastChance(inningCount, topFlag)) return Preemptive;
         if (situation.IsOffenceIsDrawingOverComing) return Overcoming;

@@ -14,7 +14,9 @@ public sealed class BaseSituationDisplay : Component, NeoMatchUiGadget
 
     public void Reload()
     {
-        bool[] taken = [.. Context.LogicCore.CurrentInning().ground.Bases().Select(runner => runner != null)];
+        var core = Context.LogicCore;
+        bool isOver = core.IsGameSet(); // whoever was left there goes home
+        bool[] taken = [.. core.CurrentInning().ground.Bases().Select(runner => runner != null && !isOver)];
         (first.Active, second.Active, third.Active) = (taken[0], taken[1], taken[2]);
     }
 }

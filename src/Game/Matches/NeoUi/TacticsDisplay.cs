@@ -6,6 +6,7 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
+using Quorvin.Scene.MatchSetting;
 using Quorvin.Scripts.GameScripts.Match.NeoLogic;
 using Quorvin.Tutorial;
 using R3;
@@ -37,7 +38,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     public void OnStop()
     {
         Object.Active = true;
-        RefreshTabs();
+        RefreshTabs(MatchStopSetting.IsAboutRelief ? TacticsTarget.Pitcher : null);
     }
 
     public void OnPlay()
@@ -51,7 +52,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     public void OnWildView(bool on) => Object.Active = !on;
     public void OnDramaMode(bool on) => Object.Active = !on;
 
-    void RefreshTabs()
+    void RefreshTabs(TacticsTarget? wanted = null)
     {
         var tactics = Offered();
         tidalButton.SetState(false);
@@ -66,7 +67,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         emptyText.Active = targets.Length == 0;
         if (targets.Length == 0) pageViewController.DeleteAllNode();
         // The first of which something can be paid, if there is one.
-        else Run(Select(targets.MaxBy(target => tactics.Exists(tactic => (int)tactic.TargetIndex == target && tactic.EnoughCost))));
+        else Run(Select(targets.MaxBy(target => (target == (int?)wanted,
+            tactics.Exists(tactic => (int)tactic.TargetIndex == target && tactic.EnoughCost)))));
         if (Tutorial && !tactics.Exists(tactic => tactic.EnoughCost)) Run(PlayOn());
     }
 
@@ -88,7 +90,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         pageViewController.DeleteAllNode();
         var tactics = Offered().Where(tactic => tactic.TargetIndex == target)
-            .OrderBy(tactic => tactic.Substitution).ThenBy(tactic => tactic.MasterTactic!.groupId).ToArray();
+            .OrderBy(tactic => tactic.Substitution != MatchStopSetting.IsAboutRelief).ThenBy(tactic => tactic.MasterTactic!.groupId).ToArray();
         emptyText.Active = tactics.Length == 0;
         foreach (var tactic in tactics)
         {

@@ -45,12 +45,20 @@ public sealed class TacticsItem : Component
         costObject.Active = !ForceMask;
         tidalEffect.Active = tactic.Tidal;
         tideObject.Active = !tactic.Tidal && !ForceMask && tactic.TidalGain != 0;
-        tide.Value = string.Format(Localize.I.Get("MatchTacticsForce"), tactic.TidalGain);
+        tide.Value = string.Format(Localize.I.Get("MatchTacticsForce"), GainOf(tactic));
         hitterTypeObject?.Active = tactic.ToHitter();
         pitcherTypeObject?.Active = tactic.ToPitcher();
         runnerTypeObject?.Active = tactic.ToFirstRunner() || tactic.ToSecondRunner() || tactic.ToThirdRunner() || tactic.ToAllRunner();
         defenceTypeObject?.Active = tactic.ToDefence() || tactic.ToInfielder() || tactic.ToOutfielder() || tactic.ToCatcher();
         otherTypeObject?.Active = tactic.ToAll();
+    }
+
+    /// In the points of the meter.
+    static int GainOf(Tactics tactic)
+    {
+        var tides = Context.Sequence!.Data.CurrentTide;
+        int own = tides[0].CurrentTide(), rival = tides[1].CurrentTide(), raised = own + tactic.TidalGain;
+        return Math.Max(1, (int)MathF.Round(100f * raised / (raised + rival) - 100f * own / (own + rival)));
     }
 
     /// In its stronger form, which not every order has.

@@ -9,7 +9,7 @@ public sealed class BestPerformer : Component
 {
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly PositionMark position = null!;
-    [Layout] readonly Text caption = null!, nameText = null!, figures = null!;
+    [Layout] readonly Text caption = null!, nameText = null!, figures = null!, words = null!;
 
     // The player's partner trusts him more, whether she has played or not.
     [Layout] readonly SceneObject partner = null!;
@@ -30,6 +30,9 @@ public sealed class BestPerformer : Component
         partnerTrust.Value = $"+{match.TrustGained}";
         if (match.IsVictory && Context.GameData?.Record.GetHeroineList() is [var best, ..]) ShowHeroine(best);
         else ShowCaptain(match.Mode.PlayersTeam, match.IsVictory);
+        bool knowsWhy = match is { IsDefeat: true, Mode.IsForClub: true } && Context.GameData != null;
+        words.Object.Parent!.Active = knowsWhy;
+        if (knowsWhy) words.Value = Loss.Of(Context.GameData!).Words;
     }
 
     void ShowHeroine(Record record)

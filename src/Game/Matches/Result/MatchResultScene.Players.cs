@@ -59,7 +59,8 @@ public sealed partial class MatchResultScene
             header.Object.Active = bestPerformer.Object.Active = false;
             yield return Taps(heroineCharacter.IsHeroineAnimationEnded, heroineCharacter.SkipShowHeroineAnimation);
             heroineCharacter.Object.Active = false;
-            header.Object.Active = bestPerformer.Object.Active = true;
+            header.Repeat();
+            bestPerformer.Object.Active = true;
             valuationComponent.Rect.Position -= CheersBelowBoard;
         }
         valuationComponent.HideBonuses();

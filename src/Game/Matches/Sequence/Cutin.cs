@@ -105,9 +105,13 @@ public sealed class Cutin : Component
         return FullWhenBehind(ScoringRunners, parent);
     }
 
-    public Libretto? GetScore(SceneObject parent, bool isAlly, Frequently frequency) =>
-        frequency == Frequently.Full && !sequence.DramaViewEnable && isAlly == IsOwnHalf && AtBat.IsOffenceScored() && !StaysApart(HopelessLead)
-            ? StageDirector.GetLibrettoOnlyScore(AtBat, parent) : null;
+    /// A rival's home run hurts, so whoever hit it is seen as well.
+    public Libretto? GetScore(SceneObject parent, bool isAlly, Frequently frequency)
+    {
+        if (sequence.DramaViewEnable || isAlly != IsOwnHalf || !AtBat.IsOffenceScored() || StaysApart(HopelessLead)) return null;
+        if (!isAlly && AtBat.IsHomeRun() && frequency <= Frequently.Middle) return StageDirector.GetLibrettoRivalHomeRun(AtBat, parent);
+        return frequency == Frequently.Full ? StageDirector.GetLibrettoOnlyScore(AtBat, parent) : null;
+    }
 
     /// The longer a match is decided, the less is made of another run.
     bool StaysApart(int lead) => AtBat.BeforeGameSituation!.PointDiff >= lead && AtBat.AfterGameSituation.PointDiff >= lead;

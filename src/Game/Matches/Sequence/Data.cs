@@ -25,6 +25,9 @@ public sealed class Data(Sequence sequence)
     /// Arts that players add to the orders of a duel, shown right before its pitch.
     public List<Libretto> AfterBaseStealTacticArtSequence { get; } = [];
 
+    /// What the skipper has ordered for this batter.
+    public List<Model.Master.Tactic> GivenOrders { get; } = [];
+
     /// One was ordered for the coming at-bat.
     public bool IntentionalWalk { get; set; }
 

@@ -12,7 +12,7 @@ public sealed partial class Sequence
     const float playIntervalThreshold = 0.15f, DuelEnd = 0.7f, NewsBeforeStop = 1.5f;
     const int MostOuts = MatchCommon.OutCountMax - 1;
 
-    bool isHalfOver;
+    bool isHalfOver, isEndOffered;
 
     IEnumerator Play()
     {
@@ -108,8 +108,11 @@ public sealed partial class Sequence
         {
             Speed.StopDelay();
         }
-        if (IsSkip) Speed.Stop();
+        if (IsSkip && !HasNothingToOrder()) Speed.Stop();
     }
+
+    /// Once a runner has stolen, all may be said for this batter. The match then stops at the next one.
+    static bool HasNothingToOrder() => LogicCore.CurrentInning().doBaseStealThisAtBat && !LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench);
 
     /// One that fails leaves the at-bat to the field.
     IEnumerator PrepareDuel()
@@ -182,6 +185,16 @@ public sealed partial class Sequence
             && Ask(() => cutIn.GetScore(CutInParent, atBat.IsPlayerTurn, Directing.SelectedFrequently)) is { } score) yield return PlayLocked(score);
         BookScore(atBat);
         Show(() => Context.GameSequence.Announcer?.SayConditionNews(atBat));
+        OfferEnd(atBat.AfterGameSituation);
+    }
+
+    /// Who has seen enough of a decided match hears once how to get to its end.
+    void OfferEnd(GameSituation now)
+    {
+        if (isEndOffered || IsTutorial || SpeedXTimeUnit == 0 || now.outCount > MostOuts || !now.IsDecided(InningIndex + 1)) return;
+        isEndOffered = true;
+        Show(() => Context.GameSequence.Speed?.ShowWayToEnd());
+        Show(() => Context.GameSequence.Announcer?.SayWayToEnd());
     }
 
     /// Skills may have turned the mood before the pitch.
@@ -242,7 +255,7 @@ public sealed partial class Sequence
     }
 
     /// Only a runner has moved.
-    static bool BatterStays(IUsableAtBat atBat) => atBat.IsStealBase() || atBat.IsCaughtLeaning();
+    public static bool BatterStays(IUsableAtBat atBat) => atBat.IsStealBase() || atBat.IsCaughtLeaning();
 
     void BookPlay(IUsableAtBat atBat)
     {
@@ -250,6 +263,7 @@ public sealed partial class Sequence
         if (!BatterStays(atBat))
         {
             Data.AddAtBatResult(atBat);
+            Data.GivenOrders.Clear();
             Show(scoreboard.SetCurrentHit);
             Show(scoreboard.SetCurrentError);
         }

@@ -91,10 +91,10 @@ public sealed partial class Sequence
             .Select(art => (art.Id, art.Plays.Anime, art.Plays.Bgm))];
     }
 
-    /// Why the match stops, once in a half.
+    /// Why the match stops, once in a half. What is said of a pitcher doesn't come back by itself.
     IEnumerator ShowStopInfomation()
     {
-        if (isStopInformationShown) yield break;
+        if (isStopInformationShown && !MatchStopSetting.IsAboutRelief) yield break;
         isStopInformationShown = true;
         yield return Proceed(() => cutIn.GetStopInfomationCutIn(CutInParent));
     }

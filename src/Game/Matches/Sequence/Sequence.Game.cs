@@ -95,7 +95,11 @@ public sealed partial class Sequence
         for (AtBatIndex = 0; !isHalfOver && !leftForTutorial;) yield return Play();
         Move(LittleCharacter.HalfEnd);
         Move(() => Context.GameSequence.Announcer?.EndHalf(InningIndex, HalfIndex == 0, Data.GetCurrentHalfInning()?.Runs ?? 0));
-        if (isGameset) Move(LittleCharacter.MoveDefensePosition);
+        if (isGameset)
+        {
+            Move(LittleCharacter.MoveDefensePosition);
+            NeoMatchGadgetController.Reload<BaseSituationDisplay>();
+        }
         else Move(() => Context.GameSequence.TeamMember?.SayEmotion());
     }
 

@@ -59,6 +59,7 @@ public sealed partial class Sequence
 
     void Operate(Tactics tactic)
     {
+        if (tactic.MasterTactic is { } order) Data.GivenOrders.Add(order);
         if (tactic.IsAfterBaseStealTactics())
         {
             Data.RegisterCurrentTactic(tactic);

@@ -1,4 +1,5 @@
 using Quorvin.Match;
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using static Quorvin.Scene.MatchSetting.FullStopTiming;
 
@@ -9,11 +10,12 @@ public sealed class MatchStopSetting
 {
     const string BitsKey = "MATCH_STOP_SETTING_BITFLAGS", PresetKey = "MATCH_STOP_PRESET_SETTING",
         CharactersKey = "MATCH_STOP_CHARACTER_SETTING", OldBitsKey = "MATCH_STOP_SETTING";
-    const int Conditions = 14, Plenty = 16, StillOpen = 4;
+    const int Conditions = 14, Plenty = 16, PlentyFarBehind = 10, FarBehind = 3, WithinReach = 4;
     const FullStopTiming AndBits = (FullStopTiming)0x7E, OrBits = (FullStopTiming)0x1F80;
 
-    static readonly PerWorld<bool> StoppedForArt = new(() => false);
+    static readonly PerWorld<StopInfomationHelper.CauseType?> OwnReason = new(() => null);
 
+    readonly PitcherWatch pitchers = new();
     (int Inning, bool Offense) spared;
     readonly List<ulong> characters = IdList<ulong>.Load(CharactersKey);
 
@@ -31,8 +33,11 @@ public sealed class MatchStopSetting
     public bool IsCustom => SimpleStopTiming == SimpleStopTiming.Customize;
     public bool EntrustToPlayer => HasFullStopTiming(FullStopTiming.EntrustToPlayer);
 
-    /// The last look found a tactic art that could be used.
-    public static bool StopReasonIsTacticArtCanBeActivated { get => StoppedForArt.Value; set => StoppedForArt.Value = value; }
+    /// What the last look found, when score and runners don't tell it.
+    public static StopInfomationHelper.CauseType? Reason { get => OwnReason.Value; set => OwnReason.Value = value; }
+
+    /// The match stops for the skipper to think of another pitcher.
+    public static bool IsAboutRelief => Reason is StopInfomationHelper.CauseType.Tired or StopInfomationHelper.CauseType.HitHard;
 
     public void SetFullStopTimingToDefault() => FullStopTiming = FullStopTiming.EntrustToPlayer;
     public bool HasFullStopTiming(FullStopTiming timing) => FullStopTiming.HasFlag(timing);
@@ -62,32 +67,41 @@ public sealed class MatchStopSetting
     /// <param name="inningCount">From 1.</param>
     public bool CheckStop(GameSituation? situation, int inningCount, bool isPlayerOffense, ulong batterId)
     {
-        StopReasonIsTacticArtCanBeActivated = false;
+        Reason = null;
         var core = Context.GameData?.LogicCore;
         if (core?.RestoreGame == true) return false;
-        if (HasFullStopTiming(TacticArtCanBeActivated) && core?.TacticsArtsActive == true) return StopReasonIsTacticArtCanBeActivated = true;
+        if (HasFullStopTiming(TacticArtCanBeActivated) && core?.TacticsArtsActive == true)
+        {
+            Reason = StopInfomationHelper.CauseType.TacticArt;
+            return true;
+        }
         if (situation == null) return false;
         return SimpleStopTiming switch
         {
             SimpleStopTiming.AtPinch => IsPinch() && CanOrder(),
             SimpleStopTiming.AtPinchOrChance => (IsPinch() || IsChance() || IsWorthAnOrder()) && CanOrder(),
-            SimpleStopTiming.AtRunnerExistsScoringPositionFielding => (situation.IsPlayerLosing || IsPinch() || IsChance() || IsWorthAnOrder()) && CanOrder(),
+            SimpleStopTiming.AtRunnerExistsScoringPositionFielding => (IsPinch() || situation.IsPlayerLosing || IsChance() || IsWorthAnOrder()) && CanOrder(),
             SimpleStopTiming.Customize => FollowsOwnRule(situation, inningCount, isPlayerOffense && GetCharacterSetting(batterId)),
             _ => false,
         };
 
-        bool IsPinch() => isPlayerOffense ? situation.IsPlayerTurnLosingInNinthInning(inningCount) : IsPinchAtDefence(situation);
+        bool IsPinch() => isPlayerOffense ? situation.IsPlayerTurnLosingInNinthInning(inningCount) && IsOpen() : NeedsRelief() || IsPinchAtDefence(situation);
+        bool NeedsRelief() => IsOpen() && (Reason = pitchers.Look()) != null;
         bool IsChance() => isPlayerOffense
             && (situation.IsScoringAreaTwoRunnerAndTwoPointLosing || situation.ScoringAreaRunnerAndOnePointLosing || situation.IsScoringAreaRunnerAndTieScore
                 || situation.IsFullBaseWithinGrandSlam && !situation.IsPlayerWinning);
         bool IsWorthAnOrder() => situation.IsLateWithinOneSwing(inningCount) || HasEnergyToSpare();
-        bool CanOrder() => core?.ExitsEnoughOperationCost == true;
+        bool CanOrder() => core != null && LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, EnoughCost: true });
 
-        // Energy that lies idle is soon lost, but who keeps it isn't asked again at once.
+        // Each inning that is left lets her catch up one run more.
+        bool IsOpen() => situation.IsPointDifferenceWithIn(WithinReach + (situation.IsPlayerLosing ? MatchCommon.InningMax - inningCount : 0));
+
+        // Energy that lies idle is soon lost, but who keeps it isn't asked again at once. Far behind there are few chances to wait for.
         bool HasEnergyToSpare()
         {
             var half = (inningCount, isPlayerOffense);
-            if (half == spared || !(core?.RemainCost >= Plenty) || situation.NumOfBaseRunner == 0 || !situation.IsPointDifferenceWithIn(StillOpen)) return false;
+            int plenty = situation.rivalScore - situation.playerScore >= FarBehind ? PlentyFarBehind : Plenty;
+            if (half == spared || !(core?.RemainCost >= plenty) || situation.NumOfBaseRunner == 0 || !IsOpen()) return false;
             spared = half;
             return true;
         }

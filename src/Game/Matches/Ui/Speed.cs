@@ -8,7 +8,7 @@ using Quorvin.Scene.MatchSetting;
 /// How fast the match is shown and whether it stands still, with the buttons for both.
 public sealed class Speed : Component
 {
-    const float SlowValue = 0.7f, PendingShare = 0.9f;
+    const float SlowValue = 0.7f, PendingShare = 0.9f, GlowTime = 8;
 
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1];
     static readonly PerWorld<Flags> State = new(() => new());
@@ -16,7 +16,7 @@ public sealed class Speed : Component
     [Layout] readonly Button speed = null!, play = null!, stop = null!, skip = null!;
     [Layout] readonly SceneObject[] speedMultiply = null!; // one for each step
     [Layout] readonly ToggleButton focusToggle = null!;
-    [Layout] readonly SceneObject restoreGameMessage = null!, firstSteps = null!;
+    [Layout] readonly SceneObject restoreGameMessage = null!, firstSteps = null!, wayToEnd = null!;
 
     int? lowest;
 
@@ -82,6 +82,13 @@ public sealed class Speed : Component
     }
 
     protected override void OnDestroyed() => State.Value = new();
+
+    /// The button that leads there on a long press glows for a while.
+    public void ShowWayToEnd()
+    {
+        wayToEnd.Active = true;
+        After(GlowTime, () => wayToEnd.Active = false);
+    }
 
     /// Anything but a step means the fastest.
     public void Set(int multiply) => ApplyToggleIndex(multiply >= 0 && multiply < MaxIndex ? multiply : MaxIndex);

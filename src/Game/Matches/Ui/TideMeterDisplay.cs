@@ -4,6 +4,7 @@ using System.Collections;
 using Quorvin.GUI;
 using Quorvin.Match.Game.NeoUi.TideMeter;
 using Quorvin.Match.NeoLogic.LuaData;
+using Quorvin.Scripts.GameScripts.Scene.Match;
 
 /// Whom the mood of the game favours, and what that is good for.
 public class TideMeterDisplay : Component
@@ -59,7 +60,8 @@ public class TideMeterDisplay : Component
         if (displayedPlayerTide != playerTide) PlayTideAnimation(displayedPlayerTide < playerTide);
         displayedPlayerTide = playerTide;
         tideMeter.FillTo(ShareOf(playerTide, opponentTide));
-        (playerTideValue.Value, opponentTideValue.Value) = ($"{playerTide}", $"{opponentTide}");
+        var (own, rival) = TideExtension.SharesOf(playerTide, opponentTide);
+        (playerTideValue.Value, opponentTideValue.Value) = ($"{own}", $"{rival}");
         (playerTideTier.Value, opponentTideTier.Value) = (playerTier, opponentTier);
         if (effectDisplay.Object.Active) effectDisplay.Show(playerTier - opponentTier);
     }

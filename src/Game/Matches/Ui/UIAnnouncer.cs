@@ -9,7 +9,7 @@ public sealed class UIAnnouncer : Component
 {
     const string ReplaceKeyPlayerSchoolName = "@player_school_name", ReplaceKeyRivalSchoolName = "@rival_school_name",
         ReplaceKeyOffenseSchoolName = "@offense_school_name", ReplaceKeyDefenseSchoolName = "@defense_school_name",
-        ReplaceKeyBatterLastName = "@batter_last_name", ReplaceKeyPitcherLastName = "@pitcher_last_name";
+        ReplaceKeyBatterLastName = "@batter_last_name", ReplaceKeyPitcherLastName = "@pitcher_last_name", ReplaceKeyOrderName = "@order_name";
     const float ShortestLine = 2, NewsLine = 3;
     const int Remembered = 16, Tries = 10;
 
@@ -77,6 +77,12 @@ public sealed class UIAnnouncer : Component
         TellNews();
     }
 
+    public void SayWayToEnd()
+    {
+        news.Add(Localize.I.Get("MatchFieldWayToEnd"));
+        TellNews();
+    }
+
     /// <returns>Whether there was any, and time to read it.</returns>
     public bool TellNews()
     {
@@ -110,15 +116,17 @@ public sealed class UIAnnouncer : Component
     {
         if (IsTooFast) return;
         silentFrom = 0;
-        Say(MasterMatchLiveCommentController.ConditionTypeAtbatResult,
+        if (Context.Sequence?.Data.GivenOrders.FindLast(order => atBat.HasHelped(order) != null) is { } order)
+            Say(MasterMatchLiveCommentController.ConditionTypeOrderResult, atBat.HasHelped(order) == true ? 1 : 0, atBat, order.title);
+        else Say(MasterMatchLiveCommentController.ConditionTypeAtbatResult,
             Master.MatchLiveConditionAtbatResult.SelectConditionId(atBat.IsPlayerTurn ? 1 : 0, atBat.Result), atBat);
     }
 
-    void Say(string conditionType, int conditionId, IUsableAtBat? atBat)
+    void Say(string conditionType, int conditionId, IUsableAtBat? atBat, string orderName = "")
     {
         if (World.Time < Math.Max(silentFrom, newsUntil)) return;
         silentFrom = World.Time + ShortestLine;
-        SetText(ReplaceComment(NotSaidLately(conditionType, conditionId), atBat));
+        SetText(ReplaceComment(NotSaidLately(conditionType, conditionId), atBat).Replace(ReplaceKeyOrderName, orderName));
     }
 
     /// Most at-bats end in one of three ways, so her lines would soon come back.

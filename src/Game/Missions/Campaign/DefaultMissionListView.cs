@@ -21,6 +21,7 @@ public sealed class DefaultMissionListView : Component
     [Layout] readonly RemainingTimeComponent receivableSchedule = null!;
     [Layout] readonly SceneObject deadline = null!;
     [Layout] readonly Text words = null!;
+    [Layout] readonly TomorrowNote? tomorrow;
 
     /// The sheets have to be asked for again.
     public Observable<Unit> OnNeedSheetRequest => onNeedSheetRequest;
@@ -59,6 +60,8 @@ public sealed class DefaultMissionListView : Component
         rows.Fill(steps, (row, step) => row.SetData(step));
         receiveAllButton.Interactable = Open.Any(open => Waiting(open).Any());
         words.Value = Advice(steps);
+        if (steps.TrueForAll(step => step.RewardReceived)) tomorrow?.Show();
+        else tomorrow?.Object.Active = false;
         deadline.Active = sheet.receiveRewardEndAt != int.MaxValue;
         receivableSchedule.SetFinishTime(deadline.Active ? sheet.receiveRewardEndAt : 0);
     }

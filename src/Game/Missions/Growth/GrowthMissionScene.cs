@@ -34,9 +34,9 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
         for (int i = 0; i < MissionCountPerMissionSheet; i++)
         {
             panels.Add(panel.Object.Copy<GrowthMissionPanel>(panelPlace));
-            panels[i].OnReceive += ReceiveMissions;
+            panels[i].OnReceive += Receive;
         }
-        sheetRewardButton.OnReceive += ReceiveSheet;
+        sheetRewardButton.OnReceive += Receive;
     }
 
     protected override void SceneStart() => Request(() =>
@@ -94,21 +94,18 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
             && sheets.IndexOf(tab) > open));
     }
 
-    // Everything on the sheet that waits, whichever of it was pressed.
-    void ReceiveMissions()
+    // Everything on the sheet that waits, whichever of it was pressed. With the last mission comes the reward for all nine.
+    void Receive()
     {
-        var waiting = Displayed.Sheet.missions.Where(mission => mission.RewardReceivable).Select(mission => mission.id);
-        Receive(new ReceiveAllMissionRewardsTask([.. waiting]), () => Show(displayed));
+        var (data, sheet) = Displayed;
+        int[] waiting = [.. sheet.missions.Where(mission => mission.RewardReceivable).Select(mission => mission.id)];
+        bool done = sheet.RewardReceivableSelf;
+        List<ApiTask<MissionRewardResponse>> tasks = [];
+        if (waiting.Length > 0) tasks.Add(new ReceiveAllMissionRewardsTask(waiting));
+        if (done) tasks.Add(new ReceiveMissionSheetRewardTask(displayed));
+        MissionRewards.Receive(commonHeader.StarCoinWithChacterCapacity, [.. tasks], () => Request(done ? Continue : () => Show(displayed)),
+            done ? [Localize.I.Get(data.completeDialogTitleKey), Localize.I.Get(data.completeDialogBodyKey)] : []);
     }
-
-    void ReceiveSheet()
-    {
-        var data = Displayed.Data;
-        Receive(new ReceiveMissionSheetRewardTask(displayed), Continue, Localize.I.Get(data.completeDialogTitleKey), Localize.I.Get(data.completeDialogBodyKey));
-    }
-
-    void Receive(ApiTask<MissionRewardResponse> task, Action then, params string[] words) =>
-        MissionRewards.Receive(commonHeader.StarCoinWithChacterCapacity, [task], () => Request(then), words);
 
     void Continue()
     {

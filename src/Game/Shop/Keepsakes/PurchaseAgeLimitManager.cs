@@ -15,12 +15,12 @@ public static class PurchaseAgeLimitManager
     public static DateTime? Birthday => Player.User.User?.birthday is { isRegistered: true } birthday ? TimeUtil.FromUnixTime(birthday.date) : null;
 
     public static int AdultAge => OrderedAgePricePairs.LastOrDefault()?.ageCap + 1 ?? 0;
-    public static int CurrentLimitPerMonth => GetLimitPerMonth(GetCurrentAge());
 
-    /// Throws before the player has told it.
-    public static int GetCurrentAge() => Birthday is { } birthday
-        ? CalculateAge(birthday.Year, birthday.Month)
-        : throw new InvalidOperationException($"[{nameof(PurchaseAgeLimitManager)}] Player.User.Data.user.birthday == {Player.User.User?.birthday}");
+    /// Who hasn't told her age may spend what the youngest may.
+    public static int CurrentLimitPerMonth => GetLimitPerMonth(CurrentAge ?? 0);
+
+    /// None before the player has told it.
+    public static int? CurrentAge => Birthday is { } birthday ? CalculateAge(birthday.Year, birthday.Month) : null;
 
     public static bool IsAdult(int age) => age >= AdultAge;
 

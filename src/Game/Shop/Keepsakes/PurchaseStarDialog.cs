@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Iap;
+using R3;
 
 namespace Quorvin.Dialog;
 
@@ -29,12 +30,13 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
     [Layout] readonly PurchaseItem starCard = null!, packCard = null!;
     [Layout] readonly SceneObject available = null!, unavailable = null!;
     [Layout] readonly Text possession = null!;
-    [Layout] readonly Button closeButton = null!, takeAllButton = null!, settlementActButton = null!, commercialActButton = null!;
+    [Layout] readonly Button closeButton = null!, takeAllButton = null!, birthdayButton = null!, settlementActButton = null!, commercialActButton = null!;
 
     public override void Load()
     {
         closeButton.OnOneClick(PrepareClose);
         takeAllButton.OnOneClick(TakeAll);
+        birthdayButton.OnOneClick(AskBirthday);
         settlementActButton.OnOneClick(() => PurchaseStarDialogHelper.ShowPage("settlement_act"));
         commercialActButton.OnOneClick(() => PurchaseStarDialogHelper.ShowPage("commercial_act"));
         sideBar.OnCategorySelected = OnTabChanged;
@@ -44,7 +46,7 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
     public override void Show(Argument shown)
     {
         (argument, isPurchasing, requireReloadingAsLastSelected) = (shown, false, false);
-        available.Active = unavailable.Active = takeAllButton.Object.Active = false;
+        available.Active = unavailable.Active = takeAllButton.Object.Active = birthdayButton.Object.Active = false;
         sideBar.Init([], 0);
         ShopManager.I.InitStoreCoroutine = InitStore;
         Run(InitStore());
@@ -65,6 +67,7 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
         requireReloadingAsLastSelected = false;
         sideBar.Init(shown, wanted);
         takeAllButton.Object.Active = FreeOnes().Skip(1).Any();
+        birthdayButton.Object.Active = !PurchaseAgeLimitManager.IsAlreadyBirthdaySet && argument.ContentForFilter == null;
     }
 
     IEnumerable<string> FreeOnes() =>
@@ -116,6 +119,13 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
     {
         if (!isPurchasing) Run(ProceedPurchase(product));
     }
+
+    // Only the keepsake for it depends on it, and that may be there at once.
+    void AskBirthday() => BirthdayInputDialog.OpenAsObservable().Where(birth => birth != null).Subscribe(_ =>
+    {
+        requireReloadingAsLastSelected = true;
+        Run(InitStore());
+    });
 
     void TakeAll()
     {

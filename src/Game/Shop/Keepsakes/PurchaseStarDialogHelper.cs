@@ -45,7 +45,8 @@ public static class PurchaseStarDialogHelper
     /// Another age has another limit. It is told once, unless nobody knows how old the player was before.
     public static void NotifyAgeLimitChangedIfRequired()
     {
-        int now = PurchaseAgeLimitManager.GetCurrentAge(), before = PrefUtil.GetInt(PurchaseAgeLimitManager.AgeOnLastShownPrefKey, Unknown);
+        if (PurchaseAgeLimitManager.CurrentAge is not { } now) return;
+        int before = PrefUtil.GetInt(PurchaseAgeLimitManager.AgeOnLastShownPrefKey, Unknown);
         int limit = PurchaseAgeLimitManager.GetLimitPerMonth(now);
         if (before != Unknown && now != before && limit != PurchaseAgeLimitManager.GetLimitPerMonth(before))
         {

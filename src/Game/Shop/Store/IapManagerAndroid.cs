@@ -35,16 +35,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
         {
             EnableLoadingScreen = false,
             OnSuccess = () => FetchProductsSucceededEvent?.Invoke(Products = products.Answer ?? new()),
-            OnError = error =>
-            {
-                if (error.Code != Reason.NoBirthday)
-                {
-                    FetchProductsFailedEvent?.Invoke(error.errorMessage);
-                    return;
-                }
-                DialogManager.Clear();
-                BirthdayInputDialog.Open(true);
-            },
+            OnError = error => FetchProductsFailedEvent?.Invoke(error.errorMessage),
         });
         FetchProductsStartedEvent?.Invoke();
     }

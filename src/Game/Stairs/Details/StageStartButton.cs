@@ -6,10 +6,11 @@ namespace Quorvin.Scene.Stair;
 public sealed class StageStartButton : Component
 {
     [Layout] readonly Button playButton = null!, simplifiedAutoButton = null!;
-    [Layout] readonly SceneObject requiredAct = null!, requiredItem = null!, enough = null!, shortage = null!;
+    [Layout] readonly SceneObject requiredAct = null!, requiredItem = null!, requiredRoom = null!, enough = null!, shortage = null!;
     [Layout] readonly Text requiredAmount = null!;
     [Layout] readonly GiftableObjectIcon itemIcon = null!;
 
+    Stage? stage;
     bool canSimplify;
 
     /// Gets whether only the result is wanted.
@@ -19,18 +20,29 @@ public sealed class StageStartButton : Component
     {
         playButton.OnOneClick(() => OnStartButtonClicked?.Invoke(false));
         simplifiedAutoButton.OnOneClick(() => OnStartButtonClicked?.Invoke(true));
+        Watch(() => (stage, Player.Character.Characters.Count, Player.User.User?.CurrentAct, Player.User.User), now =>
+        {
+            if (now.stage != null && now.User != null) ShowPrice(now.stage, now.User);
+        });
     }
 
-    /// Who can't pay may press it all the same, and is told how to get what is missing.
     public void Set(Stage stage)
     {
-        var price = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId) ?? new();
-        (requiredAct.Active, requiredItem.Active) = (price.IsAct(), !price.IsAct());
-        if (requiredItem.Active) itemIcon.SetGiftItem(price.resourceType, price.resourceId, 0);
-        requiredAmount.Value = requiredItem.Active ? Localize.I.Format("MultiplyFormat", stage.resourceAmount) : $"{-stage.resourceAmount}";
-        enough.Active = price.IsEnoughAmount(stage.resourceAmount);
-        shortage.Active = !enough.Active;
+        this.stage = stage;
         simplifiedAutoButton.Interactable = canSimplify = stage.MasterModel?.canPerformSimplePresentation == true;
+    }
+
+    /// Who can't pay may press it all the same, and is told how to get what is missing. So is a full club: somebody may join it there.
+    void ShowPrice(Stage stage, User user)
+    {
+        var price = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId) ?? new();
+        bool full = stage.stageType == StageType.Match && !Player.Character.CanGetCharacter(user.characterCapacity);
+        (requiredAct.Active, requiredItem.Active, requiredRoom.Active) = (!full && price.IsAct(), !full && !price.IsAct(), full);
+        if (requiredItem.Active) itemIcon.SetGiftItem(price.resourceType, price.resourceId, 0);
+        requiredAmount.Value = full ? Localize.I.Format("ScoutCharacterAmount", Player.Character.Characters.Count, user.characterCapacity)
+            : requiredItem.Active ? Localize.I.Format("MultiplyFormat", stage.resourceAmount) : $"{-stage.resourceAmount}";
+        enough.Active = !full && price.IsEnoughAmount(stage.resourceAmount);
+        shortage.Active = !enough.Active;
     }
 
     public void SetButtonInteractable(bool enable) => (playButton.Interactable, simplifiedAutoButton.Interactable) = (enable, enable && canSimplify);

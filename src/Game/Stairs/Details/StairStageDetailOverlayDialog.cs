@@ -20,6 +20,7 @@ public class StairStageDetailOverlayDialog
         public SkipFreeTicket? dailySkipFreeTicket;
         public EventLimit? eventLimit;
         public OrivelleStairTopScene.Argument? StairSceneArgument; // leads back to where the map is now
+        public bool TellsNews; // opens the notes on an opponent who is new
     }
 
     /// <param name="selectSimplePresentation">Only the result of the match will be shown.</param>
@@ -31,7 +32,7 @@ public class StairStageDetailOverlayDialog
     [Layout] readonly Image field = null!;
     [Layout] readonly List<SmallFigure> opponents = [];
     [Layout] readonly Text stageName = null!, stageNumber = null!, schoolName = null!;
-    [Layout] readonly SceneObject activeWithRecommendation = null!, activeWithoutRecommendation = null!, underRecommendationMask = null!;
+    [Layout] readonly SceneObject unreadReport = null!, activeWithRecommendation = null!, activeWithoutRecommendation = null!, underRecommendationMask = null!;
     [Layout] readonly TeamEvaluation enemyEvaluation = null!;
     [Layout] readonly StageVictoryConditionSummary victoryConditionSummary = null!;
     [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, noDropReward = null!, alreadyCleared = null!;
@@ -94,7 +95,8 @@ public class StairStageDetailOverlayDialog
         ShowRewards();
         ShowStart();
         skipStateView.SetSkipState(Stage);
-        if (Stage.isNew && victoryCondition is { reconnaissanceReport: not "" }) OpenReport();
+        unreadReport.Active = Stage.isNew;
+        if (argument.TellsNews && Stage.isNew && victoryCondition is { reconnaissanceReport: not "" }) OpenReport();
     }
 
     void ShowOpponents(MatchDetail match)
@@ -139,6 +141,7 @@ public class StairStageDetailOverlayDialog
     /// What the scout knows, with a way to the match.
     void OpenReport()
     {
+        unreadReport.Active = false;
         AssetBundleManager.DownloadCharacterAssetsByCharacterIds([victoryCondition!.captain?.characterId ?? 0],
             loadingScreenType: LoadingScreen.ScreenType.Transparent, onCompletedCallback: () =>
             Own(MatchVictoryConditionDialog.OpenAsObservable(new(victoryCondition, FunctionType.WithChallenge, (TeamEvaluateEnum)Stage.RecommendedTeamGrade,

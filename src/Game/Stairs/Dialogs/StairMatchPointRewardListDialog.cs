@@ -22,7 +22,7 @@ public sealed class StairMatchPointRewardListDialog : DialogBase<StairMatchPoint
         Rows.DestroyChildren();
         int most = argument.IsBonusPeriod ? SharedConstants.I.orivelleStairs.chapterProgressMaxPoint
             : Master.OrivelleStairsPointReward.GetMaxRewardPoint((int)argument.ChapterId);
-        totalPointText.Value = $"{Math.Min(most, argument.TotalPoint):N0}pt";
+        totalPointText.Value = $"{Math.Min(most, argument.TotalPoint):N0}";
         var rewards = argument.Rewards.AsEnumerable().Reverse().ToLookup(row => row.isBonus);
         bonusOccurring.Active = rewards[true].Any();
         foreach (var row in rewards[true]) CreateRow(row, argument.TotalPoint);

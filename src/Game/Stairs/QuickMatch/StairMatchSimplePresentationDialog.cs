@@ -6,7 +6,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.GUI;
 
-/// Plays the match of a stage at once, and shows only how it has ended. There is no way out of it.
+/// Plays the match of a stage at once, and leads to its result. There is no way out of it.
 public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSimplePresentationDialog, StairMatchSimplePresentationDialog.Argument, bool>
 {
     const string LayoutPath = "OrivelleStair/Layout/Chapter/chapterlayout_{0:D7}", UsualBgm = "bgm_011";
@@ -15,21 +15,8 @@ public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSi
     public sealed record Argument(uint ChapterId, ChapterDetail ChapterDetail, Stage SelectedStage, MatchDetail MatchDetail, ApiCache ApiCache);
 
     [Layout] readonly LeagueMatchSkipVSView vsView = null!;
-    [Layout] readonly Button touchButton = null!;
 
-    MatchResultScene.Argument? result;
-
-    protected override void OnCreated() => touchButton.OnOneClick(() =>
-    {
-        MatchResultScene.PendingClearContext = true;
-        MatchResultScene.ChangeScene(result);
-    });
-
-    public override void Show(Argument argument)
-    {
-        touchButton.Object.Active = false;
-        Run(Play(argument));
-    }
+    public override void Show(Argument argument) => Run(Play(argument));
 
     IEnumerator Play(Argument argument)
     {
@@ -40,8 +27,8 @@ public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSi
         game.resultArg.MainMatchParam.SimplePresentationPartParameter = new() { stageId = argument.SelectedStage.stageId, apiCache = argument.ApiCache };
         yield return vsView.Play(match, game, argument.MatchDetail.order, BgmOf(argument), refused: Close);
         if (game.resultArg.Result == null) yield break;
-        result = game.resultArg;
-        touchButton.Object.Active = true;
+        MatchResultScene.PendingClearContext = true;
+        MatchResultScene.ChangeScene(game.resultArg);
     }
 
     static string BgmOf(Argument argument)

@@ -6,7 +6,7 @@ namespace Quorvin.Scene.Stair;
 // The way from a stage to its match.
 public sealed partial class StageView
 {
-    IEnumerator ShowMatchStageDetail(Stage stage)
+    IEnumerator ShowMatchStageDetail(Stage stage, bool tellsNews)
     {
         if (!Cache.stageDetailCaches.ContainsKey(stage.stageId))
             yield return RequestStageDetail(stage, match => Cache.stageDetailCaches[stage.stageId] = match, TellThatStageHasClosed);
@@ -19,6 +19,7 @@ public sealed partial class StageView
             dailySkipFreeTicket = CurrentContext.currentChapterDetail?.skipFreeTicket,
             eventLimit = CurrentChapter?.limit,
             StairSceneArgument = CurrentContext.ownerScene.CreateArgument(),
+            TellsNews = tellsNews,
         }).Awaited(answer => result = answer);
         if (result != null) TransitScene(result.stage, result.selectSimplePresentation);
         else chart.ReturnToEnd(UnlockAutoMoveDuration);
@@ -89,6 +90,6 @@ public sealed partial class StageView
         }
         (currentSelectedStage, currentSelectedSymbol) = (stage, symbol);
         (stage.resourceAmount, stage.orivelleStairsGameStageRequireResourceId) = (0, 0);
-        Run(ShowMatchStageDetail(stage));
+        Run(ShowMatchStageDetail(stage, tellsNews: true));
     }
 }

@@ -141,7 +141,7 @@ public sealed partial class StageView
                 if (!next.isBonus) operationsQueue.Add(new MovePin(symbol, AttachPin));
                 yield return RunLocked();
             }
-            OnStageSymbolClicked(next, symbol);
+            Choose(next, symbol, tellsNews: false);
         }
         callback?.Invoke(next != null);
     }

@@ -3,7 +3,8 @@ namespace Quorvin.Success;
 /// What the chosen story is about, and what can be looked up about it.
 public sealed class StoryInformation : Component
 {
-    [Layout] readonly Text description = null!, lockText = null!, costText = null!;
+    [Layout] readonly Text description = null!, lockText = null!;
+    [Layout] readonly StoryCost cost = null!;
     [Layout] readonly Image clearRank = null!;
     [Layout] readonly Image[] elementImages = [];
     [Layout] readonly SceneObject lockObject = null!, noRank = null!;
@@ -41,7 +42,7 @@ public sealed class StoryInformation : Component
         lockText.Value = story.WhyLocked;
         itemExchangeButton.Object.Active = Player.SuccessPointExchangeItem.GetByStoryId(story.storyId).Count > 0;
         bonusButton.Object.Active = Master.SuccessBonus.GetBonusListByStoryId(story.storyId).Count > 0;
-        costText.Value = Localize.I.Format("MainStoryConsumeAct", story.requireAct);
+        cost.Set(story.requireAct);
         goButton.Interactable = story.Playable;
     }
 

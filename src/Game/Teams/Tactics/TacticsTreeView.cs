@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using SkiaSharp;
 
 namespace Quorvin.Scene.TacticsTree;
 
@@ -26,6 +27,7 @@ public sealed partial class TacticsTreeView : Component
     /// One light for all that can be opened, so that they shine in step.
     [Layout] readonly SceneObject flickerTransform = null!;
     [Layout] readonly SceneObject bgTilePrefab = null!, tacticNodePrefab = null!, relayNodePrefab = null!, connectorPrefab = null!, flickerPrefab = null!;
+    [Layout] readonly SceneObject namePrefab = null!;
     [Layout] readonly Button tacticsListButton = null!;
     [Layout] readonly ScrollView viewScrollRect = null!;
     [Layout] readonly List<Rect> adjustScrollContents = [];
@@ -91,6 +93,8 @@ public sealed partial class TacticsTreeView : Component
                 icon.SetSelected(false);
                 icon.SetLinked(links.Contains(row.tacticId));
                 cell.Object.Get<TacticsTile>()?.SetColor(Theme.Colour(tiles[row.categoryId]));
+                if (Master.Tactic.Get(row.tacticId) is { level: <= 1 } tactic)
+                    ShowName(tactic.title, place, nodes.ContainsKey((place.Item1, place.Item2 + 1)), Theme.Colour(dark[row.categoryId]));
                 (nodeIdLookupTable[node.id], iconLookupTable[node.id]) = (place, icon);
             }
             else if (relays.TryGetValue(place, out var relay))
@@ -99,6 +103,16 @@ public sealed partial class TacticsTreeView : Component
                 nodeIdLookupTable[relay.id] = place;
             }
         RefreshTacticIcons();
+    }
+
+    // Once for all levels: below the first one, or in the free cell beside the second.
+    void ShowName(string title, (int Column, int Row) first, bool hasSecond, SKColor colour)
+    {
+        if (!transformLookupTable.TryGetValue((first.Column, first.Row + 1), out var second)) return;
+        var name = Place<Text>(namePrefab, iconTransform, second);
+        float aside = transformLookupTable[first].ScreenPosition.X - second.ScreenPosition.X;
+        name.Rect.ScreenPosition += new Vector2(hasSecond ? 2 * aside : aside, 0);
+        (name.Value, name.Colour) = (title, colour);
     }
 
     void InitConnectors(TacticsDataBase database)

@@ -9,11 +9,14 @@ static class Events
 
     public static EventPlan PlanOf(Call c) => c.Content.Record<EventPlan>("events");
 
+    /// Whether the school is far enough for it.
+    public static bool IsKnown(Call c, WeeklyEvent what) =>
+        c.Save.User.youthRank >= (what == WeeklyEvent.Contest ? c.Constants.teamContest.youthRankLimit : c.Constants.ranking.youthRankLimit);
+
     /// The round that the school may know of now. After a look into the future, this one doesn't begin again, but the next does.
     public static EventRound? RoundOf(Call c, WeeklyEvent what)
     {
-        int needed = what == WeeklyEvent.Contest ? c.Constants.teamContest.youthRankLimit : c.Constants.ranking.youthRankLimit;
-        if (c.Save.User.youthRank < needed || EventRound.At(what, c.Now) is not { } round) return null;
+        if (!IsKnown(c, what) || EventRound.At(what, c.Now) is not { } round) return null;
         int last = EntryOf(c.Save.Events, what).round;
         if (last > round.Number + 1) Begin(c.Save.Events, round with { Number = round.Number + 1 });
         return round.Number >= last ? round : null;

@@ -17,6 +17,7 @@ sealed class Greetings : Feature
             c.Save.Mypage.icon.hasIndividualSale = PersonalOffers.IsWaiting(c);
             c.Save.Mypage.icon.ranking = RankingEvents.AtHome(c);
             Scouting.Announce(c, c.Save.Mypage.icon);
+            c.Save.Mypage.tomorrow = Outlook.Of(c);
             return new PlayerMypage { mypage = c.Save.Mypage };
         });
         Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));

@@ -47,6 +47,13 @@ sealed class LoginBonuses : Feature
         return last > c.Today || !stamps.days.Add(c.Today) ? null : away;
     }
 
+    /// What the next stamp brings.
+    public static List<LoginBonusContent> Next(Call c)
+    {
+        var (sheet, panel) = c.Content.Record<LoginBonusPlan>("loginbonus").At(c.Save.User.loginDaysCount + 1, Panels);
+        return ContentsOf(sheet, panel);
+    }
+
     static LoginBonus BonusOf(LoginBonusPlan plan, int days, bool isLongTimeNoSee)
     {
         var (sheet, panel) = plan.At(days, Panels);

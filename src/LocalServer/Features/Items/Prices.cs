@@ -15,18 +15,21 @@ static class Prices
             CountStamina(c, amount);
             return;
         }
-        var items = c.Save.Items.items;
-        Refusal.Unless(Enum.TryParse<ItemType>(resource, out var type) && items.Where(IsMeant).Sum(item => item.Amount) >= amount, missing);
-        foreach (var item in items.Where(IsMeant).OrderBy(item => item.ExpireAt == 0).ThenBy(item => item.ExpireAt))
+        Refusal.Unless(Enum.TryParse<ItemType>(resource, out var type) && Held(c, type, id) >= amount, missing);
+        foreach (var item in Usable(c, type, id).OrderBy(item => item.ExpireAt == 0).ThenBy(item => item.ExpireAt))
         {
             int taken = Math.Min(item.Amount, amount);
             item.Amount -= taken;
             amount -= taken;
         }
-        items.RemoveAll(item => item.Amount == 0);
-
-        bool IsMeant(Item item) => item.ItemType == type && item.ItemId == id && (item.ExpireAt == 0 || item.ExpireAt > c.Now);
+        c.Save.Items.items.RemoveAll(item => item.Amount == 0);
     }
+
+    static IEnumerable<Item> Usable(Call c, ItemType type, int id) =>
+        c.Save.Items.items.Where(item => item.Is(type, id) && (item.ExpireAt == 0 || item.ExpireAt > c.Now));
+
+    /// How many can be paid with now.
+    public static int Held(Call c, ItemType type, int id) => Usable(c, type, id).Sum(item => item.Amount);
 
     /// For missions and the contest, however it was spent.
     public static void CountStamina(Call c, int amount)

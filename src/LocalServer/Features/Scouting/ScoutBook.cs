@@ -51,7 +51,7 @@ sealed class ScoutBook
         announcementId = plan.announcementId,
         startAt = c.Save.Founded,
         endAt = gacha.IsStartDash() ? c.StartOf(c.DayOf(c.Save.Founded) + plan.newcomerDays) : Never,
-        variations = gacha.variations.ConvertAll(way => Now(gacha, way)),
+        variations = [.. gacha.variations.Where(way => !LacksTickets(way)).Select(way => Now(gacha, way))],
         pointId = EverydayTies,
         individualType = gacha.individualType,
         thumbnailImagePath = gacha.backgroundImagePath,
@@ -63,7 +63,16 @@ sealed class ScoutBook
     GachaVariation Now(Gacha gacha, GachaVariation way) =>
         way.type == GachaVariation.GachaVariationType.Daily ? Today(way)
         : gacha.IsStartDash() ? way.With(new GachaDrawLimit { total = 1 - state.newcomers, today = 1 - state.newcomers })
+        : TakesAllTickets(way) ? way.For(Math.Min(HeldTickets(way), way.packCount))
         : way;
+
+    // Where ten at once bring nothing more, nobody has to save up for them.
+    bool TakesAllTickets(GachaVariation way) => way.type == GachaVariation.GachaVariationType.Ticket2 && way.packCount == way.resourceAmount
+        && plan.draws[way.id].last == null;
+
+    bool LacksTickets(GachaVariation way) => TakesAllTickets(way) && HeldTickets(way) < 2;
+
+    int HeldTickets(GachaVariation way) => Prices.Held(c, ItemType.GachaTicket, way.resourceId);
 
     GachaVariation Today(GachaVariation way)
     {
@@ -97,8 +106,9 @@ sealed class ScoutBook
 
     public Gacha Find(int id) => Gachas.Find(gacha => gacha.id == id) ?? throw new Refusal(Reason.ScoutingEnded);
 
-    /// As it is after a draw, also when it was the last one.
-    public GachaVariation Current(Gacha gacha, GachaVariation way) => plan.draws.ContainsKey(way.id) ? Now(gacha, way) : way;
+    /// As it is after a draw, also when it was the last one. Where several tickets are no longer there, one is all that can be used.
+    public GachaVariation Current(Gacha gacha, GachaVariation way) =>
+        LacksTickets(way) ? gacha.variations[0] : plan.draws.ContainsKey(way.id) ? Now(gacha, way) : way;
 
     int[] FeaturedAt(Gacha gacha) => gacha.pointId == EverydayTies ? [] : plan.ThemeOf(gacha.id).girls;
 

@@ -37,18 +37,14 @@ sealed class Keepsakes : Feature
 
     static bool IsWaiting(Call c, KeepsakeGoods.Keepsake keepsake) => OfferAt(c, keepsake, c.Now) is { } offer && !IsTaken(c, keepsake, offer);
 
-    static List<IapShopCategoriesWithProducts> Categories(Call c)
-    {
-        Refusal.Unless(c.Save.User.birthday is { isRegistered: true }, Reason.NoBirthday);
-        return
-        [
-            .. from keepsake in GoodsOf(c).keepsakes
-                let offer = OfferAt(c, keepsake, c.Now)
-                where offer != null
-                group Shown(c, keepsake, offer.Value) by keepsake.categoryId into category
-                select new IapShopCategoriesWithProducts { categoryId = category.Key, shopStarProducts = [.. category] },
-        ];
-    }
+    static List<IapShopCategoriesWithProducts> Categories(Call c) =>
+    [
+        .. from keepsake in GoodsOf(c).keepsakes
+            let offer = OfferAt(c, keepsake, c.Now)
+            where offer != null
+            group Shown(c, keepsake, offer.Value) by keepsake.categoryId into category
+            select new IapShopCategoriesWithProducts { categoryId = category.Key, shopStarProducts = [.. category] },
+    ];
 
     static IapProduct Shown(Call c, KeepsakeGoods.Keepsake keepsake, (long From, long Until) offer) => new()
     {

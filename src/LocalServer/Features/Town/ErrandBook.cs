@@ -72,6 +72,7 @@ sealed class ErrandBook(Call c) : IErrandRunner
             QuestId = errand.id,
             Title = errand.title,
             State = errand == Current ? codes.inProgress : IsOpen(errand) ? codes.start : codes.finish,
+            returns = errand.repeatDays > 0,
             endAt = "9999-12-31T00:00:00.000+09:00",
         };
     }

@@ -17,6 +17,7 @@ public sealed class Character(LuaObject lua) : LuaView(lua)
     public int[] triggeredSkill => LuaObject.To<int[]>(Lua.Call("triggeredSkill")) ?? [];
     public List<Skill> passiveSkills => LuaObject.List(Lua.Call("passiveSkills"), skill => new Skill(skill));
     public List<Skill> activeSkills => LuaObject.List(Lua.Call("activeSkills"), skill => new Skill(skill));
+    public int runsAllowed => Lua.Int("runsAllowed");
     public bool appearance => Lua.Bool("appearance");
     public bool permanentActive => Lua.Bool("permanentActive");
     public SkillStatusCorrection skillStatusCorrection => new(LuaObject.Of(Lua.Call("skillStatusCorrection"))!.Value);

@@ -11,7 +11,8 @@ public class MatchLiveComment : MasterRecord
 /// What the announcer says. Each situation has several lines.
 public class MasterMatchLiveCommentController : Table<MatchLiveComment>
 {
-    public const string ConditionTypeStart = "1", ConditionTypeEnd = "2", ConditionTypeAtbat = "3", ConditionTypeAtbatResult = "4";
+    public const string ConditionTypeStart = "1", ConditionTypeEnd = "2", ConditionTypeAtbat = "3", ConditionTypeAtbatResult = "4",
+        ConditionTypeOrderResult = "5";
 
     RowIndex<(string, int), MatchLiveComment> Situations => field ??= new(this, row => (row.conditionType, row.conditionId));
 

@@ -46,10 +46,8 @@ public partial class EndpointTests
         Wish("GET /collecting_mobilisations", () => new CollectingMobilisationPreviewTask(), answer: """{"collectingMobilisation":{"id":0}}""", given: Collect,
             then: _ => Player.CollectingMobilisation.Current == null),
         Wish("GET /collecting_mobilisations/3", () => new CollectingMobilisationDetailTask(3),
-            answer: """{"totalAmount":100,"rewardSets":[{"requireAmount":50,"rewards":[{"giftableId":7,"quantity":2}]},{"requireAmount":100,"rewards":[{"giftableId":7,"quantity":3},{"giftableId":9,"quantity":1}]}]}""",
-            given: Collect,
-            then: _ => Player.CollectingMobilisation.Current is { totalAmount: 100,
-                CurrentRewards: [{ giftableId: 7, quantity: 5 }, { giftableId: 9 }], NextRewards: [] }),
+            answer: """{"totalAmount":100,"rewardSets":[{"requireAmount":50}]}""",
+            given: Collect, then: _ => Player.CollectingMobilisation.Current is { totalAmount: 100, rewardSets: [{ requireAmount: 50 }] }),
     ];
 
     static void Collect() => Player.CollectingMobilisation.Set(new() { collectingMobilisation = new() { id = 3 } });

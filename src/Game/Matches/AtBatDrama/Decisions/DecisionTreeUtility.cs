@@ -3,38 +3,23 @@ namespace Quorvin.Match.AtBatDrama;
 using static DramaPlayTimingType;
 using static Relation.RelationType;
 
-/// When duels come: in close moments, once within the first three innings, once until the eighth, and in each half of the ninth.
+/// When duels come: in close moments, and of those of a half inning in the one that weighs most. Nobody knows what is still to come,
+/// so they wait until it is now or never. Only the ninth has two in a half, of which the first needn't wait.
 public static class DecisionTreeUtility
 {
-    const int FarBehind = -4, Close = 4;
-
-    static readonly DecisionCondition Before = !new IsAfterAtBatTiming(), After = new IsAfterAtBatTiming();
-
     public static Selector CreateDefaultDecisionTree()
     {
-        Inning fourth = new(4, true), eighth = new(8, false), ninth = new(9, true), last = new(9, false);
-        var middle = CreateDecisionTreeBetween4And9Top();
+        Inning ninth = new(9, true), last = new(9, false);
+        var close = CreateDecisionTreeUntil9Top();
         return new()
         {
-            { new CurrentInningWithin(new(1, true), new(3, false)), CreateDecisionTreeBetween1And3() },
-            { new CurrentInningWithin(fourth, eighth), UnlessPlayed(new(1, true), eighth, middle) },
-            { new CurrentInning(ninth), UnlessPlayed(ninth, ninth, middle) },
-            { new CurrentInning(last), UnlessPlayed(last, last, CreateDecisionTreeAt9Bottom()) },
+            { new CurrentInningWithin(new(1, true), new(8, false)), new Bifurcation(new IsUnderPressure()) { TrueNode = UnlessPlayed(1, close) } },
+            { new CurrentInning(ninth), InNinth(close) },
+            { new CurrentInning(last), InNinth(CreateDecisionTreeAt9Bottom()) },
         };
     }
 
-    /// Only for a side that has been far behind, and only at bat.
-    public static Bifurcation CreateDecisionTreeBetween1And3() =>
-        UnlessPlayed(new(1, true), new(3, false), new Bifurcation(new ExistScoreDifference(LT, FarBehind))
-        {
-            TrueNode = new Selector
-            {
-                { new CurrentScoreDifference(EQ, 0), AtBat(new ExistScoringRunner()) },
-                { new CurrentScoreDifference(LT, 0), AtBatBehind() },
-            },
-        });
-
-    public static Selector CreateDecisionTreeBetween4And9Top() => new()
+    static Selector CreateDecisionTreeUntil9Top() => new()
     {
         { new CurrentScoreDifference(EQ, 0), Turn(Chance(Offense, new ExistScoringRunner()), Chance(Defense, new ExistScoringRunner())) },
         { new CurrentScoreDifference(GT, 0), InFieldAhead(new IsReversibleByHomerun()) },
@@ -42,32 +27,30 @@ public static class DecisionTreeUtility
     };
 
     /// A tie is a chance whoever stands on base, and to defend a lead even one run that ties is too much.
-    public static Selector CreateDecisionTreeAt9Bottom() => new()
+    static Selector CreateDecisionTreeAt9Bottom() => new()
     {
         { new CurrentScoreDifference(EQ, 0), Turn(Chance(Offense), Chance(Defense, new ExistScoringRunner())) },
         { new CurrentScoreDifference(GT, 0), InFieldAhead(new IsAbleToCatchUpByHomerun()) },
         { new CurrentScoreDifference(LT, 0), AtBatBehind() },
     };
 
-    static Bifurcation UnlessPlayed(Inning from, Inning to, IDecisionTreeNode node) => new(!new AlreadyPlayedDramaWithin(from, to)) { TrueNode = node };
+    static Bifurcation InNinth(IDecisionTreeNode node) =>
+        new(new IsUnderPressure()) { TrueNode = UnlessPlayed(2, node), FalseNode = UnlessPlayed(1, node) };
+
+    static Bifurcation UnlessPlayed(int count, IDecisionTreeNode node) => new(!new AlreadyPlayedInHalf(count)) { TrueNode = node };
 
     static Bifurcation Turn(IDecisionTreeNode atBat, IDecisionTreeNode inField) =>
         new(new PlayerTurn(isOffence: true)) { TrueNode = atBat, FalseNode = inField };
 
-    static Bifurcation AtBat(DecisionCondition chance) => Turn(Chance(Offense, chance), Timing.None);
-    static Bifurcation AtBatBehind() => Turn(Chance(Offense, new IsReversibleByHomerun(), new CurrentScoreDifference(GT, FarBehind)), Timing.None);
-    static Bifurcation InFieldAhead(DecisionCondition danger) => Turn(Timing.None, Chance(Defense, danger, new CurrentScoreDifference(LT, Close)));
+    static Bifurcation AtBatBehind() => Turn(Chance(Offense, new IsReversibleByHomerun()), Timing.None);
+    static Bifurcation InFieldAhead(DecisionCondition danger) => Turn(Timing.None, Chance(Defense, danger));
 
-    /// The duel before an at-bat that is a chance. After one that brought its batter on base, the sign that a duel may follow.
-    static Bifurcation Chance(DramaPlayTimingType duel, DecisionCondition? chance = null, DecisionCondition? isClose = null) =>
-        new(chance == null ? Before : new AllPassed { Before, chance })
-        {
-            TrueNode = new Timing(duel),
-            FalseNode = new Bifurcation(isClose == null
-                ? new AllPassed { After, new IsPreviousHitterOnBase() }
-                : new AllPassed { After, isClose, new IsPreviousHitterOnBase() })
-            {
-                TrueNode = new Timing(duel == Offense ? OffenseSign : DefenseSign),
-            },
-        };
+    /// The duel before an at-bat that is a chance. When that has come from the last batter, who is on base, a sign announces it.
+    static Bifurcation Chance(DramaPlayTimingType duel, params ReadOnlySpan<DecisionCondition> chance)
+    {
+        var conditions = new AllPassed { !new IsBatterWeak() };
+        foreach (var condition in chance) conditions.Add(condition);
+        var sign = new Bifurcation(new IsPreviousHitterOnBase()) { TrueNode = new Timing(duel == Offense ? OffenseSign : DefenseSign) };
+        return new(conditions) { TrueNode = new Bifurcation(new IsAfterAtBatTiming()) { TrueNode = sign, FalseNode = new Timing(duel) } };
+    }
 }

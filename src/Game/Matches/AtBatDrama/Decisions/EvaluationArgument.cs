@@ -3,8 +3,8 @@ namespace Quorvin.Match.AtBatDrama;
 using Quorvin.Match.NeoLogic.LuaData;
 
 /// The moment about which a decision is made.
-/// <param name="PlayedDramaInningLog">The half innings in which a duel was played.</param>
-public sealed record EvaluationArgument(Simulator Simulator, IReadOnlySet<Inning> PlayedDramaInningLog, bool IsAfterAtBat)
+/// <param name="PlayedDramaInningLog">The half inning of each duel so far.</param>
+public sealed record EvaluationArgument(Simulator Simulator, IReadOnlyList<Inning> PlayedDramaInningLog, bool IsAfterAtBat)
 {
     public Inning CurrentInning => new(Simulator.InningNumber(), Simulator.OnTop());
     public int Lead => Simulator.PlayerTeam().score - Simulator.OpponentTeam().score;

@@ -10,7 +10,8 @@ public sealed class TideEffectDisplay : Component
     /// From where on an effect gets one more arrow.
     static readonly int[] Steps = [500, 1000, 2000];
 
-    [Layout] readonly SceneObject positiveEffectItemOrigin = null!, negativeEffectItemOrigin = null!, effectBase = null!, noEffectMessage = null!;
+    [Layout] readonly SceneObject positiveEffectItemOrigin = null!, negativeEffectItemOrigin = null!, effectBase = null!;
+    [Layout] readonly Text noEffectMessage = null!;
 
     readonly List<TideEffectItem> positiveItems = [], negativeItems = [];
 
@@ -24,7 +25,8 @@ public sealed class TideEffectDisplay : Component
         var effects = ConvertEffectDic(tier, bats);
         var (items, origin) = lead >= 0 ? (positiveItems, positiveEffectItemOrigin) : (negativeItems, negativeEffectItemOrigin);
         items.Fill(effects, () => origin.Copy<TideEffectItem>(effectBase), (item, effect) => item.Set(effect.Type, effect.Level));
-        noEffectMessage.Active = effects.Count == 0;
+        noEffectMessage.Object.Active = effects.Count == 0;
+        noEffectMessage.Value = Localize.I.Format("MatchBenchNoTide", LuaHelper.Constant.Tide.least);
         Object.Active = true;
     }
 

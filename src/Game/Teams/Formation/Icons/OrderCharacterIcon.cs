@@ -23,6 +23,9 @@ public sealed class OrderCharacterIcon : Component
     [Layout] readonly SceneObject selectionFrame = null!, thumbnailMask = null!;
     [Layout] readonly Text maskText = null!;
 
+    /// How well she plays where she stands, when that changes her strength.
+    [Layout] readonly SuitabilityMark fit = null!;
+
     /// Only where there is room for it.
     [Layout] readonly Text? nameText;
 
@@ -46,7 +49,10 @@ public sealed class OrderCharacterIcon : Component
         if (!enableLongPress || IsEnemy || DragDropUnit.UnitInDrag != null || TeamCharacterCache?.Character is not { } character) return;
         if (World.Pointer.Over?.InParents<OrderCharacterIcon>() != this) return;       // somebody has tried to drag her
         AudioManager.I.PlaySe(TapSe);
-        CharacterDetailDialog.Open(new(character) { UpdateCharacterAsset = true, TrainingAvailable = true, MemorialLinkAvailable = true });
+        CharacterDetailDialog.Open(new(character)
+        {
+            Place = TeamCharacterCache, UpdateCharacterAsset = true, TrainingAvailable = true, MemorialLinkAvailable = true,
+        });
     });
 
     // She may have changed her look in the details.
@@ -64,6 +70,7 @@ public sealed class OrderCharacterIcon : Component
         favoriteIcon.SetCharacterId(teamCharacter.id);
         if (teamCharacter.Character is not { } character) return;
         Draw(character, teamCharacter, teamCharacter.EvaluationScore);
+        fit.ShowIfItCounts(teamCharacter);
         var draft = this.Draft;
         characterRankingBonus.Set(draft.RankingBonusId is { } ranking and not 0 ? character.GetRankingScoreBonusCoefficient(ranking) : 0);
         if (draft.CompetitionId is { } competition and not 0) pointAdjustDisplay.Set(character.characterId, competition);
@@ -75,7 +82,7 @@ public sealed class OrderCharacterIcon : Component
     public void SetEnemy(MatchDetailCharacter enemyCharacter)
     {
         Draw(enemyCharacter.Character, enemyCharacter, enemyCharacter.EvaluationScore);
-        foreach (var own in (ReadOnlySpan<Component>)[favoriteIcon, characterRankingBonus, pointAdjustDisplay, tirednessDisplay]) own.Object.Active = false;
+        foreach (var own in (ReadOnlySpan<Component>)[favoriteIcon, fit, characterRankingBonus, pointAdjustDisplay, tirednessDisplay]) own.Object.Active = false;
         HideThumbnailMask();
         Object.Find("disabled")?.Get<Shape>()?.Fill = Fill.Parse("clear");       // nothing is wrong with her
         IsSelected = button.Enabled = false;

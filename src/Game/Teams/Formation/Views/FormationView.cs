@@ -5,5 +5,14 @@ public sealed class FormationView : PlacesView
 {
     protected override ViewType Type => ViewType.Formation;
 
+    /// Says what the marks beside the strengths mean.
+    [Layout] readonly SceneObject fitNote = null!;
+
     protected override TeamCharacter? CellOf(PositionUnit unit) => this.Draft.EditingOrder.Find(cell => cell.Position == unit.CorrespondPosition);
+
+    public override void Reload()
+    {
+        base.Reload();
+        fitNote.Active = Icons.Values.Any(icon => icon.Object.Active && icon.TeamCharacterCache!.IsStrengthChanged);
+    }
 }

@@ -1,0 +1,18 @@
+namespace Quorvin.GUI;
+
+/// How strong a girl is where she stands in the line-up, when her card says something else.
+public sealed class StrengthInPlace : Component
+{
+    [Layout] readonly PositionMark position = null!;
+    [Layout] readonly SuitabilityMark fit = null!;
+    [Layout] readonly Text strength = null!;
+
+    public void Show(TeamCharacter? place)
+    {
+        Object.Active = place?.IsStrengthChanged == true;
+        if (!Object.Active) return;
+        position.Position = place!.JudgedPosition;
+        fit.ShowIfItCounts(place);
+        strength.Value = $"{place.EvaluationScore:N0}";
+    }
+}

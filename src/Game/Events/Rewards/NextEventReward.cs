@@ -1,0 +1,18 @@
+namespace Quorvin.Scene;
+
+/// On the page of an event: what comes next for playing on, and what is missing to it. Gone when there is nothing left.
+public sealed class NextEventReward : Component
+{
+    [Layout] readonly GiftableObjectIcon icon = null!;
+    [Layout] readonly Text quantity = null!, missing = null!;
+
+    public void Show(IEnumerable<RankingPointRewardElement.Data> rewards, int reached, string wordsKey)
+    {
+        var next = rewards.Where(reward => !reward.Acquired).MinBy(reward => reward.RequiredPoint);
+        Object.Active = next != null;
+        if (next == null) return;
+        icon.SetGiftItem(next.Reward.giftableType, next.Reward.giftableId, 0);
+        quantity.Value = $"×{next.Reward.amount:N0}";
+        missing.Value = Localize.I.Format(wordsKey, next.RequiredPoint - reached);
+    }
+}

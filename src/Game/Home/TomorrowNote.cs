@@ -1,0 +1,24 @@
+namespace Quorvin.Scene;
+
+/// Why it is worth coming back tomorrow: the next stamp, and what else there will be. Hidden when nobody knows.
+public sealed class TomorrowNote : Component
+{
+    [Layout] readonly GiftableObjectIcon stamp = null!;
+    [Layout] readonly Text words = null!;
+
+    public void Show()
+    {
+        var tomorrow = Player.Mypage.Data?.mypage?.tomorrow;
+        Object.Active = tomorrow is { stamp: not null } && TimeManager.ClientTimeStamp < tomorrow.startAt;
+        if (!Object.Active) return;
+        stamp.SetGiftItem(tomorrow!.stamp!.giftableType, tomorrow.stamp.giftableId, tomorrow.stamp.amount);
+        words.Value = tomorrow switch
+        {
+            { begins: { } next } => Localize.I.Format("TomorrowBegins", NameOf(next)),
+            { lastDayOf: { } last } => Localize.I.Format("TomorrowLastDay", NameOf(last)),
+            _ => Localize.I.Get("TomorrowFreeScouting"),
+        };
+    }
+
+    static string NameOf(WeeklyEvent what) => Localize.I.Get($"Tomorrow{what}");
+}

@@ -1,0 +1,27 @@
+using Quorvin.Match;
+using Quorvin.Match.Animation.NeoStage;
+
+namespace Quorvin.Scene.MatchSetting;
+
+/// Sees when it is time to think of another pitcher. Tells it once of each, and once more if she goes on being hit.
+public sealed class PitcherWatch
+{
+    const int Tired = 40, HitHard = 4, HitOn = 3, MostTimes = 2; // percent of stamina, runs
+
+    readonly Dictionary<ulong, (int Times, int Runs)> told = [];
+
+    /// Null while she may pitch on, or nobody could follow her.
+    public StopInfomationHelper.CauseType? Look()
+    {
+        var half = Context.LogicCore.CurrentInning();
+        var pitcher = half.defenceTeam.order.Pitcher()!;
+        var (times, runs) = told.GetValueOrDefault(pitcher.id);
+        bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= (times == 0 ? HitHard : runs + HitOn);
+        bool isTired = times == 0 && pitcher.PercentageOfStamina() <= Tired;
+        if (times == MostTimes || !isHit && !isTired || !HasRelief()) return null;
+        told[pitcher.id] = (times + 1, pitcher.runsAllowed);
+        return isHit ? StopInfomationHelper.CauseType.HitHard : StopInfomationHelper.CauseType.Tired;
+    }
+
+    static bool HasRelief() => LogicCore.GetValidTactics().Exists(tactic => tactic is { Substitution: true, EnoughCost: true } && tactic.ToPitcher());
+}

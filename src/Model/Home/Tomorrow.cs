@@ -1,0 +1,9 @@
+namespace Quorvin.Model;
+
+/// What the next day of the game brings, for whoever says goodbye.
+public class Tomorrow
+{
+    public long startAt; // Unix seconds
+    public LoginBonusContent? stamp;
+    public WeeklyEvent? begins, lastDayOf;
+}

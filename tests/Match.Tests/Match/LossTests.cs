@@ -1,0 +1,29 @@
+using Quorvin.Scene.MatchResult;
+
+namespace Quorvin.Match;
+
+/// What the captain says after a lost match.
+public sealed class LossTests
+{
+    static readonly Loss Usual = new() { Behind = 4, Hits = 7, Strikeouts = 6, LeftOnBase = 6, HitsAllowed = 8 };
+
+    public static readonly TheoryData<Loss, string, object[]> Cases = new()
+    {
+        { Usual with { Strikeouts = 12 }, "Strikeouts", [12] },
+        { Usual with { Strikeouts = 12, Gap = 0.25 }, "Stronger", [] },
+        { Usual with { Gap = 0.25, RunsOffTired = 6, TiredSince = 7 }, "Tired", [7] },
+        { Usual with { LeftOnBase = 10, Energy = 3 }, "LeftOnBase", [10] },
+        { Usual with { LeftOnBase = 10, Energy = 14 }, "Energy", [10, 14] },
+        { Usual with { HitsAllowed = 15 }, "Hits", [15] },
+        { Usual with { Hits = 0 }, "FewHits", [0] },
+        { Usual with { Behind = 1 }, "Close", [] },
+        { Usual with { Behind = 1, Strikeouts = 12 }, "Strikeouts", [12] },
+    };
+
+    [Theory, MemberData(nameof(Cases))]
+    public void The_captain_names_what_weighed_most(Loss loss, string reason, object[] figures)
+    {
+        _ = new TestHost();
+        Assert.Equal(Localize.I.Format($"MatchResultLost{reason}", figures), loss.Words);
+    }
+}
