@@ -165,8 +165,7 @@ public sealed class GameServer : IDisposable
             catch (Exception e)
             {
                 State.Revert();
-                Log.Error($"[Server] {request.Method} {endpoint.Path}: {e}");
-                return new(500, []);
+                return Failed(request, e);
             }
     }
 
@@ -182,6 +181,7 @@ public sealed class GameServer : IDisposable
                 return Reply.Of(endpoint.Answer(new(this, request, null, arguments)));
             }
             catch (Refusal refusal) { return Refused(request, refusal, $"{refusal.Reason}"); }
+            catch (Exception e) { return Failed(request, e); }
     }
 
     // Some things are new only until the player has seen them.
@@ -218,6 +218,12 @@ public sealed class GameServer : IDisposable
     {
         Log.Warning($"[Server] {request.Method} {request.Path} refused: {why}");
         return Reply.Of(refusal);
+    }
+
+    static Reply Failed(Request request, Exception e)
+    {
+        Log.Error($"[Server] {request.Method} {request.Path}: {e}");
+        return new(500, []);
     }
 
     void Open(TimeSpan patience = default)

@@ -49,15 +49,15 @@ public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMob
         var line = step.Copy(steps.Content!.Object);
         line.Active = true;
         bool open = set.requireAmount <= current.totalAmount;
-        line.Find("amount")!.Get<Text>()!.Value = $"{set.requireAmount:N0}";
+        line.Find<Text>("amount").Value = $"{set.requireAmount:N0}";
         line.Find("open")!.Active = open;
-        line.Find("missing")!.Get<Text>()!.Value = open ? "" : Localize.I.Format("CollectingMissing", $"{set.requireAmount - current.totalAmount:N0}");
+        line.Find<Text>("missing").Value = open ? "" : Localize.I.Format("CollectingMissing", $"{set.requireAmount - current.totalAmount:N0}");
         foreach (var gift in set.rewards)
         {
             var part = reward.Copy(line.Find("rewards")!);
             part.Active = true;
             part.InChildren<GiftableObjectIcon>()!.SetGiftItem(gift.giftableType, gift.giftableId, 0);
-            part.Find("quantity")!.Get<Text>()!.Value = $"×{gift.quantity:N0}";
+            part.Find<Text>("quantity").Value = $"×{gift.quantity:N0}";
         }
     }
 
