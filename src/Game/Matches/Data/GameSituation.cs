@@ -59,8 +59,8 @@ public sealed class GameSituation
     /// The end comes nearer, somebody is on base, and a home run would at least tie.
     public bool IsLateWithinOneSwing(int inningCount) => inningCount > 5 && NumOfBaseRunner > 0 && !IsOffenceWinning && PointDiff <= NumOfBaseRunner + 1;
 
-    /// Nobody expects another turn.
-    public bool IsDecided(int inningCount) => inningCount > 5 && PointDiff > 7;
+    /// Nobody expects another turn. The earlier, the more runs it takes.
+    public bool IsDecided(int inningCount) => PointDiff >= Math.Max(8, 14 - inningCount);
 
     public bool IsScoringAreaTwoRunnerAndTwoPointLosing => IsLosingAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;
     public bool IsScoringAreaTwoRunnerAndTwoPointWinning => IsWinningAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;
