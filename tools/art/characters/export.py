@@ -16,6 +16,10 @@ SDS = (0.68, 0.62)
 BS = (0.96, 0.97)
 HEAD = (600, 220)
 BODY = (600, 190)
+
+# What is drawn: parts of standing figures, parts of small heads, small figures, parts of turned heads, posed figures, badges
+BUST, SMALL_PART, SMALL, TURN, CLOSEUP, BADGE = range(6)
+CANVAS = {BUST: (1200, 1600), SMALL_PART: (384, 512), SMALL: (384, 512), TURN: (1200, 1600), CLOSEUP: (1280, 1440), BADGE: (40, 40)}
 EXPR = ['normal', 'laugh', 'sad', 'serious', 'surprised', 'blink']
 
 
@@ -61,89 +65,90 @@ OTHERS = dict(suit=_P, apron=_P, samue=_P, kid=_P, coach=_P, work=_P + ('parcel'
 
 def jobs():
     J = []
-    for sdm in (0, 1):
-        pre = 'sd' if sdm else 'bust'
-        J.append((sdm, pre + '/head/head-01.svg', 'face', (bool(sdm),)))
-        J.append((sdm, pre + '/head/head-02.svg', 'face', (bool(sdm), True)))
+    for kind in (BUST, SMALL_PART):
+        small = kind == SMALL_PART
+        pre = 'sd' if small else 'bust'
+        J.append((kind, pre + '/head/head-01.svg', 'face', (small,)))
+        J.append((kind, pre + '/head/head-02.svg', 'face', (small, True)))
         for f in sorted(F):
-            J.append((sdm, pre + '/hair-front/%s.svg' % f, 'front', (f,)))
-            J.append((sdm, pre + '/hair-front/%s.cap.svg' % f, 'frontcap', (f,)))
-            J.append((sdm, pre + '/hair-front/%s.shadow.svg' % f, 'shadow', (f, bool(sdm))))
+            J.append((kind, pre + '/hair-front/%s.svg' % f, 'front', (f,)))
+            J.append((kind, pre + '/hair-front/%s.cap.svg' % f, 'frontcap', (f,)))
+            J.append((kind, pre + '/hair-front/%s.shadow.svg' % f, 'shadow', (f, small)))
         for b in BACKS:
-            J.append((sdm, pre + '/hair-back/%s.svg' % b, 'back', (b,)))
+            J.append((kind, pre + '/hair-back/%s.svg' % b, 'back', (b,)))
         for e in EYES:
             for x in EXPR:
-                J.append((sdm, pre + '/eyes/%s.%s.svg' % (e, x), 'eyes', (e, x, bool(sdm))))
+                J.append((kind, pre + '/eyes/%s.%s.svg' % (e, x), 'eyes', (e, x, small)))
         for e in BROWS:
             for x in EXPR[:5]:
-                J.append((sdm, pre + '/brows/%s.%s.svg' % (e, x), 'brows', (e, x)))
+                J.append((kind, pre + '/brows/%s.%s.svg' % (e, x), 'brows', (e, x)))
         for e in ('mouth-01', 'mouth-02', 'mouth-03'):
             for x in EXPR[:5]:
-                J.append((sdm, pre + '/mouths/%s.%s.svg' % (e, x), 'mouth', (e, x)))
+                J.append((kind, pre + '/mouths/%s.%s.svg' % (e, x), 'mouth', (e, x)))
         for i in range(1, 8):
-            J.append((sdm, pre + '/cheeks/cheeks-0%d.svg' % i, 'cheeks', ('cheeks-0%d' % i, bool(sdm))))
+            J.append((kind, pre + '/cheeks/cheeks-0%d.svg' % i, 'cheeks', ('cheeks-0%d' % i, small)))
         for k in acc.ACC:
-            J.append((sdm, pre + '/accessories/%s.svg' % k, 'acc', (k,)))
+            J.append((kind, pre + '/accessories/%s.svg' % k, 'acc', (k,)))
     for o in ('match', 'practice', 'school', 'track', 'summer', 'festival'):
         for p in ('rest', 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow'):
-            J.append((0, 'bust/bodies/%s.%s.svg' % (o, p), 'body', (o, p)))
+            J.append((BUST, 'bust/bodies/%s.%s.svg' % (o, p), 'body', (o, p)))
         for p in sd.POSES if o not in ('summer', 'festival') else sd.TOWN + ['run-1', 'run-2', 'run-3', 'run-4']:
-            J.append((2, 'sd/bodies/%s/%s.svg' % (o, p), 'sdbody', (o, p)))
+            J.append((SMALL, 'sd/bodies/%s/%s.svg' % (o, p), 'sdbody', (o, p)))
     for o in field.OUTFITS:
         for p in field.P:
-            J.append((2, 'sd/bodies/%s/%s.svg' % (o, p), 'field', (o, p)))
-    J.append((0, 'bust/props/bench.svg', 'bench', ()))
+            J.append((SMALL, 'sd/bodies/%s/%s.svg' % (o, p), 'field', (o, p)))
+    J.append((BUST, 'bust/props/bench.svg', 'bench', ()))
     for k in people.BADGES:
-        J.append((5, 'badges/%s.svg' % k, 'badge', (k,)))
+        J.append((BADGE, 'badges/%s.svg' % k, 'badge', (k,)))
     for k in mascot.POSES:
-        J.append((2, 'mascot/%s.svg' % k, 'mascot', (k,)))
+        J.append((SMALL, 'mascot/%s.svg' % k, 'mascot', (k,)))
     for o, ps in OTHERS.items():
         for p in ps:
-            J.append((0, 'bust/bodies/%s.%s.svg' % (o, p), 'people', (o, p)))
+            J.append((BUST, 'bust/bodies/%s.%s.svg' % (o, p), 'people', (o, p)))
         for p in sd.TOWN if o in sd.OUT and o not in ('school', 'summer', 'track') else ():
-            J.append((2, 'sd/bodies/%s/%s.svg' % (o, p), 'sdbody', (o, p)))
+            J.append((SMALL, 'sd/bodies/%s/%s.svg' % (o, p), 'sdbody', (o, p)))
     pre = 'turn'
-    J.append((3, 'turn/head/head-01.svg', 'turnhead', ()))
+    J.append((TURN, 'turn/head/head-01.svg', 'turnhead', ()))
     for f in sorted(F)[:12]:
-        J.append((3, pre + '/hair-front/%s.svg' % f, 'front', (f,)))
-        J.append((3, pre + '/hair-front/%s.cap.svg' % f, 'frontcap', (f,)))
-        J.append((3, pre + '/hair-front/%s.shadow.svg' % f, 'shadow', (f, False)))
+        J.append((TURN, pre + '/hair-front/%s.svg' % f, 'front', (f,)))
+        J.append((TURN, pre + '/hair-front/%s.cap.svg' % f, 'frontcap', (f,)))
+        J.append((TURN, pre + '/hair-front/%s.shadow.svg' % f, 'shadow', (f, False)))
     for b in BACKS[:12]:
-        J.append((3, pre + '/hair-back/%s.svg' % b, 'back', (b,)))
+        J.append((TURN, pre + '/hair-back/%s.svg' % b, 'back', (b,)))
     for e in sorted(EYES)[:8]:
         for x in EXPR:
-            J.append((3, pre + '/eyes/%s.%s.svg' % (e, x), 'eyes', (e, x, False)))
+            J.append((TURN, pre + '/eyes/%s.%s.svg' % (e, x), 'eyes', (e, x, False)))
     for e in sorted(BROWS)[:5]:
         for x in EXPR[:5]:
-            J.append((3, pre + '/brows/%s.%s.svg' % (e, x), 'brows', (e, x)))
+            J.append((TURN, pre + '/brows/%s.%s.svg' % (e, x), 'brows', (e, x)))
     for e in ('mouth-01', 'mouth-02', 'mouth-03'):
         for x in EXPR[:5]:
-            J.append((3, pre + '/mouths/%s.%s.svg' % (e, x), 'mouth', (e, x)))
+            J.append((TURN, pre + '/mouths/%s.%s.svg' % (e, x), 'mouth', (e, x)))
     for i in range(1, 6):
-        J.append((3, pre + '/cheeks/cheeks-0%d.svg' % i, 'cheeks', ('cheeks-0%d' % i, False)))
+        J.append((TURN, pre + '/cheeks/cheeks-0%d.svg' % i, 'cheeks', ('cheeks-0%d' % i, False)))
     for k in acc.ACC:
         if k not in ('helmet', 'workcap', 'mustache', 'stubble'):
-            J.append((3, pre + '/accessories/%s.svg' % k, 'acc', (k,)))
-    J.append((3, pre + '/accessories/helmet.svg', 'turnhelmet', ()))
+            J.append((TURN, pre + '/accessories/%s.svg' % k, 'acc', (k,)))
+    J.append((TURN, pre + '/accessories/helmet.svg', 'turnhelmet', ()))
     for b in BACKS[:12]:
-        J.append((3, 'turn/hair-behind/%s.svg' % b, 'shoulder', (b,)))
+        J.append((TURN, 'turn/hair-behind/%s.svg' % b, 'shoulder', (b,)))
     for b in BACKS[:12]:
-        J.append((3, 'turn/hair-fly/%s.svg' % b, 'fly', (b,)))
+        J.append((TURN, 'turn/hair-fly/%s.svg' % b, 'fly', (b,)))
     for o in ('match', 'practice'):
         for p in closeup.F if o == 'match' else closeup.RIGHT:
-            J.append((4, 'closeup/%s.%s.svg' % (p, o), 'closeup', (o, p)))
+            J.append((CLOSEUP, 'closeup/%s.%s.svg' % (p, o), 'closeup', (o, p)))
     for p, os_ in moments.OUT.items():
         for o in os_:
-            J.append((4, 'closeup/%s.%s.svg' % (p, o), 'moment', (o, p)))
+            J.append((CLOSEUP, 'closeup/%s.%s.svg' % (p, o), 'moment', (o, p)))
     for b in BACKS[:12]:
-        J.append((1, 'sd/behind/hair/%s.svg' % b, 'hairb', (b,)))
+        J.append((SMALL_PART, 'sd/behind/hair/%s.svg' % b, 'hairb', (b,)))
     for k in ('turn', 'back'):
-        J.append((1, 'sd/behind/head-%s.svg' % k, 'headb', (k,)))
+        J.append((SMALL_PART, 'sd/behind/head-%s.svg' % k, 'headb', (k,)))
     for k in ('bat', 'catch'):
-        J.append((1, 'sd/behind/helmet-%s.svg' % k, 'helmetb', (k,)))
+        J.append((SMALL_PART, 'sd/behind/helmet-%s.svg' % k, 'helmetb', (k,)))
     for o in ('match', 'practice'):
         for p in behind.BP:
-            J.append((2, 'sd/bodies/%s/%s.svg' % (o, p), 'behind', (o, p)))
+            J.append((SMALL, 'sd/bodies/%s/%s.svg' % (o, p), 'behind', (o, p)))
     return J
 
 
@@ -176,125 +181,90 @@ def bowing(P):
 STANCE=dict(mic=stance(.05,.02),parcel=stance(.04,.04),wave=stance(.06,.03),folded=stance(.05,.05),sit=sitting,bow=bowing,rest=stance(.012,.012),cheer=stance(.085,.02),bat=stance(.02,.07),glove=stance(.06,.03))
 
 
-def run(j):
-    sdm, path, fn, args = j
-    W, H = (40, 40) if sdm == 5 else (384, 512) if sdm in (1, 2) else (1280, 1440) if sdm == 4 else (1200, 1600)
-    if sdm == 0:
+def narrow_hair(P):
+    """long hair of small figures falls closer to them, and not as far"""
+    x, y = P[:, 0], P[:, 1]
+    ax = np.abs(x)
+    P[:, 0] = np.where(ax > 118, np.sign(x) * (118 + (ax - 118) * 0.62), x)
+    P[:, 1] = np.where(y > 112, 112 + (y - 112) * 0.42, y)
+    return P
+
+
+def low_cap(P):
+    P[:, 0] *= 0.965
+    y = P[:, 1]
+    P[:, 1] = np.where(y < -62, -62 + (y + 62) * 0.84, y)
+    return P
+
+
+def turned(fn, args):
+    """how a part bends when its head turns"""
+    if fn == 'shoulder':
+        return turn.bend_back if args[0] in shoulder.LOOSE else None
+    if fn == 'cheeks':
+        return turn.bend_cheeks
+    if fn in ('front', 'frontcap', 'shadow'):
+        return turn.bend_hair
+    if fn == 'back':
+        return turn.bend_back_m if args[0] in ('back-05', 'back-08') else turn.bend_back
+    if fn in ('turnhead', 'turnhelmet', 'fly'):
+        return turn.bend_back if args and args[0] == 'back-10' else None
+    return turn.bend
+
+
+def place(kind, fn, args):
+    """where the part lies on its canvas, and how it is scaled and bent there"""
+    OFF[:], SCL[:], WARP[0] = [0, 0], [1, 1], None
+    if kind == BUST:
         OFF[:] = HEAD
-        SCL[:] = [1, 1]
-        WARP[0] = None
+        if fn in ('body', 'people', 'bench'):
+            OFF[:], SCL[:] = [600, BODY[1] + 150 * (1 - BS[1])], BS
         if fn in ('body', 'people'):
-            SCL[:] = BS
             WARP[0] = STANCE[args[1]]
-            OFF[:] = [600, BODY[1] + 150 * (1 - BS[1])]
-    if sdm == 1:
-        OFF[:] = [192, 240 - 98 * SDS[1]]
-        SCL[:] = SDS
-        WARP[0] = (112, 0.42)
-    if sdm == 1 and fn in ('back', 'hairb'):
-
-        def wb(P):
-            x, y = P[:, 0], P[:, 1]
-            ax = np.abs(x)
-            P[:, 0] = np.where(ax > 118, np.sign(x) * (118 + (ax - 118) * 0.62), x)
-            P[:, 1] = np.where(y > 112, 112 + (y - 112) * 0.42, y)
-            return P
-
-        WARP[0] = wb
-    if sdm == 1 and fn == 'acc' and args[0] in ('cap', 'helmet', 'mask', 'workcap'):
-
-        def w(P):
-            P[:, 0] *= 0.965
-            y = P[:, 1]
-            P[:, 1] = np.where(y < -62, -62 + (y + 62) * 0.84, y)
-            return P
-
-        WARP[0] = w
-    if sdm == 3:
-        OFF[:] = HEAD
-        SCL[:] = [1, 1]
-        WARP[0] = turn.bend
-        if fn == 'shoulder':
-            WARP[0] = turn.bend_back if args[0] in shoulder.LOOSE else None
-        if fn == 'cheeks':
-            WARP[0] = turn.bend_cheeks
-        if fn in ('front', 'frontcap', 'shadow'):
-            WARP[0] = turn.bend_hair
-        if fn == 'back':
-            WARP[0] = turn.bend_back_m if args[0] in ('back-05', 'back-08') else turn.bend_back
-        if fn in ('turnhead', 'turnhelmet', 'fly'):
-            WARP[0] = turn.bend_back if args and args[0] == 'back-10' else None
-    if sdm == 4:
-        OFF[:] = [0, 0]
-        SCL[:] = [closeup.K.get(args[1], moments.Z)] * 2
-        WARP[0] = None
-    if sdm == 5:
-        OFF[:] = [0, 0]
-        SCL[:] = [1, 1]
-        WARP[0] = None
-    if sdm == 2:
+    elif kind == SMALL_PART:
+        OFF[:], SCL[:], WARP[0] = [192, 240 - 98 * SDS[1]], SDS, (112, 0.42)
+        if fn in ('back', 'hairb'):
+            WARP[0] = narrow_hair
+        if fn == 'acc' and args[0] in ('cap', 'helmet', 'mask', 'workcap'):
+            WARP[0] = low_cap
+    elif kind == SMALL:
         OFF[:] = [192, 484]
-        SCL[:] = [1, 1]
-        WARP[0] = None
-    m = 1.0
-    MODE[0] = {0: 'bust', 3: 'turn', 4: 'bust'}.get(sdm, 'sd')
-    if sdm == 4:
-        m = closeup.K.get(args[1], moments.Z)
-    if sdm == 1:
-        m = {'eyes': 1, 'brows': 1.2, 'mouth': 1.35}.get(fn, 1.25)
-    if fn == 'frontcap':
-        r = front(args[0], True)
-    elif fn == 'shadow':
-        r = shadow(*args)
-    elif fn == 'back':
-        r = back(*args)
-    elif fn == 'body':
-        r = B.body(*args)
-    elif fn == 'sdbody':
-        r = sd.figure(*args)[0]
-    elif fn == 'field':
-        r = field.figure(*args)
-    elif fn == 'people':
-        r = (people.figure if args[0] not in ('school', 'summer') else B.body)(*args)
-    elif fn == 'badge':
-        r = people.badge(*args)
-    elif fn == 'mascot':
-        r = mascot.figure(*args)
-    elif fn == 'bench':
-        SCL[:] = BS
-        OFF[:] = [600, BODY[1] + 150 * (1 - BS[1])]
-        r = B.bench()
-    elif fn == 'closeup':
-        r = closeup.figure(*args)
-    elif fn == 'moment':
-        r = moments.figure(*args)
-    elif fn == 'turnhead':
-        r = turn.head()
-    elif fn == 'turnhelmet':
-        r = turn.helmet()
-    elif fn == 'fly':
-        r = fly.hair_fly(*args)
-    elif fn == 'shoulder':
-        r = shoulder.hair(*args)
-    elif fn == 'hairb':
-        r = behind.hair_b(*args)
-    elif fn == 'headb':
-        r = behind.head_b(*args)
-    elif fn == 'helmetb':
-        r = behind.helmet_b(*args)
-    elif fn == 'behind':
-        r = behind.figure(*args)
-    elif fn == 'acc':
-        r = list(acc.accessory(*args).values())[0]
-    else:
-        r = globals()[fn](*args)
-    rs = r if isinstance(r, tuple) else (r, None)
-    for a, suf in zip(rs, ('', '.over')):
+    elif kind == TURN:
+        OFF[:], WARP[0] = HEAD, turned(fn, args)
+    elif kind == CLOSEUP:
+        SCL[:] = [closeup.K.get(args[1], moments.Z)] * 2
+    MODE[0] = {BUST: 'bust', TURN: 'turn', CLOSEUP: 'bust'}.get(kind, 'sd')
+
+
+def line_width(kind, fn, args):
+    """lines grow with what is enlarged, and stay strong on small heads"""
+    if kind == CLOSEUP:
+        return closeup.K.get(args[1], moments.Z)
+    return {'eyes': 1, 'brows': 1.2, 'mouth': 1.35}.get(fn, 1.25) if kind == SMALL_PART else 1
+
+
+DRAW = dict(
+    face=face, eyes=eyes, brows=brows, mouth=mouth, cheeks=cheeks, front=front, frontcap=lambda f: front(f, True), shadow=shadow, back=back,
+    acc=lambda k: next(iter(acc.accessory(k).values())), body=B.body, bench=B.bench, badge=people.badge, mascot=mascot.figure,
+    people=lambda outfit, pose: (B.body if outfit in ('school', 'summer') else people.figure)(outfit, pose),
+    sdbody=lambda *args: sd.figure(*args)[0], field=field.figure, closeup=closeup.figure, moment=moments.figure,
+    turnhead=turn.head, turnhelmet=turn.helmet, fly=fly.hair_fly, shoulder=shoulder.hair,
+    behind=behind.figure, hairb=behind.hair_b, headb=behind.head_b, helmetb=behind.helmet_b,
+)
+
+
+def run(job):
+    kind, path, fn, args = job
+    place(kind, fn, args)
+    drawn = DRAW[fn](*args)
+    m = line_width(kind, fn, args)
+    # some come in two layers, with the head between them
+    for a, suffix in zip(drawn if isinstance(drawn, tuple) else (drawn,), ('', '.over')):
         if a is None:
             continue
         if m != 1:
             a.el = [re.sub(r'stroke-width="([\d.]+)"', lambda q: 'stroke-width="%.1f"' % (float(q[1]) * m), e) for e in a.el]
-        save(path.replace('.svg', suf + '.svg'), a, W, H)
+        save(path.replace('.svg', suffix + '.svg'), a, *CANVAS[kind])
     return path
 
 
