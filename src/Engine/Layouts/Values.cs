@@ -33,7 +33,8 @@ public static class Values
 
     static Func<string, object?> ParserOf(Type type)
     {
-        if (type.IsEnum) return text => Enum.Parse(type, text, ignoreCase: true);
+        if (type.IsEnum)
+            return text => Enum.TryParse(type, text, ignoreCase: true, out var value) ? value : throw new FormatException($"there is no {type.Name} '{text}'");
         if (type.GetMethod("Parse", BindingFlags.Static | BindingFlags.Public, [typeof(string)]) is { } own)
             return text => own.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [text], null);
         throw new FormatException($"layouts cannot hold a {type.Name}");

@@ -5,7 +5,7 @@ namespace Quorvin.Engine;
 /// In 0.22 -> Idle              a state, its seconds, the state that follows ("loop" instead repeats it)
 ///   scale 0:0.92 0.22:1 pop    x, y, scale, scaleX, scaleY, rotation, alpha, active or a component's number over time
 ///   title.x 0:-40 0.2:0 out    of an object below; x and y lead away from where it stands
-///   at 0.1 PlaySE se_010       calls a public operation of the object or its parents
+///   at 0.1 PlaySE Press        calls a public operation of the object or its parents
 ///   sets animating             a parameter that is on during the state
 /// Idle
 /// Out 0.14

@@ -5,12 +5,10 @@ namespace Quorvin.Scene;
 /// Messages that several screens about the account need.
 static class AccountDialogs
 {
-    const string ErrorSound = "se_005";
-
     public static void ShowError(string message, string title = "Error")
     {
         DialogUtil.showOkDialog(Localize.I.Get(title), message);
-        AudioManager.I.PlaySe(ErrorSound);
+        AudioManager.I.PlaySe(Sound.Refusal);
     }
 
     public static void ShowRefusal(ErrorResponse error) =>
@@ -21,7 +19,7 @@ static class AccountDialogs
     {
         title = Localize.I.Get(title),
         description = Localize.I.Get(body),
-        okButton = new() { text = Localize.I.Get(button), color = OkCancelDialog.ButtonColor.Blue, se = "se_001" },
+        okButton = new() { text = Localize.I.Get(button), color = OkCancelDialog.ButtonColor.Blue, se = Sound.Confirm },
         cancelButton = null,
     }).Subscribe(_ => closed());
 
@@ -33,10 +31,10 @@ static class AccountDialogs
             title = Localize.I.Get("Error"),
             description = Localize.I.Get(body),
             okButton = OkCancelDialog.ButtonParameter.Ok(),
-            cancelButton = new() { text = Localize.I.Get("AuthCodeInvalidReturn"), color = OkCancelDialog.ButtonColor.Blue, se = "se_001" },
+            cancelButton = new() { text = Localize.I.Get("AuthCodeInvalidReturn"), color = OkCancelDialog.ButtonColor.Blue, se = Sound.Confirm },
             preventMaskButtonEnable = true,
         }).Where(ok => !ok).Subscribe(_ => back());
-        AudioManager.I.PlaySe(ErrorSound);
+        AudioManager.I.PlaySe(Sound.Refusal);
     }
 
     /// Something is half done.
@@ -45,6 +43,6 @@ static class AccountDialogs
     {
         title = Localize.I.Get($"{keys}Title"),
         description = Localize.I.Get($"{keys}Body"),
-        okButton = new() { text = Localize.I.Get($"{keys}Ok"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_006" },
+        okButton = new() { text = Localize.I.Get($"{keys}Ok"), color = OkCancelDialog.ButtonColor.Yellow, se = Sound.Press },
     }).Where(ok => ok).Subscribe(_ => leave());
 }

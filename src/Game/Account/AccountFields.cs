@@ -6,7 +6,7 @@ static class AccountFields
 {
     /// Sounds when it is chosen.
     public static void SoundWhenPressed(this TextInput field) =>
-        field.Own(field.Object.GetOrAdd<PressStreams>().Pressed.Subscribe(_ => AudioManager.I.PlaySe("se_006")));
+        field.Own(field.Object.GetOrAdd<PressStreams>().Pressed.Subscribe(_ => AudioManager.I.PlaySe(Sound.Press)));
 
     /// Tells what has been written when the player leaves the field.
     public static void OnEndEdit(this TextInput field, Action ended)

@@ -21,7 +21,7 @@ public sealed class MailNotice : Component
         World.Current.Scenes.Keep(notice.Object);
         (notice.addressText.Value, notice.lettersText.Value, notice.code) = (address, letters, code);
         Current.Value = notice;
-        AudioManager.I.PlaySe("se_318");
+        AudioManager.I.PlaySe(Sound.Notice);
     }
 
     /// Its number has done its work.

@@ -58,7 +58,7 @@ public sealed class DrillScene : SceneBase<DrillScene>
     IEnumerator LeadToAllFields()
     {
         while (SceneManager.I.Requesting) yield return null;
-        yield return GuidedTap.On(bulkButton.Object, "drill1", GuideFingerData.Direction.Down, "se_006");
+        yield return GuidedTap.On(bulkButton.Object, "drill1", GuideFingerData.Direction.Down, Sound.Press);
         Player.Drill.NeedTutorial = false;
         inBulkView.Show();
     }

@@ -11,7 +11,7 @@ static class EventNotice
 
     static void Tell(string title, string words)
     {
-        AudioManager.I.PlaySe("se_005");
+        AudioManager.I.PlaySe(Sound.Refusal);
         OkCancelDialog.Ask(new() { title = title, description = words, cancelButton = null }, _ =>
         {
             DialogManager.Clear();

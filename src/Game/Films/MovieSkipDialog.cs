@@ -9,6 +9,6 @@ public static class MovieSkipDialog
     {
         title = Localize.I.Get("MovieSkipDialogTitle"),
         description = Localize.I.Get("MovieSkipDialogDescription"),
-        okButton = new() { text = Localize.I.Get("Skip"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
+        okButton = new() { text = Localize.I.Get("Skip"), color = OkCancelDialog.ButtonColor.Yellow, se = Sound.Confirm },
     });
 }

@@ -21,7 +21,7 @@ public sealed class NomalLoginBonusView : Component
 
     protected override void OnCreated() => touchArea.OnOneClick(() =>
     {
-        AudioManager.I.PlaySe("se_006");
+        AudioManager.I.PlaySe(Sound.Press);
         IsFinished = true;
     });
 

@@ -23,7 +23,7 @@ public sealed class SpecialLoginBonusView : Component
 
     protected override void OnCreated() => touchArea.OnOneClick(() =>
     {
-        AudioManager.I.PlaySe("se_006");
+        AudioManager.I.PlaySe(Sound.Press);
         IsFinished = stamped;
         if (stamped) return;
         Get<Animator>()!.Play(OpeningState, 1);

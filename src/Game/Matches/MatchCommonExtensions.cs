@@ -22,7 +22,7 @@ public static class MatchCommonExtensions
         {
             title = Localize.I.Get("Error"),
             description = Localize.I.Get("ErrorOccured"),
-            okButton = OkCancelDialog.ButtonParameter.Ok(Localize.I.Get("Confirm")) with { se = "se_005" },
+            okButton = OkCancelDialog.ButtonParameter.Ok(Localize.I.Get("Confirm")) with { se = Sound.Refusal },
             cancelButton = null,
         }, createDialogOnLoadingScreen: true).Subscribe(_ => TitleScene.ChangeScene());
     }

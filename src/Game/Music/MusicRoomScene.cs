@@ -81,7 +81,7 @@ public sealed class MusicRoomScene : SceneBase<MusicRoomScene>
 
     void TellExpired(ClubroomBgmSound tune)
     {
-        AudioManager.I.PlaySe("se_005");
+        AudioManager.I.PlaySe(Sound.Refusal);
         OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("MusicRoomDeliveryExpiredTitle"), description = Localize.I.Get("MusicRoomDeliveryExpired"), cancelButton = null,

@@ -28,7 +28,7 @@ public sealed record ClosedPlace(string Words, string Tag, int Rank = 0)
 
     static void Explain(string title, string words)
     {
-        AudioManager.I.PlaySe("se_005");
+        AudioManager.I.PlaySe(Sound.Refusal);
         DialogUtil.showOkDialog(title, words);
     }
 }

@@ -12,7 +12,7 @@ public sealed class ComboBoxCharacterClassification : Component
         comboBox.Set([.. categories.Select(category => Localize.I.Get($"PortalCharacterProfileCategory{category}"))]);
         comboBox.SelectedIndex = selectedIndex;
         comboBox.OnValueChangedEvent = _ => action(comboBox.SelectedIndex + 1);
-        comboBox.SetSelectItemSE("se_006");
+        comboBox.SetSelectItemSE(Sound.Press);
         comboBox.IsInit = false;
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class GiftViewUnreceived
     {
         if (gifts.TrueForAll(gift => gift.MaxLimitDate < TimeManager.Now))
         {
-            AudioManager.I.PlaySe("se_005");
+            AudioManager.I.PlaySe(Sound.Refusal);
             DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("GiftExpiredItemNotice"), Enter);
             return;
         }

@@ -65,7 +65,7 @@ public sealed class ChangeUserStatusMode : Component
             OnError = error =>
             {
                 if (error.Shown) return;
-                AudioManager.I.PlaySe("se_005");
+                AudioManager.I.PlaySe(Sound.Refusal);
                 DialogUtil.showOkDialog(Localize.I.Get("UserStatusChangeErrorTitle"), error.errorMessage);
             },
         });

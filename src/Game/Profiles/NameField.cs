@@ -21,7 +21,7 @@ public sealed class NameField : Component
         Field.LimitOf = text => text.MostCharacters(longest);
         Watch(() => World.Focus.Current == Field && !World.Focus.ByKeyboard, pressed =>
         {
-            if (pressed) AudioManager.I.PlaySe("se_006");
+            if (pressed) AudioManager.I.PlaySe(Sound.Press);
         });
     }
 
@@ -33,7 +33,7 @@ public sealed class NameField : Component
         string? fault = Name.Length == 0 ? Localize.I.Format("NoInputError", name)
             : NgWords.I.ContainsNgWord(Name) ? Localize.I.Format("ContainsNgWordError", name) : null;
         if (fault == null) return true;
-        AudioManager.I.PlaySe("se_005");
+        AudioManager.I.PlaySe(Sound.Refusal);
         DialogUtil.showOkDialog(Localize.I.Get("UserStatusChangeErrorTitle"), fault);
         return false;
     }

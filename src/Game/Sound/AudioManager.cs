@@ -87,7 +87,7 @@ public sealed partial class AudioManager : PersistentSingleton<AudioManager>
         return player;
     }
 
-    public void PlaySe(int id) => PlaySe($"se_{id:d3}");
+    public void PlaySe(Sound sound) => PlaySe(CueOf(sound));
 
     public void PlaySe(string? cueName)
     {
@@ -96,12 +96,10 @@ public sealed partial class AudioManager : PersistentSingleton<AudioManager>
         if (AddCueSheet(sheet, true, nameof(PlaySe))) Play(se, sheet, cueName);
     }
 
-    public void PlaySeWithLoopAndFade(int id) => PlaySeWithLoopAndFade($"se_{id:d3}", false);
-
     /// Goes on until <see cref="StopLoopAndFadeSe"/> or <see cref="StopSe"/>.
-    public void PlaySeWithLoopAndFade(string? cueName, bool fade)
+    public void PlaySeWithLoopAndFade(Sound sound, bool fade = false)
     {
-        if (string.IsNullOrEmpty(cueName)) return;
+        if (CueOf(sound) is not { } cueName) return;
         string sheet = GetSeAcbFileByCueName(cueName);
         if (!AddCueSheet(sheet, true, nameof(PlaySeWithLoopAndFade))) return;
         seWithLoopAndFade.FadeSeconds = fade ? SeFadeTime : 0;
@@ -118,6 +116,8 @@ public sealed partial class AudioManager : PersistentSingleton<AudioManager>
 
     /// Lowers the music while effects play.
     public void ExecuteSeDucking() => duckingController.Execute(se, bgm, bgmMasterVolume);
+
+    static string? CueOf(Sound sound) => sound == Sound.None ? null : $"se_{(int)sound:d3}";
 
     Playback? Play(SoundPlayer player, string sheet, string cueName) => player.Play(cueSheets[sheet], cueName);
 }

@@ -79,7 +79,7 @@ public static class OrivelleStairTopSceneProxy
     {
         if (error.Code != HasNotMigrateErrorCode)
         {
-            AudioManager.I.PlaySe("se_005");
+            AudioManager.I.PlaySe(Sound.Refusal);
             yield return Tell("Error", "MatchApiError", OkCancelDialog.ButtonColor.White);
             yield break;
         }

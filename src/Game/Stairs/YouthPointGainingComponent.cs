@@ -6,7 +6,6 @@ namespace Quorvin.Scene.Stair;
 public sealed class YouthPointGainingComponent : Component
 {
     const int GainingFrames = 30, ThousandthsOfNoBonus = 1000;
-    const string GainingSe = "se_097";
 
     [Layout] readonly Gauge progressBar = null!;
     [Layout] readonly Text textYouthRank = null!, textRemaining = null!, textYouthRankMax = null!, textBonus = null!;
@@ -43,7 +42,7 @@ public sealed class YouthPointGainingComponent : Component
         objectBonusBase.Active = bonusRate > ThousandthsOfNoBonus;
         textBonus.Value = $"×{bonusRate / (float)ThousandthsOfNoBonus:0.#}";
         (internalYouthRank, dataForYouthRankup, IsCompleted) = (preYouthRank, Split(youthPointGaining, preYouthPoint, preYouthRank), false);
-        AudioManager.I.PlaySe(GainingSe);
+        AudioManager.I.PlaySe(Sound.Gauge);
         Run(Fill());
     }
 

@@ -14,7 +14,7 @@ namespace Quorvin.Scene;
 [SceneManifest("SuccessMatch", IgnoreHistory = true)]
 public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySession>
 {
-    const string WinSe = "se_130", LoseSe = "se_131", WinBgm = "bgm_009", LoseBgm = "bgm_010";
+    const string WinBgm = "bgm_009", LoseBgm = "bgm_010";
     const float DelayWinBgm = 7, DelayLoseBgm = 6, DelayTutorialComment1 = 1.4f, DelayTutorialComment2 = 0.8f;
 
     [Layout] readonly SceneObject resultView = null!, imageWin = null!, lossShade = null!, rewards = null!, missing = null!;
@@ -90,7 +90,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         Stand(first, team.ElementAtOrDefault(0));
         Stand(second, win ? null : team.ElementAtOrDefault(1));
         ShowRewards();
-        AudioManager.I.PlaySe(win ? WinSe : LoseSe);
+        AudioManager.I.PlaySe(win ? Sound.MatchWon : Sound.MatchLost);
         Run(PlayMusic(win ? WinBgm : LoseBgm, win ? DelayWinBgm : DelayLoseBgm));
     }
 

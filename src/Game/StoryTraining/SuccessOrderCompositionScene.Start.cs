@@ -14,7 +14,7 @@ public sealed partial class SuccessOrderCompositionScene
             DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderConditionWarningTitle"), Localize.I.Get("SuccessOrderConditionWarningDescription"));
         else if (currentOrder.GetStartingMemberList().Count(place => place.id != 0) != SuccessMyOrder.StartingMemberOrderMax)
         {
-            AudioManager.I.PlaySe("se_005");
+            AudioManager.I.PlaySe(Sound.Refusal);
             DialogUtil.showOkDialog(Localize.I.Get("OrderSaveErrorTitle"), Localize.I.Get("OrderSaveErrorNotFillBody"));
         }
         else NetworkManager.I.Connect(new(new SuccessOrderSaveTask([.. currentOrder.GetStartingMemberList()], Story.storyId))

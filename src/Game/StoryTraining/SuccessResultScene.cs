@@ -95,7 +95,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         yield return Wait.Seconds(0.4f);
         rankStamp.Object.Active = true;
         rankStamp.Picture = Picture.Find($"ui/training/ranks/stamp-{storyRankStampNames[Math.Clamp(grade?.grade ?? 0, 0, storyRankStampNames.Length - 1)]}");
-        AudioManager.I.PlaySe("se_311");
+        AudioManager.I.PlaySe(Sound.Stamp);
         yield return rankStamp.Rect.Pop();
         foreach (var item in treasureItems)
         {

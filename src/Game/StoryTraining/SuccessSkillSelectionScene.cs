@@ -150,5 +150,5 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         Confirm();
     }
 
-    static IEnumerator PointAt(SceneObject target, string words) => GuidedTap.On(target, words, GuideFingerData.Direction.Down, "se_006");
+    static IEnumerator PointAt(SceneObject target, string words) => GuidedTap.On(target, words, GuideFingerData.Direction.Down, Sound.Press);
 }

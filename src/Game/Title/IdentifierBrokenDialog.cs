@@ -24,12 +24,12 @@ public sealed class IdentifierBrokenDialog : DialogBase<IdentifierBrokenDialog, 
 
     void AskForDeletion()
     {
-        AudioManager.I.PlaySe("se_005");
+        AudioManager.I.PlaySe(Sound.Refusal);
         OkCancelDialog.OpenAsObservable(new()
         {
             title = Localize.I.Get("Error"),
             description = Localize.I.Get("ErrorIdentifierIsBrokenConfirm"),
-            okButton = OkCancelDialog.ButtonParameter.Ok() with { color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
+            okButton = OkCancelDialog.ButtonParameter.Ok() with { color = OkCancelDialog.ButtonColor.Yellow, se = Sound.Confirm },
         }, createDialogOnLoadingScreen: true).Where(yes => yes).Subscribe(_ =>
         {
             PrefUtil.DeleteAll();

@@ -71,7 +71,7 @@ public sealed partial class TitleScene
             OnSuccess = OnReceiveTutorialProgress,
             OnError = error =>
             {
-                AudioManager.I.PlaySe("se_005");
+                AudioManager.I.PlaySe(Sound.Refusal);
                 DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, () => ChangeScene(), Localize.I.Get("Confirm"));
             },
         });

@@ -7,7 +7,7 @@ namespace Quorvin.Tutorial;
 static class GuidedTap
 {
     public static IEnumerator On(SceneObject? target, string words, GuideFingerData.Direction direction,
-        string se, Action? onClicked = null, float size = 1, SceneObject? inSight = null)
+        Sound sound, Action? onClicked = null, float size = 1, SceneObject? inSight = null)
     {
         yield return TutorialGuideFingerDialog.Ask(new()
         {
@@ -18,7 +18,7 @@ static class GuidedTap
             fingerScale = new Vector3(size, size, 1),
             removeButtonEventListener = true,
         });
-        AudioManager.I.PlaySe(se);
+        AudioManager.I.PlaySe(sound);
         onClicked?.Invoke();
     }
 

@@ -45,7 +45,7 @@ public sealed class RegisterPlayerData : Component
             OnError = error =>
             {
                 if (error.Shown) return;
-                AudioManager.I.PlaySe("se_005");
+                AudioManager.I.PlaySe(Sound.Refusal);
                 DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, okButtonText: Localize.I.Get("Confirm"));
             },
         });

@@ -20,6 +20,6 @@ public sealed class TutorialCharacterGiftScene : SceneBase<TutorialCharacterGift
     {
         if (!giftSelectListView.Object.Active) return;
         giftSelectListView.Close();
-        AudioManager.I.PlaySe("se_004");
+        AudioManager.I.PlaySe(Sound.Cancel);
     }
 }

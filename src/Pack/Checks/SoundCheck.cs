@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.RegularExpressions;
+using Quorvin.Manager;
 
 namespace Quorvin.Pack;
 
@@ -14,10 +15,11 @@ sealed partial class SoundCheck(SourceFiles sources)
     public Job Job()
     {
         string[] layouts = [.. sources.Below(LayoutFiles.Folder, ".xml")];
-        return new("sounds", [.. layouts, .. Sheets(sources)], faults => new Names(sources, "sound", Cues(sources)).Check(layouts, Use(), faults));
+        return new("sounds", [.. layouts, .. Sheets(sources)],
+            faults => new Names(sources, "sound", new HashSet<string>([.. Cues(sources), .. Enum.GetNames<Sound>()])).Check(layouts, Use(), faults));
     }
 
     // As a value of a component, or in an animation.
-    [GeneratedRegex("""(?:[\s.](?:seName|seId|\w*[bB]gmId|cue)="|\bPlaySE )([^"\s]+)""")]
+    [GeneratedRegex("""(?:[\s.](?:\w*[bB]gmId|cue)="|\bPlaySE )([^"\s]+)""")]
     private static partial Regex Use();
 }

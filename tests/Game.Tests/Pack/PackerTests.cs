@@ -44,7 +44,7 @@ public sealed class PackerTests : IDisposable
         Write("master/CharacterProfile.csv", "id,lastName,englishLastName\n1,月見,\n");
         Write("texts/keys/common.csv", "Key,Japanese,English\nOk,OK,\nOk,はい,Yes\n");
         Write("layouts/Dialog/Test.xml",
-            "<Dialog>\n  <Object fade=\"1\" />\n  <Object key=\"Missing\" />\n  <PositionMark plate=\"\" />\n  <Object component=\"Hint\" wordsKey=\"Gone\" />\n  <Button component=\"ButtonSound\" seName=\"se_999\" />\n</Dialog>\n");
+            "<Dialog>\n  <Object fade=\"1\" />\n  <Object key=\"Missing\" />\n  <PositionMark plate=\"\" />\n  <Object component=\"Hint\" wordsKey=\"Gone\" />\n  <Button component=\"ButtonSound\" seName=\"Boom\" />\n</Dialog>\n");
         Write("server/constants.json", "{\n  \"startTime\": 4\n}\n");
         Assert.Equal(
         [
@@ -53,7 +53,7 @@ public sealed class PackerTests : IDisposable
             "layouts/Dialog/Test.xml:3: there is no text 'Missing'",
             "layouts/Dialog/Test.xml:4: PositionMark needs 'label'",
             "layouts/Dialog/Test.xml:5: there is no text 'Gone'",
-            "layouts/Dialog/Test.xml:6: there is no sound 'se_999'",
+            "layouts/Dialog/Test.xml:6: there is no Sound 'Boom'",
             "master/CharacterProfile.csv:2: 'lastName' of 1 has no English",
             "master/Epithet.csv:3: 'title' names 9, which Tactic does not have",
             "master/Epithet.csv:4: 'title' names 新人, which Tactic does not have",

@@ -66,7 +66,7 @@ public class AudioManagerTests
     public void New_assets_replace_a_sheet_when_nothing_plays_from_it()
     {
         audio.PlayBgm(2);
-        audio.PlaySe(321);
+        audio.PlaySe(Sound.Bunt);
         audio.PlayVoiceCard(3, "voice_005", false);
         audio.AddCueSheet("bgm_006", true);
         AssetBundleManager.NotifyAssetBundleUpdated();
@@ -87,10 +87,19 @@ public class AudioManagerTests
         string folder = Path.Combine(AssetBundleRuntimeSettings.AssetSavePath, "sound");
         Directory.CreateDirectory(folder);
         File.WriteAllText(Path.Combine(folder, "se_preinstall.acb"), "damaged");
-        audio.PlaySe(1);
+        audio.PlaySe(Sound.Confirm);
         host.Step();
         Assert.True(audio.HasCueSheet("se_preinstall"));
         Assert.Contains("se_001", audio.AcbCueList("se_preinstall.acb"));
+    }
+
+    [Fact]
+    public void Every_effect_has_a_name()
+    {
+        audio.PlaySe(Sound.Bunt);       // brings the other sheet
+        Assert.Equal(
+            Enum.GetValues<Sound>().Except([Sound.None]).Select(sound => $"se_{(int)sound:d3}").Order(),
+            audio.AcbCueList("se_preinstall").Concat(audio.AcbCueList("se_download")).Order());
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class SerialCodeInputView : Component
             {
                 title = Localize.I.Get("SerialRewardTitle"),
                 description = exchange.Answer?.GetDialogMessage(),
-                okButton = new() { text = Localize.I.Get("Ok"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
+                okButton = new() { text = Localize.I.Get("Ok"), color = OkCancelDialog.ButtonColor.Yellow, se = Sound.Confirm },
                 cancelButton = null,
             }),
             OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes),

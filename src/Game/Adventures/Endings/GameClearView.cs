@@ -8,7 +8,7 @@ namespace Quorvin.Scene.OrivelleAdventure.UI;
 /// An ending: its story, then what is left of the journey.
 public sealed class GameClearView : Component, IOrivelleAdventureView
 {
-    const int UsualJingle = 262, RareJingle = 263, GuidePages = 2;
+    const int GuidePages = 2;
     const float JingleTime = 7.5f;
 
     [Layout] readonly ClearRewardIcon clearRewardIconObj = null!;
@@ -63,7 +63,7 @@ public sealed class GameClearView : Component, IOrivelleAdventureView
         }
         words.Active = true;
         (labelText.Value, titleText.Value, descriptionText.Value) = (ending.Label, ending.title, ending.description);
-        Run(JingleHelper.PlayJingleWithFade(ending.rarity == 0 ? UsualJingle : RareJingle, JingleTime));
+        Run(JingleHelper.PlayJingleWithFade(ending.rarity == 0 ? Sound.JourneyEnding : Sound.RareJourneyEnding, JingleTime));
     }
 
     public void BackToTopScene()

@@ -6,7 +6,6 @@ namespace Quorvin.Scene.OrivelleAdventure.UI;
 /// Nobody has spirits for more.
 public sealed class GameOverView : Component, IOrivelleAdventureView
 {
-    const int Jingle = 261;
     const float JingleTime = 2;
 
     [Layout] readonly Button confirmResultButton = null!;
@@ -20,7 +19,7 @@ public sealed class GameOverView : Component, IOrivelleAdventureView
     {
         Object.Active = true;
         pointText.Value = $"+{AdventureManager.I.Point}";
-        Run(JingleHelper.PlayJingleWithFade(Jingle, JingleTime));
+        Run(JingleHelper.PlayJingleWithFade(Sound.JourneyLost, JingleTime));
     }
 
     public void Exit() => Object.Active = false;

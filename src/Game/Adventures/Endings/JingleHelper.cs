@@ -7,11 +7,11 @@ public static class JingleHelper
 {
     static readonly PerWorld<DisposableBgmFader?> Fader = new(() => null);
 
-    public static IEnumerator PlayJingleWithFade(int seId, float seTime, float fadeTime = 0.1f, float bgmVolumeTo = 0.1f)
+    public static IEnumerator PlayJingleWithFade(Sound jingle, float seTime, float fadeTime = 0.1f, float bgmVolumeTo = 0.1f)
     {
         ForceResetFader();
         using var fader = Fader.Value = new(fadeTime, bgmVolumeTo);
-        AudioManager.I.PlaySe(seId);
+        AudioManager.I.PlaySe(jingle);
         yield return Wait.Seconds(seTime);
     }
 

@@ -8,7 +8,6 @@ namespace Quorvin.Scene.OrivelleAdventure.Map;
 public sealed class MapView : Component
 {
     const float CameraMoveBoundary = 100;
-    const int ArrivalSe = 259;
 
     [Layout] readonly Board board = null!;
     [Layout] readonly Pin pin = null!;
@@ -103,7 +102,7 @@ public sealed class MapView : Component
         if (CurrentSquare is not { PlayerAdventureSquare.Category: AdventureSquareCategory.Clear } here) yield break;
         here.ChangeSprite(SpriteOf(here));
         here.Jump();
-        AudioManager.I.PlaySe(ArrivalSe);
+        AudioManager.I.PlaySe(Sound.GoalSquare);
         yield return Wait.While(() => here.Loading);
     }
 

@@ -6,7 +6,6 @@ namespace Quorvin.Scene.OrivelleAdventure.Map;
 /// Where the company is.
 public sealed class Pin : Component
 {
-    const int StepSe = 258;
     const float StepTime = 0.3f, Near = 0.001f;
 
     static readonly Vector2 AboveSquare = new(0, 65);
@@ -23,7 +22,7 @@ public sealed class Pin : Component
         }
         if (Vector2.Distance(Rect.Position, target) <= Near) yield break;
         yield return Wait.While(() => square.Loading);
-        AudioManager.I.PlaySe(StepSe);
+        AudioManager.I.PlaySe(Sound.PinStep);
         yield return Rect.MoveTo(target, StepTime);
     }
 }

@@ -7,8 +7,6 @@ namespace Quorvin.Dialog;
 /// Packs before a journey. True once the server knows what goes along.
 public sealed class AdventureSupportItemToBringDialog : DialogBase<AdventureSupportItemToBringDialog, int, bool>
 {
-    const int TapSe = 6;
-
     readonly List<GiftableReward> selectedItems = [];
 
     [Layout] readonly RewardWithDetailView rewardWithDetailView = null!;
@@ -40,7 +38,7 @@ public sealed class AdventureSupportItemToBringDialog : DialogBase<AdventureSupp
         }
         foreach (var button in rewardWithDetailView.ActiveIconButtons) button.SetSelected(selectedItems.Contains(button.Reward!));
         rewardWithDetailView.ShowDetail(item);
-        AudioManager.I.PlaySe(TapSe);
+        AudioManager.I.PlaySe(Sound.Press);
     }
 
     IEnumerator BringItem()

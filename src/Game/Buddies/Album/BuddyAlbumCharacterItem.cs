@@ -6,8 +6,6 @@ namespace Quorvin.Scene.BuddyAlbum;
 /// A portrait in the album. Once somebody is chosen, it tells how well the two know each other.
 public sealed class BuddyAlbumCharacterItem : Component
 {
-    const string SelectSound = "se_006", DeselectSound = "se_004";
-
     CharacterProfile? characterProfile;
 
     [Layout] readonly Portrait characterImage = null!;
@@ -34,7 +32,7 @@ public sealed class BuddyAlbumCharacterItem : Component
         if (characterProfile == null) return;
         bool isFirst = first == characterProfile;
         selectIcon.Active = isFirst;
-        Get<ButtonSound>()!.SetSe(isFirst ? DeselectSound : SelectSound);
+        Get<ButtonSound>()!.SetSe(isFirst ? Sound.Cancel : Sound.Press);
         int level = first == null || isFirst ? 0 : Player.Buddies.GetByProfileId(first.id, characterProfile.id).level;
         currentLevelIcon.Object.Active = level > 0;
         if (level > 0) currentLevelIcon.Init(level);

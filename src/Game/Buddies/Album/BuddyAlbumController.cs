@@ -11,9 +11,8 @@ public sealed class BuddyAlbumController : Component
     /// Who is chosen already.
     public sealed record Argument(int FirstChoiceProfileID);
 
-    const string ColumnTypePrefName = "BuddyAlbumIs5ColumnMode", PageAnimationAudio = "se_315", OpenAnimation = "Open", NextAnimation = "Next",
+    const string ColumnTypePrefName = "BuddyAlbumIs5ColumnMode", OpenAnimation = "Open", NextAnimation = "Next",
         BackAnimation = "Back";
-    const int OpenPairSe = 101;
     const float FadeSeconds = 0.15f;
 
     List<CharacterProfile> characterProfileList = [];
@@ -105,7 +104,7 @@ public sealed class BuddyAlbumController : Component
     IEnumerator OpenPair(int first, int second)
     {
         yield return Fade(0);
-        AudioManager.I.PlaySe(OpenPairSe);
+        AudioManager.I.PlaySe(Sound.PairAlbum);
         BuddyAlbumDetailScene.ChangeScene(new(first, second, Player.Buddies.GetByProfileId(first, second)), SceneOption.Additive);
     }
 
@@ -128,7 +127,7 @@ public sealed class BuddyAlbumController : Component
     IEnumerator Turn(string animation)
     {
         bool turned = false;
-        AudioManager.I.PlaySe(PageAnimationAudio);
+        AudioManager.I.PlaySe(Sound.PageTurn);
         book.Play(animation).Completed += () => turned = true;
         while (!turned) yield return null;
     }

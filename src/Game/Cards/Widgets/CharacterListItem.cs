@@ -5,8 +5,6 @@ namespace Quorvin.GUI;
 /// Somebody's card with the badges that a screen wants on it. A layout may leave out any of them.
 public class CharacterListItem : Component
 {
-    const int TapSe = 6;
-
     [Layout] bool enableToggleSelection, enableLongPress, blockDefaultLongPressEvent;
     [Layout] readonly ConditionMark? condition;
     [Layout] readonly SceneObject? selectionFrame;
@@ -57,7 +55,7 @@ public class CharacterListItem : Component
         GetButton().OnLongPress(() =>
         {
             if (!enableLongPress) return;
-            AudioManager.I.PlaySe(TapSe);
+            AudioManager.I.PlaySe(Sound.Press);
             OpenDetail();
         });
     }
@@ -68,7 +66,7 @@ public class CharacterListItem : Component
         toggling?.Dispose();
         toggling = enableToggleSelection ? GetButton().OnOneClickWithSubscription(() =>
         {
-            AudioManager.I.PlaySe(TapSe);
+            AudioManager.I.PlaySe(Sound.Press);
             IsSelected = !IsSelected;
         }) : null;
     }

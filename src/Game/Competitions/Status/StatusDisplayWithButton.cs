@@ -3,8 +3,6 @@ namespace Quorvin.Scene.Competition;
 /// At the steps: with the way into the tournament.
 public sealed class StatusDisplayWithButton : CompetitionStatusBaseDisplay
 {
-    const int EnterSe = 28;
-
     [Layout] readonly Button challengeButton = null!, aggregatingButton = null!, resultButton = null!;
 
     protected override void OnCreated()
@@ -23,7 +21,7 @@ public sealed class StatusDisplayWithButton : CompetitionStatusBaseDisplay
     public void ToCompetitionTopScene()
     {
         if (Model == null) return;
-        if (Model.InHolding) AudioManager.I.PlaySe(EnterSe);
+        if (Model.InHolding) AudioManager.I.PlaySe(Sound.TournamentGate);
         CompetitionTopScene.ChangeScene(Model);
     }
 }

@@ -9,7 +9,7 @@ public sealed class CompetitionTopBaseView : Component
 {
     public enum Mode { InHolding, InAggregating, Aggregated }
 
-    const int BgmId = 66, MatchSe = 28;
+    const int BgmId = 66;
     static readonly List<Reason> ConversionErrors = [Reason.ExchangeEnded];
 
     [Layout] readonly Text eventLabel = null!, eventDateText = null!, stageLabel = null!, advanceGameStartDateText = null!, medalCount = null!,
@@ -108,7 +108,7 @@ public sealed class CompetitionTopBaseView : Component
 
     public void TryBeginMatch()
     {
-        AudioManager.I.PlaySe(MatchSe);
+        AudioManager.I.PlaySe(Sound.TournamentGate);
         if (!Competition.PointMax || Competition.MatchCountConvertible)
         {
             Competition.Status!.ChallengeMatch.isNationalChallenge = challengeMatchSwitch.IsChallengeMatch;

@@ -44,7 +44,7 @@ public sealed class BallController : Component
         // The machine is a part of the picture, which is larger in a wide window.
         ball.ScreenPosition = machine.ScreenPosition;
         start = ball.Position;
-        AudioManager.I.PlaySe("se_180");
+        AudioManager.I.PlaySe(Sound.MachinePitch);
         Place();
 
         static float Somewhere(float from, float to) => from + (to - from) * World.Current.Random.NextSingle();

@@ -140,7 +140,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         result = BattingResult.Of(point, _ballController.BallPoint, left);
         missed = left > BattingResult.EarliestSwing ? "BattingEarly" : left < 0 ? "BattingLate" : "BattingMissed";
         if (result.Value.Result == BattingResult.Kind.Missed) return;
-        AudioManager.I.PlaySe(result.Value.Result == BattingResult.Kind.Foul ? "se_325" : "se_181");
+        AudioManager.I.PlaySe(result.Value.Result == BattingResult.Kind.Foul ? Sound.Foul : Sound.MachineHit);
         _ballController.Hide();
     }
 
@@ -193,10 +193,10 @@ public sealed class BattingCenterView : MiniGameViewBase
         best = Math.Max(best, hit.Distance);
         if (isHomeRun)
         {
-            AudioManager.I.PlaySe("se_042");
+            AudioManager.I.PlaySe(Sound.MachineHomeRun);
             Run(Flash(Sign));
         }
-        if (hit.Result == BattingResult.Kind.Foul) AudioManager.I.PlaySe("se_345");
+        if (hit.Result == BattingResult.Kind.Foul) AudioManager.I.PlaySe(Sound.CallFoul);
         ShowHomeRuns();
         cheers.Active = isHomeRun;
         yield return Say($"Batting{hit.Result}");

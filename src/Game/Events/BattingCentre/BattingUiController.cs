@@ -56,7 +56,7 @@ public sealed class BattingUiController : Component, IPointerPress
     void Swing()
     {
         if (!_swingButton.Object.Active) return;
-        AudioManager.I.PlaySe("se_043");
+        AudioManager.I.PlaySe(Sound.MachineSwing);
         OnSwing?.Invoke(SwingPoint);
     }
 }

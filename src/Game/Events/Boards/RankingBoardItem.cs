@@ -31,7 +31,7 @@ public sealed class RankingBoardItem : Component
     protected override void OnCreated() => Get<Button>().OnLongPress(() =>
     {
         if (_data is not { IsOwn: false } school) return;
-        AudioManager.I.PlaySe("se_006");
+        AudioManager.I.PlaySe(Sound.Press);
         EnemyOrderFormationScene.ChangeScene(new(school.EnemyOrder), SceneOption.Additive);
     });
 

@@ -58,7 +58,7 @@ public sealed class AwakeningAnimation : Component
         card.Show(after);
         sky.Fill = Fill.Parse($"rarity.{after.Rarity}.sky");
         flash.Active = glow.Object.Active = true;
-        AudioManager.I.PlaySe("se_023");
+        AudioManager.I.PlaySe(Sound.RareReveal);
         rect.ScaleTo(2.6f, 0.45f).From().Ease(Ease.OutBack);
         yield return Wait.Seconds(0.5f);
         whole.Rect.MoveTo(new(-240, 0), 0.35f).Ease(Ease.InOutCubic);

@@ -46,6 +46,6 @@ public sealed class URAwakeningAnimation : Component
         if (name != "end") return;
         nightSkyAnimationObject.Active = false;
         situationCardAnimationObject.Active = true;
-        AudioManager.I.PlaySe("se_024");
+        AudioManager.I.PlaySe(Sound.BestReveal);
     }
 }

@@ -32,7 +32,7 @@ public sealed class GrownValue : Component
         if (RankOf(before) == RankOf(after)) return;
         rank.Rank = RankOf(after);
         rank.Rect.ScaleTo(2.2f, 0.22f).From().Ease(Ease.OutBack);
-        AudioManager.I.PlaySe("se_311");
+        AudioManager.I.PlaySe(Sound.Stamp);
     }
 
     /// At once.

@@ -59,13 +59,13 @@ public sealed class LevelupAnimation : Component
         (figure.Motion, figure.Expression) = ("cheer", "laugh");
         figure.Rect.JumpTo(figure.Rect.Position, 70, 2, 0.7f);
         arrows.Active = true;
-        AudioManager.I.PlaySe("se_307");
+        AudioManager.I.PlaySe(Sound.LevelUp);
         if (quality != LevelupQuality.Normal) Praise(quality);
         if (breaksLimit)
         {
             yield return Wait.Seconds(0.4f);
             limitDiamond.Active = true;
-            AudioManager.I.PlaySe("se_018");
+            AudioManager.I.PlaySe(Sound.RareSkill);
         }
         yield return Wait.Seconds(0.7f);
         nextMark.Active = true;
@@ -76,7 +76,7 @@ public sealed class LevelupAnimation : Component
         bool isSuper = quality == LevelupQuality.SuperSuccess;
         (greatRing.Active, superLights.Active, qualityText.Object.Active) = (!isSuper, isSuper, true);
         qualityText.Value = isSuper ? Localize.I.Get("TrainingSuper") : Localize.I.Get("TrainingGreat");
-        AudioManager.I.PlaySe(isSuper ? "se_363" : "se_312");
+        AudioManager.I.PlaySe(isSuper ? Sound.Roar : Sound.Star);
     }
 
     // In an arc from the right, until it bursts on her.
@@ -85,7 +85,7 @@ public sealed class LevelupAnimation : Component
         var flying = stuff.Copy(stuffs);
         flying.Find<Image>("picture").Picture = piece.CharacterMaster?.GetCharacterListSquareSprite();
         flying.Rect.Position += new Vector2(0, World.Random.Next(-90, 90));
-        AudioManager.I.PlaySe("se_308");
+        AudioManager.I.PlaySe(Sound.CardDealt);
         var to = spark.Rect.Position;
         flying.Rect.RotateTo(-200, 0.35f);
         yield return flying.Rect.JumpTo(to, 110, 1, 0.35f);

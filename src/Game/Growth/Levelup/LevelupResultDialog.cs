@@ -51,7 +51,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         foreach (var value in Values) value.Begin();
         closeButton.Object.Active = false;
         skipAnimation.Object.Active = true;
-        AudioManager.I.PlaySe("se_097");
+        AudioManager.I.PlaySe(Sound.Gauge);
         expBar.Play(before, after, PassLevel, () => counting = Run(ShowGains()));
     }
 

@@ -181,7 +181,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
 
     public void ShowCharacterDetailDialog()
     {
-        AudioManager.I.PlaySe("se_006");
+        AudioManager.I.PlaySe(Sound.Press);
         int skin = context.selectedCharacter.skinCharacterId;
         Own(CharacterDetailDialog.OpenAsObservable(new(context.selectedCharacter) { MemorialLinkAvailable = true }).Subscribe(_ =>
         {

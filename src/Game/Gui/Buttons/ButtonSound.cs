@@ -5,9 +5,9 @@ namespace Quorvin.GUI;
 /// Plays a sound at each click of the button beside it, also when that does nothing.
 public sealed class ButtonSound : Component
 {
-    [Layout] string seName = "";
+    [Layout] Sound seName = Sound.Press;
 
     protected override void OnCreated() => Own(Get<Button>()!.Clicks.Subscribe(_ => AudioManager.I.PlaySe(seName)));
 
-    public void SetSe(string name) => seName = name;
+    public void SetSe(Sound sound) => seName = sound;
 }

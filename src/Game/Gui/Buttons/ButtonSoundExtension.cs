@@ -2,5 +2,5 @@ namespace Quorvin.GUI;
 
 public static class ButtonSoundExtension
 {
-    public static void SetButtonSound(this SceneObject button, string seName) => button.GetOrAdd<ButtonSound>().SetSe(seName);
+    public static void SetButtonSound(this SceneObject button, Sound sound) => button.GetOrAdd<ButtonSound>().SetSe(sound);
 }

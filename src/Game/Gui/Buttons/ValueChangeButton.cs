@@ -6,7 +6,6 @@ public sealed class ValueChangeButton : PushButton
     bool pushed;
 
     [Layout] readonly float defaultInterval = 0.5f, minInterVal = 0.1f, intervalAcceleration = 0.9f;
-    [Layout] readonly string seId = "se_006";
 
     public Action? Push { get; set; }
     public Action? AfterPush { get; set; }
@@ -28,7 +27,7 @@ public sealed class ValueChangeButton : PushButton
             return;
         }
         Push?.Invoke();
-        AudioManager.I.PlaySe(seId);
+        AudioManager.I.PlaySe(Sound.Press);
     }
 
     protected override void OnFrame()

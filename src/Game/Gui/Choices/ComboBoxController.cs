@@ -49,9 +49,9 @@ public class ComboBoxController : Component
         }));
     }
 
-    public void SetSelectItemSE(string seId) => Own(listView.Changes.Subscribe(_ =>
+    public void SetSelectItemSE(Sound sound) => Own(listView.Changes.Subscribe(_ =>
     {
-        if (!IsInit) AudioManager.I.PlaySe(seId);
+        if (!IsInit) AudioManager.I.PlaySe(sound);
     }));
 
     public void ForceSetSelectValue(string newValue)

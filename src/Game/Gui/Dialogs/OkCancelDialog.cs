@@ -30,14 +30,14 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
         public ButtonColor color;
 
         /// Null takes the sound that belongs to the colour.
-        public string? se;
+        public Sound? se;
         public bool active = true, interactive = true;
 
-        public static ButtonParameter Ok(string? text = null) => new() { text = text ?? Localize.I.Get("Ok"), se = "se_006" };
-        public static ButtonParameter Cancel(string? text = null) => new() { text = text ?? Localize.I.Get("Cancel"), se = "se_004" };
+        public static ButtonParameter Ok(string? text = null) => new() { text = text ?? Localize.I.Get("Ok"), se = Sound.Press };
+        public static ButtonParameter Cancel(string? text = null) => new() { text = text ?? Localize.I.Get("Cancel"), se = Sound.Cancel };
         public static ButtonParameter Submit(string? text = null) =>
-            new() { text = text ?? Localize.I.Get("Submit"), color = ButtonColor.Yellow, se = "se_001" };
-        public static ButtonParameter Close(string? text = null) => new() { text = text ?? Localize.I.Get("Close"), se = "se_004" };
+            new() { text = text ?? Localize.I.Get("Submit"), color = ButtonColor.Yellow, se = Sound.Confirm };
+        public static ButtonParameter Close(string? text = null) => new() { text = text ?? Localize.I.Get("Close"), se = Sound.Cancel };
     }
 
     /// How a button of one colour looks and sounds.
@@ -46,7 +46,8 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
         [Layout] public ButtonColor type;
 
         /// The kind of a <see cref="ButtonFace"/>.
-        [Layout] public string kind = "", se = "";
+        [Layout] public string kind = "";
+        [Layout] public Sound se;
     }
 
     [Layout] readonly Text titleText = null!, descriptionText = null!;

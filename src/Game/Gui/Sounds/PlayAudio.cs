@@ -7,13 +7,13 @@ public class PlayAudio : Component
 {
     protected static AudioManager Audio => AudioManager.I;
 
-    public void PlaySE(string id) => Audio.PlaySe(id);
+    public void PlaySE(Sound sound) => Audio.PlaySe(sound);
     public void StopSE() => Audio.StopSe();
 
     /// The music steps back for it.
-    public void PlaySeWithDucking(string id)
+    public void PlaySeWithDucking(Sound sound)
     {
-        Audio.PlaySe(id);
+        Audio.PlaySe(sound);
         Audio.ExecuteSeDucking();
     }
 

@@ -2,5 +2,5 @@ namespace Quorvin.GUI;
 
 public static class Se
 {
-    public static void SwitchTab(string seId) => AudioManager.I.PlaySe(seId);
+    public static void SwitchTab(Sound sound) => AudioManager.I.PlaySe(sound);
 }

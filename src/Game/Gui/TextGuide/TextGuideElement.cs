@@ -68,7 +68,7 @@ public sealed partial class TextGuideElement : Component
             foreach (var place in TextGuideRectCalculator.GetWordRects(text, plain, found.startIndex, found.EndIndex))
                 GetNewTextGuideButton().Set(place, () =>
                 {
-                    AudioManager.I.PlaySe("se_006");
+                    AudioManager.I.PlaySe(Sound.Press);
                     OpenTextGuideDialog(found.data);
                 });
     }

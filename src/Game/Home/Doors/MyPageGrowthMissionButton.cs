@@ -32,7 +32,7 @@ public sealed class MyPageGrowthMissionButton : Component
         if (!Object.Active || TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown()) yield break;
         if (!Sheets.Exists(sheet => sheet.rewardReceived))
         {
-            yield return GuidedTap.On(Object, "beginnerMissionGuide1", GuideFingerData.Direction.Down, "se_006");
+            yield return GuidedTap.On(Object, "beginnerMissionGuide1", GuideFingerData.Direction.Down, Sound.Press);
             SceneManager.I.CurrentScene!.Leave(() => GrowthMissionScene.ChangeScene(option: SceneOption.Additive));
         }
         TutorialData.SetFirstMyPageVisitedAfterTutorialCompletedGuideShown();

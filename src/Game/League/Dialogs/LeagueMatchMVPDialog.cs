@@ -13,7 +13,6 @@ public sealed class LeagueMatchMVPDialog : DialogBase<LeagueMatchMVPDialog, Leag
     [Layout] readonly Marks pages = null!;
     [Layout] readonly Button leftButton = null!, rightButton = null!, okButton = null!;
     [Layout] readonly SwipeDetector swipeDetector = null!;
-    [Layout] readonly string swipePageSound = "se_304";
 
     Argument argument = null!;
     int currentIndex;
@@ -37,7 +36,7 @@ public sealed class LeagueMatchMVPDialog : DialogBase<LeagueMatchMVPDialog, Leag
 
     void Swipe(int step)
     {
-        if (Set(currentIndex + step)) AudioManager.I.PlaySe(swipePageSound);
+        if (Set(currentIndex + step)) AudioManager.I.PlaySe(Sound.Switch);
     }
 
     bool Set(int index)

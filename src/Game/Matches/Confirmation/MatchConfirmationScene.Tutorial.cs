@@ -43,11 +43,11 @@ public sealed partial class MatchConfirmationScene
         if (pages.Count > 0) yield return GuidedTap.Explain(pages);
         if (arranges)
         {
-            yield return GuidedTap.On(orderButton, words, GuideFingerData.Direction.Beside, "se_006", inSight: matchConfirmationMyTeam.Object);
+            yield return GuidedTap.On(orderButton, words, GuideFingerData.Direction.Beside, Sound.Press, inSight: matchConfirmationMyTeam.Object);
             SceneUtility.ChangeSceneByPath("order");
             yield break;
         }
-        yield return GuidedTap.On(matchVsButton.Button, words, GuideFingerData.Direction.Down, "se_006");
+        yield return GuidedTap.On(matchVsButton.Button, words, GuideFingerData.Direction.Down, Sound.Press);
         MatchStart(argument!);
     }
 

@@ -6,8 +6,6 @@ using Quorvin.Match.Data;
 /// One order with what it costs and what it does to the momentum. A long press only asks about it.
 public sealed class TacticsItem : Component
 {
-    const int LongPressSe = 6;
-
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, tide = null!;
     [Layout] readonly SceneObject costObject = null!, tideObject = null!, tidalEffect = null!, mask = null!;
@@ -29,7 +27,7 @@ public sealed class TacticsItem : Component
         Button.OnLongPress(() =>
         {
             if (Model == null || OnLongPress == null) return;
-            AudioManager.I.PlaySe(LongPressSe);
+            AudioManager.I.PlaySe(Sound.Press);
             OnLongPress(Model);
         });
     }

@@ -43,8 +43,8 @@ public sealed partial class LittleCharacter : Component
 
     readonly Dictionary<string, LittleCharacterBase> places = [];
 
-    [Layout] readonly string seSwing = "", sePitch = "", seBatOut = "", seBatHit = "", seBatHomerun = "", seBatBunt = "",
-        seCatch = "", seCatchStrikeout = "", seError = "", seRun = "", seSliding = "", seThrow = "";
+    [Layout] readonly Sound seSwing, sePitch, seBatOut, seBatHit, seBatHomerun, seBatBunt,
+        seCatch, seCatchStrikeout, seError, seRun, seSliding, seThrow;
 
     /// How far the catcher moves aside for those who bat left.
     [Layout] readonly float catcherStep;
@@ -183,7 +183,7 @@ public sealed partial class LittleCharacter : Component
     public void HideStealBaseThird() => Hide("SecondRunnerSliding", "ThirdbasemanTouch");
 
     /// Where nothing takes time, the sounds of seventy at-bats would be a rattle.
-    public void Se(string se)
+    public void Se(Sound se)
     {
         if (IsPlaySe && Sequence.Sequence.SpeedXTimeUnit > 0) AudioManager.I.PlaySe(se);
     }

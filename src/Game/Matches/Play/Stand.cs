@@ -8,18 +8,18 @@ using Quorvin.Scene;
 /// What is heard of the people on the stand, of the umpire and of the announcer.
 public sealed class Stand : Component
 {
-    [Layout] readonly string seCrowd = "", seRunnersOn = "", seRain = "",
-        seHit = "", seHomeRun = "", seGroan = "", seOut = "", seStrikeOut = "", seSafe = "", seChange = "";
+    [Layout] readonly Sound seCrowd, seRunnersOn, seRain,
+        seHit, seHomeRun, seGroan, seOut, seStrikeOut, seSafe, seChange;
 
     protected override void OnCreated()
     {
         Context.GameSequence.Stand = this;
-        Watch(Murmur, cue => AudioManager.I.PlaySeWithLoopAndFade(cue, fade: true));
+        Watch(Murmur, sound => AudioManager.I.PlaySeWithLoopAndFade(sound, fade: true));
     }
 
     protected override void OnDestroyed() => AudioManager.I.StopLoopAndFadeSe();
 
-    string Murmur() => MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainny ? seRain
+    Sound Murmur() => MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainny ? seRain
         : Context.GameSequence.LittleCharacter?.HasRunner == true ? seRunnersOn : seCrowd;
 
     /// As soon as it is seen what came of the play.
@@ -37,19 +37,19 @@ public sealed class Stand : Component
         }
     }
 
-    static void Say(string cue) => Context.GameSequence.LittleCharacter?.Se(cue);
+    static void Say(Sound sound) => Context.GameSequence.LittleCharacter?.Se(sound);
 
-    string CallFor(IUsableAtBat atBat) =>
+    Sound CallFor(IUsableAtBat atBat) =>
         atBat.IsEndOffense() ? seChange
         : atBat.IsStrikeOut() ? seStrikeOut
         : atBat.IsSuccessStealBase() ? seSafe
         : atBat.IsFailureStealBase() || atBat.IsCaughtBattingOut() ? seOut
-        : "";
+        : Sound.None;
 
     /// They are on the player's side, but they like a good hit.
-    string CheerFor(IUsableAtBat atBat) =>
+    Sound CheerFor(IUsableAtBat atBat) =>
         atBat.IsHomeRun() ? seHomeRun
         : atBat.IsHit() ? seHit
         : atBat.IsEndOffense() && atBat.IsPlayerTurn && atBat.BeforeGameSituation?.baseSituation.IsScoringArea == true ? seGroan
-        : "";
+        : Sound.None;
 }

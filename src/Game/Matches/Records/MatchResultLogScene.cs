@@ -96,7 +96,7 @@ public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
         {
             Preferences.SetInt(PickerIndex, index);
             Preferences.Save();
-            AudioManager.I.PlaySe("se_014");
+            AudioManager.I.PlaySe(Sound.Detail);
             recordFilterState.LowerGradeValue = grades[index].minimumGradeScore;
             ResetList();
         }));
@@ -139,7 +139,7 @@ public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
     {
         title = Localize.I.Get("MatchResultLogClearTitle"),
         description = Localize.I.Get("MatchResultLogClearDetail"),
-        okButton = OkCancelDialog.ButtonParameter.Ok() with { color = OkCancelDialog.ButtonColor.Yellow, se = "se_006" },
+        okButton = OkCancelDialog.ButtonParameter.Ok() with { color = OkCancelDialog.ButtonColor.Yellow, se = Sound.Press },
     }).Where(yes => yes).Subscribe(_ =>
     {
         Store.DeletedBackUp();

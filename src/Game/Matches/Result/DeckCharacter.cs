@@ -6,7 +6,6 @@ namespace Quorvin.Scene.MatchResult;
 public sealed class DeckCharacter : Component
 {
     const float ColourTime = 0.75f, ScaleTime = 1, Enlarged = 1.5f;
-    const string LevelUpSe = "se_036";
 
     [Layout] readonly CharacterListItem thumbnail = null!;
     [Layout] readonly SceneObject animationLevelUpLogo = null!, levelMaxText = null!, levelView = null!;
@@ -39,7 +38,7 @@ public sealed class DeckCharacter : Component
         level.ColourTo(levelUpTextColor, ColourTime);
         level.Rect.ScaleTo(Enlarged, ScaleTime).From();
         Tweens.Number(before, nextLevel, nextLevel * 0.1f + 1.4f, value => level.Value = $"{(int)value}", level).Then(onComplete);
-        AudioManager.I.PlaySe(LevelUpSe);
+        AudioManager.I.PlaySe(Sound.LevelCount);
     }
 
     public void Complete() => level.Object.CompleteTweens();

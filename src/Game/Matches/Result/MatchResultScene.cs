@@ -84,7 +84,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             }
         }
         if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted))
-            yield return GuidedTap.On(buttonNext.Object, "match_wss_result_3", GuideFingerData.Direction.Beside, "se_006",
+            yield return GuidedTap.On(buttonNext.Object, "match_wss_result_3", GuideFingerData.Direction.Beside, Sound.Press,
                 () => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None));
     }
 

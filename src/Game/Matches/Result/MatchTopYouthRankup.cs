@@ -36,9 +36,9 @@ public sealed class MatchTopYouthRankup : Component
         if (isYouthRankuped && isSkiped) Animator.Play(Animator.State, 1);
     }
 
-    public void PlaySeWithSkipping(string id)
+    public void PlaySeWithSkipping(Sound sound)
     {
-        if (!isSkiped) AudioManager.I.PlaySe(id);
+        if (!isSkiped) AudioManager.I.PlaySe(sound);
     }
 
     protected override void OnDisabled() => isSkiped = true;

@@ -8,7 +8,6 @@ namespace Quorvin.Scene.MatchSetting;
 public sealed class MatchSettingMenu : Component
 {
     const float MoveSeconds = 0.2f;
-    const int OpenSe = 6, CloseSe = 4;
 
     [Layout] readonly Button rootButton = null!, blocker = null!, effectButton = null!;
     [Layout] readonly SceneObject openIcon = null!, closeIcon = null!, shade = null!;
@@ -57,7 +56,7 @@ public sealed class MatchSettingMenu : Component
         if (IsCustomizeOpen) CloseCustomize();
         IsMenuOpen = toState;
         (openIcon.Active, closeIcon.Active, blocker.Object.Active) = (!toState, toState, toState);
-        AudioManager.I.PlaySe(toState ? OpenSe : CloseSe);
+        AudioManager.I.PlaySe(toState ? Sound.Press : Sound.Cancel);
         Slide(toState);
         if (toState) simpleStopSettingPresetManipulation.Revert(StopSetting.SimpleStopTiming);
         else SavePrefs();

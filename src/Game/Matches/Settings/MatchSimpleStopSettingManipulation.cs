@@ -5,8 +5,6 @@ namespace Quorvin.Scene.MatchSetting;
 /// Chooses one of the presets for when a match stops.
 public sealed class MatchSimpleStopSettingManipulation : Component
 {
-    const int ChoiceSe = 6;
-
     [Layout] readonly Toggle nonStop = null!, atPinch = null!, atPinchOrChance = null!, atRunnerExistsScoringPositionFielding = null!, customize = null!;
 
     /// Leads to the player's own rule. Missing in a match, where nobody has time for that.
@@ -27,7 +25,7 @@ public sealed class MatchSimpleStopSettingManipulation : Component
     protected override void OnCreated()
     {
         foreach (var (toggle, _) in Choices)
-            Own(toggle.Changes.Where(on => on && !MuteSe).Subscribe(_ => AudioManager.I.PlaySe(ChoiceSe)));
+            Own(toggle.Changes.Where(on => on && !MuteSe).Subscribe(_ => AudioManager.I.PlaySe(Sound.Press)));
         if (customizeSetting == null) return;
         Watch(() => customize.IsOn, customizeSetting.SetState);
         customizeSetting.CheckButtonOn.OnOneClick(() => CustomizeAction?.Invoke());

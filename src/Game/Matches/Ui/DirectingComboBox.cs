@@ -5,15 +5,13 @@ using Quorvin.GUI;
 /// How much there is to see, as a drop-down.
 public sealed class DirectingComboBox : ComboBoxController
 {
-    const string ChoiceSe = "se_006";
-
     public bool IsValueChanged { get; private set; }
 
     protected override void OnCreated()
     {
         IsInit = true;
         Set([.. new[] { "Full", "Middle", "Light" }.Select(level => Localize.I.Get($"GameUiDirectingComboBox{level}"))]);
-        SetSelectItemSE(ChoiceSe);
+        SetSelectItemSE(Sound.Press);
         OnValueChangedEvent = _ => IsValueChanged = !IsInit;
         IsInit = false;
     }

@@ -9,7 +9,7 @@ public sealed class Scoreboard : Component
     [Layout] readonly Marks balls = null!, strikes = null!, outs = null!;
     [Layout] readonly SceneObject currentHalfInning = null!, currentOffense = null!, change = null!;
     [Layout] readonly Text inningNumber = null!, half = null!, topSchool = null!, topRuns = null!, bottomSchool = null!, bottomRuns = null!;
-    [Layout] readonly string seAllyAddScore = "", seEnemyAddScore = "";
+    [Layout] readonly Sound seAllyAddScore, seEnemyAddScore;
 
     bool isAllyTop;
 

@@ -10,11 +10,11 @@ public sealed class UIPersonalSkill : Component
 
     Skill.SkillColor skillColor;
     bool inActive;
-    string seId = "";
+    Sound sound;
 
     public void SetSkill(Skill skill)
     {
-        (skillColor, inActive, seId) = (skill.skillColor, skill.inActive, GetSe(skill));
+        (skillColor, inActive, sound) = (skill.skillColor, skill.inActive, GetSe(skill));
         (skillName.Value, skillLevel.Value) = (skill.skillName, skill.skillLevel);
         skillLevel.Object.Active = !skill.IsLevelMax;
         skillLevelMax.Active = skill is { IsLevelMax: true, inActive: false };
@@ -22,18 +22,18 @@ public sealed class UIPersonalSkill : Component
         unActive.Active = inActive;
     }
 
-    public static string GetSe(Skill skill) => skill.type switch
+    public static Sound GetSe(Skill skill) => skill.type switch
     {
-        Skill.Type.Rare or Skill.Type.TalentRare => "se_018",
-        Skill.Type.Bad => "se_012",
-        _ => "se_016",
+        Skill.Type.Rare or Skill.Type.TalentRare => Sound.RareSkill,
+        Skill.Type.Bad => Sound.BadSkill,
+        _ => Sound.Skill,
     };
 
     /// It is heard when it comes and when it goes.
     public void SetActive(bool on)
     {
         Object.Active = on;
-        AudioManager.I.PlaySe(seId);
+        AudioManager.I.PlaySe(sound);
     }
 
     /// Lights up those of one colour.

@@ -8,5 +8,5 @@ public sealed class StageDetailTutorial(Action? onStartClicked, SceneObject targ
 {
     const float FingerSize = 0.8f;
 
-    public IEnumerator Play() => GuidedTap.On(targetButton, "stairGuide4", GuideFingerData.Direction.Beside, "se_001", onStartClicked, FingerSize);
+    public IEnumerator Play() => GuidedTap.On(targetButton, "stairGuide4", GuideFingerData.Direction.Beside, Sound.Confirm, onStartClicked, FingerSize);
 }

@@ -49,14 +49,14 @@ public sealed class MemorialLinkDisplay : Component
 
     public IEnumerator Tie()
     {
-        AudioManager.I.PlaySe("se_312");
+        AudioManager.I.PlaySe(Sound.Star);
         ribbon.Object.Active = true;
         yield return ribbon.Tie();
     }
 
     public IEnumerator Shine()
     {
-        AudioManager.I.PlaySe("se_307");
+        AudioManager.I.PlaySe(Sound.LevelUp);
         yield return ribbon.Shine();
     }
 

@@ -7,9 +7,6 @@ public sealed class MixerAnimationView : Component
 {
     const string TapKey = "Tap", FirstState = "Lay", LastState = "Gone";
 
-    // A better photo sounds brighter.
-    const int PlainLevel = 2, BrightLevel = 4;
-
     int level;
 
     [Layout] readonly MemorialPhotoFrame[] photoFrames = [];
@@ -43,6 +40,6 @@ public sealed class MixerAnimationView : Component
         return Object.Active;
     }
 
-    /// The animation calls it.
-    public void Chime() => AudioManager.I.PlaySe($"se_02{Math.Clamp(level, PlainLevel, BrightLevel)}");
+    /// The animation calls it. A better photo sounds brighter.
+    public void Chime() => AudioManager.I.PlaySe(level switch { >= 4 => Sound.BestReveal, 3 => Sound.RareReveal, _ => Sound.Reveal });
 }

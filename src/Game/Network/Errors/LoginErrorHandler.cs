@@ -12,7 +12,7 @@ static class LoginErrorHandler
         {
             case Reason.BrokenIdentifier:
                 Log.Info("The account's key is damaged");
-                AudioManager.I.PlaySe("se_005");
+                AudioManager.I.PlaySe(Sound.Refusal);
                 yield return IdentifierBrokenDialog.Ask(true, createDialogOnLoadingScreen: true);
                 break;
             case Reason.OpenElsewhere:
@@ -44,7 +44,7 @@ static class LoginErrorHandler
         {
             title = Localize.I.Get("ZellLoginErrorTitle"),
             description = message,
-            okButton = new() { text = Localize.I.Get("ZellLoginErrorOk"), color = OkCancelDialog.ButtonColor.Yellow, se = "se_001" },
+            okButton = new() { text = Localize.I.Get("ZellLoginErrorOk"), color = OkCancelDialog.ButtonColor.Yellow, se = Sound.Confirm },
         }, answer => here = answer);
         if (here)
         {

@@ -8,7 +8,7 @@ static class NetworkErrorDialogHelper
     /// Opens a dialog and waits until it is gone. Gone without an answer, it says no.
     public static IEnumerator Show(OkCancelDialog.Argument argument, Action<bool>? answered = null)
     {
-        AudioManager.I.PlaySe("se_005");
+        AudioManager.I.PlaySe(Sound.Refusal);
         yield return OkCancelDialog.Ask(argument, answered, createDialogOnLoadingScreen: true);
     }
 

@@ -9,7 +9,6 @@ public sealed class BroadcasterScene : SceneBase<BroadcasterScene>
 {
     public enum BroadcasterTabMode { All, Entertainment, Walkthrough, Etc }
 
-    const string StartSe = "se_174";
     const int NumberOfAllTabContentsMax = 10;
 
     static readonly string[] Categories = ["", BroadcasterCommon.Entertainment, BroadcasterCommon.Walkthrough, BroadcasterCommon.Etc];
@@ -47,7 +46,7 @@ public sealed class BroadcasterScene : SceneBase<BroadcasterScene>
                 BroadcasterCommon.CleanAlreadyReadContentsUp(feed);
                 BroadcasterCommon.GetNewCount(feed);    // what is old counts as read from the first look on
                 tabs.SetTab(0);
-                AudioManager.I.PlaySe(StartSe);
+                AudioManager.I.PlaySe(Sound.NewsReady);
             },
         });
     }

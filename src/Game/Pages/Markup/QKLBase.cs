@@ -134,7 +134,7 @@ public partial class QKLBase : Component
             AudioManager.I.StopVoice();
             AudioManager.I.PlayVoiceProfile(profile, name, true);
         }
-        else AudioManager.I.PlaySe("se_006");
+        else AudioManager.I.PlaySe(Sound.Press);
     }
 
     static void Follow(string? link, bool loggedIn)

@@ -6,8 +6,6 @@ namespace Quorvin.Scene.CharacterPortalDetail;
 /// she is still on her way, so that the next swipe needn't wait.
 public sealed class CharacterDetailSwipeController : Component, IPointerDrag
 {
-    const string scrollSe = "se_205";
-
     /// Longer lists go round, shorter ones have ends.
     const int LongestWithEnds = 12;
 
@@ -75,7 +73,7 @@ public sealed class CharacterDetailSwipeController : Component, IPointerDrag
         if (!swipeEnabled) return;
         if (page != 0 && CanMove(page))
         {
-            AudioManager.I.PlaySe(scrollSe);
+            AudioManager.I.PlaySe(Sound.ScrollStep);
             SwapItem(page);
             OnChangePageAction?.Invoke(annulusProfileList[1 + page]);
         }

@@ -27,7 +27,6 @@ public sealed class CharacterSelectList : Component, IPointerWheel
     /// The share of the way to the nearest place that the row takes in a sixtieth of a second, once it is slower than so many pixels a second.
     [Layout] readonly float elasticPower = 0.25f, autoCenteringThreshold = 240;
     [Layout] readonly float interactiveCenteringDuration = 0.32f;
-    [Layout] readonly string scrollSe = "se_205";
 
     bool GoesRound => categorizedProfiles.Count > LongestWithEnds;
 
@@ -118,7 +117,7 @@ public sealed class CharacterSelectList : Component, IPointerWheel
         if (middle != chosen)
         {
             UpdateSelectedCharacter(middle);
-            AudioManager.I.PlaySe(scrollSe);
+            AudioManager.I.PlaySe(Sound.ScrollStep);
         }
         foreach (var item in items) item.SetSelected(Math.Max(0, 1 - Math.Abs(item.Place + x / characterWidth)));
     }
@@ -145,7 +144,7 @@ public sealed class CharacterSelectList : Component, IPointerWheel
 
     void Enter()
     {
-        AudioManager.I.PlaySe("se_006");
+        AudioManager.I.PlaySe(Sound.Press);
         CharacterPortalDetailScene.ChangeScene(new(Selected.ProfileId) { ProfileList = categorizedProfiles, ValidateProfileList = portalProfiles });
     }
 }

@@ -5,8 +5,6 @@ namespace Quorvin.GUI;
 /// The one way from a button to a draw: what may stand against it, a question, the request, the show.
 public static class ScoutConfirmProxy
 {
-    const string RefusalSound = "se_005";
-
     /// The scouting has ended, or nothing is left of it: a fresh list says more.
     static readonly List<Reason> HandlingErrorCodes = [Reason.ScoutingEnded, Reason.NoDrawLeft];
 
@@ -106,7 +104,7 @@ public static class ScoutConfirmProxy
     /// The server's word, and then a fresh list.
     public static void ShowErrorDialog(string? message)
     {
-        AudioManager.I.PlaySe(RefusalSound);
+        AudioManager.I.PlaySe(Sound.Refusal);
         DialogUtil.showOkDialog(Localize.I.Get("Error"), message, () => ScoutTopScene.ChangeScene());
     }
 }

@@ -60,7 +60,7 @@ public sealed partial class GachaResultView : Component
         sky.Fill = Fill.Parse($"rarity.{star.Rarity}.sky");
         ShowTies(argument.gacha?.GetConversion());
         ShowRetry();
-        AudioManager.I.PlaySe(star.Rarity switch { >= RarityEnum.SSR => "se_024", RarityEnum.SR => "se_023", _ => "se_022" });
+        AudioManager.I.PlaySe(star.Rarity switch { >= RarityEnum.SSR => Sound.BestReveal, RarityEnum.SR => Sound.RareReveal, _ => Sound.Reveal });
         if (argument.isTutorial) LeadOn();
         else Run(strongerLineUp.Compare(argument.characters));
         if (argument.freebies.Count == 0) return;

@@ -108,7 +108,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     public void PlayAction(string text) => OnEvent?.Invoke(text);
     public void Speak(bool on) => speaking = on && monologue.Active;
 
-    public void PlayRarity() => PlaySE(targetCharacter.Rarity switch { >= RarityEnum.SSR => "se_024", RarityEnum.SR => "se_023", _ => "se_022" });
+    public void PlayRarity() => PlaySE(targetCharacter.Rarity switch { >= RarityEnum.SSR => Sound.BestReveal, RarityEnum.SR => Sound.RareReveal, _ => Sound.Reveal });
 
     public void CountUp()
     {

@@ -6,7 +6,6 @@ namespace Quorvin.Scene;
 /// All scoutings, one above the other. While the list moves from its upper end to its lower one, the choice goes from the first to the last.
 public sealed class ScoutSideBar : SwipePageViewControllerVertical
 {
-    const string SelectThumbnailSound = "se_214";
     const float Margin = 6; // for the frame of the chosen one
     const float LeastStep = 4; // by which even a short list moves when the next one is chosen
     const float MarkHeight = 30; // from the upper edge of the list, when the mark of its first row is seen whole
@@ -78,6 +77,6 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
         upMark.Active = scoutSideBarElements.Index().Any(row => row.Item.IsMarked && row.Index * RowHeight < top);
         downMark.Active = scoutSideBarElements.Index().Any(row => row.Item.IsMarked && row.Index * RowHeight > bottom);
         OnSelectedScoutChange?.Invoke(nearest.Gacha!);
-        if (IsDragging) AudioManager.I.PlaySe(SelectThumbnailSound);
+        if (IsDragging) AudioManager.I.PlaySe(Sound.PageStep);
     }
 }

@@ -23,7 +23,7 @@ public sealed class ExchangeItemResultDialog : DialogBase<ExchangeItemResultDial
 
     protected override void OnBackEvent()
     {
-        AudioManager.I.PlaySe("se_004");
+        AudioManager.I.PlaySe(Sound.Cancel);
         Close(true);
     }
 }

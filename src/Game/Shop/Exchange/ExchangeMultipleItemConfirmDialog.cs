@@ -119,7 +119,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
                     return;
                 }
                 DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage);
-                AudioManager.I.PlaySe("se_005");
+                AudioManager.I.PlaySe(Sound.Refusal);
                 argument.refused();
             },
         });

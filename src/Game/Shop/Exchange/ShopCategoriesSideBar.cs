@@ -3,8 +3,6 @@ namespace Quorvin.Scene;
 /// The parts of the exchange, one below the other.
 public sealed class ShopCategoriesSideBar : Component
 {
-    const string Turn = "se_006";
-
     readonly List<ShopCategoryItemSmall> categoryItems = [];
     List<ShopCategory> sortedCategories = [];
     int selected;
@@ -44,7 +42,7 @@ public sealed class ShopCategoriesSideBar : Component
 
     void Move(int way)
     {
-        AudioManager.I.PlaySe(Turn);
+        AudioManager.I.PlaySe(Sound.Press);
         Select(Math.Clamp(selected + way, 0, sortedCategories.Count - 1));
     }
 

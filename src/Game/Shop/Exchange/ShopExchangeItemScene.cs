@@ -42,7 +42,7 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
                     return;
                 }
                 DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("ShopExchangeItemExpired"));
-                AudioManager.I.PlaySe("se_005");
+                AudioManager.I.PlaySe(Sound.Refusal);
             },
         });
     }

@@ -35,7 +35,7 @@ public sealed class ChapterSymbol : Component, ISymbol
 
     protected override void OnCreated() => button.OnOneClick(() =>
     {
-        AudioManager.I.PlaySe(IsOpened ? "se_006" : "se_002");
+        AudioManager.I.PlaySe(IsOpened ? Sound.Press : Sound.Thump);
         if (chapter != null) onSymbolClicked?.Invoke(chapter.chapterId, this);
     });
 

@@ -26,8 +26,6 @@ public class StairStageDetailOverlayDialog
     /// <param name="selectSimplePresentation">Only the result of the match will be shown.</param>
     public sealed record Result(Stage stage, bool selectSimplePresentation);
 
-    const string CancelSoundKey = "se_004";
-
     [Layout] readonly Button closeButton = null!, informationButton = null!;
     [Layout] readonly Image field = null!;
     [Layout] readonly List<SmallFigure> opponents = [];
@@ -87,7 +85,7 @@ public class StairStageDetailOverlayDialog
         CurrentArgument = argument;
         // Clear, but there: a tap on the map closes the panel.
         MaskObject!.Get<Shape>()!.Fill = SKColors.Transparent;
-        MaskObject.SetButtonSound(CancelSoundKey);
+        MaskObject.SetButtonSound(Sound.Cancel);
         var match = argument.matchDetail;
         (stageName.Value, stageNumber.Value, schoolName.Value) = (Stage.title, Stage.titlePrefix, match.SchoolNameCompletion());
         ShowOpponents(match);

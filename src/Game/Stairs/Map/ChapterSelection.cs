@@ -66,7 +66,7 @@ sealed class ChapterSelection(Component view, Func<Context> context, RootViewMod
     {
         if (Cache.GetChapterStatus(internalSelected) == ApiCache.ChapterStatus.Closed)
         {
-            AudioManager.I.PlaySe("se_005");
+            AudioManager.I.PlaySe(Sound.Refusal);
             OkCancelDialog.Ask(new()
             {
                 title = Localize.I.Get("StairChapterExpired"),

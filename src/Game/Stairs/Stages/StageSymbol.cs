@@ -23,7 +23,7 @@ public abstract class StageSymbol : Component, ISymbol
 
     protected override void OnCreated() => button.OnOneClick(() =>
     {
-        AudioManager.I.PlaySe(Argument is { Stage.state: 0 } ? "se_006" : "se_002");
+        AudioManager.I.PlaySe(Argument is { Stage.state: 0 } ? Sound.Press : Sound.Thump);
         if (Argument != null) Argument.OnStageSymbolClicked?.Invoke(Argument.Stage, this);
     });
 

@@ -36,7 +36,7 @@ public sealed partial class StageView
     /// What the hub knows is out of date.
     static IEnumerator TellAndReopen(string titleKey, string words)
     {
-        AudioManager.I.PlaySe("se_005");
+        AudioManager.I.PlaySe(Sound.Refusal);
         yield return OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get(titleKey), description = words, okButton = new() { text = Localize.I.Get("Ok") }, cancelButton = null,

@@ -3,8 +3,6 @@ namespace Quorvin.SuccessCardGame.UI;
 /// The buttons below the hand: practise, or let the day pass when nothing can be played.
 public sealed class SuccessCardAreaController : Component
 {
-    const int ClickSound = 2;
-
     [Layout] readonly SuccessCardSelectRating selectRating = null!;
     [Layout] readonly SceneObject shopButtonObject = null!, scheduleButtonObject = null!, shade = null!;
     [Layout] readonly Button executionButton = null!, skipButton = null!;
@@ -23,7 +21,7 @@ public sealed class SuccessCardAreaController : Component
 
     public void SetExecutionButtonEvent(Action callBack) => executionButton.OnOneClick(() =>
     {
-        AudioManager.I.PlaySe(ClickSound);
+        AudioManager.I.PlaySe(Sound.Thump);
         callBack();
         selectRating.ShowRating(0);
     });

@@ -5,8 +5,6 @@ namespace Quorvin.Success;
 /// Tells what a practice card does when the pointer rests on it. Of a training its numbers tell all.
 public sealed class CardDescriptionActivator : HoverBalloon
 {
-    const string Sound = "se_014";
-
     /// While it is false nothing is told.
     public Func<bool>? Available { get; set; }
 
@@ -16,7 +14,7 @@ public sealed class CardDescriptionActivator : HoverBalloon
             return null;
         var balloon = Layouts.Get("StoryTraining/CardDescription").Copy<ActionCardDescription>(canvas);
         balloon.SetCardInfo(model);
-        AudioManager.I.PlaySe(Sound);
+        AudioManager.I.PlaySe(Sound.Detail);
         return balloon.Object;
     }
 }

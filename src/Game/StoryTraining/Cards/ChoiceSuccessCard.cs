@@ -5,7 +5,7 @@ namespace Quorvin.SuccessCardGame.UI;
 /// A card in the player's hand.
 public sealed class ChoiceSuccessCard : SuccessCardImage
 {
-    const int MoveUpDistance = 50, LastCalmDay = 3, FirstVoice = 21, LastVoice = 22, DealSound = 8, TapSound = 39;
+    const int MoveUpDistance = 50, LastCalmDay = 3, FirstVoice = 21, LastVoice = 22;
     const float MoveUpSpeed = 0.15f;
 
     [Layout] readonly Button touchButton = null!;
@@ -96,7 +96,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
         Rect.MoveTo(place, MoveUpSpeed).Delay(wait).Then(() => PositionFixed = true);
         Rect.ScaleTo(1, MoveUpSpeed).Delay(wait);
         group.FadeTo(1, MoveUpSpeed).Delay(wait);
-        AudioManager.I.PlaySe(DealSound);
+        AudioManager.I.PlaySe(Sound.CardDrawn);
     }
 
     void Tap()
@@ -105,6 +105,6 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
         onClickAction?.Invoke(this);
         if (Model.SpecialPracticeCard && IsSelected && Master.Character.Get(Model.Id) is { } girl)
             AudioManager.I.PlayVoiceCard(girl.soundId, $"voice_{World.Random.Next(FirstVoice, LastVoice + 1):D3}", withDucking: false);
-        AudioManager.I.PlaySe(TapSound);
+        AudioManager.I.PlaySe(Sound.CardTouched);
     }
 }

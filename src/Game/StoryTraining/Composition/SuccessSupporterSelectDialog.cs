@@ -87,7 +87,7 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
     {
         yield return null;
         if (list.Object.InChildren<SuccessSupporterSelectItem>()?.Object is not { } first) yield break;
-        yield return GuidedTap.On(first, "successOverallGuide7", GuideFingerData.Direction.Down, "se_006");
+        yield return GuidedTap.On(first, "successOverallGuide7", GuideFingerData.Direction.Down, Sound.Press);
         Choose(Shown[0]);
     }
 

@@ -11,8 +11,6 @@ public sealed class SuccessMatchInnings : Component
     const float InningTime = 0.3f, DecidingTime = 0.9f, EndTime = 0.8f, RiseTime = 0.25f;
     const int Rise = 118; // so that the board covers no face
 
-    const string RunSound = "se_350", DecidingSound = "se_312";
-
     [Layout] readonly Portrait playerFace = null!, rivalFace = null!;
     [Layout] readonly SmallFigure[] ownMates = [], rivalMates = [];
     [Layout] readonly Text matchTitle = null!, sectionNumber = null!, inning = null!, ownRuns = null!, rivalRuns = null!, ownName = null!, rivalName = null!;
@@ -55,7 +53,7 @@ public sealed class SuccessMatchInnings : Component
             inning.Value = $"{played + 1}";
             ownLine.Batting = rivalLine.Batting = true;
             bool decides = played == InningRuns.Deciding;
-            if (decides && ways.LightUp()) AudioManager.I.PlaySe(DecidingSound);
+            if (decides && ways.LightUp()) AudioManager.I.PlaySe(Sound.Star);
             yield return Wait.Seconds(decides ? DecidingTime : InningTime);
             Score(ownLine, ownRuns, runs.Own[..(played + 1)]);
             Score(rivalLine, rivalRuns, runs.Rival[..(played + 1)]);
@@ -70,7 +68,7 @@ public sealed class SuccessMatchInnings : Component
         sum.Value = $"{innings.Sum()}";
         if (innings[^1] == 0) return;
         sum.Rect.Pop();
-        AudioManager.I.PlaySe(RunSound);
+        AudioManager.I.PlaySe(Sound.RunScored);
     }
 
     // Whoever has scored more is glad until somebody scores again.

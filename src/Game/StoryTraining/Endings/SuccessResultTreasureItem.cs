@@ -15,7 +15,7 @@ public sealed class SuccessResultTreasureItem : Component
     [Layout] readonly SceneObject bonus = null!;
     [Layout] readonly Group light = null!;
 
-    string seName = "";
+    Sound sound;
     int count;
 
     public bool IsOpen { get; private set; }
@@ -27,7 +27,7 @@ public sealed class SuccessResultTreasureItem : Component
         string name = $"{rank}".ToLowerInvariant();
         (treasureBoxUpper.Picture, treasureBoxBottom.Picture) =
             (Picture.Find($"ui/training/boxes/{name}-top"), Picture.Find($"ui/training/boxes/{name}-bottom"));
-        seName = rank switch { TreasureRank.Gold => "se_313", TreasureRank.Silver => "se_312", _ => "se_006" };
+        sound = rank switch { TreasureRank.Gold => Sound.Present, TreasureRank.Silver => Sound.Star, _ => Sound.Press };
         bonus.Active = reward.IsBudget && percentage > 100;
         bonusText.Value = Localize.I.Format("StoryTrainingBudgetUp", percentage - 100);
         count = reward.AmountAt(percentage);
@@ -36,7 +36,7 @@ public sealed class SuccessResultTreasureItem : Component
 
     public IEnumerator Open()
     {
-        AudioManager.I.PlaySe(seName);
+        AudioManager.I.PlaySe(sound);
         giftableIcon.Object.Active = true;
         giftableIcon.Object.Rect.Pop();
         light.FadeTo(1, OpeningTime);

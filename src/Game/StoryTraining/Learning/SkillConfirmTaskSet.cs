@@ -65,7 +65,7 @@ public static class SkillConfirmTaskSet
                     return;
                 }
                 // The run can never be settled.
-                AudioManager.I.PlaySe("se_005");
+                AudioManager.I.PlaySe(Sound.Refusal);
                 DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, () =>
                 {
                     SuccessManager.I.AbortGame(session);

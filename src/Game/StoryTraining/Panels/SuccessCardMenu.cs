@@ -7,7 +7,6 @@ namespace Quorvin.SuccessCardGame.UI;
 /// How far the run is, and all that can be done beside playing.
 public sealed class SuccessCardMenu : Component
 {
-    const int SwitchSound = 6;
     const string HelpPage = "help/47";
 
     [Layout] readonly Button settingButton = null!, pauseButton = null!, giveupButton = null!, orderButton = null!, skillCheckButton = null!, logButton = null!,
@@ -67,7 +66,7 @@ public sealed class SuccessCardMenu : Component
         Own(toggle.Changes.Subscribe(on =>
         {
             Preferences.SetFlag(setting, on);
-            AudioManager.I.PlaySe(SwitchSound);
+            AudioManager.I.PlaySe(Sound.Press);
         }));
     }
 

@@ -7,7 +7,7 @@ namespace Quorvin.SuccessCardGame.UI;
 /// A girl who practises along: how well she knows the team, and how long she stays.
 public sealed class PracticePartner : Component
 {
-    const int ArriveSound = 6, LastDays = 3;
+    const int LastDays = 3;
     const float SlideTime = 0.2f, PickupShift = 24, FillSpeed = 40, FastFillSpeed = 60;
 
     [Layout] readonly Gauge intimacy = null!;
@@ -45,7 +45,7 @@ public sealed class PracticePartner : Component
         SetGauge(0, model);
         baseRect.Position = PositionOf(Place.Off);
         Slide(Place.Shown);
-        AudioManager.I.PlaySe(ArriveSound);
+        AudioManager.I.PlaySe(Sound.Press);
         UpdateTagPractice(model);
     }
 

@@ -5,7 +5,6 @@ namespace Quorvin.SuccessCardGame.UI;
 /// All who practise along, one below the other.
 public sealed class PracticePartnerCenter : Component
 {
-    const int GaugeSound = 97;
     const float CutInTime = 0.3f, CutInRest = 0.3f, NoticeDelay = 1, NoticeFade = 2.5f;
 
     [Layout] readonly SceneObject partnerArea = null!;
@@ -65,7 +64,7 @@ public sealed class PracticePartnerCenter : Component
     IEnumerator FillGauges(IReadOnlyList<ISpecialPractice> partners)
     {
         if (row.Count == 0) yield break;
-        AudioManager.I.PlaySeWithLoopAndFade(GaugeSound);
+        AudioManager.I.PlaySeWithLoopAndFade(Sound.Gauge);
         try
         {
             foreach (var widget in row) widget.Run(widget.UpdatePartner(partners.FirstOrDefault(partner => partner.Model.id == widget.Model.Model.id)));

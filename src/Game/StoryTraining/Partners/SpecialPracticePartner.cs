@@ -9,8 +9,6 @@ public sealed class SpecialPracticePartner : Component
     /// How it has ended.
     public enum ClearStatus { Finish, Clear, AllCLear }
 
-    const int GaugeSound = 97;
-
     [Layout] readonly SpecialPracticeGauge power = null!, speed = null!, technique = null!;
     [Layout] readonly Text remainTurnCount = null!, words = null!;
     [Layout] readonly SpecialPracticeInfomation information = null!;
@@ -50,7 +48,7 @@ public sealed class SpecialPracticePartner : Component
     public IEnumerator RefreshPartnerInfo()
     {
         if (Model is not { } now) yield break;
-        AudioManager.I.PlaySeWithLoopAndFade(GaugeSound);
+        AudioManager.I.PlaySeWithLoopAndFade(Sound.Gauge);
         try
         {
             Sequence[] runs =

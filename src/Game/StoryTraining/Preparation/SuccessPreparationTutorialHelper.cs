@@ -55,5 +55,5 @@ public static class SuccessPreparationTutorialHelper
     }
 
     static IEnumerator PointAt(SceneObject target, string words, Action? pressed = null) =>
-        GuidedTap.On(target, words, GuideFingerData.Direction.Down, "se_006", pressed);
+        GuidedTap.On(target, words, GuideFingerData.Direction.Down, Sound.Press, pressed);
 }

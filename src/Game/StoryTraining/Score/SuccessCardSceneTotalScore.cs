@@ -6,7 +6,6 @@ namespace Quorvin.SuccessCardGame.UI;
 /// All that the run has earned so far.
 public sealed class SuccessCardSceneTotalScore : Component
 {
-    const int CountSound = 27;
     const float UsualTime = 0.575f, ShortTime = 0.383f;
 
     [Layout] readonly SuccessScoreLine power = null!, speed = null!, technique = null!;
@@ -29,7 +28,7 @@ public sealed class SuccessCardSceneTotalScore : Component
         UpdateEvidence(evidence);
         float time = StorySession.AnimationSkip ? ShortTime : UsualTime;
         if (!(power.CountTo(score.Power, time) | speed.CountTo(score.Speed, time) | technique.CountTo(score.Technique, time))) yield break;
-        AudioManager.I.PlaySe(CountSound);
+        AudioManager.I.PlaySe(Sound.TrainingScore);
         yield return Wait.Seconds(time);
         ResetAllEffect();
     }

@@ -28,7 +28,7 @@ public static class UrQuestion
     {
         title = Localize.I.Get("UrConstraintInOrderTitle"),
         description = Localize.I.Get("UrConstraintInOrderDescription"),
-        okButton = new() { text = Localize.I.Get("Ok"), se = "se_004" },
+        okButton = new() { text = Localize.I.Get("Ok"), se = Sound.Cancel },
         cancelButton = null,
     });
 }

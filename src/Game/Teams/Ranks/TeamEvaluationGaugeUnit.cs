@@ -7,7 +7,7 @@ public sealed class TeamEvaluationGaugeUnit : Component
 
     [Layout] readonly Shape mainSprite = null!, litSprite1 = null!, litSprite2 = null!;
     [Layout] readonly Animator lightEffect = null!;
-    [Layout] readonly string litSeName = "";
+    [Layout] readonly Sound litSeName;
 
     public void SetActiveLight(bool isLit)
     {

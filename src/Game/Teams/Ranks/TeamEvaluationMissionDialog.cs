@@ -19,7 +19,7 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
     [Layout] readonly RankupReward teamEvaluationMissionReward = null!;
     [Layout] readonly TeamEvaluation currentTeamEvaluation = null!;
     [Layout] readonly RankupCelebrate celebrateAnimation = null!;
-    [Layout] readonly string rankupSeName = "";
+    [Layout] readonly Sound rankupSeName;
 
     Argument arg = null!;
     List<GiftableReward> rewards = [];

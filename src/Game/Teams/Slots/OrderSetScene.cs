@@ -11,7 +11,6 @@ namespace Quorvin.Scene;
 public sealed class OrderSetScene : SceneBase<OrderSetScene, LineUpDraft>, ILineUpScreen
 {
     public const string KeyName = "order";
-    const int RefusalSe = 5;
 
     public static readonly string[] OrderKeyArray = [.. Enumerable.Range(1, 15).Select(number => $"{KeyName}{number}")];
 
@@ -64,7 +63,7 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene, LineUpDraft>, ILine
         if (Draft.EditingOrder.GetStartingMembers().GetValidTeamCharacters().Count == MyOrder.StartingMemberOrderMax) Store(key, title, "OrderSetRecord");
         else
         {
-            AudioManager.I.PlaySe(RefusalSe);
+            AudioManager.I.PlaySe(Sound.Refusal);
             DialogUtil.showOkDialog(Localize.I.Get("OrderSetRecordErrorTitle"), Localize.I.Get("OrderSetRecordErrorBody"));
         }
     }

@@ -8,7 +8,6 @@ namespace Quorvin.Scene.TacticsTree;
 public sealed partial class TacticsTreeView : Component
 {
     const float ScrollTime = 0.3f;
-    const int SelectionSe = 6;
 
     readonly Dictionary<(int, int), Rect> transformLookupTable = [];
     readonly Dictionary<int, (int, int)> nodeIdLookupTable = [];
@@ -166,7 +165,7 @@ public sealed partial class TacticsTreeView : Component
 
     public void OnNodeSelected(TacticsIcon icon, int nodeId, bool showDetail)
     {
-        AudioManager.I.PlaySe(SelectionSe);
+        AudioManager.I.PlaySe(Sound.Press);
         currentSelectedIcon?.SetSelected(false);
         currentSelectedIcon = icon;
         icon.SetSelected(true);

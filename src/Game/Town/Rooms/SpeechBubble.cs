@@ -10,8 +10,6 @@ public sealed class SpeechBubble : Component
     /// The tip can point so far beside her head.
     const float Aside = 48;
 
-    const int WordsSe = 314;
-
     static readonly (float Min, float Max) First = (2, 10), Later = (10, 15);
 
     [Layout] readonly Text textMesh = null!;
@@ -85,7 +83,7 @@ public sealed class SpeechBubble : Component
                 yield return Wait.While(isInterrupted);
             }
             balloon.Object.Active = true;
-            if (IsHeard) AudioManager.I.PlaySe(WordsSe);
+            if (IsHeard) AudioManager.I.PlaySe(Sound.Letter);
             World.Arranger.Rebuild(balloon.Object);
             balloon.Rect.Scale = default;
             yield return balloon.Rect.ScaleTo(1, ScaleTime).Ease(Ease.OutBack);

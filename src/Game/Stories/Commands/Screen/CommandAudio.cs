@@ -18,9 +18,9 @@ public sealed class CommandAudio : DramaCommand
 
         AddSound("playSe", arguments =>
         {
-            string cue = $"se_{arguments.Int("seNo"):D3}";
-            if (arguments.Bool("loop")) AudioManager.I.PlaySeWithLoopAndFade(cue, true);
-            else AudioManager.I.PlaySe(cue);
+            var sound = (Sound)arguments.Int("seNo");
+            if (arguments.Bool("loop")) AudioManager.I.PlaySeWithLoopAndFade(sound, fade: true);
+            else AudioManager.I.PlaySe(sound);
         });
         AddSound("playVoiceSystem",
             a => AudioManager.I.PlayVoiceSystem(a.Int("characterId"), (AudioManager.SystemVoiceId)a.Int("systemVoiceId"), a.Bool("duck")));

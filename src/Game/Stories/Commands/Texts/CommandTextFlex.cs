@@ -68,7 +68,7 @@ public sealed class CommandTextFlex : DramaCommand
         float duration = arguments.Float("duration");
         balloon.Active = true;
         if (duration != 0) Fade(balloon, visible, duration, program.isSkip);
-        if (arguments.Int("seNo") is not 0 and var sound && !Manager.SkipAllStatus) AudioManager.I.PlaySe(sound);
+        if (!Manager.SkipAllStatus) AudioManager.I.PlaySe((Sound)arguments.Int("seNo"));
         if (!visible || balloon.Get<FlexTextWindowWithTail>() is not { } window) return;
         string line = window.FlexText.Value;
         if (arguments.Bool("typeWriter"))

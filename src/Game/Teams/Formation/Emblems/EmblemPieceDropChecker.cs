@@ -9,8 +9,6 @@ using Quorvin.Model;
 /// What happens when the player lets go of a crest.
 public static class EmblemPieceDropChecker
 {
-    const int PlacedSe = 158;
-
     public static void CheckDrop(this EmblemOrderController order, EmblemPieceDragEventHandler.DragEventArg arg, EmblemPiece piece)
     {
         var emblem = new Emblem(arg.Emblem) { settingRank = arg.Emblem.rank };
@@ -54,6 +52,6 @@ public static class EmblemPieceDropChecker
     static void Place(this EmblemOrderController order, Emblem emblem)
     {
         order.AddEmblem(emblem);
-        AudioManager.I.PlaySe(PlacedSe);
+        AudioManager.I.PlaySe(Sound.EmblemPlaced);
     }
 }

@@ -6,8 +6,6 @@ namespace Quorvin.Scene.OrderFormation.UI;
 /// How strong the team would be, beside the stored one.
 public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
 {
-    const int RisingSe = 30;
-
     /// They need no more than the points of the whole team.
     static readonly ViewType[] SimpleModeView = [ViewType.TeamSkillDetail, ViewType.EmblemDetail, ViewType.BuddyAchievementDetail, ViewType.CaptainSetting];
 
@@ -42,7 +40,7 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
     {
         var (origin, editing) = (this.Draft.OriginStrength.Score, this.Draft.EditingStrength.Score);
         teamEvaluation.SetImage(editing.TotalScore);
-        if (editing.TotalScore != origin.TotalScore && editing.TotalScore > teamScore.CurrentScoreOnDisplay) AudioManager.I.PlaySe(RisingSe);
+        if (editing.TotalScore != origin.TotalScore && editing.TotalScore > teamScore.CurrentScoreOnDisplay) AudioManager.I.PlaySe(Sound.TeamScore);
         teamScore.Set(origin.TotalScore, editing.TotalScore);
         characterScore.Set(origin.CharacterScore, editing.CharacterScore);
         captainScore?.Set(origin.CaptainSkillScore, editing.CaptainSkillScore);

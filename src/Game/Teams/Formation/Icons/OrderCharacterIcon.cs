@@ -7,8 +7,6 @@ namespace Quorvin.Scene.OrderFormation.UI;
 /// Somebody in a line-up, or who could join it. A long press opens her details.
 public sealed class OrderCharacterIcon : Component
 {
-    const int TapSe = 6;
-
     [Layout] readonly Button button = null!;
     [Layout] readonly bool enableLongPress = true;
     [Layout] readonly Text levelText = null!, evaluationText = null!, excessText = null!;
@@ -48,7 +46,7 @@ public sealed class OrderCharacterIcon : Component
     {
         if (!enableLongPress || IsEnemy || DragDropUnit.UnitInDrag != null || TeamCharacterCache?.Character is not { } character) return;
         if (World.Pointer.Over?.InParents<OrderCharacterIcon>() != this) return;       // somebody has tried to drag her
-        AudioManager.I.PlaySe(TapSe);
+        AudioManager.I.PlaySe(Sound.Press);
         CharacterDetailDialog.Open(new(character)
         {
             Place = TeamCharacterCache, UpdateCharacterAsset = true, TrainingAvailable = true, MemorialLinkAvailable = true,

@@ -2,12 +2,10 @@ namespace Quorvin.Scene.OrderFormation.Helper;
 
 public static class ErrorDialogHelper
 {
-    const int RefusalSe = 5;
-
     /// Nine starters with a pitcher on the mound are needed before the server is asked.
     public static void OpenSaveErrorNotFillErrorDialog()
     {
-        AudioManager.I.PlaySe(RefusalSe);
+        AudioManager.I.PlaySe(Sound.Refusal);
         OkCancelDialog.Open(new()
         {
             title = Localize.I.Get("OrderSaveErrorTitle"),

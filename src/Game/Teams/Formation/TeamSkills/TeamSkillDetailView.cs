@@ -3,8 +3,6 @@ namespace Quorvin.Scene.OrderFormation.UI;
 /// All that the line-up has earned together, and what it would take to earn more.
 public sealed class TeamSkillDetailView : Component, IOrderFormationView
 {
-    const int LookSe = 14;
-
     [Layout] readonly BaseRankView baseRankView = null!;
     [Layout] readonly BonusDetailView bonusDetailView = null!;
 
@@ -38,7 +36,7 @@ public sealed class TeamSkillDetailView : Component, IOrderFormationView
     void Look(BonusIcon icon)
     {
         if (icon == shown) return;
-        AudioManager.I.PlaySe(LookSe);
+        AudioManager.I.PlaySe(Sound.Detail);
         Show(icon);
     }
 
