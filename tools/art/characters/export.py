@@ -43,12 +43,14 @@ def relative(d):
     return out
 
 
-def save(path, a, w, h):
+def save(path, a, kind, place):
     p = os.path.join(OUT, path)
     os.makedirs(os.path.dirname(p), exist_ok=True)
-    s = a.svg(w, h)
-    if w == 40:
+    s = a.svg(*CANVAS[kind], place)
+    if kind == BADGE:
         s = s.replace('viewBox="0 0', 'viewBox="-20 -20')
+    # the same eyes and cheeks are there for all kinds of heads, and a page may show several
+    s = re.sub(r'(?<= id=")|(?<=url\(#)', {SMALL_PART: 'sd-', TURN: 'turn-'}.get(kind, ''), s)
     open(p, 'w').write(re.sub(r'(?<= d=")[^"]*', lambda m: relative(m[0]), s))
 
 
@@ -71,11 +73,11 @@ def jobs():
         J.append((kind, pre + '/head/head-01.svg', 'face', (small,)))
         J.append((kind, pre + '/head/head-02.svg', 'face', (small, True)))
         for f in sorted(F):
-            J.append((kind, pre + '/hair-front/%s.svg' % f, 'front', (f,)))
-            J.append((kind, pre + '/hair-front/%s.cap.svg' % f, 'frontcap', (f,)))
+            J.append((kind, pre + '/hair-front/%s.svg' % f, 'front', (f, small)))
+            J.append((kind, pre + '/hair-front/%s.cap.svg' % f, 'front', (f, small, True)))
             J.append((kind, pre + '/hair-front/%s.shadow.svg' % f, 'shadow', (f, small)))
         for b in BACKS:
-            J.append((kind, pre + '/hair-back/%s.svg' % b, 'back', (b,)))
+            J.append((kind, pre + '/hair-back/%s.svg' % b, 'back', (b, small)))
         for e in EYES:
             for x in EXPR:
                 J.append((kind, pre + '/eyes/%s.%s.svg' % (e, x), 'eyes', (e, x, small)))
@@ -86,9 +88,9 @@ def jobs():
             for x in EXPR[:5]:
                 J.append((kind, pre + '/mouths/%s.%s.svg' % (e, x), 'mouth', (e, x)))
         for i in range(1, 8):
-            J.append((kind, pre + '/cheeks/cheeks-0%d.svg' % i, 'cheeks', ('cheeks-0%d' % i, small)))
+            J.append((kind, pre + '/cheeks/cheeks-0%d.svg' % i, 'cheeks', ('cheeks-0%d' % i, (15, 15) if small else None)))
         for k in acc.ACC:
-            J.append((kind, pre + '/accessories/%s.svg' % k, 'acc', (k,)))
+            J.append((kind, pre + '/accessories/%s.svg' % k, 'acc', (k, small)))
     for o in ('match', 'practice', 'school', 'track', 'summer', 'festival'):
         for p in ('rest', 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow'):
             J.append((BUST, 'bust/bodies/%s.%s.svg' % (o, p), 'body', (o, p)))
@@ -111,10 +113,10 @@ def jobs():
     J.append((TURN, 'turn/head/head-01.svg', 'turnhead', ()))
     for f in sorted(F)[:12]:
         J.append((TURN, pre + '/hair-front/%s.svg' % f, 'front', (f,)))
-        J.append((TURN, pre + '/hair-front/%s.cap.svg' % f, 'frontcap', (f,)))
+        J.append((TURN, pre + '/hair-front/%s.cap.svg' % f, 'front', (f, False, True)))
         J.append((TURN, pre + '/hair-front/%s.shadow.svg' % f, 'shadow', (f, False)))
     for b in BACKS[:12]:
-        J.append((TURN, pre + '/hair-back/%s.svg' % b, 'back', (b,)))
+        J.append((TURN, pre + '/hair-back/%s.svg' % b, 'back', (b, b == 'back-08')))  # the plait has large links there, too
     for e in sorted(EYES)[:8]:
         for x in EXPR:
             J.append((TURN, pre + '/eyes/%s.%s.svg' % (e, x), 'eyes', (e, x, False)))
@@ -125,7 +127,7 @@ def jobs():
         for x in EXPR[:5]:
             J.append((TURN, pre + '/mouths/%s.%s.svg' % (e, x), 'mouth', (e, x)))
     for i in range(1, 6):
-        J.append((TURN, pre + '/cheeks/cheeks-0%d.svg' % i, 'cheeks', ('cheeks-0%d' % i, False)))
+        J.append((TURN, pre + '/cheeks/cheeks-0%d.svg' % i, 'cheeks', ('cheeks-0%d' % i, (19, 13))))
     for k in acc.ACC:
         if k not in ('helmet', 'workcap', 'mustache', 'stubble'):
             J.append((TURN, pre + '/accessories/%s.svg' % k, 'acc', (k,)))
@@ -190,6 +192,12 @@ def narrow_hair(P):
     return P
 
 
+def shorten(P):
+    y = P[:, 1]
+    P[:, 1] = np.where(y > 112, 112 + (y - 112) * 0.42, y)
+    return P
+
+
 def low_cap(P):
     P[:, 0] *= 0.965
     y = P[:, 1]
@@ -203,7 +211,7 @@ def turned(fn, args):
         return turn.bend_back if args[0] in shoulder.LOOSE else None
     if fn == 'cheeks':
         return turn.bend_cheeks
-    if fn in ('front', 'frontcap', 'shadow'):
+    if fn in ('front', 'shadow'):
         return turn.bend_hair
     if fn == 'back':
         return turn.bend_back_m if args[0] in ('back-05', 'back-08') else turn.bend_back
@@ -214,38 +222,27 @@ def turned(fn, args):
 
 def place(kind, fn, args):
     """where the part lies on its canvas, and how it is scaled and bent there"""
-    OFF[:], SCL[:], WARP[0] = [0, 0], [1, 1], None
+    if kind == BUST and fn in ('body', 'people', 'bench'):
+        return Place((600, BODY[1] + 150 * (1 - BS[1])), BS, STANCE[args[1]] if args else None)
     if kind == BUST:
-        OFF[:] = HEAD
-        if fn in ('body', 'people', 'bench'):
-            OFF[:], SCL[:] = [600, BODY[1] + 150 * (1 - BS[1])], BS
-        if fn in ('body', 'people'):
-            WARP[0] = STANCE[args[1]]
-    elif kind == SMALL_PART:
-        OFF[:], SCL[:], WARP[0] = [192, 240 - 98 * SDS[1]], SDS, (112, 0.42)
-        if fn in ('back', 'hairb'):
-            WARP[0] = narrow_hair
-        if fn == 'acc' and args[0] in ('cap', 'helmet', 'mask', 'workcap'):
-            WARP[0] = low_cap
-    elif kind == SMALL:
-        OFF[:] = [192, 484]
-    elif kind == TURN:
-        OFF[:], WARP[0] = HEAD, turned(fn, args)
-    elif kind == CLOSEUP:
-        SCL[:] = [closeup.K.get(args[1], moments.Z)] * 2
-    MODE[0] = {BUST: 'bust', TURN: 'turn', CLOSEUP: 'bust'}.get(kind, 'sd')
-
-
-def line_width(kind, fn, args):
-    """lines grow with what is enlarged, and stay strong on small heads"""
+        return Place(HEAD)
+    if kind == SMALL_PART:
+        bend = narrow_hair if fn in ('back', 'hairb') else low_cap if fn == 'acc' and args[0] in ('cap', 'helmet', 'mask', 'workcap') else shorten
+        # lines stay strong on small heads
+        return Place((192, 240 - 98 * SDS[1]), SDS, bend, {'eyes': 1, 'brows': 1.2, 'mouth': 1.35}.get(fn, 1.25))
+    if kind == SMALL:
+        return Place((192, 484))
+    if kind == TURN:
+        return Place(HEAD, bend=turned(fn, args))
     if kind == CLOSEUP:
-        return closeup.K.get(args[1], moments.Z)
-    return {'eyes': 1, 'brows': 1.2, 'mouth': 1.35}.get(fn, 1.25) if kind == SMALL_PART else 1
+        size = closeup.K.get(args[1], moments.Z)
+        return Place(scale=(size, size), lines=size)
+    return Place()
 
 
 DRAW = dict(
-    face=face, eyes=eyes, brows=brows, mouth=mouth, cheeks=cheeks, front=front, frontcap=lambda f: front(f, True), shadow=shadow, back=back,
-    acc=lambda k: next(iter(acc.accessory(k).values())), body=B.body, bench=B.bench, badge=people.badge, mascot=mascot.figure,
+    face=face, eyes=eyes, brows=brows, mouth=mouth, cheeks=cheeks, front=front, shadow=shadow, back=back,
+    acc=lambda *args: next(iter(acc.accessory(*args).values())), body=B.body, bench=B.bench, badge=people.badge, mascot=mascot.figure,
     people=lambda outfit, pose: (B.body if outfit in ('school', 'summer') else people.figure)(outfit, pose),
     sdbody=lambda *args: sd.figure(*args)[0], field=field.figure, closeup=closeup.figure, moment=moments.figure,
     turnhead=turn.head, turnhelmet=turn.helmet, fly=fly.hair_fly, shoulder=shoulder.hair,
@@ -255,16 +252,11 @@ DRAW = dict(
 
 def run(job):
     kind, path, fn, args = job
-    place(kind, fn, args)
     drawn = DRAW[fn](*args)
-    m = line_width(kind, fn, args)
     # some come in two layers, with the head between them
     for a, suffix in zip(drawn if isinstance(drawn, tuple) else (drawn,), ('', '.over')):
-        if a is None:
-            continue
-        if m != 1:
-            a.el = [re.sub(r'stroke-width="([\d.]+)"', lambda q: 'stroke-width="%.1f"' % (float(q[1]) * m), e) for e in a.el]
-        save(path.replace('.svg', suffix + '.svg'), a, *CANVAS[kind])
+        if a is not None:
+            save(path.replace('.svg', suffix + '.svg'), a, kind, place(kind, fn, args))
     return path
 
 

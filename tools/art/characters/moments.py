@@ -3,6 +3,8 @@ Each returns the body and what lies before the head. Units as in closeup.py; the
 from closeup import *
 from closeup import O as PLAY
 from body import hand_down
+from acc import accessory
+import body, turn
 
 Z = 1.5
 FRAME = (122, 88, 606, 757)
@@ -123,39 +125,19 @@ def streak(a, p, q, r):
         a.fill(poly([tuple(p + (q - p) * (1 - k) * 0.6), tuple(q + m * r * k), tuple(q - m * r * k)]), '#ffffff', o)
 
 
-def thing(a, draw, p, ang, s=1.0, f=1):
+def thing(a, drawn, p, ang, s=1.0, f=1):
     """something drawn for the head, laid elsewhere: p = where the middle of the head would be"""
-    import geo, acc, turn, body
-
     R = np.array([[math.cos(math.radians(ang)), -math.sin(math.radians(ang))], [math.sin(math.radians(ang)), math.cos(math.radians(ang))]])
-    W = lambda P: (np.array(P, float) * [f * s, s]) @ R.T + np.array(p, float)
-
-    def em(b, x, y, k=1, r=0):
-        geo.WARP[0] = None
-        body.emblem(b, *W([(x, y)])[0], k * s, ang)
-        geo.WARP[0] = W
-
-    keep = geo.WARP[0], acc.emblem, turn.emblem
-    geo.WARP[0] = W
-    acc.emblem = turn.emblem = em
-    try:
-        b = draw()
-    finally:
-        geo.WARP[0], acc.emblem, turn.emblem = keep
-    b.el = [e for e in b.el if 'fill-opacity="0.2"' not in e and 'fill-opacity="0.18"' not in e]
-    a.add(b)
+    drawn.el = drawn.el[1:]  # its shadow stays on the forehead
+    a.lay(drawn, lambda P: (np.array(P, float) * [f * s, s]) @ R.T + np.array(p, float), ang, s)
 
 
 def cap(a, *at):
-    import acc
-
-    thing(a, lambda: acc.accessory('cap')['top'], *at)
+    thing(a, accessory('cap')['top'], *at)
 
 
 def helmet(a, *at):
-    import turn
-
-    thing(a, turn.helmet, *at)
+    thing(a, turn.helmet(), *at)
 
 
 def trunk(a, o, N, H, l, r, dx, *limbs):
@@ -379,8 +361,6 @@ WEAR={'school':dict(long=('{uni1}','{uni1Shade}'),cuff='{cloth}',lap=('{uni2}','
 
 def coat(a, outfit, N, H, l, r, dx):
     """the standing figure's upper clothes, turned"""
-    import geo, body
-
     T, ang, k = frame(N, H)
 
     def W(P):
@@ -391,28 +371,9 @@ def coat(a, outfit, N, H, l, r, dx):
         t = math.radians(ang)
         return np.stack([N[0] + X * math.cos(t) - Y * math.sin(t), N[1] + X * math.sin(t) + Y * math.cos(t)], 1)
 
-    e0 = body.emblem
-
-    def em(b, x, y, z=1, g=0):
-        keep = geo.WARP[0]
-        geo.WARP[0] = None
-        e0(b, *W([(x, y)])[0], z, ang)
-        geo.WARP[0] = keep
-
-    no = lambda *q, **w: None
-    old = {n: getattr(body, n) for n in ('seat', 'shoes', 'lower_leg', 'arms', 'neck', 'emblem', 'legs_skirt', 'backcollar')}
-    keep = geo.WARP[0]
-    try:
-        for n in old:
-            setattr(body, n, no)
-        body.emblem = em
-        geo.WARP[0] = W
-        b = body.body(outfit, 'sit')
-    finally:
-        geo.WARP[0] = keep
-        for n, v in old.items():
-            setattr(body, n, v)
-    a.add(b)
+    worn = Art()
+    body.COATS[outfit](worn)
+    a.lay(worn, W, ang)
     P = T(shape([(-40 + dx, 172, True), (36 + dx, 172, True), (34 + dx, 190), (18 + dx, 208), (-20 + dx, 208), (-40 + dx, 188)]))
     a.fill(P, '{line}', 0.13)
 

@@ -2,7 +2,7 @@
 import json, sys
 
 sys.dont_write_bytecode = True
-from geo import d_of, OFF
+from geo import Place
 from body import digit_shape
 import sd, chars, behind, closeup, people, others, mascot, field, moments
 from export import OTHERS
@@ -12,7 +12,6 @@ from head import EYES, BROWS
 from place import ART
 
 ROOT = ART + '/characters/'
-OFF[:] = [0, 0]
 EX = ['normal', 'laugh', 'sad', 'serious', 'surprised']
 ov = ['back-07', 'back-08', 'back-11']
 heads={k:dict(x=192+p['head'][0],y=484+p['head'][1],rotate=p['head'][2],face=p['face'],facing='right' if p['view'] or k=='bat' or k=='swing-1' else 'front') for k,p in sd.POSES.items()}
@@ -42,7 +41,7 @@ kit=dict(
      glasses=dict(layer='face',excludes=[])),
    outfits=['match','practice','school','track','summer','festival'],arms=['rest','cheer','bat','glove','wave','folded','sit','bow'],expressions=EX,extraEyes=['blink']),
  numbers=dict(digitBox=[52,84],gap=9,match=dict(x=650,y=602,scale=.60,fill='{team1}',stroke='{team2}',width=4),practice=dict(x=600,y=474,scale=.84,fill='{cloth}',stroke='{team1Shade}',width=5)),
- digits={str(n):d_of(digit_shape(n)) for n in range(10)},
+ digits={str(n):Place().path(digit_shape(n)) for n in range(10)},
  palettes=dict(fixed=chars.FIXED,hair=chars.HAIR,eye=chars.EYE,skin=chars.SKIN,accent=chars.ACCENT,team=chars.TEAM))
 heads['sleep']['flatten'] = heads['headfirst']['flatten'] = {
     'from': 150,

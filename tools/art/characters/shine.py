@@ -3,20 +3,17 @@ import sys, os, random
 
 sys.dont_write_bytecode = True
 from geo import *
-import geo
 
 C = {'flower': ('#FF5C9E', '#FFC4DC'), 'butterfly': ('#9B5BFF', '#E0CCFF'), 'wind': ('#19CDB0', '#BDFFF0'), 'moon': ('#4C9BFF', '#D6E8FF')}
 UR = ['#FF6FA0', '#FFC94D', '#6BE0B0', '#3FA9F5', '#9A5BF0']
 
 
 def at(w, h, cx, cy):
-    geo.OFF[:] = [cx, cy]
-    geo.TOL[0] = 0.35
-    return dict(w=w, h=h, el=[], defs=[])
+    return dict(w=w, h=h, place=Place((cx, cy), tolerance=0.35), el=[], defs=[])
 
 
 def p(S, g, **k):
-    d = d_of(g) if not isinstance(g, list) else fit_open(g)
+    d = S['place'].path(g)
     if d:
         S['el'].append('<path d="%s" %s/>' % (d, ' '.join('%s="%s"' % (a.replace('_', '-'), v) for a, v in k.items())))
 
@@ -37,12 +34,12 @@ def lit(S, g, c, w=3.2, k=1.0, body=None):
 def radial(S, n, r, stops, x=0, y=0):
     S['defs'].append(
         '<radialGradient id="%s" gradientUnits="userSpaceOnUse" cx="%g" cy="%g" r="%g">%s</radialGradient>'
-        % (n, geo.OFF[0] + x, geo.OFF[1] + y, r, ''.join('<stop offset="%g" stop-color="%s" stop-opacity="%g"/>' % s for s in stops))
+        % (n, *S['place'].point(x, y), r, ''.join('<stop offset="%g" stop-color="%s" stop-opacity="%g"/>' % s for s in stops))
     )
 
 
 def disc(S, n, r, x=0, y=0):
-    S['el'].append('<circle cx="%g" cy="%g" r="%g" fill="url(#%s)"/>' % (geo.OFF[0] + x, geo.OFF[1] + y, r, n))
+    S['el'].append('<circle cx="%g" cy="%g" r="%g" fill="url(#%s)"/>' % (*S['place'].point(x, y), r, n))
 
 
 def save(S, f):
