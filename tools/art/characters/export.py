@@ -8,7 +8,7 @@ from multiprocessing import Pool
 from head import *
 from fronts import *
 from backs import *
-import body as B, sd, acc, behind, turn, closeup, people, mascot, field, fly, moments, shoulder
+import body as B, sd, acc, behind, below, turn, closeup, people, mascot, field, fly, moments, shoulder
 from place import ART
 
 OUT = os.path.join(ART, 'characters/parts')
@@ -20,6 +20,15 @@ BODY = (600, 190)
 # What is drawn: parts of standing figures, parts of small heads, small figures, parts of turned heads, posed figures, badges
 BUST, SMALL_PART, SMALL, TURN, CLOSEUP, BADGE = range(6)
 CANVAS = {BUST: (1200, 1600), SMALL_PART: (384, 512), SMALL: (384, 512), TURN: (1200, 1600), CLOSEUP: (1280, 1440), BADGE: (40, 40)}
+# What girls are put together from. The rest belongs to grown-ups, who never turn their heads.
+GIRLS = dict(
+    back=sorted(BACKS)[:12],
+    front=sorted(F)[:12],
+    eyes=sorted(EYES)[:8],
+    brows=sorted(BROWS)[:5],
+    mouth=['mouth-01', 'mouth-02', 'mouth-03'],
+    cheeks=['cheeks-0%d' % i for i in range(1, 6)],
+)
 EXPR = ['normal', 'laugh', 'sad', 'serious', 'surprised', 'blink']
 
 
@@ -84,12 +93,12 @@ def jobs():
         for e in BROWS:
             for x in EXPR[:5]:
                 J.append((kind, pre + '/brows/%s.%s.svg' % (e, x), 'brows', (e, x)))
-        for e in ('mouth-01', 'mouth-02', 'mouth-03'):
+        for e in GIRLS['mouth']:
             for x in EXPR[:5]:
                 J.append((kind, pre + '/mouths/%s.%s.svg' % (e, x), 'mouth', (e, x)))
-        for i in range(1, 8):
-            J.append((kind, pre + '/cheeks/cheeks-0%d.svg' % i, 'cheeks', ('cheeks-0%d' % i, (15, 15) if small else None)))
-        for k in acc.ACC:
+        for c in GIRLS['cheeks'] + ['cheeks-06', 'cheeks-07']:
+            J.append((kind, pre + '/cheeks/%s.svg' % c, 'cheeks', (c, (15, 15) if small else None)))
+        for k in acc.ACCESSORIES:
             J.append((kind, pre + '/accessories/%s.svg' % k, 'acc', (k, small)))
     for o in ('match', 'practice', 'school', 'track', 'summer', 'festival'):
         for p in ('rest', 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow'):
@@ -111,30 +120,30 @@ def jobs():
             J.append((SMALL, 'sd/bodies/%s/%s.svg' % (o, p), 'sdbody', (o, p)))
     pre = 'turn'
     J.append((TURN, 'turn/head/head-01.svg', 'turnhead', ()))
-    for f in sorted(F)[:12]:
+    for f in GIRLS['front']:
         J.append((TURN, pre + '/hair-front/%s.svg' % f, 'front', (f,)))
         J.append((TURN, pre + '/hair-front/%s.cap.svg' % f, 'front', (f, False, True)))
         J.append((TURN, pre + '/hair-front/%s.shadow.svg' % f, 'shadow', (f, False)))
-    for b in BACKS[:12]:
+    for b in GIRLS['back']:
         J.append((TURN, pre + '/hair-back/%s.svg' % b, 'back', (b, b == 'back-08')))  # the plait has large links there, too
-    for e in sorted(EYES)[:8]:
+    for e in GIRLS['eyes']:
         for x in EXPR:
             J.append((TURN, pre + '/eyes/%s.%s.svg' % (e, x), 'eyes', (e, x, False)))
-    for e in sorted(BROWS)[:5]:
+    for e in GIRLS['brows']:
         for x in EXPR[:5]:
             J.append((TURN, pre + '/brows/%s.%s.svg' % (e, x), 'brows', (e, x)))
-    for e in ('mouth-01', 'mouth-02', 'mouth-03'):
+    for e in GIRLS['mouth']:
         for x in EXPR[:5]:
             J.append((TURN, pre + '/mouths/%s.%s.svg' % (e, x), 'mouth', (e, x)))
-    for i in range(1, 6):
-        J.append((TURN, pre + '/cheeks/cheeks-0%d.svg' % i, 'cheeks', ('cheeks-0%d' % i, (19, 13))))
-    for k in acc.ACC:
+    for c in GIRLS['cheeks']:
+        J.append((TURN, pre + '/cheeks/%s.svg' % c, 'cheeks', (c, (19, 13))))
+    for k in acc.ACCESSORIES:
         if k not in ('helmet', 'workcap', 'mustache', 'stubble'):
             J.append((TURN, pre + '/accessories/%s.svg' % k, 'acc', (k,)))
     J.append((TURN, pre + '/accessories/helmet.svg', 'turnhelmet', ()))
-    for b in BACKS[:12]:
+    for b in GIRLS['back']:
         J.append((TURN, 'turn/hair-behind/%s.svg' % b, 'shoulder', (b,)))
-    for b in BACKS[:12]:
+    for b in GIRLS['back']:
         J.append((TURN, 'turn/hair-fly/%s.svg' % b, 'fly', (b,)))
     for o in ('match', 'practice'):
         for p in closeup.F if o == 'match' else closeup.RIGHT:
@@ -142,7 +151,7 @@ def jobs():
     for p, os_ in moments.OUT.items():
         for o in os_:
             J.append((CLOSEUP, 'closeup/%s.%s.svg' % (p, o), 'moment', (o, p)))
-    for b in BACKS[:12]:
+    for b in GIRLS['back']:
         J.append((SMALL_PART, 'sd/behind/hair/%s.svg' % b, 'hairb', (b,)))
     for k in ('turn', 'back'):
         J.append((SMALL_PART, 'sd/behind/head-%s.svg' % k, 'headb', (k,)))
@@ -208,7 +217,7 @@ def low_cap(P):
 def turned(fn, args):
     """how a part bends when its head turns"""
     if fn == 'shoulder':
-        return turn.bend_back if args[0] in shoulder.LOOSE else None
+        return None if args[0] in shoulder.TIED else turn.bend_back
     if fn == 'cheeks':
         return turn.bend_cheeks
     if fn in ('front', 'shadow'):
@@ -242,11 +251,11 @@ def place(kind, fn, args):
 
 DRAW = dict(
     face=face, eyes=eyes, brows=brows, mouth=mouth, cheeks=cheeks, front=front, shadow=shadow, back=back,
-    acc=lambda *args: next(iter(acc.accessory(*args).values())), body=B.body, bench=B.bench, badge=people.badge, mascot=mascot.figure,
+    acc=acc.accessory, body=B.body, bench=B.bench, badge=people.badge, mascot=mascot.figure,
     people=lambda outfit, pose: (B.body if outfit in ('school', 'summer') else people.figure)(outfit, pose),
     sdbody=lambda *args: sd.figure(*args)[0], field=field.figure, closeup=closeup.figure, moment=moments.figure,
     turnhead=turn.head, turnhelmet=turn.helmet, fly=fly.hair_fly, shoulder=shoulder.hair,
-    behind=behind.figure, hairb=behind.hair_b, headb=behind.head_b, helmetb=behind.helmet_b,
+    behind=behind.figure, hairb=below.hair, headb=behind.head_b, helmetb=behind.helmet_b,
 )
 
 
@@ -255,7 +264,7 @@ def run(job):
     drawn = DRAW[fn](*args)
     # some come in two layers, with the head between them
     for a, suffix in zip(drawn if isinstance(drawn, tuple) else (drawn,), ('', '.over')):
-        if a is not None:
+        if a and a.el:
             save(path.replace('.svg', suffix + '.svg'), a, kind, place(kind, fn, args))
     return path
 

@@ -133,7 +133,7 @@ def thing(a, drawn, p, ang, s=1.0, f=1):
 
 
 def cap(a, *at):
-    thing(a, accessory('cap')['top'], *at)
+    thing(a, accessory('cap'), *at)
 
 
 def helmet(a, *at):

@@ -5,10 +5,7 @@ sys.dont_write_bytecode = True
 from geo import Place
 from body import digit_shape
 import sd, chars, behind, closeup, people, others, mascot, field, moments
-from export import OTHERS
-from fronts import F
-from backs import BACKS
-from head import EYES, BROWS
+from export import OTHERS, GIRLS
 from place import ART
 
 ROOT = ART + '/characters/'
@@ -33,7 +30,7 @@ kit=dict(
    hairFront='{set}/hair-front/{front}.svg',hairFrontUnderCap='{set}/hair-front/{front}.cap.svg',cheeks='{set}/cheeks/{cheeks}.svg',eyes='{set}/eyes/{eyes}.{expression}.svg',
    brows='{set}/brows/{brows}.{expression}.svg',mouth='{set}/mouths/{mouth}.{expression}.svg',accessory='{set}/accessories/{accessory}.svg',
    bustBody='bust/bodies/{outfit}.{arms}.svg',sdBody='sd/bodies/{outfit}/{pose}.svg'),
- parts=dict(head=['head-01'],back=BACKS[:12],backWithOver=ov,backOnRight=['back-05','back-08'],front=sorted(F)[:12],eyes=sorted(EYES)[:8],brows=sorted(BROWS)[:5],mouth=['mouth-01','mouth-02','mouth-03'],cheeks=['cheeks-0%d'%i for i in range(1,6)],
+ parts=dict(head=['head-01'],back=GIRLS['back'],backWithOver=ov,backOnRight=['back-05','back-08'],**{k:GIRLS[k] for k in ('front','eyes','brows','mouth','cheeks')},
    accessories=dict(cap=dict(layer='top',cutsHair=True,excludes=['back-10','ribbon','hairband','visor'],back={'back-10':'back-02'}),visor=dict(layer='top',excludes=['back-10','ribbon','hairband','cap','front-05']),
      ribbon=dict(layer='top',excludes=['back-10','cap','visor','hairband']),hairband=dict(layer='top',excludes=['back-10','cap','visor','front-05','ribbon']),
      hairpin=dict(layer='top',excludes=['front-09']),
