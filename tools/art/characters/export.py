@@ -115,7 +115,7 @@ def jobs():
         J.append((SMALL, 'mascot/%s.svg' % k, 'mascot', (k,)))
     for o, ps in OTHERS.items():
         for p in ps:
-            J.append((BUST, 'bust/bodies/%s.%s.svg' % (o, p), 'people', (o, p)))
+            J.append((BUST, 'bust/bodies/%s.%s.svg' % (o, p), 'body', (o, p)))
         for p in sd.TOWN if o in sd.OUT and o not in ('school', 'summer', 'track') else ():
             J.append((SMALL, 'sd/bodies/%s/%s.svg' % (o, p), 'sdbody', (o, p)))
     pre = 'turn'
@@ -231,7 +231,7 @@ def turned(fn, args):
 
 def place(kind, fn, args):
     """where the part lies on its canvas, and how it is scaled and bent there"""
-    if kind == BUST and fn in ('body', 'people', 'bench'):
+    if kind == BUST and fn in ('body', 'bench'):
         return Place((600, BODY[1] + 150 * (1 - BS[1])), BS, STANCE[args[1]] if args else None)
     if kind == BUST:
         return Place(HEAD)
@@ -251,8 +251,7 @@ def place(kind, fn, args):
 
 DRAW = dict(
     face=face, eyes=eyes, brows=brows, mouth=mouth, cheeks=cheeks, front=front, shadow=shadow, back=back,
-    acc=acc.accessory, body=B.body, bench=B.bench, badge=people.badge, mascot=mascot.figure,
-    people=lambda outfit, pose: (B.body if outfit in ('school', 'summer') else people.figure)(outfit, pose),
+    acc=acc.accessory, body=people.figure, bench=B.bench, badge=people.badge, mascot=mascot.figure,
     sdbody=lambda *args: sd.figure(*args)[0], field=field.figure, closeup=closeup.figure, moment=moments.figure,
     turnhead=turn.head, turnhelmet=turn.helmet, fly=fly.hair_fly, shoulder=shoulder.hair,
     behind=behind.figure, hairb=below.hair, headb=behind.head_b, helmetb=behind.helmet_b,
