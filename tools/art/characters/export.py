@@ -8,7 +8,7 @@ from multiprocessing import Pool
 from head import *
 from fronts import *
 from backs import *
-import body as B, sd, acc, behind, below, turn, closeup, people, mascot, field, fly, moments, shoulder
+import badges, body as B, sd, acc, behind, below, turn, closeup, people, mascot, field, fly, moments, shoulder
 from place import ART
 
 OUT = os.path.join(ART, 'characters/parts')
@@ -109,7 +109,7 @@ def jobs():
         for p in field.P:
             J.append((SMALL, 'sd/bodies/%s/%s.svg' % (o, p), 'field', (o, p)))
     J.append((BUST, 'bust/props/bench.svg', 'bench', ()))
-    for k in people.BADGES:
+    for k in badges.BADGES:
         J.append((BADGE, 'badges/%s.svg' % k, 'badge', (k,)))
     for k in mascot.POSES:
         J.append((SMALL, 'mascot/%s.svg' % k, 'mascot', (k,)))
@@ -251,7 +251,7 @@ def place(kind, fn, args):
 
 DRAW = dict(
     face=face, eyes=eyes, brows=brows, mouth=mouth, cheeks=cheeks, front=front, shadow=shadow, back=back,
-    acc=acc.accessory, body=people.figure, bench=B.bench, badge=people.badge, mascot=mascot.figure,
+    acc=acc.accessory, body=people.figure, bench=B.bench, badge=badges.badge, mascot=mascot.figure,
     sdbody=lambda *args: sd.figure(*args)[0], field=field.figure, closeup=closeup.figure, moment=moments.figure,
     turnhead=turn.head, turnhelmet=turn.helmet, fly=fly.hair_fly, shoulder=shoulder.hair,
     behind=behind.figure, hairb=below.hair, headb=behind.head_b, helmetb=behind.helmet_b,

@@ -2,7 +2,7 @@
 Each returns the body and what lies before the head. Units as in closeup.py; the card shows 606 x 757 of them from (122, 88)."""
 from closeup import *
 from closeup import O as PLAY
-from body import hand_down
+from hands import hand_down
 from acc import accessory
 import body, turn
 

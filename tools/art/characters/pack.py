@@ -3,8 +3,8 @@ import json, sys
 
 sys.dont_write_bytecode = True
 from geo import Place
-from body import digit_shape
-import sd, chars, behind, closeup, people, others, mascot, field, moments
+from digits import digit_shape
+import sd, chars, badges, behind, closeup, others, mascot, field, moments
 from export import OTHERS, GIRLS
 from place import ART
 
@@ -90,7 +90,7 @@ for k, (_, h_) in moments.MOMENTS.items():
 kit['paths'].update(turnHairFly='turn/hair-fly/{back}.svg', closeupOver='closeup/{pose}.{outfit}.over.svg')
 kit['paths'].update(closeupBody='closeup/{pose}.{outfit}.svg', prop='bust/props/{prop}.svg', turnHairBehind='turn/hair-behind/{back}.svg')
 kit['sd']['town'] = sd.TOWN  # poses that every outfit has
-kit['badges']=dict(list=people.BADGES+people.DRAWN,team=dict(shiomi='wave',kirimine='peak',hoshifuri='star',hayabusa='feather',sunset='fish',forest='gear',violet='wisteria',night='moon',crimson='sun',
+kit['badges']=dict(list=[*badges.BADGES,*badges.DRAWN],team=dict(shiomi='wave',kirimine='peak',hoshifuri='star',hayabusa='feather',sunset='fish',forest='gear',violet='wisteria',night='moon',crimson='sun',
  harbour='anchor',sprout='sprout',canola='butterfly',bell='bell',blossom='cherry',brook='boat',magnolia='magnolia',paddy='rice',starlit='planet',rabbit='rabbit',honey='bee',mist='cloud'))
 kit['people']=dict(head=['head-02'],back=['back-13'],front=['front-13','front-14'],eyes=['eyes-09','eyes-10','eyes-11'],brows=['brows-06','brows-07'],cheeks=['cheeks-06','cheeks-07'],
  outfits={k:list(v) for k,v in OTHERS.items()},mascot=dict(canvas=[384,512],crops=dict(card=[62,26,260,325],standing=[0,0,384,512],stage=[0,0,384,269],picture=[-12,-20,408,240]),poses=mascot.POSES))

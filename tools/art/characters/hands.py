@@ -1,0 +1,173 @@
+"""Hands of the standing figures, and what they hold."""
+from pieces import *
+
+
+def bat(a, p, ang):
+    """wooden bat held at p, barrel pointing along ang"""
+    T = lambda g: mv(rot(g, ang, (0, 0)), *p)
+    g = ribbon([(-46, 0), (0, 0), (60, 0), (140, 0), (210, 0), (286, 0), (300, 0)], [15, 14, 17, 24, 33, 36, 34], caps='round')
+    a.fill(T(g), '{bat}')
+    a.fill(T(g.difference(mv(g, 0, -9)).buffer(-1).buffer(1)), '{batShade}')
+    a.fill(T(ribbon([(150, -5), (260, -9)], [1, 4, 1])), '#ffffff', 0.5)
+    a.line(T(g), '{line}', 3.4)
+    gr = g.intersection(box(-60, -40, 52, 40))
+    a.both(T(gr), '{belt}', '{line}', 3.4)
+    for x in (-30, -14, 34, 46):
+        a.line(T([(x, -6), (x + 6, 6)]), '{metal}', 2)
+    a.both(T(ell(-50, 0, 6, 12)), '{belt}', '{line}', 3.2)
+    a.fill(T(ell(226, 0, 13, 8)), '{batShade}', 0.7)
+
+
+def mitt(a, p, ang, f=1, size=1):
+    """open glove with the ball in it; p = wrist"""
+    T = lambda g: mv(rot(sc(g, f * size, size), ang, (0, 0)), *p)
+    g = shape(
+        "-26,10! -38,-12 -46,-42 -44,-70 -35,-90 -23,-94 -14,-84! -10,-97 2,-104 13,-97 16,-86! 24,-94 34,-88 39,-74 40,-58! 50,-60 60,-48 57,-26 46,-6 30,12!"
+    )
+    piece(a, T(g), '{glove}', '{gloveShade}', sh=(-9, -6))
+    pal = shape("-24,-14 -30,-38 -22,-60 2,-66 24,-58 32,-36 24,-14 0,-6")
+    a.fill(T(pal), '{gloveShade}', 0.75)
+    for l in ("-14,-84 -14,-70 -12,-60", "16,-86 15,-72 12,-62", "40,-58 36,-48 32,-40"):
+        a.line(T(curve(l)), '{line}', 2.8)
+    for l in ("22,-76 34,-68", "22,-66 37,-57"):
+        a.line(T(curve(l)), '{gloveLace}', 3)
+    a.line(T(curve("-30,0 0,6 34,0")), '{gloveLace}', 3.2)
+    c = ell(0, -38, 20, 20)
+    a.fill(T(c), BALL)
+    a.fill(T(cel(c, -6, -5)), BALL_SHADE)
+    for s in (1, -1):
+        l = curve([(s * 15, -52), (s * 7, -38), (s * 15, -24)])
+        a.line(T(l), '{stitch}', 2.2)
+        for q in l[4:-3:5]:
+            a.line(T([(q[0] - 3, q[1] - 1.5), (q[0] + 3, q[1] + 1.5)]), '{stitch}', 1.6)
+    a.line(T(c), '{line}', 3)
+
+
+def fist(a, c, ang, flip=1):
+    """closed hand seen from the front, fingers towards the viewer; c = wrist, pointing up at ang=0"""
+    x, y = c
+    T = lambda g: rot(mv(sc(g, flip, 1), x, y), ang, (x, y))
+    palm = shape("-17,4 -23,-16 -22,-38 -8,-46 12,-46 23,-38 24,-18 16,4")
+    a.both(T(palm), '{skin}', '{skinLine}', 3.6)
+    a.fill(T(cel(palm, -6, -3)), '{skinShade}')
+    for i, yy in enumerate((-36, -27, -18)):
+        a.line(T(curve([(-21, yy), (-10, yy - 2), (0, yy)])), '{skinLine}', 2.2)
+    th = shape("18,-4 22,-18 14,-30 0,-34 -6,-28 0,-22 6,-14 6,-4")
+    a.both(T(th), '{skin}', '{skinLine}', 3)
+
+
+def hand_down(a, c, ang, flip=1):
+    """relaxed hand, thumb side towards the viewer"""
+    x, y = c
+    T = lambda g: rot(mv(sc(g, flip, 1), x, y), ang, (x, y))
+    h = shape("-14,-6! -17,14 -18,34 -15,54 -8,71 1,78 9,75 15,58 18,34 16,12 14,-6!")
+    a.both(T(h), '{skin}', '{skinLine}', 3.2)
+    a.fill(T(cel(h, -6, -3)), '{skinShade}')
+    for l in ("1,46 3,62 2,76", "9,44 11,58 10,72"):
+        a.line(T(curve(l)), '{skinLine}', 2.2)
+    th = shape("-2,2! -14,16 -19,34 -17,50 -10,53 -4,44 0,30 5,18")
+    g = T(th)
+    a.fill(g, '{skin}')
+    a.line(T(curve("-12,12 -19,32 -17,50 -10,54 -4,44 0,30")), '{skinLine}', 2.8)
+
+
+def hand_open(a, p, ang, flip=1, s=1.0, spread=1.0):
+    """open hand, palm to the viewer, pointing up at ang=0; p = wrist"""
+    T = lambda g: mv(rot(sc(g, flip * s, s), ang, (0, 0)), *p)
+    fs = []
+    for x, l, r in ((-17, 43, -13), (-6, 50, -4), (6, 49, 5), (17, 40, 14)):
+        d = math.radians(r * spread)
+        fs.append(
+            ribbon(
+                [(x, -36), (x + math.sin(d) * l * 0.5, -36 - math.cos(d) * l * 0.5), (x + math.sin(d) * l * 1.02, -36 - math.cos(d) * l)],
+                [14, 13.4, 11.5],
+            )
+        )
+    th = ribbon("16,-14 32,-30 42,-46", [17, 15, 12])
+    pal = shape("-16,6! -23,-14 -24,-38 0,-46 24,-38 22,-14 16,6!")
+    g = U(pal, th, *fs).buffer(1.5).buffer(-1.5)
+    a.both(T(g), '{skin}', '{skinLine}', 3.6)
+    a.fill(T(cel(g, -5, -3, r=1)), '{skinShade}')
+    a.line(T(curve("15,-4 6,-18 10,-32")), '{skinLine}', 2.4)
+    a.line(T(curve("-16,-30 0,-34 12,-32")), '{skinLine}', 2.2)
+
+
+# ------------------------------------------------------------ at the end of an arm: elbow, wrist, side (1 = picture right)
+def down(a, e, w, f):
+    hand_down(a, w, 4 * f, f)
+
+
+def lap(a, e, w, f):
+    hand_down(a, w, 44 * f, f)
+
+
+def clasp(a, e, w, f):
+    hand_down(a, w, 26 * f, f)
+
+
+def on_hip(a, e, w, f):
+    g = mv(shape("-14,-22! 14,-2 34,22 26,40 4,36 -16,18 -26,2!"), *w)
+    a.both(g, '{skin}', '{skinLine}', 3.2)
+    a.fill(cel(g, -5, -5), '{skinShade}')
+    for q in (0, 1):
+        a.line([(w[0] + 26 - 12 * q, w[1] + 38 - 1 * q), (w[0] + 14 - 12 * q, w[1] + 22 - 2 * q)], '{skinLine}', 2.2)
+
+
+def raised(a, e, w, f):
+    fist(a, sub(e, w, 1.02), 6, 1)
+
+
+def on_bat(a, e, w, f):
+    fist(a, sub(e, w, 1.02), -2, -1)
+
+
+def in_mitt(a, e, w, f):
+    mitt(a, sub(e, w, 0.96), -4, -1)
+
+
+def waving(a, e, w, f):
+    hand_open(a, sub(e, w, 0.98), 10, 1, 0.95)
+
+
+def fold(a, e, w, f):
+    """on the other arm"""
+    g = mv(shape("6,-17! -26,-22 -50,-14 -56,0 -48,14 -22,19 6,17!"), *w)
+    a.both(g, '{skin}', '{skinLine}', 3.2)
+    a.fill(cel(g, -4, -5), '{skinShade}')
+    for y in (-6, 3, 11):
+        a.line([(w[0] - 52 + abs(y) * 0.5, w[1] + y - 2), (w[0] - 30, w[1] + y - 2)], '{skinLine}', 2.2)
+
+
+def microphone(a, e, w, f):
+    T = lambda g: mv(rot(g, -24, (0, 0)), w[0] - 8, w[1] - 28)
+    piece(a, T(ribbon([(0, 30), (0, -50)], [15, 21])), '{belt}', '{line}', sh=(-4, -2))
+    a.both(T(box(-13, -56, 13, -46).buffer(1)), '{accent}', '{line}', 3)
+    piece(a, T(ell(0, -70, 19, 20)), '{metal}', '{clothShade}', sh=(-6, -5))
+    for q in (-8, 0, 8):
+        a.line(T([(q - 6, -84 + abs(q) * 0.5), (q + 6, -56 - abs(q) * 0.4)]), '{clothShade}', 2.2)
+    fist(a, sub(e, w, 1.0), -30, 1)
+
+
+def parcel(a, e, w, f):
+    """with both hands on it"""
+    piece(a, shape("-104,318! -84,300! 84,300! 104,318!"), '{gloveLace}', '{bat}', sh=(-2, -4))
+    piece(a, box(-104, 318, 104, 448), '{bat}', '{batShade}', sh=(-12, -8))
+    a.fill(box(-16, 320, 16, 446), '{gloveLace}')
+    a.fill(box(-13, 302, 13, 316), '{gloveLace}')
+    a.both(box(34, 356, 88, 396), '{cloth}', '{line}', 2.6)
+    for y in (366, 376, 386):
+        a.line([(41, y), (80 if y < 386 else 64, y)], '{clothShade}', 3.4)
+    for s in (1, -1):
+        g = shape([(s * x, y, c) for x, y, c in pts("92,394! 112,396 118,420 110,444 94,450 84,440 82,410")])
+        a.both(g, '{skin}', '{skinLine}', 3.2)
+        for y in (410, 422, 434):
+            a.line([(s * 84, y), (s * 96, y + 1)], '{skinLine}', 2.2)
+
+
+def unseen(a, e, w, f):
+    pass
+
+
+RAISED = {'fist': raised, 'bat': on_bat, 'glove': in_mitt, 'open': waving, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
+BEFORE = RAISED | {'fold': fold, 'hidden': unseen}  # these lie before the sleeve
+HANDS = BEFORE | {'down': down, 'lap': lap, 'clasp': clasp, 'hip': on_hip}

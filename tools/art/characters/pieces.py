@@ -1,0 +1,65 @@
+"""What all figures are put together from: shaded pieces, limbs, the school's mark."""
+from shapely.ops import linemerge
+from geo import *
+from badges import badge
+
+LW = 3.6
+
+
+def cel(g, dx, dy, clip=None, r=1.2):
+    s = g.difference(mv(g, dx, dy)).intersection(g.buffer(-1))
+    if clip is not None:
+        s = s.intersection(clip)
+    return s.buffer(-r).buffer(r)
+
+
+def piece(a, g, fill, shade, line='{line}', sh=(-9, -5), extra=None, w=LW, clip=None):
+    a.fill(g, fill)
+    S = cel(g, *sh, clip=clip)
+    if extra is not None:
+        S = U(S, extra).intersection(g)
+    a.fill(S, shade)
+    a.line(g, line, w)
+
+
+def seg(p, q, widths, bend=0):
+    p = np.array(p, float)
+    q = np.array(q, float)
+    m = (p + q) / 2
+    d = q - p
+    n = np.array([-d[1], d[0]]) / np.linalg.norm(d)
+    return ribbon(curve([tuple(p), tuple(m + n * bend), tuple(q)]), widths)
+
+
+def sub(p, q, t):
+    return (p[0] + (q[0] - p[0]) * t, p[1] + (q[1] - p[1]) * t)
+
+
+def soft(g, r=14):
+    return g.buffer(r).buffer(-r)
+
+
+def edges(a, L, color, w):
+    if L.is_empty:
+        return
+    if L.geom_type != 'LineString':
+        gs = [g for g in L.geoms if g.geom_type == 'LineString']
+        L = linemerge(gs) if len(gs) > 1 else gs[0]
+    for g in [L] if L.geom_type == 'LineString' else L.geoms:
+        if g.length > 3:
+            a.line(list(g.coords), color, w)
+
+
+def bent(a, up, fo, e, fill, shade, line='{line}', sh=(-9, -4), w=LW, r=30):
+    """upper and lower part of a limb drawn as one piece with a clean fold at the joint"""
+    a.fill(U(up, fo), fill)
+    a.fill(cel(up, *sh).difference(fo), shade)
+    disc = Point(e).buffer(r)
+    a.fill(cel(fo, *sh), shade)
+    edges(a, up.boundary.difference(fo.buffer(-0.4)), line, w)
+    edges(a, fo.boundary.difference(up.intersection(disc).buffer(-0.4)), line, w)
+
+
+def emblem(a, x, y, s=1, ang=0):
+    """the school's mark"""
+    a.raw(Badge(badge('clover'), x, y, s, ang))
