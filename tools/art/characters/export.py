@@ -7,29 +7,37 @@ sys.dont_write_bytecode = True
 from multiprocessing import Pool
 from head import *
 from fronts import *
-from backs import *
-import badges, body as B, sd, acc, behind, below, turn, closeup, people, mascot, field, fly, moments, shoulder
+from backs import BACKS, back
+from badges import BADGES, badge
+from acc import ACCESSORIES, accessory
+import body, sd, behind, below, turn, closeup, people, mascot, field, fly, moments, shoulder
 from place import ART
 
 OUT = os.path.join(ART, 'characters/parts')
-SDS = (0.68, 0.62)
-BS = (0.96, 0.97)
-HEAD = (600, 220)
-BODY = (600, 190)
+LARGE, SMALL, POSED = (1200, 1600), (384, 512), (1280, 1440)  # canvases: standing figures, small ones, those of the cut-ins
 
-# What is drawn: parts of standing figures, parts of small heads, small figures, parts of turned heads, posed figures, badges
-BUST, SMALL_PART, SMALL, TURN, CLOSEUP, BADGE = range(6)
-CANVAS = {BUST: (1200, 1600), SMALL_PART: (384, 512), SMALL: (384, 512), TURN: (1200, 1600), CLOSEUP: (1280, 1440), BADGE: (40, 40)}
-# What girls are put together from. The rest belongs to grown-ups, who never turn their heads.
-GIRLS = dict(
-    back=sorted(BACKS)[:12],
-    front=sorted(F)[:12],
-    eyes=sorted(EYES)[:8],
-    brows=sorted(BROWS)[:5],
+EXPRESSIONS = ['normal', 'laugh', 'sad', 'serious', 'surprised']
+ALL = dict(
+    back=sorted(BACKS),
+    front=sorted(F),
+    eyes=sorted(EYES),
+    brows=sorted(BROWS),
     mouth=['mouth-01', 'mouth-02', 'mouth-03'],
-    cheeks=['cheeks-0%d' % i for i in range(1, 6)],
+    cheeks=['cheeks-0%d' % i for i in range(1, 8)],
+    accessory=list(ACCESSORIES),
 )
-EXPR = ['normal', 'laugh', 'sad', 'serious', 'surprised', 'blink']
+# The rest belongs to grown-ups, who never turn their heads.
+GIRLS = dict(
+    back=ALL['back'][:12],
+    front=ALL['front'][:12],
+    eyes=ALL['eyes'][:8],
+    brows=ALL['brows'][:5],
+    mouth=ALL['mouth'],
+    cheeks=ALL['cheeks'][:5],
+    accessory=[k for k in ACCESSORIES if k not in ('workcap', 'mustache', 'stubble')],
+)
+_P = ('rest', 'cheer', 'wave', 'folded', 'bow')
+OTHERS = dict(suit=_P, apron=_P, samue=_P, kid=_P, coach=_P, work=_P + ('parcel',), school=('mic',), summer=('mic',))
 
 
 def relative(d):
@@ -52,115 +60,11 @@ def relative(d):
     return out
 
 
-def save(path, a, kind, place):
-    p = os.path.join(OUT, path)
-    os.makedirs(os.path.dirname(p), exist_ok=True)
-    s = a.svg(*CANVAS[kind], place)
-    if kind == BADGE:
-        s = s.replace('viewBox="0 0', 'viewBox="-20 -20')
-    # the same eyes and cheeks are there for all kinds of heads, and a page may show several
-    s = re.sub(r'(?<= id=")|(?<=url\(#)', {SMALL_PART: 'sd-', TURN: 'turn-'}.get(kind, ''), s)
-    open(p, 'w').write(re.sub(r'(?<= d=")[^"]*', lambda m: relative(m[0]), s))
-
-
 def shadow(fid, sdm=False):
     S = build(fid)[4]
     F = FACE_SD if sdm else FACE
     g = F.intersection(mv(S, 0, 9)).difference(S.buffer(-3)).intersection(box(-200, -140, 200, 30))
     return Art().fill(g, '{skinShade}')
-
-
-_P = ('rest', 'cheer', 'wave', 'folded', 'bow')
-OTHERS = dict(suit=_P, apron=_P, samue=_P, kid=_P, coach=_P, work=_P + ('parcel',), school=('mic',), summer=('mic',))
-
-
-def jobs():
-    J = []
-    for kind in (BUST, SMALL_PART):
-        small = kind == SMALL_PART
-        pre = 'sd' if small else 'bust'
-        J.append((kind, pre + '/head/head-01.svg', 'face', (small,)))
-        J.append((kind, pre + '/head/head-02.svg', 'face', (small, True)))
-        for f in sorted(F):
-            J.append((kind, pre + '/hair-front/%s.svg' % f, 'front', (f, small)))
-            J.append((kind, pre + '/hair-front/%s.cap.svg' % f, 'front', (f, small, True)))
-            J.append((kind, pre + '/hair-front/%s.shadow.svg' % f, 'shadow', (f, small)))
-        for b in BACKS:
-            J.append((kind, pre + '/hair-back/%s.svg' % b, 'back', (b, small)))
-        for e in EYES:
-            for x in EXPR:
-                J.append((kind, pre + '/eyes/%s.%s.svg' % (e, x), 'eyes', (e, x, small)))
-        for e in BROWS:
-            for x in EXPR[:5]:
-                J.append((kind, pre + '/brows/%s.%s.svg' % (e, x), 'brows', (e, x)))
-        for e in GIRLS['mouth']:
-            for x in EXPR[:5]:
-                J.append((kind, pre + '/mouths/%s.%s.svg' % (e, x), 'mouth', (e, x)))
-        for c in GIRLS['cheeks'] + ['cheeks-06', 'cheeks-07']:
-            J.append((kind, pre + '/cheeks/%s.svg' % c, 'cheeks', (c, (15, 15) if small else None)))
-        for k in acc.ACCESSORIES:
-            J.append((kind, pre + '/accessories/%s.svg' % k, 'acc', (k, small)))
-    for o in ('match', 'practice', 'school', 'track', 'summer', 'festival'):
-        for p in ('rest', 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow'):
-            J.append((BUST, 'bust/bodies/%s.%s.svg' % (o, p), 'body', (o, p)))
-        for p in sd.POSES if o not in ('summer', 'festival') else sd.TOWN + ['run-1', 'run-2', 'run-3', 'run-4']:
-            J.append((SMALL, 'sd/bodies/%s/%s.svg' % (o, p), 'sdbody', (o, p)))
-    for o in field.OUTFITS:
-        for p in field.P:
-            J.append((SMALL, 'sd/bodies/%s/%s.svg' % (o, p), 'field', (o, p)))
-    J.append((BUST, 'bust/props/bench.svg', 'bench', ()))
-    for k in badges.BADGES:
-        J.append((BADGE, 'badges/%s.svg' % k, 'badge', (k,)))
-    for k in mascot.POSES:
-        J.append((SMALL, 'mascot/%s.svg' % k, 'mascot', (k,)))
-    for o, ps in OTHERS.items():
-        for p in ps:
-            J.append((BUST, 'bust/bodies/%s.%s.svg' % (o, p), 'body', (o, p)))
-        for p in sd.TOWN if o in sd.OUT and o not in ('school', 'summer', 'track') else ():
-            J.append((SMALL, 'sd/bodies/%s/%s.svg' % (o, p), 'sdbody', (o, p)))
-    pre = 'turn'
-    J.append((TURN, 'turn/head/head-01.svg', 'turnhead', ()))
-    for f in GIRLS['front']:
-        J.append((TURN, pre + '/hair-front/%s.svg' % f, 'front', (f,)))
-        J.append((TURN, pre + '/hair-front/%s.cap.svg' % f, 'front', (f, False, True)))
-        J.append((TURN, pre + '/hair-front/%s.shadow.svg' % f, 'shadow', (f, False)))
-    for b in GIRLS['back']:
-        J.append((TURN, pre + '/hair-back/%s.svg' % b, 'back', (b, b == 'back-08')))  # the plait has large links there, too
-    for e in GIRLS['eyes']:
-        for x in EXPR:
-            J.append((TURN, pre + '/eyes/%s.%s.svg' % (e, x), 'eyes', (e, x, False)))
-    for e in GIRLS['brows']:
-        for x in EXPR[:5]:
-            J.append((TURN, pre + '/brows/%s.%s.svg' % (e, x), 'brows', (e, x)))
-    for e in GIRLS['mouth']:
-        for x in EXPR[:5]:
-            J.append((TURN, pre + '/mouths/%s.%s.svg' % (e, x), 'mouth', (e, x)))
-    for c in GIRLS['cheeks']:
-        J.append((TURN, pre + '/cheeks/%s.svg' % c, 'cheeks', (c, (19, 13))))
-    for k in acc.ACCESSORIES:
-        if k not in ('helmet', 'workcap', 'mustache', 'stubble'):
-            J.append((TURN, pre + '/accessories/%s.svg' % k, 'acc', (k,)))
-    J.append((TURN, pre + '/accessories/helmet.svg', 'turnhelmet', ()))
-    for b in GIRLS['back']:
-        J.append((TURN, 'turn/hair-behind/%s.svg' % b, 'shoulder', (b,)))
-    for b in GIRLS['back']:
-        J.append((TURN, 'turn/hair-fly/%s.svg' % b, 'fly', (b,)))
-    for o in ('match', 'practice'):
-        for p in closeup.F if o == 'match' else closeup.RIGHT:
-            J.append((CLOSEUP, 'closeup/%s.%s.svg' % (p, o), 'closeup', (o, p)))
-    for p, os_ in moments.OUT.items():
-        for o in os_:
-            J.append((CLOSEUP, 'closeup/%s.%s.svg' % (p, o), 'moment', (o, p)))
-    for b in GIRLS['back']:
-        J.append((SMALL_PART, 'sd/behind/hair/%s.svg' % b, 'hairb', (b,)))
-    for k in ('turn', 'back'):
-        J.append((SMALL_PART, 'sd/behind/head-%s.svg' % k, 'headb', (k,)))
-    for k in ('bat', 'catch'):
-        J.append((SMALL_PART, 'sd/behind/helmet-%s.svg' % k, 'helmetb', (k,)))
-    for o in ('match', 'practice'):
-        for p in behind.BP:
-            J.append((SMALL, 'sd/bodies/%s/%s.svg' % (o, p), 'behind', (o, p)))
-    return J
 
 
 def stance(r, l):
@@ -189,7 +93,10 @@ def bowing(P):
     return P
 
 
-STANCE=dict(mic=stance(.05,.02),parcel=stance(.04,.04),wave=stance(.06,.03),folded=stance(.05,.05),sit=sitting,bow=bowing,rest=stance(.012,.012),cheer=stance(.085,.02),bat=stance(.02,.07),glove=stance(.06,.03))
+STANCE = dict(
+    rest=stance(0.012, 0.012), cheer=stance(0.085, 0.02), bat=stance(0.02, 0.07), glove=stance(0.06, 0.03), wave=stance(0.06, 0.03),
+    folded=stance(0.05, 0.05), sit=sitting, bow=bowing, mic=stance(0.05, 0.02), parcel=stance(0.04, 0.04),
+)
 
 
 def narrow_hair(P):
@@ -214,67 +121,137 @@ def low_cap(P):
     return P
 
 
-def turned(fn, args):
-    """how a part bends when its head turns"""
-    if fn == 'shoulder':
-        return None if args[0] in shoulder.TIED else turn.bend_back
-    if fn == 'cheeks':
-        return turn.bend_cheeks
-    if fn in ('front', 'shadow'):
-        return turn.bend_hair
-    if fn == 'back':
-        return turn.bend_back_m if args[0] in ('back-05', 'back-08') else turn.bend_back
-    if fn in ('turnhead', 'turnhelmet', 'fly'):
-        return turn.bend_back if args and args[0] == 'back-10' else None
-    return turn.bend
+def on_standing(kind, name):
+    return Place((600, 220))
 
 
-def place(kind, fn, args):
-    """where the part lies on its canvas, and how it is scaled and bent there"""
-    if kind == BUST and fn in ('body', 'bench'):
-        return Place((600, BODY[1] + 150 * (1 - BS[1])), BS, STANCE[args[1]] if args else None)
-    if kind == BUST:
-        return Place(HEAD)
-    if kind == SMALL_PART:
-        bend = narrow_hair if fn in ('back', 'hairb') else low_cap if fn == 'acc' and args[0] in ('cap', 'helmet', 'mask', 'workcap') else shorten
-        # lines stay strong on small heads
-        return Place((192, 240 - 98 * SDS[1]), SDS, bend, {'eyes': 1, 'brows': 1.2, 'mouth': 1.35}.get(fn, 1.25))
-    if kind == SMALL:
-        return Place((192, 484))
-    if kind == TURN:
-        return Place(HEAD, bend=turned(fn, args))
-    if kind == CLOSEUP:
-        size = closeup.K.get(args[1], moments.Z)
-        return Place(scale=(size, size), lines=size)
-    return Place()
+def on_small(kind, name):
+    bend = shorten
+    if kind == 'back':
+        bend = narrow_hair
+    if name in ('cap', 'helmet', 'mask', 'workcap'):
+        bend = low_cap
+    lines = {'eyes': 1, 'brows': 1.2, 'mouth': 1.35}.get(kind, 1.25)  # they stay strong on small heads
+    return Place((192, 240 - 98 * 0.62), (0.68, 0.62), bend, lines)
 
 
-DRAW = dict(
-    face=face, eyes=eyes, brows=brows, mouth=mouth, cheeks=cheeks, front=front, shadow=shadow, back=back,
-    acc=acc.accessory, body=people.figure, bench=B.bench, badge=badges.badge, mascot=mascot.figure,
-    sdbody=lambda *args: sd.figure(*args)[0], field=field.figure, closeup=closeup.figure, moment=moments.figure,
-    turnhead=turn.head, turnhelmet=turn.helmet, fly=fly.hair_fly, shoulder=shoulder.hair,
-    behind=behind.figure, hairb=below.hair, headb=behind.head_b, helmetb=behind.helmet_b,
-)
+def on_turned(kind, name):
+    bend = {'front': turn.bend_hair, 'cheeks': turn.bend_cheeks, 'back': turn.bend_back}.get(kind, turn.bend)
+    if name in ('back-05', 'back-08'):
+        bend = turn.bend_back_m
+    return Place((600, 220), bend=bend)
 
 
-def run(job):
-    kind, path, fn, args = job
-    drawn = DRAW[fn](*args)
+def heads(folder, place, have, small=False, blush=None):
+    """all that a head seen from the front is put together from"""
+    at = lambda path, kind, name, draw, *args: (f'{folder}/{path}', place(kind, name), draw, args)
+    for f in have['front']:
+        yield at(f'hair-front/{f}', 'front', f, front, f, small)
+        yield at(f'hair-front/{f}.cap', 'front', f, front, f, small, True)
+        yield at(f'hair-front/{f}.shadow', 'front', f, shadow, f, small)
+    for b in have['back']:
+        # the plait has its large links on turned heads, too
+        yield at(f'hair-back/{b}', 'back', b, back, b, small or folder == 'turn' and b == 'back-08')
+    for e in have['eyes']:
+        for x in EXPRESSIONS + ['blink']:
+            yield at(f'eyes/{e}.{x}', 'eyes', e, eyes, e, x, small)
+    for x in EXPRESSIONS:
+        for b in have['brows']:
+            yield at(f'brows/{b}.{x}', 'brows', b, brows, b, x)
+        for m in have['mouth']:
+            yield at(f'mouths/{m}.{x}', 'mouth', m, mouth, m, x)
+    for c in have['cheeks']:
+        yield at(f'cheeks/{c}', 'cheeks', c, cheeks, c, blush)
+    for k in have['accessory']:
+        if folder != 'turn' or k != 'helmet':
+            yield at(f'accessories/{k}', 'accessory', k, accessory, k, small)
+
+
+def large():
+    yield from heads('bust', on_standing, ALL)
+    yield 'bust/head/head-01', Place((600, 220)), face, ()
+    yield 'bust/head/head-02', Place((600, 220)), face, (False, True)
+    yield from heads('turn', on_turned, GIRLS, blush=(19, 13))
+    yield 'turn/head/head-01', Place((600, 220)), turn.head, ()
+    yield 'turn/accessories/helmet', Place((600, 220)), turn.helmet, ()
+    for b in GIRLS['back']:
+        yield f'turn/hair-fly/{b}', Place((600, 220), bend=turn.bend_back if b == 'back-10' else None), fly.hair_fly, (b,)
+        yield f'turn/hair-behind/{b}', Place((600, 220), bend=None if b in shoulder.TIED else turn.bend_back), shoulder.hair, (b,)
+    standing = lambda bend=None: Place((600, 190 + 150 * (1 - 0.97)), (0.96, 0.97), bend)
+    poses = dict.fromkeys(('match', 'practice', 'school', 'track', 'summer', 'festival'), ('rest', 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow'))
+    for worn in (poses, OTHERS):
+        for o in worn:
+            for p in worn[o]:
+                yield f'bust/bodies/{o}.{p}', standing(STANCE[p]), people.figure, (o, p)
+    yield 'bust/props/bench', standing(), body.bench, ()
+
+
+def small():
+    yield from heads('sd', on_small, ALL, True, (15, 15))
+    yield 'sd/head/head-01', on_small('face', ''), face, (True,)
+    yield 'sd/head/head-02', on_small('face', ''), face, (True, True)
+    for b in GIRLS['back']:
+        yield f'sd/behind/hair/{b}', on_small('back', b), below.hair, (b,)
+    for k in ('turn', 'back'):
+        yield f'sd/behind/head-{k}', on_small('face', ''), behind.head_b, (k,)
+    for k in ('bat', 'catch'):
+        yield f'sd/behind/helmet-{k}', on_small('face', ''), behind.helmet_b, (k,)
+    ground = Place((192, 484))
+    for o in sd.OUT:
+        town = sd.TOWN + ['run-1', 'run-2', 'run-3', 'run-4'] if o in ('summer', 'festival') else sd.TOWN
+        for p in sd.POSES if o in ('match', 'practice', 'school', 'track') else town:
+            yield f'sd/bodies/{o}/{p}', ground, sd.figure, (o, p)
+    for o in field.OUTFITS:
+        for p in field.P:
+            yield f'sd/bodies/{o}/{p}', ground, field.figure, (o, p)
+    for o in ('match', 'practice'):
+        for p in behind.BP:
+            yield f'sd/bodies/{o}/{p}', ground, behind.figure, (o, p)
+    for p in mascot.POSES:
+        yield f'mascot/{p}', ground, mascot.figure, (p,)
+
+
+def posed():
+    size = lambda k: Place(scale=(k, k), lines=k)
+    for o, poses in (('match', closeup.F), ('practice', closeup.RIGHT)):
+        for p in poses:
+            yield f'closeup/{p}.{o}', size(closeup.K[p]), closeup.figure, (o, p)
+    for p, outfits in moments.OUT.items():
+        for o in outfits:
+            yield f'closeup/{p}.{o}', size(moments.Z), moments.figure, (o, p)
+
+
+# path: canvas, place, function that draws it, its arguments
+PARTS = {path: (canvas, *how) for canvas, parts in ((LARGE, large), (SMALL, small), (POSED, posed)) for path, *how in parts()}
+PARTS |= {f'badges/{k}': ((40, 40), Place(), badge, (k,)) for k in BADGES}
+
+
+def draw(path):
+    canvas, place, figure, args = PARTS[path]
+    drawn = figure(*args)
     # some come in two layers, with the head between them
     for a, suffix in zip(drawn if isinstance(drawn, tuple) else (drawn,), ('', '.over')):
         if a and a.el:
-            save(path.replace('.svg', suffix + '.svg'), a, kind, place(kind, fn, args))
-    return path
+            save(path, suffix, a.svg(*canvas, place))
+
+
+def save(path, suffix, svg):
+    folder = path.split('/')[0]
+    if folder == 'badges':
+        svg = svg.replace('viewBox="0 0', 'viewBox="-20 -20')
+    if folder in ('sd', 'turn'):
+        # the same eyes and cheeks are there for all kinds of heads, and a page may show several
+        svg = re.sub(r'(?<= id=")|(?<=url\(#)', folder + '-', svg)
+    file = os.path.join(OUT, path + suffix + '.svg')
+    os.makedirs(os.path.dirname(file), exist_ok=True)
+    open(file, 'w').write(re.sub(r'(?<= d=")[^"]*', lambda m: relative(m[0]), svg))
 
 
 if __name__ == '__main__':
-    J = jobs()
-    if len(sys.argv) > 1:
-        J = [j for j in J if re.search(sys.argv[1], j[1])]
+    wanted = [path for path in PARTS if len(sys.argv) < 2 or re.search(sys.argv[1], path)]
     with Pool(8) as p:
-        n = len(p.map(run, J, chunksize=2))
-    print(n, 'parts')
+        p.map(draw, wanted, chunksize=2)
+    print(len(wanted), 'parts')
     if len(sys.argv) == 1:
         for other in ('pack', 'grounds', 'shine'):
             runpy.run_path(os.path.join(os.path.dirname(os.path.abspath(__file__)), other + '.py'), run_name='__main__')
