@@ -60,10 +60,10 @@ def relative(d):
     return out
 
 
-def shadow(fid, sdm=False):
+def shadow(fid, small=False):
+    """of the fringe on the forehead"""
     S = build(fid)[4]
-    F = FACE_SD if sdm else FACE
-    g = F.intersection(mv(S, 0, 9)).difference(S.buffer(-3)).intersection(box(-200, -140, 200, 30))
+    g = (SMALL_FACE if small else FACE).intersection(mv(S, 0, 9)).difference(S.buffer(-3)).intersection(box(-200, -140, 200, 30))
     return Art().fill(g, '{skinShade}')
 
 
@@ -94,24 +94,32 @@ def bowing(P):
 
 
 STANCE = dict(
-    rest=stance(0.012, 0.012), cheer=stance(0.085, 0.02), bat=stance(0.02, 0.07), glove=stance(0.06, 0.03), wave=stance(0.06, 0.03),
-    folded=stance(0.05, 0.05), sit=sitting, bow=bowing, mic=stance(0.05, 0.02), parcel=stance(0.04, 0.04),
+    rest=stance(0.012, 0.012),
+    cheer=stance(0.085, 0.02),
+    bat=stance(0.02, 0.07),
+    glove=stance(0.06, 0.03),
+    wave=stance(0.06, 0.03),
+    folded=stance(0.05, 0.05),
+    sit=sitting,
+    bow=bowing,
+    mic=stance(0.05, 0.02),
+    parcel=stance(0.04, 0.04),
 )
 
 
-def narrow_hair(P):
-    """long hair of small figures falls closer to them, and not as far"""
-    x, y = P[:, 0], P[:, 1]
-    ax = np.abs(x)
-    P[:, 0] = np.where(ax > 118, np.sign(x) * (118 + (ax - 118) * 0.62), x)
-    P[:, 1] = np.where(y > 112, 112 + (y - 112) * 0.42, y)
-    return P
-
-
 def shorten(P):
+    """what hangs from small heads doesn't fall as far"""
     y = P[:, 1]
     P[:, 1] = np.where(y > 112, 112 + (y - 112) * 0.42, y)
     return P
+
+
+def narrow_hair(P):
+    """long hair of small figures falls closer to them"""
+    x = P[:, 0]
+    ax = np.abs(x)
+    P[:, 0] = np.where(ax > 118, np.sign(x) * (118 + (ax - 118) * 0.62), x)
+    return shorten(P)
 
 
 def low_cap(P):
@@ -121,11 +129,10 @@ def low_cap(P):
     return P
 
 
-def on_standing(kind, name):
-    return Place((600, 220))
+HEAD = Place((600, 220))
 
 
-def on_small(kind, name):
+def on_small(kind='', name=''):
     bend = shorten
     if kind == 'back':
         bend = narrow_hair
@@ -139,7 +146,7 @@ def on_turned(kind, name):
     bend = {'front': turn.bend_hair, 'cheeks': turn.bend_cheeks, 'back': turn.bend_back}.get(kind, turn.bend)
     if name in ('back-05', 'back-08'):
         bend = turn.bend_back_m
-    return Place((600, 220), bend=bend)
+    return Place(HEAD.at, bend=bend)
 
 
 def heads(folder, place, have, small=False, blush=None):
@@ -168,17 +175,19 @@ def heads(folder, place, have, small=False, blush=None):
 
 
 def large():
-    yield from heads('bust', on_standing, ALL)
-    yield 'bust/head/head-01', Place((600, 220)), face, ()
-    yield 'bust/head/head-02', Place((600, 220)), face, (False, True)
+    yield from heads('bust', lambda *part: HEAD, ALL)
+    yield 'bust/head/head-01', HEAD, face, ()
+    yield 'bust/head/head-02', HEAD, face, (False, True)
     yield from heads('turn', on_turned, GIRLS, blush=(19, 13))
-    yield 'turn/head/head-01', Place((600, 220)), turn.head, ()
-    yield 'turn/accessories/helmet', Place((600, 220)), turn.helmet, ()
+    yield 'turn/head/head-01', HEAD, turn.head, ()
+    yield 'turn/accessories/helmet', HEAD, turn.helmet, ()
     for b in GIRLS['back']:
-        yield f'turn/hair-fly/{b}', Place((600, 220), bend=turn.bend_back if b == 'back-10' else None), fly.hair_fly, (b,)
-        yield f'turn/hair-behind/{b}', Place((600, 220), bend=None if b in shoulder.TIED else turn.bend_back), shoulder.hair, (b,)
+        yield f'turn/hair-fly/{b}', Place(HEAD.at, bend=turn.bend_back if b == 'back-10' else None), fly.hair_fly, (b,)
+        yield f'turn/hair-behind/{b}', Place(HEAD.at, bend=None if b in shoulder.TIED else turn.bend_back), shoulder.hair, (b,)
     standing = lambda bend=None: Place((600, 190 + 150 * (1 - 0.97)), (0.96, 0.97), bend)
-    poses = dict.fromkeys(('match', 'practice', 'school', 'track', 'summer', 'festival'), ('rest', 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow'))
+    poses = dict.fromkeys(
+        ('match', 'practice', 'school', 'track', 'summer', 'festival'), ('rest', 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow')
+    )
     for worn in (poses, OTHERS):
         for o in worn:
             for p in worn[o]:
@@ -188,14 +197,14 @@ def large():
 
 def small():
     yield from heads('sd', on_small, ALL, True, (15, 15))
-    yield 'sd/head/head-01', on_small('face', ''), face, (True,)
-    yield 'sd/head/head-02', on_small('face', ''), face, (True, True)
+    yield 'sd/head/head-01', on_small(), face, (True,)
+    yield 'sd/head/head-02', on_small(), face, (True, True)
     for b in GIRLS['back']:
         yield f'sd/behind/hair/{b}', on_small('back', b), below.hair, (b,)
     for k in ('turn', 'back'):
-        yield f'sd/behind/head-{k}', on_small('face', ''), behind.head_b, (k,)
+        yield f'sd/behind/head-{k}', on_small(), behind.head_b, (k,)
     for k in ('bat', 'catch'):
-        yield f'sd/behind/helmet-{k}', on_small('face', ''), behind.helmet_b, (k,)
+        yield f'sd/behind/helmet-{k}', on_small(), behind.helmet_b, (k,)
     ground = Place((192, 484))
     for o in sd.OUT:
         town = sd.TOWN + ['run-1', 'run-2', 'run-3', 'run-4'] if o in ('summer', 'festival') else sd.TOWN

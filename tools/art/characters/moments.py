@@ -2,9 +2,8 @@
 Each returns the body and what lies before the head. Units as in closeup.py; the card shows 606 x 757 of them from (122, 88)."""
 from closeup import *
 from closeup import O as PLAY
-from hands import hand_down
 from acc import accessory
-import body, turn
+import body, random, turn
 
 Z = 1.5
 FRAME = (122, 88, 606, 757)
@@ -423,8 +422,6 @@ def raised(a, o, s, e, w, b=0, wf=(54, 50, 38)):
 
 def blades(f, L, seed=3):
     """grass before her; L: x, height"""
-    import random
-
     R = random.Random(seed)
     for x, h in L:
         for j in range(5):
@@ -465,7 +462,7 @@ def grass(a, f, o, outfit):
     f.fill(T(cel(g, -5, -4)), '{skinShade}')
     for i, y in enumerate((-52, -38, -25, -13)):
         finger(f, T, [(4, y + 2), (-16, y - 1), (-30 + i * 2, y + 3)], [13, 13, 11])
-    hand_down(a, (436, 704), -82, 1) if 0 else hand_flat(a, (442, 704), 6, 1)
+    hand_flat(a, (442, 704), 6, 1)
     a.line(curve("500,706 484,660 492,612"), '#57a84a', 6)
     flower(a, 493, 600, 15)
     blades(f, ((170, 120), (236, 84), (300, 58), (620, 64), (676, 110)))
@@ -534,8 +531,6 @@ def fan(a, f, o, outfit):
 
 
 def sparkler(a, f, o, outfit):
-    import random
-
     R = random.Random(5)
     N, H = (420, 476), (414, 806)
     sl, sr = sh(N, H, 1.0, 0.86)
