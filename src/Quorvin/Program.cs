@@ -65,10 +65,21 @@ try
     world.Sound.Close();
     return 0;
 }
-catch (Exception e) when (e is NoScreenException or DirectoryNotFoundException)
+catch (NoScreenException e)
 {
     Log.Error(e.Message);
     GameWindow.Tell(Title, e.Message);
+    return 1;
+}
+// As when it was started inside its archive, which hands out the program alone.
+catch (Exception e) when (e is DllNotFoundException or FileNotFoundException or DirectoryNotFoundException)
+{
+    const string Words = """
+        ゲームのファイルが足りません。アーカイブをすべて展開してから、その中で起動してください。
+        Some of the game's files are missing. Unpack the whole archive, then start the game from there.
+        """;
+    Log.Error($"{Words}\n{e.Message}");
+    GameWindow.Tell(Title, Words);
     return 1;
 }
 finally

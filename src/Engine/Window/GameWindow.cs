@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -7,7 +8,7 @@ using static SDL.SDL3;
 namespace Quorvin.Engine;
 
 /// Shows the world in the largest 16:9 box that fits into its window, and hands it the player's input.
-public sealed unsafe class GameWindow : IDisposable
+public sealed unsafe partial class GameWindow : IDisposable
 {
     const int IconSize = 128, LeastWidth = 480, LeastHeight = 270;
 
@@ -107,11 +108,15 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Close() => closed = true;
 
-    /// Says it where the program has no console to write to.
+    /// Says it where the program has no console to write to. The system itself does, since SDL may be what is missing.
     public static void Tell(string title, string words)
     {
-        if (OperatingSystem.IsWindows()) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, words, null);
+        const uint Information = 0x40;
+        if (OperatingSystem.IsWindows()) ShowMessage(0, words, title, Information);
     }
+
+    [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int ShowMessage(nint owner, string words, string title, uint kind);
 
     bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 

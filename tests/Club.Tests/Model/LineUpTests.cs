@@ -146,6 +146,9 @@ public class LineUpTests
         Assert.Equal(9, order.GetStartingMemberList().DistinctBy(cell => cell.position).Count());
         Assert.NotEqual(0UL, order.GetCaptainCharacter().id);
         Assert.True(order.CalculateTeamGradePoint() > saved);
+        // The bench has nobody who would relieve the starter better.
+        var pitchers = order.TeamCharacterList.Where(cell => cell.IsBenchMember && cell.Character?.IsPitcher() == true).ToList();
+        Assert.Equal((int)Position.PitcherTurn.Relief, pitchers.MaxBy(cell => cell.Character!.GetAutoCompositionScore(true, Position.Index.Receiver, OrderRecommendEnum.Balance))!.pitcherTurn);
         // Neither the captain nor the girl whose story it is has to go, and nobody's seat stays free.
         foreach (int girl in new[] { captain, Character.DEFAULT_CHARACTER_PROFILE_ID })
             Assert.Contains(order.TeamCharacterList, cell => cell.Character?.CharacterProfileId == girl);

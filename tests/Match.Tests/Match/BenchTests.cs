@@ -128,6 +128,14 @@ public sealed class BenchTests : MatchOnScreen
         Assert.True(Speed.IsSkip); // a pending stop outlives it
         Speed.Skip(slow: true);
         Assert.Equal(0.7f, speed.SliderValue);
+        // On the way from the third step to the first nobody loses innings to the fastest.
+        Speed.Play();
+        Speed.Stop();
+        speed.Set(2);
+        speed.ToggleSpeed();
+        Assert.Equal((3, 0.85f), (speed.SpeedIndex, speed.SliderValue));
+        host.Seconds(2);
+        Assert.Equal(1, speed.SliderValue);
     }
 
     [Fact]

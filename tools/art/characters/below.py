@@ -102,15 +102,12 @@ def plait(a):
     a.both(box(-24, 318, 8, 332).buffer(4), '{accent}', '{hairLine}', 3.4)
 
 
-def buns(a):
+def loosened_buns(a):
+    """let down: round ones would look like a face under the helmet"""
     nape(a, 90, 92)
     for s in (1, -1):
-        g = ell(s * 62, 64, 33, 35)
-        a.fill(g, '{hair}')
-        a.fill(cel(g, -9, -8), '{hairShade}')
-        a.fill(mv(ribbon("-18,-6 -12,-17 0,-20", [3, 8, 3]), s * 62, 64), '{hairLight}')
-        a.fill(ribbon(curve([(s * 44, 70), (s * 54, 50), (s * 72, 48), (s * 80, 64), (s * 68, 74)]), [0.4, 3.4, 3.4, 0.4]), '{hairLine}')
-        a.line(g, '{hairLine}', 4)
+        tail(a, [(s * x, y) for x, y in curve("58,66 84,88 96,134 86,186")], [26, 48, 48, 26], hl=0.36)
+        a.both(rot(box(s * 66 - 17, 66, s * 66 + 17, 80).buffer(4), -30 * s, (s * 66, 73)), '{accent}', '{hairLine}', 3.6)
 
 
 def low_tail(a):
@@ -129,7 +126,7 @@ STYLES = {
     'back-07': low_bunches,
     'back-08': plait,
     'back-09': flicked,
-    'back-10': buns,
+    'back-10': loosened_buns,
     'back-11': low_tail,
     'back-12': wolf_cut,
 }

@@ -8,7 +8,7 @@ using Quorvin.Scene.MatchSetting;
 /// How fast the match is shown and whether it stands still, with the buttons for both.
 public sealed class Speed : Component
 {
-    const float SlowValue = 0.7f, PendingShare = 0.9f, GlowTime = 8;
+    const float SlowValue = 0.7f, PendingShare = 0.9f, GlowTime = 8, PassingTime = 1.5f;
 
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1];
     static readonly PerWorld<Flags> State = new(() => new());
@@ -19,6 +19,9 @@ public sealed class Speed : Component
     [Layout] readonly SceneObject restoreGameMessage = null!, firstSteps = null!, wayToEnd = null!;
 
     int? lowest;
+
+    // The button passes the fastest step on the way back to the slowest. Whole innings would be gone by then.
+    IDisposable? passing;
 
     public static int MaxIndex => Steps.Length - 1;
     public static float SliderMinValue => Steps[0];
@@ -43,7 +46,7 @@ public sealed class Speed : Component
     public bool IsInteractable { get; set; } = true;
 
     /// From 0 to 1, where waits take no time.
-    public float SliderValue => IsRushing ? 1 : IsSlow ? SlowValue : Steps[SpeedIndex] * (IsSkip ? PendingShare : 1);
+    public float SliderValue => IsRushing ? 1 : IsSlow ? SlowValue : Steps[passing == null ? SpeedIndex : SpeedIndex - 1] * (IsSkip ? PendingShare : 1);
 
     public SceneObject TutorialSpeedButton => speed.Object;
     public SceneObject TutorialForcusToggle => focusToggle.Object;
@@ -93,10 +96,17 @@ public sealed class Speed : Component
     /// Anything but a step means the fastest.
     public void Set(int multiply) => ApplyToggleIndex(multiply >= 0 && multiply < MaxIndex ? multiply : MaxIndex);
 
-    public void ToggleSpeed() => ApplyToggleIndex((SpeedIndex + 1) % Steps.Length);
+    /// The fastest step begins when the button is let be.
+    public void ToggleSpeed()
+    {
+        ApplyToggleIndex((SpeedIndex + 1) % Steps.Length);
+        if (SpeedIndex == MaxIndex) passing = After(PassingTime, () => passing = null);
+    }
 
     void ApplyToggleIndex(int index)
     {
+        passing?.Dispose();
+        passing = null;
         SpeedIndex = index;
         for (int i = 0; i < speedMultiply.Length; i++) speedMultiply[i].Active = i == index;
         lowest = TutorialData.GetTutorialFinished() && lowest < index ? lowest : index;

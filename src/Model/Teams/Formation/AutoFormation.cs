@@ -77,21 +77,16 @@ public static class AutoFormation
             pool.RemoveAll(character => cells.Exists(cell => !cell.CanCoexistWith(character)));
             foreach (var position in BenchMemberPosition) open[position] = GetEvaluatedCharacterList(pool, position, recommend);
             var bench = open[Position.Index.Bench];
-            List<Position.Index> jobs = [.. BenchMemberPosition];
-            foreach (var girl in NeverLeftOut(cells, pool))
+            foreach (var job in BenchMemberPosition.Where(Position.IsPositionRelatePitcher))
             {
-                var job = girl.IsPitcher() ? jobs[0] : Position.Index.Bench;
-                jobs.Remove(job);
-                Take(girl, Position.Index.Bench, JobOnBench(job));
+                if ((open[job].Count > 0 ? open[job] : bench) is not [var next, ..]) break;
+                open.Remove(job);
+                Take(next.Character, Position.Index.Bench, next.Character.IsPitcher() ? Position.GetPitcherTurnFromPosition(job) : Position.PitcherTurn.None);
             }
-            foreach (var position in jobs)
-            {
-                if ((open[position].Count > 0 ? open[position] : bench) is not [var next, ..]) break;
-                if (position != Position.Index.Bench) open.Remove(position);
-                Take(next.Character, Position.Index.Bench, next.Character.IsPitcher() ? JobOnBench(position) : Position.PitcherTurn.None);
-            }
-            for (int seats = Player.Team.Data?.order?.AvailableBench ?? 0; seats > 0 && bench.Count > 0; seats--)
-                Take(bench[0].Character, Position.Index.Bench, Position.PitcherTurn.None);
+            int members = MyOrder.StartingMemberOrderMax + LineUpRules.OpenBench(Player.Team.Data?.order?.AvailableBench ?? 0);
+            foreach (var girl in NeverLeftOut(cells, [.. bench.Select(candidate => candidate.Character)]).Take(members - cells.Count))
+                Take(girl, Position.Index.Bench, Position.PitcherTurn.None);
+            while (cells.Count < members && bench.Count > 0) Take(bench[0].Character, Position.Index.Bench, Position.PitcherTurn.None);
         }
 
         void Take(Character character, Position.Index position, Position.PitcherTurn turn)
@@ -111,9 +106,6 @@ public static class AutoFormation
             .Select(girl => pool.Where(card => card.CharacterProfileId == girl).MaxBy(card => (card == captain, card.Evaluation.EvaluationScore)))
             .OfType<Character>()];
     }
-
-    static Position.PitcherTurn JobOnBench(Position.Index position) =>
-        position == Position.Index.Bench ? Position.PitcherTurn.None : Position.GetPitcherTurnFromPosition(position);
 
     // The place with the best candidate. If she is the best for several, the one that would lose most without her.
     static Position.Index MostWanted(Dictionary<Position.Index, List<Candidate>> open)
