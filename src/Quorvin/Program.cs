@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Runtime.InteropServices;
 using Quorvin;
 using Quorvin.Engine;
@@ -20,8 +19,6 @@ if (Options.Parse(args) is not { } options)
     return 2;
 }
 SystemHeap.Limit();
-// Numbers and dates look the same on every machine. The language of the texts is another matter.
-CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 // The system's own takes the place of a temporary folder that is gone.
 if (!Directory.Exists(Path.GetTempPath())) Environment.SetEnvironmentVariable("TMPDIR", null);
 try

@@ -10,6 +10,9 @@ public sealed class GameClock : TimeProvider
     /// The moment at which the game began.
     public DateTimeOffset Start { get; set; } = new(2026, 4, 6, 9, 0, 0, TimeSpan.Zero);
 
+    /// A test repeats exactly on machines of all countries. Players have the clock of their system.
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
     public override long GetTimestamp() => ticks;
     public override DateTimeOffset GetUtcNow() => Start.AddTicks(ticks);

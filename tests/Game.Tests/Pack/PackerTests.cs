@@ -19,6 +19,7 @@ public sealed class PackerTests : IDisposable
     public void Dispose()
     {
         ContentFiles.Sources = sources;
+        Picture.Forget();       // workers that drew for the test before have found none here
         Directory.Delete(folder, true);
     }
 

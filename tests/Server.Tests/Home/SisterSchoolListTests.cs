@@ -68,7 +68,7 @@ public sealed class SisterSchoolListTests() : GameFixture(whole: true)
         var card = Layouts.Get("Friends/SchoolCard").Copy<FriendshipDisplayItems>(SceneManager.I.CurrentScene!.Canvas.Object);
         string Ago(double hours)
         {
-            card.Set(new() { lastLoggedInAt = $"{new DateTimeOffset(TimeManager.Now).ToUnixTimeSeconds() - (long)(hours * 3600)}" });
+            card.Set(new() { lastLoggedInAt = $"{TimeManager.ClientTimeStamp - (long)(hours * 3600)}" });
             return Words("lastLoggedInAt");
         }
         Assert.Equal(["30 min ago", "71 h ago", "3 days ago", "99 days ago", "Over 99 days ago"],
