@@ -130,6 +130,19 @@ public sealed class BenchTests : MatchOnScreen
         Assert.Equal(0.7f, speed.SliderValue);
     }
 
+    /// It stands where the play button was, and after an order the match goes on by itself.
+    [Theory]
+    [InlineData(0.5f, false)]
+    [InlineData(1.5f, true)]
+    public void The_stop_button_takes_no_press_that_was_meant_for_play(float later, bool stops)
+    {
+        Stop();
+        Speed.Play(slow: true);
+        host.Seconds(later);
+        host.Tap("stop");
+        Assert.Equal(stops, Speed.IsSkip);
+    }
+
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {

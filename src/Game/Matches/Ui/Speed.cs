@@ -8,7 +8,7 @@ using Quorvin.Scene.MatchSetting;
 /// How fast the match is shown and whether it stands still, with the buttons for both.
 public sealed class Speed : Component
 {
-    const float SlowValue = 0.7f, PendingShare = 0.9f, GlowTime = 8;
+    const float SlowValue = 0.7f, PendingShare = 0.9f, GlowTime = 8, PlayPressTime = 1;
 
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1];
     static readonly PerWorld<Flags> State = new(() => new());
@@ -55,7 +55,11 @@ public sealed class Speed : Component
         Context.GameSequence.Speed = this;
         speed.OnClick(ToggleSpeed);
         play.OnClick(() => Play());
-        stop.OnClick(StopDelay);
+        stop.OnClick(() =>
+        {
+            // After an order the match goes on by itself. Who was about to press play has then hit this button in its place.
+            if (World.RealTime > State.Value.WentOn + PlayPressTime) StopDelay();
+        });
         skip.OnClick(() =>
         {
             if (!IsRushing) Skip(slow: false); // also when the long press ends
@@ -108,6 +112,7 @@ public sealed class Speed : Component
     {
         State.Value.Pending &= !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch;
         (State.Value.Slow, State.Value.Stopped) = (slow, false);
+        if (slow) State.Value.WentOn = World.Current.RealTime;
         NeoMatchGadgetController.Play();
     }
 
@@ -145,6 +150,7 @@ public sealed class Speed : Component
     {
         public bool Stopped, Pending, Slow, Rushing;
         public int Holds;
+        public double WentOn = double.NegativeInfinity;
     }
 
     sealed class Holding : IDisposable
