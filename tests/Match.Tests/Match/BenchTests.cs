@@ -106,7 +106,7 @@ public sealed class BenchTests : MatchOnScreen
                 Assert.Equal([.. Enumerable.Range(1, 9).Select(position => inning.defenceTeam.order.PositionAt(position)!.id)
                     .Append(inning.offenceTeam.order.Hitter()!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
                     Scene.Object.AllInChildren<LittleCharacterBase>().Select(figure => figure.Member!.id).Order());
-                Speed.Skip(slow: false);
+                Speed.Skip();
                 return false;
             }, mostFrames: 20000);
         }
@@ -126,7 +126,7 @@ public sealed class BenchTests : MatchOnScreen
         Assert.Equal((3, 0, 0.9f), (speed.SpeedIndex, speed.LowestIndex, speed.SliderValue));
         Speed.Play();
         Assert.True(Speed.IsSkip); // a pending stop outlives it
-        Speed.Skip(slow: true);
+        Speed.Play(slow: true);
         Assert.Equal(0.7f, speed.SliderValue);
     }
 
@@ -293,7 +293,7 @@ public sealed class BenchTests : MatchOnScreen
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
-            else if (Offered(steal) == null) Speed.Skip(slow: false);
+            else if (Offered(steal) == null) Speed.Skip();
             return Speed.IsStop;
         });
         var sequence = Game.Sequence.Sequence.Instance!;
@@ -301,12 +301,12 @@ public sealed class BenchTests : MatchOnScreen
         match.LogicCore.OperateTactics(Offered(steal)!.Id);
         sequence.Data.RegisterCurrentTactic(order);
         int energy = match.LogicCore.RemainCost;
-        Speed.Skip(slow: false);
+        Speed.Skip();
         PlayOn(() => Speed.IsStop);
         Assert.True(match.innings[sequence.HalfInningIndex].atBats[atBat].IsSuccessStealBase());
         Assert.Null(Offered(swing));
         Assert.Equal(energy, match.LogicCore.RemainCost);
-        Speed.Skip(slow: false);
+        Speed.Skip();
         PlayOn(() => Speed.IsStop);
         Assert.Equal((0, energy), (match.LogicCore.CurrentTacticDic.Count, match.LogicCore.RemainCost));
         Assert.Contains($"{order.Id}", match.LogicCore.GetOperationHistory());

@@ -66,7 +66,7 @@ public sealed partial class Sequence
         LogicCore.RecallOrders();
         ShowWaitingOrders();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
-        isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && IsStopPoint();
+        bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && IsStopPoint();
         if (isAsked)
         {
             Speed.StopDelay();

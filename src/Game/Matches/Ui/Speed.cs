@@ -62,7 +62,7 @@ public sealed class Speed : Component
         });
         skip.OnClick(() =>
         {
-            if (!IsRushing) Skip(slow: false); // also when the long press ends
+            if (!IsRushing) Skip(); // also when the long press ends
         });
         skip.OnLongPress(Rush);
         MatchFocusSetting.Init();
@@ -126,9 +126,9 @@ public sealed class Speed : Component
     public static void StopDelay() => (State.Value.Pending, State.Value.Rushing) = (true, false);
 
     /// One at-bat, then the match stops again.
-    public static void Skip(bool slow)
+    public static void Skip()
     {
-        (State.Value.Slow, State.Value.Pending, State.Value.Stopped) = (slow, true, false);
+        (State.Value.Slow, State.Value.Pending, State.Value.Stopped) = (false, true, false);
         NeoMatchGadgetController.Play();
     }
 
