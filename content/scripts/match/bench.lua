@@ -128,8 +128,9 @@ end
 function bench.order(half)
     local value = weight(half)
     if value < 2 then return end
-    if half.offenceTeam.decides then order(half, half.offenceTeam, value) end
-    if half.defenceTeam.decides then order(half, half.defenceTeam, value) end
+    for _, team in ipairs({ half.offenceTeam, half.defenceTeam }) do
+        if team.decides and not team.orders.settled then order(half, team, value) end
+    end
 end
 
 return bench

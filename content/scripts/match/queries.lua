@@ -157,10 +157,10 @@ end
 
 local types = constants.grid.probabilityType
 
--- On a grid of 49 cells the plain chances would look alike for nearly everybody. So each of these chances reaches a ring of
--- the grid, and every further ring means so much more of it.
+-- On a grid of 49 cells the plain chances would look alike for nearly everybody. So an average chance paints its share of the
+-- grid, and every further ring means so much more of it.
 local rings = {
-    hit = { chance = 0.25, step = 5, more = 1.1 }, long = { chance = 0.08, step = 2, more = 1.25 }, homerun = { chance = 0.023, step = 0, more = 1.5 },
+    hit = { chance = 0.25, step = 3, more = 1.17 }, long = { chance = 0.06, step = 1, more = 1.45 }, homerun = { chance = 0.023, step = 0, more = 1.5 },
 }
 local cells = { [0] = 1, 5, 9, 13, 21, 25, 29, 37, 45, 49 } -- within each ring
 
@@ -174,9 +174,7 @@ local function share(ring)
     return math.min(1, (cells[ring] + 0.5) / 49)
 end
 
--- Falling shares of the grid from 0 to 1: any hit, extra bases and home run, or the single one of the other types.
-function CreateProbabilitiesForGrid(type, at, order, hitterSkills, pitcherSkills)
-    if type == types.Ignore then return {} end
+local function outlook(at, order, hitterSkills, pitcherSkills)
     local half = LatestMatch().currentInning
     local h, p = at.batting, at.pitching
     if hitterSkills then h = only(at.hitter, hitterSkills) end
@@ -184,7 +182,19 @@ function CreateProbabilitiesForGrid(type, at, order, hitterSkills, pitcherSkills
     if order then
         if half.offenceTeam.isPlayer then h = Skills.more(h, order) else p = Skills.more(p, order) end
     end
-    local chances = plate.outlook(half, { hitter = at.hitter, pitcher = at.pitcher, batting = h, pitching = p, tide = at.tide })
+    return plate.outlook(half, { hitter = at.hitter, pitcher = at.pitcher, batting = h, pitching = p, tide = at.tide })
+end
+
+-- How likely any hit, extra bases and a home run are.
+function GetHitChances(at, order, hitterSkills, pitcherSkills)
+    local chances = outlook(at, order, hitterSkills, pitcherSkills)
+    return { chances.hit, chances.long, chances.homerun }
+end
+
+-- Falling shares of the grid from 0 to 1: any hit, extra bases and home run, or the single one of the other types.
+function CreateProbabilitiesForGrid(type, at, order, hitterSkills, pitcherSkills)
+    if type == types.Ignore then return {} end
+    local chances = outlook(at, order, hitterSkills, pitcherSkills)
     if type == types.SacrificeBuntSuccess then return { chances.bunt } end
     if type == types.SacrificeFlySuccess then return { chances.fly } end
     local hit = math.max(1, ringOf('hit', chances.hit, #cells)) -- or a home run alone would be seen

@@ -245,9 +245,9 @@ function tactics.give(half, team, tactic, boosted, ids)
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
     if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
     if tactic.groupId == groups.trustPlayers then
-        -- Said once more, it comes from a skipper who is there and keeps her energy for later.
-        local isNew = not (team.decides and team.commanded)
-        team.decides, team.commanded = true, team.decides
+        -- Said once more, it comes from a skipper who is there: she has settled this at-bat, and keeps her energy for later.
+        local isNew = not team.orders.settled
+        team.decides, team.commanded, team.orders.settled = true, team.decides, team.decides
         return isNew
     end
     local leaving, coming

@@ -56,7 +56,7 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         presentPopup.Count = icon?.unreceivedGiftCount ?? 0;
         sisterSchoolPopup.Count = free ? Player.Friendship.Data?.RequestedCount ?? 0 : 0;
         shopSaleMark.Active = icon is { KeepsakeWaits: true };
-        scoutExclamationMark.Active = icon is { displayFreeGachaIcon: true };
+        scoutExclamationMark.Active = icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 };
         drillExclamationMark.Active = free && Places.FindOpen("drill") != null && Player.Drill.AnyFinishDrill;
         participationExclamationMark.Active = free && Places.FindOpen("participation") != null && Player.Participation.Greetable;
         campaignMissionButton.Setup();

@@ -8,6 +8,7 @@ public class MypageIcon
     public int displayShopSaleIcon;
     public bool displayGachaNewIcon;
     public bool displayFreeGachaIcon;
+    public int scoutTickets; // enough for a draw
     public int unreceivedGiftCount;
     public int unreadMainStories;
     public int unreadEventStories;

@@ -196,6 +196,11 @@ public sealed class ScoutingTests : IDisposable
         Choose(Rare);
         Assert.Equal((true, false), Arrows());
 
+        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<MyPageScene>());
+        var door = game.Host.Find("scoutButton");
+        Assert.Equal((true, true, "4"), (door.Find("free")!.Active, door.Find("badge")!.Active, door.Find("badge")!.Find("label")!.Get<Text>()!.Value));
+
         (bool Up, bool Down) Arrows() => (IsSeen("upMark"), IsSeen("downMark"));
     }
 

@@ -106,7 +106,7 @@ public sealed class BenchTests : MatchOnScreen
                 Assert.Equal([.. Enumerable.Range(1, 9).Select(position => inning.defenceTeam.order.PositionAt(position)!.id)
                     .Append(inning.offenceTeam.order.Hitter()!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
                     Scene.Object.AllInChildren<LittleCharacterBase>().Select(figure => figure.Member!.id).Order());
-                Speed.Skip(slow: false);
+                Speed.Skip();
                 return false;
             }, mostFrames: 20000);
         }
@@ -126,7 +126,7 @@ public sealed class BenchTests : MatchOnScreen
         Assert.Equal((3, 0, 0.9f), (speed.SpeedIndex, speed.LowestIndex, speed.SliderValue));
         Speed.Play();
         Assert.True(Speed.IsSkip); // a pending stop outlives it
-        Speed.Skip(slow: true);
+        Speed.Play(slow: true);
         Assert.Equal(0.7f, speed.SliderValue);
         // On the way from the third step to the first nobody loses innings to the fastest.
         Speed.Play();
@@ -136,6 +136,19 @@ public sealed class BenchTests : MatchOnScreen
         Assert.Equal((3, 0.85f), (speed.SpeedIndex, speed.SliderValue));
         host.Seconds(2);
         Assert.Equal(1, speed.SliderValue);
+    }
+
+    /// It stands where the play button was, and after an order the match goes on by itself.
+    [Theory]
+    [InlineData(0.5f, false)]
+    [InlineData(1.5f, true)]
+    public void The_stop_button_takes_no_press_that_was_meant_for_play(float later, bool stops)
+    {
+        Stop();
+        Speed.Play(slow: true);
+        host.Seconds(later);
+        host.Tap("stop");
+        Assert.Equal(stops, Speed.IsSkip);
     }
 
     [Fact]
@@ -288,7 +301,7 @@ public sealed class BenchTests : MatchOnScreen
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
-            else if (Offered(steal) == null) Speed.Skip(slow: false);
+            else if (Offered(steal) == null) Speed.Skip();
             return Speed.IsStop;
         });
         var sequence = Game.Sequence.Sequence.Instance!;
@@ -296,12 +309,12 @@ public sealed class BenchTests : MatchOnScreen
         match.LogicCore.OperateTactics(Offered(steal)!.Id);
         sequence.Data.RegisterCurrentTactic(order);
         int energy = match.LogicCore.RemainCost;
-        Speed.Skip(slow: false);
+        Speed.Skip();
         PlayOn(() => Speed.IsStop);
         Assert.True(match.innings[sequence.HalfInningIndex].atBats[atBat].IsSuccessStealBase());
         Assert.Null(Offered(swing));
         Assert.Equal(energy, match.LogicCore.RemainCost);
-        Speed.Skip(slow: false);
+        Speed.Skip();
         PlayOn(() => Speed.IsStop);
         Assert.Equal((0, energy), (match.LogicCore.CurrentTacticDic.Count, match.LogicCore.RemainCost));
         Assert.Contains($"{order.Id}", match.LogicCore.GetOperationHistory());

@@ -13,7 +13,7 @@ namespace Quorvin.Match;
 public sealed class DuelTests : MatchOnScreen
 {
     const int AtBat = 24, InField = 23; // seeds whose first duel is the player's side's to bat, or to pitch, with nobody out
-    const int Power = 2120, SacrificeBunt = 2140, PinchHitter = 2510, Rally = 2610, Corners = 2310, PlayDeep = 2430;
+    const int Contact = 2110, Power = 2120, SacrificeBunt = 2140, PinchHitter = 2510, Rally = 2610, Corners = 2310, PlayDeep = 2430;
 
     protected override int[] Playbook => AllOrders;
 
@@ -109,7 +109,6 @@ public sealed class DuelTests : MatchOnScreen
     public void An_order_that_is_only_looked_at_changes_nothing()
     {
         Reach(AtBat);
-        string orders = Core.GetOperationHistory();
         var cells = host.World.Scenes.Find<GridCells>()!;
         string Painted() => string.Join(' ', Enumerable.Range(0, GridCells.Count).Select(cells.ColourAt));
         string before = Painted();
@@ -119,7 +118,18 @@ public sealed class DuelTests : MatchOnScreen
         Assert.Equal(before, Painted());
         Choose(Power);
         Press("nextButton");
-        Assert.Equal(orders, Core.GetOperationHistory());
+        Assert.DoesNotContain($"\"id\":{Power}", Core.GetOperationHistory());
+    }
+
+    [Fact]
+    public void The_forecast_says_in_numbers_what_an_order_would_change()
+    {
+        Reach(AtBat);
+        int Chance(string of) => int.Parse(Legend.Find(of)!.Get<Text>()!.Value.TrimEnd('%'));
+        int hit = Chance("hit");
+        Assert.InRange(Chance("long"), Chance("homeRun"), hit);
+        Choose(Contact);
+        Assert.InRange(Chance("hit"), hit + 1, 60);
     }
 
     [Fact]

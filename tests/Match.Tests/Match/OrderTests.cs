@@ -41,7 +41,7 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void An_order_for_one_player_is_paid_and_played_before_the_match_stops_again()
+    public void After_an_order_for_one_player_the_match_goes_on()
     {
         Stop(AtBat);
         int energy = Core.RemainCost;
@@ -51,8 +51,8 @@ public sealed class OrderTests : MatchOnScreen
         host.Until(() => Core.CurrentTacticDic.Count == 1);
         Assert.Equal(energy - 3, Core.RemainCost);
         host.Until(() => Speed.IsSlow);
-        host.Until(() => Speed.IsStop, mostFrames: 2000);
-        Assert.Equal(atBat + 1, Sequence.Instance.AtBatIndex);
+        host.Until(() => !Speed.IsSlow, mostFrames: 2000);
+        Assert.Equal((atBat + 1, false), (Sequence.Instance.AtBatIndex, Speed.IsStop || Speed.IsSkip));
         Assert.Equal(energy - 3, Core.RemainCost);
         Assert.Empty(Core.CurrentTacticDic);
     }

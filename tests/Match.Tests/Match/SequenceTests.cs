@@ -89,20 +89,20 @@ public sealed class SequenceTests : MatchOnScreen
     public void After_a_steal_the_match_stops_only_where_something_is_left_to_order()
     {
         const int swing = 2110, steal = 2210;
-        Open(seed: 3);
+        Open(seed: 4);
         Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group && tactic.EnoughCost);
         foreach (bool isLeft in new[] { true, false })
         {
             PlayOn(() =>
             {
                 if (!Speed.IsStop) Speed.StopDelay();
-                else if (Offered(steal) == null || Offered(swing) == null) Speed.Skip(slow: false);
+                else if (Offered(steal) == null || Offered(swing) == null) Speed.Skip();
                 return Speed.IsStop;
             });
             Context.GameData!.LogicCore.OperateTactics(Offered(steal)!.Id);
             if (!isLeft) Sequence.Instance!.Data.RegisterCurrentTactic(Offered(swing)!);
             int before = Sequence.Instance!.AtBatIndex;
-            Speed.Skip(slow: false);
+            Speed.Skip();
             PlayOn(() => Speed.IsStop);
             Assert.Equal(isLeft, Context.GameData.LogicCore.CurrentInning().doBaseStealThisAtBat);
             Assert.Equal(isLeft ? before + 1 : before + 2, Sequence.Instance.AtBatIndex);
@@ -152,7 +152,7 @@ public sealed class SequenceTests : MatchOnScreen
                 {
                     case < 4: Speed.Play(); break;
                     case 4: Speed.StopDelay(); break;
-                    case 5: Speed.Skip(slow: random.Next(2) == 0); break;
+                    case 5: Speed.Skip(); break;
                     case 6: Context.GameSequence.Speed!.ToggleSpeed(); break;
                     case 7: using (Speed.Hold()) host.Step(); break;
                 }

@@ -1,15 +1,20 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Tells of the free scout of the day, or else of a new theme.
+/// Tells of the free scout of the day, or else of a new theme, and counts the tickets.
 public sealed class ScoutButton : Component
 {
     [Layout] readonly SceneObject free = null!, tag = null!;
+    [Layout] readonly CountPopupBalloon badge = null!;
 
     static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;
 
-    protected override void OnCreated() => Watch(() => (Icon?.displayFreeGachaIcon == true, Icon?.displayGachaNewIcon == true), ((bool Free, bool New) shown) =>
+    protected override void OnCreated()
     {
-        free.Active = shown.Free;
-        tag.Active = shown is { Free: false, New: true };
-    });
+        Watch(() => (Icon?.displayFreeGachaIcon == true, Icon?.displayGachaNewIcon == true), ((bool Free, bool New) shown) =>
+        {
+            free.Active = shown.Free;
+            tag.Active = shown is { Free: false, New: true };
+        });
+        Watch(() => Icon?.scoutTickets ?? 0, tickets => badge.Count = tickets);
+    }
 }

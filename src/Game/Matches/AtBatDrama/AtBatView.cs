@@ -22,7 +22,7 @@ public sealed class AtBatView : Component
     [Layout] readonly StatusDisplay playerStatusDisplay = null!, opponentStatusDisplay = null!;
     [Layout] readonly StageCharacter hitterCharacter = null!, pitcherCharacter = null!;
     [Layout] readonly MeetGrid meetGrid = null!;
-    [Layout] readonly SceneObject panelInformation = null!;
+    [Layout] readonly GridLegend panelInformation = null!;
     [Layout] readonly SkillStatusEffectGroup skillStatusBuffEffectGroup = null!, skillStatusDeBuffEffectGroup = null!;
     [Layout] readonly SubstitutionList substitutionList = null!;
     [Layout] readonly SceneObject trajectory = null!;
@@ -74,9 +74,9 @@ public sealed class AtBatView : Component
         wildViewConfigButton.OnOneClick(stopSettingInGame.Show);
         meetGrid.OnOneClick(() =>
         {
-            if (!panelInformation.Active) return;
-            panelInformation.Active = false;
-            panelInformation.Active = true;
+            if (!panelInformation.Object.Active) return;
+            panelInformation.Object.Active = false;
+            panelInformation.Object.Active = true;
         });
         Watch(() => (OrderListDisplay.SelectedCharacter(ViewMode.Player), OrderListDisplay.SelectedCharacter(ViewMode.Opponent)), _ =>
         {
@@ -98,7 +98,7 @@ public sealed class AtBatView : Component
         var timing = IsPlayerTurn ? DramaPlayTimingType.Offense : DramaPlayTimingType.Defense;
         cause.Key = $"MatchCutinStop{StopInfomationHelper.GetDramaCauseType(Now.AfterGameSituation, timing, Now.InningNumber, Now.TopFlag)}";
         ShowFigures();
-        panelInformation.Active = trajectory.Active = false;
+        panelInformation.Object.Active = trajectory.Active = false;
         ShowPresent(popUps?.notPopUpSkills);
     }
 
@@ -121,18 +121,21 @@ public sealed class AtBatView : Component
     {
         playerStatusDisplay.Set(Own, Statuses.Of(Own.LuaModel!, affected));
         opponentStatusDisplay.Set(Opponent, Statuses.Of(Opponent.LuaModel!));
-        meetGrid.Refresh(GivenGrid, Outlook(GivenGrid, affected: affected));
+        meetGrid.Refresh(GivenGrid, Expect(GivenGrid, affected: affected));
         meetGrid.SetHighlight(IsPlayerTurn);
         meetGrid.SetActive(GivenGrid != NoGrid);
     }
 
+    /// What to expect, for the grid. The legend says it in numbers.
     /// <param name="chosen">Comes to the orders that are given.</param>
-    static List<float>? Outlook(int gridType, Tactics? chosen = null, List<AffectedSkillInformation>? affected = null)
+    List<float>? Expect(int gridType, Tactics? chosen = null, List<AffectedSkillInformation>? affected = null)
     {
         var atBat = Context.LogicCore.CurrentInning().atBatInfo;
         ProbabilityEffect? effect = null;
         foreach (var tactic in chosen == null ? Given : Given.Append(chosen)) effect = LuaHelper.GetInstantTacticEffect(tactic.Id, tactic.Tidal, atBat, effect);
-        return LuaHelper.CreateProbabilitiesForGrid(gridType, atBat, effect, IsPlayerTurn ? affected : null, IsPlayerTurn ? null : affected);
+        var (hitter, pitcher) = IsPlayerTurn ? (affected, null) : (default(List<AffectedSkillInformation>), affected);
+        panelInformation.Show(LuaHelper.GetHitChances(atBat, effect, hitter, pitcher));
+        return LuaHelper.CreateProbabilitiesForGrid(gridType, atBat, effect, hitter, pitcher);
     }
 
     /// Both come in. Then nothing else is to be seen.
@@ -177,7 +180,7 @@ public sealed class AtBatView : Component
     IEnumerator GridChangeSequence(List<AffectedSkillInformation> affected, float duration)
     {
         yield return Wait.Seconds(Math.Max(0, duration - meetGrid.GetRefreshDuration()));
-        yield return meetGrid.RefreshAsync(GivenGrid, Outlook(GivenGrid, affected: affected), IsPlayerTurn);
+        yield return meetGrid.RefreshAsync(GivenGrid, Expect(GivenGrid, affected: affected), IsPlayerTurn);
     }
 
     /// Ends when the player has given her last order for this at-bat, or goes on without one. Afterwards nothing takes presses until the next.
@@ -197,7 +200,7 @@ public sealed class AtBatView : Component
     void RefreshTactics()
     {
         footer.Refresh();
-        panelInformation.Active = GivenGrid == DefaultGrid;
+        panelInformation.Object.Active = GivenGrid == DefaultGrid;
     }
 
     /// Whatever is pressed meanwhile does nothing.
@@ -220,14 +223,14 @@ public sealed class AtBatView : Component
     IEnumerator TryTactics(Tactics? tactic)
     {
         int gridType = tactic == null || Bunts && !tactic.IgnoreGrid() ? GivenGrid : tactic.Grid;     // who bunts hits nothing else
-        panelInformation.Active = gridType == DefaultGrid;
+        panelInformation.Object.Active = gridType == DefaultGrid;
         yield return SwitchBunt(Bunts || tactic?.SacrificeBuntSuccessGrid() == true);
         if (gridType == NoGrid)
         {
             yield return meetGrid.SetActiveAsync(false);
             yield break;
         }
-        var values = Outlook(gridType, tactic);
+        var values = Expect(gridType, tactic);
         if (meetGrid.IsActive)
         {
             yield return meetGrid.RefreshAsync(gridType, values, IsPlayerTurn);
@@ -306,7 +309,7 @@ public sealed class AtBatView : Component
     /// Up to the moment in which the ball is hit or isn't.
     public IEnumerator PitchAndSwing(IUsableAtBat atBat)
     {
-        panelInformation.Active = false;
+        panelInformation.Object.Active = false;
         if (atBat.IsIntentionalWalk()) yield break;
         playerStatusDisplay.SetActiveSkillView(false);
         opponentStatusDisplay.SetActiveSkillView(false);

@@ -66,7 +66,7 @@ public sealed partial class Sequence
         LogicCore.RecallOrders();
         ShowWaitingOrders();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
-        isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && IsStopPoint();
+        bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && IsStopPoint();
         if (isAsked)
         {
             Speed.StopDelay();
@@ -75,6 +75,7 @@ public sealed partial class Sequence
         else if (Speed.IsSlow && !IsSkip && !IsTutorial) Speed.Play(); // the play that an order was for is over
         yield return ShowBeforeAtBatCutIn();
         yield return ShowTideBreaks();
+        bool decides = isAsked || IsSkip || DramaViewEnable;
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return GiveArts();
         else
         {
@@ -86,8 +87,8 @@ public sealed partial class Sequence
             }
         }
         yield return Pause(5);
-        // Said again, it tells the players to leave energy to a skipper who is there.
-        if (isAsked && Context.GameData!.stopSetting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
+        // Said again, it tells the players to leave this at-bat, and energy for later, to a skipper who is there.
+        if (decides && Context.GameData!.stopSetting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
         Move(LittleCharacter.MoveDefensePosition);
         yield return Pause(100);
     }

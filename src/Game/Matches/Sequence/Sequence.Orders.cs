@@ -12,9 +12,6 @@ public sealed partial class Sequence
     /// Lies over the displays while an order is given, but below its scenes: a tap goes on from these.
     [Layout] readonly SceneObject orderCover = null!;
 
-    /// The match stopped by the player's settings. It stops by them again after an order, and not at the very next batter.
-    bool isAsked;
-
     /// Shows an order and gives it, whatever becomes of the panel that it was chosen from. Until then nobody gives another.
     public void Give(Tactics tactic)
     {
@@ -28,9 +25,7 @@ public sealed partial class Sequence
         {
             using (Speed.Hold()) yield return Carry(tactic, Ask(() => SceneOf(tactic)));
             if (tactic.CanSelectOther()) NeoMatchGadgetController.Reload(ReloadType.All);
-            else if (IsTutorial) Speed.Play(slow: IsTutorialPartA);
-            else if (isAsked) Speed.Play(slow: true);
-            else Speed.Skip(slow: true);
+            else Speed.Play(slow: !IsTutorial || IsTutorialPartA);
         }
         finally { orderCover.Active = false; }
     }

@@ -8,7 +8,7 @@ using Quorvin.Scene.MatchSetting;
 /// How fast the match is shown and whether it stands still, with the buttons for both.
 public sealed class Speed : Component
 {
-    const float SlowValue = 0.7f, PendingShare = 0.9f, GlowTime = 8, PassingTime = 1.5f;
+    const float SlowValue = 0.7f, PendingShare = 0.9f, GlowTime = 8, PassingTime = 1.5f, PlayPressTime = 1;
 
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1];
     static readonly PerWorld<Flags> State = new(() => new());
@@ -58,10 +58,14 @@ public sealed class Speed : Component
         Context.GameSequence.Speed = this;
         speed.OnClick(ToggleSpeed);
         play.OnClick(() => Play());
-        stop.OnClick(StopDelay);
+        stop.OnClick(() =>
+        {
+            // After an order the match goes on by itself. Who was about to press play has then hit this button in its place.
+            if (World.RealTime > State.Value.WentOn + PlayPressTime) StopDelay();
+        });
         skip.OnClick(() =>
         {
-            if (!IsRushing) Skip(slow: false); // also when the long press ends
+            if (!IsRushing) Skip(); // also when the long press ends
         });
         skip.OnLongPress(Rush);
         MatchFocusSetting.Init();
@@ -118,6 +122,7 @@ public sealed class Speed : Component
     {
         State.Value.Pending &= !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch;
         (State.Value.Slow, State.Value.Stopped) = (slow, false);
+        if (slow) State.Value.WentOn = World.Current.RealTime;
         NeoMatchGadgetController.Play();
     }
 
@@ -131,9 +136,9 @@ public sealed class Speed : Component
     public static void StopDelay() => (State.Value.Pending, State.Value.Rushing) = (true, false);
 
     /// One at-bat, then the match stops again.
-    public static void Skip(bool slow)
+    public static void Skip()
     {
-        (State.Value.Slow, State.Value.Pending, State.Value.Stopped) = (slow, true, false);
+        (State.Value.Slow, State.Value.Pending, State.Value.Stopped) = (false, true, false);
         NeoMatchGadgetController.Play();
     }
 
@@ -155,6 +160,7 @@ public sealed class Speed : Component
     {
         public bool Stopped, Pending, Slow, Rushing;
         public int Holds;
+        public double WentOn = double.NegativeInfinity;
     }
 
     sealed class Holding : IDisposable

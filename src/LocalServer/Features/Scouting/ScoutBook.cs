@@ -24,6 +24,10 @@ sealed class ScoutBook
 
     public bool HasFreeDraw => Gachas.Exists(IsFree);
 
+    public int UsableTickets => Gachas.SelectMany(gacha => gacha.variations)
+        .Where(way => way is { resourceType: GachaVariation.ResourceType.GachaTicket, IsDrawPossible: true } && HeldTickets(way) >= way.discountedResourceAmount)
+        .DistinctBy(way => way.resourceId).Sum(HeldTickets);
+
     // The first day of all was a Monday.
     public int NewestTheme => c.Today / DaysAWeek;
 
