@@ -52,13 +52,15 @@ public sealed class CharacterAllocator
         }
     }
 
-    /// Whoever stands where one can go for a time only is placed first.
+    /// Whoever stands where one can go for a time only is placed first. At home the club's own girls come before the others.
     static List<CharacterAllocatorSpotData> CreateAllocatorDataFixTime(TimePeriod timePeriod)
     {
         var lines = MobSerifLibrary.GetByTimePeriod(timePeriod).ToArray();
         World.Current.Random.Shuffle(lines);
+        int home = SpotEachTimePeriodLibrary.SpotAt(timePeriod);
+        var club = Player.Character.Characters.Select(card => card.CharacterProfileId).ToHashSet();
         List<MobSerif> placed = [];
-        foreach (var line in lines.OrderBy(line => !line.IsLimited))
+        foreach (var line in lines.OrderBy(line => !line.IsLimited).ThenBy(line => line.location != home || !club.Contains(line.profileId)))
         {
             var there = placed.FindAll(other => other.location == line.location);
             if (there.Count < MaxCountInOneSpot && !placed.Exists(other => other.profileId == line.profileId)

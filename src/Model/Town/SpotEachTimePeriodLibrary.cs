@@ -13,7 +13,9 @@ public sealed class SpotEachTimePeriodLibrary : DataLibrary<SpotEachTimePeriodLi
 
     public List<SpotEachTimePeriod> spotEachTimePeriods = [];
 
+    public static int GetCurrentSpotId() => SpotAt(TownMap.CharacterAllocator.CurrentTimePeriod);
+
     /// 0 when there is none.
-    public static int GetCurrentSpotId() =>
-        I?.spotEachTimePeriods is { Count: > 0 } rows ? (rows.Find(row => row.period == TownMap.CharacterAllocator.CurrentTimePeriod) ?? rows[0]).spotId : 0;
+    public static int SpotAt(TownMap.TimePeriod period) =>
+        I?.spotEachTimePeriods is { Count: > 0 } rows ? (rows.Find(row => row.period == period) ?? rows[0]).spotId : 0;
 }

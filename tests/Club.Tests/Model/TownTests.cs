@@ -20,12 +20,15 @@ public sealed class TownTests : IDisposable
     {
         Player.Quest.Set(new());
         Player.QuestFlag.Set(new());
+        var club = Player.Character.Characters.Select(card => card.CharacterProfileId).ToHashSet();
         foreach (var time in CharacterAllocator.AllTimePeriod)
         {
             SetTime(new(2026, 1, 3, 12, (int)time * 10 + 1, 0));
             var people = TownMapSpotLibrary.I!.townMapSpots.SelectMany(spot => People(spot.id)).ToList();
             Assert.Equal(people.Distinct(), people);
-            Assert.Equal(CharacterAllocator.MaxCountInOneSpot, People(SpotEachTimePeriodLibrary.GetCurrentSpotId()).Count);
+            var home = People(SpotEachTimePeriodLibrary.GetCurrentSpotId());
+            Assert.Equal(CharacterAllocator.MaxCountInOneSpot, home.Count);
+            Assert.All(home, girl => Assert.Contains(girl, club));
         }
     }
 

@@ -55,6 +55,8 @@ public class AtBatTests
     [InlineData(2110, true, "hit", 0, true)]
     [InlineData(2110, true, "strikeout", 0, false)]
     [InlineData(2110, true, "baseStealSucceed", 0, null)]
+    [InlineData(2110, true, "fourball", 0, null)]
+    [InlineData(2130, true, "fourball", 0, true)]
     [InlineData(2140, true, "sacrificeBunt", 0, true)]
     [InlineData(2160, true, "tagUp", 1, true)]
     [InlineData(2210, true, "baseStealFailed", 0, false)]

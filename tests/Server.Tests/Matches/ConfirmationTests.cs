@@ -47,6 +47,16 @@ public sealed class ConfirmationTests : IDisposable
     }
 
     [Fact]
+    public void A_confirmed_line_up_leads_back_to_the_match()
+    {
+        game.Tap("orderButton");
+        game.Until(() => game.Shows<OrderFormationScene>());
+        game.Host.Seconds(2);
+        game.Tap("orderConfirmButton");
+        game.Until(() => game.Shows<MatchConfirmationScene>());
+    }
+
+    [Fact]
     public void A_restless_finger_pays_for_one_match()
     {
         var server = new FakeServer(_ => FakeServer.Json("""{"error":{"code":270000,"message":""}}""", 400));

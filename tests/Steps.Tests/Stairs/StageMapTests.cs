@@ -107,6 +107,7 @@ public sealed class StageMapTests : IDisposable
         Assert.False(Locked(4));
         game.Host.Seconds(1.5f);
         Assert.Null(DialogManager.FrontDialog);
+        Assert.True(PinStandsOn(4));        // not on the game that is won
     }
 
     [Fact]

@@ -1,13 +1,11 @@
 using System.Numerics;
-using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Scene;
 
 /// Asks whether all this may be used up for her.
 public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupConfirmDialog, CharacterLevelupConfirmDialog.Argument>
 {
-    public sealed record Argument(Character Target, List<ICharacter> Stuffs, Action Submit, bool IsTutorial);
+    public sealed record Argument(Character Target, List<ICharacter> Stuffs, Action Submit);
 
     const int MaxVisibleSelectCount = 9999, PilesInRow = 5;
     const float RowHeight = 126;
@@ -20,8 +18,8 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
     Argument? props;
     Vector2 sizeForTwoRows;
 
-    public static void ShowDialog(Character target, List<Character> girls, List<CharacterMaterial> materials, Action onSubmit, bool isTutorialMode) =>
-        Open(new(target, [.. girls, .. materials], onSubmit, isTutorialMode));
+    public static void ShowDialog(Character target, List<Character> girls, List<CharacterMaterial> materials, Action onSubmit) =>
+        Open(new(target, [.. girls, .. materials], onSubmit));
 
     public override void Load()
     {
@@ -33,17 +31,12 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
     public override void Show(Argument argument)
     {
         props = argument;
-        BackKeyEnable = !argument.IsTutorial;
         int count = argument.Stuffs.Sum(AmountOf);
         selectedNumText.Value = count.UpTo(MaxVisibleSelectCount);
-        warningText.Active = !argument.IsTutorial && argument.Stuffs.Exists(stuff => stuff is Character && stuff.Rarity > RarityEnum.N);
+        warningText.Active = argument.Stuffs.Exists(stuff => stuff is Character && stuff.Rarity > RarityEnum.N);
         Object.Rect.Size = sizeForTwoRows - new Vector2(0, argument.Stuffs.Count <= PilesInRow ? RowHeight : 0);
         gridView.DeleteAllNode();
         foreach (var stuff in argument.Stuffs) AddIcon(stuff, argument.Target);
-        if (argument.IsTutorial)
-            TutorialGuideFingerDialog.OpenAsObservable(
-                new() { target = submitButton.Object, words = "reinforce5", direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true })
-                .Subscribe(_ => Submit());
     }
 
     static int AmountOf(ICharacter stuff) => stuff is CharacterMaterial stack ? stack.amount : 1;

@@ -50,7 +50,7 @@ public sealed partial class LevelupSetupView
     void Confirm(Character target)
     {
         if (Stuffs.Count == 0) Train(target);
-        else CharacterLevelupConfirmDialog.ShowDialog(target, Stuffs, SelectedMaterials, () => Train(target), isTutorialMode: false);
+        else CharacterLevelupConfirmDialog.ShowDialog(target, Stuffs, SelectedMaterials, () => Train(target));
     }
 
     void Train(Character target)
@@ -99,8 +99,7 @@ public sealed partial class LevelupSetupView
         AutoSelectBearMax();
         PointAt(levelupButton, "reinforce4", () =>
         {
-            if (TargetPlayerCharacter is { } target)
-                CharacterLevelupConfirmDialog.ShowDialog(target, Stuffs, SelectedMaterials, () => TutorialExecuteLevelup(target), isTutorialMode: true);
+            if (TargetPlayerCharacter is { } target) TutorialExecuteLevelup(target);
         });
     });
 

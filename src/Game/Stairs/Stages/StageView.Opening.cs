@@ -120,7 +120,10 @@ public sealed partial class StageView
         var stages = StagesInOrder;
         var wanted = followsLink ? stages.Find(stage => stage.stageId == CurrentContext.currentSelectedStage) : null;
         if (wanted is { state: 0 } && !limitedEventLock.IsLimited) OnStageSymbolClicked(wanted, null);
-        wanted ??= stages.Find(stage => stage.stageId == Context.lastSelectedStageBeforeMatch);
+        // What a win has opened comes before the game that was won.
+        var fromLast = stages.SkipWhile(stage => stage.stageId != Context.lastSelectedStageBeforeMatch).ToList();
+        if (fromLast is [{ cleared: true }, ..]) wanted ??= fromLast.Find(stage => stage is { isNew: true, cleared: false, isBonus: false, state: 0 });
+        wanted ??= fromLast.FirstOrDefault();
         if (wanted is { state: 0 } and not { stageType: StageType.Story, cleared: true }) return wanted;
         if (wanted != null) Context.lastSelectedStageBeforeMatch = 0;
         return stages.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) ?? stages.FindLast(stage => stage is { isBonus: false, state: 0 })

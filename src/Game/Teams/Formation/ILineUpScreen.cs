@@ -26,4 +26,7 @@ public interface ILineUpScreen
 
     /// What has just been stored may have earned something.
     void CelebrateRank() { }
+
+    /// The line-up itself has been stored.
+    void Conclude() { }
 }

@@ -116,6 +116,8 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
 
     public virtual void CelebrateRank() { }
 
+    public virtual void Conclude() { }
+
     /// Asks before something is lost.
     public static void ShowWarningDialog(bool condition, Action callBack)
     {

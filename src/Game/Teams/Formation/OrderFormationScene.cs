@@ -75,7 +75,16 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         yield return Wait.Seconds(TimeToArrive);
         while (!TutorialData.OrderFormationRead || DialogManager.FrontDialog != null || footer.OrderSaveAnimation.IsShown || SceneManager.I.Requesting
             || CurrentInstance != this) yield return null;
-        if (TeamEvaluationRewardHelper.HasReceivableReward()) TeamEvaluationRewardHelper.ShowTeamEvaluationMission();
+        if (TeamEvaluationRewardHelper.HasReceivableReward()) yield return Wait.For(TeamEvaluationRewardHelper.ShowTeamEvaluationMission);
+    }
+
+    public override void Conclude() => Run(GoOn());
+
+    // On the way to a match there is nothing else to do here.
+    IEnumerator GoOn()
+    {
+        yield return CelebrateRankWhenQuiet();
+        if (CurrentInstance == this && SceneManager.I.History.ElementAtOrDefault(1)?.SceneType == typeof(MatchConfirmationScene)) TransitToPreviousScene();
     }
 
     void ShowTutorialGuide()

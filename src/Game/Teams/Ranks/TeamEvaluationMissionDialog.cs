@@ -82,13 +82,13 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
         skyBackgroundObject.Active = skipButton.Object.Active = true;
         if (rewards.Count > 0) yield return Celebrate(mission.progress);
 
-        mainContent.Active = closeButton.Object.Active = true;
+        mainContent.Active = true;
         currentTeamEvaluation.SetImage(mission.progress);
         teamEvaluationMissionReward.SetMissionReward(mission, arg.startGaugeValue);
         teamEvaluationGauge.SetGaugeWithSegment(arg.startGaugeValue);
         teamEvaluationGauge.PlayLightAnimation(mission.progress);
         while (!teamEvaluationGauge.IsAnimationEnd) yield return null;
-        skipButton.Object.Active = false;
+        (skipButton.Object.Active, closeButton.Object.Active) = (false, true);      // one at a time, in the same place
         if (rewards.Count > 0) MissionRewardWithCapacityDialog.Open(rewards);
     }
 

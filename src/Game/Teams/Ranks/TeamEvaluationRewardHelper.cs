@@ -10,5 +10,6 @@ public static class TeamEvaluationRewardHelper
     public static bool HasReceivableReward() => TeamEvaluationMissionDialog.LocalTeamEvaluationMission() is { } mission
         && GetTeamEvaluation() is var evaluation && mission.GetMissionSteps().Exists(step => !step.RewardReceived && step.TargetValue <= evaluation);
 
-    public static void ShowTeamEvaluationMission() => TeamEvaluationMissionDialog.UpdateMissionAndShowDialog(GetTeamEvaluation(), null);
+    public static void ShowTeamEvaluationMission(Action? onClose) =>
+        TeamEvaluationMissionDialog.UpdateMissionAndShowDialog(GetTeamEvaluation(), onClose);
 }

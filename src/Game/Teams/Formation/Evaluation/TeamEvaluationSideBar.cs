@@ -20,7 +20,7 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
 
     (Vector2, Vector2, Vector2)? widePlace;
 
-    protected override void OnCreated() => playerTeamRank.OnRankupRewardButtonClick = TeamEvaluationRewardHelper.ShowTeamEvaluationMission;
+    protected override void OnCreated() => playerTeamRank.OnRankupRewardButtonClick = () => TeamEvaluationRewardHelper.ShowTeamEvaluationMission(null);
 
     public void Enter()
     {

@@ -34,7 +34,7 @@ public sealed class Footer : Component
                 if (!saved) return;
                 this.Draft.NotifyOriginOrderChanged();
                 OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
-                this.LineUpScreen?.CelebrateRank();
+                this.LineUpScreen?.Conclude();
             }));
         else ErrorDialogHelper.OpenSaveErrorNotFillErrorDialog();
     }
