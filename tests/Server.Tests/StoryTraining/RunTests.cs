@@ -100,6 +100,10 @@ public sealed class RunTests : IDisposable
         }
         string look = Look;
         GoHomeAfterKill();
+        // It waits, until she would prepare the next one.
+        Answer("SuccessResumeConfirmDialogDescription", "cancelButton");
+        game.Until(() => game.Shows<MyPageScene>() && Player.MypageBanner.IsValid());
+        SuccessPreparationScene.ChangeScene();
         Answer("SuccessResumeConfirmDialogDescription", "cancelButton");
         Answer("SuccessResumeAbortDialogDescription", "cancelButton");
         Answer("SuccessResumeConfirmDialogDescription", "okButton");
