@@ -15,12 +15,12 @@ public sealed partial class SuccessManager
     StorySession? Unfinished => !waits && Player.SuccessProgress.Data is { status: PlayerSuccessProgress.Running } progress // the server waits for it, too
         ? StorySession.CreateFromBackup(progress) : null;
 
-    /// The run waits until the player comes home again.
+    /// The run waits, and the player goes home.
     public static void Pause()
     {
-        I.postponed = false;
+        I.postponed = true;
         SuccessCardManager.I.Reset();
-        TitleScene.ChangeScene();
+        MyPageScene.ChangeScene();
     }
 
     /// Offers at home to go on with a run that was broken off. It can wait.

@@ -138,9 +138,8 @@ public sealed class RunTests : IDisposable
         PlayDay();
         string look = Look;
         SuccessManager.Pause();
-        game.Until(() => game.Shows<TitleScene>());
-        game.Send(new LoginTask(), new UserTask());
-        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<MyPageScene>() && Player.MypageBanner.IsValid());
+        SuccessPreparationScene.ChangeScene();
         Answer("SuccessResumeConfirmDialogDescription", "okButton");
         game.Until(() => game.Shows<SuccessCardScene>());
         Assert.Equal(look, Look);
