@@ -44,19 +44,18 @@ public sealed partial class SuccessManager
         answered(goesOn);
     }
 
-    /// Where the next run would be prepared, the player decides about the one that she has put off: its line-up must stay as it is.
+    /// Where the next run would be prepared, the player goes on with the one that she has put off, drops it or goes home:
+    /// its line-up must stay as it is.
     public IEnumerator DecidePostponed()
     {
         if (!postponed || Unfinished is not { } session) yield break;
         bool goesOn = false, drops = false;
-        while (!goesOn && !drops)
-        {
-            yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("SuccessResumeConfirmDialogCancel"), yes => goesOn = yes);
-            if (!goesOn) yield return AskToDrop(yes => drops = yes);
-        }
-        postponed = false;
-        if (drops) StorySession.DeleteBackup();
-        else yield return Resume(session, () => { });
+        yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("SuccessResumeConfirmDialogCancel"), yes => goesOn = yes);
+        if (!goesOn) yield return AskToDrop(yes => drops = yes);
+        postponed = !goesOn && !drops;
+        if (goesOn) yield return Resume(session, () => { });
+        else if (drops) StorySession.DeleteBackup();
+        else MyPageScene.ChangeScene();
     }
 
     static Wait AskToDrop(Action<bool> answered) =>

@@ -106,6 +106,8 @@ public sealed class RunTests : IDisposable
         SuccessPreparationScene.ChangeScene();
         Answer("SuccessResumeConfirmDialogDescription", "cancelButton");
         Answer("SuccessResumeAbortDialogDescription", "cancelButton");
+        game.Until(() => game.Shows<MyPageScene>());
+        SuccessPreparationScene.ChangeScene();
         Answer("SuccessResumeConfirmDialogDescription", "okButton");
         game.Until(() => game.Shows<SuccessCardScene>());
         Assert.Equal(look, Look);
