@@ -117,7 +117,10 @@ sealed class Duels(string folder, string wanted)
     {
         Reach(own: true);
         var results = LuaHelper.Constant.LiveResult;
-        var plays = new[] { ("slam", results.homerun, 4, 4.4f), ("double", results.twoBaseHit, 2, 2.9f), ("out", results.defencedOut, 0, 2.9f) };
+        var plays = new[]
+        {
+            ("slam", results.homerun, 4, 4.4f), ("double", results.twoBaseHit, 2, 2.9f), ("fly", results.tagUp, 1, 2.9f), ("out", results.defencedOut, 0, 2.9f),
+        };
         foreach (var (name, result, runs, seconds) in plays)
         {
             var playing = Context.Sequence!.Run(PlayWithWords(result, runs));

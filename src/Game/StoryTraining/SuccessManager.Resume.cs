@@ -9,38 +9,57 @@ public sealed partial class SuccessManager
     // The run that waits couldn't go on. Asking again helps only when the program has been started anew.
     bool waits;
 
-    /// The run waits until the player comes home again.
+    // The player has put her run off at home.
+    bool postponed;
+
+    StorySession? Unfinished => !waits && Player.SuccessProgress.Data is { status: PlayerSuccessProgress.Running } progress // the server waits for it, too
+        ? StorySession.CreateFromBackup(progress) : null;
+
+    /// The run waits, and the player goes home.
     public static void Pause()
     {
+        I.postponed = true;
         SuccessCardManager.I.Reset();
-        TitleScene.ChangeScene();
+        MyPageScene.ChangeScene();
     }
 
-    /// Offers to go on with a run that was broken off.
+    /// Offers at home to go on with a run that was broken off. It can wait.
     /// <param name="answered">Hears true when another screen comes for it.</param>
     public IEnumerator TryAndAskResume(Action<bool> answered)
     {
-        bool goesOn = false, drops = false;
-        // Only while the server waits for it, too.
-        var session = !waits && Player.SuccessProgress.Data is { status: PlayerSuccessProgress.Running } progress
-            ? StorySession.CreateFromBackup(progress) : null;
-        while (session != null && !goesOn && !drops)
+        bool goesOn = false;
+        if (!postponed)
         {
-            yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("SuccessResumeConfirmDialogCancel"), yes => goesOn = yes);
-            if (session.Outdated)
+            var session = Unfinished;
+            if (session != null) yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("DoorLater"), yes => goesOn = yes);
+            if (session?.Outdated == true)
             {
                 yield return TakeBack(session);
-                answered(false);
-                yield break;
+                goesOn = false;
             }
-            if (!goesOn) yield return AskToDrop(yes => drops = yes);
+            else if (goesOn) yield return Resume(session!, () => goesOn = false);
+            else if (session != null) postponed = true;
+            else if (!waits) StorySession.DeleteBackup();
         }
-        if (goesOn) yield return Resume(session!, () => goesOn = false);
-        else if (!waits) StorySession.DeleteBackup();
         answered(goesOn);
     }
 
-    static Wait AskToDrop(Action<bool> answered) => Ask("SuccessResumeAbortDialog", Localize.I.Get("Cancel"), answered);
+    /// Where the next run would be prepared, the player goes on with the one that she has put off, drops it or goes home:
+    /// its line-up must stay as it is.
+    public IEnumerator DecidePostponed()
+    {
+        if (!postponed || Unfinished is not { } session) yield break;
+        bool goesOn = false, drops = false;
+        yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("SuccessResumeConfirmDialogCancel"), yes => goesOn = yes);
+        if (!goesOn) yield return AskToDrop(yes => drops = yes);
+        postponed = !goesOn && !drops;
+        if (goesOn) yield return Resume(session, () => { });
+        else if (drops) StorySession.DeleteBackup();
+        else MyPageScene.ChangeScene();
+    }
+
+    static Wait AskToDrop(Action<bool> answered) =>
+        Ask("SuccessResumeAbortDialog", Localize.I.Get("Cancel"), answered, OkCancelDialog.ButtonColor.Purple);
 
     // Whatever the player would like: the rules have changed.
     static IEnumerator TakeBack(StorySession session)
@@ -57,11 +76,12 @@ public sealed partial class SuccessManager
         });
     }
 
-    static Wait Ask(string texts, string cancel, Action<bool> answered) => OkCancelDialog.Ask(new()
+    static Wait Ask(string texts, string cancel, Action<bool> answered,
+        OkCancelDialog.ButtonColor colour = OkCancelDialog.ButtonColor.Yellow) => OkCancelDialog.Ask(new()
     {
         title = Localize.I.Get($"{texts}Title"),
         description = Localize.I.Get($"{texts}Description"),
-        okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get($"{texts}Ok")),
+        okButton = new() { text = Localize.I.Get($"{texts}Ok"), color = colour },
         cancelButton = OkCancelDialog.ButtonParameter.Cancel(cancel),
     }, answered);
 

@@ -68,7 +68,7 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
         if (!free) yield return AskToDrop(yes => free = yes);
         if (!free) yield break;
         StorySession.DeleteBackup();
-        (waits, LastStartStoryId) = (false, story.storyId);
+        (waits, postponed, LastStartStoryId) = (false, false, story.storyId);
         var session = StorySession.Create(story, supporter);
         // Before the request: it takes the stamina, and its answer may be lost.
         session.Flush();

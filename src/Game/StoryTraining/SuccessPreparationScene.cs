@@ -102,7 +102,13 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         eventEnds.Value = Localize.I.Format("ObtainingRouteUntil", $"{Event?.EndAt:M/d H:mm}");
         eventBadge.Active = Event?.playCount == 0;
         SetStories(taught ? Manager.DifficultyMode : UserSuccessStory.Difficulty.Lite);
-        Run(SuccessPreparationTutorialHelper.ShowOverallGuide(information.Object, information.GoButton, ConfirmStory));
+        Run(Welcome());
+    }
+
+    IEnumerator Welcome()
+    {
+        yield return Manager.DecidePostponed();
+        yield return SuccessPreparationTutorialHelper.ShowOverallGuide(information.Object, information.GoButton, ConfirmStory);
     }
 
     void ShowVisitors()

@@ -100,8 +100,14 @@ public sealed class RunTests : IDisposable
         }
         string look = Look;
         GoHomeAfterKill();
+        // It waits, until she would prepare the next one.
+        Answer("SuccessResumeConfirmDialogDescription", "cancelButton");
+        game.Until(() => game.Shows<MyPageScene>() && Player.MypageBanner.IsValid());
+        SuccessPreparationScene.ChangeScene();
         Answer("SuccessResumeConfirmDialogDescription", "cancelButton");
         Answer("SuccessResumeAbortDialogDescription", "cancelButton");
+        game.Until(() => game.Shows<MyPageScene>());
+        SuccessPreparationScene.ChangeScene();
         Answer("SuccessResumeConfirmDialogDescription", "okButton");
         game.Until(() => game.Shows<SuccessCardScene>());
         Assert.Equal(look, Look);
@@ -134,9 +140,8 @@ public sealed class RunTests : IDisposable
         PlayDay();
         string look = Look;
         SuccessManager.Pause();
-        game.Until(() => game.Shows<TitleScene>());
-        game.Send(new LoginTask(), new UserTask());
-        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<MyPageScene>() && Player.MypageBanner.IsValid());
+        SuccessPreparationScene.ChangeScene();
         Answer("SuccessResumeConfirmDialogDescription", "okButton");
         game.Until(() => game.Shows<SuccessCardScene>());
         Assert.Equal(look, Look);

@@ -1,21 +1,24 @@
 namespace Quorvin.GUI;
 
-/// A grid that also scrolls by two arrows, which are there only when it holds more than can be seen.
+/// A grid that two arrows also turn page by page. They are there only when it holds more than can be seen.
 public sealed class GridViewControllerWithArrow : GridViewController
 {
-    const float Step = 0.2f;
-
     [Layout] readonly Button leftButton = null!, rightButton = null!;
     [Layout] readonly int itemLimitForViewButton;
 
     protected override void OnStarted()
     {
         base.OnStarted();
-        leftButton.OnOneClick(() => Scroll(-Step));
-        rightButton.OnOneClick(() => Scroll(Step));
+        leftButton.OnOneClick(() => Turn(-1));
+        rightButton.OnOneClick(() => Turn(1));
     }
 
     public override void UpdateView() => leftButton.Object.Active = rightButton.Object.Active = NodesCount > itemLimitForViewButton;
 
-    void Scroll(float way) => AnimateNormalizedPosition(Math.Clamp(CachedScrollRect.NormalizedPosition.X + way, 0, 1));
+    void Turn(int pages)
+    {
+        var view = CachedScrollRect;
+        float page = (view.Viewport ?? view.Rect).Size.X, hidden = (Content?.Size.X ?? 0) - page;
+        if (hidden > 0) AnimateNormalizedPosition(Math.Clamp(view.NormalizedPosition.X + pages * page / hidden, 0, 1));
+    }
 }

@@ -21,7 +21,7 @@ public sealed class BallisticResultController : Component
         ResultSpriteController.Write(scoreSituation, ScoreSituationOf(atBat));
         ResultSpriteController.Write(gameEnding, endsGame ? "WalkOff" : null);
         ResultSpriteController.Write(baseSituation, atBat.IsOut() || atBat.IsError() ? null : ResultSpriteController.BaseSituationOf(atBat));
-        ResultSpriteController.Write(result, ResultOf(atBat), atBat.IsHit());
+        ResultSpriteController.Write(result, ResultOf(atBat), atBat.IsHit() || atBat.IsSacrificefly());
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
         {
             batterName.Value = Master.CharacterProfile.Get(look.characterProfileId)?.FullName ?? "";
@@ -34,7 +34,7 @@ public sealed class BallisticResultController : Component
     public static string? ScoreSituationOf(IUsableAtBat atBat)
     {
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
-        if (!atBat.IsOffenceScored() || atBat.IsWalkOff() || atBat.IsWalkOffOpponent() || atBat.IsOut() || atBat.IsError()) return null;
+        if (!atBat.IsOffenceScored() || atBat.IsWalkOff() || atBat.IsWalkOffOpponent() || atBat.IsOut() && !atBat.IsSacrificefly() || atBat.IsError()) return null;
         if (!before.IsDrawing && after.IsDrawing) return "Tie";
         if (atBat.IsOffenceReversed()) return "Reverse";
         return !atBat.IsTakeLead() ? null : atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";
@@ -47,7 +47,8 @@ public sealed class BallisticResultController : Component
         _ when atBat.IsDouble() => "Double",
         _ when atBat.IsDoublePlay() => "DoublePlay",
         _ when atBat.IsError() => "Error",
-        _ when atBat.IsSacrificeBunt() || atBat.IsSacrificefly() => "Out",
+        _ when atBat.IsSacrificefly() => "SacrificeFly",
+        _ when atBat.IsSacrificeBunt() => "Out",
         _ when atBat.IsDefencedOut() && !atBat.IsPlayerTurn => atBat.DefensePlayer == Position.Index.Pitcher ? "NicePitching" : "FinePlay",
         _ when atBat.IsHit() => "Hit",
         _ when atBat.IsOut() => "Out",

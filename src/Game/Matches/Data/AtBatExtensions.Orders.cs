@@ -2,7 +2,7 @@ namespace Quorvin.Match.Data;
 
 public static partial class AtBatExtensions
 {
-    const int Patience = 2130, Steal = 2210, WatchRunners = 2440, IntentionalWalk = 2350, PickOffThrow = 2360;
+    const int TakePitches = 2130, Steal = 2210, WatchRunners = 2440, IntentionalWalk = 2350, PickOffThrow = 2360;
 
     /// Whether the order has brought what the skipper wanted. Null when this play doesn't tell.
     public static bool? HasHelped(this IUsableAtBat self, Model.Master.Tactic order)
@@ -10,7 +10,8 @@ public static partial class AtBatExtensions
         bool isForRunners = order.groupId is Steal or WatchRunners;
         if (self.IsStealBase()) return isForRunners ? self.IsSuccessStealBase() == self.IsPlayerTurn : null;
         if (isForRunners || order.groupId is IntentionalWalk or PickOffThrow) return null;
-        if (self.IsPlayerTurn && self.IsWalk() && order.groupId != Patience) return null;      // nobody has swung
+        // A walk answers only to patience, and a bunt that gives the out away to nobody on the mound.
+        if (self.IsPlayerTurn ? self.IsWalk() && order.groupId != TakePitches : self.IsSacrificeBunt()) return null;
         return self.IsPlayerTurn ? !self.IsOut() || self.IsSacrificeBunt() || self.IsOffenceScored() : self.IsOut() && !self.IsOffenceScored();
     }
 }

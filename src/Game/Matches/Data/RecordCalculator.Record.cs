@@ -37,6 +37,7 @@ public sealed partial class RecordCalculator
         public double BasePercentage => Share(Hits + FourBall, PlateAppearances);
         public double Ops => SluggingPercentage + BasePercentage;
         public int FullPitchedInningCount => Outs / 3;
+        public string InningsOnMound => Outs % 3 == 0 ? $"{FullPitchedInningCount}" : $"{FullPitchedInningCount} {Outs % 3}/3";
 
         /// Runs created.
         public double RC

@@ -11,7 +11,7 @@ public static class RecordColumns
         double value = record.GetValue(column);
         return column switch
         {
-            ResultLogColumnType.InningsPitched => FormatInningPitched(record),
+            ResultLogColumnType.InningsPitched => record.InningsOnMound,
             ResultLogColumnType.BattingAverage or ResultLogColumnType.Ops => Math.Round(value, 3).ToString(".000", CultureInfo.InvariantCulture),
             ResultLogColumnType.Era or ResultLogColumnType.Rc => double.IsFinite(value)
                 ? Math.Round(value, 2, MidpointRounding.AwayFromZero).ToString("F2", CultureInfo.InvariantCulture) : "-",
@@ -45,7 +45,4 @@ public static class RecordColumns
         ResultLogColumnType.Character => record.TeamCharacter?.Character?.ProfileMaster?.priority ?? 0,
         _ => 0,
     };
-
-    static string FormatInningPitched(RecordCalculator.Record record) =>
-        record.Outs % 3 == 0 ? $"{record.FullPitchedInningCount}" : $"{record.FullPitchedInningCount} {record.Outs % 3}/3";
 }

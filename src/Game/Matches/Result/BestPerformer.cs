@@ -7,6 +7,8 @@ namespace Quorvin.Scene.MatchResult;
 /// Stands beside the result until it is left: whoever has brought home most runs, or the captain, who is already thinking of the next game.
 public sealed class BestPerformer : Component
 {
+    const int LongOnMound = 5;
+
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Text caption = null!, nameText = null!, figures = null!, words = null!;
@@ -38,7 +40,10 @@ public sealed class BestPerformer : Component
     void ShowHeroine(Record record)
     {
         Show(record.TeamCharacter, "cheer", "laugh", "MatchResultBestPerformer");
-        figures.Value = Localize.I.Format("MatchResultFigures", record.Bats, record.Hits, record.Rbi);
+        // A long day on the mound says more of a pitcher than her bat.
+        figures.Value = record.FullPitchedInningCount >= LongOnMound
+            ? Localize.I.Format("MatchResultPitching", record.InningsOnMound, record.HitsAllowed, record.RunsAllowed)
+            : Localize.I.Format("MatchResultFigures", record.Bats, record.Hits, record.Rbi);
     }
 
     void ShowCaptain(Team? team, bool isVictory)

@@ -14,7 +14,7 @@ public sealed class DropItemView : Component
         dropItemPosition.DestroyChildren();
         if (argument.Result is not { } result) return;
         List<MatchReward> special = [.. result.setClearRewards, .. result.vipSetRewards, .. result.vipBossRewards, .. result.yellRewards];
-        foreach (var reward in result.Budget.Concat(result.DirectEarnRewards).Concat(special)) Add(reward);
+        foreach (var reward in MatchReward.Merge(result.Budget.Concat(result.DirectEarnRewards).Concat(special))) Add(reward);
         foreach (var reward in result.firstWinRewards) firstWinMark.Copy(Add(reward));
         noReward.Object.Active = dropItemPosition.Children.Count == 0;
         noReward.Value = argument.Mode.NothingFound;

@@ -89,5 +89,5 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
         });
     }
 
-    void Convert() => ScoutTies.AskToConvert(conversion.pointId, conversion.title, conversion.point, mustAnswer: false, converted: () => Close(true));
+    void Convert() => ScoutTies.AskToConvert(conversion, () => Close(true));
 }

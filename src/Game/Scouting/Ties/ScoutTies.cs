@@ -7,18 +7,32 @@ static class ScoutTies
     public static bool EndsSometime(GachaConversion ties) => ties.EndAt < TimeManager.Now.AddYears(1);
 
     /// Waits until the player has answered. The question says what they become.
-    public static Wait AskToConvert(uint pointId, string title, uint point, bool mustAnswer, Action? converted = null) => Wait.For(done =>
+    public static Wait AskToConvert(GachaConversion ties, Action converted) =>
+        Ask("ScoutMemoryPieceConversionDescriptionInPeriod", [(ties.pointId, ties.title, ties.point)], mustAnswer: false, converted);
+
+    /// Tells of all themes at once that are over for good.
+    public static Wait ConvertEnded(IEnumerable<RemainderConversion> ended) =>
+        Ask("ScoutMemoryPieceConversionDescriptionOutOfPeriod", [.. ended.Select(ties => (ties.pointId, ties.title, ties.point))], mustAnswer: true);
+
+    static Wait Ask(string question, List<(uint Id, string Title, uint Points)> ties, bool mustAnswer, Action? converted = null) => Wait.For(done =>
     {
         uint souvenirs = Player.Gacha.Data?.memoryPiece?.amount ?? 0;
-        string words = Localize.I.Get(mustAnswer ? "ScoutMemoryPieceConversionDescriptionOutOfPeriod" : "ScoutMemoryPieceConversionDescriptionInPeriod")
-            + "\n" + Localize.I.Format("ScoutToSouvenirsAmounts", title, point, souvenirs, souvenirs + point);
+        string[] words =
+        [
+            Localize.I.Get(question), .. ties.Select(theme => Localize.I.Format("ScoutTiesAmount", theme.Title, theme.Points)),
+            Localize.I.Format("ScoutSouvenirsAmount", souvenirs, souvenirs + ties.Sum(theme => theme.Points)),
+        ];
         OkCancelDialog.Ask(new()
         {
-            title = Localize.I.Get("MemoryPiece"), description = words, backKeyEnable = !mustAnswer,
-            okButton = OkCancelDialog.ButtonParameter.Submit(), cancelButton = mustAnswer ? null : OkCancelDialog.ButtonParameter.Cancel(),
+            title = Localize.I.Get("MemoryPiece"), description = string.Join('\n', words), backKeyEnable = !mustAnswer,
+            okButton = OkCancelDialog.ButtonParameter.Submit(mustAnswer ? Localize.I.Get("Ok") : null),
+            cancelButton = mustAnswer ? null : OkCancelDialog.ButtonParameter.Cancel(),
         }, yes =>
         {
-            if (yes) NetworkManager.I.Connect(new(new GachaPointRemainderConversionTask(pointId)) { OnSuccess = done + converted, OnCanceled = done });
+            if (yes) NetworkManager.I.Connect(new(ties.ConvertAll<ApiTask>(theme => new GachaPointRemainderConversionTask(theme.Id)))
+            {
+                OnSuccess = done + converted, OnCanceled = done,
+            });
             else done();
         });
     });

@@ -26,10 +26,10 @@ public sealed class ScoutController : Component
     /// First those that can only become souvenirs, then those that still buy somebody.
     public IEnumerator ShowRemainderConversionDialogs(PlayerGacha gacha)
     {
-        foreach (var ties in gacha.remainderConversions.OrderByDescending(ties => ties.status).ThenBy(ties => ties.pointId))
-            if (ties.status == RemainderConversion.Status.OutOfPeriod)
-                yield return ScoutTies.AskToConvert(ties.pointId, ties.title, ties.point, mustAnswer: true);
-            else yield return ScoutPointExchangeLineupDialog.Ask(new(new()
+        var left = gacha.remainderConversions.OrderBy(ties => ties.pointId).ToLookup(ties => ties.status == RemainderConversion.Status.OutOfPeriod);
+        if (left[true].Any()) yield return ScoutTies.ConvertEnded(left[true]);
+        foreach (var ties in left[false])
+            yield return ScoutPointExchangeLineupDialog.Ask(new(new()
             {
                 pointId = ties.pointId, point = ties.point, title = ties.title, endAt = ties.endAt,
             }, isExpired: true));
