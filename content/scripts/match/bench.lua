@@ -51,6 +51,12 @@ function bench.relieve(half)
     if coming and (others > 1 or half.number >= dial.late or left <= dial.spent) then team:replace(pitcher, coming) end
 end
 
+-- Whether the team still wants her on the mound. The player has said how long; behind in the last inning only runs count.
+local function pitchesOn(half, team, pitcher)
+    if half.number >= dials.innings and team.score < half.defenceTeam.score then return false end
+    return pitcher:freshness() > (team.isPlayer and team.note.staminaBorder / 10000 + dial.anInning or dial.batsHerself)
+end
+
 -- Late and not ahead, somebody from the bench bats for a weak hitter.
 function bench.pinchHit(half)
     local team, order = half.offenceTeam, half.offenceTeam.order
@@ -65,7 +71,7 @@ function bench.pinchHit(half)
             if (isPitcher or member:suitabilityAt(hitter.position) >= 2) and value > bestValue then best, bestValue = member, value end
         end
     end
-    if not best or isPitcher and (pitchers == 0 or hitter:freshness() > dial.batsHerself) then return end
+    if not best or isPitcher and (pitchers == 0 or pitchesOn(half, team, hitter)) then return end
     if bestValue > dial.pinchHitter * (hitter.meet * 2 + hitter.power) then
         team:replace(hitter, best)
         order.position.pinchHitter = best

@@ -80,7 +80,8 @@ return {
         shutOut = 0.6, hitHard = 5, -- share of the border for somebody who has allowed nothing, and the runs after which she goes at once
         spent = 20, -- percent at which even the last reliever comes
         skippersShare = 8, -- the energy that players leave to a skipper who gives orders
-        pinchHitter = 1.15, batsHerself = 0.6, -- so much better than the batter; what a pitcher must have left
+        pinchHitter = 1.15, batsHerself = 0.6, -- so much better than the batter; what a rival's pitcher must have left
+        anInning = 0.1, -- of a pitcher's stamina
     },
 
     calledLead = 10,

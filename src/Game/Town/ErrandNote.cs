@@ -24,7 +24,8 @@ public sealed class ErrandNote : Component
             : null;
         Object.Active = note != null;
         words.Value = note ?? "";
-        mark.Active = arrow.Active = Get<Button>()!.Interactable = waiting != null;
+        arrow.Active = Get<Button>()!.Interactable = waiting != null;
+        mark.Active = waiting?.Valid == true; // who lacks something for it may still look
         clock.Active = waiting == null;
     }
 

@@ -127,6 +127,16 @@ public class MemberSortingTests
     }
 
     [Fact]
+    public void Materials_are_chosen_from_the_other_end()
+    {
+        static bool[] Directions() => [New().Desc, new Conditions(Conditions.ConditionType.MYPAGE, forMaterials: true).Desc];
+        Assert.Equal([true, false], Directions());
+        new Conditions(Conditions.ConditionType.MYPAGE, forMaterials: true) { Desc = true }.SavePrefs();
+        new Conditions(Conditions.ConditionType.MYPAGE) { Desc = false }.SavePrefs();
+        Assert.Equal([false, true], Directions());
+    }
+
+    [Fact]
     public void A_line_up_for_a_ranking_is_sorted_by_itself()
     {
         var plain = new Conditions(Conditions.ConditionType.NEWORDER) { SortPriority1 = SortItem.Power };

@@ -281,6 +281,18 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
+    public void The_hit_that_a_stage_still_asks_for_is_a_chance()
+    {
+        Stop();
+        var stage = Context.GameData!.resultArg;
+        (stage.VictoryConditionType, stage.VictoryConditionState) = (VictoryCondition.Common.Type.Gain, new() { conditionCount = 4 });
+        var rule = new MatchStopSetting { SimpleStopTiming = SimpleStopTiming.AtPinchOrChance };
+        bool Stops(int score, params ulong[] bases) =>
+            rule.CheckStop(new(true) { playerScore = score, baseSituation = new(true, bases) }, 5, isPlayerOffense: true, batterId: 0);
+        Assert.Equal([true, false, false, true, false], [Stops(3, 0, 7, 0), Stops(3, 7, 0, 0), Stops(2, 0, 7, 0), Stops(2, 0, 7, 8), Stops(4, 0, 7, 8)]);
+    }
+
+    [Fact]
     public void Energy_to_spare_is_offered_once_in_each_half_inning()
     {
         var core = Open(seed: 4, SimpleStopTiming.AtPinchOrChance).LogicCore;

@@ -54,6 +54,8 @@ public sealed class DuelTests : MatchOnScreen
             Reach(seed);
             Assert.Equal(seed == AtBat, AtBatFromSimulator.I.IsPlayerTurn);
             int half = Sequence.Instance!.HalfInningIndex, speed = Context.GameSequence.Speed!.SpeedIndex;
+            string Commentary() => Context.GameSequence.Announcer!.Object.Find("text")!.Get<Text>()!.Value;
+            string before = Commentary();
             MatchFocusSetting.FocusEnable = false;
             HashSet<ulong> batters = [];
             PlayOn(() =>
@@ -68,6 +70,7 @@ public sealed class DuelTests : MatchOnScreen
             Assert.Single(batters);
             Assert.Equal((half, speed), (Sequence.Instance.HalfInningIndex, Context.GameSequence.Speed.SpeedIndex));
             Assert.True(Context.GameSequence.Speed.IsInteractable);
+            Assert.NotEqual(before, Commentary());
             host.Seconds(0.5f);
             Assert.Equal(1, host.World.Scenes.Find<GroundController>()!.Rect.Scale.X); // the whole field again
         }

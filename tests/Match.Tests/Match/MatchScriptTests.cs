@@ -83,14 +83,14 @@ public sealed class MatchScriptTests
         end
         """;
 
-    static string Start(int seed)
+    static string Start(int seed, PolicyNote? note = null)
     {
         var schools = Content.Table<LocalServer.School>().ObjectList;
         var fixture =
             new MatchDetail { batFirst = seed % 2 == 0, calledInning = 5, weather = seed % 6, order = Orders.Of(Content, schools[seed * 3 % schools.Count]) };
         var own = Orders.Of(Content, schools[(seed % 4 == 0 ? seed * 3 + 1 : seed * 5) % schools.Count], firstId: 1);     // now and then an even match
         if (seed % 8 == 0) own.characters.RemoveAll(member => member is { IsBenchMember: true, baseballStatus.PitcherStatus: not null });
-        return GameJson.Write(MatchStart.Of(Content, fixture, own, Tactics, PolicyNote.DefaultPolicy, seed));
+        return GameJson.Write(MatchStart.Of(Content, fixture, own, Tactics, note ?? PolicyNote.DefaultPolicy, seed));
     }
 
     [Fact]
@@ -126,6 +126,35 @@ public sealed class MatchScriptTests
             end
             """);
         Assert.Equal(1212, scripts.Globals.CallPlain("Rest", GameJson.Write(start)).Number);
+    }
+
+    /// The player has said how tired her pitchers may get. Nobody bats for one who is to pitch on.
+    [Fact]
+    public void A_pitcher_who_pitches_on_bats_herself()
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run("""
+            require('game')
+            function Freshest(start)
+                local match, most = Simulator.new(CreatInitialDataByJson(start)), 0
+                match:Playball()
+                match:PlayerTeam().decides = true
+                while not match:CheckGameSet() do
+                    local half, team = match.currentInning, match:PlayerTeam()
+                    local next = team.order.batters[team.order.next]
+                    local pitches = half.offenceTeam == team and next.position == 1 and not half.atBatLoaded
+                    half:BeforeAtBat()
+                    local behind = half.number >= 9 and team.score < half.defenceTeam.score
+                    if pitches and half.atBatInfo.hitter ~= next and not behind then most = math.max(most, next:freshness()) end
+                    match:ProcessInning()
+                    match:FinishInning()
+                end
+                return most
+            end
+            """);
+        PolicyNote note = new() { autoSub = true, staminaBorder = 2000 };
+        double freshest = Enumerable.Range(1, 40).Max(seed => scripts.Globals.CallPlain("Freshest", Start(seed, note)).Number);
+        Assert.InRange(freshest, 0.01, 0.3);
     }
 
     [Fact]

@@ -14,6 +14,7 @@ public sealed class CharacterFilterSetting : Component
     List<SortItem> offeredSortItems = [];
     List<Character> insufficientAbility = [];
     bool raisableToo;       // as in the last list
+    bool forMaterials;
 
     [Layout] CommonHeader? commonHeader;
     [Layout] Conditions.ConditionType conditionType;
@@ -33,6 +34,14 @@ public sealed class CharacterFilterSetting : Component
         Init();
     }
 
+    /// The list is there to choose whom another one uses up.
+    public void ChooseMaterials()
+    {
+        forMaterials = true;
+        currentCondition = ReadConditions();
+        SetHeaderCondition();
+    }
+
     void Init()
     {
         if (Initialized || commonHeader == null) return;
@@ -49,7 +58,7 @@ public sealed class CharacterFilterSetting : Component
     }
 
     // Whoever looks for somebody may do it for a ranking.
-    Conditions ReadConditions() => new(conditionType, this.LineUpScreen?.Draft.RankingBonusId);
+    Conditions ReadConditions() => new(conditionType, this.LineUpScreen?.Draft.RankingBonusId, forMaterials);
 
     void Change(Action<Conditions> change)
     {

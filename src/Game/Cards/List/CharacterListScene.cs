@@ -96,6 +96,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         viewmode = WantedMode = arg.mode = Known(arg.mode);
         listModeFooter.TargetCharacterId = arg.selectedCharacterId;
         if (viewmode == CharacterListViewMode.Default) LevelupSetupView.ClearSelectTab();
+        if (viewmode == CharacterListViewMode.LevelupCharacterSelect) filter.ChooseMaterials();
         EveryFrame(TakeOverFavourite);
         Run(LateStart());
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterList);

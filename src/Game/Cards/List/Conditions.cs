@@ -27,14 +27,16 @@ public sealed class Conditions
     public const string SortPriorityRanking = "_RANKING";
 
     /// <param name="rankingId">The ranking for which the line-up is made.</param>
-    public Conditions(ConditionType type, uint? rankingId = null)
+    /// <param name="forMaterials">Those who are used up are chosen: from the other end of the list, with a direction of its own.</param>
+    public Conditions(ConditionType type, uint? rankingId = null, bool forMaterials = false)
     {
-        (ConditionTypeString, RankingId) = (type.ToString(), rankingId);
+        (ConditionTypeString, RankingId, ForMaterials) = (type.ToString(), rankingId, forMaterials);
         LoadPrefs();
     }
 
     public string ConditionTypeString { get; }
     public uint? RankingId { get; }
+    public bool ForMaterials { get; }
 
     /// By the numbers of their enumerations; true shows the cards that have the value.
     public Dictionary<int, bool> CurrentRarityDict { get; private set; } = [];
@@ -84,7 +86,7 @@ public sealed class Conditions
         SortPriority1 = LoadPriority(SortPriority1Key, SortItem.CurrentRarity);
         SortPriority2 = LoadPriority(SortPriority2Key, ForRanking ? SortItem.RankingCharacterBonus : SortItem.SortItemNone);
         SortPriority3 = LoadPriority(SortPriority3Key, SortItem.SortItemNone);
-        Desc = Preferences.GetInt(KeyOf(SortOrderDescKey), 1) == 1;
+        Desc = Preferences.GetInt(DirectionKey, ForMaterials ? 0 : 1) == 1;
     }
 
     public void SavePrefs()
@@ -97,7 +99,7 @@ public sealed class Conditions
         Preferences.SetInt(PriorityKeyOf(SortPriority1Key), (int)SortPriority1);
         Preferences.SetInt(PriorityKeyOf(SortPriority2Key), (int)SortPriority2);
         Preferences.SetInt(PriorityKeyOf(SortPriority3Key), (int)SortPriority3);
-        Preferences.SetInt(KeyOf(SortOrderDescKey), Desc ? 1 : 0);
+        Preferences.SetInt(DirectionKey, Desc ? 1 : 0);
         Preferences.SetString(KeyOf(CharacterStatusFilterKey), GameJson.Write(new CharacterStatusJsonTemp { conditions = CharacterStatusConditions }));
         Preferences.Save();
     }
@@ -145,6 +147,8 @@ public sealed class Conditions
     }
 
     string KeyOf(string template, int value = 0) => string.Format(CultureInfo.InvariantCulture, template, ConditionTypeString, value);
+
+    string DirectionKey => KeyOf(SortOrderDescKey) + (ForMaterials ? "_MATERIALS" : "");
 
     string PriorityKeyOf(string template) => KeyOf(template) + (ForRanking ? SortPriorityRanking : "");
 

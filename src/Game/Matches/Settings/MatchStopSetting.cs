@@ -89,7 +89,14 @@ public sealed class MatchStopSetting
         bool NeedsRelief() => IsOpen() && (Reason = pitchers.Look()) != null;
         bool IsChance() => isPlayerOffense
             && (situation.IsScoringAreaTwoRunnerAndTwoPointLosing || situation.ScoringAreaRunnerAndOnePointLosing || situation.IsScoringAreaRunnerAndTieScore
-                || situation.IsFullBaseWithinGrandSlam && !situation.IsPlayerWinning);
+                || situation.IsFullBaseWithinGrandSlam && !situation.IsPlayerWinning || CompletesStage());
+        // The stage still asks for runs, and a hit brings the last of them.
+        bool CompletesStage() => Match.VictoryCondition.Common.RunsLeft(Context.GameData?.resultArg, situation.playerScore) switch
+        {
+            1 => situation.baseSituation.IsScoringArea,
+            2 => situation.baseSituation.IsScoringAreaTwoRunner,
+            _ => false,
+        };
         bool IsWorthAnOrder() => situation.IsLateWithinOneSwing(inningCount) || HasEnergyToSpare();
         bool CanOrder() => core != null && LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, EnoughCost: true });
 

@@ -30,7 +30,8 @@ public sealed class UIAnnouncer : Component
     bool knowsOwnOrders;
 
     static Data.Game Game => Context.GameData!;
-    static bool IsTooFast => Sequence.Sequence.SpeedXTimeUnit == 0;
+    // Behind a duel the field catches up at once, but her words are there when it is seen again.
+    static bool IsTooFast => Sequence.Sequence.SpeedXTimeUnit == 0 && Context.Sequence?.DramaViewEnable != true;
 
     protected override void OnCreated()
     {
