@@ -19,11 +19,16 @@ public sealed class PackerTests : IDisposable
     public void Dispose()
     {
         ContentFiles.Sources = sources;
-        Picture.Forget();       // workers that drew for the test before have found none here
         Directory.Delete(folder, true);
     }
 
-    IEnumerable<string> Pack() => new Packer(Path.Combine(folder, "content"), Path.Combine(folder, "assets")).Run().Select(fault => fault.ToString());
+    IEnumerable<string> Pack()
+    {
+        var packer = new Packer(Path.Combine(folder, "content"), Path.Combine(folder, "assets"));
+        // Workers may still be drawing what the test before has shown.
+        ContentFiles.Sources = ContentFiles.Sources.AddRange(sources);
+        return packer.Run().Select(fault => fault.ToString());
+    }
 
     string Packed(string path) => File.ReadAllText(Path.Combine(folder, "assets", path));
 
