@@ -126,7 +126,7 @@ local function order(half, team, value)
     local first, second = wishes(half, team)
     local reserve, tacticOf = (5 - value) * 2, half.sim.tacticOf
     if half.number >= 8 then reserve = reserve / 3 end
-    if team.commanded then reserve = math.max(reserve, dial.skippersShare) end
+    if team.commanded then reserve = math.max(reserve, team.orders.settled and dial.idle or dial.skippersShare) end
     if not try(half, team, tacticOf[first], reserve) then try(half, team, tacticOf[second], reserve) end
 end
 
@@ -134,9 +134,8 @@ end
 function bench.order(half)
     local value = weight(half)
     if value < 2 then return end
-    for _, team in ipairs({ half.offenceTeam, half.defenceTeam }) do
-        if team.decides and not team.orders.settled then order(half, team, value) end
-    end
+    if half.offenceTeam.decides then order(half, half.offenceTeam, value) end
+    if half.defenceTeam.decides then order(half, half.defenceTeam, value) end
 end
 
 return bench

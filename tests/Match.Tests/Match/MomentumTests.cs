@@ -272,6 +272,7 @@ public sealed class MomentumTests
     [InlineData(9, false, true, false, 9)]
     [InlineData(12, true, false, false, 10)]
     [InlineData(12, true, false, true, 12)]
+    [InlineData(20, true, false, true, 18)]
     public void The_players_leave_energy_to_a_skipper_who_gives_orders_or_keeps_it(int energy, bool commands, bool isThere, bool isAsked, int left)
     {
         Prepare(Start());
