@@ -44,18 +44,26 @@ public sealed partial class SuccessManager
         answered(goesOn);
     }
 
-    /// Where the next run would be prepared, the player goes on with the one that she has put off, drops it or goes home:
-    /// its line-up must stay as it is.
-    public IEnumerator DecidePostponed()
+    /// Leads to a line-up or a new run. One that the player has put off comes first, as its own line-up must stay as it is:
+    /// she goes on with it, drops it or stays where she is.
+    public void Prepare(Action go) => Run(DecidePostponed(go, () => { }));
+
+    /// <param name="free">No run waits any more.</param>
+    /// <param name="stays">It goes on waiting.</param>
+    public IEnumerator DecidePostponed(Action free, Action stays)
     {
-        if (!postponed || Unfinished is not { } session) yield break;
-        bool goesOn = false, drops = false;
-        yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("SuccessResumeConfirmDialogCancel"), yes => goesOn = yes);
-        if (!goesOn) yield return AskToDrop(yes => drops = yes);
-        postponed = !goesOn && !drops;
-        if (goesOn) yield return Resume(session, () => { });
-        else if (drops) StorySession.DeleteBackup();
-        else MyPageScene.ChangeScene();
+        if (postponed && Unfinished is { } session)
+        {
+            bool goesOn = false, drops = false;
+            yield return Ask("SuccessResumeConfirmDialog", Localize.I.Get("SuccessResumeConfirmDialogCancel"), yes => goesOn = yes);
+            if (!goesOn) yield return AskToDrop(yes => drops = yes);
+            postponed = !goesOn && !drops;
+            if (goesOn) yield return Resume(session, () => { });
+            else if (drops) StorySession.DeleteBackup();
+            else stays();
+            if (!drops) yield break;
+        }
+        free();
     }
 
     static Wait AskToDrop(Action<bool> answered) =>

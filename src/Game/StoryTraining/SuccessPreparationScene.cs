@@ -102,13 +102,9 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         eventEnds.Value = Localize.I.Format("ObtainingRouteUntil", $"{Event?.EndAt:M/d H:mm}");
         eventBadge.Active = Event?.playCount == 0;
         SetStories(taught ? Manager.DifficultyMode : UserSuccessStory.Difficulty.Lite);
-        Run(Welcome());
-    }
-
-    IEnumerator Welcome()
-    {
-        yield return Manager.DecidePostponed();
-        yield return SuccessPreparationTutorialHelper.ShowOverallGuide(information.Object, information.GoButton, ConfirmStory);
+        Run(Manager.DecidePostponed(
+            free: () => Run(SuccessPreparationTutorialHelper.ShowOverallGuide(information.Object, information.GoButton, ConfirmStory)),
+            stays: () => MyPageScene.ChangeScene()));
     }
 
     void ShowVisitors()

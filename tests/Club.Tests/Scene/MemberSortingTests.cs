@@ -64,6 +64,7 @@ public class MemberSortingTests
         Assert.Equal("acde", Shown(condition => condition.ConditionDict[1] = false));
         Assert.Equal("cd", Shown(condition => condition.CurrentRarityDict[(int)RarityEnum.R] = false));
         Assert.Equal("abde", Shown(condition => condition.OriginalRarityDict[(int)RarityEnum.UR] = false));
+        Assert.Equal(RarityEnum.UR, CharacterListFilter.OriginalRarity(Master.Character.Get(1010021)!.CreateCharacter(1)));      // still an R
         Assert.Equal("bd", Shown(condition =>
         {
             Conditions.SetAll(condition.PositionGroupDict, false);

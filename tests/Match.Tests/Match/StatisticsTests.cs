@@ -89,6 +89,24 @@ public class StatisticsTests
         Assert.Equal(Reliever, book.Record.SavePitcher?.id);
     }
 
+    [Theory]
+    [InlineData(27, 0, 0, true, true)]
+    [InlineData(27, 3, 0, true, false)]
+    [InlineData(27, 4, 0, false, false)]
+    [InlineData(27, 2, 1, false, false)]
+    [InlineData(15, 1, 0, true, false)]     // called after five innings
+    [InlineData(14, 0, 0, false, false)]
+    public void A_great_day_on_the_mound_counts_more_than_runs_batted_in(int outs, int hits, int runs, bool isBest, bool isNoHitter)
+    {
+        var pitcher = new RecordCalculator.Record { GetOutInInnings = [outs], TotalBattersFaced = outs + hits, HitsAllowed = hits, RunsAllowed = runs };
+        var batter = new RecordCalculator.Record { Hits = 2, TotalBases = 2, Rbi = 2 };
+        book.Record.Records.AddRange([batter, pitcher]);
+        Assert.Equal(isBest ? [pitcher, batter] : [batter, pitcher], book.Record.GetHeroineList());
+        Assert.Equal(isNoHitter, book.Record.IsNoHitter(pitcher));
+        book.Record.Records.Add(new() { TotalBattersFaced = 1 });
+        Assert.False(book.Record.IsNoHitter(pitcher));
+    }
+
     [Fact]
     public void Rates_of_a_record()
     {

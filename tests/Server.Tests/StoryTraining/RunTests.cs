@@ -147,6 +147,31 @@ public sealed class RunTests : IDisposable
         Assert.Equal(look, Look);
     }
 
+    /// Its skills are for the girls it began with.
+    [Fact]
+    public void Lessons_don_t_lead_to_the_line_up_of_a_run_that_waits()
+    {
+        Begin();
+        PlayDay();
+        SuccessManager.Pause();
+        game.Until(() => game.Shows<MyPageScene>() && Player.MypageBanner.IsValid());
+        game.Send(new StoriesTask());
+        SkillAcquisitionSuccessDialog.Open(new(Player.Character.Characters[0], Master.Skill.ObjectList[0], [Player.SuccessStory.GetStory(CardTable.Exams)!]));
+        game.Host.Seconds(0.6f);
+        game.Tap("buttonSelected");
+        game.Host.Seconds(0.6f);
+        game.Tap("buttonExecute");
+        Answer("SuccessResumeConfirmDialogDescription", "cancelButton");
+        Answer("SuccessResumeAbortDialogDescription", "cancelButton");
+        game.Host.Seconds(2);
+        Assert.True(game.Shows<SkillAcquisitionSuccessDialog>() && game.Shows<MyPageScene>() && CryptedStoryStore.HasBackup(Backup));
+        game.Tap("buttonExecute");
+        Answer("SuccessResumeConfirmDialogDescription", "cancelButton");
+        Answer("SuccessResumeAbortDialogDescription", "okButton");
+        game.Until(() => game.Shows<SuccessOrderCompositionScene>());
+        Assert.False(CryptedStoryStore.HasBackup(Backup));
+    }
+
     [Fact]
     public void What_was_told_before_a_break_is_not_told_again()
     {

@@ -6,17 +6,16 @@ namespace Quorvin.Scene;
 public sealed class RarityDetail : Component
 {
     [Layout] readonly RarityPlate rarity = null!;
-    [Layout] readonly SceneObject awakening = null!, awakeningBeforeUr = null!, awakeningUr = null!;
+    [Layout] readonly SceneObject awakening = null!, canBeUR = null!, awakeningUr = null!;
     [Layout] readonly Text uniqueNumber = null!;
 
     public void Set(ICharacter character)
     {
         rarity.Rarity = character.Rarity;
         int? number = character.Rarity > RarityEnum.SSR ? CharacterStudio.Game.Kit.Find(PersonIds.Of(character.CharacterProfileId))?.Number : null;
-        bool beforeUr = character.Rarity == RarityEnum.SSR && Master.Awakening.CanAwakening(character.CharacterId);
+        canBeUR.Active = character.CharacterMaster is { CanBeUR: true, Rarity: < RarityEnum.UR };
         awakeningUr.Active = number != null;
         uniqueNumber.Value = $"{number}";
-        awakeningBeforeUr.Active = beforeUr;
-        awakening.Active = number == null && !beforeUr && character.IsAwaked();
+        awakening.Active = number == null && !canBeUR.Active && character.IsAwaked();
     }
 }

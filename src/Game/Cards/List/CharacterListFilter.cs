@@ -22,8 +22,8 @@ public static class CharacterListFilter
         includes = targetList.FindAll(girl => narrowing.TrueForAll(filter => filter.ValueOf(girl) is { } value && filter.Shown.GetValueOrDefault(value)));
     }
 
-    static RarityEnum OriginalRarity(Character girl) =>
-        girl.CharacterMaster is { CanBeUR: true, BaseRarity: RarityEnum.SSR } ? RarityEnum.UR : girl.BaseRarity;
+    /// Whoever can become UR counts as one: so the player finds her.
+    public static RarityEnum OriginalRarity(Character girl) => girl.CharacterMaster?.CanBeUR == true ? RarityEnum.UR : girl.BaseRarity;
 
     /// Parts those who meet all the status conditions from those who don't yet, but would when fully raised.
     public static void FilterByStatus(

@@ -25,7 +25,7 @@ public static class CharacterListSorter
     {
         [SortItem.SortItemNone] = _ => 0,
         [SortItem.CurrentRarity] = girl => (int)girl.Rarity,
-        [SortItem.OriginalRarity] = girl => (int)(girl.BaseRarity >= RarityEnum.SSR && girl.CharacterMaster?.CanBeUR == true ? RarityEnum.UR : girl.BaseRarity),
+        [SortItem.OriginalRarity] = girl => (int)CharacterListFilter.OriginalRarity(girl),
         [SortItem.Element] = girl => (int)(girl.CharacterMaster?.Element ?? Model.Enum.Element.None),
         [SortItem.Profile] = girl => -(girl.ProfileMaster?.priority ?? 0),
         [SortItem.NewArrival] = girl => (long)girl.id,

@@ -11,7 +11,7 @@ public sealed partial class AwakeningView : Component
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
     [Layout] readonly List<MaterialRequirementListItem> materialRequirementList = [];
     [Layout] readonly Text requireClubBudget = null!, insufficientMessage = null!;
-    [Layout] readonly SceneObject contents = null!, needs = null!, awakeningLimitMask = null!;
+    [Layout] readonly SceneObject contents = null!, needs = null!, canBeUR = null!, awakeningLimitMask = null!;
     [Layout] readonly Button awakeningButton = null!, urAwakeningButton = null!;
 
     Model.Character? character, resultCharacter;
@@ -70,6 +70,7 @@ public sealed partial class AwakeningView : Component
     {
         contents.Active = awakening != null;
         awakeningLimitMask.Active = awakening == null;
+        canBeUR.Active = character!.CharacterMaster?.CanBeUR == true;
         (awakeningButton.Object.Active, urAwakeningButton.Object.Active) = (!IsUR, IsUR);
         awakeningButton.Interactable = urAwakeningButton.Interactable = isTutorial || CanExecuteAwakening(character!, awakeningMaterials!);
         requireClubBudget.Value = awakening == null ? "-" : $"{awakening.clubBudgetRequirement:N0}";

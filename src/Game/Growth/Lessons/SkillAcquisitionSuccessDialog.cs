@@ -24,7 +24,7 @@ public sealed class SkillAcquisitionSuccessDialog : DialogBase<SkillAcquisitionS
     public override void Load()
     {
         buttonCancel.OnOneClick(Close);
-        buttonExecute.OnOneClick(Execute);
+        buttonExecute.OnOneClick(() => SuccessManager.I.Prepare(Execute));
         autoDeckComposition.IsOn = PrefUtil.GetInt(AutoCompositionKey, 1) == 1;
         Own(autoDeckComposition.Changes.Subscribe(on => PrefUtil.SetInt(AutoCompositionKey, on ? 1 : 0)));
     }

@@ -5,6 +5,8 @@ public sealed partial class RecordCalculator
     /// What somebody has done, in one match or in several. The counters are also what is stored.
     public sealed class Record
     {
+        const int LongInnings = 5, InningsForHit = 3;
+
         public int PlateAppearances;
         public int TotalBases;
         public int Hits;
@@ -38,6 +40,11 @@ public sealed partial class RecordCalculator
         public double Ops => SluggingPercentage + BasePercentage;
         public int FullPitchedInningCount => Outs / 3;
         public string InningsOnMound => Outs % 3 == 0 ? $"{FullPitchedInningCount}" : $"{FullPitchedInningCount} {Outs % 3}/3";
+
+        public bool IsLongOnMound => FullPitchedInningCount >= LongInnings;
+
+        /// No run, and hardly a hit.
+        public bool RulesFromMound => IsLongOnMound && RunsAllowed == 0 && HitsAllowed * InningsForHit <= FullPitchedInningCount;
 
         /// Runs created.
         public double RC

@@ -33,8 +33,13 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
     }
 
-    /// The best batters by the runs they brought home.
-    public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.Rbi).ThenByDescending(record => record.TotalBases)];
+    /// A pitcher who ruled the match, and the best batters by the runs they brought home.
+    public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.RulesFromMound)
+        .ThenByDescending(record => record.Rbi).ThenByDescending(record => record.TotalBases)];
+
+    /// She alone has pitched, and nobody has hit or scored.
+    public bool IsNoHitter(Record record) =>
+        record is { RulesFromMound: true, HitsAllowed: 0 } && Records.TrueForAll(other => other == record || other.TotalBattersFaced == 0);
 
     public bool IsHeroine(TeamCharacter character) => GetHeroineList() is [var first, var second, ..]
         && (first.TeamCharacter!.id == character.id || second.TeamCharacter!.id == character.id && second.Hits > 0);

@@ -4,11 +4,9 @@ using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// Stands beside the result until it is left: whoever has brought home most runs, or the captain, who is already thinking of the next game.
+/// Stands beside the result until it is left: the best performer, or the captain, who is already thinking of the next game.
 public sealed class BestPerformer : Component
 {
-    const int LongOnMound = 5;
-
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Text caption = null!, nameText = null!, figures = null!, words = null!;
@@ -30,18 +28,19 @@ public sealed class BestPerformer : Component
         partner.Active = match.TrustGained > 0;
         if (partner.Active) partnerFace.Load(match.AfterTrustPointDetails!.characterProfileId, 1);
         partnerTrust.Value = $"+{match.TrustGained}";
-        if (match.IsVictory && Context.GameData?.Record.GetHeroineList() is [var best, ..]) ShowHeroine(best);
+        if (match.IsVictory && Context.GameData?.Record is { } record && record.GetHeroineList() is [var best, ..])
+            ShowHeroine(best, record.IsNoHitter(best));
         else ShowCaptain(match.Mode.PlayersTeam, match.IsVictory);
         bool knowsWhy = match is { IsDefeat: true, Mode.IsForClub: true } && Context.GameData != null;
         words.Object.Parent!.Active = knowsWhy;
         if (knowsWhy) words.Value = Loss.Of(Context.GameData!).Words;
     }
 
-    void ShowHeroine(Record record)
+    void ShowHeroine(Record record, bool noHitter)
     {
-        Show(record.TeamCharacter, "cheer", "laugh", "MatchResultBestPerformer");
+        Show(record.TeamCharacter, "cheer", "laugh", noHitter ? "MatchResultNoHitter" : "MatchResultBestPerformer");
         // A long day on the mound says more of a pitcher than her bat.
-        figures.Value = record.FullPitchedInningCount >= LongOnMound
+        figures.Value = record.IsLongOnMound
             ? Localize.I.Format("MatchResultPitching", record.InningsOnMound, record.HitsAllowed, record.RunsAllowed)
             : Localize.I.Format("MatchResultFigures", record.Bats, record.Hits, record.Rbi);
     }

@@ -10,13 +10,14 @@ public sealed class CharacterPerformance : Component
 
     [Layout] readonly Portrait girl = null!;
     [Layout] readonly PositionMark position = null!;
-    [Layout] readonly Text nameText = null!, rbi = null!, hits = null!, homeRun = null!;
+    [Layout] readonly Text caption = null!, nameText = null!;
+    [Layout] readonly SceneObject one = null!, two = null!, three = null!;
 
     Animator Animator => field ??= Get<Animator>()!;
 
     public bool IsAnimatorEnded => Animator.NormalizedTime >= 1;
 
-    public void SetData(Record record)
+    public void SetData(Record record, bool noHitter = false)
     {
         if (record.TeamCharacter is { Character: { } card } member)
         {
@@ -25,15 +26,31 @@ public sealed class CharacterPerformance : Component
             nameText.Value = card.ProfileMaster?.FullName ?? "";
         }
         Object.Active = true;
-        Show(rbi, record.Rbi);
-        Show(hits, record.Hits);
-        Show(homeRun, record.HomeRun);
+        if (noHitter) caption.Key = "MatchResultNoHitter";
+        if (record.RulesFromMound)
+        {
+            Show(one, "MatchResultInnings", record.InningsOnMound);
+            Show(two, "MatchResultHitsAllowed", $"{record.HitsAllowed}");
+            Show(three, "MatchResultStrikeouts", $"{record.Strikeouts}");
+        }
+        else
+        {
+            Show(one, "MatchResultRbi", record.Rbi);
+            Show(two, "MatchResultHits", record.Hits);
+            Show(three, "MatchResultHomeRuns", record.HomeRun);
+        }
     }
 
-    static void Show(Text figure, int count)
+    static void Show(SceneObject figure, string label, int count)
     {
-        figure.Value = $"{count}";
-        figure.Object.Parent!.Get<Group>()!.Alpha = count > 0 ? 1 : NothingAlpha;
+        Show(figure, label, $"{count}");
+        figure.Get<Group>()!.Alpha = count > 0 ? 1 : NothingAlpha;
+    }
+
+    static void Show(SceneObject figure, string label, string value)
+    {
+        figure.Find("label")!.Get<Text>()!.Key = label;
+        figure.Find("value")!.Get<Text>()!.Value = value;
     }
 
     public void SkipShowHeroineAnimation() => Animator.Play(Animator.State, 1);

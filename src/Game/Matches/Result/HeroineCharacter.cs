@@ -3,7 +3,7 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// The one or two batters who have brought home most runs, beside the score.
+/// The one or two best performers, beside the score.
 public sealed class HeroineCharacter : Component
 {
     [Layout] readonly CharacterPerformance heroineAlone = null!, heroine1 = null!, heroine2 = null!;
@@ -22,10 +22,10 @@ public sealed class HeroineCharacter : Component
         switch (game.Record.GetHeroineList())
         {
             case [var first, { Hits: > 0 } second, ..]:
-                heroine1.SetData(first);
+                heroine1.SetData(first, game.Record.IsNoHitter(first));
                 heroine2.SetData(second);
                 break;
-            case [var alone, ..]: heroineAlone.SetData(alone); break;
+            case [var alone, ..]: heroineAlone.SetData(alone, game.Record.IsNoHitter(alone)); break;
         }
     }
 

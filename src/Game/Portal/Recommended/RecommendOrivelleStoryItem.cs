@@ -32,8 +32,11 @@ public sealed class RecommendOrivelleStoryItem : Component
     void Play()
     {
         if (Player.SuccessStory.GetStory(successChapter.id) is not { } story) return;
-        SuccessManager.I.SetSelectedStoryToSuccessManager(story);
-        SuccessPreparationScene.TransitionToSuccessOrderCompositionScene(story.storyId, new() { story = story }, SceneOption.Additive);
+        SuccessManager.I.Prepare(() =>
+        {
+            SuccessManager.I.SetSelectedStoryToSuccessManager(story);
+            SuccessPreparationScene.TransitionToSuccessOrderCompositionScene(story.storyId, new() { story = story }, SceneOption.Additive);
+        });
     }
 
     void Read()
