@@ -40,7 +40,7 @@ public sealed class MatchAnimationVsView : BaseVsView
         SetTeamLevel(own.youthRank, rival.youthRank);
         SetTeamGradeScore(own.teamGradeScore, rival.teamGradeScore);
         SetCaptains(own.GetCaptain()?.PlayerCharacter, rival.GetCaptain()?.PlayerCharacter);
-        if (!match.Mode.ShowsRivalGrade)
+        if (match.hidesRivalGrade)
         {
             HideRivalTeamGrade();
             tideMeter.Object.Active = false;        // would tell it as well
