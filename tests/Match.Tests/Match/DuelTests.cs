@@ -160,6 +160,9 @@ public sealed class DuelTests : MatchOnScreen
         Assert.InRange(Chance("long"), Chance("homeRun"), hit);
         Choose(Contact);
         Assert.InRange(Chance("hit"), hit + 1, 60);
+        Assert.Equal((true, true), (Legend.Find("hitRises")!.Active, Legend.Find("longFalls")!.Active));
+        Choose(Power);
+        Assert.Equal((true, true), (Legend.ActiveInTree, Legend.Find("homeRunRises")!.Active));
     }
 
     [Fact]
