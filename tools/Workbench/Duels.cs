@@ -171,7 +171,7 @@ sealed class Duels(string folder, string wanted)
             AfterGameSituation = new(before) { playerScore = before.playerScore + runs },
         };
         var scenes = Layouts.Get("Match/Duel/BallScene").Copy<BallisticAnimationController>(Context.Sequence!.CutInParent);
-        yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, new(play.IsHit(), true, now.Batter, now.Pitcher, now.Pitcher)));
+        yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, new(play.IsHit(), true, now.Batter, now.Pitcher, now.Pitcher), ReadingTime: 1.6f));
         scenes.Object.Destroy();
     }
 

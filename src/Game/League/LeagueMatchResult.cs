@@ -35,7 +35,14 @@ public static class LeagueMatchResult
     {
         if (!Status.IsBoss)
         {
-            if (won.setClearRewards.Count > 0) yield return ShowReward(LeagueMatchRewardType.SetClearSucceeded, won.setClearRewards);
+            if (won.setClearRewards.Count > 0)
+            {
+                // Two such dialogs would follow each other.
+                bool joined = !listed && won.dailyRewards.Count > 0;
+                listed |= joined;
+                yield return ShowReward(LeagueMatchRewardType.SetClearSucceeded, joined ? [.. won.setClearRewards, .. won.dailyRewards] : won.setClearRewards,
+                    joined ? Localize.I.Get("LeagueMatchRewardWordsSetAndDay") : null);
+            }
             else if (IsSetClearSucceeded(argument.IsVictory)) yield return LeagueMatchSetClearSucceededDialog.Ask();
             else if (IsSetClearFailed(argument.IsVictory)) yield return LeagueMatchSetClearFailedDialog.Ask();
         }

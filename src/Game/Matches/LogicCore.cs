@@ -117,6 +117,9 @@ public sealed class LogicCore : IMatchLogicInterface<string>
             !taken.Contains(tactic.TargetIndex) && (!stolen || tactic.IsAfterBaseStealTactics() || tactic.IsInstanceTactics()));
     }
 
+    /// There is an order that can be paid for, so that it makes sense to ask the player.
+    public static bool CanOrder => GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, EnoughCost: true });
+
     public static int GetOperationCost() => LuaHelper.GetOperationCost();
     public static List<Tide> GetCurrentTide() => LuaHelper.GetCurrentTide();
     public static int[] GetTacticsInOrientation() => LuaHelper.GetTacticsInOrientationFunction();

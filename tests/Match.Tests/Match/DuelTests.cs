@@ -15,7 +15,9 @@ public sealed class DuelTests : MatchOnScreen
     const int AtBat = 24, InField = 23; // seeds whose first duel is the player's side's to bat, or to pitch, with nobody out
     const int Contact = 2110, Power = 2120, SacrificeBunt = 2140, PinchHitter = 2510, Rally = 2610, Corners = 2310, PlayDeep = 2430;
 
-    protected override int[] Playbook => AllOrders;
+    int[] playbook = AllOrders;
+
+    protected override int[] Playbook => playbook;
 
     static LogicCore Core => Context.GameData!.LogicCore;
     static bool IsOpen => Sequence.Instance!.DramaViewEnable;
@@ -78,6 +80,31 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
+    public void What_came_of_a_duel_stands_as_long_as_one_reads_it()
+    {
+        const float frame = 0.02f;
+        float StandsAt(int speed)
+        {
+            Reach(AtBat);
+            Context.GameSequence.Speed!.Set(speed);
+            Speed.StopDelay();
+            host.Tap("nextButton");
+            bool isSeen = false;
+            float time = 0;
+            PlayOn(() =>
+            {
+                isSeen |= host.World.Scenes.Find<BallisticResultController>() is { Object.ActiveInTree: true };
+                if (isSeen) time += frame;
+                return !IsOpen;
+            }, frame: frame);
+            Assert.True(isSeen);
+            return time;
+        }
+        Assert.InRange(StandsAt(0), 1.4f, 2.4f);
+        Assert.InRange(StandsAt(Speed.MaxIndex), 0.6f, 1.4f);
+    }
+
+    [Fact]
     public void The_momentum_makes_way_for_the_line_ups()
     {
         Reach(AtBat);
@@ -133,6 +160,9 @@ public sealed class DuelTests : MatchOnScreen
         Assert.InRange(Chance("long"), Chance("homeRun"), hit);
         Choose(Contact);
         Assert.InRange(Chance("hit"), hit + 1, 60);
+        Assert.Equal((true, true), (Legend.Find("hitRises")!.Active, Legend.Find("longFalls")!.Active));
+        Choose(Power);
+        Assert.Equal((true, true), (Legend.ActiveInTree, Legend.Find("homeRunRises")!.Active));
     }
 
     [Fact]
@@ -168,6 +198,18 @@ public sealed class DuelTests : MatchOnScreen
         Assert.False(Legend.Active);
         host.Tap("nextButton");
         PlayOn(() => !Speed.IsStop, frame: 0.02f);
+    }
+
+    [Fact]
+    public void Nobody_is_called_to_a_duel_who_has_no_order_to_give()
+    {
+        playbook = [];
+        Open(AtBat, hasDuels: true);
+        PlayOn(() =>
+        {
+            Assert.False(IsOpen);
+            return Scene.IsFinished;
+        });
     }
 
     [Fact]

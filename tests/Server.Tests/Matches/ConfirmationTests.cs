@@ -1,4 +1,5 @@
 using Quorvin.Match;
+using Quorvin.Match.Animation;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scripts.GameScripts.Scene.Match;
@@ -78,6 +79,18 @@ public sealed class ConfirmationTests : IDisposable
         game.Step();
         Assert.Equal(["?", "?"], Shares());
         Assert.Equal(0.5f, game.Roots.SelectMany(root => root.AllInChildren<MoodBalance>()).Single().Get<Gauge>()!.Value);
+    }
+
+    [Fact]
+    public void A_strength_that_nobody_knows_is_not_told_right_before_the_first_pitch()
+    {
+        var match = MatchConfirmationScene.ArgumentForRematch!;
+        match.argMain!.recommendedTeamGrade = Model.TeamEvaluateEnum.g2;
+        var view = Layouts.Get("Match/Versus").Copy<MatchAnimationVsView>(game.Host.Find("other"));
+        game.Host.World.Sequences.Run(view.Play(PlayBall.CreateGame(match)));
+        game.Until(() => view.Object.Active);
+        Assert.Contains("???", view.Object.Find("rivalRank")!.AllInChildren<Text>().Select(text => text.Value));
+        Assert.False(view.Object.Find("tideMeter")!.Active);
     }
 
     [Theory]

@@ -107,6 +107,20 @@ public sealed class LeagueRoadTests : IDisposable
         Assert.True(Player.Mypage.Data!.mypage!.icon.isReceivedLeagueMatchDailyReward);
     }
 
+    /// The day's reward is also due, and comes along.
+    [Fact]
+    public void A_set_that_ends_with_a_skipped_match_presents_its_rewards_once()
+    {
+        Become(set: 1, wins: Master.LeagueMatchLevel.First().matchCount - 1);
+        Enter();
+        Skip();
+        Wait<LeagueMatchRewardDialog>();
+        Assert.Equal(Localize.I.Get("LeagueMatchRewardWordsSetAndDay"), DialogManager.FrontDialog!.Object.Find("notice")!.Get<Text>()!.Value);
+        game.Tap("okButton");
+        game.Host.Seconds(1.5f);
+        Assert.False(game.Shows<LeagueMatchRewardDialog>());
+    }
+
     [Fact]
     public void A_beaten_boss_opens_the_next_level_and_nothing_of_it_is_lost()
     {

@@ -46,6 +46,7 @@ public abstract class BaseVsView : Component
 
     public void HideRivalTeamLevel() => ShowLevel(rivalTeamLevel, 0);
     public void HideRivalTeamGrade() => rivalRank?.Object.Active = false;
+    public void KeepRivalTeamGradeSecret() => rivalRank?.SetUnIdentified();
 
     static void ShowLevel(Text? text, int level)
     {

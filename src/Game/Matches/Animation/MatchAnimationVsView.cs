@@ -40,11 +40,9 @@ public sealed class MatchAnimationVsView : BaseVsView
         SetTeamLevel(own.youthRank, rival.youthRank);
         SetTeamGradeScore(own.teamGradeScore, rival.teamGradeScore);
         SetCaptains(own.GetCaptain()?.PlayerCharacter, rival.GetCaptain()?.PlayerCharacter);
-        if (!match.Mode.ShowsRivalGrade)
-        {
-            HideRivalTeamGrade();
-            tideMeter.Object.Active = false;        // would tell it as well
-        }
+        if (!match.Mode.ShowsRivalGrade) HideRivalTeamGrade();
+        if (match.isRivalGradeSecret) KeepRivalTeamGradeSecret();
+        tideMeter.Object.Active = match.Mode.ShowsRivalGrade && !match.isRivalGradeSecret;      // it would tell it as well
         if (Game.Sequence.Sequence.IsTutorialPartA) SetupTutorialMode();
     }
 }

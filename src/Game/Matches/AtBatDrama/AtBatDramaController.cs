@@ -19,6 +19,7 @@ using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 public sealed class AtBatDramaController : Component
 {
     const string Folder = "Match/Duel/";
+    const float LongestReading = 1.6f, ShortestReading = 0.7f;
 
     readonly AtBatDramaPlayer atBatDramaPlayer = new(DecisionTreeUtility.CreateDefaultDecisionTree());
     readonly Dictionary<Inning, int> dramaSignCounter = [];
@@ -30,7 +31,6 @@ public sealed class AtBatDramaController : Component
     AtBatDramaSign? atBatDramaSign;
     BallisticAnimationController? ballisticAnimationController;
     IDisposable? speedLock;
-    int tempSpeedIndex;
     bool isLogged;
 
     /// A duel has begun, and its batter's turn isn't over.
@@ -40,6 +40,7 @@ public sealed class AtBatDramaController : Component
     static Simulator Simulator => LogicCore.Simulator!;
     static Inning CurrentInning => new(Simulator.InningNumber(), Simulator.OnTop());
     static Sequence Sequence => Context.Sequence!;
+    static float ReadingTime => float.Lerp(LongestReading, ShortestReading, (float)(Context.GameSequence.Speed?.SpeedIndex ?? 0) / Speed.MaxIndex);
 
     AtBatView? CurrentView => Simulator.IsPlayerTurn() ? batterView : pitcherView;
 
@@ -91,7 +92,7 @@ public sealed class AtBatDramaController : Component
         if (LogicCore.RestoreGame) return false;
         if (DramaViewEnable) return true;
         if (Speed.IsRushing || !MatchFocusSetting.FocusEnable) return false;
-        return atBatDramaPlayer.CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense;
+        return atBatDramaPlayer.CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense && LogicCore.CanOrder;
     }
 
     public bool IsDramaSignTiming()
@@ -99,7 +100,7 @@ public sealed class AtBatDramaController : Component
         if (!atBatDramaSign.Alive()) return false;
         if (Sequence.IsTutorial) return MatchTutorial.IsDramaSignTiming();
         return !LogicCore.RestoreGame && !Speed.IsRushing && MatchFocusSetting.FocusEnable && !DramaViewEnable
-            && atBatDramaPlayer.CheckTiming(afterAtBat: true) is DramaPlayTimingType.OffenseSign or DramaPlayTimingType.DefenseSign;
+            && atBatDramaPlayer.CheckTiming(afterAtBat: true) is DramaPlayTimingType.OffenseSign or DramaPlayTimingType.DefenseSign && LogicCore.CanOrder;
     }
 
     public IEnumerator ShowDramaSignAsync()
@@ -183,11 +184,7 @@ public sealed class AtBatDramaController : Component
         (DramaViewEnable, isLogged) = (true, false);
         MatchFocusSetting.FocusCount++;
         speedLock = Sequence.Lock();
-        if (Context.GameSequence.Speed is { } speed)
-        {
-            tempSpeedIndex = speed.SpeedIndex;
-            speed.Set(Speed.MaxIndex);
-        }
+        Context.GameSequence.Speed?.IsFieldHidden = true;
         NeoMatchGadgetController.DramaMode(true);
     }
 
@@ -201,7 +198,7 @@ public sealed class AtBatDramaController : Component
         ShowField(true);
         groundController.Reset();
         speedLock?.Dispose();
-        Context.GameSequence.Speed?.Set(tempSpeedIndex);
+        Context.GameSequence.Speed?.IsFieldHidden = false;
         NeoMatchGadgetController.DramaMode(false);
         NeoMatchGadgetController.Play();
     }
@@ -249,7 +246,7 @@ public sealed class AtBatDramaController : Component
             if (ballisticAnimationController.Alive() && atBat.Ballistic != null && atBat.GetDefensePlayerForDirection() is { } position)
                 yield return Run(ballisticAnimationController.Play(new(
                     new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.BallCount, data.StrikeCount),
-                    atBat, PeopleOf(atBat, position))));
+                    atBat, PeopleOf(atBat, position), ReadingTime)));
             if (atBat.IsOffenceScored()) yield return Run(StageDirector.GetLibrettoOnlyScore(atBat, parent).Play());
         }
     }

@@ -131,11 +131,16 @@ public sealed class AtBatView : Component
     List<float>? Expect(int gridType, Tactics? chosen = null, List<AffectedSkillInformation>? affected = null)
     {
         var atBat = Context.LogicCore.CurrentInning().atBatInfo;
-        ProbabilityEffect? effect = null;
-        foreach (var tactic in chosen == null ? Given : Given.Append(chosen)) effect = LuaHelper.GetInstantTacticEffect(tactic.Id, tactic.Tidal, atBat, effect);
         var (hitter, pitcher) = IsPlayerTurn ? (affected, null) : (default(List<AffectedSkillInformation>), affected);
-        panelInformation.Show(LuaHelper.GetHitChances(atBat, effect, hitter, pitcher));
+        ProbabilityEffect? effect = null;
+        foreach (var tactic in Given) Add(tactic);
+        var before = Chances();
+        if (chosen != null) Add(chosen);
+        panelInformation.Show(Chances(), before);
         return LuaHelper.CreateProbabilitiesForGrid(gridType, atBat, effect, hitter, pitcher);
+
+        void Add(Tactics tactic) => effect = LuaHelper.GetInstantTacticEffect(tactic.Id, tactic.Tidal, atBat, effect);
+        List<float> Chances() => LuaHelper.GetHitChances(atBat, effect, hitter, pitcher);
     }
 
     /// Both come in. Then nothing else is to be seen.

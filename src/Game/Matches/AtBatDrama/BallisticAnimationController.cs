@@ -18,7 +18,7 @@ public sealed class BallisticAnimationController : Component
     /// Makes ready what all scenes have in common.
     public static void Prepare() => Layouts.Get(Folder + "Frame").Get<BallisticAnimation>()!.Prepare();
 
-    /// The last scene stays until the field has caught up.
+    /// The last scene stays until the field has caught up. Only an own home run is seen to its end; of all else one reads what it was.
     public IEnumerator Play(Argument argument)
     {
         Object.Active = true;
@@ -37,7 +37,8 @@ public sealed class BallisticAnimationController : Component
                 while (!playing.Done && !scene.OnResultTiming) yield return null;
                 (IsOwnHomeRun(argument.AtBat) ? homeRun : result).SetResultSprite(argument.AtBat);
             }
-            yield return playing;
+            if (!isLast || IsOwnHomeRun(argument.AtBat)) yield return playing;
+            else yield return Wait.Seconds(argument.ReadingTime);
             if (!isLast) scene.Object.Active = false;
         }
     }
@@ -69,5 +70,6 @@ public sealed class BallisticAnimationController : Component
     }
 
     /// <param name="Situation">Before the pitch.</param>
-    public sealed record Argument(GameSituation.Argument Situation, IUsableAtBat AtBat, BallisticAnimation.Argument People);
+    /// <param name="ReadingTime">How many seconds the words about it stand.</param>
+    public sealed record Argument(GameSituation.Argument Situation, IUsableAtBat AtBat, BallisticAnimation.Argument People, float ReadingTime);
 }

@@ -104,11 +104,7 @@ public sealed partial class Sequence
     void StopForOrders()
     {
         // Without the lesson nobody could go on from there.
-        if (IsTutorial && MatchTutorial.IsDialogTiming()
-            && LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, EnoughCost: true }))
-        {
-            Speed.StopDelay();
-        }
+        if (IsTutorial && MatchTutorial.IsDialogTiming() && LogicCore.CanOrder) Speed.StopDelay();
         if (IsSkip && !HasNothingToOrder()) Speed.Stop();
     }
 

@@ -98,7 +98,7 @@ public sealed class MatchStopSetting
             _ => false,
         };
         bool IsWorthAnOrder() => situation.IsLateWithinOneSwing(inningCount) || HasEnergyToSpare();
-        bool CanOrder() => core != null && LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, EnoughCost: true });
+        bool CanOrder() => core != null && LogicCore.CanOrder;
 
         // Each inning that is left lets her catch up one run more.
         bool IsOpen() => situation.IsPointDifferenceWithIn(WithinReach + (situation.IsPlayerLosing ? MatchCommon.InningMax - inningCount : 0));

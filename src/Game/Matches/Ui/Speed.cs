@@ -45,8 +45,11 @@ public sealed class Speed : Component
     /// Whether speed, play and stop take presses.
     public bool IsInteractable { get; set; } = true;
 
+    /// Nobody sees the field, so it takes no time.
+    public bool IsFieldHidden { get; set; }
+
     /// From 0 to 1, where waits take no time.
-    public float SliderValue => IsRushing ? 1 : IsSlow ? SlowValue : Steps[passing == null ? SpeedIndex : SpeedIndex - 1] * (IsSkip ? PendingShare : 1);
+    public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? SlowValue : Steps[passing == null ? SpeedIndex : SpeedIndex - 1] * (IsSkip ? PendingShare : 1);
 
     public SceneObject TutorialSpeedButton => speed.Object;
     public SceneObject TutorialForcusToggle => focusToggle.Object;

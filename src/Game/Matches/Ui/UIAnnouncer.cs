@@ -119,6 +119,9 @@ public sealed class UIAnnouncer : Component
         silentFrom = 0;
         if (Context.Sequence?.Data.GivenOrders.FindLast(order => atBat.HasHelped(order) != null) is { } order)
             Say(MasterMatchLiveCommentController.ConditionTypeOrderResult, atBat.HasHelped(order) == true ? 1 : 0, atBat, order.title);
+        // Nobody praises the fielders while the others score.
+        else if (atBat.IsOut() && atBat.IsOffenceScored() && !atBat.IsSacrificefly() && !atBat.IsSacrificeBunt())
+            Say(MasterMatchLiveCommentController.ConditionTypeScoringOut, atBat.IsPlayerTurn ? 1 : 0, atBat);
         else Say(MasterMatchLiveCommentController.ConditionTypeAtbatResult,
             Master.MatchLiveConditionAtbatResult.SelectConditionId(atBat.IsPlayerTurn ? 1 : 0, atBat.Result), atBat);
     }
