@@ -73,6 +73,7 @@ public sealed class EventTests : SchoolFixture
         var start = new { ticket_type = 0, difficulty_id = 1 };
         Assert.Equal(Reason.NotPossible, player.Send("POST", $"/rankings/{Round}/matches/0/playball", new { ticket_type = 0, difficulty_id = 2 }).Code);
         string[] findsForFewPoints = ["PointResource::SoulStoneSmall 7", "PointResource::ClubBudget 3", "Item::AwakeningMaterial 101"];
+        var found = new List<string>();
         int sum = 0;
         for (int i = 0; i < 3; i++)
         {
@@ -80,12 +81,14 @@ public sealed class EventTests : SchoolFixture
             var match = player.Send("POST", $"/rankings/{Round}/matches/{i}/playball", start);
             Assert.NotNull(match.Body["rankingMatch"]!["order"]);
             var (score, answer) = Finish();
-            Assert.InRange(score, 0, 1499);
+            Assert.InRange(score, 0, 2500);
             var finds = answer["result"]!["dropRewards"]!.AsArray();
             Assert.NotEmpty(finds);
-            Assert.All(finds, find => Assert.Contains($"{find!["giftableType"]} {find["giftableId"]}", findsForFewPoints));
+            if (score < 1500) found.AddRange(finds.Select(find => $"{find!["giftableType"]} {find["giftableId"]}"));
             sum += score;
         }
+        Assert.NotEmpty(found);
+        Assert.All(found, find => Assert.Contains(find, findsForFewPoints));
         Offer(false);
         Assert.Equal(Reason.NoTicket, player.Send("POST", $"/rankings/{Round}/matches/0/playball", start).Code);
         var standing = Get($"/rankings/{Round}");

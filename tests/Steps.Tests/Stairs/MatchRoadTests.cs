@@ -55,6 +55,8 @@ public sealed class MatchRoadTests
     public void One_match_leads_to_the_next()
     {
         using var game = AtHome();
+        game.Become("card/0000000001", new { characterId = 1010024, level = 80 });      // only a win opens the next one
+        game.Send(new CharactersTask());
         ulong budget = Player.User.User!.clubBudget;
         game.EnterFirstMatch();
         for (int match = 1; match <= 2; match++)

@@ -7,7 +7,7 @@ using School = Quorvin.LocalServer.School;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// How often the teams of a player would beat a school.
+/// How often the teams of a player would beat a school, and by how many runs.
 sealed class Chances
 {
     readonly Exhibition exhibition = new();
@@ -18,18 +18,20 @@ sealed class Chances
     {
         var chances = new Chances();
         int place = Array.FindIndex(chances.exhibition.Schools, school => school.id == rival);
-        double sum = 0;
-        int count = 0;
+        var all = new List<int>();
         foreach (string line in teams)
         {
             var team = chances.Team(line.Split(';'));
-            double share = chances.Wins(team, place, matches);
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{team.teamGradeScore} {share:0.00}"));
-            (sum, count) = (sum + share, count + 1);
+            int[] leads = chances.Leads(team, place, matches);
+            Tell($"{team.teamGradeScore}", leads);
+            all.AddRange(leads);
         }
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"average {sum / count:0.00}"));
+        Tell("average", all);
         return 0;
     }
+
+    static void Tell(string team, IReadOnlyCollection<int> leads) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+        $"{team} {leads.Count(lead => lead > 0) / (double)leads.Count:0.00} {leads.Average():+0.0;-0.0}"));
 
     MatchDetailOrder Team(string[] parts)
     {
@@ -47,16 +49,16 @@ sealed class Chances
 
     static IEnumerable<int> Numbers(IEnumerable<string> words) => words.Select(word => int.Parse(word, CultureInfo.InvariantCulture));
 
-    double Wins(MatchDetailOrder team, int rival, int matches)
+    int[] Leads(MatchDetailOrder team, int rival, int matches)
     {
-        int won = 0;
-        Parallel.For(1, matches + 1, seed =>
+        var leads = new int[matches];
+        Parallel.For(0, matches, match =>
         {
             if (!idle.TryTake(out var replay)) replay = exhibition.Replay();
-            var report = replay.Play(GameJson.Write(exhibition.Start(seed, team, rival)), null);
-            if (report.PlayerScore > report.RivalScore) Interlocked.Increment(ref won);
+            var report = replay.Play(GameJson.Write(exhibition.Start(match + 1, team, rival)), null);
+            leads[match] = report.PlayerScore - report.RivalScore;
             idle.Add(replay);
         });
-        return (double)won / matches;
+        return leads;
     }
 }
