@@ -57,10 +57,10 @@ local function pitchesOn(half, team, pitcher)
     return pitcher:freshness() > (team.isPlayer and team.note.staminaBorder / 10000 + dial.anInning or dial.batsHerself)
 end
 
--- Late and not ahead, somebody from the bench bats for a weak hitter.
+-- Late and not ahead, somebody from the bench bats for a weak hitter. A skipper who is there calls her herself.
 function bench.pinchHit(half)
     local team, order = half.offenceTeam, half.offenceTeam.order
-    if not team.decides or not team.note.autoSub or team.score > half.defenceTeam.score + 1 then return end
+    if not team.decides or team.commanded or not team.note.autoSub or team.score > half.defenceTeam.score + 1 then return end
     local hitter, best, bestValue = order.batters[order.next], nil, 0
     local isPitcher, pitchers = hitter.position == 1, 0
     for _, member in ipairs(team:available()) do

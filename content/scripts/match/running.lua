@@ -28,6 +28,7 @@ local function goes(half, legs, safe)
     if team.orders.steal then return true end
     if not team.steals or safe * 100 < team.stealBorder or half.ground.first.position == 1 then return false end
     local gap = team.score - half.defenceTeam.score
+    if team.commanded and gap <= 0 and half.number >= dials.bench.late then return false end -- too much hangs on her for a whim
     if gap > dial.gap or gap < -dial.gap then return false end
     local chance = dial.try * legs ^ dial.legs
     return next() < (chance < dial.most and chance or dial.most)

@@ -56,6 +56,7 @@ public class AtBatTests
     [InlineData(2110, true, "strikeout", 0, false)]
     [InlineData(2110, true, "baseStealSucceed", 0, null)]
     [InlineData(2120, true, "fourball", 0, null)]
+    [InlineData(2120, true, "defencedOut", 1, null)]
     [InlineData(2130, true, "fourball", 0, true)]
     [InlineData(2140, true, "sacrificeBunt", 0, true)]
     [InlineData(2160, true, "tagUp", 1, true)]
@@ -65,6 +66,8 @@ public class AtBatTests
     [InlineData(2310, false, "tagUp", 1, false)]
     [InlineData(2310, false, "sacrificeBunt", 0, null)]
     [InlineData(2350, false, "fourball", 0, null)]
+    [InlineData(2410, false, "defencedOut", 0, null)]
+    [InlineData(2410, false, "doublePlay", 0, true)]
     [InlineData(2440, false, "baseStealFailed", 0, true)]
     public void Whether_an_order_has_helped(int group, bool isOwn, string result, int runs, bool? helped)
     {

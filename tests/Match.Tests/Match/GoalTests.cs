@@ -91,7 +91,7 @@ public sealed class GoalTests : MatchOnScreen
             Game.Ui.Speed.Play();
             return Scene.IsFinished;
         }, mostFrames: 20000, frame: 0.1f);
-        Assert.True(energy < 20);
+        if (stops == SimpleStopTiming.NoStop) Assert.True(energy < 20);      // a skipper who is asked has kept it
         Assert.Single(said, line => line.Contains(lost));
     }
 }

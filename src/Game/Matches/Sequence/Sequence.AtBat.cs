@@ -75,7 +75,8 @@ public sealed partial class Sequence
         else if (Speed.IsSlow && !IsSkip && !IsTutorial) Speed.Play(); // the play that an order was for is over
         yield return ShowBeforeAtBatCutIn();
         yield return ShowTideBreaks();
-        bool decides = isAsked || IsSkip || DramaViewEnable;
+        // Who never wants to be asked leaves the match to her players until she gives an order.
+        bool decides = isAsked || DramaViewEnable || IsSkip && Context.GameData!.stopSetting.SimpleStopTiming != Scene.MatchSetting.SimpleStopTiming.NoStop;
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return GiveArts();
         else
         {
