@@ -157,23 +157,6 @@ end
 
 local types = constants.grid.probabilityType
 
--- On a grid of 49 cells the plain chances would look alike for nearly everybody. So an average chance paints its share of the
--- grid, and every further ring means so much more of it.
-local rings = {
-    hit = { chance = 0.25, step = 3, more = 1.17 }, long = { chance = 0.06, step = 1, more = 1.45 }, homerun = { chance = 0.023, step = 0, more = 1.5 },
-}
-local cells = { [0] = 1, 5, 9, 13, 21, 25, 29, 37, 45, 49 } -- within each ring
-
-local function ringOf(kind, chance, most)
-    local ring = rings[kind]
-    local step = ring.step + math.floor(math.log(chance / ring.chance) / math.log(ring.more))
-    return math.max(0, math.min(step, most))
-end
-
-local function share(ring)
-    return math.min(1, (cells[ring] + 0.5) / 49)
-end
-
 local function outlook(at, order, hitterSkills, pitcherSkills)
     local half = LatestMatch().currentInning
     local h, p = at.batting, at.pitching
@@ -185,21 +168,12 @@ local function outlook(at, order, hitterSkills, pitcherSkills)
     return plate.outlook(half, { hitter = at.hitter, pitcher = at.pitcher, batting = h, pitching = p, tide = at.tide })
 end
 
--- How likely any hit, extra bases and a home run are.
-function GetHitChances(at, order, hitterSkills, pitcherSkills)
-    local chances = outlook(at, order, hitterSkills, pitcherSkills)
-    return { chances.hit, chances.long, chances.homerun }
-end
-
--- Falling shares of the grid from 0 to 1: any hit, extra bases and home run, or the single one of the other types.
+-- Falling chances from 0 to 1: any hit, extra bases and home run, or the single one of the other types.
 function CreateProbabilitiesForGrid(type, at, order, hitterSkills, pitcherSkills)
     if type == types.Ignore then return {} end
     local chances = outlook(at, order, hitterSkills, pitcherSkills)
     if type == types.SacrificeBuntSuccess then return { chances.bunt } end
     if type == types.SacrificeFlySuccess then return { chances.fly } end
-    local hit = math.max(1, ringOf('hit', chances.hit, #cells)) -- or a home run alone would be seen
-    local long = ringOf('long', chances.long, hit)
-    local homerun = ringOf('homerun', chances.homerun, long)
-    if type == types.HomerunProbability then return { share(homerun) } end
-    return { share(hit), share(long), share(homerun) }
+    if type == types.HomerunProbability then return { chances.homerun } end
+    return { chances.hit, chances.long, chances.homerun }
 end

@@ -101,10 +101,6 @@ public static class LuaHelper
                 ToTable(hitterAffectedSkillInformations), ToTable(pitcherAffectedSkillInformations))
             : null;
 
-    /// How likely any hit, extra bases and a home run are.
-    public static List<float> GetHitChances(AtBatInfo atBat, ProbabilityEffect? order, List<AffectedSkillInformation>? hitter, List<AffectedSkillInformation>? pitcher) =>
-        Get<List<float>>("GetHitChances", atBat.Table, order?.Table is { } effect ? effect : LuaValue.Nil, ToTable(hitter), ToTable(pitcher)) ?? [];
-
     public static float GetStatusWithAffectedSkillInformations(NeoLogic.LuaData.Character character, string statusName,
         List<AffectedSkillInformation>? affectedSkillInformations) => Has("GetStatusWithAffectedSkillInformations")
             ? Get<float>("GetStatusWithAffectedSkillInformations", character.Table, statusName, ToTable(affectedSkillInformations))

@@ -270,9 +270,8 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
-    public void The_grid_is_painted_in_rings()
+    public void The_grid_shows_each_share_from_the_middle_on()
     {
-        Assert.Equal([1, 4, 4, 4, 8, 4, 4, 8, 8, 4], GridCells.Steps.Select(ring => ring.Length));
         var cells = new TestHost().Show("""<GridCells size="100x100" />""").Get<GridCells>()!;
         var (all, some, few) = (new SkiaSharp.SKColor(1), new SkiaSharp.SKColor(2), new SkiaSharp.SKColor(3));
         cells.Clear(default);
@@ -280,7 +279,7 @@ public sealed class DuelTests : MatchOnScreen
         cells.DrawStep(0.5f, some);
         cells.DrawStep(0, few);
         var counts = Enumerable.Range(0, GridCells.Count).CountBy(cells.ColourAt).ToDictionary();
-        Assert.Equal((28, 20, 1), (counts[all], counts[some], counts[few]));
+        Assert.Equal((25, 23, 1), (counts[all], counts[some], counts[few]));
         Assert.Equal(few, cells.ColourAt(GridCells.Count / 2));
     }
 }

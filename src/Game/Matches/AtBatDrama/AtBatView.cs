@@ -128,19 +128,19 @@ public sealed class AtBatView : Component
 
     /// What to expect, for the grid. The legend says it in numbers.
     /// <param name="chosen">Comes to the orders that are given.</param>
-    List<float>? Expect(int gridType, Tactics? chosen = null, List<AffectedSkillInformation>? affected = null)
+    List<float> Expect(int gridType, Tactics? chosen = null, List<AffectedSkillInformation>? affected = null)
     {
         var atBat = Context.LogicCore.CurrentInning().atBatInfo;
         var (hitter, pitcher) = IsPlayerTurn ? (affected, null) : (default(List<AffectedSkillInformation>), affected);
         ProbabilityEffect? effect = null;
         foreach (var tactic in Given) Add(tactic);
-        var before = Chances();
+        var before = Chances(DefaultGrid);
         if (chosen != null) Add(chosen);
-        panelInformation.Show(Chances(), before);
-        return LuaHelper.CreateProbabilitiesForGrid(gridType, atBat, effect, hitter, pitcher);
+        panelInformation.Show(Chances(DefaultGrid), before);
+        return Chances(gridType);
 
         void Add(Tactics tactic) => effect = LuaHelper.GetInstantTacticEffect(tactic.Id, tactic.Tidal, atBat, effect);
-        List<float> Chances() => LuaHelper.GetHitChances(atBat, effect, hitter, pitcher);
+        List<float> Chances(int type) => LuaHelper.CreateProbabilitiesForGrid(type, atBat, effect, hitter, pitcher) ?? [];
     }
 
     /// Both come in. Then nothing else is to be seen.

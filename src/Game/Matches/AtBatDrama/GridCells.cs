@@ -3,15 +3,15 @@ namespace Quorvin.Match.AtBatDrama;
 using System.Numerics;
 using SkiaSharp;
 
-/// The cells of the grid, painted in rings round the one in the middle.
+/// The cells of the grid, painted from the middle on. Each stands for two in a hundred.
 public sealed class GridCells : Visual
 {
     public const int Width = 7, Count = Width * Width;
 
     const float Gap = 3, Radius = 4, MarkWidth = 2.5f;
 
-    /// The cells of each ring: those that are equally far from the middle.
-    public static readonly int[][] Steps = [.. Enumerable.Range(0, Count).GroupBy(Distance).OrderBy(ring => ring.Key).Select(ring => ring.ToArray())];
+    /// Opposite cells follow each other.
+    static readonly int[] FromMiddle = [.. Enumerable.Range(0, Count).OrderBy(Distance).ThenBy(cell => Math.Min(cell, Count - 1 - cell))];
 
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly SKColor[] colours = new SKColor[Count];
@@ -35,16 +35,10 @@ public sealed class GridCells : Visual
         Changed();
     }
 
-    /// Paints all rings that fit into this share of the grid, but never less than the middle.
+    /// Paints this share of the grid, but never less than the middle.
     public void DrawStep(float share, SKColor colour)
     {
-        int painted = 0;
-        foreach (int[] ring in Steps)
-        {
-            painted += ring.Length;
-            if (painted > ring.Length && (float)painted / Count > share) break;
-            foreach (int cell in ring) (colours[cell], coloured[cell]) = (colour, true);
-        }
+        foreach (int cell in FromMiddle.Take(Math.Max(1, (int)MathF.Round(share * Count)))) (colours[cell], coloured[cell]) = (colour, true);
         Changed();
     }
 

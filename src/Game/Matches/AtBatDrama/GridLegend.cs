@@ -2,7 +2,7 @@ namespace Quorvin.Match.AtBatDrama;
 
 using Quorvin.GUI;
 
-/// What the colours of the grid mean, and how likely each is: the grid itself only compares, and small changes don't reach its next ring.
+/// What the colours of the grid mean, and how likely each is: a small change may not reach the next cell of the grid.
 public sealed class GridLegend : Component
 {
     [Layout] readonly Text[] chances = null!;
