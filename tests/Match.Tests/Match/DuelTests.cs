@@ -277,7 +277,8 @@ public sealed class DuelTests : MatchOnScreen
         cells.Clear(default);
         cells.DrawStep(1, all);
         cells.DrawStep(0.5f, some);
-        cells.DrawStep(0, few);
+        cells.DrawStep(0.01f, few);
+        cells.DrawStep(0, all);
         var counts = Enumerable.Range(0, GridCells.Count).CountBy(cells.ColourAt).ToDictionary();
         Assert.Equal((25, 23, 1), (counts[all], counts[some], counts[few]));
         Assert.Equal(few, cells.ColourAt(GridCells.Count / 2));

@@ -8,7 +8,7 @@ public sealed class GridCells : Visual
 {
     public const int Width = 7, Count = Width * Width;
 
-    const float Gap = 3, Radius = 4, MarkWidth = 2.5f;
+    const float Gap = 3, Radius = 4, MarkWidth = 2.5f, Least = 0.005f;
 
     /// Opposite cells follow each other.
     static readonly int[] FromMiddle = [.. Enumerable.Range(0, Count).OrderBy(Distance).ThenBy(cell => Math.Min(cell, Count - 1 - cell))];
@@ -35,10 +35,11 @@ public sealed class GridCells : Visual
         Changed();
     }
 
-    /// Paints this share of the grid, but never less than the middle.
+    /// Paints this share of the grid, and the middle even for one in a hundred.
     public void DrawStep(float share, SKColor colour)
     {
-        foreach (int cell in FromMiddle.Take(Math.Max(1, (int)MathF.Round(share * Count)))) (colours[cell], coloured[cell]) = (colour, true);
+        int painted = share < Least ? 0 : Math.Max(1, (int)MathF.Round(share * Count));
+        foreach (int cell in FromMiddle.Take(painted)) (colours[cell], coloured[cell]) = (colour, true);
         Changed();
     }
 
