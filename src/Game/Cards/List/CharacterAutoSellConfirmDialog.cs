@@ -7,7 +7,7 @@ public sealed class CharacterAutoSellConfirmDialog : DialogBase<CharacterAutoSel
     {
         public List<CharacterMaterial> sellMaterials = [];
 
-        /// The player has read what the sale brought.
+        /// The request is over, whether it went well or not.
         public Action? submitCallback;
     }
 
@@ -21,7 +21,11 @@ public sealed class CharacterAutoSellConfirmDialog : DialogBase<CharacterAutoSel
     public override void Load()
     {
         cancelButton.OnOneClick(Close);
-        submitButton.OnOneClick(() => CharacterSellResultDialog.Sell(new([], CharacterMaterialParam.Of(sellMaterials)), true, Close, submitCallback));
+        submitButton.OnOneClick(() => CharacterSellResultDialog.Sell(new([], CharacterMaterialParam.Of(sellMaterials)), true, () =>
+        {
+            Close();
+            submitCallback?.Invoke();
+        }));
     }
 
     public override void Show(Argument argument)
