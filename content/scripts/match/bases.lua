@@ -96,15 +96,13 @@ function Bases:forceOut(batter, duel)
     end
 end
 
--- The batter is out at first and one runner before her. No run counts.
+-- The batter and the runner from first are out. Unless that ends the half, the others go one base further meanwhile.
 function Bases:doublePlay()
-    local first, second, third = self.first, self.second, self.third
+    local half, second, third = self.half, self.second, self.third
     self.first = nil
-    if third and second then
-        self.third, self.second = second, first
-    elseif second then
-        self.third, self.second = second, nil
-    end
+    if half.outs > 0 then return end
+    self.second, self.third = nil, second
+    if third then book.run(half, third) end
 end
 
 -- The batter is out at first. Runners with somebody behind them have to go, the others may use the time.

@@ -1,6 +1,7 @@
 -- The bench that decides for itself: who pitches on, who bats instead, and which orders it gives.
 
 local dials = require('dials')
+local plate = require('plate')
 local tactics = require('tactics')
 
 local bench, dial, groups = {}, dials.bench, tactics.groups
@@ -26,29 +27,35 @@ local function closer(team)
     end
 end
 
--- Relieves a tired pitcher, and every fielder who has come to stand on the mound.
+-- Relieves a tired pitcher, and every fielder who has come to stand on the mound. A skipper who is there is asked about the first.
 function bench.relieve(half)
     local team, pitcher = half.defenceTeam, half.defenceTeam.order.fielders[1]
     local note, left, lead = team.note, 100 - 100 * pitcher.pitched / pitcher.capacity, team.score - half.offenceTeam.score
+    team.relief = nil
     if not pitcher.isPitcher then
         local coming = reliever(team, half, lead, true)
         if coming then team:replace(pitcher, coming) end
         return
     end
-    local border = note.staminaBorder / 100
+    local border = note.autoSub and note.staminaBorder / 100 or dial.spent
     -- The player has said when. Others also look at how she does.
     if not team.isPlayer then
         if half.offenceTeam.score == 0 then border = border * dial.shutOut elseif pitcher.runsAllowed >= dial.hitHard then border = 100 end
     end
-    local isTired = left <= border
-    if not note.autoSub or not isTired and half.number < dials.innings then return end
-    if note.forceSafe and half.number == dials.innings and half.outs == 0 and lead >= 1 and lead <= dial.save and pitcher.PitcherTurn < 4 then
+    if not note.autoSub and not team.isAsked or left > border and half.number < dials.innings then return end
+    if note.autoSub and note.forceSafe and half.number == dials.innings and half.outs == 0 and lead >= 1 and lead <= dial.save and pitcher.PitcherTurn < 4 then
         local coming = closer(team)
         if coming then return team:replace(pitcher, coming) end
     end
-    if not isTired then return end
+    if left > border then return end
     local coming, others = reliever(team, half, lead)
-    if coming and (others > 1 or half.number >= dial.late or left <= dial.spent) then team:replace(pitcher, coming) end
+    if not coming or others < 2 and half.number < dial.late and left > dial.spent then return end
+    if team.isAsked then team.relief = coming else team:replace(pitcher, coming) end
+end
+
+-- Whether who waits would do better than a tired pitcher through the next inning.
+function bench.isBetter(pitcher, coming)
+    return plate.stuff(coming, dial.anInning) > plate.stuff(pitcher, dial.anInning)
 end
 
 -- Whether the team still wants her on the mound. The player has said how long; behind in the last inning only runs count.
@@ -126,7 +133,7 @@ local function order(half, team, value)
     local first, second = wishes(half, team)
     local reserve, tacticOf = (5 - value) * 2, half.sim.tacticOf
     if half.number >= 8 then reserve = reserve / 3 end
-    if team.commanded then reserve = math.max(reserve, team.orders.settled and dial.idle or dial.skippersShare) end
+    if team.commanded or team.isAsked then reserve = math.max(reserve, team.orders.settled and dial.idle or dial.skippersShare) end
     if not try(half, team, tacticOf[first], reserve) then try(half, team, tacticOf[second], reserve) end
 end
 

@@ -21,7 +21,7 @@ function book.run(half, runner)
     offence.score = offence.score + 1
     half.inningScore = half.inningScore + 1
     local isError = at.result == results.errored
-    if not isError then add(at.hitter, 'runsBattedIn') end
+    if not isError and at.result ~= results.doublePlay then add(at.hitter, 'runsBattedIn') end
     local pitcher = runner.chargedTo or at.pitcher
     add(pitcher, 'runsAllowed')
     if not (isError or runner.reachedOnError or half.disclaimed[pitcher]) then add(pitcher, 'earnedRuns') end

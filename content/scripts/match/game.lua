@@ -5,6 +5,7 @@ require('data_helper')
 local Match = require('simulator')
 local start = require('start')
 local tactics = require('tactics')
+local bench = require('bench')
 local book = require('book')
 local Team = require('team')
 
@@ -52,6 +53,7 @@ function GetActiveTactics(sim)
     for _, tactic in ipairs(sim.tactics) do
         if tactics.isOffered(half, team, tactic) and tactics.isPartOf(lesson, tactic) then
             tactic.availableArtsCharacterIds = tactics.artistIds(half, team, tactic)
+            tactic.cost = tactics.costOf(team, tactic, false)
             tactic.tidalGain = math.floor(tactics.lift(tactic) * team.tide.start + 0.5)
             list[#list + 1] = tactic
         end
@@ -81,6 +83,13 @@ end
 
 function GetPitcherStamina(sim)
     return sim:DefenceTeam().order:Pitcher():freshness() * 100
+end
+
+-- Who could come in for the player's tired pitcher, and whether she would do better. Nothing when it isn't time yet.
+function GetRelief(sim)
+    local team = sim:DefenceTeam()
+    if not team.isPlayer or not team.relief then return nil end
+    return { id = team.relief.id, isBetter = bench.isBetter(team.order:Pitcher(), team.relief) }
 end
 
 function GetCurrentTide()

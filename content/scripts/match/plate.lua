@@ -41,8 +41,8 @@ end
 local grounder, liner, popFly, longFly = balls[1], balls[5], balls[6], balls[7]
 
 -- A pitcher's tiredness: 0 through half of her stamina, 1 when nothing is left.
-local function tiredness(pitcher)
-    local left, limit = 1 - pitcher.pitched / pitcher.capacity, dials.stamina.tired
+local function tiredness(pitcher, more)
+    local left, limit = 1 - pitcher.pitched / pitcher.capacity - (more or 0), dials.stamina.tired
     return left >= limit and 0 or left <= 0 and 1 or 1 - left / limit
 end
 
@@ -50,6 +50,13 @@ end
 function plate.speed(pitcher, effects)
     local tired = tiredness(pitcher)
     return pitcher.speed + effects.BallSpeed - dials.stamina.speed * tired, tired
+end
+
+-- How hard she is to hit, whatever skills add, once so much more of her stamina is gone.
+function plate.stuff(pitcher, spent)
+    local tired, dial = tiredness(pitcher, spent), dials.stamina
+    local control = pitcher.control * pitcher.fitOnMound * (1 - dial.control * tired)
+    return sqrt(control) * (pitcher.speed - dial.speed * tired - dials.speed.least)
 end
 
 local strikeouts, walks, speedRoot = dials.strikeout, dials.walk, sqrt(dials.speed.factor)

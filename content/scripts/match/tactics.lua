@@ -23,7 +23,7 @@ function tactics.read(data)
     local list = {}
     for i, row in ipairs(data.tactics) do
         list[i] = {
-            id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
+            id = row.id, groupId = row.groupId, price = row.cost, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
             timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
             substitution = row.substitution, tidalEffectExit = row.tidalEffectExit,
             effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
@@ -239,12 +239,24 @@ local function command(half, team, tactic, boosted)
     team.orders.boosted = team.orders.boosted or boosted
 end
 
+-- The bench would relieve a tired pitcher for nothing, so it costs nothing to do it in its place.
+function tactics.costOf(team, tactic, boosted)
+    if tactic.groupId == groups.reliever and team.relief then return 0 end
+    return boosted and tactic.tidalCost or tactic.price
+end
+
 -- Gives an order. An order that isn't offered or can't be paid changes nothing.
 function tactics.give(half, team, tactic, boosted, ids)
-    local cost = boosted and tactic.tidalCost or tactic.cost
+    local cost = tactics.costOf(team, tactic, boosted)
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
     if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
     if tactic.groupId == groups.trustPlayers then
+        -- With a number it only tells whether somebody will be asked about tired pitchers.
+        if ids and ids[1] then
+            local isAsked, before = ids[1] == 1, team.isAsked
+            team.isAsked = isAsked
+            return isAsked ~= before
+        end
         -- Said once more, it comes from a skipper who is there: she has settled this at-bat, and keeps her energy for later.
         local isNew = not team.orders.settled
         team.decides, team.commanded, team.orders.settled = true, team.decides, team.decides
@@ -255,6 +267,7 @@ function tactics.give(half, team, tactic, boosted, ids)
         leaving, coming = substitutes(half, team, tactic, ids or {})
         if not leaving then return false end
         substitute(half, team, tactic, leaving, coming)
+        if tactic.groupId == groups.reliever then team.relief = nil end
     else
         command(half, team, tactic, boosted)
     end

@@ -52,6 +52,9 @@ public static class LuaHelper
     public static double GetPitcherStamina(Simulator simulator) => Get<double>("GetPitcherStamina", simulator.Table); // 0 to 100
     public static MatchDetail? GetMatchDetail(Simulator simulator) => simulator.PlayerTeam().ToMatchDetailData();
 
+    /// Null while the player's pitcher may go on, or nobody could follow her.
+    public static Relief? GetRelief(Simulator simulator) => Get<Relief>("GetRelief", simulator.Table);
+
     public static int GetOperationCost() => Get<int>("GetOperationCost");
     public static int GetRawOperationCost() => Get<int>("GetRawOperationCost");
     public static List<Tide> GetCurrentTide() => GetList("GetCurrentTide", table => new Tide(table));

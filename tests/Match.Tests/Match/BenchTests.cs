@@ -252,7 +252,7 @@ public sealed class BenchTests : MatchOnScreen
             (pinch, 0, false, 5, 0, 0, "-2-", true), (pinch, 0, false, 5, 2, 0, "-2-", false), (pinch, 0, false, 5, 2, 0, "-23", true),
             (chance, 0, true, 5, 0, 1, "--3", true), (chance, 0, true, 5, 0, 2, "--3", false), (chance, 0, false, 5, 0, 1, "--3", false),
             (chance, 0, true, 5, 0, 3, "123", true), (chance, 0, true, 5, 0, 4, "123", false),
-            (chance, 0, true, 5, 1, 0, "123", false), (pinch, 0, false, 5, 0, 3, "123", true),
+            (chance, 0, true, 5, 1, 0, "123", true), (pinch, 0, false, 5, 0, 3, "123", true),
             (chance, 0, true, 5, 1, 1, "1--", false), (chance, 0, false, 6, 1, 1, "1--", true), (chance, 0, true, 6, 1, 3, "1--", true),
             (chance, 0, true, 8, 0, 1, "---", false), (chance, 0, true, 8, 0, 3, "1--", false), (chance, 0, false, 8, 0, 1, "1--", false),
             (behind, 0, false, 1, 0, 1, "---", true), (SimpleStopTiming.NoStop, FullStopTiming.Inning8Or, true, 9, 0, 1, "123", false),

@@ -49,7 +49,7 @@ sealed class BoxScore
             int runs = after.offenceScore - Score[side], newOuts = after.outCount - outs;
             Check(newOuts == OutsOf(kind), $"{where}: {newOuts} outs");
             Check(after.defenseScore == Score[1 - side], $"{where}: the other side's score has changed");
-            Check(runs == 0 || after.outCount < 3 && kind != Play.DoublePlay, $"{where}: a run with the last out or a double play");
+            Check(runs == 0 || after.outCount < 3, $"{where}: a run with the last out");
             Check(kind != Play.SacrificeFly || runs == 1 && bases[2] != 0, $"{where}: without a run");
 
             // Everybody who was there, and the batter unless she is out, is on base, out or home.

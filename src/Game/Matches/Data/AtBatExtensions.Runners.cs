@@ -12,13 +12,11 @@ public static partial class AtBatExtensions
     public static ulong StealBaseSecondRunnerId(this IUsableAtBat self) => self.IsStealBaseSecond() ? self.Before().baseSituation.firstMemberId : 0;
     public static ulong StealBaseThirdRunnerId(this IUsableAtBat self) => self.IsStealBaseThird() ? self.Before().baseSituation.secondMemberId : 0;
 
-    /// Who had to go and was out before the next base. A double play takes the runner from first, with full bases the one from third.
-    public static ulong ForcedOutRunnerId(this IUsableAtBat self)
-    {
-        var before = self.Before().baseSituation;
-        if (self.IsForceOut()) return before.ForceOutAvailableTopRunnerId;
-        return !self.IsDoublePlay() ? 0 : before.IsFullBase ? before.thirdMemberId : before.firstMemberId;
-    }
+    /// Who had to go and was out before the next base. A double play takes the runner from first.
+    public static ulong ForcedOutRunnerId(this IUsableAtBat self) =>
+        self.IsForceOut() ? self.Before().baseSituation.ForceOutAvailableTopRunnerId
+        : self.IsDoublePlay() ? self.Before().baseSituation.firstMemberId
+        : 0;
 
     /// The one nearest to home comes first, the batter last.
     public static IReadOnlyList<ulong> GetReturnedPlayers(this IUsableAtBat self) => self.ReturnedPlayers ??= FindReturnedPlayers(self);
@@ -31,7 +29,7 @@ public static partial class AtBatExtensions
         var before = atBat.Before().baseSituation;
         if (atBat.IsTagUp()) return before.IsThird ? [before.thirdMemberId] : [];
         var home = before.Runners;
-        if (atBat.IsForceOut()) home.Remove(before.ForceOutAvailableTopRunnerId);
+        home.Remove(atBat.ForcedOutRunnerId());
         home.RemoveAll(atBat.AfterGameSituation.baseSituation.Runners.Contains);
         if (atBat.IsHomeRun()) home.Add(atBat.Batter.memberId);
         return home;

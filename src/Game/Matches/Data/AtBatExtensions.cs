@@ -52,7 +52,7 @@ public static partial class AtBatExtensions
     public static bool IsAtBatCountable(this IUsableAtBat self) =>
         !self.IsStealBase() && !self.IsWalk() && !self.IsSacrificefly() && !self.IsSacrificeBunt();
 
-    public static bool IsRbiAble(this IUsableAtBat self) => self.IsHit() || self.IsCaughtBattingOut() || self.IsWalk();
+    public static bool IsRbiAble(this IUsableAtBat self) => self.IsHit() || self.IsCaughtBattingOut() && !self.IsDoublePlay() || self.IsWalk();
 
     public static bool IsOffenceScored(this IUsableAtBat self) => self.Point() > 0;
     public static bool IsOffenceEqualized(this IUsableAtBat self) => self.Before().IsOffenceLosing && self.AfterGameSituation.IsDrawing;

@@ -38,6 +38,8 @@ public class PlayerBase
     public ICharacter? PlayerCharacter => field ??= FindMember()?.PlayerCharacter is not { } shown ? null
         : LuaModel == null ? shown : new CharacterMatchDump(LuaModel, shown);
 
+    public string LastName => PlayerCharacter?.ProfileMaster?.lastName ?? "";
+
     public Position.Index Position => LuaModel != null ? (Position.Index)LuaModel.position : OrderMember?.position ?? Model.Position.Index.None;
 
     /// On the bench only the first few may help.

@@ -108,7 +108,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (atBat.IsSacrificefly()) record.SacrificeFly++;
         if (atBat.IsDoublePlay()) record.DoublePlay++;
         if (atBat.IsError()) OpponentError++;
-        else record.Rbi += atBat.Point();
+        record.Rbi += atBat.Rbi();
         ResultsOf(batter, atBat).AddBatResult(atBat);
     }
 

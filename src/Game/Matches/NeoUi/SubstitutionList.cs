@@ -2,6 +2,7 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
 using Quorvin.Match.Data;
+using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Position = Quorvin.Model.Position;
 
@@ -11,6 +12,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly SubstitutionMemberItem[] substitutionTargetMembers = null!, substitutionFormerMembers = null!;
     [Layout] readonly SubstitutionCharacterDisplay substitutionTargetCharacter = null!, substitutionFormerCharacter = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!, switchViewButton = null!;
+    [Layout] readonly SceneObject advice = null!;
+    [Layout] readonly Text adviceText = null!, cancelText = null!;
 
     public bool Tutorial { get; set; }
 
@@ -36,6 +39,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     public void Show(List<PlayerBase> targetCharacters, List<PlayerBase> formerCharacters, Action<PlayerBase, PlayerBase> callBack)
     {
         Object.Active = true;
+        advice.Active = false;
+        cancelText.Key = "Cancel";
         DoSubstitution = callBack;
         substitutionTargetCharacter.SetEmptyMessage(targetCharacters.Count > 0);
         substitutionFormerCharacter.SetEmptyMessage(formerCharacters.Count > 0);
@@ -45,6 +50,16 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         substitutionTargetCharacter.SetEmpty(true);
         substitutionFormerCharacter.SetEmpty(true);
         Select(targetCharacters is [var target] ? target : null, formerCharacters is [var former] ? former : null);
+    }
+
+    /// The only one who leaves is a tired pitcher. She may still be the better one.
+    public void Advise(Relief relief)
+    {
+        if (SelectedFormerCharacter is not { } tired || Array.Find(substitutionTargetMembers, slot => slot.CharacterModel?.memberId == relief.id) is not { } slot) return;
+        slot.SelectCurrent();
+        advice.Active = true;
+        adviceText.Value = Localize.I.Format(relief.isBetter ? "MatchTacticsRelieve" : "MatchTacticsStay", tired.LastName, slot.CharacterModel!.LastName);
+        cancelText.Key = "MatchTacticsKeepPitcher";
     }
 
     static void Fill(SubstitutionMemberItem[] slots, List<PlayerBase> players)

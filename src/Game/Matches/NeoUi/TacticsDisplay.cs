@@ -39,6 +39,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         Object.Active = true;
         RefreshTabs(MatchStopSetting.IsAboutRelief ? TacticsTarget.Pitcher : null);
+        if (MatchStopSetting.IsAboutRelief && Offered().Find(tactic => tactic.Substitution && tactic.ToPitcher()) is { } relief) AskAboutRelief(relief);
     }
 
     public void OnPlay()
@@ -144,6 +145,15 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         var team = Context.AtBat.IsPlayerTurn ? inning.offenceTeam : inning.defenceTeam;
         substitutionList.Show(SubstitutionCandidates.ComingIn(tactic, team), SubstitutionCandidates.Leaving(tactic, inning),
             (target, former) => Substitute(tactic, target, former));
+    }
+
+    /// Both pitchers side by side, and what speaks for whom.
+    void AskAboutRelief(Tactics relief)
+    {
+        var core = Context.LogicCore;
+        if (LuaHelper.GetRelief(core.Simulator!) is not { } candidate) return;
+        SubmitSubstitution(relief);
+        substitutionList.Advise(candidate);
     }
 
     public static void Substitute(Tactics tactic, PlayerBase target, PlayerBase former)

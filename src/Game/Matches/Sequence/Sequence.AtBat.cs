@@ -12,7 +12,9 @@ public sealed partial class Sequence
     const float playIntervalThreshold = 0.15f, DuelEnd = 0.7f, NewsBeforeStop = 1.5f;
     const int MostOuts = MatchCommon.OutCountMax - 1;
 
-    bool isHalfOver, isEndOffered;
+    readonly Scene.MatchSetting.StopPace pace = new();
+
+    bool isHalfOver, isEndOffered, isAskedAboutRelief;
 
     IEnumerator Play()
     {
@@ -67,6 +69,7 @@ public sealed partial class Sequence
         ShowWaitingOrders();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && IsStopPoint();
+        if (isAsked || DramaViewEnable) pace.Ask(HalfInningIndex, Context.AtBat.AfterGameSituation);
         if (isAsked)
         {
             Speed.StopDelay();
@@ -90,8 +93,19 @@ public sealed partial class Sequence
         yield return Pause(5);
         // Said again, it tells the players to leave this at-bat, and energy for later, to a skipper who is there.
         if (decides && Context.GameData!.stopSetting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
+        AskAboutRelief();
         Move(LittleCharacter.MoveDefensePosition);
         yield return Pause(100);
+    }
+
+    /// The bench hears it before it looks after the next pitcher.
+    void AskAboutRelief()
+    {
+        bool isAsked = !IsTutorial && !Speed.IsRushing
+            && Context.GameData!.stopSetting.AsksAboutRelief(Context.AtBat.AfterGameSituation, InningIndex + 1);
+        if (isAsked == isAskedAboutRelief) return;
+        isAskedAboutRelief = isAsked;
+        AutoMatchSimulator.AskAboutRelief(isAsked);
     }
 
     /// When the match stops, the orders hide what the announcer says.
@@ -126,8 +140,12 @@ public sealed partial class Sequence
         if (!DramaViewEnable) yield return Wait.Seconds(DuelEnd);
     }
 
-    bool IsStopPoint() => Context.GameData!.stopSetting.CheckStop(Context.AtBat.AfterGameSituation,
-        LogicCore.CurrentInning().inningNumber.current, Simulator.IsPlayerTurn(), Context.AtBat.Batter.memberId);
+    bool IsStopPoint()
+    {
+        var (setting, now) = (Context.GameData!.stopSetting, Context.AtBat.AfterGameSituation);
+        return setting.CheckStop(now, InningIndex + 1, Simulator.IsPlayerTurn(), Context.AtBat.Batter.memberId)
+            && (!setting.IsPaced || pace.IsWorth(HalfInningIndex, now, LogicCore.CurrentInning().atBatInfo.hitter.battingOrder, atBatDrama.IsToCome));
+    }
 
     IEnumerator ShowAtBat(IUsableAtBat atBat)
     {

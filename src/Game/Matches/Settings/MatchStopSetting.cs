@@ -64,6 +64,17 @@ public sealed class MatchStopSetting
         SaveCustomPrefs();
     }
 
+    /// The match stops before a tired pitcher leaves. Elsewhere the bench does as the notes say.
+    public bool AsksAboutRelief(GameSituation situation, int inningCount) =>
+        SimpleStopTiming is not (SimpleStopTiming.NoStop or SimpleStopTiming.Customize) && IsOpen(situation, inningCount);
+
+    /// Only those of the moments count that <see cref="StopPace"/> chooses.
+    public bool IsPaced => Reason == null && SimpleStopTiming is (SimpleStopTiming.AtPinch or SimpleStopTiming.AtPinchOrChance);
+
+    // Each inning that is left lets her catch up one run more.
+    static bool IsOpen(GameSituation situation, int inningCount) =>
+        situation.IsPointDifferenceWithIn(WithinReach + (situation.IsPlayerLosing ? MatchCommon.InningMax - inningCount : 0));
+
     /// <param name="inningCount">From 1.</param>
     public bool CheckStop(GameSituation? situation, int inningCount, bool isPlayerOffense, ulong batterId)
     {
@@ -85,11 +96,11 @@ public sealed class MatchStopSetting
             _ => false,
         };
 
-        bool IsPinch() => isPlayerOffense ? situation.IsPlayerTurnLosingInNinthInning(inningCount) && IsOpen() : NeedsRelief() || IsPinchAtDefence(situation);
-        bool NeedsRelief() => IsOpen() && (Reason = pitchers.Look()) != null;
+        bool IsPinch() => isPlayerOffense ? situation.IsPlayerTurnLosingInNinthInning(inningCount) && IsOpen(situation, inningCount) : NeedsRelief() || IsPinchAtDefence(situation);
+        bool NeedsRelief() => IsOpen(situation, inningCount) && (Reason = pitchers.Look()) != null;
         bool IsChance() => isPlayerOffense
             && (situation.IsScoringAreaTwoRunnerAndTwoPointLosing || situation.ScoringAreaRunnerAndOnePointLosing || situation.IsScoringAreaRunnerAndTieScore
-                || situation.IsFullBaseWithinGrandSlam && !situation.IsPlayerWinning || CompletesStage());
+                || situation.IsFullBaseWithinGrandSlam || CompletesStage());
         // The stage still asks for runs, and a hit brings the last of them.
         bool CompletesStage() => Match.VictoryCondition.Common.RunsLeft(Context.GameData?.resultArg, situation.playerScore) switch
         {
@@ -100,15 +111,12 @@ public sealed class MatchStopSetting
         bool IsWorthAnOrder() => situation.IsLateWithinOneSwing(inningCount) || HasEnergyToSpare();
         bool CanOrder() => core != null && LogicCore.CanOrder;
 
-        // Each inning that is left lets her catch up one run more.
-        bool IsOpen() => situation.IsPointDifferenceWithIn(WithinReach + (situation.IsPlayerLosing ? MatchCommon.InningMax - inningCount : 0));
-
         // Energy that lies idle is soon lost, but who keeps it isn't asked again at once. Far behind there are few chances to wait for.
         bool HasEnergyToSpare()
         {
             var half = (inningCount, isPlayerOffense);
             int plenty = situation.rivalScore - situation.playerScore >= FarBehind ? PlentyFarBehind : Plenty;
-            if (half == spared || !(core?.RemainCost >= plenty) || situation.NumOfBaseRunner == 0 || !IsOpen()) return false;
+            if (half == spared || !(core?.RemainCost >= plenty) || situation.NumOfBaseRunner == 0 || !IsOpen(situation, inningCount)) return false;
             spared = half;
             return true;
         }

@@ -8,7 +8,7 @@ public class OperationCostDisplay : Component
 {
     [Layout] readonly Gauge gauge = null!, gaugeBlock = null!;
     [Layout] readonly Gauge? gaugeIncrease, gaugeDecrease;
-    [Layout] readonly Text remainCostText = null!;
+    [Layout] readonly Text remainCostText = null!, refill = null!;
 
     /// Lit while more would be lost.
     [Layout] readonly SceneObject? full;
@@ -22,6 +22,7 @@ public class OperationCostDisplay : Component
         int cost = RemainCost;
         gauge.FillTo(ShareOf(cost));
         remainCostText.Value = $"{cost}/{Capacity}";
+        refill.Value = Localize.I.Format("MatchBenchRefill", Context.LogicCore.Simulator!.PlayerTeam().energyAnInning);
         SetBlockingCost();
         gaugeIncrease?.Object.Active = false;
         gaugeDecrease?.Object.Active = false;

@@ -49,7 +49,8 @@ public sealed class UIAnnouncer : Component
         var result = Game.IsWin ? MasterMatchLiveConditionEndController.Result.Win
             : Game.IsLose ? MasterMatchLiveConditionEndController.Result.Lose : MasterMatchLiveConditionEndController.Result.Draw;
         silentFrom = newsUntil = 0; // the last word is hers
-        Say(MasterMatchLiveCommentController.ConditionTypeEnd,
+        if (Feats.OfPitchers(Game.innings[^1]) is { } feat) SetText(feat);
+        else Say(MasterMatchLiveCommentController.ConditionTypeEnd,
             Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore), null);
     }
 
@@ -57,6 +58,7 @@ public sealed class UIAnnouncer : Component
     public void EndHalf(int inningIndex, bool isTop, int runs)
     {
         silentFrom = 0;
+        if (Game.innings.LastOrDefault() is { } half && Feats.OfPitchers(half) is { } feat) news.Add(feat);
         if (IsTooFast) SetText(string.Join('\u3000', [Sequence.QuietHalves.Result(inningIndex, isTop, runs), .. TakeNews()]));
         else if (!TellNews() && World.Time >= newsUntil) SetText("");
     }
@@ -109,7 +111,8 @@ public sealed class UIAnnouncer : Component
     public void SayAtBatComment(IUsableAtBat atBat)
     {
         if (IsTooFast || atBat.BeforeGameSituation is not { } before) return;
-        Say(MasterMatchLiveCommentController.ConditionTypeAtbat,
+        if (Feats.OfBatter(atBat) is { } feat) news.Add(feat);
+        if (!TellNews()) Say(MasterMatchLiveCommentController.ConditionTypeAtbat,
             Master.MatchLiveConditionAtbat.SelectConditionId(atBat.InningNumber, before.outCount, before.baseSituation.NumOfPerson, before.PointDiff), atBat);
     }
 
@@ -153,14 +156,11 @@ public sealed class UIAnnouncer : Component
         [
             CheckWord(Game.playerTeam.SchoolName), CheckWord(Game.rivalTeam.SchoolName),
             CheckWord(offense?.SchoolName ?? ""), CheckWord(defense?.SchoolName ?? ""),
-            LastName(offense, atBat?.Batter), LastName(defense, atBat?.Pitcher),
+            atBat?.Batter.LastName ?? "", atBat?.Pitcher.LastName ?? "",
         ];
         foreach (var (key, value) in KeyList.Zip(values)) comment = comment.Replace(key, value);
         return comment;
     }
-
-    static string LastName(Data.Team? team, PlayerBase? player) =>
-        player == null ? "" : team?.GetMember(player.memberId)?.PlayerCharacter?.ProfileMaster?.lastName ?? "";
 
     /// No school can pass its name off as one of the keys.
     static string CheckWord(string word) => KeyList.Any(word.Contains) ? word.Replace('@', '＠') : word;

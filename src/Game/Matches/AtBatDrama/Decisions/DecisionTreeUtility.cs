@@ -7,13 +7,14 @@ using static Relation.RelationType;
 /// so they wait until it is now or never. Only the ninth has two in a half, of which the first needn't wait.
 public static class DecisionTreeUtility
 {
-    public static Selector CreateDefaultDecisionTree()
+    /// <param name="waits">Without waiting it tells where a duel may still come.</param>
+    public static Selector CreateDefaultDecisionTree(bool waits = true)
     {
         Inning ninth = new(9, true), last = new(9, false);
         var close = CreateDecisionTreeUntil9Top();
         return new()
         {
-            { new CurrentInningWithin(new(1, true), new(8, false)), new Bifurcation(new IsUnderPressure()) { TrueNode = UnlessPlayed(1, close) } },
+            { new CurrentInningWithin(new(1, true), new(8, false)), waits ? new Bifurcation(new IsUnderPressure()) { TrueNode = UnlessPlayed(1, close) } : UnlessPlayed(1, close) },
             { new CurrentInning(ninth), InNinth(close) },
             { new CurrentInning(last), InNinth(CreateDecisionTreeAt9Bottom()) },
         };

@@ -1,0 +1,35 @@
+using Quorvin.Match;
+using Quorvin.Match.Data;
+
+namespace Quorvin.Scene.MatchSetting;
+
+/// Of the moments in which the player wants to be asked, only those are worth a stop in which her order can turn something.
+public sealed class StopPace
+{
+    const int LateInning = 7, WeakPlace = 8, MostInNinth = 2;
+
+    int half = -1, times;
+    bool wereBasesFull;
+
+    /// She is asked, be it in a duel.
+    public void Ask(int halfIndex, GameSituation now)
+    {
+        times = halfIndex == half ? times + 1 : 1;
+        (half, wereBasesFull) = (halfIndex, now.baseSituation.IsFullBase);
+    }
+
+    /// <param name="place">Of the batter, in her order.</param>
+    /// <param name="awaitsDuel">The same half may still bring a duel.</param>
+    public bool IsWorth(int halfIndex, GameSituation now, int place, bool awaitsDuel)
+    {
+        int inning = halfIndex / 2 + 1;
+        bool isFull = now.baseSituation.IsFullBase;
+        // Late, somebody else can bat for her.
+        if (place >= WeakPlace && !isFull && !(now.isPlayerTurn && inning >= LateInning)) return false;
+        bool isLast = inning >= MatchCommon.InningMax;
+        if (!now.baseSituation.IsScoringArea && !(now.isPlayerTurn && (isLast || now.outCount < MatchCommon.OutCountMax - 1))) return false;
+        if (half == halfIndex) return isFull && !wereBasesFull || isLast && times < MostInNinth && now.NumOfBaseRunner > 0;
+        // With nobody out there is a bunt to think of.
+        return !awaitsDuel || now.isPlayerTurn && now.outCount == 0;
+    }
+}

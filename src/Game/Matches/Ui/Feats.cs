@@ -1,0 +1,33 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.Match.Data;
+
+/// What no broadcast would pass over: pitchers whom nobody has hit yet, and a batter whom nobody gets out.
+public static class Feats
+{
+    const int FirstInning = 6, Hits = 3;
+
+    static Data.Game Game => Context.GameData!;
+
+    /// Of those who have pitched in that half.
+    public static string? OfPitchers(Inning half)
+    {
+        var faced = Game.innings.Where(other => other.isPlayerTurn == half.isPlayerTurn).SelectMany(other => other.atBats).ToList();
+        if (half.number < FirstInning || faced.Exists(atBat => atBat.IsHit())) return null;
+        var team = half.isPlayerTurn ? Game.rivalTeam : Game.playerTeam;
+        bool isOne = faced.DistinctBy(atBat => atBat.Pitcher.memberId).Count() == 1;
+        return Localize.I.Format(faced.TrueForAll(atBat => atBat.IsOut()) ? "MatchFieldPerfectGame" : "MatchFieldNoHitter",
+            isOne ? faced[0].Pitcher.LastName : team.SchoolName, half.number);
+    }
+
+    /// Of who comes to bat.
+    public static string? OfBatter(IUsableAtBat atBat)
+    {
+        var team = atBat.IsPlayerTurn ? Game.playerTeam : Game.rivalTeam;
+        var day = team.GetMember(atBat.Batter.memberId)?.battingHistory.GetAtBatWithoutStealBase(atBat.SerialNumber) ?? [];
+        string name = atBat.Batter.LastName;
+        if (day.Exists(one => one.IsSingle()) && day.Exists(one => one.IsDouble()) && day.Exists(one => one.IsTriple()) && !day.Exists(one => one.IsHomeRun()))
+            return Localize.I.Format("MatchFieldCycle", name);
+        return day.Count >= Hits && day.TrueForAll(one => one.IsHit()) ? Localize.I.Format("MatchFieldEveryTime", name, day.Count) : null;
+    }
+}
