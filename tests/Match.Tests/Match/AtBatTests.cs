@@ -17,12 +17,13 @@ public class AtBatTests
     [InlineData("hit", "1-3", "01-", 1, "3")]
     [InlineData("forceOutFirstRunner", "1-3", "0--", 1, "3")]
     [InlineData("twoBaseHit", "123", "-01", 2, "32")]
+    [InlineData("doublePlay", "123", "--2", 1, "3")]
     [InlineData("tagUp", "-23", "-2-", 1, "3")]
     [InlineData("baseStealSucceed", "1--", "-1-", 0, "")]
     public void Who_came_home(string result, string before, string after, int runs, string home)
     {
         book.RivalPlay(how.hit, 9, before);
-        Assert.Equal(Ids(home), book.RivalPlay(Code(result), 0, after, runs, outs: result is "forceOutFirstRunner" or "tagUp" ? 1 : 0).GetReturnedPlayers());
+        Assert.Equal(Ids(home), book.RivalPlay(Code(result), 0, after, runs, outs: result switch { "doublePlay" => 2, "forceOutFirstRunner" or "tagUp" => 1, _ => 0 }).GetReturnedPlayers());
     }
 
     [Fact]

@@ -212,6 +212,19 @@ public sealed class MatchScriptTests
         Assert.Empty(new BoxScore(report).Faults);
     }
 
+    /// Without a run batted in.
+    [Fact]
+    public void With_none_out_a_double_play_brings_third_home()
+    {
+        var start = GameJson.Read<MatchStart>(Start(1))!;
+        Play[] plays = [Play.Triple, Play.Walk, Play.DoublePlay];
+        start.forced = plays.Select((play, turn) => (play, turn)).ToDictionary(one => 2 * one.turn + 2, one => new ForcedStep { result = (int)one.play });
+        var report = new MatchReplay(Content.MatchScript).Play(GameJson.Write(start));
+        var after = report.Innings[0].top[2].afterGameSituation!;
+        Assert.Equal((1, 2, 0UL), (after.offenceScore, after.outCount, after.baseSituation.Max()));
+        Assert.Empty(new BoxScore(report).Faults);
+    }
+
     [Fact]
     public void Impossible_values_count_as_the_nearest_that_make_sense()
     {

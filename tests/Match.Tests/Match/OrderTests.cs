@@ -165,6 +165,32 @@ public sealed class OrderTests : MatchOnScreen
         Assert.All(candidates, slot => Assert.True(slot.CharacterModel!.PlayerCharacter!.IsPitcher()));
     }
 
+    /// For nothing, as the bench would do it. Whoever hurries to the end leaves it to the bench.
+    [Theory]
+    [InlineData("submit")]
+    [InlineData("cancel")]
+    [InlineData(null)]
+    public void Before_a_tired_pitcher_leaves_the_skipper_is_asked(string? answer)
+    {
+        Open(InField, speed: SecondSpeed, stops: SimpleStopTiming.AtPinchOrChance);
+        var list = host.World.Scenes.Find<SubstitutionList>(inactive: true)!;
+        PlayOn(() =>
+        {
+            if (Speed.IsStop && !list.Object.Active) Speed.Play();
+            return Speed.IsStop && list.Object.Active;
+        }, mostFrames: 20_000);
+        host.Seconds(0.5f);
+        var (tired, coming, energy) = (Core.Simulator!.PlayerTeam().order.Pitcher()!, list.SelectedTargetCharacter!, Core.RemainCost);
+        Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);
+        Assert.True(list.Object.Find("advice")!.Active);
+        if (answer != null) Press(answer);
+        Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
+        if (answer != null) return;
+        Speed.Rush();
+        PlayOn(() => Core.IsGameSet(), mostFrames: 20_000);
+        Assert.NotEqual(tired.id, Core.Simulator.PlayerTeam().order.Pitcher()!.id);
+    }
+
     [Fact]
     public void Small_cards_come_one_after_the_other_and_leave()
     {

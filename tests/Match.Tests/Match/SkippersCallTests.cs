@@ -23,8 +23,47 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 12, 18);
+        Assert.InRange(asked.Average(), 5, 9);
     }
+
+    /// Of the moments that may call for an order: half inning, bases, outs, the batter's place, whether a duel may follow, and whether she is asked.
+    [Theory]
+    [InlineData(1, "-2-", 1, 4, false, true)]
+    [InlineData(1, "-2-", 1, 4, true, false)]       // it is asked there
+    [InlineData(1, "-2-", 0, 4, true, true)]        // a bunt can't wait
+    [InlineData(0, "-2-", 0, 4, true, false)]
+    [InlineData(0, "-23", 1, 9, false, false)]      // nobody to fear
+    [InlineData(0, "123", 1, 9, false, true)]
+    [InlineData(5, "-2-", 1, 9, false, false)]
+    [InlineData(15, "-2-", 1, 9, false, true)]      // somebody may bat for her
+    [InlineData(8, "1--", 1, 4, false, false)]
+    [InlineData(9, "1--", 1, 4, false, true)]
+    [InlineData(9, "1--", 2, 4, false, false)]
+    public void Only_the_best_moments_stop_the_match(int half, string bases, int outs, int place, bool awaitsDuel, bool isWorth)
+    {
+        var now = At(half, bases, outs);
+        Assert.Equal(isWorth, new StopPace().IsWorth(half, now, place, awaitsDuel));
+    }
+
+    [Fact]
+    public void A_half_inning_asks_again_only_when_more_hangs_on_it()
+    {
+        var pace = new StopPace();
+        bool Asks(int half, string bases)
+        {
+            bool asks = pace.IsWorth(half, At(half, bases, 1), place: 4, awaitsDuel: false);
+            if (asks) pace.Ask(half, At(half, bases, 1));
+            return asks;
+        }
+        Assert.Equal([true, false, true, false, true], [Asks(3, "-2-"), Asks(3, "12-"), Asks(3, "123"), Asks(3, "123"), Asks(5, "-2-")]);
+        Assert.Equal([true, true, false], [Asks(17, "-2-"), Asks(17, "12-"), Asks(17, "12-")]);
+    }
+
+    // The player bats in the bottom halves.
+    static GameSituation At(int half, string bases, int outs) => new(half % 2 == 1)
+    {
+        outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
+    };
 
     /// Plays a match without any order.
     List<(CauseType? Reason, ulong Pitcher)> Decline(int seed)
@@ -32,15 +71,20 @@ public sealed class SkippersCallTests : MatchOnScreen
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
         var core = match.LogicCore;
         List<(CauseType?, ulong)> stops = [];
+        var pace = new StopPace();
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         while (!core.IsGameSet())
         {
             core.CurrentInning().BeforeAtBat();
             AtBatFromSimulator.ClearCache(keepBefore: true);
-            if (match.stopSetting.CheckStop(Context.AtBat.AfterGameSituation, core.CurrentInning().inningNumber.current,
-                core.Simulator!.IsPlayerTurn(), Context.AtBat.Batter.memberId))
+            var (now, inning) = (Context.AtBat.AfterGameSituation, core.CurrentInning().inningNumber.current);
+            int half = inning * 2 - (core.Simulator!.OnTop() ? 2 : 1);
+            AutoMatchSimulator.AskAboutRelief(match.stopSetting.AsksAboutRelief(now, inning));
+            if (match.stopSetting.CheckStop(now, inning, core.Simulator.IsPlayerTurn(), Context.AtBat.Batter.memberId)
+                && (!match.stopSetting.IsPaced || pace.IsWorth(half, now, core.CurrentInning().atBatInfo.hitter.battingOrder, awaitsDuel: false)))
             {
+                pace.Ask(half, now);
                 stops.Add((MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
             }

@@ -1,0 +1,46 @@
+using Quorvin.Match.Data;
+using Quorvin.Match.Data.Constants;
+using Quorvin.Match.Game.Ui;
+
+namespace Quorvin.Match;
+
+public sealed class FeatTests
+{
+    readonly Scorebook book = new();
+    readonly LiveResult how = LuaHelper.Constant.LiveResult;
+
+    [Theory]
+    [InlineData(5, 6, null)]        // too early
+    [InlineData(6, 6, "MatchFieldPerfectGame")]
+    [InlineData(7, 5, "MatchFieldNoHitter")]
+    [InlineData(7, 1, null)]
+    public void Of_a_pitcher_whom_nobody_has_hit(int innings, int oneResult, string? words)
+    {
+        for (book.Inning = 1; book.Inning <= innings; book.Inning++)
+        {
+            var half = new Inning(book.Inning, true, false);
+            half.atBats.Add(book.RivalPlay(book.Inning == 2 ? oneResult : how.strikeout, book.Inning, "---", outs: 3));
+            book.Game.innings.Add(half);
+        }
+        string name = book.Game.innings[0].atBats[0].Pitcher.LastName;
+        Assert.Equal(words == null ? null : Localize.I.Format(words, name, innings), Feats.OfPitchers(book.Game.innings[^1]));
+    }
+
+    [Theory]
+    [InlineData("11", null)]
+    [InlineData("112", "MatchFieldEveryTime")]
+    [InlineData("1126", null)]
+    [InlineData("6123", "MatchFieldCycle")]
+    [InlineData("1234", "MatchFieldEveryTime")]
+    public void Of_a_batter_whom_nobody_gets_out(string day, string? words)
+    {
+        const ulong batter = Scorebook.Rival;
+        foreach (char result in day)
+        {
+            var atBat = book.RivalPlay(result - '0', 0, "---");
+            book.Game.rivalTeam.GetMember(batter)!.battingHistory.history[atBat.SerialNumber] = atBat;
+        }
+        var next = book.RivalPlay(how.strikeout, 0, "---");
+        Assert.Equal(words == null ? null : Localize.I.Format(words, next.Batter.LastName, day.Length), Feats.OfBatter(next));
+    }
+}
