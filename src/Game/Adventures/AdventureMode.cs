@@ -16,6 +16,9 @@ public sealed class AdventureMode() : MatchMode(MatchCommon.MatchType.Adventure)
 
     public override bool HasStored(MatchRestoreInformation stored) => stored.AdventureInfo != null;
 
+    public override void CallOpponent(MatchRestoreInformation stored, string schoolName) =>
+        stored.AdventureInfo?.AdventureMatch?.MatchDetail?.schoolName = schoolName;
+
     /// The map is needed again after the match.
     public override void Resume(MatchRestoreInformation stored)
     {

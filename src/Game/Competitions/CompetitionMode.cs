@@ -20,6 +20,9 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
 
     public override bool HasStored(MatchRestoreInformation stored) => stored.CompetitionInfo != null;
 
+    public override void CallOpponent(MatchRestoreInformation stored, string schoolName) =>
+        stored.CompetitionInfo?.CompetitionMatch?.UserSchoolName = schoolName;
+
     /// The tournament may have gone on meanwhile.
     public override void Resume(MatchRestoreInformation stored)
     {

@@ -95,6 +95,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// It was a match of this kind that was broken off.
     public virtual bool HasStored(MatchRestoreInformation stored) => stored.Argument?.matchType == type;
 
+    /// Writes the name that the other school has today into what is stored.
+    public virtual void CallOpponent(MatchRestoreInformation stored, string schoolName) => stored.Argument?.opponent?.schoolName = schoolName;
+
     /// Leads back into a match that was broken off. The player's cards and team are known by then; what else is needed, the mode asks for here.
     public virtual void Resume(MatchRestoreInformation stored) => MatchConfirmationScene.ChangeSceneWithRestoreMatch();
 

@@ -35,6 +35,12 @@ public class GameSetTask() : ApiTask<MatchGameSetContent>(Post, "/match/gameset"
     protected override void UpdateModel() => MatchRestoreManager.DeletedAllBackup();
 }
 
+/// Against whom the match is that was broken off.
+public class MatchRivalTask() : ApiTask<MatchRival>(Get, "/match/rival")
+{
+    protected override void UpdateModel() => MatchRestoreManager.CallOpponent(Answer?.schoolName);
+}
+
 /// Has matches of a stage settled without playing them.
 /// <param name="drinkCount">Drinks that refill the stamina meanwhile.</param>
 public class MatchSkipTask(uint stageId, int skipCount, int drinkCount) : ApiTask<MatchSkipResult>(Post, $"/orivelle_stairs/game_stages/{stageId}/skip")

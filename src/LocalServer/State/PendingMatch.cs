@@ -15,4 +15,5 @@ public sealed class PendingMatch
     public int stageId { init => id = value; }
 
     [JsonIgnore] public MatchSide Own => start.batFirst ? start.batFirstTeam : start.fieldFirstTeam;
+    [JsonIgnore] public MatchSide Rival => start.batFirst ? start.fieldFirstTeam : start.batFirstTeam;
 }

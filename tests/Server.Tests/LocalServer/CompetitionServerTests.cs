@@ -69,6 +69,17 @@ public sealed class CompetitionServerTests : SchoolFixture
     }
 
     [Fact]
+    public void Whoever_takes_a_match_up_again_hears_the_rivals_name()
+    {
+        Join();
+        var rival = Offer()["matches"]![0]!;
+        Start((ulong)rival["userId"]!);
+        Assert.Equal((string?)rival["schoolName"], (string?)Get("/match/rival")["schoolName"]);
+        End();
+        Assert.Equal(Reason.None, Code("GET", "/match/rival"));
+    }
+
+    [Fact]
     public void An_opponent_waits_until_the_match_and_is_paid_for_once()
     {
         Join();

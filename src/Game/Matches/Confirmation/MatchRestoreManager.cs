@@ -64,9 +64,9 @@ public static class MatchRestoreManager
     /// <param name="schoolName">As the other school is called today; null when nobody knows.</param>
     public static void CallOpponent(string? schoolName)
     {
-        if (schoolName == null || LoadRestoreInformation()?.Argument is not { opponent: { } opponent } match) return;
-        opponent.schoolName = schoolName;
-        UpdateConfirmationArgument(match);
+        if (schoolName == null || LoadRestoreInformation() is not { } match) return;
+        match.Mode.CallOpponent(match, schoolName);
+        Store(ConfirmationCacheKey, match);
     }
 
     /// Nobody can take the stored match up again. The player hears of it and goes home.

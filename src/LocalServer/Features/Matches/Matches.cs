@@ -11,6 +11,15 @@ sealed class Matches : Feature
     public Matches()
     {
         Post("/match/gameset", End);
+        Get("/match/rival", c => RivalOf(c) is { } school ? new MatchRival { schoolName = school.Name } : null);
+    }
+
+    /// Whose captain leads the others of the match that is on.
+    static OtherSchool? RivalOf(Call c)
+    {
+        if (c.Save.PendingMatch?.Rival.order.GetCaptain() is not { } captain) return null;
+        int girl = Master.Character.Get(captain.skinCharacterId)?.characterProfileId ?? captain.Character.CharacterProfileId;
+        return c.Content.OtherSchools.All.FirstOrDefault(school => school.Roster.Captain == girl);
     }
 
     /// From now on the server waits for its result. Answers with the match.
