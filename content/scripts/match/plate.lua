@@ -52,11 +52,15 @@ function plate.speed(pitcher, effects)
     return pitcher.speed + effects.BallSpeed - dials.stamina.speed * tired, tired
 end
 
+-- What tiredness leaves of a pitcher's control.
+function plate.steadiness(pitcher, spent)
+    return 1 - dials.stamina.control * tiredness(pitcher, spent)
+end
+
 -- How hard she is to hit, whatever skills add, once so much more of her stamina is gone.
 function plate.stuff(pitcher, spent)
-    local tired, dial = tiredness(pitcher, spent), dials.stamina
-    local control = pitcher.control * pitcher.fitOnMound * (1 - dial.control * tired)
-    return sqrt(control) * (pitcher.speed - dial.speed * tired - dials.speed.least)
+    local control = pitcher.control * pitcher.fitOnMound * plate.steadiness(pitcher, spent)
+    return sqrt(control) * (pitcher.speed - dials.stamina.speed * tiredness(pitcher, spent) - dials.speed.least)
 end
 
 local strikeouts, walks, speedRoot = dials.strikeout, dials.walk, sqrt(dials.speed.factor)

@@ -83,7 +83,8 @@ end
 
 local answers = {
     Meet = status('meet', 'Meet'), Power = status('power', 'Power'), Agility = status('agility', 'Agility'),
-    Defence = status('defence', 'Defence'), Stamina = status('endurance', 'Stamina'), Control = status('control', 'Control'),
+    Defence = status('defence', 'Defence'), Stamina = status('endurance', 'Stamina'),
+    Control = function(member) return member.control * effects(member).Control * plate.steadiness(member) end,
     BallSpeed = function(member) return plate.speed(member, effects(member)) end,
     triggeredSkill = function(member) return idsOf(firing(member)) end,
     activeSkills = firing,
@@ -131,12 +132,13 @@ local function only(member, list)
 end
 
 local fields = {
-    Meet = 'meet', Power = 'power', Agility = 'agility', Defence = 'defence', Stamina = 'endurance', Control = 'control',
+    Meet = 'meet', Power = 'power', Agility = 'agility', Defence = 'defence', Stamina = 'endurance',
 }
 
 function GetStatusWithAffectedSkillInformations(character, name, list)
     local effects = only(character, list)
     if name == 'BallSpeed' then return plate.speed(character, effects) end
+    if name == 'Control' then return character.control * effects.Control * plate.steadiness(character) end
     return fields[name] and character[fields[name]] * effects[name] or 0
 end
 
