@@ -133,7 +133,7 @@ local function order(half, team, value)
     local first, second = wishes(half, team)
     local reserve, tacticOf = (5 - value) * 2, half.sim.tacticOf
     if half.number >= 8 then reserve = reserve / 3 end
-    if team.commanded or team.isAsked then reserve = math.max(reserve, team.orders.settled and dial.idle or dial.skippersShare) end
+    if team.commanded or team.isAsked then reserve = math.max(reserve, dial.skippersShare) end
     if not try(half, team, tacticOf[first], reserve) then try(half, team, tacticOf[second], reserve) end
 end
 

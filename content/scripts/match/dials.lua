@@ -79,7 +79,7 @@ return {
         closerTooEarly = 0.01, unregistered = 0.1, save = 3, -- whom it brings as a reliever, and the lead that a closer defends
         shutOut = 0.6, hitHard = 5, -- share of the border for somebody who has allowed nothing, and the runs after which she goes at once
         spent = 20, -- percent at which even the last reliever comes
-        skippersShare = 8, idle = 14, -- the energy that players leave to a skipper who gives orders, and where she has just kept it
+        skippersShare = 16, -- the energy that players leave to a skipper who is there: they only use what the next inning would lose
         pinchHitter = 1.15, batsHerself = 0.6, -- so much better than the batter; what a rival's pitcher must have left
         anInning = 0.1, -- of a pitcher's stamina
     },

@@ -257,9 +257,9 @@ function tactics.give(half, team, tactic, boosted, ids)
             team.isAsked = isAsked
             return isAsked ~= before
         end
-        -- Said once more, it comes from a skipper who is there: she has settled this at-bat, and keeps her energy for later.
-        local isNew = not team.orders.settled
-        team.decides, team.commanded, team.orders.settled = true, team.decides, team.decides
+        -- Said once more, it comes from a skipper who is there and keeps her energy for later.
+        local isNew = not (team.decides and team.commanded)
+        team.decides, team.commanded = true, team.commanded or team.decides
         return isNew
     end
     local leaving, coming

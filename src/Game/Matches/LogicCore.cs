@@ -117,8 +117,8 @@ public sealed class LogicCore : IMatchLogicInterface<string>
             !taken.Contains(tactic.TargetIndex) && (!stolen || tactic.IsAfterBaseStealTactics() || tactic.IsInstanceTactics()));
     }
 
-    /// There is an order that can be paid for, so that it makes sense to ask the player.
-    public static bool CanOrder => GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, EnoughCost: true });
+    /// There is an order that can be paid for and turns the at-bat, so that it makes sense to ask the player.
+    public static bool CanOrder => GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true } && !tactic.IgnoreGrid());
 
     public static int GetOperationCost() => LuaHelper.GetOperationCost();
     public static List<Tide> GetCurrentTide() => LuaHelper.GetCurrentTide();

@@ -127,14 +127,13 @@ public sealed class MomentumTests
         end
 
         -- What is left of this energy when the players have had a chance to spend it.
-        function Spare(energy, commands, isThere, isAsked)
+        function Spare(energy, commands, isThere)
             local match, half, own = begin(true, 1)
             next(half)
             match.OperateTactics(match, 1, false)
             if commands then match.OperateTactics(match, 21103, false) end
             if isThere then match.OperateTactics(match, 1, false) end
             next(half)
-            if isAsked then match.OperateTactics(match, 1, false) end
             own.cost, half.outs, half.ground.second = energy, 1, own.order.batters[8]
             require('bench').order(half)
             return own.cost
@@ -267,16 +266,14 @@ public sealed class MomentumTests
     }
 
     [Theory]
-    [InlineData(9, false, false, false, 7)]
-    [InlineData(9, true, false, false, 9)]
-    [InlineData(9, false, true, false, 9)]
-    [InlineData(12, true, false, false, 10)]
-    [InlineData(12, true, false, true, 12)]
-    [InlineData(20, true, false, true, 18)]
-    public void The_players_leave_energy_to_a_skipper_who_gives_orders_or_keeps_it(int energy, bool commands, bool isThere, bool isAsked, int left)
+    [InlineData(9, false, false, 7)]
+    [InlineData(17, true, false, 17)]
+    [InlineData(17, false, true, 17)]
+    [InlineData(20, true, false, 18)]
+    public void The_players_leave_energy_to_a_skipper_who_gives_orders_or_keeps_it(int energy, bool commands, bool isThere, int left)
     {
         Prepare(Start());
-        Assert.Equal(left, scripts.Globals.CallPlain("Spare", energy, commands, isThere, isAsked).Number);
+        Assert.Equal(left, scripts.Globals.CallPlain("Spare", energy, commands, isThere).Number);
     }
 
     [Theory]

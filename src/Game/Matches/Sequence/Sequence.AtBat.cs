@@ -91,7 +91,7 @@ public sealed partial class Sequence
             }
         }
         yield return Pause(5);
-        // Said again, it tells the players to leave this at-bat, and energy for later, to a skipper who is there.
+        // Said again, it tells the players to leave the energy to a skipper who is there.
         if (decides && Context.GameData!.stopSetting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
         AskAboutRelief();
         Move(LittleCharacter.MoveDefensePosition);

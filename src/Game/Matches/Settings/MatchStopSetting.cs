@@ -10,13 +10,13 @@ public sealed class MatchStopSetting
 {
     const string BitsKey = "MATCH_STOP_SETTING_BITFLAGS", PresetKey = "MATCH_STOP_PRESET_SETTING",
         CharactersKey = "MATCH_STOP_CHARACTER_SETTING", OldBitsKey = "MATCH_STOP_SETTING";
-    const int Conditions = 14, Plenty = 16, PlentyFarBehind = 10, FarBehind = 3, WithinReach = 4;
+    const int Conditions = 14, Plenty = 16, PlentyFarBehind = 10, InningsToKeep = 2, FarBehind = 3, WithinReach = 4;
     const FullStopTiming AndBits = (FullStopTiming)0x7E, OrBits = (FullStopTiming)0x1F80;
 
     static readonly PerWorld<StopInfomationHelper.CauseType?> OwnReason = new(() => null);
 
     readonly PitcherWatch pitchers = new();
-    (int Inning, bool Offense) spared;
+    int spared = -InningsToKeep;
     readonly List<ulong> characters = IdList<ulong>.Load(CharactersKey);
 
     public MatchStopSetting()
@@ -109,15 +109,14 @@ public sealed class MatchStopSetting
             _ => false,
         };
         bool IsWorthAnOrder() => situation.IsLateWithinOneSwing(inningCount) || HasEnergyToSpare();
-        bool CanOrder() => core != null && LogicCore.CanOrder;
+        bool CanOrder() => core != null && (Reason != null || LogicCore.CanOrder);
 
         // Energy that lies idle is soon lost, but who keeps it isn't asked again at once. Far behind there are few chances to wait for.
         bool HasEnergyToSpare()
         {
-            var half = (inningCount, isPlayerOffense);
             int plenty = situation.rivalScore - situation.playerScore >= FarBehind ? PlentyFarBehind : Plenty;
-            if (half == spared || !(core?.RemainCost >= plenty) || situation.NumOfBaseRunner == 0 || !IsOpen(situation, inningCount)) return false;
-            spared = half;
+            if (inningCount - spared < InningsToKeep || !(core?.RemainCost >= plenty) || situation.NumOfBaseRunner == 0 || !IsOpen(situation, inningCount)) return false;
+            spared = inningCount;
             return true;
         }
     }
