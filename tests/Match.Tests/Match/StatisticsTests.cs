@@ -89,6 +89,17 @@ public class StatisticsTests
         Assert.Equal(Reliever, book.Record.SavePitcher?.id);
     }
 
+    [Fact]
+    public void Whoever_turned_the_match_comes_before_those_who_added_to_the_lead()
+    {
+        var order = Player.Team.Data!.order!;
+        ulong turner = order.GetCharacterByPositionIndex(Position.Index.First)!.id, follower = order.GetCharacterByPositionIndex(Position.Index.Second)!.id;
+        book.RivalPlay(how.homerun, 0, "---", runs: 1);
+        book.OwnPlay(how.homerun, turner, runs: 2);
+        book.OwnPlay(how.homerun, follower, runs: 3);
+        Assert.Equal([turner, follower], book.Record.GetHeroineList().Take(2).Select(record => record.TeamCharacter!.id));
+    }
+
     [Theory]
     [InlineData(27, 0, 0, true, true)]
     [InlineData(27, 3, 0, true, false)]

@@ -12,6 +12,8 @@ public sealed partial class RecordCalculator(bool playerFlag)
     /// Of the player's side, not of the rival's.
     public bool IsPlayerRecord => playerFlag;
 
+    (Record? Batter, int Runs) winner;
+
     public int OpponentError { get; private set; }
     public int Hits { get; private set; }
 
@@ -33,9 +35,9 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
     }
 
-    /// A pitcher who ruled the match, and the best batters by the runs they brought home.
+    /// A pitcher who ruled the match, and the best batters by the runs they brought home. Those of the lead that held count twice.
     public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.RulesFromMound)
-        .ThenByDescending(record => record.Rbi).ThenByDescending(record => record.TotalBases)];
+        .ThenByDescending(record => record.Rbi + (record == winner.Batter ? winner.Runs : 0)).ThenByDescending(record => record.TotalBases)];
 
     /// She alone has pitched, and nobody has hit or scored.
     public bool IsNoHitter(Record record) =>
@@ -109,6 +111,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (atBat.IsDoublePlay()) record.DoublePlay++;
         if (atBat.IsError()) OpponentError++;
         record.Rbi += atBat.Rbi();
+        if (atBat.IsTakeLead() || atBat.IsOffenceReversed()) winner = (record, atBat.Rbi());
         ResultsOf(batter, atBat).AddBatResult(atBat);
     }
 
