@@ -37,7 +37,7 @@ public sealed class AtBatDramaFooter : Component
         tidalButton.Set(on =>
         {
             Tidal(on);
-            if (selectedTactic != null) Select(null);
+            if (selectedTactic != null) Select(selectedTactic.ForceMask ? null : selectedTactic);
         });
     }
 
@@ -111,7 +111,7 @@ public sealed class AtBatDramaFooter : Component
         selectedTactic = item;
         item?.SetSelected(true);
         useTacticButton.Interactable = item is { ForceMask: false, Model.EnoughCost: true };
-        description.Value = SelectedTactic?.MasterTactic?.effectDescription.ReplaceLineEndings("\u00A0") ?? invitation;
+        description.Value = SelectedTactic?.EffectDescription.ReplaceLineEndings("\u00A0") ?? invitation;
         operationCostDisplay.ShowDeference(SelectedTactic);
     }
 }

@@ -28,6 +28,9 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public bool Substitution => Lua.Bool("substitution");
     public Model.Master.Tactic? MasterTactic => Master.Tactic.Get(Id);
 
+    /// What it does, in the form that is chosen.
+    public string EffectDescription => (Tidal ? MasterTactic?.TidalTactic?.effectDescription : null) ?? MasterTactic?.effectDescription ?? "";
+
     /// Which chance the order changes, as the grid shows it.
     public int Grid => MasterTactic is { } master && TacticGridTypeLibrary.I is { } library
         ? library.GetGridType(master.groupId) : LuaHelper.Constant.Grid.probabilityType.Ignore;

@@ -48,9 +48,8 @@ public sealed class Dialog : Component, NeoMatchUiGadget, IFrontPanel
         name.Value = master?.title ?? "";
         cost.Value = $"{tactic.Cost}";
         level?.Value = master is { level: > 0 } ? $"Lv.{master.level}" : "";
-        var tidal = tactic.Tidal ? master?.TidalTactic : null;
         (description.Value, effectDescription.Value) =
-            (tidal?.description ?? master?.description ?? "", tidal?.effectDescription ?? master?.effectDescription ?? "");
+            ((tactic.Tidal ? master?.TidalTactic?.description : null) ?? master?.description ?? "", tactic.EffectDescription);
         submit.Interactable = tactic.EnoughCost;
         tooDear.Active = !tactic.EnoughCost;
     }
