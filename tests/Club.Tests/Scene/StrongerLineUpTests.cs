@@ -37,7 +37,7 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
         Assert.Equal(helps, game.Host.Find("characterListButton").Find("free")!.ActiveInTree);
-        ulong next = Player.Character.NextToTrain?.id ?? 0;
+        ulong next = Player.Character.NextToTrain()?.id ?? 0;
         game.Tap("characterListButton");
         game.Until(() => game.Shows<CharacterListScene>());
         Assert.Equal((helps, next), (next != 0, ((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId));
@@ -52,13 +52,13 @@ public sealed class StrongerLineUpTests : IDisposable
         var second = starter.CharacterMaster!.CreateCharacter(1);
         second.id = 999;
         Player.Character.Characters.Add(second);
-        Assert.Equal(starter.id, Player.Character.NextToTrain?.id);
+        Assert.Equal(starter.id, Player.Character.NextToTrain()?.id);
         CharacterTrainingScene.ChangeScene(starter.id);
         game.Until(() => game.Shows<CharacterTrainingScene>());
         game.Host.Seconds(0.5f);
         Assert.Equal((int)LevelupSetupView.TabMode.Player, LevelupSetupView.SelectTab);
         second.favorite = true;
-        Assert.Null(Player.Character.NextToTrain);
+        Assert.Null(Player.Character.NextToTrain());
     }
 
     [Theory]
