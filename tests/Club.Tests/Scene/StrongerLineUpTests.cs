@@ -43,6 +43,22 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Equal((helps, next), (next != 0, ((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_a_loss_the_menu_names_one_of_those_whom_the_captain_wants_to_train(bool pitchers)
+    {
+        Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = 1 }] }, forceNotify: true);
+        CharacterMenuScene.ChangeScene(new(pitchers));
+        game.Until(() => game.Shows<CharacterMenuScene>());
+        game.Host.Seconds(1);
+        string advice = game.Host.Find("characterListButton").Find("free")!.InChildren<Text>()!.Value;
+        game.Tap("characterListButton");
+        game.Until(() => game.Shows<CharacterListScene>());
+        var girl = Player.Character.GetCharacterById(((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId)!;
+        Assert.Equal((pitchers, Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster!.firstName)), (girl.IsPitcher(), advice));
+    }
+
     [Fact]
     public void A_second_card_of_a_starter_is_worth_a_training_that_opens_on_it()
     {
