@@ -30,15 +30,15 @@ public sealed class SkippersCallTests : MatchOnScreen
     [Theory]
     [InlineData(1, "-2-", 1, 4, false, true)]
     [InlineData(1, "-2-", 1, 4, true, false)]       // it is asked there
-    [InlineData(1, "-2-", 0, 4, true, true)]        // a bunt can't wait
+    [InlineData(13, "-2-", 0, 4, true, true)]       // a bunt can't wait
     [InlineData(0, "-2-", 0, 4, true, false)]
     [InlineData(0, "-23", 1, 9, false, false)]      // nobody to fear
     [InlineData(0, "123", 1, 9, false, true)]
     [InlineData(5, "-2-", 1, 9, false, false)]
     [InlineData(15, "-2-", 1, 9, false, true)]      // somebody may bat for her
     [InlineData(8, "1--", 1, 4, false, false)]
-    [InlineData(9, "1--", 1, 4, false, true)]
-    [InlineData(9, "1--", 2, 4, false, false)]
+    [InlineData(9, "1--", 0, 4, false, true)]
+    [InlineData(9, "1--", 1, 4, false, false)]
     public void Only_the_best_moments_stop_the_match(int half, string bases, int outs, int place, bool awaitsDuel, bool isWorth)
     {
         var now = At(half, bases, outs);

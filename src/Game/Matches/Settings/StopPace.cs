@@ -26,10 +26,11 @@ public sealed class StopPace
         bool isFull = now.baseSituation.IsFullBase;
         // Late, somebody else can bat for her.
         if (place >= WeakPlace && !isFull && !(now.isPlayerTurn && inning >= LateInning)) return false;
+        // Far from home a run takes time.
         bool isLast = inning >= MatchCommon.InningMax;
-        if (!now.baseSituation.IsScoringArea && !(now.isPlayerTurn && (isLast || now.outCount < MatchCommon.OutCountMax - 1))) return false;
+        if (!now.baseSituation.IsScoringArea && !(now.isPlayerTurn && (isLast || now.outCount == 0))) return false;
         if (half == halfIndex) return isFull && !wereBasesFull || isLast && times < MostInNinth && now.NumOfBaseRunner > 0;
-        // With nobody out there is a bunt to think of.
-        return !awaitsDuel || now.isPlayerTurn && now.outCount == 0;
+        // Late, one run is worth a bunt.
+        return !awaitsDuel || now.isPlayerTurn && now.outCount == 0 && inning >= LateInning;
     }
 }
