@@ -294,14 +294,14 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
-    public void Energy_to_spare_is_offered_once_in_each_half_inning()
+    public void Energy_to_spare_is_offered_once_in_two_innings()
     {
         var core = Open(seed: 4, SimpleStopTiming.AtPinchOrChance).LogicCore;
         PlayOn(() => Speed.IsStop && core.RemainCost >= 16);
         var rule = new MatchStopSetting();
         bool Stops(int inning, params ulong[] bases) =>
             rule.CheckStop(new(true) { playerScore = 1, rivalScore = 3, baseSituation = new(true, bases) }, inning, isPlayerOffense: true, batterId: 0);
-        Assert.Equal([false, true, false, true], [Stops(4, 0, 0, 0), Stops(4, 7, 0, 0), Stops(4, 7, 0, 0), Stops(5, 7, 0, 0)]);
+        Assert.Equal([false, true, false, true], [Stops(4, 0, 0, 0), Stops(4, 7, 0, 0), Stops(5, 7, 0, 0), Stops(6, 7, 0, 0)]);
     }
 
     /// A runner who steals first must not cost the batter her order.

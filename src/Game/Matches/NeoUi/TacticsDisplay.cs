@@ -91,7 +91,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         pageViewController.DeleteAllNode();
         var tactics = Offered().Where(tactic => tactic.TargetIndex == target)
-            .OrderBy(tactic => tactic.Substitution != MatchStopSetting.IsAboutRelief).ThenBy(tactic => tactic.MasterTactic!.groupId).ToArray();
+            .OrderBy(tactic => tactic.Substitution != BeginsWithBench(target)).ThenBy(tactic => tactic.MasterTactic!.groupId).ToArray();
         emptyText.Active = tactics.Length == 0;
         foreach (var tactic in tactics)
         {
@@ -105,6 +105,10 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         }
         pageViewController.SetNormalizedPosition(0);
     }
+
+    static bool BeginsWithBench(TacticsTarget target) => target == TacticsTarget.Hitter
+        ? StopPace.SuitsPinchHitter(Context.Sequence!.InningIndex + 1, Context.LogicCore.CurrentInning().atBatInfo.hitter.battingOrder)
+        : MatchStopSetting.IsAboutRelief;
 
     List<Tactics> Offered() => LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench && IsKnown(tactic));
 

@@ -11,6 +11,9 @@ public sealed class StopPace
     int half = -1, times;
     bool wereBasesFull;
 
+    /// Late, somebody else can bat for her.
+    public static bool SuitsPinchHitter(int inning, int place) => place >= WeakPlace && inning >= LateInning;
+
     /// She is asked, be it in a duel.
     public void Ask(int halfIndex, GameSituation now)
     {
@@ -24,8 +27,7 @@ public sealed class StopPace
     {
         int inning = halfIndex / 2 + 1;
         bool isFull = now.baseSituation.IsFullBase;
-        // Late, somebody else can bat for her.
-        if (place >= WeakPlace && !isFull && !(now.isPlayerTurn && inning >= LateInning)) return false;
+        if (place >= WeakPlace && !isFull && !(now.isPlayerTurn && SuitsPinchHitter(inning, place))) return false;
         // Far from home a run takes time.
         bool isLast = inning >= MatchCommon.InningMax;
         if (!now.baseSituation.IsScoringArea && !(now.isPlayerTurn && (isLast || now.outCount == 0))) return false;
