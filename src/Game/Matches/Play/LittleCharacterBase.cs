@@ -88,6 +88,7 @@ public sealed class LittleCharacterBase : Component
     protected override void OnFrame()
     {
         if (beat != null) character.Share = beat.Within(0, length);
+        shadow.Object.Active = mark.Object.Active = character.IsSeen; // not before her
     }
 
     /// Goes to meet the ball while it is on its way, and does this when it is there.
