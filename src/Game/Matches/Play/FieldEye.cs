@@ -10,11 +10,11 @@ public sealed class FieldEye : Component
     public static readonly float[] Steps = [MathF.Sqrt(2), 2];
 
     const int SlowEnough = 40;
-    const float AboveFeet = 34, Outfield = 1.98f, Base = 1.6f;
+    const float AboveFeet = 34, Outfield = 1.98f, Base = 1.6f, WayBack = 0.24f;
 
     Beat? coming, leaving;
     Vector2 spot;
-    float nearest, comes, arrives, leaves, isBack;
+    float nearest, comes, arrives, leaves;
 
     /// How much larger the field is seen now.
     public float Zoom { get; private set; } = 1;
@@ -29,15 +29,15 @@ public sealed class FieldEye : Component
         (coming, leaving, this.comes, this.arrives) = (new(), null, comes, arrives);
     }
 
-    public void Leave(float leaves, float isBack) => (leaving, this.leaves, this.isBack) = (new(), leaves, isBack);
+    public void Leave(float at) => (leaving, leaves) = (new(), at);
 
     protected override void OnLateFrame()
     {
         if (coming == null) return;
-        float near = Smooth(coming.Within(comes, arrives)) * (1 - Smooth(leaving?.Within(leaves, isBack) ?? 0));
+        float near = Smooth(coming.Within(comes, arrives)) * (1 - Smooth(leaving?.Within(leaves, leaves + WayBack) ?? 0));
         Zoom = float.Lerp(1, nearest, near);
         Context.Cameras?.Look(Zoom, spot * near);
-        if (leaving?.Share >= isBack) coming = null;
+        if (leaving?.Share >= leaves + WayBack) coming = null;
     }
 
     static float Smooth(float share) => share * share * (3 - 2 * share);

@@ -45,7 +45,8 @@ public sealed class HitBall : Component
         labelPlace.Position = figures.LabelPlaceFor(atBatCurrent);
         if (atBatCurrent.Ballistic?.Area == Ballistic.AreaEnum.Outfield && arcs.Find(arc => arc.End >= Story.BallArrives) is { } arrival)
             Eye.Approach(arrival.To, isOutfield: true, FollowsAt, HasFollowedAt);
-        Eye.Leave(Math.Max(Story.BallIsThrown, Story.EndOf(atBatCurrent)), Story.FieldersReturn);
+        if (atBatCurrent.IsDoublePlay()) Eye.Approach(figures.Second.Spot, isOutfield: false, Story.BallArrives, Story.RelayArrives);
+        Eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.EndOf(atBatCurrent)));
     }
 
     /// From her hand to the mitt.
