@@ -139,7 +139,7 @@ public sealed class AtBatDramaController : Component
             {
                 PrepareFigures(view);
                 BallisticAnimationController.Prepare();
-                if (!Sequence.IsTutorial && announced != (CurrentInning, Sequence.AtBatIndex))
+                if (!Sequence.IsTutorial && !Sequence.IsStopInformationShown && announced != (CurrentInning, Sequence.AtBatIndex))
                 {
                     var timing = atBatDramaPlayer.CheckTiming(afterAtBat: false);
                     yield return Run(StageDirector.GetLibrettoDramaStopInformation(Sequence.CutInParent, Context.AtBat, timing).Play());

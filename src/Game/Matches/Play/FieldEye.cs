@@ -3,13 +3,13 @@ namespace Quorvin.Match.Game.Play;
 using System.Numerics;
 using Quorvin.Match.Game.Sequence;
 
-/// Looks from nearer at a ball in the outfield or at a close play, and comes back for the runners. Who watches a fast match sees the whole field.
+/// Looks from nearer at a ball in the outfield or at a close play, and comes back for the runners. In a fast match the whole field stays in sight.
 public sealed class FieldEye : Component
 {
     /// The sizes in which pictures are drawn anew on the way. Large ones had better be there.
     public static readonly float[] Steps = [MathF.Sqrt(2), 2];
 
-    const int SlowEnough = 40;
+    const int SlowEnough = 35, Slowest = 70; // as the match's units of time
     const float AboveFeet = 34, Outfield = 1.98f, Base = 1.6f, WayBack = 0.24f;
 
     Beat? coming, leaving;
@@ -22,8 +22,9 @@ public sealed class FieldEye : Component
     /// <param name="arrives">As a share of the wait that follows.</param>
     public void Approach(Vector2 feet, bool isOutfield, float comes, float arrives)
     {
-        if (Sequence.SpeedXTimeUnit < SlowEnough) return;
-        nearest = isOutfield ? Outfield : Base;
+        // A scene beside the play would hide what there is to see.
+        if (Sequence.SpeedXTimeUnit < SlowEnough || Context.GameSequence.LittleCharacter?.IsPlaySe == false) return;
+        nearest = float.Lerp(1, isOutfield ? Outfield : Base, (float)Sequence.SpeedXTimeUnit / Slowest); // calm also where there is less time
         var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2); // what lies beside the field stays out of sight
         spot = Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + AboveFeet), -reach, reach);
         (coming, leaving, this.comes, this.arrives) = (new(), null, comes, arrives);
