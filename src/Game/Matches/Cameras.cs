@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Quorvin.Match;
 
 /// What is seen of a match: the field, the displays over it, the scenes between two plays, and full screens such as its title.
@@ -13,6 +15,15 @@ public sealed class Cameras : Component
     protected override void OnCreated() => Context.Cameras = this;
 
     public void SetActiveUiCamera(bool on) => uiCamera.Object.Active = on;
+
+    /// <param name="zoom">How much larger the field is seen.</param>
+    /// <param name="place">From its middle.</param>
+    public void Look(float zoom, Vector2 place)
+    {
+        if (!gamePlayCamera.Alive()) return;
+        gamePlayCamera.Zoom = zoom;
+        gamePlayCamera.Rect.Position = place;
+    }
 
     /// All but the one for full screens.
     public void SetActiveAll(bool on) => gamePlayCamera.Object.Active = gameUiCamera.Object.Active = gameCutinCamera.Object.Active = on;

@@ -15,18 +15,11 @@ public sealed class IntroAnimation : StageSetAnimationController
         Context.Cameras?.GameUiCamera.Object.Active = false;
     }
 
-    protected override void OnLateFrame() => Look(Zoom, Up);
+    protected override void OnLateFrame() => Context.Cameras?.Look(Zoom, new(0, Up));
 
     protected override void OnDestroyed()
     {
-        Look(1, 0);
+        Context.Cameras?.Look(1, default);
         Context.Cameras?.GameUiCamera.Object.Active = true;
-    }
-
-    static void Look(float zoom, float up)
-    {
-        if (Context.Cameras?.GamePlayCamera is not { } eye || !eye.Alive()) return;
-        eye.Zoom = zoom;
-        eye.Rect.Position = new(0, up);
     }
 }

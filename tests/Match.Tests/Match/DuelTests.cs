@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
@@ -13,6 +14,7 @@ namespace Quorvin.Match;
 public sealed class DuelTests : MatchOnScreen
 {
     const int AtBat = 24, InField = 23; // seeds whose first duel is the player's side's to bat, or to pitch, with nobody out
+    const int AfterStop = 2; // the match has stopped in the half of its first duel
     const int Contact = 2110, Power = 2120, SacrificeBunt = 2140, PinchHitter = 2510, Rally = 2610, Corners = 2310, PlayDeep = 2430;
 
     int[] playbook = AllOrders;
@@ -77,6 +79,29 @@ public sealed class DuelTests : MatchOnScreen
             Assert.Equal(1, host.World.Scenes.Find<GroundController>()!.Rect.Scale.X); // the whole field again
         }
         Assert.Equal([], log.Lines);
+    }
+
+    [Fact]
+    public void Why_the_match_stops_is_said_once_before_a_duel()
+    {
+        Open(AfterStop, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
+        HashSet<StopAnimationController> said = [];
+        int half = -1, stops = 0;
+        PlayOn(() =>
+        {
+            if (half != Sequence.Instance!.HalfInningIndex)
+            {
+                (half, stops) = (Sequence.Instance.HalfInningIndex, 0);
+                said.Clear();
+            }
+            if (host.World.Scenes.Find<StopAnimationController>() is { } words) said.Add(words);
+            if (IsOpen || !Speed.IsStop) return IsOpen;
+            stops++;
+            Speed.Play();
+            return false;
+        });
+        Assert.True(stops > 0);
+        Assert.Single(said);
     }
 
     [Fact]

@@ -129,6 +129,21 @@ public sealed class SequenceTests : MatchOnScreen
         Assert.Equal((times, times), (glows, lines));
     }
 
+    [Fact]
+    public void The_eye_follows_a_ball_into_the_outfield_and_comes_back()
+    {
+        Open(seed: 1, speed: 1 << 15);
+        var eye = Context.Cameras!.GamePlayCamera;
+        PlayOn(() => eye.Zoom > 1.9f, mostFrames: 20000, frame: 0.02f);
+        var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;
+        Assert.Equal(Ballistic.AreaEnum.Outfield, atBat.Ballistic!.Area);
+        var fielder = Context.GameSequence.LittleCharacter!.PlaceOf(atBat.GetDefensePlayerForDirection()!.Value);
+        Assert.InRange(fielder.CloseSpot.Y, -240, -200); // on the grass before the fence
+        PlayOn(() => eye.Zoom == 1, frame: 0.02f);
+        Assert.Equal(Vector2.Zero, eye.Rect.Position);
+        Assert.Equal(atBat, Sequence.Instance.Data.GetCurrentAtBat());
+    }
+
     /// Presses whatever there is, at any moment, and gives orders.
     [Fact]
     public void A_match_never_stands_still_for_good()

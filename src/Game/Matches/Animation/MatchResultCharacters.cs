@@ -5,14 +5,16 @@ namespace Quorvin.Scene;
 /// The player's team lines up small below the score, the captain first, and shows how it feels.
 public sealed class MatchResultCharacters : Component
 {
+    static readonly string[] Joys = ["cheer", "jump", "stretch", "bench"];
+
     [Layout] readonly SmallFigure[] figures = [];
 
     public void Show(Match.Data.Game game)
     {
         var members = game.playerTeam.members.Where(member => member.character != null)
             .OrderByDescending(member => member.id == game.playerTeam.captainId).ToArray();
-        var (motion, expression) = game.IsWin ? ("cheer", "laugh") : game.IsLose ? ("sit", "sad") : ("wait", "normal");
-        figures.Fill(members, (figure, member) =>
-            (figure.Motion, figure.Expression, figure.Person) = (motion, expression, PersonIds.Of(member.character!.characterProfileId)));
+        var (motions, expression) = game.IsWin ? (Joys, "laugh") : game.IsLose ? (["sit"], "sad") : (["wait"], "normal");
+        figures.Fill([.. members.Index()], (figure, at) => (figure.Motion, figure.Expression, figure.Person) =
+            (motions[at.Index % motions.Length], expression, PersonIds.Of(at.Item.character!.characterProfileId)));
     }
 }

@@ -33,6 +33,9 @@ public sealed class AtBatDramaController : Component
     IDisposable? speedLock;
     bool isLogged;
 
+    // The at-bat that a sign has announced.
+    (Inning, int) announced;
+
     /// A duel has begun, and its batter's turn isn't over.
     public bool DramaViewEnable { get; private set; }
 
@@ -110,6 +113,8 @@ public sealed class AtBatDramaController : Component
     {
         int order = dramaSignCounter.GetValueOrDefault(CurrentInning);
         dramaSignCounter[CurrentInning] = Math.Min(order + 1, AtBatDramaSign.DramasSignMax - 1);
+        announced = (CurrentInning, Sequence.AtBatIndex);
+        if (CurrentView is { } view) PrepareFigures(view);
         atBatDramaSign!.Object.Active = true;
         bool isOpponent = !Simulator.IsPlayerTurn();
         try { yield return atBatDramaSign.ShowSequence(Shown(LogicCore.CurrentInning().atBatInfo.hitter, isOpponent), isOpponent, order); }
@@ -137,7 +142,7 @@ public sealed class AtBatDramaController : Component
             {
                 PrepareFigures(view);
                 BallisticAnimationController.Prepare();
-                if (!Sequence.IsTutorial)
+                if (!Sequence.IsTutorial && !Sequence.IsStopInformationShown && announced != (CurrentInning, Sequence.AtBatIndex))
                 {
                     var timing = atBatDramaPlayer.CheckTiming(afterAtBat: false);
                     yield return Run(StageDirector.GetLibrettoDramaStopInformation(Sequence.CutInParent, Context.AtBat, timing).Play());

@@ -37,6 +37,7 @@ public sealed class Ground : Component
                 side.Rect.Height = Screen.Height - top;
             }
         }
+        foreach (float step in FieldEye.Steps) field?.Prepare(middle.Rect.Size * World.PixelScale * step);
         largeScreen.Active = isNational; // behind a board that is the same everywhere
         // The picture ends above the window's lower edge.
         var ground = Theme.Colour(isNational ? National : rain.Active && !rainLight.Active ? Wet : Dry);

@@ -9,19 +9,24 @@ using Position = Quorvin.Model.Position;
 public sealed class HitBall : Component
 {
     const int PointsOfArc = 14;
-    const float Near = 26, Far = 12, NearRow = -540, FarRow = -200, Goodbye = 0.15f, PitchedAt = 0.45f, ThrownAt = 0.4f, Margin = 12;
+    const float Tail = 0.12f, TailWidth = 7; // as a share of the wait; at the plate
+    const float Smallest = 0.3f;
+    const float FollowsAt = 0.04f, HasFollowedAt = 0.3f, Goodbye = 0.15f, PitchedAt = 0.45f, ThrownAt = 0.4f, Margin = 12;
 
     // Of right-handers, as a share of their height from their feet.
     static readonly Vector2 PitchingHand = new(-0.2f, 0.6f), Mitt = new(-0.23f, 0.3f), CatchersHand = new(0.2f, 0.62f);
 
+    static readonly Vector2 AtPlate = new(640, -540);
+
     [Layout] readonly Polyline[] strokes = null!;
-    [Layout] readonly Rect ball = null!, shadow = null!, impact = null!;
+    [Layout] readonly Rect ball = null!, shadow = null!, impact = null!, labelPlace = null!;
     [Layout] readonly ResultPlate label = null!;
     [Layout] readonly Particles fireworks = null!;
 
+    FieldEye Eye => Get<FieldEye>()!;
+
     List<HitBallArc> arcs = [];
     Beat beat = null!;
-    int current;
     IUsableAtBat? labelled;
     bool isPlay;
     Tween? leaving;
@@ -37,7 +42,11 @@ public sealed class HitBall : Component
     {
         Begin(Trajectory.Of(atBatCurrent, figures), atBatCurrent.IsHomeRun() ? "accent.500" : isAlly ? "team.ownSoft" : "team.opponentSoft");
         (labelled, isPlay) = (atBatCurrent, true);
-        label.Rect.Position = figures.LabelPlaceFor(atBatCurrent);
+        labelPlace.Position = figures.LabelPlaceFor(atBatCurrent);
+        if (atBatCurrent.Ballistic?.Area == Ballistic.AreaEnum.Outfield && arcs.Find(arc => arc.End >= Story.BallArrives) is { } arrival)
+            Eye.Approach(arrival.To, isOutfield: true, FollowsAt, HasFollowedAt);
+        if (atBatCurrent.IsDoublePlay()) Eye.Approach(figures.Second.Spot, isOutfield: false, Story.BallArrives, Story.RelayArrives);
+        Eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.EndOf(atBatCurrent)));
     }
 
     /// From her hand to the mitt.
@@ -46,8 +55,11 @@ public sealed class HitBall : Component
             figures.PlaceOf(Position.Index.Catcher), Of(Position.Index.Catcher, Mitt, figures), PitchedAt);
 
     /// The catcher's throw at a runner who steals.
-    public void ThrowTo(LittleCharacterBase fielder, LittleCharacter figures) =>
+    public void ThrowTo(LittleCharacterBase fielder, LittleCharacter figures)
+    {
         Throw(figures.PlaceOf(Position.Index.Catcher), Of(Position.Index.Catcher, CatchersHand, figures), fielder, new(0, 0.3f), ThrownAt);
+        Eye.Approach(fielder.Spot, isOutfield: false, ThrownAt, 1);
+    }
 
     static Vector2 Of(Position.Index position, Vector2 hand, LittleCharacter figures) => figures.ThrowsLeft(position) ? hand with { X = -hand.X } : hand;
 
@@ -60,7 +72,7 @@ public sealed class HitBall : Component
     void Begin(List<HitBallArc> way, string colour)
     {
         leaving?.Kill();
-        (arcs, beat, current, labelled, isPlay) = (way, new(), 0, null, false);
+        (arcs, beat, labelled, isPlay) = (way, new(), null, false);
         var tone = Theme.Colour(colour);
         foreach (var stroke in strokes)
         {
@@ -86,13 +98,9 @@ public sealed class HitBall : Component
     void Show()
     {
         float time = beat.Share;
+        labelPlace.Scale = new(1 / Eye.Zoom);
         int now = arcs.FindLastIndex(arc => time >= arc.Begin);
-        for (; current <= now; current++)
-        {
-            strokes[current].Object.Active = true;
-            Draw(strokes[current], arcs[current], PartOf(arcs[current], time));
-            if (current == now) break;
-        }
+        for (int i = 0; i <= now; i++) Draw(strokes[i], arcs[i], PartOf(arcs[i], time - Tail), PartOf(arcs[i], time));
         ball.Object.Active = shadow.Object.Active = now >= 0 && (time < arcs[now].End || arcs[now].ToHeight == 0); // or it is in a glove
         if (now >= 0) Place(arcs[now], PartOf(arcs[now], time));
         impact.Object.Active = isPlay && arcs.Count > 0 && time < 0.04f;
@@ -103,20 +111,26 @@ public sealed class HitBall : Component
         labelled = null;
         World.Arranger.Rebuild(label.Object);
         float half = label.Rect.Width / 2 + Margin;
-        label.Rect.Position = label.Rect.Position with { X = Math.Clamp(label.Rect.Position.X, half, Screen.Width - half) };
+        labelPlace.Position = labelPlace.Position with { X = Math.Clamp(labelPlace.Position.X, half, Screen.Width - half) };
         if (!IsInHurry) label.Rect.Pop();
     }
 
     static float PartOf(HitBallArc arc, float time) => Math.Clamp((time - arc.Begin) / (arc.End - arc.Begin), 0, 1);
 
-    static void Draw(Polyline stroke, HitBallArc arc, float part) =>
-        stroke.SetPoints(Enumerable.Range(0, PointsOfArc).Select(i => arc.At(part * i / (PointsOfArc - 1))));
+    static void Draw(Polyline stroke, HitBallArc arc, float from, float to)
+    {
+        stroke.Object.Active = from < to;
+        if (from >= to) return;
+        stroke.SetPoints(Enumerable.Range(0, PointsOfArc).Select(i => arc.At(float.Lerp(from, to, i / (PointsOfArc - 1f)))));
+        stroke.Width = TailWidth * SizeAt(arc.Ground(to));
+    }
+
+    static float SizeAt(Vector2 ground) => Math.Max(Smallest, Depth.Growth(AtPlate, ground));
 
     void Place(HitBallArc arc, float part)
     {
         var ground = arc.Ground(part);
-        float size = float.Lerp(Far, Near, Math.Clamp((ground.Y - FarRow) / (NearRow - FarRow), 0, 1));
-        (ball.Position, ball.Scale) = (arc.At(part), new(size / Near));
+        (ball.Position, ball.Scale) = (arc.At(part), new(SizeAt(ground)));
         (shadow.Position, shadow.Scale) = (ground, ball.Scale);
     }
 }

@@ -3,13 +3,17 @@ namespace Quorvin.Match.Game.Play;
 using System.Numerics;
 
 /// A part of a ball's way over the field. Its ends are points on the ground and how high above them the ball is.
-/// <param name="Height">How high it rises on the way.</param>
+/// <param name="Height">How high it rises half way.</param>
 /// <param name="Begin">As a share of the wait in which the ball is shown.</param>
 public sealed record HitBallArc(Vector2 From, float FromHeight, Vector2 To, float ToHeight, float Height, float Begin, float End)
 {
-    public Vector2 Ground(float t) => Vector2.Lerp(From, To, t);
+    public Vector2 Ground(float t) => Depth.Between(From, To, t);
 
-    public Vector2 At(float t) => Ground(t) + new Vector2(0, float.Lerp(FromHeight, ToHeight, t) + 4 * Height * t * (1 - t));
+    public Vector2 At(float t)
+    {
+        var ground = Ground(t);
+        return ground + new Vector2(0, float.Lerp(FromHeight, ToHeight, t) + 4 * Height * t * (1 - t) * Depth.Growth(Ground(0.5f), ground));
+    }
 
     public HitBallArc On(Vector2 to, float toHeight, float height, float end) => new(To, ToHeight, to, toHeight, height, End, end);
 }

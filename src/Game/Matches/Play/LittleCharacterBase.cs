@@ -10,7 +10,7 @@ using Quorvin.Match.Game.Sequence;
 public sealed class LittleCharacterBase : Component
 {
     const int LastBase = 3;
-    const float CloseHeight = 140; // of whoever deals with the ball, wherever she stands
+    const float LargeMark = 140; // the height of those who have a large one
 
     [Layout] readonly SDCharaMotion character = null!;
     [Layout] readonly Shape shadow = null!, mark = null!;
@@ -49,14 +49,14 @@ public sealed class LittleCharacterBase : Component
     public bool IsEntering { get; private set; }
     public string EnteringMotion => entrance < 0 ? "BatterFromLeft" : "BatterFromRight";
     public Vector2 CloseSpot => Spot + toBall * new Vector2(1, -1);
-    public float CloseScale => Math.Max(1, CloseHeight / Rect.Height);
+    public float CloseScale => Depth.Growth(Spot, CloseSpot);
     public Member? Member { get; private set; }
     public TacticEffect TacticEffect => tacticEffect;
 
     protected override void OnCreated()
     {
         (shadow.Rect.Size, mark.Rect.Size) = (Rect.Size * new Vector2(0.55f, 0.08f), Rect.Size * new Vector2(0.74f, 0.12f));
-        tacticEffect.Rect.Scale = new(Math.Clamp(Rect.Height / CloseHeight, 0.6f, 1));
+        tacticEffect.Rect.Scale = new(Math.Clamp(Rect.Height / LargeMark, 0.6f, 1));
         shadow.Rect.Position = mark.Rect.Position = new(0, Rect.Height * Rect.Pivot.Y);
     }
 
@@ -88,6 +88,7 @@ public sealed class LittleCharacterBase : Component
     protected override void OnFrame()
     {
         if (beat != null) character.Share = beat.Within(0, length);
+        shadow.Object.Active = mark.Object.Active = character.IsSeen; // not before her
     }
 
     /// Goes to meet the ball while it is on its way, and does this when it is there.

@@ -17,6 +17,9 @@ public sealed class SDCharaMotion : Component
     /// Without one the figure does what the layout says.
     public FigureMotion? Motion { get; set; }
 
+    /// Workers may still be drawing her.
+    public bool IsSeen => figure.Picture != null;
+
     /// How much has passed of a motion that happens once.
     public float? Share { set => figure.Share = value; }
 

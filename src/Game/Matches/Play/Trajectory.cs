@@ -9,7 +9,7 @@ using Position = Quorvin.Model.Position;
 /// Works out the way of a batted ball from what became of it and from who stands where.
 sealed class Trajectory
 {
-    const float BatHeight = 84, HopHeight = 12, LastHop = 0.7f, BeyondFence = 130, AtFence = 208;
+    const float BatHeight = 84, HopHeight = 12, LastHop = 0.86f, BeyondFence = 130, AtFence = 208;
 
     static readonly Vector2 Plate = new(640, -535);
 
@@ -59,7 +59,7 @@ sealed class Trajectory
 
     void Hop(Vector2 glove, float up)
     {
-        Vector2 first = Vector2.Lerp(Plate, glove, 0.42f), second = Vector2.Lerp(Plate, glove, 0.76f);
+        Vector2 first = Depth.Between(Plate, glove, 0.42f), second = Depth.Between(Plate, glove, 0.76f);
         arcs.Add(new(Plate, BatHeight / 2, first, 0, 0, 0, Story.BallArrives * 0.4f));
         arcs.Add(arcs[^1].On(second, 0, HopHeight * 2, Story.BallArrives * 0.74f));
         arcs.Add(arcs[^1].On(glove, up, HopHeight, Story.BallArrives));
@@ -67,7 +67,7 @@ sealed class Trajectory
 
     void Land(Vector2 glove, float up, float height)
     {
-        arcs.Add(new(Plate, BatHeight, Vector2.Lerp(Plate, glove, LastHop), 0, height, 0, Story.BallArrives * LastHop));
+        arcs.Add(new(Plate, BatHeight, Depth.Between(Plate, glove, LastHop), 0, height, 0, Story.BallArrives * LastHop));
         arcs.Add(arcs[^1].On(glove, up, HopHeight, Story.BallArrives));
     }
 

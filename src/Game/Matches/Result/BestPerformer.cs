@@ -38,7 +38,7 @@ public sealed class BestPerformer : Component
 
     void ShowHeroine(Record record, bool noHitter)
     {
-        Show(record.TeamCharacter, "cheer", "laugh", noHitter ? "MatchResultNoHitter" : "MatchResultBestPerformer");
+        Show(record.TeamCharacter, record.IsLongOnMound ? "glove" : record.HomeRun > 0 ? "bat" : "cheer", "laugh", noHitter ? "MatchResultNoHitter" : "MatchResultBestPerformer");
         // A long day on the mound says more of a pitcher than her bat.
         figures.Value = record.IsLongOnMound
             ? Localize.I.Format("MatchResultPitching", record.InningsOnMound, record.HitsAllowed, record.RunsAllowed)

@@ -15,13 +15,16 @@ public sealed class CharacterPerformance : Component
 
     Animator Animator => field ??= Get<Animator>()!;
 
+    /// How she stands there. Two girls never do the same.
+    public string? Pose => girl.Pose;
+
     public bool IsAnimatorEnded => Animator.NormalizedTime >= 1;
 
-    public void SetData(Record record, bool noHitter = false)
+    public void SetData(Record record, bool noHitter = false, string? taken = null)
     {
         if (record.TeamCharacter is { Character: { } card } member)
         {
-            girl.Shot = girl.Shot.Of(card, isOwn: true) with { Mirrored = false };
+            girl.Shot = girl.Shot.Of(card, isOwn: true) with { Mirrored = false, Pose = PosesFor(record).Where(pose => pose != taken).Sample() };
             position.Position = member.Position;
             nameText.Value = card.ProfileMaster?.FullName ?? "";
         }
@@ -40,6 +43,11 @@ public sealed class CharacterPerformance : Component
             Show(three, "MatchResultHomeRuns", record.HomeRun);
         }
     }
+
+    static string[] PosesFor(Record record) =>
+        record.RulesFromMound ? ["throw-two", "cap"]
+        : record.HomeRun > 0 ? ["bat-follow", "leap"]
+        : ["cap", "leap", "bat-follow"];
 
     static void Show(SceneObject figure, string label, int count)
     {

@@ -23,7 +23,7 @@ public sealed class HeroineCharacter : Component
         {
             case [var first, { Hits: > 0 } second, ..]:
                 heroine1.SetData(first, game.Record.IsNoHitter(first));
-                heroine2.SetData(second);
+                heroine2.SetData(second, taken: heroine1.Pose);
                 break;
             case [var alone, ..]: heroineAlone.SetData(alone, game.Record.IsNoHitter(alone)); break;
         }

@@ -15,9 +15,11 @@ public sealed partial class Sequence
     const string TrustSeenKey = "TrustThePlayersSeen";
     const int MatchesToKnowTrust = 3;
 
-    bool isStopInformationShown; // in this half
     bool leftForTutorial;
     int locks;
+
+    /// Why the match stops has been said in this half.
+    public bool IsStopInformationShown { get; private set; }
 
     /// Goes on while the first batter gets ready; the first pitch waits for it.
     IWait? afterPlayBall;
@@ -94,8 +96,8 @@ public sealed partial class Sequence
     /// Why the match stops, once in a half. What is said of a pitcher doesn't come back by itself.
     IEnumerator ShowStopInfomation()
     {
-        if (isStopInformationShown && !MatchStopSetting.IsAboutRelief) yield break;
-        isStopInformationShown = true;
+        if (IsStopInformationShown && !MatchStopSetting.IsAboutRelief) yield break;
+        IsStopInformationShown = true;
         yield return Proceed(() => cutIn.GetStopInfomationCutIn(CutInParent));
     }
 

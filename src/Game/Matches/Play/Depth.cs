@@ -1,0 +1,19 @@
+namespace Quorvin.Match.Game.Play;
+
+using System.Numerics;
+
+/// The field as the eye behind home plate sees it: the nearer to the horizon, the farther and smaller.
+static class Depth
+{
+    const float Horizon = -158, Middle = 640;
+
+    /// How much larger somebody is there than here.
+    public static float Growth(Vector2 here, Vector2 there) => (Horizon - there.Y) / (Horizon - here.Y);
+
+    /// A part of a straight way over the ground, at an even pace.
+    public static Vector2 Between(Vector2 from, Vector2 to, float share)
+    {
+        float start = 1 / (Horizon - from.Y), end = 1 / (Horizon - to.Y), far = float.Lerp(start, end, share);
+        return new(Middle + float.Lerp((from.X - Middle) * start, (to.X - Middle) * end, share) / far, Horizon - 1 / far);
+    }
+}

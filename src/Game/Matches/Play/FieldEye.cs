@@ -1,0 +1,45 @@
+namespace Quorvin.Match.Game.Play;
+
+using System.Numerics;
+using Quorvin.Match.Game.Sequence;
+
+/// Looks from nearer at a ball in the outfield or at a close play, and comes back for the runners. In a fast match the whole field stays in sight.
+public sealed class FieldEye : Component
+{
+    /// The sizes in which pictures are drawn anew on the way. Large ones had better be there.
+    public static readonly float[] Steps = [MathF.Sqrt(2), 2];
+
+    const int SlowEnough = 35, Slowest = 70; // as the match's units of time
+    const float AboveFeet = 34, Outfield = 1.98f, Base = 1.6f, WayBack = 0.24f;
+
+    Beat? coming, leaving;
+    Vector2 spot;
+    float nearest, comes, arrives, leaves;
+
+    /// How much larger the field is seen now.
+    public float Zoom { get; private set; } = 1;
+
+    /// <param name="arrives">As a share of the wait that follows.</param>
+    public void Approach(Vector2 feet, bool isOutfield, float comes, float arrives)
+    {
+        // A scene beside the play would hide what there is to see.
+        if (Sequence.SpeedXTimeUnit < SlowEnough || Context.GameSequence.LittleCharacter?.IsPlaySe == false) return;
+        nearest = float.Lerp(1, isOutfield ? Outfield : Base, (float)Sequence.SpeedXTimeUnit / Slowest); // calm also where there is less time
+        var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2); // what lies beside the field stays out of sight
+        spot = Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + AboveFeet), -reach, reach);
+        (coming, leaving, this.comes, this.arrives) = (new(), null, comes, arrives);
+    }
+
+    public void Leave(float at) => (leaving, leaves) = (new(), at);
+
+    protected override void OnLateFrame()
+    {
+        if (coming == null) return;
+        float near = Smooth(coming.Within(comes, arrives)) * (1 - Smooth(leaving?.Within(leaves, leaves + WayBack) ?? 0));
+        Zoom = float.Lerp(1, nearest, near);
+        Context.Cameras?.Look(Zoom, spot * near);
+        if (leaving?.Share >= leaves + WayBack) coming = null;
+    }
+
+    static float Smooth(float share) => share * share * (3 - 2 * share);
+}
