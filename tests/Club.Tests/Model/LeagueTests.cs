@@ -26,7 +26,7 @@ public class LeagueTests
     [InlineData(3, 0, "failed")]
     public void How_a_set_ends(int played, int won, string end)
     {
-        var set = Status(1, 1, played, won).set!;
+        var set = Status(TopLevel, TopSet, played, won).set!;
         Assert.Equal((end, end != ""), ((set.Cleared ? "cleared" : "") + (set.Failed ? "failed" : ""), set.Finished));
     }
 

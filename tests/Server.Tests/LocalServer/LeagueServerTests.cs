@@ -6,15 +6,16 @@ namespace Quorvin.LocalServer;
 public sealed class LeagueServerTests : SchoolFixture
 {
     const string Matches = "/league_match/set_matches", PlayBall = "/league_matches/matches/playball";
-    const int LevelOneBoss = 3, FirstOfTop = 29, MedalLimit = 300, UR = 4;
+    const int LevelOneBoss = 3, LevelThree = 7, LevelFourBoss = 12, LevelEight = 22, FirstOfTop = 29, MedalLimit = 300, UR = 4;
 
-    // Nobody on the first levels of the league can stop them.
     static readonly (int Card, int Kind)[] Champions =
         [(1, 1010024), (2, 1020023), (3, 1030024), (4, 1040023), (5, 1050012), (6, 1060024), (7, 1070023), (8, 1080024), (9, 1090024), (10, 1100012)];
 
     JsonNode Get(string path) => player.Send("GET", path).Body;
     JsonNode Status => Get("/league_matches/status");
     int[] Place => [(int)Status["leagueMatchLevelId"]!, (int)Status["set"]!["leagueMatchSetId"]!, (int)Status["set"]!["matchCount"]!];
+    int[] Strengths => [.. new[] { "batFirstTeam", "fieldFirstTeam" }
+        .Select(team => (int)player.Send("POST", PlayBall).Body[team]!["order"]!["teamGradeScore"]!).Order()];
     int Medals =>
         (int)(Get("/items")["items"]!.AsArray().FirstOrDefault(item => $"{item!["itemType"]}" == "Medal" && (int)item["itemId"]! == 2)?["amount"] ?? 0);
     string[] Letters => [.. Get("/gifts")["gifts"]!.AsArray().Select(gift => $"{gift!["description"]}")];
@@ -22,7 +23,7 @@ public sealed class LeagueServerTests : SchoolFixture
     static int[] Schools(JsonNode matches) => [.. matches["opponents"]!.AsArray().Select(rival => (int)rival!["opponentUserId"]!)];
     static int Count(JsonNode result, string rewards) => result["result"]![rewards]!.AsArray().Count;
 
-    /// <param name="strong">The team wins, or else it loses.</param>
+    /// <param name="strong">The team wins most of its matches, or else it loses.</param>
     void Become(bool strong, object? league = null, params (string, object)[] more) => Change(
     [
         ("user", new { youthRank = 60, freeStar = 100 }), ("league", league ?? new { }), .. more,
@@ -33,7 +34,7 @@ public sealed class LeagueServerTests : SchoolFixture
     static object At(int set, int matches = 0, int wins = 0, object? platinum = null) => new
     {
         set = new { leagueMatchSetId = set, matchCount = matches, winCount = wins, drawCount = 1 }, setNumber = 1, platinum = platinum ?? new { },
-        rivals = Enumerable.Repeat(new { strength = 1, stadiumId = 4, weather = 1 }, 5),
+        rivals = Enumerable.Repeat(new { strength = 1, stadiumId = 4, weather = 1 }, set == FirstOfTop ? 5 : 0),
     };
 
     void PassAndReturn(double days)
@@ -48,11 +49,16 @@ public sealed class LeagueServerTests : SchoolFixture
         return player.Send("POST", "/match/gameset", body).Body;
     }
 
-    JsonNode PlaySet()
+    /// Answers the match that led on.
+    JsonNode PlayOn()
     {
-        player.Send("POST", $"{Matches}/draw");
-        for (int i = 1; i < 5; i++) Play();
-        return Play();
+        for (int set = Place[1], tries = 0; tries < 50; tries++)
+        {
+            player.Send("POST", $"{Matches}/draw");
+            var end = Play();
+            if (Place[1] != set) return end;
+        }
+        throw new TimeoutException("She never wins");
     }
 
     [Fact]
@@ -62,25 +68,26 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Equal([1, 1, 0], Place);
         Assert.Equal(Reason.NotPossible, player.Send("POST", PlayBall).Code);      // nobody was drawn yet
         var drawn = player.Send("POST", $"{Matches}/draw").Body;
-        Assert.Equal(5, Schools(drawn).Distinct().Count());
+        Assert.Equal(2, Schools(drawn).Distinct().Count());
         Assert.Equal(Schools(drawn), Schools(player.Send("POST", $"{Matches}/draw").Body));
         Assert.Equal(1, (int)Status["set"]!["drawCount"]!);
+        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.7, 0.9);
 
-        var first = Play();
-        Assert.Equal((2, 0), (Count(first, "dailyRewards"), Count(first, "setClearRewards")));
-        Assert.Single(Get(Matches)["results"]!.AsArray());
-        for (int i = 2; i < 5; i++) Assert.Equal(0, Count(Play(), "dailyRewards"));
-        Assert.Equal(2, Count(Play(), "setClearRewards"));
+        Assert.Equal(2, Count(Play(), "dailyRewards"));
+        var end = PlayOn();
+        Assert.Equal((0, 2), (Count(end, "dailyRewards"), Count(end, "setClearRewards")));
         Assert.Equal([1, 2, 0], Place);
 
-        var career = PlaySet()["result"]!["careerStatistic"]!;
-        Assert.Equal((1, 10), ((int)career["leagueMatchLevelId"]!, (int)career["winCount"]! + (int)career["drawCount"]! + (int)career["loseCount"]!));
+        var career = PlayOn()["result"]!["careerStatistic"]!;
+        Assert.Equal(1, (int)career["leagueMatchLevelId"]!);
+        Assert.InRange((int)career["winCount"]!, 4, 50);
         Assert.All([(int)career["heroines"]!["fielderCharacterId"]!, (int)career["heroines"]!["pitcherCharacterId"]!],
             girl => Assert.Contains(girl, Champions.Select(member => member.Kind)));
-        Assert.Equal((16500, 0), ((int)Get(Matches)["boss"]!["teamGradeScore"]! / 100 * 100, Schools(Get(Matches)).Length));
-        Assert.NotNull(Get($"{Matches}/next")["boss"]);
+        Assert.Empty(Schools(Get(Matches)));
+        Assert.Equal((int)Get(Matches)["boss"]!["teamGradeScore"]!, (int)Get($"{Matches}/next")["boss"]!["order"]!["teamGradeScore"]!);
+        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.8, 0.9);
 
-        Play();
+        PlayOn();
         Assert.Equal([2, 4, 0], Place);
         Assert.False((bool)Get("/league_match/levels/promotions")["leagueMatchPromotedLevels"]![0]!["rewardReceived"]!);
         int presents = Letters.Length;
@@ -91,20 +98,46 @@ public sealed class LeagueServerTests : SchoolFixture
     }
 
     [Fact]
-    public void Three_lost_matches_end_a_set_and_others_come_for_the_next_try()
+    public void Whoever_has_beaten_all_captains_passes_over_levels_far_below()
     {
-        Become(strong: false);
+        Become(strong: true, At(LevelFourBoss), ("missions", new { totals = new { BestTeamGradeScore = 25000 } }));
+        PlayOn();
+        Assert.Equal([8, LevelEight, 0], Place);
+        Assert.Equal([(5, true), (6, true), (7, true), (8, false)], Get("/league_match/levels/promotions")["leagueMatchPromotedLevels"]!.AsArray()
+            .Select(level => ((int)level!["leagueMatchLevelId"]!, (bool)level["rewardReceived"]!)));
+    }
+
+    [Fact]
+    public void A_lost_match_ends_a_set_and_others_come_for_the_next_try()
+    {
+        Become(strong: false, new { set = new { leagueMatchSetId = LevelThree } });
         int[] before = Schools(player.Send("POST", $"{Matches}/draw").Body);
         string seed = $"{player.Send("POST", PlayBall).Body["seed"]}";
         Assert.Equal(seed, $"{player.Send("POST", PlayBall).Body["seed"]}");      // quitting brings no new luck
-        for (int i = 0; i < 3; i++) Play();
-        Assert.Equal([1, 1, 0], Place);
+        Play();
+        Assert.Equal([3, LevelThree, 0], Place);
         Assert.Empty(Schools(Get(Matches)));
         Assert.Empty(before.Intersect(Schools(player.Send("POST", $"{Matches}/draw").Body)));
 
         Become(strong: false, At(LevelOneBoss));
         Play();
         Assert.Equal([1, LevelOneBoss, 0], Place);
+    }
+
+    /// Sets had five matches once.
+    [Theory]
+    [InlineData(4, 3, 2)]
+    [InlineData(2, 1, 1)]
+    public void What_was_won_of_a_longer_set_counts(int matches, int wins, int next)
+    {
+        Become(strong: false, new
+        {
+            set = new { leagueMatchSetId = 1, matchCount = matches, winCount = wins, drawCount = 1 }, setNumber = 1,
+            rivals = Enumerable.Repeat(new { strength = 1, stadiumId = 4, weather = 1 }, 5),
+        });
+        int presents = Letters.Length;
+        Assert.Equal([1, next, 0], Place);
+        Assert.Equal(next == 2 ? 2 : 0, Letters.Length - presents);
     }
 
     [Fact]

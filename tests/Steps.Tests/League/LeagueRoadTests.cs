@@ -7,9 +7,8 @@ namespace Quorvin;
 /// From the league's tab through its sets, against the real server.
 public sealed class LeagueRoadTests : IDisposable
 {
-    const int OpensAt = 12, Boss = 3, FirstOfTop = 29;
+    const int OpensAt = 12, Boss = 3, FirstOfTop = 29, Lucky = 4; // with it they beat the boss
 
-    // Whom nobody on the first levels can stop.
     static readonly (int Card, int Kind)[] Champions =
         [(1, 1010024), (2, 1020023), (3, 1030024), (4, 1040023), (5, 1050012), (6, 1060024), (7, 1070023), (8, 1080024), (9, 1090024), (10, 1100012)];
 
@@ -29,11 +28,11 @@ public sealed class LeagueRoadTests : IDisposable
     /// In the middle of a set, or before its first match.
     void Become(int set, int wins = 0, int losses = 0, int challenge = 0, object? platinum = null) => game.Become("league", new
     {
-        set = new { leagueMatchSetId = set, matchCount = wins + losses, winCount = wins, drawCount = 1 }, setNumber = 1, challenge, platinum = platinum
-            ?? new { month = int.MaxValue, rate = 2500 },
+        set = new { leagueMatchSetId = set, matchCount = wins + losses, winCount = wins, drawCount = 1 }, setNumber = 1, dice = Lucky, challenge,
+        platinum = platinum ?? new { month = int.MaxValue, rate = 2500 },
         results = Enumerable.Repeat(new { friendlyScore = 2, opponentScore = 1 }, wins)
             .Concat(Enumerable.Repeat(new { friendlyScore = 0, opponentScore = 1 }, losses)),
-        rivals = Enumerable.Repeat(new { strength = 1, stadiumId = 1, weather = 1 }, 5),
+        rivals = Enumerable.Repeat(new { strength = 1, stadiumId = 1, weather = 1 }, set == Boss ? 0 : Master.LeagueMatchSet.Get(set)!.LevelMaster!.matchCount),
     });
 
     void Enter()
@@ -156,7 +155,7 @@ public sealed class LeagueRoadTests : IDisposable
     [Fact]
     public void A_skip_that_was_broken_off_is_the_same_match()
     {
-        Become(set: 1, wins: 1);
+        Become(set: 2);
         Enter();
         game.Tap("skipButton");
         game.Until(() => MatchRestoreManager.LoadPlayBallResponseData() != null);
@@ -166,7 +165,7 @@ public sealed class LeagueRoadTests : IDisposable
         Assert.Equal(match, MatchRestoreManager.LoadPlayBallResponseData());
         PlayOn(game, () => Ended(game));
         game.Send(new LeagueMatchStatusTask());
-        Assert.Equal((2, false), (Status.set!.matchCount, MatchRestoreManager.MatchRestorable));
+        Assert.Equal((1, false), (Status.set!.matchCount, MatchRestoreManager.MatchRestorable));
     }
 
     [Fact]

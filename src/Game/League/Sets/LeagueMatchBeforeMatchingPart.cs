@@ -37,7 +37,7 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
     {
         LeagueMatchCrowd.Gather().Show(sdCharacters);
         setText.Value = Localize.I.Format("LeagueMatchSetNumber", Status.SetNumber + 1);
-        winCountText.Value = Localize.I.Format("LeagueMatchWinCountFormat", Status.LevelMaster?.matchCount, Status.LevelMaster?.clearBorder);
+        winCountText.Value = Status.LevelMaster?.SetRule ?? "";
         seasonRemain.Active = Status.IsVip;
         var (inARow, next) = Status is { IsVip: true, continuousClearSetBonus: { } bonus } ? (bonus.setCount, bonus.nextRate) : (0, 0);
         (vipContinuousClearSetCountGroup.Active, vipContinuousClearSetBonusObj.Active) = (inARow > 1, next > 0);

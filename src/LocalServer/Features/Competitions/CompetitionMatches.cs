@@ -8,7 +8,7 @@ namespace Quorvin.LocalServer;
 /// The school's own matches in the tournament: an opponent is offered, chosen and played.
 sealed class CompetitionMatches : Feature
 {
-    const int ADay = 5, Offered = 3, Near = 8, ForRest = 10, Trust = 10;
+    const int ADay = 5, Offered = 3, Near = 8, WorthyPercent = 70, ForRest = 10, Trust = 10;
     const int FirstPrice = 3000, AtWin = 40, LeastAtWin = 25, MostAtWin = 60, LeadAPoint = 10;
 
     public CompetitionMatches()
@@ -80,8 +80,13 @@ sealed class CompetitionMatches : Feature
         };
     }
 
-    static IEnumerable<Standing> SomeNear(Call c, int points, IEnumerable<Standing> schools) =>
-        schools.OrderBy(school => Math.Abs(school.Points - points)).Take(Near).OrderBy(_ => c.Random.Next()).Take(Offered);
+    // Those far below the school come when there is nobody else.
+    static IEnumerable<Standing> SomeNear(Call c, int points, IEnumerable<Standing> schools)
+    {
+        int worthy = Orders.Of(c).teamGradeScore * WorthyPercent / 100;
+        return schools.OrderBy(school => Math.Abs(school.Points - points)).Take(Near).OrderBy(school => school.Strength < worthy)
+            .ThenBy(_ => c.Random.Next()).Take(Offered);
+    }
 
     static CompetitionClass ClassOf(CompetitionBook book, CompetitionEntry entry, bool challenge) =>
         challenge ? book.Ladder.FirstOfCountry : book.Ladder.At(entry.points);

@@ -17,7 +17,7 @@ sealed partial class LeagueBook
 
     MatchDetail NextMatch()
     {
-        if (Set.IsBossSet) return Fixtures.Detail(c.Content, Set.matchId);
+        if (Set.IsBossSet) return BossMatch;
         var rival = RivalAt(state.set.matchCount + 1);
         return new()
         {
@@ -72,6 +72,13 @@ sealed partial class LeagueBook
         else Begin(Set);
     }
 
+    // Sets once had five games. What was won of one counts.
+    void EndLongSet()
+    {
+        state.set.matchCount = state.set.winCount = Math.Min(state.set.winCount, Level.matchCount);
+        EndSet(new());
+    }
+
     void MeetBoss(bool won, MatchResult result)
     {
         if (!won)
@@ -88,7 +95,7 @@ sealed partial class LeagueBook
         }
         else
         {
-            Enter(Level.NextLevel!);
+            Enter(Climb());
             if (Level.IsVip) Platinum.month = Month;
         }
     }

@@ -33,12 +33,10 @@ sealed partial class LeagueBook
     {
         Platinum.month = Math.Min(Platinum.month, Renewal.Month.NextFirstDay(c.Today));
         if (Month <= Platinum.month) return;
-        Presents.Send(c, "league-month", LastBoss, Platinum.rate);
+        Presents.Send(c, "league-month", CaptainOf(Level), Platinum.rate);
         (Platinum.month, Platinum.rate, Platinum.paidRate, Platinum.streak) = (Month, Platinum.rate / 2, 0, 0);
         Begin(FirstSetOf(LevelOfRate));
     }
-
-    int LastBoss => Fixtures.Detail(c.Content, Level.Sets.First(set => set.IsBossSet).matchId).order!.GetCaptain()!.Character.CharacterProfileId;
 
     /// All matches are played: each counts.
     void EndPlatinumSet(MatchResult result, Model.LeagueMatchResult league)

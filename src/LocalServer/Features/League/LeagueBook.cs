@@ -7,6 +7,7 @@ namespace Quorvin.LocalServer;
 sealed partial class LeagueBook
 {
     const int Epithets = 20, StrengthARank = 500;
+    const double Least = 0.74, Most = 0.84; // of the player's best team: it wins two games of three, or a little more
 
     static readonly int[] Stadiums = [1, 2, 3];
 
@@ -17,6 +18,7 @@ sealed partial class LeagueBook
     {
         (this.c, state) = (c, c.Save.League);
         if (state.set.LevelMaster == null) Begin(FirstSetOf(Master.LeagueMatchLevel.MinBy(level => level.level)!));
+        if (state.rivals.Count > Level.matchCount) EndLongSet();
         if (Level.IsVip) TurnMonth();
     }
 
@@ -46,7 +48,7 @@ sealed partial class LeagueBook
     {
         get
         {
-            var match = Fixtures.Detail(c.Content, Set.matchId);
+            var match = BossMatch;
             return new()
             {
                 schoolName = match.schoolName,
@@ -59,6 +61,23 @@ sealed partial class LeagueBook
         }
     }
 
+    // Whoever comes late finds her stronger.
+    MatchDetail BossMatch
+    {
+        get
+        {
+            var (match, schools, worthy) = (Fixtures.Detail(c.Content, Set.matchId), c.Content.OtherSchools, Part(Most));
+            if (match.order!.teamGradeScore < worthy)
+                match.order = schools.TeamOf(schools.All.First(school => school.HasStory && school.Roster.Captain == CaptainOf(Level)), worthy);
+            return match;
+        }
+    }
+
+    int CaptainOf(LeagueMatchLevel level) =>
+        Fixtures.Detail(c.Content, level.Sets.First(set => set.IsBossSet).matchId).order!.GetCaptain()!.Character.CharacterProfileId;
+
+    int Part(double share) => (int)(share * Townspeople.BestTeamOf(c));
+
     /// Who is met next, with the whole team.
     public OpponentOrder Next => Set.IsBossSet ? new() { boss = BossOpponent } : Opponent(state.set.matchCount + 1);
 
@@ -66,7 +85,7 @@ sealed partial class LeagueBook
     {
         get
         {
-            var match = Fixtures.Detail(c.Content, Set.matchId);
+            var match = BossMatch;
             return new()
             {
                 batFirst = match.batFirst,
@@ -136,6 +155,7 @@ sealed partial class LeagueBook
         Refusal.Unless(!Set.IsBossSet, Reason.NotPossible);
         if (state.rivals.Count > 0) return Opponents;
         var (range, titles) = (Set.EnemyRange!, c.Save.Competitions.TitlesBefore(int.MaxValue));
+        var (least, most) = (Math.Max(range.minTeamGradeScore, Part(Least)), Math.Max(range.maxTeamGradeScore, Part(Most)));
         // The captains of the stories are bosses. Whoever was met in the last set comes only when there is nobody else.
         var drawn = c.Content.OtherSchools.All.Where(school => !school.HasStory)
             .OrderBy(school => Math.Abs(school.StrengthAfter(titles) - Fitting(school))).ThenBy(school => state.lastRivals.Contains(school.Id))
@@ -151,7 +171,7 @@ sealed partial class LeagueBook
         state.set.drawCount++;
         return Opponents;
 
-        int Fitting(OtherSchool school) => Math.Clamp(school.StrengthAfter(titles), range.minTeamGradeScore, range.maxTeamGradeScore);
+        int Fitting(OtherSchool school) => Math.Clamp(school.StrengthAfter(titles), least, most);
     }
 
     int Any(int[] choices) => choices[c.Random.Next(choices.Length)];
@@ -169,6 +189,20 @@ sealed partial class LeagueBook
     {
         if (!state.levels.Contains(level.id)) state.levels.Add(level.id);
         Begin(FirstSetOf(level));
+    }
+
+    // Passes over what lies far below the school when its captain was beaten before. The reward comes all the same.
+    LeagueMatchLevel Climb()
+    {
+        var level = Level.NextLevel!;
+        int[] beaten = [.. Master.LeagueMatchLevel.GetLeagueLevels(level.leagueMatchId).Where(below => below.level < level.level).Select(CaptainOf)];
+        for (int worthy = Part(Most); level is { IsVip: false, NextLevel.IsVip: false } && level.MaxTeamGradeScore < worthy
+            && beaten.Contains(CaptainOf(level)); level = level.NextLevel!)
+        {
+            state.levels.Add(level.id);
+            Celebrate(level.id);
+        }
+        return level;
     }
 
     public LeagueMatchPromotions Promotions => new()
