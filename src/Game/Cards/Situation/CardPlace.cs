@@ -1,29 +1,26 @@
 using Quorvin.Characters;
+using Quorvin.TownMap;
 using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Card;
 
-/// Where the girl of a card stands, and how she stands there at an hour.
+/// Where the girl of a card stands, and how she stands there at a time of the day.
 public static class CardPlace
 {
     const string Anywhere = "school-ground";
 
-    public static BackgroundTimeSlot Now => TimeManager.Now.Hour switch
-    {
-        >= 5 and < 17 => BackgroundTimeSlot.Daylight,
-        17 or 18 => BackgroundTimeSlot.Sunset,
-        _ => BackgroundTimeSlot.Night,
-    };
+    /// As in town: there is one time of the day for the whole game.
+    public static BackgroundTimeSlot Now => CharacterAllocator.CurrentTimePeriod.Light;
 
     public static string Of(int imageId) => Master.Character.Get(imageId) is { } card && CardScenes.I.SceneOf(card.groupId) is { } scene
         ? scene.Place : Anywhere;
 
-    /// Lively in the morning, thoughtful at night.
-    public static Shot Dress(Shot shot) => TimeManager.Now.Hour switch
+    /// Lively in the morning, calm on the way home.
+    public static Shot Dress(Shot shot) => CharacterAllocator.CurrentTimePeriod switch
     {
-        >= 5 and < 10 => shot with { Pose = "wave", Expression = "laugh" },
-        >= 10 and < 17 => shot with { Pose = "cheer" },
-        17 or 18 => shot with { Pose = "rest" },
+        TimePeriod.Morning => shot with { Pose = "wave", Expression = "laugh" },
+        <= TimePeriod.InPractice => shot with { Pose = "cheer" },
+        TimePeriod.AfterPractice => shot with { Pose = "rest" },
         _ => shot with { Pose = "folded" },
     };
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Characters;
 using Quorvin.Dirarorev;
+using Quorvin.TownMap;
 
 namespace Quorvin.Card;
 
@@ -48,7 +49,7 @@ public sealed class URSituationCardImage : Component
         place = next;
     }
 
-    protected override void OnCreated() => Watch(() => TimeManager.Now.Hour, _ => Dress());
+    protected override void OnCreated() => Watch(() => CharacterAllocator.CurrentTimePeriod, _ => Dress());
 
     protected override void OnEnabled() => ResetAnimation();
 

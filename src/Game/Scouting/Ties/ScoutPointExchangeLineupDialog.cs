@@ -38,7 +38,7 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
         (conversion, isExpired) = argument;
         titleText.Value = conversion.title;
         warningText.Value = isExpired ? Localize.I.Format("ScoutExchangeSelectMessage", conversion.title, conversion.EndAt)
-            : ScoutTies.EndsSometime(conversion) ? Localize.I.Format("ScoutExchangePeriodWarningMessage", conversion.EndAt) : "";
+            : ScoutTies.EndsSometime(conversion) ? Localize.I.Format("ScoutExchangePeriodWarningMessage", conversion.EndAt) : Localize.I.Get("ScoutTiesHint");
         offers = [];
         list.SetItemCount(0);
         ShowHeld();
