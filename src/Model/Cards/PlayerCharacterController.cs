@@ -27,14 +27,10 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
     /// Who lags behind and gets better with what the club holds. Those who play come before the bench.
     /// <param name="pitchers">Null for either: only pitchers, or only the others.</param>
     public Character? NextToTrain(bool? pitchers = null) => Player.Team.GetTeamCharacters()
-        .Where(cell => cell.Character is { } girl && (pitchers == null || girl.IsPitcher() == pitchers) && CanBeTrained(girl))
+        .Where(cell => cell.Character is { } girl && (pitchers == null || girl.IsPitcher() == pitchers) 
+            && girl.NextStep != GrowthStep.None)
         .OrderBy(cell => cell.IsBenchMember).ThenBy(cell => cell.Character!.level)
         .ThenByDescending(cell => cell.Character!.Evaluation.EvaluationScoreRaw).FirstOrDefault()?.Character;
-
-    bool CanBeTrained(Character girl) => !girl.IsInPractice() && (girl.IsAbleToAwake()
-        || (ulong)girl.GetConsumeClubBudget(1) <= (Player.User.User?.clubBudget ?? 0)
-        && (Player.MaterialCharacter.Materials.Exists(stack => stack.amount > 0 && CharacterLevelupExtensions.Helps(stack, girl))
-            || BreakersOf(girl).Exists(card => card.Rarity <= girl.Rarity)));
 
     /// The second cards with which she goes beyond. Nobody needs them elsewhere.
     public List<Character> BreakersOf(Character girl) => girl.Excesses.IsMax() ? []

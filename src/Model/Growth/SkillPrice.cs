@@ -23,4 +23,8 @@ public static class SkillPrice
 
     public static bool IsRequiredPoints(SkillPoints? current, SkillPoints? required) =>
         current != null && required != null && current.small >= required.small && current.medium >= required.medium && current.large >= required.large;
+
+    /// By the player of this machine, with gems where stones are missing.
+    public static bool IsAffordable(SkillPoints stones, int stars) =>
+        IsRequiredPoints(Player.User.User?.skillPoints, stones) || stars > 0 && stars <= Player.User.User?.Star;
 }

@@ -155,6 +155,25 @@ public class LineUpTests
         Assert.Equal(MyOrder.StartingMemberOrderMax + 3 + Player.Team.Data!.order!.AvailableBench, order.TeamCharacterList.Count(cell => cell.id != 0));
     }
 
+    /// The bench counts by its average, so a short one can be worth more than a full one.
+    [Fact]
+    public void A_proposal_is_never_weaker_than_what_stands_there()
+    {
+        FirstTeam();
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(200)) School.Own(row.id, 10);
+        var standing = Proposal(null);
+        foreach (var cell in standing.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0 }).OrderBy(cell => cell.EvaluationScore).Take(4)) cell.id = 0;
+        Assert.InRange(StrengthOf(Proposal((standing, 0))), StrengthOf(standing), int.MaxValue);
+
+        static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore;
+        static List<TeamCharacter> Proposal((List<TeamCharacter>, ulong)? now)
+        {
+            List<TeamCharacter> cells = [];
+            Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, best => cells = best, now));
+            return cells;
+        }
+    }
+
     // Steps without waiting for frames.
     static void Run(IEnumerator steps)
     {

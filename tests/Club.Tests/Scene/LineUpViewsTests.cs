@@ -40,6 +40,12 @@ public sealed class LineUpViewsTests : GameFixture
         Drop("batter4Icon", "batter1Icon");
         Assert.Equal((fourth.id, fourth.position, first.id, first.position), (Batter(1).id, Batter(1).position, Batter(4).id, Batter(4).position));
 
+        // By her row, too.
+        var (second, third) = (Batter(2).id, Batter(3).id);
+        game.Host.Find("batter2").InChildren<RaycastBlocker>()!.Object.Name = "row2";
+        Drop("row2", "batter3Icon");
+        Assert.Equal((third, second), (Batter(2).id, Batter(3).id));
+
         ulong substitute = Batter(10).id;       // plays first base
         int place = On(Position.Index.First).battingOrder;
         Drop("bench10Icon", $"batter{place}Icon");

@@ -7,6 +7,9 @@ public sealed class StrongerLineUpTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready();
 
+    // No talent can flower without stones.
+    public StrongerLineUpTests() => Player.User.User!.skillPoints = new();
+
     public void Dispose() => game.Dispose();
 
     [Fact]
@@ -27,7 +30,7 @@ public sealed class StrongerLineUpTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, true)]
+    [InlineData(20, true)]
     [InlineData(0, false)]
     public void With_the_best_line_up_the_menu_leads_to_somebody_who_can_be_trained(int dolls, bool helps)
     {
@@ -48,7 +51,7 @@ public sealed class StrongerLineUpTests : IDisposable
     [InlineData(false)]
     public void After_a_loss_the_menu_names_one_of_those_whom_the_captain_wants_to_train(bool pitchers)
     {
-        Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = 1 }] }, forceNotify: true);
+        Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = 20 }] }, forceNotify: true);
         CharacterMenuScene.ChangeScene(new(pitchers));
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
@@ -57,6 +60,20 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<CharacterListScene>());
         var girl = Player.Character.GetCharacterById(((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId)!;
         Assert.Equal((pitchers, Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster!.firstName)), (girl.IsPitcher(), advice));
+    }
+
+    /// Whoever has just lost is never left without a next step.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Where_nobody_gains_by_training_the_menu_names_other_ways_after_a_loss(bool lost)
+    {
+        LineUpByItself();
+        Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
+        CharacterMenuScene.ChangeScene(lost ? new(null) : null);
+        game.Until(() => game.Shows<CharacterMenuScene>());
+        game.Host.Seconds(1);
+        Assert.Equal(lost, game.Roots.Any(root => root.Find("otherWays") is { ActiveInTree: true }));
     }
 
     [Fact]

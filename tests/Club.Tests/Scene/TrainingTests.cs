@@ -114,6 +114,7 @@ public sealed class TrainingTests : GameFixture
         Assert.Equal((1, 1), (Girl(Pitcher).Excesses.accuracy, Girl(Pitcher).Excesses.stamina));
 
         var budget = Budget;
+        Tap("moreButton");
         Tap("redoExcessButton");
         Await<RedoExcessConfirmDialog>();
         Tap("nextButton");

@@ -18,6 +18,8 @@ public sealed class LossTests
         { Usual with { Hits = 0 }, "FewHits", [0], false },
         { Usual with { Behind = 1 }, "Close", [], null },
         { Usual with { Behind = 1, Strikeouts = 12 }, "Strikeouts", [12], false },
+        { Usual with { Strikeouts = 12, CanTrain = pitchers => pitchers == true }, "StrikeoutsScout", [12], false },
+        { Usual with { Behind = 1, CanTrain = _ => false }, "Close", [], null },
     };
 
     [Theory, MemberData(nameof(Cases))]

@@ -65,7 +65,7 @@ public sealed partial class TrainingServerTests : SchoolFixture
         Assert.Equal(Reason.LessonTooDear, Teach(First).Code);
         Change("items",
             """{"items":[{"itemId":8000,"itemType":"SkillBook","amount":13,"expireAt":0},{"itemId":8001,"itemType":"SkillBook","amount":6,"expireAt":0}]}""");
-        Change("user", """{"clubBudget":24000}""");
+        Change("user", """{"clubBudget":19000}""");
         Assert.Equal(Reason.SkillTooHard, Teach(Second).Code);
         Assert.Equal(Reason.SkillTooHard, Teach(OfSomebodyElse).Code);
         Assert.Equal(Reason.LessonOver, Teach(NeverOffered).Code);
@@ -77,7 +77,7 @@ public sealed partial class TrainingServerTests : SchoolFixture
         Assert.Equal([(Second, true), (13051, true), (13061, true)], Learned(Teach(13061)));
         Assert.Equal(0, (int)player.Send("GET", "/user").Body["user"]!["clubBudget"]!);
         Assert.Equal(Reason.LessonTooDear, Teach(13071).Code);
-        Change("user", """{"clubBudget":4000}""");
+        Change("user", """{"clubBudget":3000}""");
         Assert.Equal([(Second, true), (13051, true), (13061, true), (13071, false)], Learned(Teach(13071)));
         // What follows a resting one rests, too.
         Change("items", """{"items":[{"itemId":8001,"itemType":"SkillBook","amount":9,"expireAt":0}]}""");

@@ -18,6 +18,10 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     [Layout] readonly SceneObject trustMark = null!, tacticsMark = null!, trainingTag = null!;
     [Layout] readonly Door membersDoor = null!;
 
+    /// For whoever wants to get stronger while nobody can be trained.
+    [Layout] readonly SceneObject otherWays = null!;
+    [Layout] readonly Button awakeningWay = null!;
+
     /// The first of them is in front.
     [Layout] readonly LiveFigure[] members = [];
 
@@ -27,7 +31,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         {
             NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
             NetworkManager.I.ConnectBackGround(new(new TacticsTask()) { OnSuccess = MarkTactics });
-            Run(NameNextStep(argument?.TrainsPitchers));
+            Run(NameNextStep(argument));
             trustMark.Active = Player.CharacterProfiles.Profiles.Exists(girl => Player.CharacterProfiles.CanLevelUp(girl.characterProfileId));
         }
         var girls = Player.Character.Characters.OrderByDescending(card => card.Evaluation.EvaluationScoreRaw)
@@ -37,13 +41,27 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     }
 
     // Whoever has just lost wants to know where to begin. A better line-up costs nothing.
-    IEnumerator NameNextStep(bool? trainsPitchers)
+    IEnumerator NameNextStep(Argument? lost)
     {
         yield return strongerLineUp.Compare();
-        if (strongerLineUp.Object.Active && trainsPitchers == null || Player.Character.NextToTrain(trainsPitchers) is not { } girl) yield break;
-        trainingTag.Active = true;
-        trainingTag.InChildren<Text>()!.Value = Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster?.firstName);
-        membersDoor.Place = $"levelup/{girl.id}";
+        if (strongerLineUp.Object.Active && lost?.TrainsPitchers == null) yield break;
+        if (Player.Character.NextToTrain(lost?.TrainsPitchers) is { } girl)
+        {
+            trainingTag.Active = true;
+            trainingTag.InChildren<Text>()!.Value = Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster?.firstName);
+            membersDoor.Place = $"levelup/{girl.id}";
+        }
+        else if (lost != null && !strongerLineUp.Object.Active) ShowOtherWays();
+    }
+
+    void ShowOtherWays()
+    {
+        otherWays.Active = true;
+        var next = Player.Team.GetCharactersInOrder().Find(girl => girl is { Rarity: <= RarityEnum.SSR } && girl.IsMaxLevel() && girl.GetAwakening() != null);
+        awakeningWay.Object.Active = next != null;
+        if (next == null) return;
+        awakeningWay.Object.Find<Text>("label").Value = Localize.I.Format("TeamWayAwakening", next.ProfileMaster?.firstName);
+        awakeningWay.OnOneClick(() => CharacterTrainingScene.ChangeScene(next.id, CharacterTraining.ViewModeName.Awakening));
     }
 
     void MarkTactics()

@@ -9,6 +9,7 @@ public sealed class SkillAcquisitionView : Component
 {
     const string StoryTraining = "success";
 
+    [Layout] readonly GrowthPanel panel = null!;
     [Layout] readonly LearnableSkillList skills = null!;
     [Layout] readonly SkillsDetail slots = null!;
     [Layout] readonly RankMark skillGradeImage = null!;
@@ -68,6 +69,7 @@ public sealed class SkillAcquisitionView : Component
             skills.Show(character, character.LearnedSkills, withTrust: !character.NotOwnCharacter, marked: true);
             ShowReach();
         }, Object);
+        HidePreview();
         storyDescription.Value = "";
         notSelectedFirstText.Active = true;
         price.Set([]);
@@ -76,6 +78,9 @@ public sealed class SkillAcquisitionView : Component
         skillReplaceButton.Object.Active = character.LearnedSkills.Exists(skill => !skill.active);
         UpdatePlayerItems();
     }
+
+    /// Another view begins, in which she is as she is.
+    public void HidePreview() => panel.ShowChange(character, character);
 
     void UpdatePlayerItems()
     {
@@ -91,6 +96,8 @@ public sealed class SkillAcquisitionView : Component
         notSelectedFirstText.Active = false;
         var lesson = new Lesson(character, skill.SkillMaster!);
         bool possible = lesson.IsKnown || skill.CanBeLearnedBy(character);
+        panel.ShowChange(character, lesson.IsKnown || !lesson.Learned.active ? character
+            : Order.EvaluationRankCalculator.CreateCharacterForSimulation(character, lesson.Lower, lesson.Learned));
         storyDescription.Colour = Theme.Colour(possible ? "ink.textSoft" : "danger.text");
         storyDescription.Value = !possible ? skill.WhyNot(character)
             : lesson.IsKnown ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideItemAlready")

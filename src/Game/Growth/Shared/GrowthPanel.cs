@@ -55,7 +55,7 @@ public sealed class GrowthPanel : Component
         ShowChange(target, training.After());
         int breaks = training.Breaks, held = target.Excesses.Count();
         excesses.SetStatusString(target.Excesses.Show(), breaks > 0 ? string.Format(LevelupField.UpstringFormat, Excesses.Show(held + breaks)) : "");
-        ShowExperience(target, training.Experience);
+        ShowExperience(target, target.IsMaxLevel() ? 0 : training.Experience);
     }
 
     /// Any two stages of her.

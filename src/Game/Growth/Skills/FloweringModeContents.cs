@@ -26,7 +26,7 @@ public sealed class FloweringModeContents : Component
         {
             var step = floweringItemPrefab.Copy<SkillFloweringItem>(steps);
             step.Rect.Position += new System.Numerics.Vector2(StepWidth * i, StepHeight * i);
-            step.SetSkill(level, level.level <= skill.level, () => Confirm(girl, skill, level));
+            step.SetSkill(skill, level, () => Confirm(girl, skill, level));
         }
     }
 

@@ -5,23 +5,35 @@ namespace Quorvin.GUI;
 /// A step of the ladder on which a talent rises: reached, or with its price.
 public sealed class SkillFloweringItem : Component
 {
-    [Layout] readonly Text level = null!, smallPoints = null!, mediumPoints = null!, largePoints = null!;
-    [Layout] readonly SceneObject price = null!, reached = null!;
+    [Layout] readonly Text level = null!, smallPoints = null!, mediumPoints = null!, largePoints = null!, gems = null!;
+    [Layout] readonly SceneObject price = null!, reached = null!, withStones = null!, withGems = null!, missing = null!;
     [Layout] readonly Button buttonExecute = null!;
 
     Action? onExecute;
 
     protected override void OnCreated() => buttonExecute.OnOneClick(() => onExecute?.Invoke());
 
-    public void SetSkill(Skill skill, bool isReached, Action onExecute)
+    /// Whatever lies between what she has and this level is paid with it.
+    public void SetSkill(Skill current, Skill skill, Action onExecute)
     {
         this.onExecute = onExecute;
         level.Value = $"{skill.level}";
-        ShowPrice(smallPoints, skill.requireSmall);
-        ShowPrice(mediumPoints, skill.requireMedium);
-        ShowPrice(largePoints, skill.requireLarge);
-        (price.Active, reached.Active, buttonExecute.Interactable) = (!isReached, isReached, !isReached);
+        var levels = SkillPrice.Levels(current, skill.level);
+        var (need, have) = (SkillPrice.GetAccumulatedSkillPoints(levels), Player.User.User?.skillPoints ?? new());
+        ShowPrice(smallPoints, skill.requireSmall, need.small <= have.small);
+        ShowPrice(mediumPoints, skill.requireMedium, need.medium <= have.medium);
+        ShowPrice(largePoints, skill.requireLarge, need.large <= have.large);
+        int stars = SkillPrice.GetAccumulatedStars(levels);
+        gems.Value = $"{stars:N0}";
+        bool isReached = levels.Count == 0, isAffordable = SkillPrice.IsAffordable(need, stars);
+        withStones.Active = SkillPrice.IsRequiredPoints(have, need);
+        (withGems.Active, missing.Active) = (isAffordable && !withStones.Active, !isAffordable);
+        (price.Active, reached.Active, buttonExecute.Interactable) = (!isReached, isReached, !isReached && isAffordable);
     }
 
-    static void ShowPrice(Text points, int amount) => (points.Object.Active, points.Value) = (amount > 0, $"×{amount}");
+    static void ShowPrice(Text points, int amount, bool isEnough)
+    {
+        (points.Object.Active, points.Value) = (amount > 0, $"×{amount}");
+        points.Colour = Theme.Colour(isEnough ? "ink.text" : "danger.text");
+    }
 }

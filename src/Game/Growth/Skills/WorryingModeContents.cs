@@ -29,7 +29,9 @@ public sealed class WorryingModeContents : Component
         face.Person = PersonIds.Of(girl.CharacterProfileId);
         (currentSkillTitle.Value, description.Value) = (skill.title, skill.description);
         scenario.Value = Master.SkillWorry.FirstOrDefault(worry => worry.skillId == skill.id)?.description ?? "";
-        soulStones.SetPoints(WorryingConfirmDialog.GetWorriedSkillPoints(skill), Player.User.User?.skillPoints, lessThan: false);
+        var stones = WorryingConfirmDialog.GetWorriedSkillPoints(skill);
+        soulStones.SetPoints(stones, Player.User.User?.skillPoints, lessThan: false);
+        buttonExecute.Interactable = SkillPrice.IsAffordable(stones, WorryingConfirmDialog.GetWorriedStar(skill));
     }
 
     void TalkOver()

@@ -23,8 +23,7 @@ public sealed partial class CharacterTrainingScene
     /// Once, when a girl can become UR.
     public void ShowURAwakeningTutorial(Character character)
     {
-        bool canBeUR = character.GetAwakening() is { } awakening && Master.Character.Get(awakening.resultCharacterId)?.Rarity == RarityEnum.UR
-            && character.IsAbleToAwake();
+        bool canBeUR = CanBeUR(character);
         awakeningTab.SetIsUR(canBeUR);
         if (!canBeUR || TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking)) return;
         tutorialURAwakeningButton.Object.Active = true;
@@ -36,6 +35,13 @@ public sealed partial class CharacterTrainingScene
         ]));
         TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
     }
+
+    static bool CanBeUR(Character character) => character.GetAwakening() is { } awakening
+        && Master.Character.Get(awakening.resultCharacterId)?.Rarity == RarityEnum.UR && character.IsAbleToAwake();
+
+    /// The explanations begin where she is trained.
+    bool HasToExplain(Character character) => context.isTutorial || !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)
+        || CanBeUR(character) && !TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking);
 
     void PointAtAwakening(string words, Action? then = null) =>
         TutorialGuideFingerDialog.OpenAsObservable(new()

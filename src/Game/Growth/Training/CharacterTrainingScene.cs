@@ -15,7 +15,10 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         public List<ulong>? stuffCharacterIds;
         public List<CharacterMaterial> selectedMaterials = [];
         public AwakeningMaterialSelectModeFooter.Selected materials = new();
-        public string firstViewModeName = ViewModeName.Levelup;
+
+        /// Without one it is where the club can do something for her.
+        public string? firstViewModeName;
+
         public bool isTutorial;
     }
 
@@ -42,7 +45,8 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
 
     public static CharacterTrainingScene? CurrentInstance => SceneManager.I.CurrentScene as CharacterTrainingScene;
 
-    public static void ChangeScene(ulong targetId) => ChangeScene(targetId, [], []);
+    public static void ChangeScene(ulong targetId, string? view = null) =>
+        RequestBeforeChangeScene(() => ChangeScene(new Argument { targetCharacterId = targetId, firstViewModeName = view }));
 
     public static void ChangeScene(ulong targetCharacterId, AwakeningMaterialSelectModeFooter.Selected materials) =>
         RequestBeforeChangeScene(() => ChangeScene(new Argument { targetCharacterId = targetCharacterId, materials = materials }));
@@ -50,7 +54,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
     public static void ChangeScene(ulong targetId, List<ulong> stuffCharacterIds, List<CharacterMaterial> selected) =>
         RequestBeforeChangeScene(() => ChangeScene(new Argument
         {
-            targetCharacterId = targetId, stuffCharacterIds = stuffCharacterIds, selectedMaterials = selected,
+            targetCharacterId = targetId, stuffCharacterIds = stuffCharacterIds, selectedMaterials = selected, firstViewModeName = ViewModeName.Levelup,
         }));
 
     public static void ChangeTutorial()
@@ -100,7 +104,12 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         context.targetPlayerCharacterId = argument.targetCharacterId;
         context.selectedCharacter = character;
         context.awakeningMaterials = argument.materials;
-        context.firstViewModeName = argument.firstViewModeName;
+        context.firstViewModeName = argument.firstViewModeName ?? (HasToExplain(character) ? ViewModeName.Levelup : character.NextStep switch
+        {
+            GrowthStep.Awakening => ViewModeName.Awakening,
+            GrowthStep.Talent => ViewModeName.Skill,
+            _ => ViewModeName.Levelup,
+        });
         context.levelupSetupView = levelupView;
         context.awakeningView = awakeningView;
         context.skillView = skillView;

@@ -15,15 +15,19 @@ public static class SubstitutionCandidates
         Position.Index.Third, Position.Index.Left, Position.Index.Center, Position.Index.Right,
     ];
 
-    /// Who on the bench may come in. While somebody stands in for the pitcher at bat, the last one who could follow her waits for the mound.
+    /// Who on the bench may come in, the best for it first. While somebody stands in for the pitcher at bat, the last one who could follow her waits for the mound.
     public static List<PlayerBase> ComingIn(Tactics tactic, Team team)
     {
         var rested = Rested(team);
         if (tactic.ToPitcher()) return [.. rested.Where(IsPitcher).Select(member => new Pitcher(member.LuaModel!, isOpponent: false))];
         bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1
             && !IsPitcher(new(team.order.PositionAt((int)Position.Index.Pitcher)!, isOpponent: false));
-        return isLastWaiting ? rested.FindAll(member => !IsPitcher(member)) : rested;
+        return [.. rested.Where(member => !isLastWaiting || !IsPitcher(member)).OrderByDescending(member => WorthFor(tactic, member.LuaModel!))];
     }
+
+    static double WorthFor(Tactics tactic, Character member) => tactic.ToHitter() ? member.Meet + member.Power
+        : tactic.ToDefence() ? member.Defence
+        : member.Agility;
 
     public static List<PlayerBase> Leaving(Tactics tactic, Inning inning)
     {

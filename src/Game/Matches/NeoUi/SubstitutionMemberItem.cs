@@ -2,6 +2,7 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
 
 /// One of those between whom the player chooses.
 public sealed class SubstitutionMemberItem : Component
@@ -12,6 +13,10 @@ public sealed class SubstitutionMemberItem : Component
 
     /// How well she would do in the place that becomes free.
     [Layout] readonly SuitabilityMark? positionSuitability;
+
+    /// With the bat.
+    [Layout] readonly StatusSpriteSelector? meetRank, powerRank;
+    [Layout] readonly SceneObject? batting;
 
     public PlayerBase? CharacterModel { get; private set; }
     public Action<PlayerBase>? OnSelect { get; set; }
@@ -28,6 +33,10 @@ public sealed class SubstitutionMemberItem : Component
         if (player == null) return;
         characterListItem.SetCharacter(player.PlayerCharacter, skinOn: true);
         position.Position = player.Position;
+        batting?.Active = !player.IsPitcher;
+        if (player.LuaModel is not { } now) return;
+        meetRank?.SetStatus((int)now.Meet);
+        powerRank?.SetStatus((int)now.Power);
     }
 
     public void ShowSelection(PlayerBase? target, PlayerBase? former)

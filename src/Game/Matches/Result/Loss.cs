@@ -7,6 +7,7 @@ namespace Quorvin.Scene.MatchResult;
 public sealed record Loss
 {
     const double Tired = 35;
+    const string Superior = "Stronger";
 
     /// How many of each are enough to lose by, and from how much stronger a rival on it is no wonder.
     const double ManyRunsOffTired = 2, ManyStrikeouts = 9, ManyLeft = 8, ManyHits = 11, FewHits = 5, Stronger = 0.1;
@@ -26,6 +27,9 @@ public sealed record Loss
     /// The rival's team beside the player's: 0.1 is a tenth more.
     public double Gap { get; init; }
 
+    /// The club has something with which one of the pitchers, the hitters or anybody gets better.
+    public Func<bool?, bool> CanTrain { get; init; } = _ => true;
+
     public static Loss Of(Game match)
     {
         var own = match.innings.Where(half => half.isPlayerTurn).ToList();
@@ -42,30 +46,37 @@ public sealed record Loss
             Energy = match.LogicCore.Simulator == null ? 0 : match.LogicCore.RemainCost,
             HitsAllowed = pitching.Count(atBat => atBat.IsHit()),
             RunsOffTired = tired.Sum(atBat => atBat.Point()), TiredSince = tired.FirstOrDefault()?.InningNumber ?? 0,
+            CanTrain = pitchers => Player.Character.NextToTrain(pitchers) != null,
             Gap = match.rivalTeam.teamGradeScore / (double)Math.Max(1, match.playerTeam.teamGradeScore) - 1,
         };
     }
 
-    /// The reason that weighs most, and what to do about it, in the words of the captain.
-    public string Words => Heaviest.Words;
+    /// The reason that weighs most, and what to do about it, in the words of the captain. She looks for somebody new where training can't help.
+    public string Words
+    {
+        get
+        {
+            var (_, reason, figures, trainsPitchers) = Heaviest;
+            bool isLimit = (trainsPitchers != null || reason == Superior) && !CanTrain(trainsPitchers);
+            return Localize.I.Format($"MatchResultLost{reason}{(isLimit ? "Scout" : "")}", figures);
+        }
+    }
 
     /// Whom the captain wants to train: pitchers, hitters, or with null nobody in particular.
     public bool? TrainsPitchers => Heaviest.TrainsPitchers;
 
-    (double Weight, string Words, bool? TrainsPitchers) Heaviest => Reasons().MaxBy(reason => reason.Weight);
+    (double Weight, string Reason, object[] Figures, bool? TrainsPitchers) Heaviest => Reasons().MaxBy(reason => reason.Weight);
 
-    IEnumerable<(double Weight, string Words, bool? TrainsPitchers)> Reasons()
+    IEnumerable<(double Weight, string Reason, object[] Figures, bool? TrainsPitchers)> Reasons()
     {
-        yield return (RunsOffTired / ManyRunsOffTired, Say("Tired", TiredSince), null);
-        yield return (Gap / Stronger, Say("Stronger"), null);
-        yield return (Strikeouts / ManyStrikeouts, Say("Strikeouts", Strikeouts), false);
+        yield return (RunsOffTired / ManyRunsOffTired, "Tired", [TiredSince], null);
+        yield return (Gap / Stronger, Superior, [], null);
+        yield return (Strikeouts / ManyStrikeouts, "Strikeouts", [Strikeouts], false);
         yield return Energy >= SpareEnergy
-            ? (LeftOnBase / ManyLeft, Say("Energy", LeftOnBase, Energy), null)
-            : (LeftOnBase / ManyLeft, Say("LeftOnBase", LeftOnBase), false);
-        yield return (HitsAllowed / ManyHits, Say("Hits", HitsAllowed), true);
-        yield return (FewHits / Math.Max(1, Hits), Say("FewHits", Hits), false);
-        if (Behind <= Close) yield return (1, Say("Close"), null);
+            ? (LeftOnBase / ManyLeft, "Energy", [LeftOnBase, Energy], null)
+            : (LeftOnBase / ManyLeft, "LeftOnBase", [LeftOnBase], false);
+        yield return (HitsAllowed / ManyHits, "Hits", [HitsAllowed], true);
+        yield return (FewHits / Math.Max(1, Hits), "FewHits", [Hits], false);
+        if (Behind <= Close) yield return (1, "Close", [], null);
     }
-
-    static string Say(string reason, params object[] figures) => Localize.I.Format($"MatchResultLost{reason}", figures);
 }

@@ -23,29 +23,33 @@ public static class AutoFormation
 
     readonly record struct Candidate(Character Character, int Score);
 
-    /// Steps that end with the line-up, in batting order. Where there is none, it is the saved team. A worker does it:
-    /// nothing may change the player's cards meanwhile.
-    public static IEnumerator CalculateRecommendedOrder(OrderRecommendEnum recommend, Action<List<TeamCharacter>> result)
+    /// Steps that end with the line-up, in batting order. A worker does it: nothing may change the player's cards meanwhile.
+    /// <param name="now">What stands there, with its captain; without it the saved team. It stays where there is none better.</param>
+    public static IEnumerator CalculateRecommendedOrder(OrderRecommendEnum recommend, Action<List<TeamCharacter>> result,
+        (List<TeamCharacter> Cells, ulong CaptainId)? now = null)
     {
-        var work = Task.Run(() => ReorderStartingMember(Recommend(recommend)));
+        var (cells, captainId) = now ?? (Player.Team.GetTeamCharacters(), Player.Team.Data?.order?.CaptainId ?? 0);
+        var work = Task.Run(() => ReorderStartingMember(Recommend(recommend, cells.Completed().Copies(), captainId)));
         yield return Wait.For(work);
         result(work.GetAwaiter().GetResult());
     }
 
-    static List<TeamCharacter> Recommend(OrderRecommendEnum recommend)
+    static List<TeamCharacter> Recommend(OrderRecommendEnum recommend, List<TeamCharacter> now, ulong captainId)
     {
-        var saved = Player.Team.GetTeamCharacters().Completed().Copies();
-        if ((GetBestCharacterList(recommend, ignoreUr: false) ?? GetBestCharacterList(recommend, ignoreUr: true)) is not { } best) return saved;
-        if (recommend != OrderRecommendEnum.Balance) return best;
-        // The bench counts by its average, so a free seat may look stronger than a girl who can help. But nobody wants less than she had.
-        bool isFull = MembersOf(saved) >= MembersOf(best) && !saved.Exists(cell => cell.Character?.IsInPractice() == true);
-        return isFull && StrengthOf(saved) > StrengthOf(best) ? saved : best;
+        if ((GetBestCharacterList(recommend, captainId, ignoreUr: false) ?? GetBestCharacterList(recommend, captainId, ignoreUr: true)) is not { } best) return now;
+        if (recommend != OrderRecommendEnum.Balance || now.Exists(cell => cell.Character?.IsInPractice() == true)) return best;
+        int least = StrengthOf(now);
+        if (StrengthOf(best) >= least) return best;
+        if (MembersOf(now) >= MembersOf(best)) return now;
+        // The bench counts by its average, so the last to come may cost more than they bring.
+        while (StrengthOf(best) < least && best.FindLast(cell => cell is { id: not 0, IsBenchMember: true, pitcherTurn: 0 }) is { } last) last.id = 0;
+        return StrengthOf(best) < least ? now : best;
 
         static int MembersOf(List<TeamCharacter> cells) => cells.Count(cell => cell.id != 0);
         static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore;
     }
 
-    static List<TeamCharacter>? GetBestCharacterList(OrderRecommendEnum recommend, bool ignoreUr)
+    static List<TeamCharacter>? GetBestCharacterList(OrderRecommendEnum recommend, ulong captainId, bool ignoreUr)
     {
         var pool = MakeHasCharactersList(recommend);
         if (ignoreUr) pool.RemoveAll(character => character.Rarity == RarityEnum.UR);
@@ -84,7 +88,7 @@ public static class AutoFormation
                 Take(next.Character, Position.Index.Bench, next.Character.IsPitcher() ? Position.GetPitcherTurnFromPosition(job) : Position.PitcherTurn.None);
             }
             int members = MyOrder.StartingMemberOrderMax + LineUpRules.OpenBench(Player.Team.Data?.order?.AvailableBench ?? 0);
-            foreach (var girl in NeverLeftOut(cells, [.. bench.Select(candidate => candidate.Character)]).Take(members - cells.Count))
+            foreach (var girl in NeverLeftOut(cells, captainId, [.. bench.Select(candidate => candidate.Character)]).Take(members - cells.Count))
                 Take(girl, Position.Index.Bench, Position.PitcherTurn.None);
             while (cells.Count < members && bench.Count > 0) Take(bench[0].Character, Position.Index.Bench, Position.PitcherTurn.None);
         }
@@ -98,9 +102,9 @@ public static class AutoFormation
     }
 
     // The captain, and the girl whose story it is.
-    static List<Character> NeverLeftOut(List<TeamCharacter> cells, List<Character> pool)
+    static List<Character> NeverLeftOut(List<TeamCharacter> cells, ulong captainId, List<Character> pool)
     {
-        var captain = Player.Character.GetCharacterById(Player.Team.Data?.order?.CaptainId ?? 0);
+        var captain = Player.Character.GetCharacterById(captainId);
         return [.. new[] { captain?.CharacterProfileId, Character.DEFAULT_CHARACTER_PROFILE_ID }.Distinct()
             .Where(girl => !cells.Exists(cell => cell.Character?.CharacterProfileId == girl))
             .Select(girl => pool.Where(card => card.CharacterProfileId == girl).MaxBy(card => (card == captain, card.Evaluation.EvaluationScore)))

@@ -11,5 +11,7 @@ public sealed class SkillAcquisitionViewMode : BaseViewMode
         Context.skillAcquisitionView.OnEnter(Context.selectedCharacter);
     }
 
+    public override void OnExit() => Context.skillAcquisitionView.HidePreview();
+
     public override void OnClickBackButton() => Leave("CharacterList", "SuccessOrderComposition");
 }

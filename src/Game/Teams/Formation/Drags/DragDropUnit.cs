@@ -37,6 +37,9 @@ public sealed class DragDropUnit : Component, IPointerDrag, IPointerDrop
     /// What comes to light while it is away.
     public Button? Seat { get; set; }
 
+    /// Whoever stands on this place. She can be taken anywhere in its row.
+    public DragDropUnit? Occupant { get; set; }
+
     /// It has to stay where it is.
     public bool ForceFixed { get; set; }
 
@@ -52,17 +55,23 @@ public sealed class DragDropUnit : Component, IPointerDrag, IPointerDrop
 
     public void OnDragStarted(PointerEvent e)
     {
-        if (UnitInDrag == null && IsAbleToDragStart?.Invoke(e) != false && Movable) PickUp();
+        if (Occupant is { Object.Active: true } girl) girl.OnDragStarted(e);
+        else if (UnitInDrag == null && IsAbleToDragStart?.Invoke(e) != false && Movable) PickUp();
     }
 
     public void OnDragged(PointerEvent e)
     {
+        Occupant?.OnDragged(e);
         if (UnitInDrag != this) return;
         if (Movable) Rect.ScreenPosition = e.Position;
         else ForceReset();
     }
 
-    public void OnDragEnded(PointerEvent e) => ForceReset();
+    public void OnDragEnded(PointerEvent e)
+    {
+        Occupant?.ForceReset();
+        ForceReset();
+    }
 
     public void OnDropped(PointerEvent e) => Receive();
 

@@ -46,7 +46,7 @@ public sealed class Footer : Component
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             List<TeamCharacter> cells = [];
-            yield return AutoFormation.CalculateRecommendedOrder(recommend, result => cells = result);
+            yield return AutoFormation.CalculateRecommendedOrder(recommend, result => cells = result, (before, this.Draft.EditingCaptainId));
             this.Draft.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, this.Draft.EditingCaptainId));
         }
         this.LineUpScreen?.ReloadAllActiveViews();

@@ -47,6 +47,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
             var icon = icons[unit] = iconTemplate.Copy<OrderCharacterIcon>(iconParent, $"{unit.Object.Name}Icon");
             (icon.Rect.Size, icon.Rect.ScreenPosition) = (unit.Rect.Size, unit.Rect.ScreenPosition);
             icon.DragAndDropUnit!.Seat = unit.Get<Button>();
+            unit.Object.GetOrAdd<DragDropUnit>().Occupant = icon.DragAndDropUnit;
             icon.Object.Active = false;
             unit.OnClick = () => OnTapPlace(unit);
             icon.Button.OnOneClick(() => OnTapCharacterIcon(icon));

@@ -1,3 +1,5 @@
+using Quorvin.Model;
+
 namespace Quorvin.Scene.CharacterTraining;
 
 /// Which materials the automatic choice may take, and which first. The player's preferences keep it.

@@ -1,0 +1,65 @@
+using Quorvin.Scene.CharacterTraining;
+
+namespace Quorvin.Model;
+
+/// What the game picks for a girl out of the club's supplies, no more than the club can pay.
+public static class AutoTraining
+{
+    /// What supplies are for, by their table.
+    public const int ForLevels = 1, ForPotentials = 2;
+
+    /// The plain dolls, in each element and size.
+    static readonly HashSet<int> AutoSelectableNormalBearMaxProfileIds = [601, 602, 603, 604, 611, 612, 613, 614, 621, 622, 623, 624, 631, 632, 633, 634];
+
+    /// For the lowest rank of a girl, from G to A: up to how many pieces are taken in all when N, R, SR and SSR have had their turn.
+    static readonly int[][] PotentialPieces = [[2, 4, 6, 7], [1, 3, 5, 6], [0, 2, 4, 5], [0, 1, 3, 4], [0, 0, 2, 3], [0, 0, 1, 2], [0, 0, 0, 1]];
+
+    /// Her level first, and at the last one her potentials.
+    public static List<CharacterMaterial> For(Character girl) => girl.IsMaxLevel() ? ForPotential(girl) : ForLevel(girl);
+
+    /// What is still missing to her last level, besides what she already gets.
+    public static List<CharacterMaterial> ForLevel(Character girl, int already = 0)
+    {
+        if (girl.IsMaxLevel()) return [];
+        int need = girl.GetTotalExpLevelAt(girl.GetMaxLevel()) - girl.exp - already;
+        var allowed = Held(ForLevels)
+            .Where(stack => AutoSelectableNormalBearMaxProfileIds.Contains(stack.CharacterProfileId) && AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity))
+            .OrderByDescending(stack => stack.CharacterMaster!.element == girl.CharacterMaster!.element);
+        List<CharacterMaterial> stacks =
+            [.. AutoSelectBearFilterUtil.HighRarityPrior ? allowed.ThenByDescending(stack => stack.Rarity) : allowed.ThenBy(stack => stack.Rarity)];
+        var campaign = Player.LevelupCampaign.Data?.levelupCampaign;
+        var worth = stacks.ConvertAll(stack => (CharacterLevelupExtensions.GetLevelupExp(stack, girl, campaign), stack.amount));
+        return Payable(girl, LevelupPieces.Choose(need, worth, Training.MostStacks).Zip(stacks, (pieces, stack) => Part(stack, pieces)));
+    }
+
+    /// What lifts her weakest potential. The higher that is, the fewer kinds still help.
+    public static List<CharacterMaterial> ForPotential(Character girl)
+    {
+        var lowest = girl.Potential.GetLowestPotentialRank(girl.IsPitcher());
+        if (lowest.IsMax()) return [];
+        var picked = new List<CharacterMaterial>();
+        foreach (var rarity in AutoSelectBearFilterUtil.RarityFilter)
+            foreach (var stack in Held(ForPotentials).Where(stack => stack.Rarity == rarity && CharacterLevelupExtensions.Helps(stack, girl)))
+                picked.Add(Part(stack, Math.Clamp(PotentialPieces[lowest.Value][(int)rarity] - picked.Sum(part => part.amount), 0, stack.amount)));
+        return Payable(girl, picked.OrderByDescending(part => part.Rarity));
+    }
+
+    static IEnumerable<CharacterMaterial> Held(int kind) =>
+        Player.MaterialCharacter.Materials.Where(stack => stack.amount > 0 && stack.CharacterMaster?.combineStuffCharacter == kind);
+
+    // The player's own stacks stay as they are.
+    static CharacterMaterial Part(CharacterMaterial stack, int pieces) => new() { id = stack.id, characterId = stack.characterId, amount = pieces };
+
+    static List<CharacterMaterial> Payable(Character girl, IEnumerable<CharacterMaterial> parts)
+    {
+        ulong left = (Player.User.User?.clubBudget ?? 0) / (ulong)Math.Max(1, girl.GetConsumeClubBudget(1));
+        var paid = new List<CharacterMaterial>();
+        foreach (var part in parts)
+        {
+            part.amount = (int)Math.Min((ulong)part.amount, left);
+            left -= (ulong)part.amount;
+            if (part.amount > 0) paid.Add(part);
+        }
+        return paid;
+    }
+}
