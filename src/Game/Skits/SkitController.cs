@@ -87,6 +87,9 @@ public sealed class SkitController : Component, IPointerWheel
     /// Whoever waits behind a whole line goes on.
     public void ForceTap() => TapWait = false;
 
+    /// What the girls wear, if they come from somewhere.
+    public void Dress(string outfit) => skitFaces.Dress(outfit);
+
     public void PlaySkit(int id)
     {
         Log.Info($"Play Skit : {baseFileName}{id}");

@@ -12,6 +12,9 @@ public sealed class SkitFaceController : Component
 
     IEnumerable<SkitFaceImage> Shown => faces.Where(face => face.Object.Active);
 
+    /// What the girls wear from now on.
+    public void Dress(string outfit) => faces.ForEach(face => face.Outfit = outfit);
+
     /// Has every face drawn that somebody makes in these rows, or each would come a moment too late.
     public void Prepare(IEnumerable<SkitScript> rows)
     {

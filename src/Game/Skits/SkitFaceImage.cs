@@ -26,22 +26,23 @@ public sealed class SkitFaceImage : Component
 
     Tween? fade, scaling;
     string face = Calm;
+    bool present;       // she can be seen, or is about to be
 
     public int ProfileId { get; private set; }
-
-    /// She can be seen, or is about to be.
-    public bool Present { get; private set; }
 
     public void Prepare(int profileId, string face)
     {
         if (ShotOf(profileId, face) is { Person: not "" } shot) LiveFigure.Prepare(shot, figure.Rect.Size);
     }
 
+    /// What the girls wear.
+    [Layout] public string Outfit { get; set; } = "school";
+
     /// Nobody sees her yet.
     public void SetProfile(int profileId)
     {
         ProfileId = profileId;
-        (Present, group.Alpha) = (false, 0);
+        (present, group.Alpha) = (false, 0);
         Load(Calm);
     }
 
@@ -60,10 +61,12 @@ public sealed class SkitFaceImage : Component
     // Nobody stands there for numbers that the kit doesn't know.
     Shot ShotOf(int profileId, string face)
     {
-        string person = PersonIds.Of(profileId);
-        if (CharacterStudio.Game.Kit.Find(person) == null) return figure.Shot with { Person = "" };
+        if (CharacterStudio.Game.Kit.Find(PersonIds.Of(profileId)) is not { } person) return figure.Shot with { Person = "" };
         string expression = Faces.GetValueOrDefault(face, Faces[Calm]).Expression;
-        return StageLight.On(figure.Shot with { Person = person, Expression = expression }, default, StageLight.Now);
+        return StageLight.On(figure.Shot with
+        {
+            Person = person.Id, Expression = expression, Outfit = person.Outfit == Shot.PlayedIn ? Outfit : null,     // grown-ups keep to their own
+        }, default, StageLight.Now);
     }
 
     public void TalkAnimation(int effect)
@@ -88,12 +91,12 @@ public sealed class SkitFaceImage : Component
         scaling?.Kill();
         if (figure.Colour != colour) fade = figure.ColourTo(colour, fadeTime);
         if (Rect.Scale.X != scale) scaling = Rect.ScaleTo(scale, fadeTime);
-        if (!Present) Appear(true, fadeTime);
+        if (!present) Appear(true, fadeTime);
     }
 
     public void Appear(bool present, float seconds)
     {
-        Present = present;
+        this.present = present;
         group.FadeTo(present ? 1 : 0, seconds);
     }
 }

@@ -22,7 +22,7 @@ public sealed class SkitTests : IDisposable
 
     TestHost Host => game.Host;
     string Line => Host.Find("text").Get<Text>()!.Value;
-    string Faces => string.Join(' ', player.Object.AllInChildren<SkitFaceImage>().Select(face => $"{face.ProfileId}:{(face.Present ? face.Rect.Scale.X : 0):0.##}"));
+    string Faces => string.Join(' ', player.Object.AllInChildren<SkitFaceImage>().Select(face => $"{face.ProfileId}:{face.Rect.Scale.X * face.Get<Group>()!.Alpha:0.##}"));
 
     void Play(string rows)
     {
