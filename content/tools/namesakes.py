@@ -18,7 +18,19 @@ from strength import load, save
 SUFFIXES = 12                       # as many namesakes a region can have; 12 are the player's own classes
 BENCH = [{"P"}, {"P"}, {"C", "1B", "2B", "3B", "SS"}, {"LF", "CF", "RF"}]
 PLACES = [{p} for p in ("P", "C", "1B", "2B", "3B", "SS", "LF", "CF", "RF")] + BENCH
-CLUB = {"home", "clover"}           # what the player's own school wears
+TAKEN = {"home", "clover", "target"}        # by the player's own school, and by the stall of a fair
+
+# What each region is known for, and the colours that go with it.
+SIGNS = {
+    1: ("wave boat anchor fish", "shiomi harbour brook"), 2: ("snow rabbit peak", "brook kirimine mist"),
+    3: ("sprout frog butterfly", "forest sprout canola"), 4: ("boat fish wave", "brook shiomi harbour"),
+    5: ("cloud sun butterfly", "mist kirimine canola"), 6: ("sun wave boat", "sunset crimson shiomi"),
+    7: ("magnolia butterfly sprout", "violet magnolia sprout"), 8: ("moon snow star", "night mist brook"),
+    9: ("wave anchor tower fish", "shiomi harbour brook"), 10: ("orange", "sunset honey canola"),
+    11: ("fish wave anchor", "rabbit crimson shiomi"), 12: ("sun bee butterfly", "honey sunset canola"),
+    13: ("peak sun feather", "crimson sunset hayabusa"), 14: ("rice frog sprout", "paddy canola sprout"),
+    15: ("tower gear bell", "mist night paddy"), 16: ("anchor boat sun", "sunset harbour night"),
+}
 
 GIRLS = json.loads((ART / "girls.json").read_text("utf-8"))
 KIT = json.loads((ART / "kit.json").read_text("utf-8"))
@@ -50,8 +62,9 @@ def main():
             ids = [int(girl["id"][1:]) for girl in team]
             helps.update(ids)
             meets.update(frozenset((a, b)) for a in ids for b in ids if a < b)
-            palette = min(sorted(KIT["palettes"]["team"].keys() - CLUB), key=lambda p: (worn[region][p], chance.random()))
-            badge = min(sorted(set(KIT["badges"]["list"]) - CLUB), key=lambda b: (badges[region][b], chance.random()))
+            signs, colours = (words.split() for words in SIGNS[region])
+            palette = min(sorted(KIT["palettes"]["team"].keys() - TAKEN), key=lambda p: (worn[region][p], p not in colours, chance.random()))
+            badge = min(sorted(set(KIT["badges"]["list"]) - TAKEN), key=lambda b: (b not in signs, badges[region][b], chance.random()))
             worn[region][palette] += 1
             badges[region][badge] += 1
             rows.append({"id": region * 100 + suffix, "palette": palette, "badge": badge, "captain": chance.choice(ids[:9]), "girls": " ".join(map(str, ids))})

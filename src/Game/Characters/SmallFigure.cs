@@ -21,6 +21,9 @@ public sealed class SmallFigure : Image
     [Layout] public string? Outfit { get => Shot.Outfit; set => Shot = Shot with { Outfit = value }; }
     [Layout] public string? Wear { get => Shot.Wear; set => Shot = Shot with { Wear = value }; }
 
+    /// Her shadow and the like, which nobody sees before her.
+    [Layout] readonly List<SceneObject> company = [];
+
     /// How much of the motion has passed, where something else than the time decides.
     public float? Share { get; set; }
 
@@ -44,6 +47,7 @@ public sealed class SmallFigure : Image
     {
         if (stale) Collect();
         if (coming != null && (World.Patience > TimeSpan.Zero || Array.TrueForAll(coming, IsDrawn))) (frames, coming, begun) = (coming, null, World.Time);
+        foreach (var part in company) part.Active = frames.Length > 0;
         if (frames.Length == 0) return;
         int step = (int)(Share is { } share ? share * frames.Length : (World.Time - begun) * Pace);
         Picture = frames[Repeats ? step % frames.Length : Math.Min(step, frames.Length - 1)];

@@ -87,6 +87,9 @@ public sealed class SkitController : Component, IPointerWheel
     /// Whoever waits behind a whole line goes on.
     public void ForceTap() => TapWait = false;
 
+    /// What the girls wear, if they come from somewhere.
+    public void Dress(string outfit) => skitFaces.Dress(outfit);
+
     public void PlaySkit(int id)
     {
         Log.Info($"Play Skit : {baseFileName}{id}");
@@ -145,7 +148,7 @@ public sealed class SkitController : Component, IPointerWheel
         foreach (var animation in animations) animation.Play(isReverse: false);
         yield return Wait.Seconds(showWaitTime);
         if (autoFaces) skitFaces.SetCharacters(GetFaceProfileIds(rows));
-        yield return skitFaces.ScaleAnimation(1);
+        yield return skitFaces.Appear(true);
         yield return Wait.Seconds(characterIconWaitTime);
 
         for (; currentScriptIndex < rows.Count; currentScriptIndex++)
@@ -170,7 +173,7 @@ public sealed class SkitController : Component, IPointerWheel
         OnCompleteScript?.Invoke();
         foreach (var animation in animations) animation.Play(isReverse: true);
         messageAnimation.SetBool("Out", true);
-        yield return skitFaces.ScaleAnimation(0);
+        yield return skitFaces.Appear(false);
         yield return Wait.Seconds(hideAnimationWaitTime);
         Finish();
     }

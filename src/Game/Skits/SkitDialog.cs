@@ -14,6 +14,9 @@ public sealed class SkitDialog : DialogBase<SkitDialog, SkitDialog.Argument, int
         public string SpotName { get; init; } = "";
         public TimePeriod TimePeriod { get; init; }
 
+        /// As the girls were seen just before.
+        public string? Outfit { get; init; }
+
         /// Read again later: no log.
         public bool IgnoreLogStore { get; init; }
     }
@@ -34,6 +37,7 @@ public sealed class SkitDialog : DialogBase<SkitDialog, SkitDialog.Argument, int
     {
         this.argument = argument;
         logButton.Object.Active = !argument.IgnoreLogStore;
+        if (argument.Outfit is { } outfit) skit.Dress(outfit);
         skit.PlaySkit(argument.SkitId);
     }
 

@@ -2,15 +2,18 @@ using System.Collections;
 
 namespace Quorvin;
 
-/// The faces of all who take part in a skit, in a row.
+/// All who take part in a skit, side by side.
 public sealed class SkitFaceController : Component
 {
-    const float ScaleTime = 0.12f;
+    const float FadeTime = 0.2f;
 
     [Layout] readonly List<SkitFaceImage> faces = [];
-    [Layout] readonly float distance, tweenScaleWaitTime, scaleAnimationEndWaitTime;
+    [Layout] readonly float distance, width, tweenScaleWaitTime, scaleAnimationEndWaitTime;
 
     IEnumerable<SkitFaceImage> Shown => faces.Where(face => face.Object.Active);
+
+    /// What the girls wear from now on.
+    public void Dress(string outfit) => faces.ForEach(face => face.Outfit = outfit);
 
     /// Has every face drawn that somebody makes in these rows, or each would come a moment too late.
     public void Prepare(IEnumerable<SkitScript> rows)
@@ -38,7 +41,6 @@ public sealed class SkitFaceController : Component
         if (faces.Find(face => !face.Object.Active) is not { } free) return;
         free.Object.Active = true;
         free.SetProfile(profileId);
-        free.Rect.Scale = default;
     }
 
     public void RemoveFace(int profileId)
@@ -51,8 +53,8 @@ public sealed class SkitFaceController : Component
     /// From the left to the right, around the middle.
     public void SetPos()
     {
-        float left = -distance * (Shown.Count() - 1) / 2;
-        foreach (var (i, face) in Shown.Index()) face.Rect.Position = face.Rect.Position with { X = left + i * distance };
+        float step = Math.Min(distance, width / Shown.Count()), left = -step * (Shown.Count() - 1) / 2;
+        foreach (var (i, face) in Shown.Index()) face.Rect.Position = face.Rect.Position with { X = left + i * step };
     }
 
     public void SetFace(int profileId, string face) => faces.Find(image => image.ProfileId == profileId)?.SetFace(face);
@@ -66,11 +68,11 @@ public sealed class SkitFaceController : Component
     }
 
     /// One after another.
-    public IEnumerator ScaleAnimation(float toScale)
+    public IEnumerator Appear(bool present)
     {
         foreach (var face in Shown.ToArray())
         {
-            face.Rect.ScaleTo(toScale, ScaleTime).Ease(toScale > 0 ? Ease.OutBack : Ease.InQuad);
+            face.Appear(present, FadeTime);
             yield return Wait.Seconds(tweenScaleWaitTime);
         }
         yield return Wait.Seconds(scaleAnimationEndWaitTime);

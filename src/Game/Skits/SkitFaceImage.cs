@@ -1,82 +1,102 @@
-using System.Numerics;
+using Quorvin.Characters;
+using Quorvin.Dirarorev;
 using Quorvin.Skit;
 using SkiaSharp;
 
 namespace Quorvin;
 
-/// The round face of somebody in a skit.
+/// Somebody who stands there in a skit.
 public sealed class SkitFaceImage : Component
 {
-    const string DoneFaceBool = "Done";
-    const float Same = 1e-5f;
+    const string DoneFaceBool = "Done", Calm = "通常";
 
-    /// How the scripts call the faces, from 1 on, and what the face does meanwhile.
-    static readonly (string Name, string Trigger)[] Faces =
-        [("通常", "Normal"), ("笑い", "Smile"), ("悲しみ", "Sad"), ("真剣", "Serious"), ("びっくり", "Suprise")];
+    /// How the scripts call the faces, what they are in the art kit, and what she does meanwhile.
+    static readonly Dictionary<string, (string Expression, string Trigger)> Faces = new()
+    {
+        [Calm] = ("normal", "Normal"), ["笑い"] = ("laugh", "Smile"), ["悲しみ"] = ("sad", "Sad"), ["真剣"] = ("serious", "Serious"),
+        ["びっくり"] = ("surprised", "Suprise"),
+    };
 
-    [Layout] readonly RoundSdFace faceImage = null!;
-    [Layout] readonly SceneObject talkFrame = null!;
+    [Layout] readonly LiveFigure figure = null!;
+    [Layout] readonly Group group = null!;
     [Layout] readonly SKColor talkColor, normalColor;
     [Layout] readonly float fadeTime, talkScale;
     [Layout] readonly Animator faceAnimation = null!;
     [Layout] readonly SkitEffect skitEffect = null!;
 
     Tween? fade, scaling;
-    int faceId;
+    string face = Calm;
+    bool present;       // she can be seen, or is about to be
 
     public int ProfileId { get; private set; }
 
-    static int FaceIdOf(string face) => Array.FindIndex(Faces, known => known.Name == face) + 1;
+    public void Prepare(int profileId, string face)
+    {
+        if (ShotOf(profileId, face) is { Person: not "" } shot) LiveFigure.Prepare(shot, figure.Rect.Size);
+    }
 
-    public void Prepare(int profileId, string face) => faceImage.Prepare(profileId, FaceIdOf(face));
+    /// What the girls wear.
+    [Layout] public string Outfit { get; set; } = "school";
 
+    /// Nobody sees her yet.
     public void SetProfile(int profileId)
     {
         ProfileId = profileId;
-        Load(1);
+        (present, group.Alpha) = (false, 0);
+        Load(Calm);
     }
 
     /// By its name in the scripts; others change nothing.
     public void SetFace(string face)
     {
-        if (FaceIdOf(face) is not 0 and var id && id != faceId) Load(id);
+        if (face != this.face && Faces.ContainsKey(face)) Load(face);
     }
 
-    void Load(int face)
+    void Load(string face)
     {
-        faceId = face;
-        faceImage.Load(ProfileId, face);
+        this.face = face;
+        figure.Shot = ShotOf(ProfileId, face);
+    }
+
+    // Nobody stands there for numbers that the kit doesn't know.
+    Shot ShotOf(int profileId, string face)
+    {
+        if (CharacterStudio.Game.Kit.Find(PersonIds.Of(profileId)) is not { } person) return figure.Shot with { Person = "" };
+        string expression = Faces.GetValueOrDefault(face, Faces[Calm]).Expression;
+        return StageLight.On(figure.Shot with
+        {
+            Person = person.Id, Expression = expression, Outfit = person.Outfit == Shot.PlayedIn ? Outfit : null,     // grown-ups keep to their own
+        }, default, StageLight.Now);
     }
 
     public void TalkAnimation(int effect)
     {
         Object.SiblingIndex = Object.Parent!.Children.Count - 1;
-        talkFrame.Active = true;
-        FadeColor(talkColor);
-        TweenScale(talkScale);
+        Turn(talkColor, talkScale);
         faceAnimation.SetBool(DoneFaceBool, false);
-        faceAnimation.SetTrigger(Faces[faceId - 1].Trigger);
+        faceAnimation.SetTrigger(Faces[face].Trigger);
         skitEffect.SetEffect(effect);
     }
 
     public void NormalAnimation()
     {
         faceAnimation.SetBool(DoneFaceBool, true);
-        talkFrame.Active = false;
-        FadeColor(normalColor);
-        TweenScale(1);
+        Turn(normalColor, 1);
         skitEffect.Hide();
     }
 
-    void FadeColor(SKColor colour)
+    void Turn(SKColor colour, float scale)
     {
         fade?.Kill();
-        if (faceImage.Image.Colour != colour) fade = faceImage.Image.ColourTo(colour, fadeTime);
+        scaling?.Kill();
+        if (figure.Colour != colour) fade = figure.ColourTo(colour, fadeTime);
+        if (Rect.Scale.X != scale) scaling = Rect.ScaleTo(scale, fadeTime);
+        if (!present) Appear(true, fadeTime);
     }
 
-    void TweenScale(float scale)
+    public void Appear(bool present, float seconds)
     {
-        scaling?.Kill();
-        if (Vector2.Distance(Rect.Scale, new(scale)) >= Same) scaling = Rect.ScaleTo(scale, fadeTime);
+        this.present = present;
+        group.FadeTo(present ? 1 : 0, seconds);
     }
 }

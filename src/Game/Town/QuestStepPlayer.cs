@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Model.Master;
+using Quorvin.WanderingSpace;
 using static Quorvin.Model.Master.QuestStep;
 
 namespace Quorvin.TownMap;
@@ -56,6 +57,7 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
                 yield return SkitDialog.Ask(new(step.questEventId)
                 {
                     QuestId = step.questId, SpotName = step.SpotData?.Title ?? "", TimePeriod = CharacterAllocator.CurrentTimePeriod,
+                    Outfit = WanderingSdCharacter.OutfitOf(step.costumeId),
                 }, end => { if (end != null) finished(); });
                 break;
             case QuestEventType.Dirarorev when Master.Episode.Get(step.questEventId) is { } episode:

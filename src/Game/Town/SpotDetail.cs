@@ -8,14 +8,13 @@ namespace Quorvin.TownMap;
 /// A place in town, with those who are there and the ways that lead on.
 public sealed class SpotDetail : Component
 {
-    const string TownMapBGM = "bgm_042", RoomBGM = "bgm_043";
+    const string TownMapBGM = "bgm_042", RoomBGM = "bgm_043", AnyPlace = "Town/Rooms/Place";
 
     /// Else the stool of the club room would stand beyond the left edge, and whoever sits there would stay away.
     const float RoomShift = 20;
 
     [Layout] readonly SimpleBGController place = null!;
-    [Layout] readonly SceneObject characterFrame = null!, characters = null!, roomRoot = null!, touchPrevent = null!;
-    [Layout] readonly SpotCharacterIcon characterIconOrigin = null!;
+    [Layout] readonly SceneObject roomRoot = null!, touchPrevent = null!;
     [Layout] readonly SpotSelectView spotSelectView = null!;
     [Layout] readonly QuestDetailView questDetailView = null!;
     [Layout] readonly ErrandNote errandNote = null!;
@@ -40,7 +39,6 @@ public sealed class SpotDetail : Component
         errands = new(questDetailView, () =>
         {
             touchPrevent.Active = true;
-            characterFrame.Active = false;
             spotSelectView.Hide();
         });
         errandNote.Selected = Begin;
@@ -95,15 +93,17 @@ public sealed class SpotDetail : Component
         PlayMusic();
     }
 
-    void PlayMusic() => AudioManager.I.PlayBgm(room == null ? TownMapBGM : RoomBGM, isLoop: true, fade: false);
+    void PlayMusic() => AudioManager.I.PlayBgm(HasRoom ? RoomBGM : TownMapBGM, isLoop: true, fade: false);
+
+    bool HasRoom => Spot?.transferSpot == SpotTransferType.WanderingSpace;
 
     void Open()
     {
         place.Place = Spot!.picture;
         roomRoot.DestroyChildren();
-        room = Spot.transferSpot == SpotTransferType.WanderingSpace ? Layouts.Find(Spot.transferSpotPath)?.Copy<CharacterWanderingSpace>(roomRoot) : null;
-        room?.Get<HorizontalDragMove>()?.Move(RoomShift);
-        room?.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);
+        room = Layouts.Get(HasRoom ? Spot.transferSpotPath : AnyPlace).Copy<CharacterWanderingSpace>(roomRoot);
+        room.Get<HorizontalDragMove>()?.Move(RoomShift);
+        room.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);
         ShowSpotCharacter(PeopleNow);
         Ask();
     }
@@ -127,20 +127,7 @@ public sealed class SpotDetail : Component
         people = now;
         if (Spot != null) errandNote.Show(Spot.id);
         if (!touchPrevent.Active && questDetailView.Asks) questDetailView.Cancel();
-        characters.DestroyChildren();
-        characterFrame.Active = people.Count > 0 && room == null;
-        if (room != null)
-        {
-            room.Deploy(people, Begin);
-            return;
-        }
-        // What the others say would cover the marks of those with an errand.
-        foreach (var somebody in people.OrderBy(somebody => somebody.QuestStep == null))
-        {
-            var icon = characterIconOrigin.Object.Copy<SpotCharacterIcon>(characters);
-            if (somebody.QuestStep is { } step) icon.SetQuest(step, () => Begin(step));
-            else icon.SetMobSerif(somebody.MobSerif!);
-        }
+        room?.Deploy(people, Begin);
     }
 
     // Another girl may be chosen while the first one's panel still asks.

@@ -22,7 +22,7 @@ public sealed class SkitTests : IDisposable
 
     TestHost Host => game.Host;
     string Line => Host.Find("text").Get<Text>()!.Value;
-    string Faces => string.Join(' ', player.Object.AllInChildren<SkitFaceImage>().Select(face => $"{face.ProfileId}:{face.Rect.Scale.X:0.##}"));
+    string Faces => string.Join(' ', player.Object.AllInChildren<SkitFaceImage>().Select(face => $"{face.ProfileId}:{face.Rect.Scale.X * face.Get<Group>()!.Alpha:0.##}"));
 
     void Play(string rows)
     {
@@ -111,13 +111,13 @@ public sealed class SkitTests : IDisposable
             """);
         UntilLine();
         Host.Seconds(0.5f);
-        Assert.Equal("3:1 2:1.35", Faces);
+        Assert.Equal("3:1 2:1.04", Faces);
         Assert.True(Host.Find("Pre_Skit_Character_Question").ActiveInTree);
         Host.Tap("screenButton", 0.01f);
         Assert.Contains("4:0", Faces);
         UntilLine();
         Host.Seconds(0.5f);
-        Assert.Equal("4:1 3:1.35", Faces);
+        Assert.Equal("4:1 3:1.04", Faces);
     }
 
     [Fact]

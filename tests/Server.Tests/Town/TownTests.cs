@@ -31,16 +31,9 @@ public sealed class TownTests : GameFixture
 
     void Choose(QuestStep step)
     {
-        int place = TownManager.GetSpotCharacterData(step.location).OrderBy(somebody => somebody.QuestStep == null).ToList()
-            .FindIndex(somebody => somebody.QuestStep == step);
-        Assert.True(place >= 0, $"nobody waits with step {step.id}");
-        if (Detail.Object.AllInChildren<SpotCharacterIcon>().ElementAtOrDefault(place) is { } face)
-        {
-            face.Object.Name = "wanted";
-            game.Tap("wanted");
-        }
-        // In a room somebody may stand before her.
-        else Detail.Object.AllInChildren<WanderingSdCharacter>()
+        Assert.Contains(TownManager.GetSpotCharacterData(step.location), somebody => somebody.QuestStep == step);
+        // Somebody may stand before her.
+        Detail.Object.AllInChildren<WanderingSdCharacter>()
             .Find(girl => girl.Object.InChildren<SmallFigure>()!.Person == PersonIds.Of(step.keyCharacterProfileId))!.Get<Button>()!.Click();
         if (step.DetailExist) game.Until(() => Panel.Asks);
         game.Host.Seconds(0.5f);

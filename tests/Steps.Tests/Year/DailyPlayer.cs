@@ -177,8 +177,8 @@ sealed class DailyPlayer(TestGame game)
         catch (InvalidOperationException) { return false; }      // it isn't there, or lies under something
     }
 
-    /// Somebody in town who wants something: a face beside a place, or a girl who walks about in a room.
-    bool TapErrand() => Tap<SpotCharacterIcon>(_ => true) || Tap<WanderingSdCharacter>(girl => girl.Object.Find("questIcon") is { ActiveInTree: true });
+    /// Somebody in town who wants something.
+    bool TapErrand() => Tap<WanderingSdCharacter>(girl => girl.Object.Find("questIcon") is { ActiveInTree: true });
 
     bool Tap<T>(Predicate<T> wanted) where T : Component
     {

@@ -97,7 +97,7 @@ def sun(a):
 
 BADGES = {draw.__name__: draw for draw in (clover, wave, peak, star, feather, fish, gear, wisteria, moon, sun)}
 # Drawn by hand: export.py leaves their files alone.
-DRAWN = "anchor sprout butterfly bell cherry boat magnolia rice bee planet rabbit cloud book tower umbrella frog snow target drum top lion".split()
+DRAWN = "anchor sprout butterfly bell cherry boat magnolia rice bee planet rabbit cloud book tower umbrella frog snow target drum top lion orange".split()
 
 
 def badge(name):

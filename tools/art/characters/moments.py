@@ -631,7 +631,7 @@ def number_of(pose):
     return q
 
 
-CARD = {'pitch-windup': (206, 48, 776, 970)}  # the piece of an older close-up that fits a card
+CARD = {pose: (206, 48, 776, 970) for pose in ('pitch-windup', 'pitch-windup-left')}  # the piece of an older close-up that fits a card
 QUIET={'grass':(grass,('track','summer','school'),dict(at=(424,448),rotate=5,facing='right',hair=N_)),'read':(read,('summer','school'),dict(at=(424,448),rotate=4,facing='right',hair=N_)),
  'fan':(fan,('festival',),dict(at=(424,448),rotate=-4,facing='right',hair=N_)),'sparkler':(sparkler,('festival',),dict(at=(424,448),rotate=5,facing='right',hair=N_)),'breath':(breath,('track','school'),dict(at=(424,448),rotate=-3,facing='right',hair=N_)),'petal':(petal,('school','summer','track'),dict(at=(424,448),rotate=-4,facing='right',hair=E))}
 for k, (fn, os_, h) in QUIET.items():

@@ -10,7 +10,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     const float PopTime = 0.2f, PopDelay = 0.1f;
 
     [Layout] readonly Text? excessText;
-    [Layout] readonly SceneObject? unselectableBg, orderSelectedBand, successOrderSelectedBand, inPracticeBand, favouriteMark, signs, bands;
+    [Layout] readonly SceneObject? unselectableBg, orderSelectedBand, successOrderSelectedBand, inPracticeBand, spareBand, favouriteMark, signs, bands;
     [Layout] readonly UnselectableReasonText? reason;
     [Layout] readonly Image? stamenMask;
 
@@ -120,14 +120,15 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     }
 
     /// One of them has room, in the place of the word that she is new.
-    public void SetOrderSelectedBand(bool visible)
+    public void SetOrderSelectedBand(bool visible, bool isSpare = false)
     {
         var band = !visible || Own is not { } girl ? null
             : girl.IsInPractice() ? inPracticeBand
             : girl.IsInTeamOrder() ? orderSelectedBand
             : girl.IsInSuccessOrder() ? successOrderSelectedBand
+            : isSpare ? spareBand
             : null;
-        foreach (var one in (SceneObject?[])[inPracticeBand, orderSelectedBand, successOrderSelectedBand]) one?.Active = one == band;
+        foreach (var one in (SceneObject?[])[inPracticeBand, orderSelectedBand, successOrderSelectedBand, spareBand]) one?.Active = one == band;
         if (band != null) SetNewIcon(false);
     }
 

@@ -15,6 +15,10 @@ public sealed class ListItemRectangularDecorationController : Component
 
     List<CharacterListItemRectangular>? listItems;
 
+    // As of one frame: a list asks for many cards at once.
+    HashSet<Character> spares = [];
+    double sparesAt = -1;
+
     public bool SelectableCharacterInSuccessOrder { get; private set; }
     public ulong levelUpTargetCharacterId { get; set; }
     public CharacterListItemRectangular.AttentionParameterMode AttentionParameterMode { get; set; }
@@ -33,11 +37,18 @@ public sealed class ListItemRectangularDecorationController : Component
         Refresh();
     }
 
+    /// Another card of the same girl does all that this one could: side by side nobody could tell them apart.
+    bool IsSpare(ICharacter? card)
+    {
+        if (sparesAt != World.Time) (spares, sparesAt) = ([.. Player.Character.SparesAmong(Player.Character.Characters)], World.Time);
+        return card is Character own && spares.Contains(own);
+    }
+
     // Later marks look at what earlier ones have done.
     public void SetVisible(CharacterListItemRectangular item)
     {
         if (item.CharacterListStatus == null) return;
-        item.SetOrderSelectedBand(OrderSelected);
+        item.SetOrderSelectedBand(OrderSelected, OrderSelected && IsSpare(item.Model));
         item.SetAwakeningIcon(AbleToAwaking);
         item.SetLockVisible(Lock, LockModified);
         item.SetFavouriteMark(Favourites);

@@ -28,12 +28,6 @@ public sealed class RoundSdFace : Component
         Object.Active = Image.Picture != null;
     }
 
-    /// Has a worker draw a face that this one will show.
-    public void Prepare(int profile, int face)
-    {
-        if (World.Drawn) RoundFace.Of(profile, face)?.Prepare(Image.Rect.Size * World.PixelScale);
-    }
-
     /// Leaves the image as it is when there is no such picture.
     public static void SetImage(Image image, int profile, int face)
     {

@@ -31,8 +31,8 @@ public abstract class BaseVsView : Component
     /// Who stands for each school.
     public void SetCaptains(ICharacter? player, ICharacter? rival)
     {
-        if (player != null) playerCard?.SetCharacter(player);
-        if (rival != null) rivalCard?.SetCharacter(rival);
+        if (player != null) playerCard?.SetCaptain(player, rival);
+        if (rival != null) rivalCard?.SetCaptain(rival, player);
     }
 
     /// Newcomers don't know levels and ranks yet.

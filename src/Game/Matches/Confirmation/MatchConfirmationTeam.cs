@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Match;
 using Quorvin.Scripts.GameScripts.Scene.Match;
 
 namespace Quorvin.Scene;
@@ -17,10 +18,13 @@ public sealed class MatchConfirmationTeam : Component
     /// Who leads them.
     [Layout] readonly Portrait? star;
 
+    [Layout] readonly MatchConfirmationTeam? rival;
     [Layout] readonly bool isOwn;
 
     /// None as long as nobody knows who comes.
     public MatchConfirmationUser? Team { get; private set; }
+
+    ICharacter? Leader => (Team?.characters.Find(member => member.id == Team.captainId) ?? Team?.characters.MaxBy(member => member.Character?.Rarity))?.Character;
 
     /// 0 as long as nobody knows how strong they are.
     public int Mood { get; private set; }
@@ -40,7 +44,8 @@ public sealed class MatchConfirmationTeam : Component
         unknown?.Active = false;
         _teamEvaluation.SetImage(team.teamGradeScore);
         SetMood(team.teamGradeScore, null);
-        ShowStar(team);
+        ShowStar();
+        if (!isOwn) rival?.ShowStar();
         var favourite = FavoriteIconTargetCharacter;
         for (int i = 0; i < memberObject.Length; i++)
         {
@@ -62,10 +67,9 @@ public sealed class MatchConfirmationTeam : Component
     public void SetMood(int teamGradeScore, int? factor) =>
         Mood = TideExtension.ConvertDefaultTideFromTeamEvaluation(teamGradeScore) * (factor ?? 1000) / 1000;
 
-    void ShowStar(MatchConfirmationUser team)
+    void ShowStar()
     {
-        var leader = team.characters.Find(member => member.id == team.captainId) ?? team.characters.MaxBy(member => member.Character?.Rarity);
-        if (star != null && leader?.Character is { } girl) star.Shot = star.Shot.Of(girl, isOwn) with { Mirrored = false };
+        if (star != null && Leader is { } girl) star.Shot = Bearing.Of(star.Shot, girl, rival?.Leader, isOwn, ready: false);
     }
 
     /// Nobody knows yet who comes.

@@ -38,6 +38,13 @@ public sealed class CharacterImage : Component
         Say(Master.CharacterSerifInVoice.LineOf(Model, serifCue));
     }
 
+    /// She faces another captain before a match.
+    public void SetCaptain(ICharacter girl, ICharacter? other)
+    {
+        SetCharacter(girl);
+        if (Model != null) closeUp?.Shot = Bearing.Of(closeUp.Shot, girl, other, isOwn: !Enemy, ready: true);
+    }
+
     public void SetExpression(string expression) => closeUp?.Expression = expression;
 
     void Say(string? words)

@@ -18,7 +18,7 @@ public sealed class CharacterWanderingSpace : Component
 
     [Layout] readonly WanderingSdCharacter sdCharacterPrefab = null!;
     [Layout] readonly SceneObject markerRoot = null!;
-    [Layout] readonly SimpleBGController place = null!;
+    [Layout] readonly SimpleBGController? place;
     [Layout] readonly List<SimpleBGController> beyond = [];      // what windows of another shape show around it
 
     /// What lies in front leaves so much of the screen, from left to right.
@@ -29,7 +29,7 @@ public sealed class CharacterWanderingSpace : Component
 
     public void SetTimeSlot(CommonDef.BackgroundTimeSlot time)
     {
-        place.SetTimeSlot(time);
+        place?.SetTimeSlot(time);
         beyond.ForEach(part => part.SetTimeSlot(time));
     }
 

@@ -19,6 +19,8 @@ public sealed class WanderingSdCharacter : Component
         Outfits = ["match", "school", "summer", "practice", "track", "festival"],
         Faces = ["normal", "laugh", "laugh", "serious", "sad", "sad", "surprised"];
 
+    public static string? OutfitOf(int costume) => Outfits.ElementAtOrDefault(costume);
+
     [Layout] readonly SmallFigure character = null!;
     [Layout] readonly SpeechBubble speechBubble = null!;
     [Layout] readonly SceneObject questIcon = null!;
@@ -56,7 +58,7 @@ public sealed class WanderingSdCharacter : Component
         speechBubble.Free = () => room.RoomForWords(this);
         character.Shot = character.Shot with
         {
-            Person = PersonIds.Of(data.ProfileId), Outfit = Outfits.ElementAtOrDefault(data.Costume), Mirrored = marker.FacesLeft,
+            Person = PersonIds.Of(data.ProfileId), Outfit = OutfitOf(data.Costume), Mirrored = marker.FacesLeft,
         };
         character.Motion = (Motion)data.Motion switch { Motion.Sit => "sit", Motion.SitEat => "eat", Motion.Happy => "cheer", _ => "stand" };
         Look(data.MobSerif?.facialBeforeTap ?? data.QuestStep?.facial);

@@ -1,0 +1,47 @@
+using Quorvin.Characters;
+
+namespace Quorvin.Match;
+
+/// How a captain stands before a match: as it suits what she plays and her temper. Each rival sees her in another pose.
+public static class Bearing
+{
+    /// While both schools look each other over, and when the match begins.
+    static readonly (string[] Waiting, string[] Ready)
+        pitcher = (["throw-two", "cap"], ["pitch-follow", "pitch-windup"]),
+        catcher = (["catch-home", "cap"], ["bat-hit", "leap"]),
+        infielder = (["throw-two", "bat-follow", "catch-stretch", "cap"], ["bat-hit", "run-third", "leap"]),
+        outfielder = (["catch-fence", "leap", "bat-follow"], ["run-third", "bat-hit", "catch-dive"]);
+
+    /// <param name="shot">The place where she is seen.</param>
+    /// <param name="other">Who stands on the other side, if anybody knows.</param>
+    public static Shot Of(Shot shot, ICharacter girl, ICharacter? other, bool isOwn, bool ready)
+    {
+        string pose = PoseOf(girl, other, isOwn, ready);
+        bool looksLeft = CharacterStudio.Game.Kit.Rules.Closeup.Poses[pose].Facing == "left";
+        return Tempered(shot.Of(girl, isOwn), girl) with { Pose = pose, Mirrored = looksLeft == isOwn };
+    }
+
+    static string PoseOf(ICharacter girl, ICharacter? other, bool isOwn, bool ready)
+    {
+        var (waiting, eager) = (Position.Index)(girl.SkinCharacter?.thumbnailPrimaryPosition ?? 0) switch
+        {
+            Position.Index.Catcher => catcher,
+            Position.Index.First or Position.Index.Second or Position.Index.Third or Position.Index.ShortStop => infielder,
+            Position.Index.Left or Position.Index.Center or Position.Index.Right => outfielder,
+            _ => pitcher,
+        };
+        var poses = ready ? eager : waiting;
+        // A rival is always herself; the player's captain answers her with something else.
+        if (!isOwn || other == null) return poses[girl.CharacterProfileId % poses.Length];
+        string taken = PoseOf(other, null, isOwn: false, ready);
+        string[] free = [.. poses.Where(pose => pose != taken)];
+        return free[(girl.CharacterProfileId + other.CharacterProfileId) % free.Length];
+    }
+
+    static Shot Tempered(Shot shot, ICharacter girl) => girl.SkinCharacter?.Element switch
+    {
+        Model.Enum.Element.Flower => shot with { Expression = "laugh", Eyes = "normal" },
+        Model.Enum.Element.Butterfly => shot with { Expression = "normal" },
+        _ => shot with { Expression = "serious" },
+    };
+}
