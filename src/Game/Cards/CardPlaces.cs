@@ -13,7 +13,8 @@ static class CardPlaces
         });
         Places.Add(new("members", _ => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None)));
         Places.Add(new("reserve", _ => WarehousesTopScene.ChangeScene()));
-        foreach (string training in (string[])["levelup", "nurture"]) Places.Add(new(training, _ => Choose(Player.Character.NextToTrain?.id ?? 0)));
+        foreach (string training in (string[])["levelup", "nurture"])
+            Places.Add(new(training, path => Choose((ulong?)path.Int(1) ?? Player.Character.NextToTrain()?.id ?? 0)));
         Places.Add(new("awakening", _ => Choose(Player.Character.Characters.Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice())?.id ?? 0)));
     }
 

@@ -10,8 +10,14 @@ public sealed class HomeRoom : Component
     [Layout] readonly float endOfWordsBesideEvents;
 
     CharacterWanderingSpace? room;
+    TimePeriod time;
 
-    protected override void OnFrame() => room?.EndOfWords = events.HangLow ? endOfWordsBesideEvents : float.PositiveInfinity;
+    protected override void OnFrame()
+    {
+        // In town the day goes on, also for whoever stays at home.
+        if (room != null && time != CharacterAllocator.CurrentTimePeriod) Show();
+        room?.EndOfWords = events.HangLow ? endOfWordsBesideEvents : float.PositiveInfinity;
+    }
 
     /// False when there is no room to show.
     public bool Show()
@@ -28,7 +34,8 @@ public sealed class HomeRoom : Component
         room = Layouts.Find(spot.transferSpotPath)?.Copy<CharacterWanderingSpace>(Object);
         if (room == null) return false;
         room.InSight = (108, 828);
-        room.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);
+        time = CharacterAllocator.CurrentTimePeriod;
+        room.SetTimeSlot(time.Light);
         room.Deploy(TownManager.GetMobSerifs(spot.id));
         return true;
     }

@@ -5,6 +5,11 @@ namespace Quorvin.Scene;
 /// The cards of the menu, in the order that the player has given them.
 public sealed class GlobalMenuItemGrid : Component
 {
+    const int RowLength = 7;
+
+    /// The names of the rows, which hold only for the game's own order.
+    [Layout] readonly SceneObject groups = null!;
+
     List<MenuGridElement> MenuGridElements => field ??= Object.AllInChildren<MenuGridElement>(inactive: true);
 
     /// In front of all cards.
@@ -18,13 +23,21 @@ public sealed class GlobalMenuItemGrid : Component
 
     public void Show(GlobalMenuCustomSettingCollection settings, bool arranging)
     {
-        foreach (var setting in settings.globalMenuCustomSettings.OrderBy(setting => setting.gridIndex))
+        groups.Active = settings.CompareGridPanelPosition(Player.GlobalMenuCustom.DefaultSetting);
+        bool closedLast = groups.Active && !arranging;
+        foreach (var setting in settings.globalMenuCustomSettings
+            .OrderBy(setting => closedLast ? setting.gridIndex / RowLength : 0)
+            .ThenBy(setting => closedLast && IsClosed(setting.gridName))
+            .ThenBy(setting => setting.gridIndex))
         {
             if (MenuGridElements.Find(element => element.Object.Name == setting.gridName) is not { } element) continue;
             element.Object.SiblingIndex = int.MaxValue;
             element.Show(setting.gridState, arranging);
         }
     }
+
+    bool IsClosed(string card) =>
+        MenuGridElements.Find(element => element.Object.Name == card)?.Object.InChildren<Door>(inactive: true) is { } door && Places.WhyClosed(door.Place) != null;
 
     /// The cards go from where they are to where they then belong.
     /// <param name="held">Follows the pointer instead.</param>

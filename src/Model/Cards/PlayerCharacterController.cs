@@ -25,7 +25,9 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
     public List<Character> Trainable => Characters.FindAll(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice());
 
     /// Who lags behind and gets better with what the club holds. Those who play come before the bench.
-    public Character? NextToTrain => Player.Team.GetTeamCharacters().Where(cell => cell.Character is { } girl && CanBeTrained(girl))
+    /// <param name="pitchers">Null for either: only pitchers, or only the others.</param>
+    public Character? NextToTrain(bool? pitchers = null) => Player.Team.GetTeamCharacters()
+        .Where(cell => cell.Character is { } girl && (pitchers == null || girl.IsPitcher() == pitchers) && CanBeTrained(girl))
         .OrderBy(cell => cell.IsBenchMember).ThenBy(cell => cell.Character!.level)
         .ThenByDescending(cell => cell.Character!.Evaluation.EvaluationScoreRaw).FirstOrDefault()?.Character;
 

@@ -49,8 +49,6 @@ public sealed class AwakeningTests : GameFixture
         var before = Girl(Shortstop);
         var promised = before.Awakened(Master.Character.Get(before.GetAwakening()!.resultCharacterId)!);
         Tap("awakeningButton");
-        Await<AwakeningConfirmDialog>();
-        game.Tap("submitButton");
         foreach (var key in new[] { Key.Escape, Key.Enter, Key.Escape }) game.Host.Key(key);
         game.Until(() => game.Host.World.Scenes.Find<AwakeningAnimation>() != null);
         Assert.True(AudioManager.I.GetBgmPlayer().Paused);
@@ -83,13 +81,9 @@ public sealed class AwakeningTests : GameFixture
         Enter(Shortstop, new { level = 30 }, "awakeningTab");
         Have(ItemType.AwakeningMaterial);       // the game doesn't know it yet
         Tap("awakeningButton");
-        Await<AwakeningConfirmDialog>();
-        Tap("submitButton");
         Await<OkCancelDialog>();
         Assert.False(AudioManager.I.GetBgmPlayer().Paused);
         Tap("okButton");
-        Await<AwakeningConfirmDialog>();
-        Tap("cancelButton");
         Await<CharacterTrainingScene>();
         Assert.Equal(RarityEnum.N, Girl(Shortstop).Rarity);
     }

@@ -37,10 +37,26 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
         Assert.Equal(helps, game.Host.Find("characterListButton").Find("free")!.ActiveInTree);
-        ulong next = Player.Character.NextToTrain?.id ?? 0;
+        ulong next = Player.Character.NextToTrain()?.id ?? 0;
         game.Tap("characterListButton");
         game.Until(() => game.Shows<CharacterListScene>());
         Assert.Equal((helps, next), (next != 0, ((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_a_loss_the_menu_names_one_of_those_whom_the_captain_wants_to_train(bool pitchers)
+    {
+        Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = 1 }] }, forceNotify: true);
+        CharacterMenuScene.ChangeScene(new(pitchers));
+        game.Until(() => game.Shows<CharacterMenuScene>());
+        game.Host.Seconds(1);
+        string advice = game.Host.Find("characterListButton").Find("free")!.InChildren<Text>()!.Value;
+        game.Tap("characterListButton");
+        game.Until(() => game.Shows<CharacterListScene>());
+        var girl = Player.Character.GetCharacterById(((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId)!;
+        Assert.Equal((pitchers, Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster!.firstName)), (girl.IsPitcher(), advice));
     }
 
     [Fact]
@@ -52,13 +68,13 @@ public sealed class StrongerLineUpTests : IDisposable
         var second = starter.CharacterMaster!.CreateCharacter(1);
         second.id = 999;
         Player.Character.Characters.Add(second);
-        Assert.Equal(starter.id, Player.Character.NextToTrain?.id);
+        Assert.Equal(starter.id, Player.Character.NextToTrain()?.id);
         CharacterTrainingScene.ChangeScene(starter.id);
         game.Until(() => game.Shows<CharacterTrainingScene>());
         game.Host.Seconds(0.5f);
         Assert.Equal((int)LevelupSetupView.TabMode.Player, LevelupSetupView.SelectTab);
         second.favorite = true;
-        Assert.Null(Player.Character.NextToTrain);
+        Assert.Null(Player.Character.NextToTrain());
     }
 
     [Theory]

@@ -65,20 +65,20 @@ public sealed class GlobalMenuTests : IDisposable
         Open("menuTab");
         Press("openButton");
         Press("myPageButton");
-        game.Host.Drag("scoutButton", -176, 0);     // before it was let go, the card beside it has made way
+        game.Host.Drag("mapButton", -176, 0);     // before it was let go, the card beside it has made way
         game.Host.Seconds(0.3f);
         Press("saveButton");
         game.Host.Seconds(3);
         game.Host.Key(Key.Escape);
         game.Host.Seconds(0.7f);
-        Assert.Equal("gameButton scoutButton orivelleStoryButton", Shown);
+        Assert.Equal("gameButton mapButton drillButton", Shown);
         game.Host.Key(Key.Escape);
         game.Until(() => DialogManager.FrontDialog == null);
 
         Player.GlobalMenuCustom.Clear();
         game.Send(new GlobalMenuCustomGetTask());
         Open("menuTab");
-        Assert.Equal("gameButton scoutButton orivelleStoryButton", Shown);
+        Assert.Equal("gameButton mapButton drillButton", Shown);
     }
 
     /// Doors are silent while it is arranged, and nothing is dropped without a question.
@@ -95,7 +95,7 @@ public sealed class GlobalMenuTests : IDisposable
         game.Until(() => game.Shows<OkCancelDialog>());
         game.Host.Seconds(0.6f);
         Press("okButton");
-        Assert.Equal("myPageButton gameButton orivelleStoryButton", Shown);
+        Assert.Equal("gameButton mapButton storyListButton", Shown);        // the fields aren't open yet
     }
 
     [Fact]

@@ -7,23 +7,23 @@ public sealed class LossTests
 {
     static readonly Loss Usual = new() { Behind = 4, Hits = 7, Strikeouts = 6, LeftOnBase = 6, HitsAllowed = 8 };
 
-    public static readonly TheoryData<Loss, string, object[]> Cases = new()
+    public static readonly TheoryData<Loss, string, object[], bool?> Cases = new()
     {
-        { Usual with { Strikeouts = 12 }, "Strikeouts", [12] },
-        { Usual with { Strikeouts = 12, Gap = 0.25 }, "Stronger", [] },
-        { Usual with { Gap = 0.25, RunsOffTired = 6, TiredSince = 7 }, "Tired", [7] },
-        { Usual with { LeftOnBase = 10, Energy = 3 }, "LeftOnBase", [10] },
-        { Usual with { LeftOnBase = 10, Energy = 14 }, "Energy", [10, 14] },
-        { Usual with { HitsAllowed = 15 }, "Hits", [15] },
-        { Usual with { Hits = 0 }, "FewHits", [0] },
-        { Usual with { Behind = 1 }, "Close", [] },
-        { Usual with { Behind = 1, Strikeouts = 12 }, "Strikeouts", [12] },
+        { Usual with { Strikeouts = 12 }, "Strikeouts", [12], false },
+        { Usual with { Strikeouts = 12, Gap = 0.25 }, "Stronger", [], null },
+        { Usual with { Gap = 0.25, RunsOffTired = 6, TiredSince = 7 }, "Tired", [7], null },
+        { Usual with { LeftOnBase = 10, Energy = 3 }, "LeftOnBase", [10], false },
+        { Usual with { LeftOnBase = 10, Energy = 14 }, "Energy", [10, 14], null },
+        { Usual with { HitsAllowed = 15 }, "Hits", [15], true },
+        { Usual with { Hits = 0 }, "FewHits", [0], false },
+        { Usual with { Behind = 1 }, "Close", [], null },
+        { Usual with { Behind = 1, Strikeouts = 12 }, "Strikeouts", [12], false },
     };
 
     [Theory, MemberData(nameof(Cases))]
-    public void The_captain_names_what_weighed_most(Loss loss, string reason, object[] figures)
+    public void The_captain_names_what_weighed_most_and_whom_to_train(Loss loss, string reason, object[] figures, bool? trainsPitchers)
     {
         _ = new TestHost();
-        Assert.Equal(Localize.I.Format($"MatchResultLost{reason}", figures), loss.Words);
+        Assert.Equal((Localize.I.Format($"MatchResultLost{reason}", figures), trainsPitchers), (loss.Words, loss.TrainsPitchers));
     }
 }

@@ -55,6 +55,19 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void At_home_the_day_goes_on_as_in_town()
+    {
+        var room = game.Host.World.Scenes.Find<HomeRoom>()!.Object;
+        for (int i = 0; i < 2; i++)
+        {
+            var before = room.InChildren<CharacterWanderingSpace>();
+            game.Pass(TimeSpan.FromMinutes(10));
+            game.Step(2);
+            Assert.NotSame(before, room.InChildren<CharacterWanderingSpace>());
+        }
+    }
+
+    [Fact]
     public void Three_events_are_in_sight_and_the_others_a_tap_away()
     {
         game.Host.Seconds(1);

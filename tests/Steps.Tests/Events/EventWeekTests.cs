@@ -228,6 +228,14 @@ public sealed class EventWeekTests
         Enter();
         BackActionManager.I.BackAction();       // before the first ball that isn't a round
         game.Until(() => game.Shows<MyPageScene>());
+        Enter();
+        game.Until(() => game.Host.Find("preparationButton").ActiveInTree);
+        game.Tap("preparationButton");
+        game.Host.Seconds(3);
+        BackActionManager.I.BackAction();       // nor without a swing
+        game.Until(() => game.Host.Find("finishButton").Get<Button>() is { Interactable: true });
+        game.Tap("finishButton");
+        game.Until(() => game.Shows<MyPageScene>());
         Assert.Null(homeRuns);
         Enter();
         Assert.Equal(SettingManager.DefaultTargetFrameRate, game.Host.World.FrameRate);

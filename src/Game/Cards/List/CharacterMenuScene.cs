@@ -7,8 +7,11 @@ namespace Quorvin.Scene;
 /// Everything that makes the team stronger. Some of the strongest members stand at their door.
 [TipsTag("character")]
 [SceneManifest("CharacterMenu", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
-public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
+public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, CharacterMenuScene.Argument>
 {
+    /// <param name="TrainsPitchers">After a loss, whom the captain wants to train: pitchers or hitters. Null for anybody.</param>
+    public sealed record Argument(bool? TrainsPitchers);
+
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
     [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
 
@@ -18,13 +21,13 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
     /// The first of them is in front.
     [Layout] readonly LiveFigure[] members = [];
 
-    protected override void SceneStart()
+    protected override void SceneStart(Argument? argument)
     {
         if (TutorialData.GetTutorialFinished())
         {
             NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
             NetworkManager.I.ConnectBackGround(new(new TacticsTask()) { OnSuccess = MarkTactics });
-            Run(NameNextStep());
+            Run(NameNextStep(argument?.TrainsPitchers));
             trustMark.Active = Player.CharacterProfiles.Profiles.Exists(girl => Player.CharacterProfiles.CanLevelUp(girl.characterProfileId));
         }
         var girls = Player.Character.Characters.OrderByDescending(card => card.Evaluation.EvaluationScoreRaw)
@@ -34,13 +37,13 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene>
     }
 
     // Whoever has just lost wants to know where to begin. A better line-up costs nothing.
-    IEnumerator NameNextStep()
+    IEnumerator NameNextStep(bool? trainsPitchers)
     {
         yield return strongerLineUp.Compare();
-        if (strongerLineUp.Object.Active || Player.Character.NextToTrain is not { } girl) yield break;
+        if (strongerLineUp.Object.Active && trainsPitchers == null || Player.Character.NextToTrain(trainsPitchers) is not { } girl) yield break;
         trainingTag.Active = true;
         trainingTag.InChildren<Text>()!.Value = Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster?.firstName);
-        membersDoor.Place = "levelup";
+        membersDoor.Place = $"levelup/{girl.id}";
     }
 
     void MarkTactics()

@@ -14,6 +14,9 @@ public sealed class MaterialListItem : Component
     [Layout] readonly Text selectAmountText = null!, possessionAmountText = null!, worthText = null!;
     [Layout] readonly Text? materialName, selectedTypeCountText;
 
+    /// Why it is of no use for her.
+    [Layout] readonly Text? reason;
+
     Action<MaterialListItem>? onAmountChange;
     Character? baseCharacter;
     int selectAmount;
@@ -62,8 +65,12 @@ public sealed class MaterialListItem : Component
             && CharacterLevelupExtensions.GetLevelupBonus(material, levelUpBaseCharacter).Contains(LevelupBonusEnum.Exp);
         materialName?.Value = material.CharacterMaster!.asKnownAs;
         itemIcon.Get<Hint>()?.Words = $"{material.CharacterMaster!.asKnownAs}\n{ItemDetailPopupDialog.UseOf(material.CharacterMaster)}";
-        worthText.Value = WorthOf(material.CharacterMaster!);
-        stepper.Active = canSelect;
+        bool helps = levelUpBaseCharacter == null || CharacterLevelupExtensions.Helps(material, levelUpBaseCharacter);
+        worthText.Value = helps ? WorthOf(material.CharacterMaster!) : material.CharacterMaster!.asKnownAs;
+        worthText.Colour = Theme.Colour(helps ? "success.text" : "ink.textSoft");
+        reason?.Value = helps ? "" : Localize.I.Get($"MaterialNotNeeded{material.CharacterMaster!.combineStuffCharacter}");
+        reason?.Object.Parent!.Active = !helps;
+        stepper.Active = canSelect && helps;
         SelectAmount = chosen;
         onAmountChange = onNodeChange;
     }
@@ -71,7 +78,6 @@ public sealed class MaterialListItem : Component
     string WorthOf(Model.Master.Character card) => (card.combineStuffCharacter, baseCharacter) switch
     {
         (0, _) => Localize.I.Format("MaterialBudget", $"{card.sellPriceClubBudget:N0}"),
-        (_, { } girl) when !CharacterLevelupExtensions.Helps(MaterialData, girl) => Localize.I.Get($"MaterialNotNeeded{card.combineStuffCharacter}"),
         (_, null) => Localize.I.Format("MaterialExp", $"{card.baseCombineExp:N0}"),
         (1, { } girl) => Localize.I.Format("MaterialExp",
             $"{CharacterLevelupExtensions.GetLevelupExp(MaterialData, girl, Player.LevelupCampaign.Data?.levelupCampaign):N0}"),
@@ -83,7 +89,6 @@ public sealed class MaterialListItem : Component
     public void ShowArrows()
     {
         downArrow.Interactable = selectAmount > 0;
-        upArrow.Interactable = selectAmount < Math.Min(MaterialData.amount, MaxSelectCount) && (selectAmount > 0 || !IsMaxSelected)
-            && (baseCharacter == null || CharacterLevelupExtensions.Helps(MaterialData, baseCharacter));
+        upArrow.Interactable = selectAmount < Math.Min(MaterialData.amount, MaxSelectCount) && (selectAmount > 0 || !IsMaxSelected);
     }
 }

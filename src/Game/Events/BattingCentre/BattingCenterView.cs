@@ -29,10 +29,10 @@ public sealed class BattingCenterView : MiniGameViewBase
     BattingResult? result;
     string missed = ""; // says why
     Sequence? round;
-    bool standBy;
+    bool standBy, hasSwung;
     float best;
     int left, homeRuns;
-    int? score; // of the last round
+    int? score; // of the last round; whoever has never swung has not played yet
 
     protected override void OnCreated()
     {
@@ -98,10 +98,10 @@ public sealed class BattingCenterView : MiniGameViewBase
     void ShowResult()
     {
         _finishPart.Active = true;
-        score = homeRuns;
+        if (hasSwung) score = homeRuns;
         (_bestFlyDistance.Value, _homeRunCount.Value) = ($"{best:F0}", $"{homeRuns}");
         bool won = homeRuns >= ToWin;
-        _verdict.Value = Localize.I.Get(won ? "BattingWon" : "BattingLost");
+        _verdict.Value = Localize.I.Get(won ? "BattingWon" : hasSwung ? "BattingLost" : "BattingNeverSwung");
         (_resultCharacter.Motion, _resultCharacter.Expression) = won ? ("cheer", "laugh") : ("stand", "sad");
         cheers.Active = won;
     }
@@ -134,6 +134,7 @@ public sealed class BattingCenterView : MiniGameViewBase
     {
         Run(SwingBat());
         if (!_ballController.BallReleased || result != null) return;
+        hasSwung = true;
         _uiController.DisableSwingButton();
         float left = _ballController.HitTiming;
         ShowMoment(left);

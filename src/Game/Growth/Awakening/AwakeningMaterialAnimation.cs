@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 public sealed class AwakeningMaterialAnimation : Component
 {
     const int Pieces = 8;
-    const float Length = 4, FadeDelay = 0.5f, FadeTime = 0.2f;
+    const float Length = 4;
 
     /// When they have reached their circle, and when they leave it.
     const float Arrived = 1.2f, Leaving = 3.4f;
@@ -25,15 +25,13 @@ public sealed class AwakeningMaterialAnimation : Component
 
     protected override void OnCreated() => skipAnimationButton.OnOneClick(Finish);
 
-    public void Play(List<MaterialRequirementListItem> materials, Group fadeGroup, Model.Master.Character card, Action onFinish)
+    public void Play(List<MaterialRequirementListItem> materials, Model.Master.Character card, Action onFinish)
     {
         (this.onFinish, rises, begun) = (onFinish, card.Rarity > RarityEnum.SSR, World.RealTime);
         nightSky.Active = rises;
         shadow.Picture = CardPictures.Of(card, CardPart.Girl);
         Object.Active = skipAnimationButton.Object.Active = true;
-        foreach (var slot in materials) slot.TextActive(false);
         Scatter(materials);
-        fadeGroup.FadeTo(0, FadeTime).Delay(FadeDelay);
     }
 
     void Scatter(List<MaterialRequirementListItem> materials)

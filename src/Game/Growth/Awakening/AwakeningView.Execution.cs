@@ -11,6 +11,7 @@ public sealed partial class AwakeningView
         Reason.NoBudget, Reason.LevelTooLow, Reason.NoAwakeningMaterials, Reason.NoAwakeningMembers, Reason.InLineUp,
     ];
 
+    [Layout] readonly AwakeningMaterialAnimation materialAnimation = null!;
     [Layout] readonly AwakeningAnimation awakeningAnimation = null!;
     [Layout] readonly URAwakeningAnimation urAwakeningAnimation = null!;
 
@@ -18,11 +19,18 @@ public sealed partial class AwakeningView
     {
         if (character == null || IsAnimationPlaying || isTutorial || !CanExecuteAwakening(character, awakeningMaterials!)) return;
         if (IsUR && character.IsInTeamOrder()) AwakeningCancelledDialog.Open();
-        else AwakeningConfirmDialog.Open(new(awakening!.id, awakeningMaterials!, Player.Item.Data, Execute, PlayAnimation));
+        // The page says all that an awakening takes, but not what is lost with it.
+        else if (IsUR || awakeningMaterials!.CharacterIds().Count > 0)
+            AwakeningConfirmDialog.Ask(new(awakening!.id, awakeningMaterials!, Player.Item.Data), yes =>
+            {
+                if (yes) Execute();
+            });
+        else Execute();
     }
 
-    void Execute(Action onSuccess, Action onRefused)
+    void Execute()
     {
+        IsAnimationPlaying = true;      // nothing may get lost, so there is no way back until the server has refused
         AudioManager.I.PauseBgm();
         PlayVoice(character!);
         var task = new CharactersAwakeTask(character!.id, awakening!.id, awakeningMaterials!.CharacterIds());
@@ -31,12 +39,12 @@ public sealed partial class AwakeningView
             OnSuccess = () =>
             {
                 resultCharacter = task.Character!;
-                DownloadAssetBundle(resultCharacter, onSuccess);
+                DownloadAssetBundle(resultCharacter, GiveMaterials);
             },
             OnError = error =>
             {
+                IsAnimationPlaying = false;
                 AudioManager.I.ResumeBgm();
-                onRefused();
                 NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes);
             },
         });
@@ -51,9 +59,14 @@ public sealed partial class AwakeningView
             callback();
         }, loadingScreenType: LoadingScreen.ScreenType.OpaqueWithTips);
 
-    void PlayAnimation()
+    void GiveMaterials()
     {
         IsAnimationPlaying = true;
+        materialAnimation.Play(materialRequirementList.FindAll(slot => slot.Object.Active), ResultCard!, PlayAnimation);
+    }
+
+    void PlayAnimation()
+    {
         if (IsUR) urAwakeningAnimation.Play(character!, resultCharacter!);
         else awakeningAnimation.Play(character!, resultCharacter!);
     }

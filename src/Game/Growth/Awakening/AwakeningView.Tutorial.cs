@@ -11,10 +11,10 @@ public sealed partial class AwakeningView
         if (awakening == null) return;
         var button = IsUR ? urAwakeningButton : awakeningButton;
         TutorialGuideFingerDialog.OpenAsObservable(new() { target = button.Object, words = "awakening2", direction = GuideFingerData.Direction.Down })
-            .Subscribe(_ => AwakeningConfirmDialog.Open(new(awakening.id, awakeningMaterials!, null, Simulate, PlayAnimation)));
+            .Subscribe(_ => AwakeningConfirmDialog.Ask(new(awakening.id, awakeningMaterials!, null), _ => Simulate()));
     }
 
-    void Simulate(Action onSuccess, Action onRefused)
+    void Simulate()
     {
         AudioManager.I.PauseBgm();
         resultCharacter = character!.Awakened(ResultCard!);
@@ -26,7 +26,7 @@ public sealed partial class AwakeningView
             user.clubBudget -= Math.Min(user.clubBudget, (ulong)awakening!.clubBudgetRequirement);
             Player.User.Set(new() { user = user }, forceNotify: false);
         }
-        DownloadAssetBundle(resultCharacter, onSuccess);
+        DownloadAssetBundle(resultCharacter, GiveMaterials);
     }
 
     /// Those that cost nothing are open from the start.

@@ -22,6 +22,4 @@ public sealed class MaterialRequirementListItem : Component
         var color = argument.IsMissing ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2;
         numText.Value = $"<color={TextSetting.I.CodeOf(color)}>{owned}</color>/{argument.RequiredQuantity}";
     }
-
-    public void TextActive(bool active) => numText.Object.Active = active;
 }

@@ -72,12 +72,6 @@ public sealed class AtBatView : Component
         focusViewButton.OnClose = () => AskForWildView(false);
         configButton.OnOneClick(stopSettingInGame.Show);
         wildViewConfigButton.OnOneClick(stopSettingInGame.Show);
-        meetGrid.OnOneClick(() =>
-        {
-            if (!panelInformation.Object.Active) return;
-            panelInformation.Object.Active = false;
-            panelInformation.Object.Active = true;
-        });
         Watch(() => (OrderListDisplay.SelectedCharacter(ViewMode.Player), OrderListDisplay.SelectedCharacter(ViewMode.Opponent)), _ =>
         {
             if (wildViewRoot.ActiveInTree) ReloadCards();

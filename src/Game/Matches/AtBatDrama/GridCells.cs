@@ -10,6 +10,9 @@ public sealed class GridCells : Visual
 
     const float Gap = 3, Radius = 4, MarkWidth = 2.5f, Least = 0.005f;
 
+    /// Empty cells with a strong frame would look like boxes to tick.
+    const float FaintMark = 0.35f;
+
     /// Opposite cells follow each other.
     static readonly int[] FromMiddle = [.. Enumerable.Range(0, Count).OrderBy(Distance).ThenBy(cell => Math.Min(cell, Count - 1 - cell))];
 
@@ -61,7 +64,7 @@ public sealed class GridCells : Visual
             canvas.DrawRoundRect(box, Radius, Radius, paint);
             if (!marked[cell]) continue;
             box.Inflate(-MarkWidth / 2, -MarkWidth / 2);
-            (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, MarkWidth, mark.Faded(alpha));
+            (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, MarkWidth, mark.Faded(coloured[cell] ? alpha : alpha * FaintMark));
             canvas.DrawRoundRect(box, Radius, Radius, paint);
         }
     }

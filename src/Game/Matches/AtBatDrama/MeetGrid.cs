@@ -11,13 +11,10 @@ public sealed class MeetGrid : Component
     [Layout] readonly Animator animator = null!, gridAnimator = null!;
     [Layout] readonly GridCells cells = null!;
     [Layout] readonly Text title = null!;
-    [Layout] readonly Button button = null!;
 
     /// Seconds.
     public float GetRefreshDuration() => gridAnimator.LengthOf(Refreshing);
     public bool IsActive => !animator.Is(Hidden);
-
-    public void OnOneClick(Action click) => button.OnOneClick(click);
 
     /// Values and colours without a partner are left out.
     public void Refresh(int gridType, IEnumerable<float>? values)

@@ -47,17 +47,24 @@ public sealed record Loss
     }
 
     /// The reason that weighs most, and what to do about it, in the words of the captain.
-    public string Words => Reasons().MaxBy(reason => reason.Weight).Words;
+    public string Words => Heaviest.Words;
 
-    IEnumerable<(double Weight, string Words)> Reasons()
+    /// Whom the captain wants to train: pitchers, hitters, or with null nobody in particular.
+    public bool? TrainsPitchers => Heaviest.TrainsPitchers;
+
+    (double Weight, string Words, bool? TrainsPitchers) Heaviest => Reasons().MaxBy(reason => reason.Weight);
+
+    IEnumerable<(double Weight, string Words, bool? TrainsPitchers)> Reasons()
     {
-        yield return (RunsOffTired / ManyRunsOffTired, Say("Tired", TiredSince));
-        yield return (Gap / Stronger, Say("Stronger"));
-        yield return (Strikeouts / ManyStrikeouts, Say("Strikeouts", Strikeouts));
-        yield return (LeftOnBase / ManyLeft, Energy >= SpareEnergy ? Say("Energy", LeftOnBase, Energy) : Say("LeftOnBase", LeftOnBase));
-        yield return (HitsAllowed / ManyHits, Say("Hits", HitsAllowed));
-        yield return (FewHits / Math.Max(1, Hits), Say("FewHits", Hits));
-        if (Behind <= Close) yield return (1, Say("Close"));
+        yield return (RunsOffTired / ManyRunsOffTired, Say("Tired", TiredSince), null);
+        yield return (Gap / Stronger, Say("Stronger"), null);
+        yield return (Strikeouts / ManyStrikeouts, Say("Strikeouts", Strikeouts), false);
+        yield return Energy >= SpareEnergy
+            ? (LeftOnBase / ManyLeft, Say("Energy", LeftOnBase, Energy), null)
+            : (LeftOnBase / ManyLeft, Say("LeftOnBase", LeftOnBase), false);
+        yield return (HitsAllowed / ManyHits, Say("Hits", HitsAllowed), true);
+        yield return (FewHits / Math.Max(1, Hits), Say("FewHits", Hits), false);
+        if (Behind <= Close) yield return (1, Say("Close"), null);
     }
 
     static string Say(string reason, params object[] figures) => Localize.I.Format($"MatchResultLost{reason}", figures);

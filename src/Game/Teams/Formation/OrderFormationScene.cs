@@ -127,7 +127,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
 
     protected override void TransitToPreviousScene()
     {
-        if (argument.forceBackCharacterMenu) CharacterMenuScene.ChangeScene(SceneOption.ForceClearHistory);
+        if (argument.forceBackCharacterMenu) CharacterMenuScene.ChangeScene(option: SceneOption.ForceClearHistory);
         else base.TransitToPreviousScene();
     }
 

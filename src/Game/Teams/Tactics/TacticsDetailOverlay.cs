@@ -19,6 +19,9 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
     [Layout] readonly SceneObject alertObject = null!, buttonUnlockNotInteractable = null!;
     [Layout] readonly Button buttonUnlock = null!;
 
+    /// What a tactic asks for: of no interest once it is known.
+    [Layout] readonly List<SceneObject> beforeUnlocking = [];
+
     TacticInformation Information => argument!.Information;
 
     protected override void OnCreated()
@@ -35,6 +38,7 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
         textTitle.Value = Information.Level < 1 ? Information.Title : $"{Information.Title} <color=accent.300>Lv.{Information.Level}</color>";
         SetTidal();
         textWisdom.Value = $"{Player.User.User?.pieceOfWisdom}/{Information.RequiredWisdom}";
+        beforeUnlocking.ForEach(part => part.Active = !Information.IsUnlocked);
         SetCondition();
         SetAlertText();
         SetUnlockButton();
@@ -72,10 +76,10 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
         textCondition.Value = string.Join('\n', lines);
     }
 
-    // Names the first thing that is missing, also of a tactic that is open already.
+    // Names the first thing that is missing.
     void SetAlertText()
     {
-        string missing = !AreParentsUnlocked(Information) ? "TacticsNotSatifiedCondition"
+        string missing = Information.IsUnlocked ? "" : !AreParentsUnlocked(Information) ? "TacticsNotSatifiedCondition"
             : !IsEnoughYouthRank(Information) ? "TacticsNotSatifiedYouthRank"
             : !HasEnoughWinsdom(Information) ? "TacticsNotSatifiedWisdom" : "";
         alertObject.Active = missing != "";

@@ -9,8 +9,8 @@ using BuddyAchievement = Quorvin.Model.BuddyAchievement;
 public sealed class BuddyAchievementInfoView : Component
 {
     [Layout] readonly BuddyAchievementThumbnail thumbnail = null!;
-    [Layout] readonly Text titleText = null!, rankText = null!, effectText = null!, leftValueText = null!, progressText = null!;
-    [Layout] readonly SceneObject rankNextRoot = null!, rankCompletedRoot = null!, trustRankType = null!, buddyLevelType = null!;
+    [Layout] readonly Text titleText = null!, rankText = null!, effectText = null!, leftValueText = null!, progressText = null!, nextText = null!;
+    [Layout] readonly SceneObject rankNextRoot = null!, rankCompletedRoot = null!;
     [Layout] readonly Gauge progressBar = null!;
     [Layout] readonly TargetCharacterView targetCharacterView = null!;
 
@@ -33,10 +33,10 @@ public sealed class BuddyAchievementInfoView : Component
         effectText.Value = achievement.DescribeEffect();
         (rankNextRoot.Active, rankCompletedRoot.Active) = (next != null, next == null);
         if (next == null) return;
-        trustRankType.Active = next.Type == BuddyAchievementGrowthCurve.GrowthType.TrustRank;
-        buddyLevelType.Active = next.Type == BuddyAchievementGrowthCurve.GrowthType.BuddyLevel;
+        bool byPairs = next.Type == BuddyAchievementGrowthCurve.GrowthType.BuddyLevel;
+        nextText.Value = Localize.I.Format(byPairs ? "BuddyAchievementNextPairs" : "BuddyAchievementNextTrust", achievement.rank + 1, next.requireValue);
         int current = BuddyAchievementGrowthLogic.GetCurrentValue(next.Type, girls);
-        leftValueText.Value = buddyLevelType.Active && Places.WhyClosed(PairPlace.Name) is { } closed ? closed.Tag
+        leftValueText.Value = byPairs && Places.WhyClosed(PairPlace.Name) is { } closed ? closed.Tag
             : Localize.I.Format("BuddyLevelGaugeFormat", Math.Max(0, next.requireValue - current));
         progressBar.Value = next.requireValue > 0 ? (float)current / next.requireValue : 1;
         progressText.Value = $"{current}/{next.requireValue}";
