@@ -65,7 +65,10 @@ public sealed partial class ChapterView : Component
         }
         else if (quarterTransformList.Count > 0) chart.AutoMoveToLeft(quarterTransformList[0], 0);
         IsReady = true;
+        // Whoever comes to play finds the way into her chapter open.
+        bool comesToPlay = TutorialData.GetTutorialFinished() && CurrentContext.currentChapterDetail == null && Cache.unlockedChaptersCache.Count == 0;
         yield return ExecuteInitialOperations();
+        if (comesToPlay && focus is { IsOpened: true } && !chapterDetailOverlay.IsShown) OnSymbolClicked(focusChapterId, focus);
     }
 
     List<PeriodContent> Build(uint focusChapterId)
