@@ -68,7 +68,8 @@ public sealed partial class ChapterView : Component
         // Whoever comes to play finds the way into her chapter open.
         bool comesToPlay = TutorialData.GetTutorialFinished() && CurrentContext.currentChapterDetail == null && Cache.unlockedChaptersCache.Count == 0;
         yield return ExecuteInitialOperations();
-        if (comesToPlay && focus is { IsOpened: true } && !chapterDetailOverlay.IsShown) OnSymbolClicked(focusChapterId, focus);
+        var (own, symbol) = chapters.FirstOrDefault(chapter => chapter.Value.IsOpened && (focus == null || chapter.Value == focus));
+        if (comesToPlay && own != 0 && !chapterDetailOverlay.IsShown) OnSymbolClicked(own, symbol);
     }
 
     List<PeriodContent> Build(uint focusChapterId)
