@@ -141,7 +141,7 @@ bg shrine evening
 bgm 208
 + 55 C match.bow n
 N 打席の前の一礼。いつもより、少し長い。 | She bows before she bats. A little longer than usual.
-55n 神さまに、お願いごとをするのは、やめました。 | I have stopped asking the gods for favours.
+55n 神さまに、お願いごとをするのは、やめました。 | I have stopped asking the gods for favors.
 ? どうして? | Why? // じゃあ、いまのは? | Then what was that?
 1>
 55n もう、たくさん、かなっておりますので。 | So many have been granted already.
@@ -152,7 +152,7 @@ N 風もないのに、拝殿の鈴が、しゃん、と鳴った。 | There is 
 55u …いまのは、ストライク、という意味でしょうか。 | ...Would that mean "strike"?
 55l では、次は、振らせていただきます。 | Then I shall swing at the next one.
 
-@ c02_worry | 10203 | character c02 | 待てのれんしゅう | Practising "Wait"
+@ c02_worry | 10203 | character c02 | 待てのれんしゅう | Practicing "Wait"
 bg school-ground evening
 bgm 208
 + 02 C practice.rest s

@@ -3,8 +3,8 @@ bg clubroom
 bgm 205
 + 11 L practice.rest l
 11l 監督、これ。部誌の古いページで作ったの。 | Skipper, look. I made these from old pages of the diary.
-N 机の上に、手描きのカードがならんでいる。じゃがいもが、いろいろな練習をしている。 | Hand-drawn cards lie on the table. On each of them a potato is practising something.
-11n 同じ色の練習は、まとめてできるの。ひとつの日に、ひとつの手札。 | Practice of one colour goes together. One hand is one day.
+N 机の上に、手描きのカードがならんでいる。じゃがいもが、いろいろな練習をしている。 | Hand-drawn cards lie on the table. On each of them a potato is practicing something.
+11n 同じ色の練習は、まとめてできるの。ひとつの日に、ひとつの手札。 | Practice of one color goes together. One hand is one day.
 + 10 R practice.rest n
 10n 結論から申しますと、三枚を同時に出した場合の効率は、一枚のときの… | To begin with the conclusion: compared with a single card, three cards at once are...
 11l 三倍ね。 | Three times as good.
@@ -40,7 +40,7 @@ bgm 206
 11l 白組の勝ち。監督の組です。 | White wins. That's the Skipper's side.
 10n 勝因を申し上げます。第一に… | The reasons for this victory are as follows. Firstly...
 N 四時の凪。風がやんだ。旗が、みんなで、ともを待っている。 | The four o'clock calm. The wind drops. Even the flags are waiting for Tomo.
-10u …第一に、練習したからです。 | ...Firstly, we practised.
+10u …第一に、練習したからです。 | ...Firstly, we practiced.
 11l 最後まで言えたわね。 | You got to the end.
 10l …二つめが、あったのですが。 | ...There was a second point.
 
@@ -56,7 +56,7 @@ X 柏葉先生/Kashiwaba: 赤点は出場停止。野球の規則にも、たし
 53n 終わっていません。試験まで二十八日。一日に単語が九つ、素振りが百。間に合います。 | It has not. Nine words and a hundred swings a day. We shall be in time.
 06u 九つ! 打順とおんなじだ! | Nine! That's a BATTING ORDER!
 53n …では、打順で覚えてください。 | ...Then learn them as a batting order.
-06r 一番、センター、「アンビシャス」ッ! | Leading off! In centre field! "AMBITIOUS"!
+06r 一番、センター、「アンビシャス」ッ! | Leading off! In center field! "AMBITIOUS"!
 N 廊下じゅうの窓がふるえた。柏葉先生が、そっと耳から指を抜く。 | Every window in the corridor shakes. Mr Kashiwaba takes his fingers out of his ears.
 X 柏葉先生/Kashiwaba: …発音は、よろしい。 | ...The pronunciation is good.
 
@@ -71,7 +71,7 @@ loop 374
 14n …なつめ先輩。その単語、となりの体育館まで届いております。 | ...Natsume. I believe they can hear your words in the next gym.
 06n すず、おまえ、テスト勉強いつしてんだ? いっつも満点だろ。 | Suzu, when do YOU study? You get full marks every time.
 14n 勉強など。…授業を、聞いているだけです。 | Study? ...I merely listen in class.
-N すずのバットケースから、付せんだらけの単語帳が、ばさりと落ちた。 | Out of Suzu's bat case falls a word list, thick with coloured notes.
+N すずのバットケースから、付せんだらけの単語帳が、ばさりと落ちた。 | Out of Suzu's bat case falls a word list, thick with colored notes.
 06u … | ...
 14u …それは、雨が漏りますので。詰めものです。 | ...The roof leaks. That is padding.
 06l よし! あたしも詰めるぞッ! | RIGHT! I need some padding, too!
@@ -173,7 +173,7 @@ N 部室の灯りが、まだついている。 | The lights in the clubroom are
 + 14 R school.sit n
 14n ここの公式は、外野の中継と同じです。いちばん近い人に、渡すだけ。 | It's like a relay from the outfield. You hand it to whoever is nearest.
 + 06 L school.sit s
-06s …数学が…はじめて…あたしに、ボールをくれた… | ...For the first time... maths has... thrown ME the ball...
+06s …数学が…はじめて…あたしに、ボールをくれた… | ...For the first time... math has... thrown ME the ball...
 + 27 C school.rest z
 N はやては、立ったまま寝ている。片足は、いつでも出られる形だ。 | Hayate is asleep on her feet. One foot is ready to go.
 ? そろそろ帰ろう | Time to go home // あと一問だけ | Just one more
@@ -304,7 +304,7 @@ o06l …待ってる。少し、先で。 | ...I'll be waiting. A little way ahe
 bg school-ground
 bgm 206
 + o06 R match.glove n
-o06n …負けた。雨の日の練習が、見えた。 | ...We lost. I could see that you practised in the rain.
+o06n …負けた。雨の日の練習が、見えた。 | ...We lost. I could see that you practiced in the rain.
 + 27 L match.rest l
 27l 廊下です! 歩いてました! | In the corridor! Walking!
 N ゆきのは、うなずいた。それから、もう、帰り道のバスの前に立っていた。 | Yukino nods. Then she is standing by her bus already.
@@ -1039,7 +1039,7 @@ N 四百九十八、と答えた。すずは、少し考えた。 | "Since four 
 bg school-ground evening
 bgm 206
 + 14 R practice.bat n
-N 鈴の音のような打球が、右中間へ落ちた。 | With a sound like a bell the ball drops between centre and right.
+N 鈴の音のような打球が、右中間へ落ちた。 | With a sound like a bell the ball drops between center and right.
 14l たまたまです。 | Pure chance.
 14n …あなたがご存じなら、それで十分ですから。 | ...You know. That is quite enough for me.
 
@@ -1263,7 +1263,7 @@ N とわの投げたボールが、壁からこちらへ転がってくる。投
 bg school-ground
 bgm 205
 + 35 R practice.folded n
-35n …三人いれば、中継の練習ができる。 | ...With three we can practise relays.
+35n …三人いれば、中継の練習ができる。 | ...With three we can practice relays.
 N 二人しかいない。足もとで、セカンドが鳴いた。 | There are two of you. At your feet, Second mews.
 35u …二人だ。二人と言った。 | ...Two. I said two.
 

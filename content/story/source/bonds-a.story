@@ -149,7 +149,7 @@ bgm 206
 N 九回。なつめの声がかれた。静かになった内野に、スタンドから声がひとつ、まっすぐ落ちてきた。 | The ninth. Natsume's voice is gone. Then one drops straight from the stands.
 X すみれ/Sumire: …なつめーーっ!! | ...NATSUMEEE!
 06u いまの…すみれ、か? あいつが、叫んだ? | Was that... Sumire? SUMIRE shouted?
-06l …ははッ! 聞こえたッ! うちの町内、ぜんぶに聞こえたぞッ! | ...HA! I heard you! The whole neighbourhood heard you!
+06l …ははッ! 聞こえたッ! うちの町内、ぜんぶに聞こえたぞッ! | ...HA! I heard you! The whole neighborhood heard you!
 + 39 R school.rest s
 39s …のどが痛いわ。あなた、毎日こんなことを? | ...My throat hurts. You do this every day?
 06l はちみつ飴、いるか? 保育園から、ずっと持ってるッ! | Want a honey drop? I've carried them since nursery school!
@@ -184,7 +184,7 @@ bgm 43
 + 08 L practice.rest n
 + 43 R practice.rest n
 43n じゅん先輩。あの雲、いそいでる。 | Jun. That cloud's in a hurry.
-08n 上は西風、六メートル。下は、まだ静かなのにね。 | West wind up there, six metres. Down here it's still calm.
+08n 上は西風、六メートル。下は、まだ静かなのにね。 | West wind up there, six meters. Down here it's still calm.
 43n …先輩は、風。わたしは、雲。見てるの、おなじとこ。 | ...You watch the wind. I watch the clouds. It's the same spot.
 08u …へえ。ボクら、半分ずつ見てたわけか。 | ...Huh. So each of us had half of it.
 43l あの雲、名前、つけた。「じゅん先輩」。 | I've named that one. "Jun".
@@ -208,7 +208,7 @@ bgm 206
 + 08 L practice.glove n
 + 43 R practice.glove n
 N 四時の凪。風がやむと、じゅんはいつも、すこしだけ手持ちぶさたになる。 | The four o'clock calm. Without wind, Jun is at a bit of a loss.
-08n 読むものがない十分間は、苦手でね。 | Ten minutes with nothing to read. Not my favourite.
+08n 読むものがない十分間は、苦手でね。 | Ten minutes with nothing to read. Not my favorite.
 43n …とまってるの、風だけ。雲は、まだ、ゆっくり。ほら。 | ...Only the wind has stopped. The clouds still go. Slowly. Look.
 08u …ほんとだ。三年ここに立ってて、知らなかった。 | ...So they do. Three years out here, and I never knew.
 43l ひとりだと、上か、下か、どっちかだけ。ふたりなら、両方。 | Alone it's up or down. With two it's both.
@@ -226,14 +226,14 @@ bgm 43
 12l 「よーい」の「よ」っす! 聞いてから走ったら、負けるんで! | At the "m" of "marks"! If you wait to hear it all, you lose!
 08l …理屈がないね。それ、もらうよ。 | ...No logic whatsoever. I'll take it.
 
-@ bonds/b08_31 | 10831 | bond | 一塁という港 | A Harbour Called First
+@ bonds/b08_31 | 10831 | bond | 一塁という港 | A Harbor Called First
 bg harbour
 bgm 206
 + 08 L school.rest n
 + 25 R school.rest n
-25n 一塁はね、待つところだよ。港みたいなもの。 | First base is for waiting. Like a harbour.
+25n 一塁はね、待つところだよ。港みたいなもの。 | First base is for waiting. Like a harbor.
 08n 待つのは、性に合わないな。ボクは、出ていくほうだ。 | Waiting isn't me. I'm the one who leaves.
-25l うん。でも、出ていく船は、みんな、港を知ってるでしょう? | Mm. But every boat that leaves knows a harbour, doesn't it?
+25l うん。でも、出ていく船は、みんな、港を知ってるでしょう? | Mm. But every boat that leaves knows a harbor, doesn't it?
 08n …で、この大きすぎるミットで、どう捕るんだい? | ...So how does one catch with this enormous mitt?
 25n 手は出さないの。来るまで、開けておくだけ。 | Don't reach. Just keep it open till it comes.
 08l なるほど。追い風を待つのと、おなじか。 | I see. Like waiting for a tailwind.
@@ -247,7 +247,7 @@ bgm 208
 09n まあ。考えたことも、ありませんでしたわ。 | Oh my. I never thought of giving it one.
 33u ええっ!? 呼んでもらえないのに、あんなに打つの!? けなげすぎますっ! | WHAT?! No name, and she still hits like that?! The poor brave thing!
 09s …あら。急に、申しわけなくなってまいりました。 | ...Goodness. Now I feel quite dreadful.
-33l お紅茶の色だから…「アッサム」ちゃん! どうですか? | She's the colour of tea, so... "Assam"! How's that?
+33l お紅茶の色だから…「アッサム」ちゃん! どうですか? | She's the color of tea, so... "Assam"! How's that?
 09l すてきですこと。おわびのお手紙も、今日から連名にいたしますわ。 | How lovely. From today we shall both sign my letters of apology.
 
 @ bonds/b09_13 | 10913 | bond | カエルとおそろい | To Match the Frog
@@ -294,6 +294,6 @@ bgm 206
 54l ゆの先輩~。一塁は、ポストみたいなところです~。 | Yuno, first base is a bit like a letter box.
 09n まあ。みなさんの送球を、お受けするのね。 | Oh, I see. It takes in everybody's throws.
 54n はい~。あて名がずれてても、ちゃんと届いたことに、してあげるんです~。 | That's right. And if the address is a bit off, we make sure it arrives anyway.
-09u いまのは、二メートルほど、ずれておりましたけれど…。 | That last one was off by two metres...
+09u いまのは、二メートルほど、ずれておりましたけれど…。 | That last one was off by two meters...
 54l 速達ですね~。ちょっと、あわてんぼうさんです~。 | Express mail. It always comes in a fluster.
 09l ふふ。わたくし、差出人ばかりでしたもの。受け取るのも、よいものですわ。 | Hee hee. I have always been the sender. It is nice to be at the other end.

@@ -30,7 +30,7 @@ bgm 206
 11n ねねちゃん。わたしね、三遊間が、いつも半歩、足りなかったの。 | You know, Nene, I was always half a step short in the hole.
 31n …しってる。ずっと、うしろで見てたもん。 | ...I know. I watched from behind you.
 11s 言わないでいてくれたのね。 | And you never said so.
-31n いったら、せんぱい、夜に練習するもん。ひざ、つかれちゃう。 | You'd have practised at night. And your lap would be tired.
+31n いったら、せんぱい、夜に練習するもん。ひざ、つかれちゃう。 | You'd have practiced at night. And your lap would be tired.
 31l だから、半歩、ねねがあげる。 | So I'll give you half a step of mine.
 11l …今日の一行め、決まったわ。「半歩、もらった」。 | ...There's today's first line. "Was given half a step."
 
@@ -317,7 +317,7 @@ bgm 208
 + 37 R school.sit n
 37n 今日の欄です。神楽岡、一礼、四。相手投手が返した礼、一。 | Today's column. Kaguraoka: four bows. Returned by the pitcher: one.
 55u まあ。返してくださったのですか。いつ? | Oh! Somebody bowed back? When?
-37n 七回です。帽子が、三センチほど、下がりました。 | In the seventh. Her cap went down by about three centimetres.
+37n 七回です。帽子が、三センチほど、下がりました。 | In the seventh. Her cap went down by about three centimeters.
 55s …打つことで頭がいっぱいで、気づきませんでした。もったいないことを。 | ...I was thinking of nothing but the hit. What a thing to miss.
 37l 書いたので、だいじょうぶです。もう、消えません。 | I wrote it down, so it's safe. It can't be lost now.
 55l …ええ。次は、もうすこし、ゆっくり頭を上げますね。 | ...Yes. Next time I shall raise my head more slowly.
@@ -334,14 +334,14 @@ N 祭りの日の球場。るりのひざの上に、蔵にあった、あの古
 37l 四番、神楽岡。四打席、二安打。一礼、四。…歴史です。 | Batting fourth, Kaguraoka. Four at-bats, two hits. Four bows. ...That's history.
 55l ふふ。残りの二本は、来年の頁に。 | Hee hee. The other two are for next year's page.
 
-@ bonds/b55_21 | 15521 | bond | 鈴まで、三センチ | Three Centimetres to the Bell
+@ bonds/b55_21 | 15521 | bond | 鈴まで、三センチ | Three Centimeters to the Bell
 bg shrine
 bgm 43
 + 55 L school.rest l
 + 49 R school.cheer l
 49l みこと先輩! 鳥居って、跳んだら、さわってもいいですか! | Mikoto! If I can jump that high, may I touch the gate?
 55l いけません。…ですが、鈴のひもなら、どうぞ。 | You may not. ...The bell rope, however, you may.
-49r せーの…ぴょんっ! …あと、三センチ! | Ready... hop! ...Three centimetres short!
+49r せーの…ぴょんっ! …あと、三センチ! | Ready... hop! ...Three centimeters short!
 55n 跳ぶまえから、息が上がっていますよ。まず一礼。それから、すっと。 | You are out of breath before you jump. First bow. Then simply rise.
 49u …ぴょんっ。…鳴った!! | ...Hop. ...It rang!
 55l きれいな音。…わたしにも、その「せーの」を、教えてくださいな。 | What a lovely sound. ...Now, would you teach me that "ready..." of yours?

@@ -7,15 +7,15 @@ bgm 206
 03n 四月十四日、六回裏、二死二塁。私は外のカーブを出した。 | April fourteenth, sixth inning, two out, man on second. I wanted the curve outside.
 01l わたし、まっすぐ投げた! で、抜けた! | I threw it straight! And it got away!
 03n 看板に当たった。理髪店の。 | It hit a sign. The barber's.
-01s …あやまりに行ったね、ふたりで。 | ...We went to apologise, the two of us.
+01s …あやまりに行ったね、ふたりで。 | ...We went to apologize, the two of us.
 03n 帰り道で決めただろう。迷ったら、首を振る前に、こっちへ歩いてこいと。 | We settled it on the way home. When in doubt, don't shake your head. Walk over to me.
-N 十八メートルと四十四センチ。ふたりは、まだ一度も歩いていない。 | Eighteen metres and forty-four centimetres. Neither has walked them yet.
+N 十八メートルと四十四センチ。ふたりは、まだ一度も歩いていない。 | Eighteen meters and forty-four centimeters. Neither has walked them yet.
 01n あのね。今日、一回だけ、歩きそうになった。 | You know, I nearly walked today. Just once.
 03n 知っている。だから、私が先に立った。 | I know. That is why I stood up first.
 01u え! あれ、トイレじゃなかったの!? | What?! You weren't going to the toilet?!
 03r …タイムを取って、行くと思うか。 | ...Do you think I would call time for that?
 01l じゃあさ! 約束、直そうよ。迷ったら、ふたりとも歩く! | Then let's change the promise. When in doubt, we BOTH walk!
-03n 九メートル二十二センチずつ。…悪くない。 | Nine metres and twenty-two centimetres each. ...Not bad.
+03n 九メートル二十二センチずつ。…悪くない。 | Nine meters and twenty-two centimeters each. ...Not bad.
 N 次の朝、マウンドと本塁のちょうど真ん中に、石灰で小さな丸がかいてあった。 | Next morning there was a small chalk circle, half-way from the mound to the plate.
 
 @ pairs/p02 | 20002 | pair | 右のエース、左のエース | Right Ace, Left Ace
@@ -348,7 +348,7 @@ bgm 43
 + 17 L track.cheer l
 + 20 R track.rest n
 N 朝四時半の川。空は、まだ青くない。 | The river at half past four. The sky isn't blue yet.
-17l あゆ! 見ろ! ミヤマだ! 七センチある! | Ayu! Look! A stag beetle! Seven centimetres!
+17l あゆ! 見ろ! ミヤマだ! 七センチある! | Ayu! Look! A stag beetle! Seven centimeters!
 20n しーっ。いま、引いてる。 | Shh. I've got a bite.
 17n …お、おう。 | ...Oh. Right.
 N ゆうきは、石になった。一分。二分。カブトムシが、鼻の上を歩いていった。 | Yuki turns to stone. One minute. Two. A beetle walks across her nose.
@@ -502,7 +502,7 @@ N 子猫は、こまちのひざに乗って、とわの靴ひもで遊んでい
 47l とわ先輩も、おなじだよ。みんなのとなりで、いつも、べつの方向いてる。 | You're the same. You're always near everybody, looking the other way.
 35u …。 | ...
 47n だから、こまち、となりに座れる。 | That's why I can sit next to you.
-N とわは、煮干しの袋を、こまちのほうへ、一センチだけ押した。 | Towa pushes the bag of sardines towards Komachi. By one centimetre.
+N とわは、煮干しの袋を、こまちのほうへ、一センチだけ押した。 | Towa pushes the bag of sardines toward Komachi. By one centimeter.
 35l …二本だ。三本めは、そいつの分だ。 | ...Two. The third one's his.
 
 @ pairs/p26 | 20026 | pair | はじめての三秒 | The First Three Seconds
@@ -518,7 +518,7 @@ bgm 43
 N しずくは、すこし迷って、かばんから紙をだした。四つに、たたんである。 | Shizuku hesitates, then takes a sheet out of her bag, folded in four.
 07s …あの。わたしも、友だち、つくろうと思って。話すこと、書いてきたんです。 | ...I want to make a friend, too. So I wrote down what to say.
 36l わっ、えらい! 見せて見せて! | Oh, clever! Let me see!
-N 「一、天気。二、好きな雨。三、……」。三行めから先は、何度も消したあとだけ。 | "One: weather. Two: favourite rain. Three: ..." After that there is only rubbing-out.
+N 「一、天気。二、好きな雨。三、……」。三行めから先は、何度も消したあとだけ。 | "One: weather. Two: favorite rain. Three: ..." After that there is only rubbing-out.
 36n だれに話すの? | Who's it for?
 07s …となりの席の、子。四月から、ずっと、となりで。 | ...The girl at the next desk. She's been there since April.
 36l じゃあね、三つめは、書かなくていいよ。その子が、言ってくれるから! | Then you don't need a third one. She'll say that!
@@ -647,17 +647,17 @@ N 九回裏、二死。つつじの口は、もう、動かない。 | Bottom of
 se 330
 N ベンチのいちばん前で、エースは、両目をあけていた。…字幕の、最後まで。 | At the front of the bench the ace has both eyes open. ...Until the last credit.
 
-@ pairs/p33 | 20033 | pair | 柱の九センチ | Nine Centimetres on the Post
+@ pairs/p33 | 20033 | pair | 柱の九センチ | Nine Centimeters on the Post
 bg clubroom
 bgm 43
 + 49 L practice.cheer l
 + 59 R practice.rest n
 49l ここのちゃん! 見てて! せーの…ぴょんっ! | Kokono! Watch! Ready... HOP!
 hop 49
-59n …八センチ。昨日と、おなじ。 | ...Eight centimetres. Same as yesterday.
+59n …八センチ。昨日と、おなじ。 | ...Eight centimeters. Same as yesterday.
 49s えーっ! もう一週間、八センチだよ! | What?! It's been eight for a whole week!
 59n いいと思うけど。八センチ。 | I think eight's fine.
-49n でも、ここのちゃん、「九」が好きなんでしょ? だから、九センチ高く跳びたいの! | But you love nines! So I want to jump nine centimetres higher!
+49n でも、ここのちゃん、「九」が好きなんでしょ? だから、九センチ高く跳びたいの! | But you love nines! So I want to jump nine centimeters higher!
 59u …わたしの、ため? | ...For me?
 49l うん! お誕生日、あしただもん! | Yes! It's your birthday tomorrow!
 N ここのは、九番打者だ。九月九日生まれで、靴箱も九番。でも、だれかが「九」を集めてくれたのは、はじめてだった。 | Kokono bats ninth and was born on 9 September. But nobody ever got her a nine before.
@@ -721,7 +721,7 @@ bgm 206
 52l ならば、なぜ、そなたは毎日、いちばん前で見ている? | Then why do you sit in the front row every day?
 10u …。それは。 | ...That is...
 N ともの手帳。魔球の記録、二百十六球。ぜんぶ、落ちている。 | In Tomo's notebook stand two hundred and sixteen miracle pitches. All dropped.
-10n …計算より、落ちかたが、毎日すこしずつ、小さいんです。一日、〇・三ミリ。 | ...They drop less than they should. A little less every day. By 0.3 millimetres.
+10n …計算より、落ちかたが、毎日すこしずつ、小さいんです。一日、〇・三ミリ。 | ...They drop less than they should. A little less every day. By 0.3 millimeters.
 52u なんと。 | What?
 10n りんね先輩が、信じて投げるから、です。腕の振りが、ゆるまない。理論上、ありえない、ねばりです。 | Because you believe in it. Your arm never slackens. In theory nobody's that stubborn.
 52n …では、いつ、昇る? | ...Then when will it rise?
@@ -806,7 +806,7 @@ N 六十人のグラウンドを、ふたりで、ならす。今日は、そう
 60n おぼえてる? 入部の日。先輩が、ひとりしかいなくて。 | Do you remember our first day? There was only one senior.
 11l ええ。「とりあえず、ならそうか」って、あなたが言ったの。 | "Let's rake it, then," you said.
 60l だって、ほかに、野球っぽいこと、知らなかったのよね。 | It was the only baseball thing I knew.
-N トンボのあとが、二本、ならんで、外野へのびていく。 | Two lines run side by side towards the outfield.
+N トンボのあとが、二本、ならんで、外野へのびていく。 | Two lines run side by side toward the outfield.
 11n …冬、ひとりだった日、あるでしょう。わたし、ここ、ならしてたの。ずっと、片側だけ。 | ...That winter when I was alone, I raked here, too. Always only one side.
 60u 片側? | One side?
 11n もう片側は、あなたのだから。戻ってくるまで、って。 | The other one was yours. I kept it for when you'd be back.

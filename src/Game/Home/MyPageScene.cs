@@ -49,6 +49,7 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
 
     protected override void SceneStart(Argument? argument)
     {
+        CharacterMenuScene.WayBack = null;
         if (argument != null && TutorialData.IsTutorialProgress(TutorialProgress.TutorialGatcha)) BeginTutorial();
         else Run(InitializeSequence());
     }

@@ -19,7 +19,11 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override FilterSetting.MatchType? ListedAs(uint eventId) => FilterSetting.MatchType.League;
 
-    public override string NothingFound => Localize.I.Get("LeagueMatchNothingFound");
+    /// A win on the way tells how far the set is.
+    public override string NothingFound(MatchResultScene.Argument result) =>
+        result.IsVictory && Player.LeagueMatchStatusController.Data is { IsBoss: false, IsVip: false, LevelMaster: { } level, set: { } set }
+            && level.clearBorder - set.winCount - 1 is > 0 and var missing
+            ? Localize.I.Format("LeagueMatchWinsSoFar", set.winCount + 1, level.clearBorder, missing) : Localize.I.Get("LeagueMatchNothingFound");
 
     public override string Next => Localize.I.Get("LeagueMatchBack");
 

@@ -150,7 +150,7 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     public virtual string RewardTitle => Localize.I.Get("MatchResultYellTitle");
     public virtual string RewardMessage(MatchResultScene.Argument result) => "";
 
-    public virtual string NothingFound => Localize.I.Get("MatchResultNoReward");
+    public virtual string NothingFound(MatchResultScene.Argument result) => Localize.I.Get("MatchResultNoReward");
 
     public virtual string Next => Localize.I.Get("MatchResultDropRewardButtonNextMatch");
 

@@ -140,8 +140,8 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     /// It costs as much as the first time.
     public override void Rematch(MatchResultScene.Argument result)
     {
-        if (result.MainMatchParam is { SimplePresentationPartParameter: { } simple, ChapterId: { } chapter }) PlayAtOnce(chapter, simple);
-        else if (MatchConfirmationScene.ArgumentForRematch is { argMain: { } main } next) Meet(next, main, result.Result?.gainYell ?? 0);
+        if (result.MainMatchParam is { SimplePresentationPartParameter: { } simple, ChapterId: { } chapter } main) Offer(chapter, simple, main.StairSceneArgument);
+        else if (MatchConfirmationScene.ArgumentForRematch is { argMain: { } last } next) Meet(next, last, result.Result?.gainYell ?? 0);
     }
 
     static void Meet(MatchConfirmationScene.Argument next, StairParts.ArgMain main, int cheers)
@@ -164,8 +164,8 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         });
     }
 
-    /// Without leaving the result of the last match, until there is a new one.
-    static void PlayAtOnce(uint chapter, StairParts.MainMatchSimplePresentationPart simple)
+    /// Whoever has only seen a result may want to play this time. Until she has chosen, she stays at it.
+    static void Offer(uint chapter, StairParts.MainMatchSimplePresentationPart simple, OrivelleStairTopScene.Argument? way)
     {
         var (opponent, detail) = (new StairGameStageTask(simple.stageId), new StairChapterDetailTask(chapter));
         NetworkManager.I.Connect(new(opponent, detail)
@@ -173,10 +173,16 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
             OnSuccess = () =>
             {
                 var match = opponent.StairGameStage!;
-                if (detail.ChapterDetail!.stages.Find(stage => stage.stageId == simple.stageId) is { } stage
-                    && StageEntry.IsOpen(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount, () => PlayAtOnce(chapter, simple)))
-                    StairMatchSimplePresentationDialog.Open(new(chapter, detail.ChapterDetail, stage, match, simple.apiCache!));
+                if (detail.ChapterDetail!.stages.Find(stage => stage.stageId == simple.stageId) is { } stage)
+                    Stair.StairStageDetailOverlayDialog.Ask(new() { stage = stage, matchDetail = match }, choice => Play(choice?.selectSimplePresentation, stage, match));
             },
         });
+
+        void Play(bool? atOnce, Model.OrivelleStairs.Stage stage, MatchDetail match)
+        {
+            if (atOnce == null || !StageEntry.IsOpen(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount, () => Play(atOnce, stage, match))) return;
+            if (atOnce == true) StairMatchSimplePresentationDialog.Open(new(chapter, detail.ChapterDetail!, stage, match, simple.apiCache!));
+            else MatchConfirmationScene.ChangeScene(MatchConfirmationArgumentUtil.Create(stage, match, chapter, detail.ChapterDetail!, way));
+        }
     }
 }

@@ -42,7 +42,7 @@ public class MatchResult
 
     /// What the player gets at once, besides the gifts.
     public List<MatchReward> DirectEarnRewards =>
-        [.. DropRewards, .. dailyRewards, .. ChallengeRewards, .. vipRateRewards.Where(reward => reward.giftableId == Medal)];
+        [.. DropRewards, .. dailyRewards, .. setClearRewards, .. ChallengeRewards, .. vipRateRewards.Where(reward => reward.giftableId == Medal)];
 
     /// Whatever the match has brought, each thing once.
     public List<MatchReward> AllRewards =>

@@ -74,7 +74,9 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.InRange(Strengths[0] / (double)Strengths[1], 0.7, 0.9);
 
         Assert.Equal(2, Count(Play(), "dailyRewards"));
+        int letters = Letters.Length;
         var end = PlayOn();
+        Assert.Equal(letters, Letters.Length);      // the set's rewards are hers at once
         Assert.Equal((0, 2), (Count(end, "dailyRewards"), Count(end, "setClearRewards")));
         Assert.Equal([1, 2, 0], Place);
 

@@ -233,6 +233,10 @@ public sealed class EventWeekTests
         game.Tap("preparationButton");
         game.Host.Seconds(3);
         BackActionManager.I.BackAction();       // nor without a swing
+        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Host.Seconds(0.8f);
+        game.Tap("okButton");
+        game.Host.Seconds(0.8f);
         game.Until(() => game.Host.Find("finishButton").Get<Button>() is { Interactable: true });
         game.Tap("finishButton");
         game.Until(() => game.Shows<MyPageScene>());

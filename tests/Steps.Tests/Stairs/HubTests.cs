@@ -40,8 +40,7 @@ public sealed class HubTests
         using var game = AtHome();
         Enter(game);
         var panel = Find(game, "chapterDetailOverlay").Get<ChapterDetailOverlay>()!;
-        game.Tap(Third);
-        game.Until(() => panel.IsShown);
+        game.Until(() => panel.IsShown);        // that of her own chapter, by itself
         game.Host.Seconds(0.6f);
         game.Tap("closeButton");
         game.Host.Seconds(0.6f);
@@ -62,7 +61,7 @@ public sealed class HubTests
         game.Tap(Fourth);
         game.Until(() => words.Value != "");
         Assert.Contains("3-10", words.Value);
-        Assert.False(Find(game, "chapterDetailOverlay").ActiveInTree);
+        Assert.NotEqual(Master.OrivelleStairsChapter.Get(1001202)!.title, Find(game, "chapterName").Get<Text>()!.Value);
         game.Host.Seconds(4);
         Assert.Equal("", words.Value);
     }

@@ -1,4 +1,5 @@
 using Quorvin.Scene;
+using Quorvin.Scene.Stair;
 
 namespace Quorvin;
 
@@ -48,7 +49,7 @@ public sealed class QuickMatchTests : IDisposable
         game.Tap("nextButton");
         game.Until(() => game.Shows<OrivelleStairTopScene>() || DialogManager.FrontDialog != null);
         Assert.Equal(festival ? OrivelleStairTopScene.RootViewMode.Limited : OrivelleStairTopScene.RootViewMode.Chapter,
-            Scene.Stair.Context.lastSelectedRootViewMode);
+            Context.lastSelectedRootViewMode);
         Assert.Contains(game.Roots, root => root.Find("stageView") is { ActiveInTree: true });
     }
 
@@ -59,6 +60,10 @@ public sealed class QuickMatchTests : IDisposable
         SeeResult();
         int stamina = Player.User.User!.CurrentAct;
         game.Tap("rematchButton");
+        game.Until(() => game.Shows<StairStageDetailOverlayDialog>());
+        game.Host.Seconds(0.8f);
+        Assert.Equal(stamina, Player.User.User.CurrentAct);
+        game.Tap("simplifiedAutoButton");
         game.Until(() => game.Shows<StairMatchSimplePresentationDialog>());
         SeeResult();
         Assert.Equal(stamina - 6, Player.User.User.CurrentAct);

@@ -53,7 +53,6 @@ public sealed class StageMapTests : IDisposable
         game.Tap("gameButton");
         game.Until(() => game.Shows<OrivelleStairTopScene>());
         game.Host.Seconds(0.6f);
-        game.Tap("P1C1001101");
         game.Until(() => Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
         game.Host.Seconds(0.6f);
         game.Tap("chapterStartButton");
@@ -67,6 +66,22 @@ public sealed class StageMapTests : IDisposable
         Assert.True(PinStandsOn(1));
         Close();
         Assert.True(Find("chapterView").ActiveInTree);
+    }
+
+    [Fact]
+    public void Whoever_comes_to_play_finds_her_chapter_and_its_next_game_open()
+    {
+        HasWon(2);
+        game.Tap("gameButton");
+        game.Until(() => game.Shows<OrivelleStairTopScene>() && Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
+        game.Host.Seconds(0.6f);
+        game.Tap("chapterStartButton");
+        game.Until(() => DialogManager.FrontDialog is StairStageDetailOverlayDialog);
+        Assert.True(PinStandsOn(3));
+        Close();
+        Close();
+        Assert.True(Find("chapterView").ActiveInTree);
+        Assert.False(Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
     }
 
     [Fact]

@@ -12,6 +12,11 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     /// <param name="TrainsPitchers">After a loss, whom the captain wants to train: pitchers or hitters. Null for anybody.</param>
     public sealed record Argument(bool? TrainsPitchers);
 
+    static readonly PerWorld<Action?> Way = new(() => null);
+
+    /// Where the way back leads until the player has been home: also from the rooms behind this one.
+    public static Action? WayBack { get => Way.Value; set => Way.Value = value; }
+
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
     [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
 
@@ -75,5 +80,9 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     }
 
     // The list of members leads here, wherever its player has come from.
-    public override void SceneBackKeyDelegate() => MyPageScene.ChangeScene();
+    public override void SceneBackKeyDelegate()
+    {
+        if (WayBack is { } way) way();
+        else MyPageScene.ChangeScene();
+    }
 }

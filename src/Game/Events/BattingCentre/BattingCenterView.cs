@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Quorvin.Characters;
+using R3;
 
 namespace Quorvin.Scene;
 
@@ -21,7 +22,7 @@ public sealed class BattingCenterView : MiniGameViewBase
     [Layout] readonly Text caption = null!, _remainBallCount = null!, _homeRunsSoFar = null!, _ballSpeed = null!, _flyDistance = null!,
         _bestFlyDistance = null!, _homeRunCount = null!, _verdict = null!;
     [Layout] readonly Rect flash = null!, moment = null!;
-    [Layout] readonly SceneObject speedPlate = null!, distancePlate = null!, lamp = null!, newBest = null!, hitBall = null!, cheers = null!, timing = null!,
+    [Layout] readonly SceneObject speedPlate = null!, distancePlate = null!, lamp = null!, newBest = null!, hitBall = null!, cheers = null!, timing = null!, aim = null!,
         _finishPart = null!;
     [Layout] readonly SceneObject[] remaining = null!;
     [Layout] readonly Button _finishButton = null!, againButton = null!, backButton = null!;
@@ -58,6 +59,13 @@ public sealed class BattingCenterView : MiniGameViewBase
             AfterGame?.Invoke(score);
             return;
         }
+        if (left == 0) return; // the last ball is on its way
+        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("BattingTitle"), Localize.I.Format("BattingLeave", left)).Where(yes => yes).Subscribe(_ => Stop());
+    }
+
+    void Stop()
+    {
+        if (_finishPart.Active) return;
         round?.Stop();
         _ballController.Hide();
         Clear();
@@ -134,7 +142,7 @@ public sealed class BattingCenterView : MiniGameViewBase
     {
         Run(SwingBat());
         if (!_ballController.BallReleased || result != null) return;
-        hasSwung = true;
+        (hasSwung, aim.Active) = (true, false);
         _uiController.DisableSwingButton();
         float left = _ballController.HitTiming;
         ShowMoment(left);

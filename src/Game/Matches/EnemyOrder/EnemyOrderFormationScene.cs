@@ -53,6 +53,9 @@ public sealed class EnemyOrderFormationScene : SceneBase<EnemyOrderFormationScen
         if (order.isPvp) _teamSkillSideBar.Show(order);
         else if (order.GetCaptain()?.Character is { } captain) captainImage.SetCharacter(captain);
         AttentionModeAffectedViews.ForEach(view => view.Init(order));
+        bool secret = argument.Secret && !order.isPvp;
+        _commonHeader.ThumbnailAttentionButton.Object.Active = !secret;
+        if (secret) AttentionModeAffectedViews.ForEach(view => view.KeepStrengthSecret());
         ShowFormation();
     }
 

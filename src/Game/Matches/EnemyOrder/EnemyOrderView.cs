@@ -42,6 +42,13 @@ public abstract class EnemyOrderView : Component, IAttentionModeUpdated
         }
     }
 
+    /// The strength of each would tell that of all.
+    public void KeepStrengthSecret()
+    {
+        OnAttentionModeChanged(AttentionParameterMode.Level);
+        _bulletinBoardElement.ForEach(row => row.KeepStrengthSecret());
+    }
+
     public void Show() => Get<ViewMovingController>()!.Enter();
     public void Hide() => Get<ViewMovingController>()!.Exit();
 

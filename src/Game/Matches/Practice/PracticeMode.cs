@@ -10,7 +10,7 @@ public sealed class PracticeMode() : MatchMode(MatchCommon.MatchType.Practice)
     static void Enter() => MatchModes.Add(new PracticeMode());
 
     public override bool IsSettled => false;
-    public override string NothingFound => Localize.I.Get("MatchResultPractice");
+    public override string NothingFound(MatchResultScene.Argument result) => Localize.I.Get("MatchResultPractice");
 
     public override string? Missing(MatchConfirmationScene.Argument match) => match.argPractice?.FriendOrderDetail == null ? "arg.friendOrder" : null;
 

@@ -5,15 +5,20 @@ namespace Quorvin.Scene.MatchResult;
 /// Without a victory the way leads to the team, and there to whom the captain has in mind.
 public sealed class ButtonTeamImprove : ButtonCommon
 {
-    bool? trainsPitchers;
+    MatchResultScene.Argument argument = null!;
 
-    protected override void OnCreated() => button.OnOneClick(() => CharacterMenuScene.ChangeScene(new(trainsPitchers)));
+    protected override void OnCreated() => button.OnOneClick(() =>
+    {
+        // From there she comes back for revenge.
+        CharacterMenuScene.WayBack = () => argument.Mode.GoOn(argument);
+        CharacterMenuScene.ChangeScene(new(argument.IsDefeat && Context.GameData is { } match ? Loss.Of(match).TrainsPitchers : null));
+    });
 
     public static bool IsOffered(MatchResultScene.Argument argument) => argument is { IsVictory: false, RestoreGame: false, Mode.IsForClub: true };
 
     public void Set(MatchResultScene.Argument argument)
     {
+        this.argument = argument;
         Object.Active = IsOffered(argument);
-        trainsPitchers = argument.IsDefeat && Context.GameData is { } match ? Loss.Of(match).TrainsPitchers : null;
     }
 }

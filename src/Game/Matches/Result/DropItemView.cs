@@ -13,10 +13,13 @@ public sealed class DropItemView : Component
     {
         dropItemPosition.DestroyChildren();
         if (argument.Result is not { } result) return;
-        foreach (var reward in MatchReward.Merge([.. result.Budget, .. result.DropRewards, .. result.dailyRewards]))
+        foreach (var reward in MatchReward.Merge([.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards]))
             rewardIcon.Add(dropItemPosition, reward.giftableType, reward.giftableId, reward.quantity);
-        noReward.Object.Active = dropItemPosition.Children.Count == 0 && result.AllRewards.Count == 0;
-        noReward.Value = argument.Mode.NothingFound;
+        // The little that a lost match brings is no find.
+        bool consoles = argument.IsDefeat && result is { AllRewards.Count: 0, gainClubBudget: > 0 };
+        dropItemPosition.Active = !consoles;
+        noReward.Object.Active = consoles || dropItemPosition.Children.Count == 0 && result.AllRewards.Count == 0;
+        noReward.Value = consoles ? Localize.I.Format("MatchResultConsolation", result.gainClubBudget) : argument.Mode.NothingFound(argument);
         dropItemPosition.Rect.Scale = new(Math.Min(1, MostAbreast / Math.Max(1, dropItemPosition.Children.Count)));
     }
 }

@@ -12,6 +12,8 @@ public sealed partial class MatchResultScene
     /// From the head of the panels to below the board that stands beside the heroines.
     static readonly Vector2 CheersBelowBoard = new(58, -168);
 
+    const float SecondsOfFame = 3;
+
     const string YouthRankupLayout = "AnimationPrefabs/Match/Pre_LeagueRankup";
 
     [Layout] readonly YellContent valuationComponent = null!;
@@ -57,7 +59,8 @@ public sealed partial class MatchResultScene
             heroineCharacter.SetData(argument);
             heroineCharacter.Object.Active = true;
             header.Object.Active = bestPerformer.Object.Active = false;
-            yield return Taps(heroineCharacter.IsHeroineAnimationEnded, heroineCharacter.SkipShowHeroineAnimation);
+            yield return Taps(heroineCharacter.IsHeroineAnimationEnded, heroineCharacter.SkipShowHeroineAnimation,
+                HasRewards(argument) ? SecondsOfFame : float.PositiveInfinity);     // where buttons follow, a late tap would press them
             heroineCharacter.Object.Active = false;
             header.Repeat();
             bestPerformer.Object.Active = true;

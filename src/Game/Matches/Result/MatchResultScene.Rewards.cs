@@ -46,6 +46,8 @@ public sealed partial class MatchResultScene
     void FillGauge(Argument argument) =>
         youthPointGainingComponent.Fire(argument.Result!.gainYouthPoint, argument.PreYouthPoint, argument.PreYouthRank, argument.Result.bonusRate);
 
+    static bool HasRewards(Argument argument) => argument.Result is { } result && result.firstWinRewards.Count + result.yellRewards.Count > 0;
+
     /// Ends when their dialog has closed.
     IEnumerator ShowRewards(Argument argument)
     {
@@ -53,7 +55,7 @@ public sealed partial class MatchResultScene
         youthPointGainingComponent.Object.Active = argument.Mode is { BringsYouthPoints: true, ShowsFinds: true };
         youthPointGained.Active = true;
         if (FillsGaugeLast(argument) && GainsYouthPoints(argument)) FillGauge(argument);
-        if (argument.Result is not { } result || result.firstWinRewards.Count + result.yellRewards.Count == 0) yield break;
+        if (!HasRewards(argument)) yield break;
         yield return Wait.Seconds(waitSecondRewardDialogDisplay);
         yield return MatchResultRewardDialog.Ask(argument);
     }

@@ -89,12 +89,14 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.
-    public IEnumerator Taps(Func<bool> isCompleted, Action complete)
+    /// <param name="seconds">After so long a look at what stands still she needs no tap.</param>
+    public IEnumerator Taps(Func<bool> isCompleted, Action complete, float seconds = float.PositiveInfinity)
     {
         buttonFullScreen.Object.Active = true;
+        float seen = 0;
         while (true)
         {
-            for (tapped = false; !tapped;) yield return null;
+            for (tapped = false; !tapped && seen < seconds; seen += isCompleted() ? World.Delta : 0) yield return null;
             if (isCompleted()) break;
             complete();
         }

@@ -28,7 +28,8 @@ public sealed partial class StageView
             yield return RunLocked();
             CurrentContext.currentChapterDetail!.unlockStages.Clear();
         }
-        bool selected = false;
+        bool selected = false, comesToPlay = notice == null && unlocks.Count == 0 && TutorialData.GetTutorialFinished()
+            && (CurrentContext.fromChapterSelected || SceneManager.I.PreviousSceneIs("CharacterMenu"));
         if (notice == null && Stages.Count > 0 && CurrentChapter is null or { limit.IsLimited: false })
         {
             var read = Stages.Find(stage => stage.stageId == Context.lastSelectedStageBeforeMatch);
@@ -41,13 +42,20 @@ public sealed partial class StageView
         yield return operationsQueue.Run();
         if (!selected) chart.ReturnToEnd(0);
         TellPlace();
+        if (comesToPlay && !selected && !limitedEventLock.IsLimited && NextMatch is { } next)
+            Choose(next, stageSymbols.GetValueOrDefault(next.stageId), tellsNews: false);
     }
+
+    List<Stage> Waiting => StagesInOrder.FindAll(stage => stage is { state: 0, cleared: false, isBonus: false });
+
+    // A chapter that nobody has played in begins with its story.
+    Stage? NextMatch => Stages.Exists(stage => stage is { stageType: StageType.Match, cleared: true })
+        ? Waiting.Find(stage => stage.stageType == StageType.Match) : Waiting.FirstOrDefault() is { stageType: StageType.Match } first ? first : null;
 
     // Scripts that play the game read in its log where to press next.
     void TellPlace()
     {
-        var next = StagesInOrder.Find(stage => stage is { state: 0, cleared: false, isBonus: false });
-        if (next != null && stageSymbols.TryGetValue(next.stageId, out var symbol))
+        if (Waiting.FirstOrDefault() is { } next && stageSymbols.TryGetValue(next.stageId, out var symbol))
             Log.Info($"Stage {next.stageId} {symbol.Rect.Middle.X:0},{symbol.Rect.Middle.Y:0}");
     }
 

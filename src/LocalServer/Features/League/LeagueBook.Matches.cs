@@ -61,12 +61,15 @@ sealed partial class LeagueBook
     }
 
     // A set that wasn't cleared is tried again.
-    void EndSet(MatchResult result)
+    /// <param name="result">None without a match: nobody sees what there is for it then.</param>
+    void EndSet(MatchResult? result)
     {
         if (state.set.Cleared)
         {
-            result.setClearRewards = Send("league-set", Master.LeagueMatchRewardSet.GetFirstRewards(Set.clearRewardGroupId));
-            if (Set.IsLastSetInBlock) result.careerStatistic = StatisticOf(Level.id);
+            var rewards = Master.LeagueMatchRewardSet.GetFirstRewards(Set.clearRewardGroupId);
+            if (result == null) Send("league-set", rewards);
+            else result.setClearRewards = Give(rewards);
+            if (Set.IsLastSetInBlock) result?.careerStatistic = StatisticOf(Level.id);
             Begin(Level.Sets.Where(set => set.order > Set.order).MinBy(set => set.order)!);
         }
         else Begin(Set);
@@ -76,7 +79,7 @@ sealed partial class LeagueBook
     void EndLongSet()
     {
         state.set.matchCount = state.set.winCount = Math.Min(state.set.winCount, Level.matchCount);
-        EndSet(new());
+        EndSet(null);
     }
 
     void MeetBoss(bool won, MatchResult result)
@@ -105,10 +108,16 @@ sealed partial class LeagueBook
     {
         if (state.days.On(c.Today) > 0) return [];
         state.days.Add(c.Today, 1);
-        var rewards = Master.LeagueMatchRewardSet.GetFirstRewards(Level.MatchMaster!.dailyRewardGroupId).ConvertAll(Shown);
-        Rewards.Give(c, rewards);
+        var rewards = Give(Master.LeagueMatchRewardSet.GetFirstRewards(Level.MatchMaster!.dailyRewardGroupId));
         if (Level.IsVipTop && GiveMedals(MedalRules.dailyRewardMedalNum) is > 0 and var medals) rewards.Add(new(MedalType, MedalRules.itemMedalId, medals));
         return rewards;
+    }
+
+    List<MatchReward> Give(List<GiftableReward> rewards)
+    {
+        var given = rewards.ConvertAll(Shown);
+        Rewards.Give(c, given);
+        return given;
     }
 
     void Note(MatchOutcome outcome)

@@ -45,6 +45,9 @@ public sealed class BulletinBoardElement : Component
         }
     }
 
+    /// She is known, her strength isn't.
+    public void KeepStrengthSecret() => evaluationText?.Value = Localize.I.Get("TeamEvaluationUnIdentifiedText");
+
     public void SetRecord(RecordCalculator.Record record)
     {
         bool hasBatted = record.Bats > 0;
