@@ -128,7 +128,7 @@ public sealed class TownTests : GameFixture
         game.Until(() => Panel.Asks);
         game.Host.Seconds(0.5f);
         Finish(Round(0));
-        Assert.Equal(Localize.I.Format("TownComes", NameIn(1), TimeManager.Now.Date.AddHours(TimeManager.Now.Hour).AddMinutes(10)), Note());
+        Assert.Equal(Localize.I.Format("TownComes", NameIn(1), 10 - TimeManager.Now.Minute), Note());
         for (int time = 1; time < RoundsOfBatting.Length; time++) Do(Round(time));
         Assert.Equal(Localize.I.Get("TownDoneToday"), Note());
     }
