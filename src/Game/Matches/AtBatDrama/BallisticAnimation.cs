@@ -34,7 +34,12 @@ public sealed class BallisticAnimation : Component
         largeScreen.Active = Context.GameData!.stadiumId == SharedConstants.I.match.stadiums.national;
         Context.GameSequence.Scoreboard?.Repeat(board);
         rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainny;
-        Get<ResultTimingNotifier>()!.Set(() => OnResultTiming = true);
+        Get<ResultTimingNotifier>()!.Set(() =>
+        {
+            OnResultTiming = true;
+            if (!argument.IsSafe) return;
+            foreach (var fielder in first.Concat(defenceCharacter)) fielder.Expression = "sad";
+        });
         Animator.SetBool("isThrough", argument.IsSafe);
         // Away from first base everything may happen the other way round, as a left-hander needs it.
         int? hand = defenceCharacter.Length > 0 ? LookOf(argument.DefenceCharacter)?.throwingHand : LookOf(argument.Batter)?.battingHand;
