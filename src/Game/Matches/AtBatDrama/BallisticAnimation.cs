@@ -34,12 +34,7 @@ public sealed class BallisticAnimation : Component
         largeScreen.Active = Context.GameData!.stadiumId == SharedConstants.I.match.stadiums.national;
         Context.GameSequence.Scoreboard?.Repeat(board);
         rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainny;
-        Get<ResultTimingNotifier>()!.Set(() =>
-        {
-            OnResultTiming = true;
-            if (!argument.IsSafe) return;
-            foreach (var fielder in first.Concat(defenceCharacter)) fielder.Expression = "sad";
-        });
+        Get<ResultTimingNotifier>()!.Set(() => OnResultTiming = true);
         Animator.SetBool("isThrough", argument.IsSafe);
         // Away from first base everything may happen the other way round, as a left-hander needs it.
         int? hand = defenceCharacter.Length > 0 ? LookOf(argument.DefenceCharacter)?.throwingHand : LookOf(argument.Batter)?.battingHand;
@@ -62,6 +57,12 @@ public sealed class BallisticAnimation : Component
             figure.SetPlayer(player?.PlayerCharacter, isOwn, turns);
             figure.Prepare(); // her next pose, too
         }
+    }
+
+    /// The fielders see that it has gone wrong.
+    public void Regret()
+    {
+        foreach (var fielder in first.Concat(defenceCharacter)) fielder.Expression = "sad";
     }
 
     /// <param name="showResult">There is time to read it.</param>

@@ -39,13 +39,17 @@ public static partial class StageDirector
         }));
 
     /// <param name="isKnown">One that has been seen often is short.</param>
-    public static Libretto GetLibrettoTactics(Tactics tactics, SceneObject parent, bool isKnown = false) =>
-        LibrettoOf(tactics.MasterTactic is not { } order ? null : Build<TacticsAnimationController>("Tactics", parent, StageState.Tactics, scene =>
+    public static Libretto GetLibrettoTactics(Tactics tactics, SceneObject parent, bool isKnown = false)
+    {
+        if (tactics.MasterTactic is not { } order) return LibrettoOf();
+        ICharacter[] people = [.. TargetsOf(tactics).OfType<ICharacter>()];
+        return LibrettoOf(Build<TacticsAnimationController>(people.Length > 1 ? "TeamTactics" : "Tactics", parent, StageState.Tactics, scene =>
         {
             scene.SetTactic(order);
-            scene.SetPlayerCharacters(TargetsOf(tactics).OfType<ICharacter>());
+            scene.SetPlayerCharacters(people);
             if (isKnown) scene.SetTriggerDelay("Known");
         }));
+    }
 
     static IEnumerable<ICharacter?> TargetsOf(Tactics tactics)
     {
