@@ -103,7 +103,7 @@ public sealed class HitBall : Component
         for (int i = 0; i <= now; i++) Draw(strokes[i], arcs[i], PartOf(arcs[i], time - Tail), PartOf(arcs[i], time));
         ball.Object.Active = shadow.Object.Active = now >= 0 && (time < arcs[now].End || arcs[now].ToHeight == 0); // or it is in a glove
         if (now >= 0) Place(arcs[now], PartOf(arcs[now], time));
-        impact.Object.Active = isPlay && arcs.Count > 0 && time < 0.04f && !IsInHurry;
+        impact.Object.Active = isPlay && arcs.Count > 0 && time < 0.04f;
         if (!isPlay && time >= 1) Object.Active = false; // it is in the glove
         if (labelled == null || time < Story.EndOf(labelled)) return;
         label.Show(labelled);
