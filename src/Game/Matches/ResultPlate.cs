@@ -3,7 +3,7 @@ namespace Quorvin.Match;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// The plate on which stands who dealt with the ball and what came of it.
+/// The plate on which stands who dealt with the ball and what came of it: golden when it helps the player's side, red when it helps the rival.
 public sealed class ResultPlate : Component
 {
     const string Prefix = "match_batting_result_";
@@ -18,8 +18,8 @@ public sealed class ResultPlate : Component
         Object.Active = text != "";
         if (text == "") return;
         words.Value = text;
-        bool isGood = atBat.IsHit() || atBat.IsWalk() || atBat.IsSuccessStealBase();
-        plate.Fill = Theme.Colour(isGood ? "accent.500" : atBat.IsError() ? "danger.fill" : "ink.navy");
+        bool reaches = atBat.IsHit() || atBat.IsWalk() || atBat.IsError() || atBat.IsSuccessStealBase(), isGood = reaches && atBat.IsPlayerTurn;
+        plate.Fill = Theme.Colour(isGood ? "accent.500" : reaches ? "danger.fill" : "ink.navy");
         words.Colour = Theme.Colour(isGood ? "ink.text" : "ink.textOnDark");
     }
 

@@ -117,6 +117,24 @@ public sealed partial class CutInTests : MatchOnScreen
     }
 
     [Fact]
+    public void Why_a_match_stops_is_said_briefly_when_it_comes_again()
+    {
+        Open(seed: 1);
+        host.Seconds(1);
+        using var stopped = Speed.Hold();
+        double Length()
+        {
+            var words = Sequence.Instance!.Get<Cutin>()!.GetStopInfomationCutIn(Parent);
+            double begun = host.World.Time;
+            Sequence.Instance.Run(words.Play());
+            host.Until(() => words.IsCompleted);
+            return host.World.Time - begun;
+        }
+        Assert.InRange(Length(), 1.4, 1.8);
+        Assert.InRange(Length(), 0.6, 1);
+    }
+
+    [Fact]
     public void The_score_counts_up_run_by_run_and_a_tap_ends_it()
     {
         Open(seed: 1);

@@ -72,6 +72,7 @@ public sealed class DuelTests : MatchOnScreen
                 return !IsOpen;
             }, frame: 0.05f);
             Assert.Single(batters);
+            Assert.Empty(Context.GameSequence.LittleCharacter!.BatterLittleCharacter); // as if she were still to bat
             Assert.Equal((half, speed), (Sequence.Instance.HalfInningIndex, Context.GameSequence.Speed.SpeedIndex));
             Assert.True(Context.GameSequence.Speed.IsInteractable);
             Assert.NotEqual(before, Commentary());

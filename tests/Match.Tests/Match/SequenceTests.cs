@@ -40,7 +40,7 @@ public sealed class SequenceTests : MatchOnScreen
     [Theory]
     [InlineData(7)]
     [InlineData(14)] // a double play while somebody reaches third
-    public void Nobody_on_the_field_is_in_two_places_or_jumps(int seed)
+    public void Nobody_on_the_field_is_in_two_places_or_jumps_and_the_ball_stays_in_sight(int seed)
     {
         const float furthest = 140; // in two frames
         Open(seed, speed: 1 << 13 | 1 << 15);
@@ -49,6 +49,8 @@ public sealed class SequenceTests : MatchOnScreen
         PlayOn(() =>
         {
             Dictionary<ulong, Vector2> now = [];
+            var ball = Context.GameSequence.HitBall!.Object.Find("ball")!;
+            Assert.False(ball.ActiveInTree && ball.Rect.Position is { Y: > -100, X: < 480 } or { Y: > 0 }, $"The ball is at {ball.Rect.Position}");
             foreach (var place in Scene.Object.AllInChildren<LittleCharacterBase>())
             {
                 Assert.True(now.TryAdd(place.Member!.id, place.Rect.Position), $"{place.Object.Name} is somewhere else, too");

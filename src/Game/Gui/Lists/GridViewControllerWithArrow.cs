@@ -1,8 +1,10 @@
 namespace Quorvin.GUI;
 
-/// A grid that two arrows also turn page by page. They are there only when it holds more than can be seen.
+/// A grid that two arrows also turn page by page. They are there only when it holds more than can be seen, and dim where it ends.
 public sealed class GridViewControllerWithArrow : GridViewController
 {
+    const float End = 0.01f;
+
     [Layout] readonly Button leftButton = null!, rightButton = null!;
     [Layout] readonly int itemLimitForViewButton;
 
@@ -11,6 +13,8 @@ public sealed class GridViewControllerWithArrow : GridViewController
         base.OnStarted();
         leftButton.OnOneClick(() => Turn(-1));
         rightButton.OnOneClick(() => Turn(1));
+        Watch(() => CachedScrollRect.NormalizedPosition.X > End, isFree => leftButton.Interactable = isFree);
+        Watch(() => CachedScrollRect.NormalizedPosition.X < 1 - End, isFree => rightButton.Interactable = isFree);
     }
 
     public override void UpdateView() => leftButton.Object.Active = rightButton.Object.Active = NodesCount > itemLimitForViewButton;

@@ -19,6 +19,7 @@ using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 public sealed class AtBatDramaController : Component
 {
     const string Folder = "Match/Duel/";
+    const int CheapestOrder = 2; // of those that turn an at-bat
     const float LongestReading = 1.6f, ShortestReading = 0.7f;
 
     readonly AtBatDramaPlayer atBatDramaPlayer = new(DecisionTreeUtility.CreateDefaultDecisionTree());
@@ -106,7 +107,8 @@ public sealed class AtBatDramaController : Component
         if (!atBatDramaSign.Alive()) return false;
         if (Sequence.IsTutorial) return MatchTutorial.IsDramaSignTiming();
         return !LogicCore.RestoreGame && !Speed.IsRushing && MatchFocusSetting.FocusEnable && !DramaViewEnable
-            && atBatDramaPlayer.CheckTiming(afterAtBat: true) is DramaPlayTimingType.OffenseSign or DramaPlayTimingType.DefenseSign && LogicCore.CanOrder;
+            && atBatDramaPlayer.CheckTiming(afterAtBat: true) is DramaPlayTimingType.OffenseSign or DramaPlayTimingType.DefenseSign
+            && LogicCore.RemainCost >= CheapestOrder; // the scripts offer orders only when the next batter is there
     }
 
     public IEnumerator ShowDramaSignAsync()
@@ -142,11 +144,8 @@ public sealed class AtBatDramaController : Component
             {
                 PrepareFigures(view);
                 BallisticAnimationController.Prepare();
-                if (!Sequence.IsTutorial && !Sequence.IsStopInformationShown && announced != (CurrentInning, Sequence.AtBatIndex))
-                {
-                    var timing = atBatDramaPlayer.CheckTiming(afterAtBat: false);
-                    yield return Run(StageDirector.GetLibrettoDramaStopInformation(Sequence.CutInParent, Context.AtBat, timing).Play());
-                }
+                if (!Sequence.IsTutorial && announced != (CurrentInning, Sequence.AtBatIndex))
+                    yield return Sequence.ShowDuelInformation(atBatDramaPlayer.CheckTiming(afterAtBat: false));
                 var atBat = LogicCore.CurrentInning().atBatInfo;
                 popUps = Simulator.IsPlayerTurn()
                     ? PopUpSkills.CreateAffectedSkillList(atBat.hitter, isPitcher: false)

@@ -59,6 +59,12 @@ public sealed class BallisticAnimation : Component
         }
     }
 
+    /// The fielders see that it has gone wrong.
+    public void Regret()
+    {
+        foreach (var fielder in first.Concat(defenceCharacter)) fielder.Expression = "sad";
+    }
+
     /// <param name="showResult">There is time to read it.</param>
     public IEnumerator PlayAsync(bool showResult)
     {

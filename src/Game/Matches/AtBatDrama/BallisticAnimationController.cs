@@ -35,6 +35,7 @@ public sealed class BallisticAnimationController : Component
             if (isLast)
             {
                 while (!playing.Done && !scene.OnResultTiming) yield return null;
+                if (argument.People.IsSafe || argument.AtBat.IsOffenceScored()) scene.Regret();
                 (IsOwnHomeRun(argument.AtBat) ? homeRun : result).SetResultSprite(argument.AtBat);
             }
             if (!isLast || IsOwnHomeRun(argument.AtBat)) yield return playing;

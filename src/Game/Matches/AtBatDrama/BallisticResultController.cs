@@ -12,16 +12,22 @@ public sealed class BallisticResultController : Component
     [Layout] readonly Text scoreSituation = null!, gameEnding = null!, baseSituation = null!;
     [Layout] readonly PosterTitle result = null!;
 
+    /// Lies behind them when the rival has reason to cheer.
+    [Layout] readonly SceneObject? loss;
+
     /// Whose moment it is.
     [Layout] readonly Text? batterNumber, batterName;
 
     public void SetResultSprite(IUsableAtBat atBat)
     {
         bool endsGame = !atBat.IsError() && (atBat.IsWalkOff() || atBat.IsWalkOffOpponent());
-        ResultSpriteController.Write(scoreSituation, ScoreSituationOf(atBat));
+        bool isLoss = !atBat.IsPlayerTurn && (!atBat.IsOut() || atBat.IsOffenceScored());
+        loss?.Active = isLoss;
+        scoreSituation.Colour = gameEnding.Colour = Theme.Colour(isLoss ? "white" : "ink.textAccentOnDark");
+        ResultSpriteController.Write(scoreSituation, ScoreSituationOf(atBat) is { } situation ? isLoss ? $"Rival{situation}" : situation : null);
         ResultSpriteController.Write(gameEnding, endsGame ? "WalkOff" : null);
         ResultSpriteController.Write(baseSituation, atBat.IsOut() || atBat.IsError() ? null : ResultSpriteController.BaseSituationOf(atBat));
-        ResultSpriteController.Write(result, ResultOf(atBat), atBat.IsHit() || atBat.IsSacrificefly());
+        ResultSpriteController.Write(result, ResultOf(atBat), atBat.IsPlayerTurn && (atBat.IsHit() || atBat.IsSacrificefly()));
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
         {
             batterName.Value = Master.CharacterProfile.Get(look.characterProfileId)?.FullName ?? "";

@@ -39,13 +39,17 @@ public static partial class StageDirector
         }));
 
     /// <param name="isKnown">One that has been seen often is short.</param>
-    public static Libretto GetLibrettoTactics(Tactics tactics, SceneObject parent, bool isKnown = false) =>
-        LibrettoOf(tactics.MasterTactic is not { } order ? null : Build<TacticsAnimationController>("Tactics", parent, StageState.Tactics, scene =>
+    public static Libretto GetLibrettoTactics(Tactics tactics, SceneObject parent, bool isKnown = false)
+    {
+        if (tactics.MasterTactic is not { } order) return LibrettoOf();
+        ICharacter[] people = [.. TargetsOf(tactics).OfType<ICharacter>()];
+        return LibrettoOf(Build<TacticsAnimationController>(people.Length > 1 ? "TeamTactics" : "Tactics", parent, StageState.Tactics, scene =>
         {
             scene.SetTactic(order);
-            scene.SetPlayerCharacters(TargetsOf(tactics).OfType<ICharacter>());
+            scene.SetPlayerCharacters(people);
             if (isKnown) scene.SetTriggerDelay("Known");
         }));
+    }
 
     static IEnumerable<ICharacter?> TargetsOf(Tactics tactics)
     {
@@ -55,8 +59,12 @@ public static partial class StageDirector
         if (tactics.ToFirstRunner()) return [Shown(CurrentInning.ground.First(), opponent: false)];
         if (tactics.ToInfielder()) return Infielders.Select(Defender);
         if (tactics.ToOutfielder()) return Outfielders.Select(Defender);
-        return tactics.ToDefence() ? Outfielders.Concat(Infielders).Select(Defender) : [];
+        return tactics.ToDefence() ? Outfielders.Concat(Infielders).Select(Defender) : tactics.ToAll() ? Nine : [];
     }
+
+    /// Who plays for the player's side now, as they bat.
+    static IEnumerable<ICharacter?> Nine => Enumerable.Range(1, MatchCommon.MemberCurrentMax)
+        .Select(place => Shown(Match.LogicCore.Simulator!.PlayerTeam().order.BattingOrderAt(place), opponent: false));
 
     /// <param name="arts">Whose, and whether each is seen and changes the music.</param>
     public static Libretto GetLibrettoTacticArts(IEnumerable<(int CharacterId, bool PlayAnime, bool PlayBgm)> arts, SceneObject parent) =>
@@ -79,15 +87,8 @@ public static partial class StageDirector
             : Build<TacticsArtAnimationController>("TacticsArt", parent, StageState.Tactics, scene => scene.SetArt(card, art, music));
     }
 
-    /// <param name="inningCount">From 1.</param>
-    public static Libretto GetLibrettoStopInfomation(SceneObject parent, IUsableAtBat atBat, int inningCount, bool topFlag) =>
-        GetStopInformation(parent, atBat, StopInfomationHelper.GetCauseType(atBat.AfterGameSituation, inningCount, topFlag));
-
-    public static Libretto GetLibrettoDramaStopInformation(SceneObject parent, IUsableAtBat atBat, DramaPlayTimingType dramaPlayTimingType) =>
-        GetStopInformation(parent, atBat, StopInfomationHelper.GetDramaCauseType(
-            atBat.AfterGameSituation, dramaPlayTimingType, CurrentInning.inningNumber.current, atBat.TopFlag));
-
-    static Libretto GetStopInformation(SceneObject parent, IUsableAtBat atBat, StopInfomationHelper.CauseType cause) =>
+    /// <param name="isKnown">A reason that has been named before is named shortly.</param>
+    public static Libretto GetLibrettoStopInfomation(SceneObject parent, IUsableAtBat atBat, StopInfomationHelper.CauseType cause, bool isKnown = false) =>
         LibrettoOf(Build<StopAnimationController>("StopInformation", parent, StageState.Tactics, scene =>
         {
             var situation = atBat.AfterGameSituation;
@@ -103,7 +104,8 @@ public static partial class StageDirector
                 return;
             }
             scene.SetCharacters(turn, people);
-            switch (RunThatCounts(cause, situation))
+            if (isKnown) scene.SetTriggerDelay("Known");
+            else switch (RunThatCounts(cause, situation))
             {
                 case GameSituation.RunnerPosition.Second: scene.SetSecondTrigger(); break;
                 case GameSituation.RunnerPosition.Third: scene.SetThirdTrigger(); break;

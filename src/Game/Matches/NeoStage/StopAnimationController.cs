@@ -2,27 +2,27 @@ namespace Quorvin.Match.Animation.NeoStage;
 
 using Quorvin.GUI;
 using Quorvin.Match.Game.Play;
+using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 using Data = Quorvin.Match.Game.Sequence.Data;
 
 /// Why the match stops, with everybody who matters now on a small diamond. One layout serves all reasons.
 public sealed class StopAnimationController : StageSetAnimationController
 {
-    const float TapWaitTime = 0.1f;
-
     static readonly FigureMotion Batting = new("bat", "helmet"), Leading = new("lead", "helmet"), Pitching = new("pitch-1", "cap");
 
     [Layout] readonly Text title = null!, schoolName = null!, tacticArtCharacterName = null!;
     [Layout] readonly SDCharaMotion batter = null!, firstRunner = null!, secondRunner = null!, thirdRunner = null!,
         pitcher = null!, catcher = null!, fielder = null!, bench = null!;
-    [Layout] readonly Button screenButton = null!;
 
-    // Whoever was about to press something else must not miss it.
-    protected override void OnStarted()
+    bool isBesideOrders;
+
+    protected override void OnStarted() => isBesideOrders = Speed.IsStop;
+
+    /// It stands in nobody's way: a press ends it, whatever it was for.
+    protected override void OnFrame()
     {
-        screenButton.OnClick(Skip);
-        screenButton.Interactable = false;
-        After(TapWaitTime, () => screenButton.Interactable = true);
+        if (World.Pointer.Down || isBesideOrders && !Speed.IsStop) Skip();
     }
 
     public void SetCause(StopInfomationHelper.CauseType cause, string school) =>

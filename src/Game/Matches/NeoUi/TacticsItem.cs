@@ -3,12 +3,12 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// One order with what it costs and what it does to the momentum. A long press only asks about it.
+/// One order with what it costs. Pointing at it tells what it does, and a long press all about it.
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
-    [Layout] readonly Text name = null!, cost = null!, tide = null!;
-    [Layout] readonly SceneObject costObject = null!, tideObject = null!, tidalEffect = null!, mask = null!;
+    [Layout] readonly Text name = null!, cost = null!;
+    [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!;
     [Layout] readonly SceneObject? selectObject;
     [Layout] readonly SceneObject? hitterTypeObject, pitcherTypeObject, runnerTypeObject, defenceTypeObject, otherTypeObject;
 
@@ -42,13 +42,19 @@ public sealed class TacticsItem : Component
         mask.Active = ForceMask || !tactic.EnoughCost;
         costObject.Active = !ForceMask;
         tidalEffect.Active = tactic.Tidal;
-        tideObject.Active = !tactic.Tidal && !ForceMask && tactic.TidalGain != 0;
-        tide.Value = string.Format(Localize.I.Get("MatchTacticsForce"), GainOf(tactic));
+        Get<Hint>()!.Words = string.Join(" / ", WordsOn(tactic));
         hitterTypeObject?.Active = tactic.ToHitter();
         pitcherTypeObject?.Active = tactic.ToPitcher();
         runnerTypeObject?.Active = tactic.ToFirstRunner() || tactic.ToSecondRunner() || tactic.ToThirdRunner() || tactic.ToAllRunner();
         defenceTypeObject?.Active = tactic.ToDefence() || tactic.ToInfielder() || tactic.ToOutfielder() || tactic.ToCatcher();
         otherTypeObject?.Active = tactic.ToAll();
+    }
+
+    static IEnumerable<string> WordsOn(Tactics tactic)
+    {
+        yield return tactic.EffectDescription.ReplaceLineEndings(" ");
+        yield return $"{Localize.I.Get("MatchBenchEnergy")} {tactic.Cost}";
+        if (!tactic.Tidal && tactic.TidalGain != 0) yield return Localize.I.Format("MatchTacticsForce", GainOf(tactic));
     }
 
     /// In the points of the meter.

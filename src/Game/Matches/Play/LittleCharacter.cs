@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.Play;
 
+using System.Numerics;
 using Quorvin.Match.Data;
 using Constant = Quorvin.Match.Game.Constant;
 using Position = Quorvin.Model.Position;
@@ -100,7 +101,8 @@ public sealed partial class LittleCharacter : Component
     /// Where somebody stands who bats from there. Who can do both bats left.
     public static Constant.RL BoxOf(Member? batter) => batter?.PlayerCharacter?.SkinCharacter?.battingHand == 0 ? Constant.RL.R : Constant.RL.L;
 
-    public void ShowDefense(Dictionary<Position.Index, Member> memberDic, DefenseMotion defenseMotion, bool isPlayerTurn, bool isCatch, bool isError)
+    public void ShowDefense(Dictionary<Position.Index, Member> memberDic, DefenseMotion defenseMotion, bool isPlayerTurn, bool isCatch, bool isError,
+        Vector2? throwsTo = null)
     {
         foreach (var (position, place) in Fielders)
         {
@@ -112,15 +114,20 @@ public sealed partial class LittleCharacter : Component
             {
                 if (isCatch) Se(seCatch);
                 if (isError) Se(seError);
-            });
+            }, throwsTo);
         }
     }
 
     /// Those who wait at a base for a throw.
     public void ShowReceivers(IUsableAtBat atBat)
     {
-        foreach (var relay in Relay.Of(atBat, this)) PlaceOf(relay.Receiver).MeetBall(relay.Place.Spot, relay.Arrives, "DefenseCatchFly", SeCatch);
+        Relay[] relays = [.. Relay.Of(atBat, this)];
+        foreach (var (i, relay) in relays.Index())
+            PlaceOf(relay.Receiver).MeetBall(relay.Place.Spot, relay.Arrives, "DefenseCatchFly", SeCatch, relays.ElementAtOrDefault(i + 1)?.Place.Spot);
     }
+
+    /// Where whoever has the ball first throws it.
+    public Vector2? ThrownTo(IUsableAtBat atBat) => Relay.Of(atBat, this).FirstOrDefault()?.Place.Spot;
 
     public void ShowPitcherPosture(Member? member, bool isPlayerTurn) => Show("Pitcher", member, "PitcherPosture", !isPlayerTurn);
 

@@ -92,7 +92,8 @@ public sealed class LittleCharacterBase : Component
     }
 
     /// Goes to meet the ball while it is on its way, and does this when it is there.
-    public void MeetBall(Vector2 spot, float arrives, string motionName, Action arrived)
+    /// <param name="throwsTo">Where she throws it on, if she does.</param>
+    public void MeetBall(Vector2 spot, float arrives, string motionName, Action arrived, Vector2? throwsTo = null)
     {
         Stop();
         act = Run(Steps());
@@ -109,6 +110,11 @@ public sealed class LittleCharacterBase : Component
             arrived();
             while (play.Share < 1)
             {
+                if (throwsTo is { } receiver && play.Share >= Math.Max(arrives, Story.BallIsThrown))
+                {
+                    Pose(receiver.X < spot.X ? "DefenseThrowLeft" : "DefenseThrowRight");
+                    throwsTo = null;
+                }
                 Come(spot, 1 - play.Within(Story.FieldersReturn, 1));
                 yield return null;
             }

@@ -51,6 +51,8 @@ sealed class Rehearsal(LittleCharacter figures)
         yield return ("RunnerLeft", onBase);
         yield return ("RunnerRight", onBase);
         foreach (var motion in WithBall) yield return ($"{role}{motion}", size * place.CloseScale * Room);
+        if (position is >= Position.Index.First and <= Position.Index.ShortStop)
+            yield return (position == Position.Index.First ? "DefenseThrowLeft" : "DefenseThrowRight", size * place.CloseScale * Room);
         // Nobody stands there before, so until she is drawn she would be nowhere.
         yield return ("FirstRunnerSliding", figures.Slide.Rect.Size);
         if (position is Position.Index.ShortStop or Position.Index.Third) yield return (TouchMotionOf(position, member), figures.Slide.Rect.Size);

@@ -20,6 +20,8 @@ public sealed class SDCharaMotion : Component
     /// Workers may still be drawing her.
     public bool IsSeen => figure.Picture != null;
 
+    public string Expression { set => figure.Expression = value; }
+
     /// How much has passed of a motion that happens once.
     public float? Share { set => figure.Share = value; }
 

@@ -9,12 +9,15 @@ using Position = Quorvin.Model.Position;
 /// Works out the way of a batted ball from what became of it and from who stands where.
 sealed class Trajectory
 {
-    const float BatHeight = 84, HopHeight = 12, LastHop = 0.86f, BeyondFence = 130, AtFence = 208;
+    const float BatHeight = 84, HopHeight = 12, LastHop = 0.86f, OverFence = 60, AtFence = 208, Lower = 0.9f;
 
     static readonly Vector2 Plate = new(640, -535);
 
     /// How high a ball rises, by its angle.
     static readonly float[] Heights = [HopHeight, 60, 110, 240];
+
+    /// What lies over the upper edge, from the left: the momentum, the score, nothing, the buttons. Each ends there, and hides the ball so far down.
+    static readonly (float Right, float Bottom)[] Panels = [(320, 146), (486, 106), (896, 8), (float.MaxValue, 76)];
 
     /// Where a home run leaves the field, by its direction. The one in the middle passes the scoreboard on either side.
     static readonly float[] Exits = [110, 390, 0, 890, 1170];
@@ -38,7 +41,7 @@ sealed class Trajectory
     void LeaveField(Ballistic ball)
     {
         float exit = ball.Direction == DirectionEnum.Center ? BesideBoard[World.Current.Random.Next(2)] : Exits[(int)ball.Direction];
-        arcs.Add(new(Plate, BatHeight, new(exit, -BeyondFence), 0, Heights[^1], 0, Story.HomeRunLands));
+        arcs.Add(InSight(new(Plate, BatHeight, new(exit, -AtFence), OverFence, Heights[^1], 0, Story.HomeRunLands)));
     }
 
     void Reach(Position.Index position, LittleCharacterBase fielder, Ballistic ball)
@@ -49,13 +52,22 @@ sealed class Trajectory
         float height = Heights[(int)ball.Angle];
         if (ball.Angle == AngleEnum.Grounder) Hop(glove, up);
         else if (motion == DefenseMotion.CatchGrounder) Land(glove, up, height);
-        else arcs.Add(new(Plate, BatHeight, glove, up, height, 0, Story.BallArrives));
+        else arcs.Add(InSight(new(Plate, BatHeight, glove, up, height, 0, Story.BallArrives)));
 
         foreach (var relay in Relay.Of(atBat, figures)) Throw(relay);
         if (atBat.IsCaughtBattingOut()) return;
         if (atBat.IsError()) Roll(new(side * 2, -20));
         else if (motion != DefenseMotion.CatchGrounder) Pass(glove, MathF.Sign(side));
     }
+
+    /// As high as it can be seen.
+    static HitBallArc InSight(HitBallArc arc)
+    {
+        while (arc.Height > HopHeight && Enumerable.Range(1, 9).Any(i => IsHidden(arc.At(i / 10f)))) arc = arc with { Height = arc.Height * Lower };
+        return arc;
+    }
+
+    static bool IsHidden(Vector2 ball) => -ball.Y < Array.Find(Panels, panel => ball.X < panel.Right).Bottom;
 
     void Hop(Vector2 glove, float up)
     {
@@ -67,7 +79,7 @@ sealed class Trajectory
 
     void Land(Vector2 glove, float up, float height)
     {
-        arcs.Add(new(Plate, BatHeight, Depth.Between(Plate, glove, LastHop), 0, height, 0, Story.BallArrives * LastHop));
+        arcs.Add(InSight(new(Plate, BatHeight, Depth.Between(Plate, glove, LastHop), 0, height, 0, Story.BallArrives * LastHop)));
         arcs.Add(arcs[^1].On(glove, up, HopHeight, Story.BallArrives));
     }
 

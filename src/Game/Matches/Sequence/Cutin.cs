@@ -13,6 +13,7 @@ public sealed class Cutin : Component
     const int MostBehindForTurning = 2, DecidedLead = 5, HopelessLead = 10;
 
     Sequence sequence = null!;
+    readonly HashSet<StopInfomationHelper.CauseType> told = [];
     int lastHalfInningIndexForTurning;
 
     /// Once in a match.
@@ -56,8 +57,19 @@ public sealed class Cutin : Component
         return StageDirector.GetLibrettoTurning(Live, parent);
     }
 
-    public Libretto? GetStopInfomationCutIn(SceneObject parent) =>
-        StageDirector.GetLibrettoStopInfomation(parent, Live, Context.LogicCore.CurrentInning().inningNumber.current, Live.TopFlag);
+    /// Short when the same has been said before.
+    public Libretto GetStopInfomationCutIn(SceneObject parent)
+    {
+        var cause = StopInfomationHelper.GetCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
+        return StageDirector.GetLibrettoStopInfomation(parent, Live, cause, isKnown: !told.Add(cause));
+    }
+
+    /// Only what hasn't been said before.
+    public Libretto? GetDuelInformation(SceneObject parent, AtBatDrama.DramaPlayTimingType timing)
+    {
+        var cause = StopInfomationHelper.GetDramaCauseType(Live.AfterGameSituation, timing, Live.InningNumber, Live.TopFlag);
+        return told.Add(cause) ? StageDirector.GetLibrettoStopInfomation(parent, Live, cause) : null;
+    }
 
     public Libretto[] GetTideBreaks(SceneObject parent) =>
         [.. LuaHelper.GetTideBreakLog().Select(turn => StageDirector.GetLibrettoTideBreak(turn.characterId, parent, turn.isPlayer))];

@@ -32,6 +32,8 @@ public sealed class LittleCharacter : Component
         Figures.HideRunner();
     }
 
+    public void BatterLeaves() => Figures.HideBatter();
+
     public void Rehearse() => Figures.Rehearse();
 
     public void MoveDefensePosition()
@@ -102,7 +104,7 @@ public sealed class LittleCharacter : Component
             return;
         }
         var (motion, isCatch) = MotionOf(atBat);
-        if (atBat.GetDefensePlayerForDirection() is { } fielder) Figures.ShowDefense(Fielders([fielder]), motion, Side, isCatch, atBat.IsError());
+        if (atBat.GetDefensePlayerForDirection() is { } fielder) Figures.ShowDefense(Fielders([fielder]), motion, Side, isCatch, atBat.IsError(), Figures.ThrownTo(atBat));
         Figures.ShowReceivers(atBat);
     }
 

@@ -20,24 +20,9 @@ public sealed class Scoreboard : Component
         Plate?.PlayBall(IsAlly);
     }
 
-    public void SetBallCount(int count)
-    {
-        Board?.SetOnB(count);
-        Plate?.SetOnB(count);
-    }
-
-    public void SetStrikeCount(int count)
-    {
-        Board?.SetOnS(count);
-        Plate?.SetOnS(count);
-    }
-
-    public void SetOutCount(int count)
-    {
-        Board?.SetOnO(count);
-        Plate?.SetOnO(count);
-    }
-
+    public void SetBallCount(int count) => Plate?.SetOnB(count);
+    public void SetStrikeCount(int count) => Plate?.SetOnS(count);
+    public void SetOutCount(int count) => Plate?.SetOnO(count);
     public void ClearBallCount() => SetBallCount(0);
     public void ClearStrikeCount() => SetStrikeCount(0);
     public void ClearOutCount() => SetOutCount(0);

@@ -5,6 +5,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
+using Quorvin.Scene.MatchSetting;
 
 // One at-bat: what comes before it, the pitch, the play, and what follows from it.
 public sealed partial class Sequence
@@ -12,7 +13,7 @@ public sealed partial class Sequence
     const float playIntervalThreshold = 0.15f, DuelEnd = 0.7f, NewsBeforeStop = 1.5f;
     const int MostOuts = MatchCommon.OutCountMax - 1;
 
-    readonly Scene.MatchSetting.StopPace pace = new();
+    readonly StopPace pace = new();
 
     bool isHalfOver, isEndOffered, isAskedAboutRelief;
 
@@ -73,13 +74,13 @@ public sealed partial class Sequence
         if (isAsked)
         {
             Speed.StopDelay();
-            yield return ShowStopInfomation();
+            if (MatchStopSetting.IsAboutRelief) yield return ShowStopInfomation(); // both pitchers come up at once
         }
         else if (Speed.IsSlow && !IsSkip && !IsTutorial) Speed.Play(); // the play that an order was for is over
         yield return ShowBeforeAtBatCutIn();
         yield return ShowTideBreaks();
         // Who never wants to be asked leaves the match to her players until she gives an order.
-        bool decides = isAsked || DramaViewEnable || IsSkip && Context.GameData!.stopSetting.SimpleStopTiming != Scene.MatchSetting.SimpleStopTiming.NoStop;
+        bool decides = isAsked || DramaViewEnable || IsSkip && Context.GameData!.stopSetting.SimpleStopTiming != SimpleStopTiming.NoStop;
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return GiveArts();
         else
         {
@@ -88,6 +89,7 @@ public sealed partial class Sequence
             {
                 if (IsSkip) yield return HearNews();
                 StopForOrders();
+                if (isAsked && IsStop && !MatchStopSetting.IsAboutRelief) Proceed(ShowStopInfomation()); // beside the orders
             }
         }
         yield return Pause(5);
@@ -135,6 +137,7 @@ public sealed partial class Sequence
 
     IEnumerator EndDuel(IUsableAtBat atBat)
     {
+        if (!BatterStays(atBat)) Move(LittleCharacter.BatterLeaves);
         Show(() => atBatDrama.ReturnToSequence(atBat));
         DramaViewEnable = atBatDrama.DramaViewEnable;
         if (!DramaViewEnable) yield return Wait.Seconds(DuelEnd);
@@ -178,6 +181,7 @@ public sealed partial class Sequence
         yield return scenes.Until(scene => scene.HasReachedBatter);
 
         if (afterPlayBall is { Done: false }) yield return afterPlayBall;
+        Show(scoreboard.EndAnnouncement);
         if (!OperatePickOffThrow) Move(LittleCharacter.Pitch);
         yield return Pause(100);
         yield return scenes.Until(scene => scene.HasReached(Animation.NeoStage.Libretto.StageState.Result));
@@ -275,7 +279,6 @@ public sealed partial class Sequence
 
     void BookPlay(IUsableAtBat atBat)
     {
-        Show(scoreboard.EndAnnouncement);
         if (!BatterStays(atBat))
         {
             Data.AddAtBatResult(atBat);

@@ -19,7 +19,7 @@ public sealed partial class Sequence
     int locks;
 
     /// Why the match stops has been said in this half.
-    public bool IsStopInformationShown { get; private set; }
+    bool isStopInformationShown;
 
     /// Goes on while the first batter gets ready; the first pitch waits for it.
     IWait? afterPlayBall;
@@ -96,9 +96,17 @@ public sealed partial class Sequence
     /// Why the match stops, once in a half. What is said of a pitcher doesn't come back by itself.
     IEnumerator ShowStopInfomation()
     {
-        if (IsStopInformationShown && !MatchStopSetting.IsAboutRelief) yield break;
-        IsStopInformationShown = true;
+        if (isStopInformationShown && !MatchStopSetting.IsAboutRelief) yield break;
+        isStopInformationShown = true;
         yield return Proceed(() => cutIn.GetStopInfomationCutIn(CutInParent));
+    }
+
+    /// A duel names its own reason in a corner all the time.
+    internal IEnumerator ShowDuelInformation(AtBatDrama.DramaPlayTimingType timing)
+    {
+        if (isStopInformationShown) yield break;
+        isStopInformationShown = true;
+        yield return Proceed(() => cutIn.GetDuelInformation(CutInParent, timing));
     }
 
     IEnumerator PickOffThrow(bool safe) => Proceed(() => StageDirector.GetPickOffThrow(Context.AtBat, CutInParent, safe));

@@ -115,11 +115,12 @@ public sealed partial class Sequence : Component
     {
         float second;
         long lastLook = World.Current.Frame;
+        bool isOver; // also when the match is slower from then on
 
         public float Threshold => intervalXTimeUnit / TimeUnit * SpeedXTimeUnit / TimeUnit;
 
         /// From 0 to 1.
-        public float Share => Threshold > 0 ? Math.Min(1, second / Threshold) : 1;
+        public float Share => !isOver && Threshold > 0 ? Math.Min(1, second / Threshold) : 1;
 
         /// One without any length still holds while the match stands still: that is how it waits for the player.
         public bool Done
@@ -129,7 +130,7 @@ public sealed partial class Sequence : Component
                 if (IsStop) return false;
                 if (lastLook != World.Current.Frame) second += World.Current.Delta;
                 lastLook = World.Current.Frame;
-                return second >= Threshold;
+                return isOver = second >= Threshold;
             }
         }
     }

@@ -2,11 +2,10 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.GUI;
 
-/// The stadium's board: runs of each inning, totals and the count.
+/// The stadium's board: runs of each inning and totals. The count stands on the plate.
 public sealed class Scoreboard : Component
 {
     [Layout] readonly ScoreboardLine top = null!, bottom = null!;
-    [Layout] readonly Marks balls = null!, strikes = null!, outs = null!;
     [Layout] readonly SceneObject currentHalfInning = null!, currentOffense = null!, change = null!;
     [Layout] readonly Text inningNumber = null!, half = null!, topSchool = null!, topRuns = null!, bottomSchool = null!, bottomRuns = null!;
     [Layout] readonly Sound seAllyAddScore, seEnemyAddScore;
@@ -31,14 +30,7 @@ public sealed class Scoreboard : Component
         SetActiveCurrentOffense(true);
         SetCurrentHalfInning(isAllyTop, 0);
         SetCurrentOffense(isAllyTop);
-        SetOnB(0);
-        SetOnS(0);
-        SetOnO(0);
     }
-
-    public void SetOnB(int count) => balls.Value = count;
-    public void SetOnS(int count) => strikes.Value = count;
-    public void SetOnO(int count) => outs.Value = count;
 
     /// Only runs are heard, and not again when a match goes on.
     public void SetScore(bool isAlly, int inningIndex, string text)

@@ -15,6 +15,7 @@ public sealed class Speed : Component
 
     [Layout] readonly Button speed = null!, play = null!, stop = null!, skip = null!;
     [Layout] readonly SceneObject[] speedMultiply = null!; // one for each step
+    [Layout] readonly Marks steps = null!;
     [Layout] readonly ToggleButton focusToggle = null!;
     [Layout] readonly SceneObject restoreGameMessage = null!, firstSteps = null!, wayToEnd = null!;
 
@@ -115,6 +116,7 @@ public sealed class Speed : Component
         passing?.Dispose();
         passing = null;
         SpeedIndex = index;
+        steps.Value = index + 1;
         for (int i = 0; i < speedMultiply.Length; i++) speedMultiply[i].Active = i == index;
         lowest = TutorialData.GetTutorialFinished() && lowest < index ? lowest : index;
     }
