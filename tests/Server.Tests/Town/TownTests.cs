@@ -32,9 +32,10 @@ public sealed class TownTests : GameFixture
     void Choose(QuestStep step)
     {
         Assert.Contains(TownManager.GetSpotCharacterData(step.location), somebody => somebody.QuestStep == step);
+        string person = step.JizoStep ? "" : PersonIds.Of(step.keyCharacterProfileId);
         // Somebody may stand before her.
         Detail.Object.AllInChildren<WanderingSdCharacter>()
-            .Find(girl => girl.Object.InChildren<SmallFigure>()!.Person == PersonIds.Of(step.keyCharacterProfileId))!.Get<Button>()!.Click();
+            .Find(girl => girl.Object.InChildren<SmallFigure>(inactive: true)!.Person == person)!.Get<Button>()!.Click();
         if (step.DetailExist) game.Until(() => Panel.Asks);
         game.Host.Seconds(0.5f);
     }
@@ -85,6 +86,7 @@ public sealed class TownTests : GameFixture
     [Fact]
     public void Every_errand_can_be_done_to_its_end()
     {
+        using var log = new LogLines(LogLevel.Error);
         game.Become("profiles", new { characterProfiles = Master.CharacterProfile.Where(girl => girl.constancy)
             .Select(girl => new { characterProfileId = girl.id, trustRank = 3, trustLevel = 1 }) });
         game.Send(new CharacterProfilesTask());
@@ -93,6 +95,7 @@ public sealed class TownTests : GameFixture
         foreach (var quest in Player.Quest.StartQuests.OrderBy(quest => !quest.IsHighLight).ThenBy(quest => quest.AllSteps.Any(step => step.LoopStep)).ToList())
             foreach (var step in quest.AllSteps) Do(step);
 
+        Assert.Equal([], log.Lines);
         Assert.Equal(gems + 44 * 6 + 15 + 10, Gems);
         Assert.Equal(Jizo, Assert.Single(Player.Quest.StartQuests).QuestId);
         game.Pass(TimeSpan.FromDays(1));

@@ -23,7 +23,7 @@ public sealed class WanderingSdCharacter : Component
 
     [Layout] readonly SmallFigure character = null!;
     [Layout] readonly SpeechBubble speechBubble = null!;
-    [Layout] readonly SceneObject questIcon = null!;
+    [Layout] readonly SceneObject questIcon = null!, jizo = null!;
     [Layout] readonly float speed;
 
     SpotCharacterData data = null!;
@@ -56,9 +56,11 @@ public sealed class WanderingSdCharacter : Component
     {
         (this.data, this.marker, this.room, this.onQuestOrdered) = (data, marker, room, onQuestOrdered);
         speechBubble.Free = () => room.RoomForWords(this);
+        jizo.Active = data.QuestStep?.JizoStep == true;
+        character.Object.Active = !jizo.Active;
         character.Shot = character.Shot with
         {
-            Person = PersonIds.Of(data.ProfileId), Outfit = OutfitOf(data.Costume), Mirrored = marker.FacesLeft,
+            Person = jizo.Active ? "" : PersonIds.Of(data.ProfileId), Outfit = OutfitOf(data.Costume), Mirrored = marker.FacesLeft,
         };
         character.Motion = (Motion)data.Motion switch { Motion.Sit => "sit", Motion.SitEat => "eat", Motion.Happy => "cheer", _ => "stand" };
         Look(data.MobSerif?.facialBeforeTap ?? data.QuestStep?.facial);
