@@ -4,11 +4,8 @@ namespace Quorvin.Engine;
 
 /// Draws items with the masks and effects around them. What neighbours have in common stays open between them.
 /// <param name="paint">Makes a picture of so many pixels, for what is seen through effects.</param>
-/// <param name="inBands">There is no graphics card: all cores share a large place.</param>
-sealed class ItemPainter(Func<int, int, Action<SKCanvas>, SKImage> paint, bool inBands = false)
+sealed class ItemPainter(Func<int, int, Action<SKCanvas>, SKImage> paint)
 {
-    const int Large = 1 << 16;
-
     /// What waits while things behind a lens are recorded.
     readonly record struct Outside(SKCanvas Canvas, SKMatrix Unit, SKPictureRecorder Inside, SKSizeI Size, SKRectI Frame);
 
@@ -18,25 +15,11 @@ sealed class ItemPainter(Func<int, int, Action<SKCanvas>, SKImage> paint, bool i
     SKMatrix unit;
     Enclosure? open;
 
-    /// Draws items into a place of a canvas.
-    /// <param name="unit">From the reference screen to the pixels of the canvas.</param>
-    public void Draw(SKCanvas canvas, in SKMatrix unit, SKRectI place, List<DrawItem> items)
-    {
-        if (!inBands || place.Width * place.Height < Large || items.TrueForAll(item => item.Visual.Sparse))
-        {
-            Draw(canvas, unit, items);
-            return;
-        }
-        using var picture = Record(SKMatrix.Concat(SKMatrix.CreateTranslation(-place.Left, -place.Top), unit), place.Size, items);
-        using var image = paint(place.Width, place.Height, picture.PlayOn);
-        canvas.DrawImage(image, place.Left, place.Top, new SKSamplingOptions(SKFilterMode.Nearest));
-    }
-
     /// For other threads to draw it, each a part.
-    public SKPicture Record(in SKMatrix unit, SKSizeI size, List<DrawItem> items)
+    public SKPicture Record(in SKMatrix unit, SKRectI place, List<DrawItem> items)
     {
         var recorder = NewRecorder();
-        Draw(recorder.BeginRecording(SKRect.Create(size), useRTree: true), unit, items);
+        Draw(recorder.BeginRecording(place, useRTree: true), unit, items);
         return End(recorder);
     }
 

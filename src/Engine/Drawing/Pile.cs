@@ -7,7 +7,7 @@ namespace Quorvin.Engine;
 /// through all layers while the strip's pixels are at hand.
 sealed unsafe class Pile : IDisposable
 {
-    const int StripHeight = 90, Large = 1 << 16;
+    const int Large = 1 << 16;
     const uint OddBytes = 0x00FF00FF, Opaque = 0xFF000000;
 
     /// The pixels of a sheet, or what is drawn anew in every frame.
@@ -15,7 +15,7 @@ sealed unsafe class Pile : IDisposable
 
     readonly List<Layer> layers = [];
     readonly Action<int> drawStrip;
-    SKSurface[] strips = [];
+    Strips? strips;
     SKPixmap window = null!;
     List<SKRectI> changed = [];
     nint shown;     // where the pixels of the strips are
@@ -33,9 +33,13 @@ sealed unsafe class Pile : IDisposable
         this.changed = changed;
         using (window = on.PeekPixels())
         {
-            if (shown != window.GetPixels()) Part();
-            if (changed.Sum(BoxSet.Area) >= Large) SharedWork.Run(strips.Length, drawStrip);
-            else for (int i = 0; i < strips.Length; i++) Draw(i);
+            if (strips == null || shown != window.GetPixels())
+            {
+                strips?.Dispose();
+                (strips, shown) = (new(window), window.GetPixels());
+            }
+            if (changed.Sum(BoxSet.Area) >= Large) SharedWork.Run(strips.Count, drawStrip);
+            else for (int i = 0; i < strips.Count; i++) Draw(i);
         }
         foreach (var layer in layers)
         {
@@ -45,33 +49,14 @@ sealed unsafe class Pile : IDisposable
         layers.Clear();
     }
 
-    void Part()
-    {
-        Dispose();
-        shown = window.GetPixels();
-        strips = new SKSurface[(window.Height + StripHeight - 1) / StripHeight];
-        for (int i = 0, top = 0; i < strips.Length; i++, top += StripHeight)
-            strips[i] = SKSurface.Create(window.Info.WithSize(window.Width, Math.Min(StripHeight, window.Height - top)), (nint)At(window, 0, top),
-                window.RowBytes);
-    }
-
     void Draw(int number)
     {
-        var strip = SKRectI.Create(0, number * StripHeight, window.Width, StripHeight);
+        var strip = strips!.PlaceOf(number);
         foreach (var layer in layers)
             foreach (var part in changed)
                 if (SKRectI.Intersect(part, strip) is not { IsEmpty: false } seen) continue;
-                else if (layer.Drawing is { } drawing) Draw(drawing, strips[number].Canvas, seen, strip.Top);
+                else if (layer.Drawing is { } drawing) strips.Draw(number, drawing, seen);
                 else foreach (var place in layer.Places) Lay(layer, SKRectI.Intersect(place, seen));
-    }
-
-    static void Draw(SKPicture drawing, SKCanvas canvas, SKRectI place, int top)
-    {
-        canvas.Save();
-        canvas.Translate(0, -top);
-        canvas.ClipRect(place);
-        drawing.PlayOn(canvas);
-        canvas.Restore();
     }
 
     void Lay(in Layer layer, SKRectI box)
@@ -107,8 +92,5 @@ sealed unsafe class Pile : IDisposable
         return (((behind & odd).AsUInt16() * shares).AsUInt32() >> 8 & odd) | ((behind >> 8 & odd).AsUInt16() * shares).AsUInt32() & ~odd;
     }
 
-    public void Dispose()
-    {
-        foreach (var strip in strips) strip.Dispose();
-    }
+    public void Dispose() => strips?.Dispose();
 }

@@ -5,8 +5,10 @@ namespace Quorvin.Engine;
 
 /// A stretch of the draw list on a surface of its own, like one of the clear sheets that a cartoon is drawn on.
 /// Only the places where something has changed are drawn again.
-sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter)
+/// <param name="software">There is no graphics card: all cores share a large place.</param>
+sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter, bool software)
 {
+    const int Large = 1 << 16;
     const int BusyAfter = 1, CalmAfter = 10, TooMany = 10, VeryMany = 100, LikeSoMany = 15, SmallShare = 16;
 
     /// <param name="Changed">In this frame.</param>
@@ -28,6 +30,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     readonly List<DrawItem> touched = [];
     readonly Slide slide = new(unit, size);
     List<Entry> before = [], now = [];
+    Strips? strips;
     readonly BoxSet inked = new(size);      // where something is
     SKRectI filled, filledBefore;           // around all of it
     int next;               // the first entry of the last frame that has not come again yet
@@ -80,14 +83,19 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         entry.Item.Visual.Place = (this, now.Count - 1);
     }
 
-    // Empty for what is not seen at all.
-    SKRectI BoundsOf(in DrawItem item) =>
-        item.BoundsIn(null) is { Width: > 0, Height: > 0 } seen ? SKRectI.Ceiling(unit.MapRect(seen), outwards: true) : default;
+    // Empty for what the window does not show.
+    SKRectI BoundsOf(in DrawItem item) => SeenOf(item.BoundsIn(null));
+
+    SKRectI SeenOf(in SKRect place) =>
+        place is { Width: > 0, Height: > 0 } && SKRectI.Intersect(SKRectI.Ceiling(unit.MapRect(place), outwards: true), SKRectI.Create(size))
+            is { Width: > 0, Height: > 0 } seen ? seen : default;
 
     public void Add(in DrawItem item, int restless = 0)
     {
-        var bounds = BoundsOf(item);
-        if (bounds.Width > 0 && bounds.Height > 0) item.Prepare();
+        var place = item.BoundsIn(null);
+        var bounds = SeenOf(place);
+        // What waits beside the window may soon be seen. While it moves there, nobody needs its pixels.
+        if (!bounds.IsEmpty || restless == 0 && place is { Width: > 0, Height: > 0 }) item.Prepare();
         Keep(new(item, bounds, true, restless));
         spoiled.Add(bounds);
     }
@@ -140,8 +148,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             stale = true;
             spoiled.Boxes.Clear();
             Touch(filled);
-            if (pile == null) painter.Draw(screen, unit, filled, touched);
-            else pile.Add(painter.Record(unit, size, touched));
+            if (pile == null) painter.Draw(screen, unit, touched);
+            else pile.Add(painter.Record(unit, filled, touched));
             return;
         }
         if (stale) Renew();
@@ -175,10 +183,14 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
 
     void CountBusyFrames()
     {
-        int changed = 0;
+        int changed = 0, seen = 0;
         foreach (var entry in now)
-            if (entry.Changed) changed++;
-        busy = changed * 10 > now.Count * 9 ? busy + 1 : 0;
+            if (!entry.Bounds.IsEmpty)
+            {
+                seen++;
+                if (entry.Changed) changed++;
+            }
+        busy = changed * 10 > seen * 9 ? busy + 1 : 0;
     }
 
     static SKRectI Around(SKRectI a, SKRectI b) => a.IsEmpty ? b : b.IsEmpty ? a : SKRectI.Union(a, b);
@@ -186,6 +198,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     void Renew()
     {
         stale = false;
+        slide.Begin();      // nothing is left to be moved, also if the frame is drawn a second time
         surface.Canvas.Clear();
         spoiled.Boxes.Clear();
         spoiled.Add(filled);
@@ -195,15 +208,10 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     {
         int bystanders = 0, all = 0;
         bool large = false;
-        var canvas = surface.Canvas;
         foreach (var place in spoiled.Boxes)
         {
-            canvas.Save();
-            canvas.ClipRect(place);
-            canvas.Clear();
             int untouched = Touch(place);
-            painter.Draw(canvas, unit, place, touched);
-            canvas.Restore();
+            DrawAnew(place);
             all += untouched;
             // In a small place they cost less than one more sheet would, unless there are very many in all such places.
             if (BoxSet.Area(place) * SmallShare < BoxSet.Area(filled)) continue;
@@ -212,6 +220,23 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         spoiled.Boxes.Clear();
         if (all >= VeryMany) (large, bystanders) = (true, all);
         if (large) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
+    }
+
+    void DrawAnew(SKRectI place)
+    {
+        if (software && BoxSet.Area(place) >= Large && !touched.TrueForAll(item => item.Visual.Sparse))
+        {
+            strips ??= Strips.Of(surface);
+            using var drawing = painter.Record(unit, place, touched);
+            strips.Draw(drawing, place);
+            return;
+        }
+        var canvas = surface.Canvas;
+        canvas.Save();
+        canvas.ClipRect(place);
+        canvas.Clear();
+        painter.Draw(canvas, unit, touched);
+        canvas.Restore();
     }
 
     // Finds all that is seen there. Returns how many of the things have not changed themselves; large ones cost as much as several.
@@ -296,6 +321,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     public SKSurface Leave()
     {
         Number = -1;
+        strips?.Dispose();
         foreach (var entries in (List<Entry>[])[before, now]) entries.Clear();
         touched.Clear();
         return surface;

@@ -12,7 +12,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     readonly List<Sheet> sheets = [];
     readonly SpareSurfaces spares = new(() => newSurface(size), ahead: software);
     readonly Pile? pile = software ? new() : null;
-    readonly ItemPainter painter = software ? new(Plate.Paint, inBands: true) : new((width, height, draw) => Paint(newSurface(new(width, height)), draw));
+    readonly ItemPainter painter = software ? new(Plate.Paint) : new((width, height, draw) => Paint(newSurface(new(width, height)), draw));
 
     static SKImage Paint(SKSurface surface, Action<SKCanvas> draw)
     {
@@ -61,7 +61,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
 
     int Insert(int at)
     {
-        sheets.Insert(at, new(spares.Take(), size, unit, painter));
+        sheets.Insert(at, new(spares.Take(), size, unit, painter, software));
         Count();
         return at;
     }

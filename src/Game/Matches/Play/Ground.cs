@@ -37,7 +37,10 @@ public sealed class Ground : Component
                 side.Rect.Height = Screen.Height - top;
             }
         }
-        foreach (float step in FieldEye.Steps) field?.Prepare(middle.Rect.Size * World.PixelScale * step);
+        var view = World.View;
+        Image[] seen = view.Width > Screen.Width ? [middle, leftGround, rightGround] : view.Height > Screen.Height ? [middle, heights] : [middle];
+        foreach (float step in FieldEye.Steps)
+            foreach (var part in seen) part.Picture?.Prepare(part.Rect.Size * World.PixelScale * step);
         largeScreen.Active = isNational; // behind a board that is the same everywhere
         // The picture ends above the window's lower edge.
         var ground = Theme.Colour(isNational ? National : rain.Active && !rainLight.Active ? Wet : Dry);
