@@ -102,10 +102,11 @@ public class StatisticsTests
 
     [Theory]
     [InlineData(27, 0, 0, true, true)]
-    [InlineData(27, 3, 0, true, false)]
-    [InlineData(27, 4, 0, false, false)]
-    [InlineData(27, 2, 1, false, false)]
-    [InlineData(15, 1, 0, true, false)]     // called after five innings
+    [InlineData(27, 4, 0, true, false)]
+    [InlineData(27, 5, 0, false, false)]
+    [InlineData(27, 2, 1, true, false)]
+    [InlineData(27, 3, 1, false, false)]
+    [InlineData(15, 2, 0, true, false)]     // called after five innings
     [InlineData(14, 0, 0, false, false)]
     public void A_great_day_on_the_mound_counts_more_than_runs_batted_in(int outs, int hits, int runs, bool isBest, bool isNoHitter)
     {

@@ -5,7 +5,7 @@ public sealed partial class RecordCalculator
     /// What somebody has done, in one match or in several. The counters are also what is stored.
     public sealed class Record
     {
-        const int LongInnings = 5, InningsForHit = 3;
+        const int LongInnings = 5, InningsForHit = 2, HitsForRun = 2;
 
         public int PlateAppearances;
         public int TotalBases;
@@ -43,8 +43,8 @@ public sealed partial class RecordCalculator
 
         public bool IsLongOnMound => FullPitchedInningCount >= LongInnings;
 
-        /// No run, and hardly a hit.
-        public bool RulesFromMound => IsLongOnMound && RunsAllowed == 0 && HitsAllowed * InningsForHit <= FullPitchedInningCount;
+        /// Few hits, and hardly a run.
+        public bool RulesFromMound => IsLongOnMound && (HitsAllowed + RunsAllowed * HitsForRun) * InningsForHit <= FullPitchedInningCount;
 
         /// Runs created.
         public double RC
