@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Model.OrivelleStairs;
+using Quorvin.Scene.Stair;
 
 namespace Quorvin.Dialog;
 
@@ -8,13 +9,16 @@ public sealed class StairClearStarDialog : DialogBase<StairClearStarDialog, Stai
 {
     const string Celebration = "Ani_StairMatchChapterRecordAchievement";
 
-    public sealed record Argument(ClearStarFlags ClearStars);
+    /// <param name="Opened">The chapters that have opened with them.</param>
+    public sealed record Argument(ClearStarFlags ClearStars, StairMatchChapterBonusListDialog.Argument? Opened = null);
 
     CancellableWaitForSeconds? waitPart1;
 
     [Layout] readonly Animator clearAnimator = null!;
     [Layout] readonly SceneObject chapterCompletedContents = null!, chapterClearedContents = null!, bonusCompletedContents = null!,
         bonusClearedContents = null!;
+    [Layout] readonly Group opened = null!;
+    [Layout] readonly ChapterList chapterList = null!;
     [Layout] readonly Button skipButton = null!, closeButton = null!;
     [Layout] readonly float waitSecondClearAnimationShown = 1.8f;
 
@@ -30,6 +34,8 @@ public sealed class StairClearStarDialog : DialogBase<StairClearStarDialog, Stai
         chapterClearedContents.Active = argument.ClearStars.HasFlag(ClearStarFlags.ChapterCleared);
         bonusCompletedContents.Active = argument.ClearStars.HasFlag(ClearStarFlags.BonusCompleted);
         bonusClearedContents.Active = argument.ClearStars.HasFlag(ClearStarFlags.BonusCleared);
+        opened.Object.Active = argument.Opened != null;
+        if (argument.Opened is { } chapters) chapterList.ShowNew(chapters, () => Close(true));
         Run(ShowAnimation());
     }
 
