@@ -5,7 +5,7 @@ namespace Quorvin.Scene;
 /// What home has to do with the keepsake corner.
 public sealed partial class MyPageScene
 {
-    /// A team that has become strong finds something there, and is told so.
+    /// A team that has become strong finds something there. Only the store says so: who comes home is on her way to something else.
     static IEnumerator IndividualTimingSale()
     {
         if (Player.IndividualTimingSaleHeld.Data is not { } held || Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint is not { } strength) yield break;
@@ -16,6 +16,6 @@ public sealed partial class MyPageScene
         if (request.Answer is not { IsOnSale: true } offer) yield break;
         held.IndividualIds.Add(offer.Id);
         Player.Mypage.Data!.mypage!.icon.hasIndividualSale = true;
-        yield return IndividualTimingSaleDialog.Ask(new(offer.ImagePath, offer.Price));
+        ShopTopScene.Offer = offer;
     }
 }

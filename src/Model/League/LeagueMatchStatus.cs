@@ -33,13 +33,5 @@ public class LeagueMatchStatus
     public bool NeedDraw => !IsBoss && set is { drawCount: 0 };
     public bool RequireNextOpponentAnimation => !IsBoss && set is { matchCount: > 0 };
 
-    /// Without that of the boss.
-    public int SetsAmount => SetsOfLevel.Count(other => !other.IsBossSet);
-
-    /// The place of the set in its level, from 0 on.
-    public int SetNumber => SetMaster is { } own ? Math.Max(0, SetsOfLevel.Count(other => other.order <= own.order) - 1) : 0;
-
     bool WonAllSoFar => IsVipTop && set is { } played && played.matchCount == played.winCount;
-
-    IReadOnlyList<Master.LeagueMatchSet> SetsOfLevel => Manager.Master.LeagueMatchSet.GetByLevelId(leagueMatchLevelId);
 }

@@ -12,6 +12,7 @@ public class ChapterDetail
 
     IEnumerable<Stage> MatchStages => stages.Where(stage => stage.stageType == StageType.Match);
 
-    public bool ExistStageHavingRecommendation => MatchStages.Any(stage => stage.HasRecommendation);
+    /// The strength of a rival with a recommendation is a secret until she is beaten.
+    public bool HidesStrongest => MatchStages.Any(stage => stage is { HasRecommendation: true, cleared: false });
     public bool IsAllStagesHavingRecommendation => MatchStages.All(stage => stage.HasRecommendation);
 }

@@ -36,8 +36,7 @@ public class LeagueTests
         Assert.Equal([(true, false, false, false), (false, true, false, false), (false, true, true, true)],
             Manager.Master.LeagueMatchSet.GetByLevelId(1)
             .Select(set => (set.IsFirstSetInLevel, set.IsLastSetInBlock, set.IsLastSetInLevel, set.IsPromotionSet)));
-        Assert.Equal([0, 1, 2], Manager.Master.LeagueMatchSet.GetByLevelId(1).Select(set => Status(1, set.id).SetNumber));
-        Assert.Equal((2, 1), (Status(1, 1).SetsAmount, Status(TopLevel, TopSet).SetsAmount));
+        Assert.Equal(["2連勝で2組目へ", "2連勝で昇格戦へ"], Manager.Master.LeagueMatchSet.GetByLevelId(1).Take(2).Select(set => set.Rule));
         using var sets = School.With(Manager.Master.LeagueMatchSet, new() { id = 1, leagueMatchLevelId = 1, order = 1 },
             new() { id = 2, leagueMatchLevelId = TopLevel, order = 1 });
         Assert.Equal([false, true], Manager.Master.LeagueMatchSet.Select(set => set.IsBossSet));
@@ -60,7 +59,7 @@ public class LeagueTests
     public void A_status_without_its_rows_is_nowhere()
     {
         var status = Status(99, 99);
-        Assert.Equal((0, 0, 0, false, false), (status.LeagueMatchId, status.SetNumber, status.SetsAmount, status.IsVip, status.set!.Finished));
+        Assert.Equal((0, false, false), (status.LeagueMatchId, status.IsVip, status.set!.Finished));
         Assert.Equal((0, 0), (new LeagueMatchLevel { id = 99 }.MinTeamGradeScore, new LeagueMatchLevel { id = 99 }.MaxTeamGradeScore));
     }
 

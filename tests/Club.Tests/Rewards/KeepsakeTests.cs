@@ -180,7 +180,7 @@ public sealed class KeepsakeTests
     }
 
     [Fact]
-    public void Home_tells_a_team_that_has_become_strong()
+    public void The_store_tells_a_team_that_has_become_strong()
     {
         using var game = TestGame.Ready();
         foreach (var card in Player.Character.Characters.ToArray()) game.Become($"card/{card.id:D10}", new { level = 60, exp = 99_999_999 });
@@ -188,6 +188,10 @@ public sealed class KeepsakeTests
         ShopTopScene.ChangeScene();
         game.Until(() => game.Shows<ShopTopScene>());
         MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<MyPageScene>());
+        game.Host.Seconds(2);
+        Assert.Null(DialogManager.FrontDialog);         // nothing comes between her and the doors
+        game.Tap("shopTab");
         game.Until(() => game.Shows<IndividualTimingSaleDialog>());
         game.Host.Seconds(1);
         game.Tap("okButton");
@@ -201,9 +205,6 @@ public sealed class KeepsakeTests
         game.Host.Seconds(1);
         BackActionManager.I.BackAction();
         game.Until(() => DialogManager.FrontDialog == null);
-        game.Host.Seconds(2);
-        game.Tap("shopTab");
-        game.Until(() => game.Shows<ShopTopScene>());
     }
 
     [Fact]

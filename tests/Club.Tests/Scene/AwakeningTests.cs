@@ -37,8 +37,6 @@ public sealed class AwakeningTests : GameFixture
     {
         Await<DirarorevMainScene>();
         game.Tap("buttonFullSkip");
-        game.Until(() => DialogManager.FrontDialog is OkCancelDialog { NowAnimating: false });
-        Tap("okButton");
     }
 
     [Fact]

@@ -37,7 +37,6 @@ public sealed class BondBoardTests : GameFixture
     {
         Await<DirarorevMainScene>();
         Tap("buttonFullSkip");
-        Tap("okButton");
         Await<AcceptItemDialog>();
         Tap("okButton");
         game.Host.Seconds(1);       // the thread is drawn

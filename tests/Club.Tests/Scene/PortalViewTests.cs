@@ -48,7 +48,6 @@ public sealed class PortalViewTests : GameFixture
             game.Until(() => game.Shows<DirarorevMainScene>());
             game.Host.Seconds(1);
             Tap("buttonFullSkip");
-            game.Tap("okButton");
             game.Until(() => game.Shows<CharacterPortalDetailScene>());
         }
     }

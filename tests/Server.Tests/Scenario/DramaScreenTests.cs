@@ -161,7 +161,7 @@ public sealed class DramaScreenTests : IDisposable
             endif
             input
             exit
-            """, record => record.EnableSkipAll = true);
+            """, record => record.EnableSkipAll = record.PlaysOnce = true);
         Host.Until(() => Host.World.Scenes.Find<DirarorevSelectorDefault>() != null);
         Host.Tap("buttonFullSkip");
         Host.Until(() => DialogManager.FrontDialog is OkCancelDialog { NowAnimating: false });

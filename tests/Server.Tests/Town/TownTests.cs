@@ -79,7 +79,6 @@ public sealed class TownTests : GameFixture
         }
         Await<DirarorevMainScene>();
         Tap("buttonFullSkip");
-        Tap("okButton");
         game.Until(() => game.Shows<TownMapScene>());
     }
 

@@ -63,8 +63,6 @@ public sealed class LeagueRoadTests : IDisposable
         Assert.Equal(Master.Episode.Get(episode)!.scriptName, ((DirarorevMainScene)SceneManager.I.CurrentScene!).SceneParameter!.File);
         game.Host.Seconds(1);
         game.Tap("buttonFullSkip");
-        Wait<OkCancelDialog>();
-        game.Tap("okButton");
         game.Until(() => game.Shows<LeagueMatchScene>());
         game.Host.Seconds(1);
     }

@@ -125,6 +125,18 @@ public sealed class StairStoryTests : IDisposable
     }
 
     [Fact]
+    public void One_celebration_tells_of_new_stars_and_of_the_chapter_that_they_open()
+    {
+        HasWonAll(Second);
+        Open(fromMatchResult: true);
+        game.Until(() => game.Shows<StairClearStarDialog>());
+        game.Host.Seconds(2.5f);
+        Tap<StairClearStarDialog>("item");
+        game.Until(() => game.Shows<OrivelleStairTopScene>() && Context.lastSelectedChapterBeforeMatch == Second);
+        Assert.Null(DialogManager.FrontDialog);
+    }
+
+    [Fact]
     public void A_new_chapter_is_announced_once_and_leads_there()
     {
         HasWonAll(Second);

@@ -13,10 +13,9 @@ public sealed class SkillFloweringItem : Component
 
     protected override void OnCreated() => buttonExecute.OnOneClick(() => onExecute?.Invoke());
 
-    /// Whatever lies between what she has and this level is paid with it.
+    /// Whatever lies between what she has and this level is paid with it. Where that is too little, a tap tells where to find more.
     public void SetSkill(Skill current, Skill skill, Action onExecute)
     {
-        this.onExecute = onExecute;
         level.Value = $"{skill.level}";
         var levels = SkillPrice.Levels(current, skill.level);
         var (need, have) = (SkillPrice.GetAccumulatedSkillPoints(levels), Player.User.User?.skillPoints ?? new());
@@ -28,7 +27,15 @@ public sealed class SkillFloweringItem : Component
         bool isReached = levels.Count == 0, isAffordable = SkillPrice.IsAffordable(need, stars);
         withStones.Active = SkillPrice.IsRequiredPoints(have, need);
         (withGems.Active, missing.Active) = (isAffordable && !withStones.Active, !isAffordable);
-        (price.Active, reached.Active, buttonExecute.Interactable) = (!isReached, isReached, !isReached && isAffordable);
+        (price.Active, reached.Active, buttonExecute.Interactable) = (!isReached, isReached, !isReached);
+        var lacking = need.small > have.small ? PointResourceType.SoulStoneSmall
+            : need.medium > have.medium ? PointResourceType.SoulStoneMedium : PointResourceType.SoulStoneLarge;
+        this.onExecute = isAffordable ? onExecute : () => Look(lacking);
+    }
+
+    static void Look(PointResourceType stone)
+    {
+        if (Master.PointResource.FirstOrDefault(row => row.EnumType == stone) is { } wanted) ItemObtainingRouteDialog.Look(wanted.type, wanted.id);
     }
 
     static void ShowPrice(Text points, int amount, bool isEnough)

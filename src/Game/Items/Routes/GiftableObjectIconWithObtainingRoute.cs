@@ -10,7 +10,7 @@ public sealed class GiftableObjectIconWithObtainingRoute : Component
     protected override void OnCreated() => itemObtainingRouteButton.OnOneClick(() =>
     {
         if (icon.CurrentTypeString != "")
-            Player.ItemObtainingRoute.CheckUpdateModel(() => ItemObtainingRouteDialog.Open(new(icon.CurrentTypeString, icon.CurrentId)));
+            ItemObtainingRouteDialog.Look(icon.CurrentTypeString, icon.CurrentId);
     });
 
     public void Set(string giftableType, int giftableId, bool isActiveLackAnimation)

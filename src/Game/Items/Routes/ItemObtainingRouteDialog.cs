@@ -17,6 +17,10 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
     [Layout] readonly SceneObject emptyAlertText = null!, tapExplainText = null!;
     [Layout] readonly Button closeButton = null!;
 
+    /// Opens it with what the server knows of the ways there.
+    public static void Look(string giftableType, int giftableId) =>
+        Player.ItemObtainingRoute.CheckUpdateModel(() => Open(new(giftableType, giftableId)));
+
     public override void Load()
     {
         thing.RegisterItemDetailPopup();

@@ -7,20 +7,22 @@ public sealed class LeagueMatchCommonRoot : Component
     const float IconDelay = 0.5f;
     const string NoRewardExistTextKey = "LeagueMatchNoRewardExist", AllRateRewardReceivedTextKey = "LeagueMatchAllRateRewardReceived";
 
-    [Layout] readonly Text levelTitle = null!, schoolName = null!, setNumberText = null!, vipRateProgressText = null!, rewardTitle = null!,
+    [Layout] readonly Text levelTitle = null!, schoolName = null!, setName = null!, vipRateProgressText = null!, rewardTitle = null!,
         noRewardText = null!;
     [Layout] readonly Text medalCount = null!, vipTopMedalCount = null!, ratePoint = null!, nextRateRewardPoint = null!;
     [Layout] readonly LeagueMatchLevelIconPresenter levelIconPresenter = null!;
     [Layout] readonly EpithetDisplay epithet = null!;
     [Layout] readonly CharacterListItem chaptainIcon = null!;
     [Layout] readonly Button classListButton = null!, itemExchangeButton = null!, resultButton = null!, storyListButton = null!;
-    [Layout] readonly Marks setProgressBar = null!;
+    [Layout] readonly LeagueSetMark setMark = null!;
     [Layout] readonly Gauge vipRateProgressBar = null!;
-    [Layout] readonly SceneObject vipRateProgressObject = null!, nextRateView = null!, setClearRewardTransform = null!, promotionIcon = null!,
+    [Layout] readonly SceneObject vipRateProgressObject = null!, nextRateView = null!, setClearRewardTransform = null!, way = null!,
         dailyRewardDoneIcon = null!, setClearRewardBase = null!;
     [Layout] readonly SceneObject[] normalObjects = [], vipObjects = [];
     [Layout] readonly GiftableObjectIcon giftableObjectIconOrigin = null!;
     [Layout] readonly VipTopMedalDisplay medalDisplay = null!;
+
+    readonly List<LeagueSetMark> setMarks = [];
 
     static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
 
@@ -41,9 +43,8 @@ public sealed class LeagueMatchCommonRoot : Component
         schoolName.Value = user.FullSchoolName;
         epithet.SetEpithet(user.epithetId);
         chaptainIcon.SetCharacter(Player.Team.Data?.order?.Captain, skinOn: true);
-        setNumberText.Value = $"{Status.SetNumber} / {Status.SetsAmount}";
-        (setProgressBar.Count, setProgressBar.Value) = (Status.SetsAmount, Status.SetNumber);
-        promotionIcon.Active = !Status.IsVip;
+        setName.Value = Status.SetMaster?.Name ?? "";
+        setMarks.Fill(Status.LevelMaster?.Sets ?? [], () => setMark.Object.Copy<LeagueSetMark>(way), (mark, set) => mark.Show(set, Status.SetMaster?.order ?? 0));
         foreach (var part in normalObjects) part.Active = !Status.IsVip;
         foreach (var part in vipObjects) part.Active = Status.IsVip;
         SetRewards();

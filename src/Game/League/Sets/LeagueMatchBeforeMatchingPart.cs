@@ -36,8 +36,8 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
     public void Refresh()
     {
         LeagueMatchCrowd.Gather().Show(sdCharacters);
-        setText.Value = Localize.I.Format("LeagueMatchSetNumber", Status.SetNumber + 1);
-        winCountText.Value = Status.LevelMaster?.SetRule ?? "";
+        setText.Value = Status.SetMaster?.Name ?? "";
+        winCountText.Value = Status.SetMaster?.Rule ?? "";
         seasonRemain.Active = Status.IsVip;
         var (inARow, next) = Status is { IsVip: true, continuousClearSetBonus: { } bonus } ? (bonus.setCount, bonus.nextRate) : (0, 0);
         (vipContinuousClearSetCountGroup.Active, vipContinuousClearSetBonusObj.Active) = (inARow > 1, next > 0);

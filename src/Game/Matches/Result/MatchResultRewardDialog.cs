@@ -28,7 +28,7 @@ public sealed partial class MatchResultRewardDialog : RewardDialog<MatchResultRe
         int shown = page * PageSize;
         rewards.Show(all.Skip(shown).Take(PageSize));
         foreach (var icon in rewards.Icons.Take(firstWins - shown)) firstWinMark.Copy(icon);
-        buttonText.Value = Localize.I.Get(shown + PageSize < all.Count ? "MatchResultYellRewardButtonNext" : "MatchResultYellRewardButtonOk");
+        buttonText.Value = Localize.I.Get(shown + PageSize < all.Count ? "MatchResultYellRewardButtonNext" : "Ok");
     }
 
     protected override void Next()

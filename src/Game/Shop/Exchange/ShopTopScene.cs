@@ -7,9 +7,14 @@ namespace Quorvin.Scene;
 [SceneManifest("ShopTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class ShopTopScene : SceneBase<ShopTopScene>
 {
+    static readonly PerWorld<IndividualTimingSale?> Untold = new(() => null);
+
     [Layout] readonly Button purchaseStar = null!, purchaseHistory = null!, ageLimitationWarning = null!, purchaseCapacity = null!, purchaseAct = null!;
     [Layout] readonly Button exchangeItem = null!, warehouseCapacityExtension = null!;
     [Layout] readonly SceneObject starSaleIcon = null!, itemSaleIcon = null!;
+
+    /// Told at the next visit, once.
+    public static IndividualTimingSale? Offer { set => Untold.Value = value; }
 
     protected override void OnCreated()
     {
@@ -27,7 +32,13 @@ public sealed class ShopTopScene : SceneBase<ShopTopScene>
         Watch(() => Player.Mypage.Data?.mypage?.icon, ShowSales);
     }
 
-    protected override void SceneStart() => MarketingService.TrackEvent("ホーム_【画面】購買部");
+    protected override void SceneStart()
+    {
+        MarketingService.TrackEvent("ホーム_【画面】購買部");
+        if (Untold.Value is not { } offer) return;
+        Untold.Value = null;
+        IndividualTimingSaleDialog.Open(new(offer.ImagePath, offer.Price));
+    }
 
     void ShowSales(MypageIcon? icon)
     {

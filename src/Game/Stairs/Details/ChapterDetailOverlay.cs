@@ -61,9 +61,7 @@ public sealed class ChapterDetailOverlay : Component
         foreach (var (figure, member) in visitors.Zip(Player.Team.Data?.order?.Characters.Select(cell => cell.Character).OfType<Model.Character>() ?? []))
             figure.Person = PersonIds.Of(member.CharacterProfileId);
         clearStars.Set(chapter);
-        enemyEvaluationMin.SetImage(chapterDetail.enemyScoreMin);
-        if (chapterDetail.ExistStageHavingRecommendation) enemyEvaluationMax.SetUnIdentified();
-        else enemyEvaluationMax.SetImage(chapterDetail.enemyScoreMax);
+        ChapterUtility.ShowRivals(chapterDetail, enemyEvaluationMin, enemyEvaluationMax);
         ShowRewards(chapterDetail.attentionRewards);
         if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1))
             Run(new ChapterDetailTutorial(StartChapter, chapterStartButton.Object).Play());

@@ -12,4 +12,12 @@ public static class ChapterUtility
     /// "3-1" is the first game of the third chapter.
     public static string GetCaption(ChapterDetail? detail) =>
         detail?.stages.FirstOrDefault()?.titlePrefix.Split('-') is [var number, _] ? $"CHAPTER {number}" : "FESTIVAL";
+
+    /// From the weakest to the strongest, as far as that one is known.
+    public static void ShowRivals(ChapterDetail detail, TeamEvaluation weakest, TeamEvaluation strongest)
+    {
+        weakest.SetImage(detail.enemyScoreMin);
+        if (detail.HidesStrongest) strongest.SetUnIdentified();
+        else strongest.SetImage(detail.enemyScoreMax);
+    }
 }

@@ -19,6 +19,20 @@ public sealed class ChapterList : Component
         list.NormalizedPosition = Vector2.UnitY;
     }
 
+    /// Chapters that have just opened.
+    public void ShowNew(StairMatchChapterBonusListDialog.Argument chapters, Action chosen)
+    {
+        Clear();
+        foreach (var chapter in chapters.Chapters)
+            Add(chapter, chapters.ChapterDetails.GetValueOrDefault(chapter.chapterId), Choose)?.ShowNewIcon(true);
+
+        void Choose(uint chapterId)
+        {
+            chapters.OnItemClicked(chapterId);
+            chosen();
+        }
+    }
+
     /// Something between the chapters.
     public void Add(SceneObject template) => template.Copy(Rows);
 

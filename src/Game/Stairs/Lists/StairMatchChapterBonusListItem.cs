@@ -25,8 +25,7 @@ public sealed class StairMatchChapterBonusListItem : Component
         (place.Picture, chapterImage.Picture, textTitle.Value) = (master.Place, master.Sign, master.title);
         newIcon.Active = chapter.IsNew;
         clearStars.Set(chapter);
-        enemyEvaluationMin.SetImage(detail.enemyScoreMin);
-        enemyEvaluationMax.SetImage(detail.enemyScoreMax);
+        ChapterUtility.ShowRivals(detail, enemyEvaluationMin, enemyEvaluationMax);
         // Too far away, the clock hides itself.
         bonusLimit.Object.Active = chapter.IsInBonusPeriod();
         if (chapter.IsInBonusPeriod()) bonusLimit.SetFinishTime(chapter.bonus!.expireAt);

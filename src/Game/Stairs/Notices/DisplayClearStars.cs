@@ -2,13 +2,17 @@ using System.Collections;
 
 namespace Quorvin.Scene.Stair;
 
-/// Celebrates the new stars of a chapter.
+/// Celebrates the new stars of a chapter, and with them the chapters that they have opened.
 public sealed class DisplayClearStars(Context context, uint chapterId, uint clearStars, float delay) : IOperatable
 {
+    public UnlockChapters? Opened { get; set; }
+
     public IEnumerator Play()
     {
+        StairMatchChapterBonusListDialog.Argument? chapters = null;
+        if (Opened != null) yield return Opened.Take(found => chapters = found);
         using (new PreventInputScene(context.ownerScene)) yield return Wait.Seconds(delay);
-        var celebration = StairClearStarDialog.Ask(new((Model.OrivelleStairs.ClearStarFlags)clearStars));
+        var celebration = StairClearStarDialog.Ask(new((Model.OrivelleStairs.ClearStarFlags)clearStars, chapters));
         yield return new DeleteClearStarsOnly(context, chapterId).Play();
         yield return celebration;
     }

@@ -10,16 +10,5 @@ public sealed class StairChapterUnlockNotificationDialog : DialogBase<StairChapt
 
     protected override void OnCreated() => closeButton.OnOneClick(Close);
 
-    public override void Show(StairMatchChapterBonusListDialog.Argument argument)
-    {
-        chapterList.Clear();
-        foreach (var chapter in argument.Chapters)
-            chapterList.Add(chapter, argument.ChapterDetails.GetValueOrDefault(chapter.chapterId), Choose)?.ShowNewIcon(true);
-
-        void Choose(uint chapterId)
-        {
-            argument.OnItemClicked(chapterId);
-            Close(true);
-        }
-    }
+    public override void Show(StairMatchChapterBonusListDialog.Argument argument) => chapterList.ShowNew(argument, () => Close(true));
 }

@@ -1,5 +1,7 @@
 using System.Collections;
+using System.Numerics;
 using Quorvin.Model.OrivelleStairs;
+using Quorvin.Scene.Stair;
 
 namespace Quorvin.Dialog;
 
@@ -7,14 +9,18 @@ namespace Quorvin.Dialog;
 public sealed class StairClearStarDialog : DialogBase<StairClearStarDialog, StairClearStarDialog.Argument, bool>
 {
     const string Celebration = "Ani_StairMatchChapterRecordAchievement";
+    const float RoomForChapter = 56;
 
-    public sealed record Argument(ClearStarFlags ClearStars);
+    /// <param name="Opened">The chapters that have opened with them.</param>
+    public sealed record Argument(ClearStarFlags ClearStars, StairMatchChapterBonusListDialog.Argument? Opened = null);
 
     CancellableWaitForSeconds? waitPart1;
 
     [Layout] readonly Animator clearAnimator = null!;
     [Layout] readonly SceneObject chapterCompletedContents = null!, chapterClearedContents = null!, bonusCompletedContents = null!,
         bonusClearedContents = null!;
+    [Layout] readonly SceneObject opened = null!, stars = null!;
+    [Layout] readonly ChapterList chapterList = null!;
     [Layout] readonly Button skipButton = null!, closeButton = null!;
     [Layout] readonly float waitSecondClearAnimationShown = 1.8f;
 
@@ -30,6 +36,12 @@ public sealed class StairClearStarDialog : DialogBase<StairClearStarDialog, Stai
         chapterClearedContents.Active = argument.ClearStars.HasFlag(ClearStarFlags.ChapterCleared);
         bonusCompletedContents.Active = argument.ClearStars.HasFlag(ClearStarFlags.BonusCompleted);
         bonusClearedContents.Active = argument.ClearStars.HasFlag(ClearStarFlags.BonusCleared);
+        if (argument.Opened is { } chapters)
+        {
+            opened.Active = true;
+            stars.Rect.Position += new Vector2(0, RoomForChapter);
+            chapterList.ShowNew(chapters, () => Close(true));
+        }
         Run(ShowAnimation());
     }
 

@@ -9,16 +9,24 @@ public sealed class UnlockChapters(Context context, float delay, Action<uint> on
 {
     public IEnumerator Play()
     {
+        StairMatchChapterBonusListDialog.Argument? chapters = null;
+        yield return Take(found => chapters = found);
+        if (chapters == null) yield break;
+        using (new PreventInputScene(context.ownerScene)) yield return Wait.Seconds(delay);
+        yield return StairChapterUnlockNotificationDialog.Ask(chapters);
+    }
+
+    /// Gets them for whoever tells the player, and forgets them. Nothing when there are none.
+    public IEnumerator Take(Action<StairMatchChapterBonusListDialog.Argument> callback)
+    {
         uint[] chapterIds = [.. context.apiCache.unlockedChaptersCache];
         Dictionary<uint, ChapterDetail> details = [];
         yield return ChapterDetails.Fetch(context.apiCache, chapterIds, found => details = found);
         // Whoever ends the game now has been told: the map shows that they are open.
         yield return DeleteUnlockedChaptersCache();
-        using (new PreventInputScene(context.ownerScene)) yield return Wait.Seconds(delay);
         List<Chapter> chapters = [.. chapterIds.Order().Select(context.apiCache.GetChapterResponse).OfType<Chapter>()
             .Where(chapter => details.ContainsKey(chapter.chapterId))];
-        if (chapters.Count > 0 && TutorialData.GetTutorialFinished())
-            yield return StairChapterUnlockNotificationDialog.Ask(new(chapters, details, onItemClicked));
+        if (chapters.Count > 0 && TutorialData.GetTutorialFinished()) callback(new(chapters, details, onItemClicked));
     }
 
     IEnumerator DeleteUnlockedChaptersCache() => NetworkManager.I.RequestSerialAsync(

@@ -19,8 +19,7 @@ public sealed partial class StageView
             operationsQueue.Add(new StageTutorial(first.Object, OnStageSymbolClickedTutorial));
             yield return operationsQueue.Run();
         }
-        if (CreateInitClearStarsOperation() is { } stars) operationsQueue.Add(stars);
-        var notice = CreateUnlockChaptersOperation();
+        var notice = AddNotices(CreateInitClearStarsOperation());
         var unlocks = CurrentChapter is { unlocked: true } ? CreateUnlockOperations(movePinEnable: notice == null) : [];
         if (unlocks.Count > 0)
         {
@@ -74,6 +73,20 @@ public sealed partial class StageView
     DisplayClearStars? CreateDisplayClearStarsOperation() => Cache.GetChapterClearStarsCache(currentChapterId) is not 0 and var stars
         && CurrentChapter is { clearStarExists: not 0 }
         ? new(CurrentContext, currentChapterId, stars, OperationDelay) : null;
+
+    /// New stars come first. Where they have opened a chapter, one celebration tells of both.
+    /// <returns>What tells of new chapters, once the map has shown its own news.</returns>
+    IOperatable? AddNotices(IOperatable? stars)
+    {
+        var chapters = CreateUnlockChaptersOperation();
+        if (chapters != null && stars is DisplayClearStars celebration)
+        {
+            celebration.Opened = chapters;
+            return celebration;
+        }
+        if (stars != null) operationsQueue.Add(stars);
+        return chapters;
+    }
 
     UnlockChapters? CreateUnlockChaptersOperation() => Cache.unlockedChaptersCache.Count == 0 ? null : new(CurrentContext, OperationDelay, chapter =>
     {

@@ -106,8 +106,7 @@ public sealed partial class StageView
         HashSet<uint> opened = [.. result.nextStages.Select(next => next.nextStageId)];
         foreach (var stage in Stages)
             if (stageSymbols.TryGetValue(stage.stageId, out var symbol)) symbol.UpdateStatus(stage, waitForUnlock: opened.Contains(stage.stageId));
-        if (CreateDisplayClearStarsOperation() is { } stars) operationsQueue.Add(stars);
-        var notice = CreateUnlockChaptersOperation();
+        var notice = AddNotices(CreateDisplayClearStarsOperation());
         foreach (var ((_, to), road) in connectors)
             if (opened.Contains(to)) road.ProgressValue = 1;
         var unlocks = CreateUnlockOperations(opened, movePinEnable: notice == null);

@@ -180,9 +180,17 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         foldableMenu.Object.Active = true;
     }
 
+    /// What can be read again needs no question.
     public void ComfirmSkipAll()
     {
-        if (!asking) Run(AskToSkip());
+        if (SceneParameter is not { PlaysOnce: true }) SkipAll();
+        else if (!asking) Run(AskToSkip());
+    }
+
+    static void SkipAll()
+    {
+        StopSounds();
+        DirarorevManager.I!.InternalProcessEnd();
     }
 
     IEnumerator AskToSkip()
@@ -195,15 +203,11 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         yield return OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("SkipDirarorevTitle"),
-            description = Localize.I.Get(SceneParameter is { PlaysOnce: true } ? "SkipDirarorevOnceBody" : "SkipDirarorevBody"),
+            description = Localize.I.Get("SkipDirarorevOnceBody"),
             okButton = new() { text = Localize.I.Get("SkipDirarorevConfirm"), color = OkCancelDialog.ButtonColor.Yellow },
         }, yes => skip = yes);
         asking = false;
-        if (skip)
-        {
-            StopSounds();
-            DirarorevManager.I!.InternalProcessEnd();
-        }
+        if (skip) SkipAll();
         else if (pauses) DirarorevManager.Resume();
     }
 

@@ -24,10 +24,6 @@ public class LeagueMatchLevel : MasterRecord
 
     public string LevelTitle => Localize.I.Get($"LeagueMatchLevel{level}");
 
-    /// What it takes to clear a set.
-    public string SetRule => clearBorder == matchCount ? Localize.I.Format("LeagueMatchWinAllFormat", clearBorder)
-        : Localize.I.Format("LeagueMatchWinCountFormat", matchCount, clearBorder);
-
     public List<GiftableReward> LevelClearRewards => Manager.Master.LeagueMatchRewardSet.GetFirstRewards(promoteRewardGroupId);
 
     public Episode? FirstTimeEpisode => Manager.Master.Episode.Get(firstTimeEpisodeId);

@@ -19,6 +19,13 @@ public class LeagueMatchSet : MasterRecord
     public LeagueMatchLevel? LevelMaster => Manager.Master.LeagueMatchLevel.Get(leagueMatchLevelId);
     public LeagueMatchEnemyRange? EnemyRange => Manager.Master.LeagueMatchEnemyRange.Get(enemyRangeId);
 
+    public string Name => IsPromotionSet && !IsVipSet ? Localize.I.Get("LeagueMatchPromotion") : Localize.I.Format("LeagueMatchSetNumber", order);
+
+    /// What it takes to clear it, and what then comes.
+    public string Rule => LevelMaster is not { } level ? ""
+        : level.clearBorder < level.matchCount ? Localize.I.Format("LeagueMatchWinCountFormat", level.matchCount, level.clearBorder)
+        : Localize.I.Format("LeagueMatchWinAllFormat", level.clearBorder, SetsOfLevel.FirstOrDefault(other => other.order > order)?.Name);
+
     public Episode? FirstTimeEpisode => Manager.Master.Episode.Get(firstTimeEpisodeId);
     public Episode? ClearEpisode => Manager.Master.Episode.Get(clearEpisodeId);
     public LeagueMatch.EpisodeCondition? FirstTimeEpisodeCondition => Condition(firstTimeEpisodeId, FirstTimeEpisodeConditionKey);
