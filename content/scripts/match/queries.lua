@@ -78,14 +78,22 @@ local function information(source, skill)
     return result
 end
 
-local function status(field, attribute)
-    return function(member) return member[field] * effects(member)[attribute] end
+local fields = {
+    Meet = 'meet', Power = 'power', Agility = 'agility', Defence = 'defence', Stamina = 'endurance', Control = 'control',
+}
+
+-- What she is worth without skills and orders.
+local function own(member, name)
+    return member[fields[name]] * (name == 'Control' and plate.steadiness(member) or 1)
+end
+
+local function status(name)
+    return function(member) return own(member, name) * effects(member)[name] end
 end
 
 local answers = {
-    Meet = status('meet', 'Meet'), Power = status('power', 'Power'), Agility = status('agility', 'Agility'),
-    Defence = status('defence', 'Defence'), Stamina = status('endurance', 'Stamina'),
-    Control = function(member) return member.control * effects(member).Control * plate.steadiness(member) end,
+    Meet = status('Meet'), Power = status('Power'), Agility = status('Agility'), Defence = status('Defence'), Stamina = status('Stamina'),
+    Control = status('Control'), Own = own,
     BallSpeed = function(member) return plate.speed(member, effects(member)) end,
     triggeredSkill = function(member) return idsOf(firing(member)) end,
     activeSkills = firing,
@@ -132,15 +140,10 @@ local function only(member, list)
     return Skills.less(effects(member), lacking)
 end
 
-local fields = {
-    Meet = 'meet', Power = 'power', Agility = 'agility', Defence = 'defence', Stamina = 'endurance',
-}
-
 function GetStatusWithAffectedSkillInformations(character, name, list)
     local effects = only(character, list)
     if name == 'BallSpeed' then return plate.speed(character, effects) end
-    if name == 'Control' then return character.control * effects.Control * plate.steadiness(character) end
-    return fields[name] and character[fields[name]] * effects[name] or 0
+    return fields[name] and own(character, name) * effects[name] or 0
 end
 
 -- The side's orders with one more, to be passed on to the grid.

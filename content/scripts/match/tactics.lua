@@ -91,7 +91,7 @@ local moments = {
     [groups.doublePlayDepth] = { false, function(half) return half.outs < 2 and half.ground.first ~= nil end },
     [groups.infieldIn] = { false, function(half) return half.outs < 2 and half.ground.third ~= nil end },
     [groups.playDeep] = { false },
-    [groups.watchRunner] = { false, function(half) return half.ground.first ~= nil end },
+    [groups.watchRunner] = { false, function(half) return half.ground.first ~= nil and half.ground.second == nil end },
     [groups.pinchHitter] = { true, hasEntrant(groups.pinchHitter) }, [groups.pinchRunner] = { true, hasEntrant(groups.pinchRunner) },
     [groups.reliever] = { false, hasEntrant(groups.reliever) }, [groups.fielder] = { false, hasEntrant(groups.fielder) },
 }
@@ -253,7 +253,7 @@ function tactics.try(half, team, tactic, boosted, orders)
             trial.orders[place] = effects
         end
     end
-    if not tactic.substitution then command({ atBatInfo = {}, batters = half.batters }, trial, tactic, boosted) end
+    if not tactic.substitution then command({ atBatInfo = {}, batters = half.batters, defenceTeam = team == half.defenceTeam and trial }, trial, tactic, boosted) end
     trial.orders.watch = trial.watch or trial.orders.watch
     return trial.orders
 end
