@@ -26,12 +26,16 @@ function Bases:replace(leaving, coming)
     if self.third == leaving then self.third = coming end
 end
 
--- Whether a runner takes one base more than she must. Her legs stand against the fielder's glove.
-local function dares(duel, runner, chance)
+-- How likely a runner takes one base more than she must. Her legs stand against the fielder's glove.
+function Bases.daring(duel, runner, chance)
     local dial, r = dials.advance, runner.team.half:effects(runner, 'run')
     local factor = (runner.agility * r.Agility / duel.glove) ^ dial.legs * duel.advance * r.AdvanceBaseCount
     if duel.outs == 2 then factor = factor * dial.twoOut end
-    return Rand.next() < odds.times(chance, factor)
+    return odds.times(chance, factor)
+end
+
+local function dares(duel, runner, chance)
+    return Rand.next() < Bases.daring(duel, runner, chance)
 end
 
 -- A walk moves only those who have to go.

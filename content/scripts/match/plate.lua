@@ -5,6 +5,7 @@ local dials = require('dials')
 local constants = require('constants')
 local Skills = require('skills')
 local book = require('book')
+local Bases = require('bases')
 
 local results, angles, areas = constants.inningLog, constants.ballistic, constants.ground
 local times = odds.times
@@ -88,6 +89,11 @@ end
 
 local straight = { id = 1, modBallSpeed = 1 }
 
+-- How much of its row a pitch brings.
+local function bite(pitch, p)
+    return (dials.pitch.base + dials.pitch.level * pitch.level) * p.BreakingBallEffect
+end
+
 -- Chooses the pitch. What it adds to strikeouts, walks, grounders and flies comes back as a row and a weight.
 local function choosePitch(at)
     local pitches, p, dial = at.pitcher.pitches, at.pitching, dials.pitch
@@ -101,20 +107,30 @@ local function choosePitch(at)
     local row = pitch.row
     local speed = duel.speed + row.ballSpeedCorrection
     at.usedBreakingBall, at.pitchSpeed = { id = row.id, modBallSpeed = speed / duel.speed }, speed
-    return row, (dial.base + dial.level * pitch.level) * p.BreakingBallEffect
+    return row, bite(pitch, p)
 end
 
 local function between(chance)
     return chance < 0.001 and 0.001 or chance > 0.95 and 0.95 or chance
 end
 
+-- How likely a strikeout is, and a walk without one.
+local function outcomes(pitch, weight)
+    if not pitch then return duel.strikeout, duel.walk end
+    return between(duel.strikeout + pitch.strikeoutIncrease * weight), between(duel.walk + pitch.fourballIncrease * weight)
+end
+
 local lines = balls[2].share + balls[3].share + balls[4].share + liner.share
 
-local function chooseBall(at, pitch, weight)
+-- The shares of grounders, short and long flies, beside those of the lines.
+local function spread(at, pitch, weight)
     local ground, fly = grounder.share, (duel.power / duel.meet) ^ dials.fly.power
     if pitch then ground, fly = ground + pitch.grounderIncrease * weight, fly * (1 + pitch.flyIncrease * weight * 3.5) end
-    ground = ground * at.batting.GrounderProbability
-    local high, low = popFly.share * fly, longFly.share * fly
+    return ground * at.batting.GrounderProbability, popFly.share * fly, longFly.share * fly
+end
+
+local function chooseBall(at, pitch, weight)
+    local ground, high, low = spread(at, pitch, weight)
     local pick = next() * (ground + lines + high + low)
     if pick < ground then return grounder end
     pick = pick - ground
@@ -230,22 +246,26 @@ local function tagUp(half, at)
     book.run(half, runner)
 end
 
+local function doubling(at, glove)
+    local dial = dials.doublePlay
+    return times(dial.chance, (glove / at.hitter.agility) ^ dial.legs * at.batting.DoublePlayProbability * at.pitching.DoublePlayProbability)
+end
+
+local function tagging(half, at, runner, glove)
+    local r, dial = half:effects(runner, 'run'), dials.tagUp
+    local f = (runner.agility * r.Agility / glove) ^ dial.legs * r.AdvanceBaseCount
+    return times(dial.chance, f * at.batting.SacrificeFlyProbability * at.pitching.SacrificeFlyProbability)
+end
+
 local function caught(half, at, ball, glove)
     local bases, outs = half.ground, half.outs
-    local legs = at.hitter.agility / glove
     if ball.isGrounder and bases.first and outs < 2 then
-        local dial = dials.doublePlay
-        local chance = times(dial.chance, (1 / legs) ^ dial.legs * at.batting.DoublePlayProbability * at.pitching.DoublePlayProbability)
-        local pick = next()
+        local chance, pick = doubling(at, glove), next()
         if pick < chance then return doublePlay(half, at) end
         if pick < chance + (1 - chance) * dials.forceOut then return forceOut(half, at, true) end
     end
     local third = outs < 2 and not ball.isGrounder and not ball.isInfield and bases.third
-    if third then
-        local r, dial = half:effects(third, 'run'), dials.tagUp
-        local f = (third.agility * r.Agility / glove) ^ dial.legs * r.AdvanceBaseCount
-        if next() < times(dial.chance, f * at.batting.SacrificeFlyProbability * at.pitching.SacrificeFlyProbability) then return tagUp(half, at) end
-    end
+    if third and next() < tagging(half, at, third, glove) then return tagUp(half, at) end
     putOut(half, at)
     if ball.isGrounder and outs < 2 then bases:grounder(duel) end
 end
@@ -257,39 +277,55 @@ local function dropped(half, at, fielder)
     book.add(fielder, 'errors')
 end
 
-local function inPlay(half, at, pitch, weight)
-    local hitter, h, p, weather = at.hitter, at.batting, at.pitching, half.sim.weather
-    local ball, direction, tide = chooseBall(at, pitch, weight), chooseDirection(hitter), at.tide
-    local long, drive = duel.long, duel.drive
-    if ball.homerun > 0 then
-        local f = drive ^ dials.homerun.drive * long * h.HomerunProbability * p.HomerunProbability * weather.homerun
-        if tide == 4 then f = f * (1 + dials.tide.homerunAtTop) elseif tide == -4 then f = f / (1 + dials.tide.homerunAtTop) end
-        if next() < times(ball.homerun, f) then
-            send(half, at, ball, direction, false)
-            return homerun(half, at)
-        end
-    end
+-- How likely a ball is a home run.
+local function clearing(half, at, ball)
+    if ball.homerun == 0 then return 0 end
+    local f, tide = duel.drive ^ dials.homerun.drive * duel.long * at.batting.HomerunProbability * at.pitching.HomerunProbability * half.sim.weather.homerun, at.tide
+    if tide == 4 then f = f * (1 + dials.tide.homerunAtTop) elseif tide == -4 then f = f / (1 + dials.tide.homerunAtTop) end
+    return times(ball.homerun, f)
+end
 
-    local fielder = send(half, at, ball, direction, ball.isInfield)
+-- How likely a ball falls in before a fielder, what acts on her, and her glove with it.
+local function reach(half, at, ball, fielder)
     local f = half:effects(fielder, 'field')
     local orders = half.defenceTeam.orders[ball.isInfield and 'infield' or 'outfield']
     if orders then f = Skills.more(f, orders) end
     local glove = fielder.glove * f.Defence
     if f.Agility ~= 1 then glove = glove * f.Agility ^ dials.reach end
-    local agility = hitter.agility * h.Agility
-    duel.glove, duel.outs, duel.advance = glove, half.outs, h.AdvanceBaseCount
-
-    local offence, dial = half.offenceTeam, dials.hit
+    local h, dial = at.batting, dials.hit
     local chance = duel.contact ^ dial.contact * (duel.meet / glove) ^ dial.glove
-    if ball.isGrounder then chance = chance * (agility / glove) ^ dial.legs end
-    chance = chance * (1 + dial.streak * offence.streak * h.HitComboProbability)
-    chance = chance / (f.CatchProbability * weather.catch * (1 - dials.tide.each * tide))
-    if next() < times(ball.hit, chance) then
-        local result, pick, longer = results.hit, next(), drive ^ dials.long.drive * long
-        local triple = times(ball.triple, longer * h.ThreeBaseHitProbability)
+    if ball.isGrounder then chance = chance * (at.hitter.agility * h.Agility / glove) ^ dial.legs end
+    chance = chance * (1 + dial.streak * half.offenceTeam.streak * h.HitComboProbability)
+    chance = chance / (f.CatchProbability * half.sim.weather.catch * (1 - dials.tide.each * at.tide))
+    return times(ball.hit, chance), f, glove
+end
+
+-- How likely a hit is a triple, and a double.
+local function extraBases(at, ball)
+    local longer = duel.drive ^ dials.long.drive * duel.long
+    return times(ball.triple, longer * at.batting.ThreeBaseHitProbability), times(ball.double, longer * at.batting.TwoBaseHitProbability)
+end
+
+-- How likely a fielder who has reached a ball loses it.
+local function drop(half, at, ball, f, glove)
+    return times(ball.drop, (at.hitter.agility * at.batting.Agility / glove) ^ dials.error.legs * f.ErrorProbability * half.sim.weather.error)
+end
+
+local function inPlay(half, at, pitch, weight)
+    local ball, direction = chooseBall(at, pitch, weight), chooseDirection(at.hitter)
+    if ball.homerun > 0 and next() < clearing(half, at, ball) then
+        send(half, at, ball, direction, false)
+        return homerun(half, at)
+    end
+
+    local fielder = send(half, at, ball, direction, ball.isInfield)
+    local chance, f, glove = reach(half, at, ball, fielder)
+    duel.glove, duel.outs, duel.advance = glove, half.outs, at.batting.AdvanceBaseCount
+    if next() < chance then
+        local result, pick, triple, double = results.hit, next(), extraBases(at, ball)
         if pick < triple then
             result = results.threeBaseHit
-        elseif pick < triple + times(ball.double, longer * h.TwoBaseHitProbability) then
+        elseif pick < triple + double then
             result = results.twoBaseHit
         end
         if ball.isInfield and not (result == results.hit and ball.isGrounder and next() < dials.infieldHit) then
@@ -297,7 +333,7 @@ local function inPlay(half, at, pitch, weight)
         end
         return hit(half, at, result)
     end
-    if next() < times(ball.drop, (agility / glove) ^ dials.error.legs * f.ErrorProbability * weather.error) then return dropped(half, at, fielder) end
+    if next() < drop(half, at, ball, f, glove) then return dropped(half, at, fielder) end
     caught(half, at, ball, glove)
 end
 
@@ -316,10 +352,14 @@ local function aimBunt(at)
     at.fieldingPlayerPos = next() < 0.6 and 1 or 2
 end
 
-local function bunt(half, at)
+local function bunting(at)
     local dial = dials.bunt
+    return times(dial.chance, (duel.meet / duel.control) ^ dial.control * at.batting.BuntSuccess)
+end
+
+local function bunt(half, at)
     aimBunt(at)
-    if next() < times(dial.chance, (duel.meet / duel.control) ^ dial.control * at.batting.BuntSuccess) then return sacrifice(half, at) end
+    if next() < bunting(at) then return sacrifice(half, at) end
     if half.ground.first then return forceOut(half, at) end
     putOut(half, at)
 end
@@ -354,26 +394,79 @@ local function show(half, at, result)
     return true
 end
 
--- What to expect of an at-bat against fielders like those who stand there: any hit, extra bases and home run, and how
--- likely a bunt or a fly moves the runners.
+-- What a ball brings that comes to this fielder: how likely it falls in for one base or more, that a run scores and that
+-- two are out. Only the runner who is furthest counts for the run.
+local function expect(half, at, ball, fielder)
+    local bases, outs = half.ground, half.outs
+    local first, second, third = bases.first, bases.second, bases.third
+    local hit, f, glove = reach(half, at, ball, fielder)
+    local triple, double = extraBases(at, ball)
+    double = (1 - triple < double and 1 - triple or double)
+    duel.glove, duel.outs, duel.advance = glove, outs, at.batting.AdvanceBaseCount
+    local function goes(runner, move) return Bases.daring(duel, runner, dials.advance[move]) end
+
+    local dropped = (1 - hit) * drop(half, at, ball, f, glove)
+    local out, run, twin = 1 - hit - dropped, 0, 0
+    if third then
+        run = hit + dropped
+    elseif second then
+        run = hit * (triple + double + (1 - triple - double) * goes(second, 'secondOnSingle'))
+    elseif first then
+        run = hit * (triple + double * goes(first, 'firstOnDouble'))
+    end
+    if outs < 2 and ball.isGrounder then
+        local rest = out
+        if first then
+            twin = out * doubling(at, glove)
+            local forced = (out - twin) * dials.forceOut
+            rest = out - twin - forced
+            if third then run = run + (outs == 0 and twin or 0) + (second and 0 or forced * goes(third, 'thirdOnGrounder')) end
+        end
+        if third then run = run + rest * (first and second and 1 or goes(third, 'thirdOnGrounder')) end
+    elseif outs < 2 and third and not ball.isInfield then
+        run = run + out * tagging(half, at, third, glove)
+    end
+    return hit, hit * (triple + double), run, twin
+end
+
+-- The same for a ball wherever it goes, home runs included.
+local function expectAll(half, at, ball)
+    local homerun, fielders = clearing(half, at, ball), half.defenceTeam.order.fielders
+    local hit, long, run, twin = 0, 0, 0, 0
+    for i = 1, 5 do
+        local direction = at.hitter.battingHand == 1 and 6 - i or i
+        for _, position in ipairs((ball.isInfield and infielders or outfielders)[direction]) do
+            local share = dials.pull[i] / 2 * (1 - homerun)
+            local h, l, r, t = expect(half, at, ball, fielders[position])
+            hit, long, run, twin = hit + share * h, long + share * l, run + share * r, twin + share * t
+        end
+    end
+    return { hit = homerun + hit, long = homerun + long, homerun = homerun, run = homerun + run, doublePlay = twin }
+end
+
+-- What to expect of an at-bat, as a chance each. Bunts are for themselves.
 function plate.outlook(half, at)
     measure(half, at)
-    local h, p, glove = at.batting, at.pitching, 0
-    for position = 2, 9 do glove = glove + half.defenceTeam.order.fielders[position].glove / 8 end
-    local dial, chances = dials.hit, { hit = 0, long = 0, homerun = 0 }
-    local inPlay = (1 - duel.strikeout) * (1 - duel.walk)
-    local ease = duel.contact ^ dial.contact * (duel.meet / glove) ^ dial.glove
-    for _, ball in ipairs(balls) do
-        local share = inPlay * ball.share
-        local homerun = times(ball.homerun, duel.drive ^ dials.homerun.drive * duel.long * h.HomerunProbability * p.HomerunProbability)
-        local hit = (1 - homerun) * times(ball.hit, ease)
-        chances.homerun = chances.homerun + share * homerun
-        chances.long = chances.long + share * (homerun + hit * times(ball.double, duel.drive ^ dials.long.drive * duel.long * h.TwoBaseHitProbability))
-        chances.hit = chances.hit + share * (homerun + hit)
+    local p, pitches, bases = at.pitching, at.pitcher.pitches, half.ground
+    local chances = { hit = 0, long = 0, homerun = 0, run = 0, doublePlay = 0, walk = 0, strikeout = 0, bunt = bunting(at) }
+    local brings = {}
+    for i, ball in ipairs(balls) do brings[i] = expectAll(half, at, ball) end
+    local breaking = #pitches > 0 and times(dials.pitch.breaking, p.BreakingBallProbability) or 0
+    for i = 0, #pitches do
+        local pitch = pitches[i]
+        local share, row, weight = 1 - breaking, nil, 0
+        if pitch then share, row, weight = breaking / #pitches, pitch.row, bite(pitch, p) end
+        local strikeout, walk = outcomes(row, weight)
+        walk = (1 - strikeout) * walk
+        chances.strikeout, chances.walk = chances.strikeout + share * strikeout, chances.walk + share * walk
+        if bases:count() == 3 then chances.run = chances.run + share * walk end
+        local ground, high, low = spread(at, row, weight)
+        share = share * (1 - strikeout - walk) / (ground + lines + high + low)
+        for k, ball in ipairs(balls) do
+            local often = share * (ball == grounder and ground or ball == popFly and high or ball == longFly and low or ball.share)
+            for name, chance in pairs(brings[k]) do chances[name] = chances[name] + often * chance end
+        end
     end
-    local runner = half.ground.third or at.hitter
-    chances.bunt = times(dials.bunt.chance, (duel.meet / duel.control) ^ dials.bunt.control * h.BuntSuccess)
-    chances.fly = times(dials.tagUp.chance, (runner.agility / glove) ^ dials.tagUp.legs * h.SacrificeFlyProbability * p.SacrificeFlyProbability)
     return chances
 end
 
@@ -397,11 +490,7 @@ function plate.bat(half, lesson)
         bunt(half, at)
     else
         local pitch, weight = choosePitch(at)
-        local strikeout, walk = duel.strikeout, duel.walk
-        if pitch then
-            strikeout = between(strikeout + pitch.strikeoutIncrease * weight)
-            walk = between(walk + pitch.fourballIncrease * weight)
-        end
+        local strikeout, walk = outcomes(pitch, weight)
         local pick = next()
         if pick < strikeout then
             strikeOut(half, at)

@@ -4,6 +4,7 @@ local Character = require('character')
 local Order = require('team').Order
 local Skills = require('skills')
 local plate = require('plate')
+local running = require('running')
 local constants = require('constants')
 local tactics = require('tactics')
 
@@ -77,14 +78,22 @@ local function information(source, skill)
     return result
 end
 
-local function status(field, attribute)
-    return function(member) return member[field] * effects(member)[attribute] end
+local fields = {
+    Meet = 'meet', Power = 'power', Agility = 'agility', Defence = 'defence', Stamina = 'endurance', Control = 'control',
+}
+
+-- What she is worth without skills and orders.
+local function own(member, name)
+    return member[fields[name]] * (name == 'Control' and plate.steadiness(member) or 1)
+end
+
+local function status(name)
+    return function(member) return own(member, name) * effects(member)[name] end
 end
 
 local answers = {
-    Meet = status('meet', 'Meet'), Power = status('power', 'Power'), Agility = status('agility', 'Agility'),
-    Defence = status('defence', 'Defence'), Stamina = status('endurance', 'Stamina'),
-    Control = function(member) return member.control * effects(member).Control * plate.steadiness(member) end,
+    Meet = status('Meet'), Power = status('Power'), Agility = status('Agility'), Defence = status('Defence'), Stamina = status('Stamina'),
+    Control = status('Control'), Own = own,
     BallSpeed = function(member) return plate.speed(member, effects(member)) end,
     triggeredSkill = function(member) return idsOf(firing(member)) end,
     activeSkills = firing,
@@ -131,51 +140,45 @@ local function only(member, list)
     return Skills.less(effects(member), lacking)
 end
 
-local fields = {
-    Meet = 'meet', Power = 'power', Agility = 'agility', Defence = 'defence', Stamina = 'endurance',
-}
-
 function GetStatusWithAffectedSkillInformations(character, name, list)
     local effects = only(character, list)
     if name == 'BallSpeed' then return plate.speed(character, effects) end
-    if name == 'Control' then return character.control * effects.Control * plate.steadiness(character) end
-    return fields[name] and character[fields[name]] * effects[name] or 0
+    return fields[name] and own(character, name) * effects[name] or 0
 end
 
--- An order's effect on the at-bat, on top of that of others, to be passed on to the grid.
+-- The side's orders with one more, to be passed on to the grid.
 function GetInstantTacticEffect(id, tidal, _, others)
-    local match, effect = LatestMatch(), {}
+    local match = LatestMatch()
     local tactic = match:findTactic(id)
-    if not tactic then return others end
-    for attribute, value in pairs(others or {}) do effect[attribute] = value end
-    local function add(attribute, value) effect[attribute] = (effect[attribute] or 0) + value end
-    for _, row in ipairs(tactic.effects) do add(row.attribute, tactics.force(row, tidal)) end
-    if not tactic.substitution then -- nobody knows yet whose art would come in
-        local team = match:PlayerTeam()
-        for _, art in ipairs(tactics.artsOf(team.order.batters, team, tactic.groupId)) do add(art.attribute, art.value) end
-    end
-    return effect
+    return tactic and tactics.try(match.currentInning, match:PlayerTeam(), tactic, tidal, others) or others
 end
 
 local types = constants.grid.probabilityType
 
-local function outlook(at, order, hitterSkills, pitcherSkills)
-    local half = LatestMatch().currentInning
-    local h, p = at.batting, at.pitching
-    if hitterSkills then h = only(at.hitter, hitterSkills) end
-    if pitcherSkills then p = only(at.pitcher, pitcherSkills) end
-    if order then
-        if half.offenceTeam.isPlayer then h = Skills.more(h, order) else p = Skills.more(p, order) end
+local function chancesOf(type, half, at, hitterSkills, pitcherSkills)
+    if type == types.PickOffSuccess then return { half.defenceTeam.orders.pickOff or 0 } end
+    if type == types.StealSuccess then
+        local _, safe = 0, 0
+        if half.ground.first then _, safe = running.chances(half) end
+        return { safe }
     end
-    return plate.outlook(half, { hitter = at.hitter, pitcher = at.pitcher, batting = h, pitching = p, tide = at.tide })
+    local chances = plate.outlook(half, {
+        hitter = at.hitter, pitcher = at.pitcher, batting = only(at.hitter, hitterSkills), pitching = only(at.pitcher, pitcherSkills), tide = at.tide,
+    })
+    if type == types.SacrificeBuntSuccess then return { chances.bunt } end
+    if type == types.Run then return { chances.run } end
+    if type == types.DoublePlay then return { chances.doublePlay } end
+    return { chances.hit, chances.long, chances.homerun, chances.walk, chances.strikeout }
 end
 
--- Falling chances from 0 to 1: any hit, extra bases and home run, or the single one of the other types.
-function CreateProbabilitiesForGrid(type, at, order, hitterSkills, pitcherSkills)
+-- From 0 to 1 each: any hit, extra bases, a home run, a walk and a strikeout, or the single chance of the other types.
+function CreateProbabilitiesForGrid(type, at, orders, hitterSkills, pitcherSkills)
     if type == types.Ignore then return {} end
-    local chances = outlook(at, order, hitterSkills, pitcherSkills)
-    if type == types.SacrificeBuntSuccess then return { chances.bunt } end
-    if type == types.SacrificeFlySuccess then return { chances.fly } end
-    if type == types.HomerunProbability then return { chances.homerun } end
-    return { chances.hit, chances.long, chances.homerun }
+    local match = LatestMatch()
+    local team = match:PlayerTeam()
+    local given = team.orders
+    team.orders = orders or given
+    local chances = chancesOf(type, match.currentInning, at, hitterSkills, pitcherSkills)
+    team.orders = given
+    return chances
 end

@@ -18,7 +18,8 @@ function running.chances(half)
     local tier = offence.tide.tier - defence.tide.tier
     local legs = runner.agility * r.Agility / (catcher.glove * c.Defence)
     local isWatched = defence.watchedHalf == half and half.batters <= defence.watchedUntil
-    local f = legs ^ dial.skill * r.StealSuccess * factor(isWatched and defence.watch or nil) * half.atBatInfo.pitching.StealSuccess * half.sim.weather.steal * (1 + dials.tide.each * tier)
+    local watch = defence.orders.watch or isWatched and defence.watch -- an order that is only looked at comes with the others
+    local f = legs ^ dial.skill * r.StealSuccess * factor(watch or nil) * half.atBatInfo.pitching.StealSuccess * half.sim.weather.steal * (1 + dials.tide.each * tier)
     local safe = times(dial.safe, f)
     return legs, safe < dial.safest and safe or dial.safest, r
 end

@@ -91,7 +91,7 @@ local moments = {
     [groups.doublePlayDepth] = { false, function(half) return half.outs < 2 and half.ground.first ~= nil end },
     [groups.infieldIn] = { false, function(half) return half.outs < 2 and half.ground.third ~= nil end },
     [groups.playDeep] = { false },
-    [groups.watchRunner] = { false, function(half) return half.ground.first ~= nil end },
+    [groups.watchRunner] = { false, function(half) return half.ground.first ~= nil and half.ground.second == nil end },
     [groups.pinchHitter] = { true, hasEntrant(groups.pinchHitter) }, [groups.pinchRunner] = { true, hasEntrant(groups.pinchRunner) },
     [groups.reliever] = { false, hasEntrant(groups.reliever) }, [groups.fielder] = { false, hasEntrant(groups.fielder) },
 }
@@ -216,7 +216,7 @@ local function substitute(half, team, tactic, leaving, coming)
 end
 
 -- What an order gains depends on its form, what it costs on the field doesn't.
-function tactics.force(effect, boosted)
+local function force(effect, boosted)
     if effect.value == effect.tidalValue then return effect.value end
     local value = boosted and effect.tidalValue or effect.value
     return value > 0 and value * dials.orders or 100 * (1 + value / 100) ^ dials.orders - 100 -- never less than nothing
@@ -232,11 +232,30 @@ local function command(half, team, tactic, boosted)
             -- She looks after the runner until the next batter is at the plate.
             team.watch, team.watchedHalf, team.watchedUntil = value, half, half.batters + 1
         else
-            tactics.bring(team, tactic.targetName, effect.attribute, tactics.force(effect, boosted))
+            tactics.bring(team, tactic.targetName, effect.attribute, force(effect, boosted))
         end
     end
     if tactic.groupId == groups.bunt then team.orders.bunt = true end
     team.orders.boosted = team.orders.boosted or boosted
+    for _, art in ipairs(tactics.artsOf(team.order.batters, team, tactic.groupId)) do
+        tactics.bring(team, tactic.targetName, art.attribute, art.value)
+    end
+end
+
+-- A side's orders with one more, which isn't given. Nobody knows yet what a substitution would bring.
+function tactics.try(half, team, tactic, boosted, orders)
+    local trial = { orders = {}, given = {}, order = team.order, arts = team.arts, watch = nil }
+    for place, effects in pairs(orders or team.orders) do
+        if type(effects) == 'table' then
+            trial.orders[place] = {}
+            for attribute, value in pairs(effects) do trial.orders[place][attribute] = value end
+        else
+            trial.orders[place] = effects
+        end
+    end
+    if not tactic.substitution then command({ atBatInfo = {}, batters = half.batters, defenceTeam = team == half.defenceTeam and trial }, trial, tactic, boosted) end
+    trial.orders.watch = trial.watch or trial.orders.watch
+    return trial.orders
 end
 
 -- The bench would relieve a tired pitcher for nothing, so it costs nothing to do it in its place.
@@ -262,21 +281,16 @@ function tactics.give(half, team, tactic, boosted, ids)
         team.decides, team.commanded = true, team.commanded or team.decides
         return isNew
     end
-    local leaving, coming
     if tactic.substitution then
-        leaving, coming = substitutes(half, team, tactic, ids or {})
+        local leaving, coming = substitutes(half, team, tactic, ids or {})
         if not leaving then return false end
         substitute(half, team, tactic, leaving, coming)
+        for _, art in ipairs(tactics.artsOf({ coming }, team, tactic.groupId)) do
+            coming.welcome[art.attribute] = (coming.welcome[art.attribute] or 0) + art.value
+        end
         if tactic.groupId == groups.reliever then team.relief = nil end
     else
         command(half, team, tactic, boosted)
-    end
-    for _, art in ipairs(tactics.artsOf(coming and { coming } or team.order.batters, team, tactic.groupId)) do
-        if coming then
-            coming.welcome[art.attribute] = (coming.welcome[art.attribute] or 0) + art.value
-        else
-            tactics.bring(team, tactic.targetName, art.attribute, art.value)
-        end
     end
     team.cost = team.cost - cost
     team.tide:gain(tactics.lift(tactic))

@@ -181,14 +181,16 @@ public sealed class DuelTests : MatchOnScreen
     public void The_forecast_says_in_numbers_what_an_order_would_change()
     {
         Reach(AtBat);
-        int Chance(string of) => int.Parse(Legend.Find(of)!.Get<Text>()!.Value.TrimEnd('%'));
-        int hit = Chance("hit");
-        Assert.InRange(Chance("long"), Chance("homeRun"), hit);
+        var title = host.World.Scenes.Find<MeetGrid>()!.Object.Find("chance")!;
+        static int Chance(SceneObject of) => int.Parse(of.Find("score")!.Get<Text>()!.Value.TrimEnd('%'));
+        bool Changes(string of, string arrow) => Legend.Find(of)!.Find(arrow)!.ActiveInTree;
+        int hit = Chance(title);
         Choose(Contact);
-        Assert.InRange(Chance("hit"), hit + 1, 60);
-        Assert.Equal((true, true), (Legend.Find("hitRises")!.Active, Legend.Find("longFalls")!.Active));
+        Assert.InRange(Chance(title), hit + 1, 60);
+        Assert.Equal(Chance(title), new[] { "single", "extraBases", "homeRun" }.Sum(part => Chance(Legend.Find(part)!)));
+        Assert.True(Changes("strikeout", "downArrow") && Changes("extraBases", "downArrow"));
         Choose(Power);
-        Assert.Equal((true, true), (Legend.ActiveInTree, Legend.Find("homeRunRises")!.Active));
+        Assert.True(Changes("strikeout", "upArrow") && Changes("homeRun", "upArrow"));
     }
 
     [Fact]

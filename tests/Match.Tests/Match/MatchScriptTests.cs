@@ -267,13 +267,11 @@ public sealed class MatchScriptTests
                 end
                 team:ToMatchDetailData()
             end
-            for type = 1, 4 do
+            for type = 1, 6 do
                 for _, skills in ipairs({ {}, at.hitter:GetAllAffectedSkillInformations() }) do
-                    local last = 1
-                    for _, chance in ipairs(CreateProbabilitiesForGrid(type, at, GetInstantTacticEffect(21203, true, at), skills, nil)) do
-                        assert(chance > 0 and chance <= last, 'grid')
-                        last = chance
-                    end
+                    local chances = CreateProbabilitiesForGrid(type, at, GetInstantTacticEffect(21203, true, at), skills, nil)
+                    for _, chance in ipairs(chances) do assert(chance >= 0 and chance <= 1, 'grid') end
+                    assert(type > 1 or chances[1] > chances[2] and chances[2] > chances[3] and chances[3] > 0, 'hits')
                 end
             end
             return asked

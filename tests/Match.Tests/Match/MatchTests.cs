@@ -148,7 +148,7 @@ public sealed class MatchTests : IDisposable
             Assert.NotNull(batter.OrderMember);
             Assert.NotEmpty(pitcher.CurrentTriggeredSkills);
             var type = LuaHelper.Constant.Grid.probabilityType;
-            Assert.Equal(3, LuaHelper.CreateProbabilitiesForGrid(type.BallisticWeight, core.CurrentInning().atBatInfo, null, null, null)!.Count);
+            Assert.Equal(5, LuaHelper.CreateProbabilitiesForGrid(type.BallisticWeight, core.CurrentInning().atBatInfo, null, null, null)!.Count);
             core.CurrentInning().BeforeAtBat();
             Assert.Equal(pitcher.memberId, core.CurrentInning().atBatInfo.pitcher.id);
             while (!core.CurrentInning().change) core.ProcessInning();

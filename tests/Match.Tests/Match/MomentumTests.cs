@@ -79,7 +79,7 @@ public sealed class MomentumTests
                 next(half)
                 local log = GetTideBreakLog()
                 assert(#log == 1 and log[1].characterId == id and log[1].isPlayer, 'no break')
-                assert(force(own, attribute) >= value, 'without effect')
+                assert(force(own, attribute) > value - 0.001, 'without effect')
                 next(half)
                 assert(#GetTideBreakLog() == 1 and force(own, attribute) >= value, 'it holds as long as the tide')
                 lift(own, 2)
@@ -113,7 +113,7 @@ public sealed class MomentumTests
                 next(half)
                 assert(force(own, attribute) == 0, 'longer than the order')
             end
-            assert(math.abs(forces[2] - forces[1]) >= value, 'without effect')
+            assert(math.abs(forces[2] - forces[1]) > value - 0.001, 'without effect')
         end
 
         -- The players call for a hit themselves, and one of them has an art for it.

@@ -14,21 +14,32 @@ static class GridTrials
         local results = require('constants').inningLog
         local at = { [results.hit] = 1, [results.twoBaseHit] = 2, [results.threeBaseHit] = 2, [results.homerun] = 3 }
 
-        -- For each colour and each size that it had: at-bats, and those that brought it.
+        local function came(colour, result)
+            if colour == 4 then return result == results.fourball end
+            if colour == 5 then return result == results.strikeout end
+            if colour == 7 then return result == results.doublePlay end
+            return (at[result] or 0) >= colour
+        end
+
+        -- For each chance and each size that it had: at-bats, and those that brought it.
         function Count(startData)
-            local match, seen = Simulator.new(CreatInitialDataByJson(startData)), { {}, {}, {} }
+            local match, seen = Simulator.new(CreatInitialDataByJson(startData)), { {}, {}, {}, {}, {}, {}, {} }
             match:Playball()
             while not match:CheckGameSet() do
                 match.currentInning:BeforeAtBat()
                 local half = match.currentInning
-                local shares = half.batterNext and CreateProbabilitiesForGrid(types.BallisticWeight, half.atBatInfo)
+                local shares, runs = half.batterNext and CreateProbabilitiesForGrid(types.BallisticWeight, half.atBatInfo), half.inningScore
+                if shares then
+                    shares[6] = CreateProbabilitiesForGrid(types.Run, half.atBatInfo)[1]
+                    shares[7] = CreateProbabilitiesForGrid(types.DoublePlay, half.atBatInfo)[1]
+                end
                 match:ProcessInning()
                 for colour, share in ipairs(shares or {}) do
                     local cells = math.floor(share * 49)
                     local row = seen[colour][cells] or { 0, 0 }
                     seen[colour][cells] = row
                     row[1] = row[1] + 1
-                    if (at[match.lastRecord.result] or 0) >= colour then row[2] = row[2] + 1 end
+                    if colour == 6 and half.inningScore > runs or colour ~= 6 and came(colour, match.lastRecord.result) then row[2] = row[2] + 1 end
                 end
                 match:FinishInning()
             end
@@ -36,12 +47,12 @@ static class GridTrials
         end
         """;
 
-    static readonly string[] Colours = ["hit", "extra bases", "home run"];
+    static readonly string[] Names = ["hit", "extra bases", "home run", "walk", "strikeout", "run", "double play"];
 
     public static int Print(int matches)
     {
         var exhibition = new Exhibition();
-        var counts = Colours.Select(_ => new SortedDictionary<int, (double AtBats, double Came)>()).ToArray();
+        var counts = Names.Select(_ => new SortedDictionary<int, (double AtBats, double Came)>()).ToArray();
         Parallel.ForEach(Enumerable.Range(1, matches).Chunk(20), seeds =>
         {
             var scripts = new ScriptHost(exhibition.Content.MatchScript);
@@ -52,7 +63,7 @@ static class GridTrials
                 var seen = scripts.Globals.CallPlain("Count", GameJson.Write(exhibition.Start(seed, school, rival))).Table!;
                 lock (counts)
                 {
-                    for (int colour = 0; colour < Colours.Length; colour++)
+                    for (int colour = 0; colour < Names.Length; colour++)
                         foreach (var (cells, row) in seen[colour + 1].Table!)
                         {
                             var (atBats, came) = counts[colour].GetValueOrDefault((int)cells.Number);
@@ -61,10 +72,10 @@ static class GridTrials
                 }
             }
         });
-        Console.WriteLine("colour       cells  at-bats  came");
-        for (int colour = 0; colour < Colours.Length; colour++)
+        Console.WriteLine("chance       cells  at-bats  came");
+        for (int colour = 0; colour < Names.Length; colour++)
             foreach (var (cells, (atBats, came)) in counts[colour])
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Colours[colour],-12} {cells,5} {atBats,8} {came / atBats,7:P1}"));
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Names[colour],-12} {cells,5} {atBats,8} {came / atBats,7:P1}"));
         return 0;
     }
 }

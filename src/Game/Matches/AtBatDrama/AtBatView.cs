@@ -38,6 +38,8 @@ public sealed class AtBatView : Component
 
     Animator Animator => Get<Animator>()!;
 
+    const float WelcomeTime = 1; // in which the skills of who has come in count up
+
     bool hasChosen;
 
     /// The player wants to see the whole field, or no longer.
@@ -115,23 +117,24 @@ public sealed class AtBatView : Component
     {
         playerStatusDisplay.Set(Own, Statuses.Of(Own.LuaModel!, affected));
         opponentStatusDisplay.Set(Opponent, Statuses.Of(Opponent.LuaModel!));
-        meetGrid.Refresh(GivenGrid, Expect(GivenGrid, affected: affected));
+        var (now, before) = Expect(GivenGrid, affected: affected);
+        meetGrid.Refresh(GivenGrid, now, before);
         meetGrid.SetHighlight(IsPlayerTurn);
         meetGrid.SetActive(GivenGrid != NoGrid);
     }
 
     /// What to expect, for the grid. The legend says it in numbers.
     /// <param name="chosen">Comes to the orders that are given.</param>
-    List<float> Expect(int gridType, Tactics? chosen = null, List<AffectedSkillInformation>? affected = null)
+    (List<float> Now, List<float> Before) Expect(int gridType, Tactics? chosen = null, List<AffectedSkillInformation>? affected = null)
     {
         var atBat = Context.LogicCore.CurrentInning().atBatInfo;
         var (hitter, pitcher) = IsPlayerTurn ? (affected, null) : (default(List<AffectedSkillInformation>), affected);
         ProbabilityEffect? effect = null;
         foreach (var tactic in Given) Add(tactic);
-        var before = Chances(DefaultGrid);
+        var (all, before) = (Chances(DefaultGrid), Chances(gridType));
         if (chosen != null) Add(chosen);
-        panelInformation.Show(Chances(DefaultGrid), before);
-        return Chances(gridType);
+        panelInformation.Show(Chances(DefaultGrid), all);
+        return (Chances(gridType), before);
 
         void Add(Tactics tactic) => effect = LuaHelper.GetInstantTacticEffect(tactic.Id, tactic.Tidal, atBat, effect);
         List<float> Chances(int type) => LuaHelper.CreateProbabilitiesForGrid(type, atBat, effect, hitter, pitcher) ?? [];
@@ -179,7 +182,8 @@ public sealed class AtBatView : Component
     IEnumerator GridChangeSequence(List<AffectedSkillInformation> affected, float duration)
     {
         yield return Wait.Seconds(Math.Max(0, duration - meetGrid.GetRefreshDuration()));
-        yield return meetGrid.RefreshAsync(GivenGrid, Expect(GivenGrid, affected: affected), IsPlayerTurn);
+        var (now, before) = Expect(GivenGrid, affected: affected);
+        yield return meetGrid.RefreshAsync(GivenGrid, now, before, IsPlayerTurn);
     }
 
     /// Ends when the player has given her last order for this at-bat, or goes on without one. Afterwards nothing takes presses until the next.
@@ -229,13 +233,13 @@ public sealed class AtBatView : Component
             yield return meetGrid.SetActiveAsync(false);
             yield break;
         }
-        var values = Expect(gridType, tactic);
+        var (now, before) = Expect(gridType, tactic);
         if (meetGrid.IsActive)
         {
-            yield return meetGrid.RefreshAsync(gridType, values, IsPlayerTurn);
+            yield return meetGrid.RefreshAsync(gridType, now, before, IsPlayerTurn);
             yield break;
         }
-        meetGrid.Refresh(gridType, values);
+        meetGrid.Refresh(gridType, now, before);
         meetGrid.SetHighlight(IsPlayerTurn);
         yield return meetGrid.SetActiveAsync(true);
     }
@@ -273,6 +277,7 @@ public sealed class AtBatView : Component
             MatchFocusSetting.TacticUseCountInFocus++;
             ShowFigures();
             Renew();
+            if (Own.memberId == target.memberId) Run(StatusRollUpSequence(Statuses.OwnOf(Own.LuaModel!), Statuses.Of(Own.LuaModel!), WelcomeTime));
         });
     }
 

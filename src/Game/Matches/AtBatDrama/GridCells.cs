@@ -46,10 +46,10 @@ public sealed class GridCells : Visual
         Changed();
     }
 
-    /// Marks what is good for the player: the painted cells at bat, the others in the field.
-    public void SetHighlight(bool forHitter)
+    /// Marks what is good for the player: the painted cells or the others.
+    public void SetHighlight(bool isPainted)
     {
-        for (int cell = 0; cell < Count; cell++) marked[cell] = coloured[cell] == forHitter;
+        for (int cell = 0; cell < Count; cell++) marked[cell] = coloured[cell] == isPainted;
         Changed();
     }
 

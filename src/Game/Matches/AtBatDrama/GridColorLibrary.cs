@@ -13,6 +13,7 @@ public sealed class GridColorLibrary : DataLibrary<GridColorLibrary>, IDataLibra
         public string titleKey = "";
         public List<string> colors = []; // one for each value that the scripts give
         public string defaultColor = "";
+        public bool isForField;        // what it shows is good for the side in the field
     }
 
     public GridTypeToColors? GetGridColors(int gridType) => gridTypeToColorsList.Find(entry => entry.gridType == gridType);

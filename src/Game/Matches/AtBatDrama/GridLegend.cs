@@ -1,24 +1,23 @@
 namespace Quorvin.Match.AtBatDrama;
 
-using Quorvin.GUI;
+using Quorvin.Scene.OrderFormation.UI;
 
-/// What the colours of the grid mean, and how likely each is: a small change may not reach the next cell of the grid.
+/// How an at-bat may end, in numbers that add up: a small change may not reach the next cell of the grid.
 public sealed class GridLegend : Component
 {
-    [Layout] readonly Text[] chances = null!;
-    [Layout] readonly SceneObject[] rises = null!, falls = null!;
+    [Layout] readonly ScoreWithArrow single = null!, extraBases = null!, homeRun = null!, walk = null!, strikeout = null!;
 
-    /// <param name="shares">From 0 to 1 each.</param>
+    /// <param name="shares">From 0 to 1 each: any hit, those for extra bases, home runs, walks, strikeouts.</param>
     /// <param name="before">The same without the order that is looked at.</param>
     public void Show(List<float> shares, List<float> before)
     {
-        for (int i = 0; i < Math.Min(chances.Length, shares.Count); i++)
-        {
-            var (now, then) = (Percent(shares[i]), Percent(before[i]));
-            chances[i].Value = $"{now}%";
-            (rises[i].Active, falls[i].Active) = (now > then, now < then);
-        }
+        if (shares.Count < 5 || before.Count < 5) return;
+        single.Set(Percent(before[0]) - Percent(before[1]), Percent(shares[0]) - Percent(shares[1]));
+        extraBases.Set(Percent(before[1]) - Percent(before[2]), Percent(shares[1]) - Percent(shares[2]));
+        homeRun.Set(Percent(before[2]), Percent(shares[2]));
+        walk.Set(Percent(before[3]), Percent(shares[3]));
+        strikeout.Set(Percent(before[4]), Percent(shares[4]));
     }
 
-    static int Percent(float share) => (int)MathF.Round(100 * share);
+    public static int Percent(float share) => (int)MathF.Round(100 * share);
 }

@@ -2,6 +2,7 @@ namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
 using Quorvin.GUI;
+using Quorvin.Scene.OrderFormation.UI;
 
 /// What to expect of the coming at-bat: the larger a colour is, the likelier.
 public sealed class MeetGrid : Component
@@ -11,30 +12,36 @@ public sealed class MeetGrid : Component
     [Layout] readonly Animator animator = null!, gridAnimator = null!;
     [Layout] readonly GridCells cells = null!;
     [Layout] readonly Text title = null!;
+    [Layout] readonly ScoreWithArrow chance = null!;
+
+    bool isForField;
 
     /// Seconds.
     public float GetRefreshDuration() => gridAnimator.LengthOf(Refreshing);
     public bool IsActive => !animator.Is(Hidden);
 
-    /// Values and colours without a partner are left out.
-    public void Refresh(int gridType, IEnumerable<float>? values)
+    /// Values and colours without a partner are left out. The first one stands in the title.
+    /// <param name="before">The values without the order that is looked at.</param>
+    public void Refresh(int gridType, List<float> values, List<float> before)
     {
         if (GridColorLibrary.I?.GetGridColors(gridType) is not { } look) return;
         title.Key = look.titleKey;
+        isForField = look.isForField;
+        chance.Set(GridLegend.Percent(before.FirstOrDefault()), GridLegend.Percent(values.FirstOrDefault()));
         cells.Clear(Theme.Colour(look.defaultColor));
-        foreach (var (value, colour) in (values ?? []).Zip(look.colors)) cells.DrawStep(value, Theme.Colour(colour));
+        foreach (var (value, colour) in values.Zip(look.colors)) cells.DrawStep(value, Theme.Colour(colour));
     }
 
-    public IEnumerator RefreshAsync(int gridType, IEnumerable<float>? values, bool forHitter)
+    public IEnumerator RefreshAsync(int gridType, List<float> values, List<float> before, bool forHitter)
     {
         gridAnimator.SetTrigger(Refreshing);
         yield return LayoutWait.For(gridAnimator, Refreshing);
-        Refresh(gridType, values);
+        Refresh(gridType, values, before);
         yield return LayoutWait.For(gridAnimator, Idle);
         SetHighlight(forHitter);
     }
 
-    public void SetHighlight(bool forHitter) => cells.SetHighlight(forHitter);
+    public void SetHighlight(bool forHitter) => cells.SetHighlight(forHitter != isForField);
 
     public void SetActive(bool active)
     {

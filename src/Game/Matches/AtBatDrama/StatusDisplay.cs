@@ -38,9 +38,13 @@ public sealed class StatusDisplay : Component
 
     public void SetStatusOnly(Statuses now)
     {
-        meet.SetStatus((int)now.Meet);
-        power.SetStatus((int)now.Power);
-        control.SetStatus((int)now.Control);
+        if (shown?.LuaModel is { } model)
+        {
+            var own = Statuses.OwnOf(model);
+            meet.SetStatus((int)now.Meet, (int)own.Meet);
+            power.SetStatus((int)now.Power, (int)own.Power);
+            control.SetStatus((int)now.Control, (int)own.Control);
+        }
         ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
         stamina.Value = now.Stamina;
     }

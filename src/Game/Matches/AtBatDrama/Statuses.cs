@@ -15,6 +15,12 @@ public readonly record struct Statuses(float Meet, float Power, float Agility, f
         float Now(string name) => GetStatusWithAffectedSkillInformations(character, name, affected);
     }
 
+    /// Without skills and orders.
+    public static Statuses OwnOf(Character character) => Of(character) with
+    {
+        Meet = character.Own("Meet"), Power = character.Own("Power"), Control = character.Own("Control"),
+    };
+
     public static Statuses Between(Statuses from, Statuses to, float share)
     {
         return new(At(from.Meet, to.Meet), At(from.Power, to.Power), At(from.Agility, to.Agility), At(from.Defence, to.Defence),

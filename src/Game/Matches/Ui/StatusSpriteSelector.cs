@@ -12,11 +12,20 @@ public sealed class StatusSpriteSelector : Component
 
     [Layout] readonly Text? status;
     [Layout] readonly RankMark rankImage = null!;
+    [Layout] readonly SceneObject? raised, lowered;
 
     public void SetStatus(int status)
     {
         this.status?.Value = $"{status:N0}";
         SetRankImage(status);
+    }
+
+    /// <param name="own">What she is worth without skills and orders.</param>
+    public void SetStatus(int status, int own)
+    {
+        SetStatus(status);
+        raised?.Active = status > own;
+        lowered?.Active = status < own;
     }
 
     public void SetRankImage(int status) => rankImage.Rank = $"{StatusToRank(status)}";

@@ -29,6 +29,9 @@ public sealed class Character(LuaObject lua) : LuaView(lua)
     public double Control => Status("Control");
     public double BallSpeed => Status("BallSpeed"); // km/h
 
+    /// A status without skills and orders.
+    public float Own(string name) => (float)Lua.CallPlain("Own", Table, name).Number;
+
     public double PercentageOfStamina() => Lua.Call("PercentageOfStamina").Number;
 
     public List<AffectedSkillInformation> GetAllAffectedSkillInformations() =>

@@ -4,7 +4,9 @@ public sealed class ProbabilityType
 {
     public int Ignore;
     public int BallisticWeight;
-    public int SacrificeFlySuccess;
+    public int Run;
     public int SacrificeBuntSuccess;
-    public int HomerunProbability;
+    public int StealSuccess;
+    public int PickOffSuccess;
+    public int DoublePlay;
 }

@@ -6,6 +6,7 @@ namespace Quorvin.Scene.OrderFormation.UI;
 public sealed class ScoreWithArrow : Component
 {
     [Layout] readonly Text score = null!;
+    [Layout] readonly string unit = "";
     [Layout] readonly SceneObject upArrow = null!, downArrow = null!;
     [Layout] readonly SKColor normal = Theme.Colour("ink.text"), risen = Theme.Colour("accent.700"), fallen = Theme.Colour("info.text");
 
@@ -13,7 +14,7 @@ public sealed class ScoreWithArrow : Component
 
     public void Set(int score, bool? up)
     {
-        this.score.Value = $"{score}";
+        this.score.Value = $"{score}{unit}";
         this.score.Colour = up switch { true => risen, false => fallen, null => normal };
         (upArrow.Active, downArrow.Active) = (up == true, up == false);
         CurrentScoreOnDisplay = score;
