@@ -144,7 +144,7 @@ public sealed class BenchTests : MatchOnScreen
     [InlineData(1.5f, true)]
     public void The_stop_button_takes_no_press_that_was_meant_for_play(float later, bool stops)
     {
-        Stop(seed: 3);
+        Stop(seed: 2);
         Speed.Play(slow: true);
         host.Seconds(later);
         host.Tap("stop");
