@@ -143,6 +143,24 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
+    public void A_pinch_hitter_who_is_due_keeps_her_place_and_is_in_sight()
+    {
+        Open(AtBat);
+        PlayOn(() =>
+        {
+            if (!Speed.IsStop) Speed.StopDelay();
+            else if (AtBatFromSimulator.I.IsPlayerTurn && StopPace.SuitsPinchHitter(AtBatFromSimulator.I.InningNumber, AtBatFromSimulator.I.BattingOrder)) return true;
+            else Speed.Skip();
+            return false;
+        }, mostFrames: 20_000);
+        host.Seconds(3);
+        var last = NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>()[^1];
+        Assert.Equal((PinchHitter, true), (last.Model!.MasterTactic!.groupId, last.Object.Find("due")!.Active));
+        Press(last.Object.Name);
+        Assert.True(Context.GameSequence.CommandDialog!.Object.Active);
+    }
+
+    [Fact]
     public void Only_pitchers_relieve_a_pitcher()
     {
         Stop(InField);

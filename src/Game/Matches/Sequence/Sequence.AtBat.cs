@@ -84,7 +84,11 @@ public sealed partial class Sequence
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return GiveArts();
         else
         {
-            if (DramaViewEnable) yield return PrepareDuel();
+            if (DramaViewEnable)
+            {
+                Speed.DropPendingStop(); // she is asked here
+                yield return PrepareDuel();
+            }
             if (!DramaViewEnable)
             {
                 if (IsSkip) yield return HearNews();

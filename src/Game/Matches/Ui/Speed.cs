@@ -148,6 +148,8 @@ public sealed class Speed : Component
     /// At the next at-bat.
     public static void StopDelay() => (State.Value.Pending, State.Value.Rushing) = (true, false);
 
+    public static void DropPendingStop() => State.Value.Pending = false;
+
     /// One at-bat, then the match stops again.
     public static void Skip()
     {
