@@ -149,7 +149,7 @@ public sealed class OrderTests : MatchOnScreen
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
-            else if (AtBatFromSimulator.I.IsPlayerTurn && StopPace.SuitsPinchHitter(AtBatFromSimulator.I.InningNumber, AtBatFromSimulator.I.BattingOrder)) return true;
+            else if (Core.Simulator!.IsPlayerTurn() && StopPace.SuitsPinchHitter(Sequence.Instance!.InningIndex + 1, Core.CurrentInning().atBatInfo.hitter.battingOrder)) return true;
             else Speed.Skip();
             return false;
         }, mostFrames: 20_000);
@@ -188,8 +188,9 @@ public sealed class OrderTests : MatchOnScreen
         var (tired, coming, energy) = (Core.Simulator!.PlayerTeam().order.Pitcher()!, list.SelectedTargetCharacter!, Core.RemainCost);
         Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);
         Assert.True(list.Object.Find("advice")!.Active);
-        if (answer != null) Press(answer);
+        if (answer != null) host.Tap(answer);
         Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
+        Assert.Equal(answer != "submit", Speed.IsStop);
         if (answer != null) return;
         Speed.Rush();
         PlayOn(() => Core.IsGameSet(), mostFrames: 20_000);
