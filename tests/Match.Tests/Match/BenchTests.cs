@@ -144,7 +144,7 @@ public sealed class BenchTests : MatchOnScreen
     [InlineData(1.5f, true)]
     public void The_stop_button_takes_no_press_that_was_meant_for_play(float later, bool stops)
     {
-        Stop();
+        Stop(seed: 2);
         Speed.Play(slow: true);
         host.Seconds(later);
         host.Tap("stop");
@@ -291,17 +291,6 @@ public sealed class BenchTests : MatchOnScreen
         bool Stops(int score, params ulong[] bases) =>
             rule.CheckStop(new(true) { playerScore = score, baseSituation = new(true, bases) }, 5, isPlayerOffense: true, batterId: 0);
         Assert.Equal([true, false, false, true, false], [Stops(3, 0, 7, 0), Stops(3, 7, 0, 0), Stops(2, 0, 7, 0), Stops(2, 0, 7, 8), Stops(4, 0, 7, 8)]);
-    }
-
-    [Fact]
-    public void Energy_to_spare_is_offered_once_in_two_innings()
-    {
-        var core = Open(seed: 4, SimpleStopTiming.AtPinchOrChance).LogicCore;
-        PlayOn(() => Speed.IsStop && core.RemainCost >= 16);
-        var rule = new MatchStopSetting();
-        bool Stops(int inning, params ulong[] bases) =>
-            rule.CheckStop(new(true) { playerScore = 1, rivalScore = 3, baseSituation = new(true, bases) }, inning, isPlayerOffense: true, batterId: 0);
-        Assert.Equal([false, true, false, true], [Stops(4, 0, 0, 0), Stops(4, 7, 0, 0), Stops(5, 7, 0, 0), Stops(6, 7, 0, 0)]);
     }
 
     /// A runner who steals first must not cost the batter her order.

@@ -213,6 +213,23 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.Equal((stop, duel), (GetCauseType(situation, inning, top), GetDramaCauseType(situation, AtBatDrama.DramaPlayTimingType.Offense, inning, top)));
     }
 
+    /// In the ninth with two outs, or in the fifth with none. The player's side bats in the bottom halves.
+    [Theory]
+    [InlineData(CauseType.Pinch, "6-5", "---", 9, false, "MatchCutinClimaxDefense")]
+    [InlineData(CauseType.Pinch, "6-5", "-2-", 9, false, "MatchCutinStopPinch")]
+    [InlineData(CauseType.Pinch, "5-5", "---", 9, false, "MatchCutinStopPinch")]
+    [InlineData(CauseType.Pinch, "1-0", "123", 5, false, "MatchCutinStopFullPinch")]
+    [InlineData(CauseType.Preemptive, "0-0", "123", 5, true, "MatchCutinStopFullChance")]
+    [InlineData(CauseType.Preemptive, "0-0", "-2-", 5, true, "MatchCutinStopPreemptive")]
+    [InlineData(CauseType.Reverse, "0-1", "123", 5, true, "MatchCutinStopReverse")]
+    [InlineData(CauseType.Overcoming, "2-2", "123", 9, true, "MatchCutinStopSayonara")]
+    public void What_stands_over_a_moment(CauseType cause, string score, string bases, int inning, bool bats, string title)
+    {
+        var situation = Situation(score, bases, bats);
+        situation.outCount = inning == 9 ? 2 : 0;
+        Assert.Equal(title, TitleKeyOf(cause, situation, inning, topFlag: !bats));
+    }
+
     [Theory]
     [InlineData("0-0", "1-0", 1, false, "TakeLead Clutch Hit")]
     [InlineData("2-2", "4-2", 4, true, "GoAhead TwoRunHomeRun HomeRun")]

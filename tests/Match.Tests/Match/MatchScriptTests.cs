@@ -157,6 +157,36 @@ public sealed class MatchScriptTests
         Assert.InRange(freshest, 0.01, 0.3);
     }
 
+    /// Only a skipper who is there to be asked leaves a pitcher on the mound who is hit hard, or notes by which nobody is relieved.
+    [Theory]
+    [InlineData(false, true, true)]
+    [InlineData(true, true, false)]
+    [InlineData(false, false, false)]
+    public void The_bench_ends_a_collapse_when_nobody_calls(bool isAsked, bool autoSub, bool ends)
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run("""
+            require('game')
+            function HitHard(start, isAsked)
+                local match, times = Simulator.new(CreatInitialDataByJson(start)), 0
+                match:Playball()
+                local team = match:PlayerTeam()
+                team.isAsked = isAsked
+                while not match:CheckGameSet() do
+                    match.currentInning:BeforeAtBat()
+                    local half, pitcher, waiting = match.currentInning, team.order:Pitcher(), 0
+                    for _, member in ipairs(team:available()) do if member.isPitcher then waiting = waiting + 1 end end
+                    if half.defenceTeam == team and pitcher.runsAllowed >= 5 and waiting > 1 then times = times + 1 end
+                    match:ProcessInning()
+                    match:FinishInning()
+                end
+                return times
+            end
+            """);
+        PolicyNote note = new() { autoSub = autoSub, staminaBorder = 2000, pickUnregisteredPitcher = true };
+        Assert.Equal(ends, Enumerable.Range(1, 40).All(seed => scripts.Globals.CallPlain("HitHard", Start(seed, note), isAsked).Number == 0));
+    }
+
     [Fact]
     public void All_that_baseball_knows_happens_and_adds_up()
     {

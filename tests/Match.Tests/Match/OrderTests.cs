@@ -13,11 +13,9 @@ public sealed class OrderTests : MatchOnScreen
     protected override int[] Playbook => AllOrders;
 
     const int AtBat = 2, InField = 1, SecondSpeed = 1 << 13 | 1 << 15;
-    const int Power = 2120, PinchHitter = 2510, Relief = 2530, PlayDeep = 2430, Corners = 2310;
+    const int Power = 2120, PinchHitter = 2510, Relief = 2530, PlayDeep = 2430;
 
     static LogicCore Core => Context.GameData!.LogicCore;
-    static int[] Offered =>
-        [.. NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>().Select(item => item.Model!.MasterTactic!.groupId)];
 
     /// Before the first batter.
     void Stop(int seed)
@@ -40,20 +38,22 @@ public sealed class OrderTests : MatchOnScreen
         Press("submit");
     }
 
-    [Fact]
-    public void After_an_order_for_one_player_the_match_goes_on()
+    [Theory]
+    [InlineData(AtBat, "hitter", Power, 3)]
+    [InlineData(InField, "fielder", PlayDeep, 2)]
+    public void After_an_order_the_match_goes_on(int seed, string tab, int order, int cost)
     {
-        Stop(AtBat);
+        Stop(seed);
         int energy = Core.RemainCost;
         var atBat = Sequence.Instance!.AtBatIndex;
-        Give(Power);
+        Press(tab);
+        Give(order);
         Speed.Play(); // whatever is pressed while its scene is on
-        host.Until(() => Core.CurrentTacticDic.Count == 1);
-        Assert.Equal(energy - 3, Core.RemainCost);
+        host.Until(() => Core.RemainCost == energy - cost);
         host.Until(() => Speed.IsSlow);
         host.Until(() => !Speed.IsSlow, mostFrames: 2000);
         Assert.Equal((atBat + 1, false), (Sequence.Instance.AtBatIndex, Speed.IsStop || Speed.IsSkip));
-        Assert.Equal(energy - 3, Core.RemainCost);
+        Assert.Equal(energy - cost, Core.RemainCost);
         Assert.Empty(Core.CurrentTacticDic);
     }
 
@@ -75,8 +75,8 @@ public sealed class OrderTests : MatchOnScreen
         for (int stops = 0; stops < 3; stops++)
         {
             host.Until(() => Speed.IsStop, mostFrames: 20_000);
-            Assert.True(new MatchStopSetting().CheckStop(Context.AtBat.AfterGameSituation, Core.CurrentInning().inningNumber.current,
-                Core.Simulator!.IsPlayerTurn(), Context.AtBat.Batter.memberId));
+            var (rule, now, inning) = (new MatchStopSetting(), Context.AtBat.AfterGameSituation, Core.CurrentInning().inningNumber.current);
+            Assert.True(rule.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId) || rule.HasEnergyToSpare(now, inning));
             Sequence.Instance!.Give(LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, EnoughCost: true } && !tactic.CanSelectOther())!);
             host.Until(() => Speed.IsSlow);
         }
@@ -98,19 +98,6 @@ public sealed class OrderTests : MatchOnScreen
         Speed.Play();
         host.Until(() => Core.CurrentTacticDic.Count == 0, mostFrames: 2000);
         Assert.Equal(energy - 3, Core.RemainCost);
-    }
-
-    [Fact]
-    public void An_order_for_several_takes_its_tab_away_and_leaves_the_match_standing()
-    {
-        Stop(InField);
-        Assert.Contains(Corners, Offered);
-        Press("fielder");
-        Give(PlayDeep);
-        host.Seconds(3);
-        Assert.True(Speed.IsStop);
-        Assert.False(host.World.Scenes.Find<TabController>()!.GetTabButton(3).Object.Active);
-        Assert.Contains(Corners, Offered);
     }
 
     [Fact]
@@ -156,6 +143,24 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
+    public void A_pinch_hitter_who_is_due_keeps_her_place_and_is_in_sight()
+    {
+        Open(AtBat);
+        PlayOn(() =>
+        {
+            if (!Speed.IsStop) Speed.StopDelay();
+            else if (Core.Simulator!.IsPlayerTurn() && StopPace.SuitsPinchHitter(Sequence.Instance!.InningIndex + 1, Core.CurrentInning().atBatInfo.hitter.battingOrder)) return true;
+            else Speed.Skip();
+            return false;
+        }, mostFrames: 20_000);
+        host.Seconds(3);
+        var last = NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>()[^1];
+        Assert.Equal((PinchHitter, true), (last.Model!.MasterTactic!.groupId, last.Object.Find("due")!.Active));
+        Press(last.Object.Name);
+        Assert.True(Context.GameSequence.CommandDialog!.Object.Active);
+    }
+
+    [Fact]
     public void Only_pitchers_relieve_a_pitcher()
     {
         Stop(InField);
@@ -183,8 +188,9 @@ public sealed class OrderTests : MatchOnScreen
         var (tired, coming, energy) = (Core.Simulator!.PlayerTeam().order.Pitcher()!, list.SelectedTargetCharacter!, Core.RemainCost);
         Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);
         Assert.True(list.Object.Find("advice")!.Active);
-        if (answer != null) Press(answer);
+        if (answer != null) host.Tap(answer);
         Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
+        Assert.Equal(answer != "submit", Speed.IsStop);
         if (answer != null) return;
         Speed.Rush();
         PlayOn(() => Core.IsGameSet(), mostFrames: 20_000);

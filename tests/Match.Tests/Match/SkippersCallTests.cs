@@ -1,6 +1,8 @@
+using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
+using GameSituation = Quorvin.Match.Data.GameSituation;
 using static Quorvin.Match.Animation.NeoStage.StopInfomationHelper;
 
 namespace Quorvin.Match;
@@ -12,18 +14,21 @@ public sealed class SkippersCallTests : MatchOnScreen
     protected override int[] Playbook => [21101, 21201, 22101, 23101, 24101, 25101, 25201, 25301];
     protected override PolicyNote Policy => new() { autoSub = true, autoSteal = true, staminaBorder = 2000, stealBorder = 70, activeBenchCount = 3 };
 
-    [Fact]
-    public void Who_always_declines_is_asked_often_enough_and_not_too_often()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_always_declines_is_asked_about_once_an_inning(bool hasDuels)
     {
         List<int> asked = [];
         for (int seed = 1; seed <= Matches(24); seed++)
         {
-            var stops = Decline(seed);
+            var (stops, longestQuiet) = Decline(seed, hasDuels);
             asked.Add(stops.Count);
+            Assert.InRange(longestQuiet, 0, 1);
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 5, 9);
+        Assert.InRange(asked.Average(), 7, 11);
     }
 
     /// Of the moments that may call for an order: half inning, bases, outs, the batter's place, whether a duel may follow, and whether she is asked.
@@ -65,13 +70,15 @@ public sealed class SkippersCallTests : MatchOnScreen
         outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match without any order.
-    List<(CauseType? Reason, ulong Pitcher)> Decline(int seed)
+    /// Plays a match without any order. It is quiet for as many innings as pass without a question, though one was worth it.
+    (List<(CauseType? Reason, ulong Pitcher)> Stops, int LongestQuiet) Decline(int seed, bool hasDuels)
     {
-        var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
+        var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
         var core = match.LogicCore;
-        List<(CauseType?, ulong)> stops = [];
+        var duels = new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree());
         var pace = new StopPace();
+        List<(CauseType?, ulong)> stops = [];
+        HashSet<int> worth = [], asked = [];
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         while (!core.IsGameSet())
@@ -79,18 +86,25 @@ public sealed class SkippersCallTests : MatchOnScreen
             core.CurrentInning().BeforeAtBat();
             AtBatFromSimulator.ClearCache(keepBefore: true);
             var (now, inning) = (Context.AtBat.AfterGameSituation, core.CurrentInning().inningNumber.current);
-            int half = inning * 2 - (core.Simulator!.OnTop() ? 2 : 1);
+            bool isTop = core.Simulator!.OnTop();
+            int half = inning * 2 - (isTop ? 2 : 1);
+            if (match.stopSetting.HasEnergyToSpare(now, inning)) worth.Add(inning);
             AutoMatchSimulator.AskAboutRelief(match.stopSetting.AsksAboutRelief(now, inning));
-            if (match.stopSetting.CheckStop(now, inning, core.Simulator.IsPlayerTurn(), Context.AtBat.Batter.memberId)
-                && (!match.stopSetting.IsPaced || pace.IsWorth(half, now, core.CurrentInning().atBatInfo.hitter.battingOrder, awaitsDuel: false)))
+            bool isDuel = hasDuels && LogicCore.CanOrder && duels.CheckTiming(afterAtBat: false) is (DramaPlayTimingType.Offense or DramaPlayTimingType.Defense);
+            if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), isTop));
+            if (isDuel || pace.IsDue(match.stopSetting, half, awaitsDuel: hasDuels && duels.IsToCome))
             {
                 pace.Ask(half, now);
-                stops.Add((MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
+                stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
+                asked.Add(inning);
                 AutoMatchSimulator.SetInitialOperation();
             }
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
-        return stops;
+        int quiet = 0, longest = 0;
+        for (int inning = 1; inning <= MatchCommon.InningMax; inning++)
+            longest = Math.Max(longest, quiet = worth.Contains(inning) && !asked.Contains(inning) ? quiet + 1 : 0);
+        return (stops, longest);
     }
 }

@@ -92,7 +92,8 @@ public sealed class AtBatView : Component
         var data = Context.Sequence!.Data;
         gameSituation.Set(new(new(Now.InningNumber, Now.TopFlag), Now.AfterGameSituation, data.BallCount, data.StrikeCount));
         var timing = IsPlayerTurn ? DramaPlayTimingType.Offense : DramaPlayTimingType.Defense;
-        cause.Key = $"MatchCutinStop{StopInfomationHelper.GetDramaCauseType(Now.AfterGameSituation, timing, Now.InningNumber, Now.TopFlag)}";
+        cause.Key = StopInfomationHelper.TitleKeyOf(StopInfomationHelper.GetDramaCauseType(Now.AfterGameSituation, timing, Now.InningNumber, Now.TopFlag),
+            Now.AfterGameSituation, Now.InningNumber, Now.TopFlag);
         ShowFigures();
         panelInformation.Object.Active = trajectory.Active = false;
         ShowPresent(popUps?.notPopUpSkills);

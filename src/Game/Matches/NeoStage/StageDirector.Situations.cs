@@ -96,7 +96,7 @@ public static partial class StageDirector
             bool turn = situation.isPlayerTurn;
             var people = new StopAnimationController.Diamond(atBat.Batter.PlayerCharacter,
                 Shown(bases.First(), !turn), Shown(bases.Second(), !turn), Shown(bases.Third(), !turn), atBat.Pitcher.PlayerCharacter);
-            scene.SetCause(cause, Match.playerTeam.SchoolName);
+            scene.SetCause(StopInfomationHelper.TitleKeyOf(cause, situation, atBat.InningNumber, atBat.TopFlag), Match.playerTeam.SchoolName);
             if (cause == StopInfomationHelper.CauseType.TacticArt
                 && Master.Character.Get(Match.LogicCore.TacticsArtsActiveCharacters.FirstOrDefault()) is { } artist)
             {

@@ -25,8 +25,8 @@ public sealed class StopAnimationController : StageSetAnimationController
         if (World.Pointer.Down || isBesideOrders && !Speed.IsStop) Skip();
     }
 
-    public void SetCause(StopInfomationHelper.CauseType cause, string school) =>
-        (title.Key, schoolName.Value) = ($"MatchCutinStop{cause}", Localize.I.Format("MatchStopInfomationSchoolName", school));
+    public void SetCause(string titleKey, string school) =>
+        (title.Key, schoolName.Value) = (titleKey, Localize.I.Format("MatchStopInfomationSchoolName", school));
 
     public void SetCharacters(bool isPlayerTurn, Diamond people)
     {

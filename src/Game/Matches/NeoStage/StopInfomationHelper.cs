@@ -34,5 +34,18 @@ public static class StopInfomationHelper
         return situation.IsOffenceScoringRunnerTie ? Tie : Custom;
     }
 
+    /// What stands over the moment. The last out, a hit that ends the match and full bases say more than the reason.
+    public static string TitleKeyOf(CauseType cause, GameSituation situation, int inningCount, bool topFlag) => cause switch
+    {
+        Pinch when IsLastOut(situation, inningCount) => "MatchCutinClimaxDefense",
+        Pinch when situation.baseSituation.IsFullBase => "MatchCutinStopFullPinch",
+        Overcoming when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
+        Preemptive or Overcoming or PointGet when situation.baseSituation.IsFullBase => "MatchCutinStopFullChance",
+        _ => $"MatchCutinStop{cause}",
+    };
+
+    static bool IsLastOut(GameSituation situation, int inningCount) => inningCount >= MatchCommon.InningMax && situation.IsPlayerWinning
+        && situation.outCount == MatchCommon.OutCountMax - 1 && !situation.baseSituation.IsScoringArea;
+
     static bool IsLastChance(int inningCount, bool topFlag) => inningCount == MatchCommon.InningMax && !topFlag;
 }

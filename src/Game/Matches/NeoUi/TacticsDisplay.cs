@@ -91,22 +91,25 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         pageViewController.DeleteAllNode();
         var tactics = Offered().Where(tactic => tactic.TargetIndex == target)
-            .OrderBy(tactic => tactic.Substitution != BeginsWithBench(target)).ThenBy(tactic => tactic.MasterTactic!.groupId).ToArray();
+            .OrderBy(tactic => tactic.Substitution).ThenBy(tactic => tactic.MasterTactic!.groupId).ToArray();
         emptyText.Active = tactics.Length == 0;
+        bool isBenchDue = IsBenchDue(target);
         foreach (var tactic in tactics)
         {
             bool hasArt = tactic is { EnoughCost: true, AvailableArtsCharacterIds.Length: > 0 };
             var item = (hasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
             item.Object.Name = $"tactic{tactic.MasterTactic!.groupId}";
             item.Set(tactic);
+            item.IsDue = tactic.Substitution && isBenchDue;
             if (tidalButton.CheckState()) item.Tidal(true);
             (item.OnSelect, item.OnLongPress) = (Choose, Ask);
             pageViewController.AddNode(item.Object);
         }
-        pageViewController.SetNormalizedPosition(0);
+        pageViewController.SetNormalizedPosition(isBenchDue ? 1 : 0);
     }
 
-    static bool BeginsWithBench(TacticsTarget target) => target == TacticsTarget.Hitter
+    /// The card for it keeps its place at the end, where nobody presses it for another.
+    static bool IsBenchDue(TacticsTarget target) => target == TacticsTarget.Hitter
         ? StopPace.SuitsPinchHitter(Context.Sequence!.InningIndex + 1, Context.LogicCore.CurrentInning().atBatInfo.hitter.battingOrder)
         : MatchStopSetting.IsAboutRelief;
 
@@ -148,7 +151,12 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         var inning = Context.LogicCore.CurrentInning();
         var team = Context.AtBat.IsPlayerTurn ? inning.offenceTeam : inning.defenceTeam;
         substitutionList.Show(SubstitutionCandidates.ComingIn(tactic, team), SubstitutionCandidates.Leaving(tactic, inning),
-            (target, former) => Substitute(tactic, target, former));
+            (target, former) =>
+            {
+                Substitute(tactic, target, former);
+                // Whoever has just come in may still get an order, unless the match only stood still for her.
+                if (MatchStopSetting.IsAboutRelief || !LogicCore.CanOrder) Speed.Play();
+            });
     }
 
     /// Both pitchers side by side, and what speaks for whom.

@@ -8,7 +8,7 @@ public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!;
-    [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!;
+    [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!;
     [Layout] readonly SceneObject? selectObject;
     [Layout] readonly SceneObject? hitterTypeObject, pitcherTypeObject, runnerTypeObject, defenceTypeObject, otherTypeObject;
 
@@ -18,6 +18,9 @@ public sealed class TacticsItem : Component
 
     /// Can't be given in the form that all are shown in.
     public bool ForceMask { get; private set; }
+
+    /// Now is the time for it.
+    public bool IsDue { set => due.Active = value; }
 
     Button Button => Get<Button>()!;
 

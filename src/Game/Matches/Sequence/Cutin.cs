@@ -13,7 +13,7 @@ public sealed class Cutin : Component
     const int MostBehindForTurning = 2, DecidedLead = 5, HopelessLead = 10;
 
     Sequence sequence = null!;
-    readonly HashSet<StopInfomationHelper.CauseType> told = [];
+    readonly HashSet<string> told = [];
     int lastHalfInningIndexForTurning;
 
     /// Once in a match.
@@ -61,15 +61,18 @@ public sealed class Cutin : Component
     public Libretto GetStopInfomationCutIn(SceneObject parent)
     {
         var cause = StopInfomationHelper.GetCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
-        return StageDirector.GetLibrettoStopInfomation(parent, Live, cause, isKnown: !told.Add(cause));
+        return StageDirector.GetLibrettoStopInfomation(parent, Live, cause, isKnown: !told.Add(TitleOf(cause)));
     }
 
     /// Only what hasn't been said before.
     public Libretto? GetDuelInformation(SceneObject parent, AtBatDrama.DramaPlayTimingType timing)
     {
         var cause = StopInfomationHelper.GetDramaCauseType(Live.AfterGameSituation, timing, Live.InningNumber, Live.TopFlag);
-        return told.Add(cause) ? StageDirector.GetLibrettoStopInfomation(parent, Live, cause) : null;
+        return told.Add(TitleOf(cause)) ? StageDirector.GetLibrettoStopInfomation(parent, Live, cause) : null;
     }
+
+    static string TitleOf(StopInfomationHelper.CauseType cause) =>
+        StopInfomationHelper.TitleKeyOf(cause, Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
 
     public Libretto[] GetTideBreaks(SceneObject parent) =>
         [.. LuaHelper.GetTideBreakLog().Select(turn => StageDirector.GetLibrettoTideBreak(turn.characterId, parent, turn.isPlayer))];

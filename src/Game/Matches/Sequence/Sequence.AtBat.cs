@@ -69,7 +69,7 @@ public sealed partial class Sequence
         LogicCore.RecallOrders();
         ShowWaitingOrders();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
-        bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && IsStopPoint();
+        bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && pace.IsDue(Context.GameData!.stopSetting, HalfInningIndex, atBatDrama.IsToCome);
         if (isAsked || DramaViewEnable) pace.Ask(HalfInningIndex, Context.AtBat.AfterGameSituation);
         if (isAsked)
         {
@@ -84,7 +84,11 @@ public sealed partial class Sequence
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return GiveArts();
         else
         {
-            if (DramaViewEnable) yield return PrepareDuel();
+            if (DramaViewEnable)
+            {
+                Speed.DropPendingStop(); // she is asked here
+                yield return PrepareDuel();
+            }
             if (!DramaViewEnable)
             {
                 if (IsSkip) yield return HearNews();
@@ -141,13 +145,6 @@ public sealed partial class Sequence
         Show(() => atBatDrama.ReturnToSequence(atBat));
         DramaViewEnable = atBatDrama.DramaViewEnable;
         if (!DramaViewEnable) yield return Wait.Seconds(DuelEnd);
-    }
-
-    bool IsStopPoint()
-    {
-        var (setting, now) = (Context.GameData!.stopSetting, Context.AtBat.AfterGameSituation);
-        return setting.CheckStop(now, InningIndex + 1, Simulator.IsPlayerTurn(), Context.AtBat.Batter.memberId)
-            && (!setting.IsPaced || pace.IsWorth(HalfInningIndex, now, LogicCore.CurrentInning().atBatInfo.hitter.battingOrder, atBatDrama.IsToCome));
     }
 
     IEnumerator ShowAtBat(IUsableAtBat atBat)

@@ -24,8 +24,7 @@ public sealed partial class Sequence
         try
         {
             using (Speed.Hold()) yield return Carry(tactic, Ask(() => SceneOf(tactic)));
-            if (tactic.CanSelectOther()) NeoMatchGadgetController.Reload(ReloadType.All);
-            else Speed.Play(slow: !IsTutorial || IsTutorialPartA);
+            Speed.Play(slow: !IsTutorial || IsTutorialPartA);
         }
         finally { orderCover.Active = false; }
     }

@@ -10,13 +10,12 @@ public sealed class MatchStopSetting
 {
     const string BitsKey = "MATCH_STOP_SETTING_BITFLAGS", PresetKey = "MATCH_STOP_PRESET_SETTING",
         CharactersKey = "MATCH_STOP_CHARACTER_SETTING", OldBitsKey = "MATCH_STOP_SETTING";
-    const int Conditions = 14, Plenty = 16, PlentyFarBehind = 10, InningsToKeep = 2, FarBehind = 3, WithinReach = 4;
+    const int Conditions = 14, Plenty = 10, WithinReach = 4;
     const FullStopTiming AndBits = (FullStopTiming)0x7E, OrBits = (FullStopTiming)0x1F80;
 
     static readonly PerWorld<StopInfomationHelper.CauseType?> OwnReason = new(() => null);
 
     readonly PitcherWatch pitchers = new();
-    int spared = -InningsToKeep;
     readonly List<ulong> characters = IdList<ulong>.Load(CharactersKey);
 
     public MatchStopSetting()
@@ -68,7 +67,7 @@ public sealed class MatchStopSetting
     public bool AsksAboutRelief(GameSituation situation, int inningCount) =>
         SimpleStopTiming is not (SimpleStopTiming.NoStop or SimpleStopTiming.Customize) && IsOpen(situation, inningCount);
 
-    /// Only those of the moments count that <see cref="StopPace"/> chooses.
+    /// Only those of the moments count that <see cref="StopPace"/> finds worth it.
     public bool IsPaced => Reason == null && SimpleStopTiming is (SimpleStopTiming.AtPinch or SimpleStopTiming.AtPinchOrChance);
 
     // Each inning that is left lets her catch up one run more.
@@ -90,8 +89,8 @@ public sealed class MatchStopSetting
         return SimpleStopTiming switch
         {
             SimpleStopTiming.AtPinch => IsPinch() && CanOrder(),
-            SimpleStopTiming.AtPinchOrChance => (IsPinch() || IsChance() || IsWorthAnOrder()) && CanOrder(),
-            SimpleStopTiming.AtRunnerExistsScoringPositionFielding => (IsPinch() || situation.IsPlayerLosing || IsChance() || IsWorthAnOrder()) && CanOrder(),
+            SimpleStopTiming.AtPinchOrChance => (IsPinch() || IsChance() || situation.IsLateWithinOneSwing(inningCount)) && CanOrder(),
+            SimpleStopTiming.AtRunnerExistsScoringPositionFielding => (IsPinch() || situation.IsPlayerLosing || IsChance() || situation.IsLateWithinOneSwing(inningCount)) && CanOrder(),
             SimpleStopTiming.Customize => FollowsOwnRule(situation, inningCount, isPlayerOffense && GetCharacterSetting(batterId)),
             _ => false,
         };
@@ -108,18 +107,14 @@ public sealed class MatchStopSetting
             2 => situation.baseSituation.IsScoringAreaTwoRunner,
             _ => false,
         };
-        bool IsWorthAnOrder() => situation.IsLateWithinOneSwing(inningCount) || HasEnergyToSpare();
         bool CanOrder() => core != null && (Reason != null || LogicCore.CanOrder);
-
-        // Energy that lies idle is soon lost, but who keeps it isn't asked again at once. Far behind there are few chances to wait for.
-        bool HasEnergyToSpare()
-        {
-            int plenty = situation.rivalScore - situation.playerScore >= FarBehind ? PlentyFarBehind : Plenty;
-            if (inningCount - spared < InningsToKeep || !(core?.RemainCost >= plenty) || situation.NumOfBaseRunner == 0 || !IsOpen(situation, inningCount)) return false;
-            spared = inningCount;
-            return true;
-        }
     }
+
+    /// Energy lies idle and is soon lost, while somebody is on base and the match is open.
+    public bool HasEnergyToSpare(GameSituation situation, int inningCount) =>
+        SimpleStopTiming is SimpleStopTiming.AtPinchOrChance or SimpleStopTiming.AtRunnerExistsScoringPositionFielding
+        && situation.NumOfBaseRunner > 0 && IsOpen(situation, inningCount)
+        && Context.GameData?.LogicCore is { RestoreGame: false, RemainCost: >= Plenty } && LogicCore.CanOrder;
 
     public static bool IsPinchAtDefence(GameSituation situation) =>
         situation.IsScoringAreaTwoRunnerAndTwoPointWinning || situation.ScoringAreaRunnerAndOnePointWinning || situation.IsScoringAreaRunnerAndTieScore

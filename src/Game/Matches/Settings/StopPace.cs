@@ -6,7 +6,7 @@ namespace Quorvin.Scene.MatchSetting;
 /// Of the moments in which the player wants to be asked, only those are worth a stop in which her order can turn something.
 public sealed class StopPace
 {
-    const int LateInning = 7, WeakPlace = 8, MostInNinth = 2;
+    const int LateInning = 7, WeakPlace = 8, MostInNinth = 2, QuietHalves = 2;
 
     int half = -1, times;
     bool wereBasesFull;
@@ -21,8 +21,20 @@ public sealed class StopPace
         (half, wereBasesFull) = (halfIndex, now.baseSituation.IsFullBase);
     }
 
-    /// <param name="place">Of the batter, in her order.</param>
+    /// Whether the match stops before this at-bat.
     /// <param name="awaitsDuel">The same half may still bring a duel.</param>
+    public bool IsDue(MatchStopSetting setting, int halfIndex, bool awaitsDuel)
+    {
+        var (now, half, inning) = (Context.AtBat.AfterGameSituation, Context.LogicCore.CurrentInning(), halfIndex / 2 + 1);
+        if (setting.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId)
+            && (!setting.IsPaced || IsWorth(halfIndex, now, half.atBatInfo.hitter.battingOrder, awaitsDuel))) return true;
+        return IsQuiet(halfIndex) && !awaitsDuel && setting.HasEnergyToSpare(now, inning);
+    }
+
+    /// She hasn't been asked for so long that any runner will do.
+    public bool IsQuiet(int halfIndex) => halfIndex - half > QuietHalves;
+
+    /// <param name="place">Of the batter, in her order.</param>
     public bool IsWorth(int halfIndex, GameSituation now, int place, bool awaitsDuel)
     {
         int inning = halfIndex / 2 + 1;

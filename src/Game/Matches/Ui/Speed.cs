@@ -20,6 +20,7 @@ public sealed class Speed : Component
     [Layout] readonly SceneObject restoreGameMessage = null!, firstSteps = null!, wayToEnd = null!;
 
     int? lowest;
+    bool hasSkipped, isExplained;
 
     // The button passes the fastest step on the way back to the slowest. Whole innings would be gone by then.
     IDisposable? passing;
@@ -69,7 +70,9 @@ public sealed class Speed : Component
         });
         skip.OnClick(() =>
         {
-            if (!IsRushing) Skip(); // also when the long press ends
+            if (IsRushing) return; // also when the long press ends
+            hasSkipped = true;
+            Skip();
         });
         skip.OnLongPress(Rush);
         MatchFocusSetting.Init();
@@ -81,7 +84,12 @@ public sealed class Speed : Component
         Watch(() => IsInteractable && (taught || Sequence.MatchTutorial.KnowsSpeed), free => speed.Interactable = free);
         Watch(() => IsInteractable && taught, free => play.Interactable = free);
         Watch(() => IsInteractable && taught && !IsRestoring, free => stop.Interactable = free);
-        Watch(() => State.Value.Stopped && taught && !Preference.HasWatched, explains => firstSteps.Active = explains);
+        Watch(() => State.Value.Stopped && taught, explains =>
+        {
+            // Once more for who has tried to skip.
+            firstSteps.Active = explains && (!Preference.HasWatched || hasSkipped && !isExplained);
+            isExplained |= explains && hasSkipped;
+        });
         Watch(() => IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>
@@ -139,6 +147,8 @@ public sealed class Speed : Component
 
     /// At the next at-bat.
     public static void StopDelay() => (State.Value.Pending, State.Value.Rushing) = (true, false);
+
+    public static void DropPendingStop() => State.Value.Pending = false;
 
     /// One at-bat, then the match stops again.
     public static void Skip()
