@@ -37,11 +37,11 @@ public sealed class SkillAcquisitionView : Component
         UpdateAll();
     }
 
-    /// The skill that was chosen before stays so.
+    /// The skill that was chosen before stays so. At first it is one that she could learn at once.
     public void OnEnter(Character argument)
     {
         character = argument;
-        var remembered = selectedSkill;
+        var remembered = selectedSkill ?? character.NextLesson;
         UpdateAll();
         if (remembered != null) skills.Select(remembered);
     }
