@@ -56,6 +56,6 @@ public sealed class SingleGachaResult : Component
             .Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition && girl.CharacterProfileId != card.characterProfileId)
             .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw);
         return rival == null ? Localize.I.Format("ScoutBest", score)
-            : Localize.I.Format("ScoutBestBeside", score, rival.ProfileMaster?.NameInText, $"{rival.Evaluation.EvaluationScore:N0}");
+            : Localize.I.Format("ScoutBestBeside", score, rival.ProfileMaster?.CardName, $"{rival.Evaluation.EvaluationScore:N0}");
     }
 }
