@@ -17,7 +17,8 @@ public partial class Character
     /// What the club could teach her for a free place.
     public Master.CharacterSkill? NextLesson => AvailableSkills.Count >= SkillSlots ? null
         : Manager.Master.CharacterSkill.GetByCharacterId(CharacterId).FirstOrDefault(skill => !skill.isInborn && skill.SkillMaster is { } taught
-            && new Lesson(this, taught) is { IsKnown: false, Lower: null, Prices.Count: > 0 } && skill.CanBeLearnedBy(this) && Lesson.IsAffordable(skill.skillId));
+            && new Lesson(this, taught) is { IsKnown: false, Lower: null, Prices.Count: > 0 }
+            && Lesson.IsOffered(skill.skillId) && skill.CanBeLearnedBy(this) && Lesson.IsAffordable(skill.skillId));
 
     bool GoesBeyond() => (ulong)GetConsumeClubBudget(1) <= (Player.User.User?.clubBudget ?? 0) && CheapBreakers.Count > 0;
 
