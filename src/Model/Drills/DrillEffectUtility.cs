@@ -11,7 +11,7 @@ public static class DrillEffectUtility
     public static int StatusFor(Character girl, int statusType)
     {
         var types = SharedConstants.I.statusType;
-        return (statusType == types.control || statusType == types.stamina) && !girl.IsPitcher() ? types.defence : statusType;
+        return (statusType == types.control || statusType == types.stamina) && !girl.CharacterMaster!.IsPitcher() ? types.defence : statusType;
     }
 
     /// By the server's number for a status.

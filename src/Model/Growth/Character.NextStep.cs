@@ -14,11 +14,12 @@ public partial class Character
         : NextLesson != null ? GrowthStep.Lesson
         : GrowthStep.None;
 
-    /// What the club could teach her for a free place.
+    /// The best that the club could teach her for a free place.
     public Master.CharacterSkill? NextLesson => AvailableSkills.Count >= SkillSlots ? null
-        : Manager.Master.CharacterSkill.GetByCharacterId(CharacterId).FirstOrDefault(skill => !skill.isInborn && skill.SkillMaster is { } taught
+        : Manager.Master.CharacterSkill.GetByCharacterId(CharacterId).Where(skill => !skill.isInborn && skill.SkillMaster is { } taught
             && new Lesson(this, taught) is { IsKnown: false, Lower: null, Prices.Count: > 0 }
-            && Lesson.IsOffered(skill.skillId) && skill.CanBeLearnedBy(this) && Lesson.IsAffordable(skill.skillId));
+            && Lesson.IsOffered(skill.skillId) && skill.CanBeLearnedBy(this) && Lesson.IsAffordable(skill.skillId))
+            .MaxBy(skill => skill.SkillMaster!.rarity);
 
     bool GoesBeyond() => (ulong)GetConsumeClubBudget(1) <= (Player.User.User?.clubBudget ?? 0) && CheapBreakers.Count > 0;
 
