@@ -73,9 +73,9 @@ public sealed partial class LevelupSetupView : Component
         OfferAutomaticSelections();
     }
 
-    /// Without dolls for her level, a second card of hers is what helps.
-    public void SetMaterialTabMode(int tab) =>
-        materialTabController.SetTab(SelectedMaterials.Count == 0 && !autoSelectButton.Interactable && limitBreakButton.Interactable ? (int)TabMode.Player : tab);
+    /// Without dolls for her level, a second card of hers is what helps. Girls who are chosen are to be seen.
+    public void SetMaterialTabMode(int tab) => materialTabController.SetTab(SelectedMaterials.Count == 0
+        && (StuffCharacterId.Count > 0 || !autoSelectButton.Interactable && limitBreakButton.Interactable) ? (int)TabMode.Player : tab);
 
     public void SetLevelupCampaignMagnification() => levelupMagnification.SetLevelupCampaignMagnification(Player.LevelupCampaign.Data);
 
