@@ -85,6 +85,27 @@ public class AnimatorTests
         Assert.Equal(place + 5 - 40, title.Position.X, 2);
     }
 
+    /// Two poses that take turns are never seen together.
+    [Fact]
+    public void What_comes_and_goes_does_so_at_its_keys()
+    {
+        var girl = host.Show("""
+            <Object component="Animator">
+              <controller>
+                Stretch 2 loop
+                  up.active 0:1 1:0
+                  down.active 0:0 1:1
+              </controller>
+              <Object name="up" />
+              <Object name="down" />
+            </Object>
+            """);
+        host.Seconds(0.5f);
+        Assert.Equal((true, false), (girl.Find("up")!.Active, girl.Find("down")!.Active));
+        host.Seconds(1);
+        Assert.Equal((false, true), (girl.Find("up")!.Active, girl.Find("down")!.Active));
+    }
+
     [Fact]
     public void An_awaited_state_that_nobody_has_drawn_is_reached()
     {

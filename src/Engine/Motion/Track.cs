@@ -9,7 +9,9 @@ sealed record Track(string Child, string Property, KeyFrames Keys, Curve Curve)
         var curve = Curve.Linear;
         if (!keys[^1].Contains(':')) (keys, curve) = (keys[..^1], Curve.Parse(keys[^1]));
         int dot = path.LastIndexOf('.');
-        return new(dot < 0 ? "" : path[..dot], path[(dot + 1)..], KeyFrames.Parse(keys), curve);
+        string property = path[(dot + 1)..];
+        // Nothing is half there: it comes and goes at its keys.
+        return new(dot < 0 ? "" : path[..dot], property, KeyFrames.Parse(keys), property == "active" ? new(_ => 0) : curve);
     }
 
     public SceneObject On(SceneObject root) =>

@@ -42,5 +42,5 @@ public sealed class ErrandNote : Component
         if (coming is var (next, at)) words.Value = Localize.I.Format("TownComes", NameIn(next), Math.Max(1, Math.Ceiling((at - TimeManager.Now).TotalMinutes)));
     }
 
-    static string NameIn(QuestStep step) => step.JizoStep ? Localize.I.Get("TownJizo") : step.CharacterProfile!.firstName;
+    static string NameIn(QuestStep step) => step.JizoStep ? Localize.I.Get("TownJizo") : step.CharacterProfile!.CardName;
 }

@@ -7,6 +7,13 @@ public static class DrillEffectUtility
     public static StatusEffortType StatusEffortType(Master.DrillEffect effect) =>
         effect.Type == DrillEffectType.StatusEffort ? StatusEffortType(effect.value1) : Model.StatusEffortType.UnKnow;
 
+    /// What a practice for this status raises: those who don't pitch have no use for control and endurance.
+    public static int StatusFor(Character girl, int statusType)
+    {
+        var types = SharedConstants.I.statusType;
+        return (statusType == types.control || statusType == types.stamina) && !girl.CharacterMaster!.IsPitcher() ? types.defence : statusType;
+    }
+
     /// By the server's number for a status.
     public static StatusEffortType StatusEffortType(int statusType)
     {

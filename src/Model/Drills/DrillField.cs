@@ -61,9 +61,13 @@ public class DrillField
         placed = placed.FindAll(BelongsHere);
         var effects = drill?.DrillMaster?.DrillEffects ?? [];
         int? inbornLimit = effects.FirstOrDefault(effect => effect.Type == Master.DrillEffectType.InbornSkill)?.limit;
+        // What only pitchers use is for them, everything else for the others.
+        var trained = effects.FirstOrDefault(effect => effect.Type == Master.DrillEffectType.StatusEffort);
+        bool forPitchers = trained != null && DrillEffectUtility.StatusEffortType(trained.value1) >= StatusEffortType.BallSpeed;
         int? taughtSkill = effects.FirstOrDefault(effect => effect.Type == Master.DrillEffectType.OriginalSkill)?.value1;
         return candidate.Where(BelongsHere).ExceptBy(placed.Select(character => character.CharacterProfileId), character => character.CharacterProfileId)
-            .OrderByDescending(character => taughtSkill != null && !character.AllSkills.Exists(skill => skill.skillId == taughtSkill))
+            .OrderByDescending(character => trained == null || character.IsPitcher() == forPitchers)
+            .ThenByDescending(character => taughtSkill != null && !character.AllSkills.Exists(skill => skill.skillId == taughtSkill))
             .ThenByDescending(character => character.InbornSkills.Exists(skill => CanRise(skill, inbornLimit)))
             .ThenByDescending(character => character.BaseRarity)
             .ThenByDescending(character => character.Rarity)

@@ -24,6 +24,10 @@ public sealed class Lesson(ICharacter girl, Master.Skill skill)
         else girl.AllSkills.Add(learned);
     }
 
+    /// Offered at the moment. Without any offers everything counts as such.
+    public static bool IsOffered(int skillId) => Player.CharacterSkillAcquisitionList.Data?.skillExchanges is not { Count: > 0 } offers
+        || offers.Exists(offer => offer.skillId == skillId);
+
     /// By the player of this machine.
     public static bool IsAffordable(int skillId) =>
         PricesOf(skillId).TrueForAll(price => GiftableTypeHelper.IsEnough(price.consumableType, price.consumableId, price.consumableAmount));

@@ -37,6 +37,8 @@ public sealed class DrillTests : GameFixture
         game.Host.Seconds(1);
     }
 
+    static bool IsPitcher(ulong id) => Player.Character.GetCharacterById(id)!.IsPitcher();
+
     bool Sees(string name) => Record.Exception(() => game.Host.Find(name)) == null;
 
     [Fact]
@@ -84,6 +86,8 @@ public sealed class DrillTests : GameFixture
         game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => field.drill!.Started));
         List<ulong> girls = [.. Player.Drill.Data!.drillFields.SelectMany(field => field.drill!.userCharacterIds)];
         Assert.Equal(girls.Distinct().Count(), girls.Count);
+        int pitchers = girls.Count(IsPitcher), pitching = Drill(2).userCharacterIds.Count(IsPitcher);
+        Assert.Equal(Math.Min(pitchers, Drill(2).userCharacterIds.Count), pitching);        // the bullpen is theirs first
         game.Pass(WholeDrill + FirstDrill);
         SceneUtility.ChangeSceneByPath("mypage");
         Await<MyPageScene>();

@@ -59,7 +59,7 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Tap("characterListButton");
         game.Until(() => game.Shows<CharacterListScene>());
         var girl = Player.Character.GetCharacterById(((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId)!;
-        Assert.Equal((pitchers, Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster!.firstName)), (girl.IsPitcher(), advice));
+        Assert.Equal((pitchers, Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster!.CardName)), (girl.IsPitcher(), advice));
     }
 
     /// Whoever has just lost is never left without a next step.

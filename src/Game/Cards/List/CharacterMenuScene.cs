@@ -53,7 +53,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         if (Player.Character.NextToTrain(lost?.TrainsPitchers) is { } girl)
         {
             trainingTag.Active = true;
-            trainingTag.InChildren<Text>()!.Value = Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster?.firstName);
+            trainingTag.InChildren<Text>()!.Value = Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster?.CardName);
             membersDoor.Place = $"levelup/{girl.id}";
         }
         else if (lost != null && !strongerLineUp.Object.Active) ShowOtherWays();
@@ -65,7 +65,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         var next = Player.Team.GetCharactersInOrder().Find(girl => girl is { Rarity: <= RarityEnum.SSR } && girl.IsMaxLevel() && girl.GetAwakening() != null);
         awakeningWay.Object.Active = next != null;
         if (next == null) return;
-        awakeningWay.Object.Find<Text>("label").Value = Localize.I.Format("TeamWayAwakening", next.ProfileMaster?.firstName);
+        awakeningWay.Object.Find<Text>("label").Value = Localize.I.Format("TeamWayAwakening", next.ProfileMaster?.CardName);
         awakeningWay.OnOneClick(() => CharacterTrainingScene.ChangeScene(next.id, CharacterTraining.ViewModeName.Awakening));
     }
 

@@ -8,7 +8,7 @@ public sealed class DrillMemberItem : Component
     [Layout] readonly Button profileSelectButton = null!, cardSelectButton = null!, profileButton = null!, deleteButton = null!;
     [Layout] readonly SceneObject free = null!, taken = null!, bond = null!, paired = null!;
     [Layout] readonly Image profileImage = null!;
-    [Layout] readonly Text profileName = null!, buddyLevel = null!;
+    [Layout] readonly Text profileName = null!, promise = null!, buddyLevel = null!;
     [Layout] readonly CharacterListItem characterListItem = null!;
 
     public int? DrillCharacterProfileId { get; private set; }
@@ -50,6 +50,7 @@ public sealed class DrillMemberItem : Component
         if (DrillCharacterProfileId == pId) return;
         Reset();
         DrillCharacterProfileId = pId;
+        promise.Value = "";
         profileName.Value = Master.CharacterProfile.Get(pId)?.FullName ?? "";
         RoundSdFace.SetImage(profileImage, pId, 1);
         (free.Active, taken.Active) = (false, true);
@@ -62,6 +63,7 @@ public sealed class DrillMemberItem : Component
         SetProfile(character.CharacterProfileId);
         DrillCharacter = character;
         PairDrillCheck.IsOn = false;
+        promise.Value = Object.InParents<DrillFieldView>()?.Drill is { } drill ? DrillPromise.Of(drill, character) : "";
         characterListItem.SetCharacter(character, skinOn: true);
         ShowCard(true);
     }

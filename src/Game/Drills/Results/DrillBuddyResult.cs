@@ -10,7 +10,7 @@ public sealed class DrillBuddyResult : Component
     {
         RoundSdFace.SetImage(primaryCharacterImage, pair[0], 1);
         RoundSdFace.SetImage(secondCharacterImage, pair[1], 1);
-        names.Value = Localize.I.Format("DrillPairNames", Master.CharacterProfile.Get(pair[0])?.firstName, Master.CharacterProfile.Get(pair[1])?.firstName);
+        names.Value = Localize.I.Format("DrillPairNames", Master.CharacterProfile.Get(pair[0])?.CardName, Master.CharacterProfile.Get(pair[1])?.CardName);
         points.Value = $"+{buddyPoint}";
     }
 }

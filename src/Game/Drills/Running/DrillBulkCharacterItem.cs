@@ -6,10 +6,13 @@ public sealed class DrillBulkCharacterItem : Component
     [Layout] readonly CharacterListItem characterImage = null!;
     [Layout] readonly SceneObject bond = null!;
     [Layout] readonly Text buddyLevel = null!;
+    [Layout] readonly Text? promise;
 
     /// <param name="level">Null without a partner.</param>
-    public void SetCharacter(ICharacter character, int? level)
+    /// <param name="drill">What she can expect of it stands below her.</param>
+    public void SetCharacter(ICharacter character, int? level, Model.Master.Drill? drill)
     {
+        promise?.Value = drill == null ? "" : DrillPromise.Of(drill, character);
         (characterImage.TrainingButtonAvailable, characterImage.MemorialLinkButtonAvailable) = (true, true);
         characterImage.SetCharacter(character, skinOn: true);
         bond.Active = level != null;

@@ -33,7 +33,8 @@ public sealed class InDrillView : DrillPanel<InDrillView.InDrillViewNextState>
         var drill = Model.drill!;
         drillMenuRarityView.SetDrill(Model);
         var shown = drill.GetDisplayCharacter(reset: false);
-        members.Show([.. shown], Player.User.CanPlayBuddy && shown.Count > 1 ? [shown[0].CharacterProfileId, shown[^1].CharacterProfileId] : []);
+        members.Show([.. shown], Player.User.CanPlayBuddy && shown.Count > 1 ? [shown[0].CharacterProfileId, shown[^1].CharacterProfileId] : [],
+            drill.DrillMaster);
         drillViewCharacterButton.Object.Active = Model.NumberOfParticipants > 2;
         ShowWayOut();
         remainTimeProgressBar.SetDrill(drillFieldId, ShowWayOut);

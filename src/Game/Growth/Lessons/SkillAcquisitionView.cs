@@ -37,11 +37,11 @@ public sealed class SkillAcquisitionView : Component
         UpdateAll();
     }
 
-    /// The skill that was chosen before stays so.
+    /// The skill that was chosen before stays so. At first it is one that she could learn at once.
     public void OnEnter(Character argument)
     {
         character = argument;
-        var remembered = selectedSkill;
+        var remembered = selectedSkill ?? character.NextLesson;
         UpdateAll();
         if (remembered != null) skills.Select(remembered);
     }
@@ -101,20 +101,16 @@ public sealed class SkillAcquisitionView : Component
         storyDescription.Colour = Theme.Colour(possible ? "ink.textSoft" : "danger.text");
         storyDescription.Value = !possible ? skill.WhyNot(character)
             : lesson.IsKnown ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideItemAlready")
-            : !IsLearnable(skill.skillId) ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideItemImpossible")
+            : !Lesson.IsOffered(skill.skillId) ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideItemImpossible")
             : lesson.Learned.active ? ""
             : Localize.I.Get("LessonRests");
         stories = possible ? Player.SuccessStory.Teaching(skill.skillId) : [];
         buttonStoryList.Object.Active = stories.Count > 0;
-        price.Set(lesson.IsKnown || !IsLearnable(skill.skillId) ? [] : lesson.Prices);
+        price.Set(lesson.IsKnown || !Lesson.IsOffered(skill.skillId) ? [] : lesson.Prices);
         buttonExecute.Interactable = !lesson.IsKnown && CanLearnNow(skill);
     }
 
-    bool CanLearnNow(CharacterSkill skill) => skill.CanBeLearnedBy(character) && IsLearnable(skill.skillId) && Lesson.IsAffordable(skill.skillId);
-
-    /// Offered at the moment. Without any offers everything counts as such.
-    static bool IsLearnable(int skillId) => Player.CharacterSkillAcquisitionList.Data?.skillExchanges is not { Count: > 0 } offers
-        || offers.Exists(offer => offer.skillId == skillId);
+    bool CanLearnNow(CharacterSkill skill) => skill.CanBeLearnedBy(character) && Lesson.IsOffered(skill.skillId) && Lesson.IsAffordable(skill.skillId);
 
     void ChooseStory()
     {

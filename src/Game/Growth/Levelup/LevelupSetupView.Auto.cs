@@ -31,10 +31,24 @@ public sealed partial class LevelupSetupView
         Reload();
     }
 
+    /// Lays in what makes her notably stronger.
+    public void Propose()
+    {
+        if (TargetPlayerCharacter is not { NextStep: GrowthStep.Training } target) return;
+        bool supplies = target.GainsByTraining();
+        materialTabController.SetTab((int)(supplies ? TabMode.Bear : TabMode.Player));
+        if (supplies) AutoSelectBearMax();
+        else ChooseBreakers(target, target.CheapBreakers);
+    }
+
     void AutoSelectLimitBreak()
     {
-        if (TargetPlayerCharacter is not { } target) return;
-        var breakers = Player.Character.BreakersOf(target).OrderBy(card => card.Rarity).Take(Training.MostGirls).ToList();
+        if (TargetPlayerCharacter is { } target) ChooseBreakers(target, Player.Character.BreakersOf(target));
+    }
+
+    void ChooseBreakers(Character target, List<Character> cards)
+    {
+        var breakers = cards.OrderBy(card => card.Rarity).Take(Training.MostGirls).ToList();
         foreach (var card in breakers.Take(target.Excesses.ExcessableCount(breakers.Count)))
             if (StuffCharacterId.Count < Training.MostGirls && !StuffCharacterId.Contains(card.id)) StuffCharacterId.Add(card.id);
         Reload();

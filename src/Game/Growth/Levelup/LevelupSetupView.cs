@@ -73,9 +73,9 @@ public sealed partial class LevelupSetupView : Component
         OfferAutomaticSelections();
     }
 
-    /// Without dolls for her level, a second card of hers is what helps.
-    public void SetMaterialTabMode(int tab) =>
-        materialTabController.SetTab(SelectedMaterials.Count == 0 && !autoSelectButton.Interactable && limitBreakButton.Interactable ? (int)TabMode.Player : tab);
+    /// Without dolls for her level, a second card of hers is what helps. Girls who are chosen are to be seen.
+    public void SetMaterialTabMode(int tab) => materialTabController.SetTab(SelectedMaterials.Count == 0
+        && (StuffCharacterId.Count > 0 || !autoSelectButton.Interactable && limitBreakButton.Interactable) ? (int)TabMode.Player : tab);
 
     public void SetLevelupCampaignMagnification() => levelupMagnification.SetLevelupCampaignMagnification(Player.LevelupCampaign.Data);
 
@@ -95,7 +95,7 @@ public sealed partial class LevelupSetupView : Component
         var training = TrainingOf(target);
         panel.Preview(target, training);
         bool forLevels = StuffCharacterId.Count > 0 || SelectedMaterials.Exists(stack => stack.CharacterMaster?.combineStuffCharacter == AutoTraining.ForLevels);
-        outcome.Show(target, forLevels ? training.Experience : 0);
+        outcome.Show(target, forLevels ? training.Experience : 0, training.After().Evaluation.EvaluationScore - target.Evaluation.EvaluationScore);
         requireClubBudget.Value = $"{training.Price:N0}";
         requireClubBudget.Colour = Theme.Colour((ulong)training.Price > ClubBudget ? "danger.text" : "ink.text");
         levelupButton.Interactable = IsPossible(training);

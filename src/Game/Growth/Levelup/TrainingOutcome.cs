@@ -6,13 +6,14 @@ public sealed class TrainingOutcome : Component
     [Layout] readonly SceneObject check = null!;
     [Layout] readonly Text label = null!;
 
-    public void Show(Character target, int gain)
+    /// <param name="stronger">How much her strength gains. At her last level that is what counts.</param>
+    public void Show(Character target, int gain, int stronger)
     {
         Object.Active = gain > 0 || target.IsMaxLevel();
         int missing = target.GetTotalExpLevelAt(target.GetMaxLevel()) - target.exp - gain;
-        check.Active = missing == 0 && !target.IsMaxLevel();
+        check.Active = target.IsMaxLevel() ? stronger > 0 : missing == 0;
         label.Colour = Theme.Colour(check.Active ? "success.text" : "ink.textSoft");
-        label.Value = target.IsMaxLevel() ? Localize.I.Get("TrainingMaximum")
+        label.Value = target.IsMaxLevel() ? stronger > 0 ? Localize.I.Format("TrainingStronger", $"{stronger:N0}") : Localize.I.Get("TrainingMaximum")
             : missing == 0 ? Localize.I.Get("TrainingExact")
             : Localize.I.Format(missing > 0 ? "TrainingShort" : "TrainingSpills", $"{Math.Abs(missing):N0}");
     }

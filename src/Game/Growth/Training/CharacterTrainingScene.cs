@@ -108,8 +108,10 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         {
             GrowthStep.Awakening => ViewModeName.Awakening,
             GrowthStep.Talent => ViewModeName.Skill,
+            GrowthStep.Lesson => ViewModeName.SkillAcquisition,
             _ => ViewModeName.Levelup,
         });
+        context.proposes = argument is { isTutorial: false, stuffCharacterIds: null };
         context.levelupSetupView = levelupView;
         context.awakeningView = awakeningView;
         context.skillView = skillView;

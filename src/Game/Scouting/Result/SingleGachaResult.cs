@@ -7,20 +7,25 @@ namespace Quorvin.GUI;
 public sealed class SingleGachaResult : Component
 {
     Model.Master.Episode? meeting;
+    Character? first; // with whose card hers can be merged
+    ulong shown;
 
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly RarityPlate rarity = null!;
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly SceneObject newIcon = null!;
-    [Layout] readonly Text characterName = null!, characterClassName = null!, words = null!;
+    [Layout] readonly Text characterName = null!, characterClassName = null!, words = null!, best = null!;
 
-    [Layout] readonly Button meetingButton = null!;
+    [Layout] readonly Button meetingButton = null!, mergeButton = null!;
 
-    protected override void OnCreated() => meetingButton.OnOneClick(() =>
-        DirarorevMainScene.ChangeScene(new DirarorevParameter
+    protected override void OnCreated()
+    {
+        meetingButton.OnOneClick(() => DirarorevMainScene.ChangeScene(new DirarorevParameter
         {
             File = meeting!.scriptName, Label = meeting.startLabel, EnableSkipAll = true, FinishCallback = () => { },
         }, SceneOption.Additive));
+        mergeButton.OnOneClick(() => CharacterTrainingScene.ChangeScene(first!.id, [shown], []));
+    }
 
     public void SetCharacter(ICharacter character)
     {
@@ -31,10 +36,26 @@ public sealed class SingleGachaResult : Component
         newIcon.Active = character is Character { isNew: true };
         characterName.Value = profile.FullName;
         characterClassName.Value = card.asKnownAs;
-        words.Value = Player.Character.Characters.Exists(other => other.id != character.Id && other.CanExcess(character) && !other.Excesses.IsMax())
-            ? Localize.I.Get("ScoutSecondCard") : profile.description;
+        shown = character.Id;
+        first = newIcon.Active || !TutorialData.GetTutorialFinished() ? null : Player.Character.Characters
+            .Where(other => other.id != shown && other.CanExcess(character) && !other.Excesses.IsMax()).MaxBy(other => other.Evaluation.EvaluationScoreRaw);
+        words.Value = first != null ? Localize.I.Get("ScoutSecondCard") : profile.description;
+        mergeButton.Object.Active = first != null;
+        best.Value = BestOf(card);
         // Nobody is met for the first time twice.
         meeting = newIcon.Active ? Master.Episode.Get(card.firstTimeEncounterEpisodeId) : null;
         meetingButton.Object.Active = meeting != null;
+    }
+
+    /// What can become of her, beside whoever plays there now.
+    static string BestOf(Model.Master.Character card)
+    {
+        var grown = Master.Character.CreateCharacterByCharacterId(card.id, card.GetMaxLevel(false), false);
+        string score = $"{grown?.Evaluation.EvaluationScore:N0}";
+        var rival = Player.Team.GetTeamCharacters().Select(cell => cell.Character).OfType<Character>()
+            .Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition && girl.CharacterProfileId != card.characterProfileId)
+            .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw);
+        return rival == null ? Localize.I.Format("ScoutBest", score)
+            : Localize.I.Format("ScoutBestBeside", score, rival.ProfileMaster?.CardName, $"{rival.Evaluation.EvaluationScore:N0}");
     }
 }

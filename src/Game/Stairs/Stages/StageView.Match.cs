@@ -19,7 +19,7 @@ public sealed partial class StageView
             dailySkipFreeTicket = CurrentContext.currentChapterDetail?.skipFreeTicket,
             eventLimit = CurrentChapter?.limit,
             StairSceneArgument = CurrentContext.ownerScene.CreateArgument(),
-            TellsNews = tellsNews,
+            TellsNews = tellsNews && Context.IsFirstLook(stage.stageId),
         }).Awaited(answer => result = answer);
         if (result != null) TransitScene(result.stage, result.selectSimplePresentation);
         else chart.ReturnToEnd(UnlockAutoMoveDuration);

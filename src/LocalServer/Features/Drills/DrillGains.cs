@@ -39,10 +39,7 @@ public sealed class DrillGains(Character girl, double share, Random random)
 
     DrillEffectBase? Effort(DrillEffect effect)
     {
-        var types = SharedConstants.I.statusType;
-        // Those who don't pitch have no use for it.
-        int status = effect.value1 == types.control || effect.value1 == types.stamina ? girl.CharacterMaster!.IsPitcher() ? effect.value1 : types.defence
-            : effect.value1;
+        int status = DrillEffectUtility.StatusFor(girl, effect.value1);
         var (effort, type) = (girl.statusEffort ??= new(), DrillEffectUtility.StatusEffortType(status));
         return effort.Raise(type, effect.changeValue, effect.limit) ? new() { statusType = status, afterValue = effort.GetValueByEffectType(type) } : null;
     }

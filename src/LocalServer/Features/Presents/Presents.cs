@@ -109,7 +109,7 @@ sealed class Presents : Feature
 
     // A later game may have dropped the letter, but not the present.
     static string TextOf(Call c, Present present) =>
-        string.Format(LettersOf(c).letters.Find(letter => letter.name == present.letter)?.text ?? "", Master.CharacterProfile.Get(present.person)?.firstName,
+        string.Format(LettersOf(c).letters.Find(letter => letter.name == present.letter)?.text ?? "", Master.CharacterProfile.Get(present.person)?.CardName,
             present.number);
 
     static string Written(long time) => time.ToString(CultureInfo.InvariantCulture);

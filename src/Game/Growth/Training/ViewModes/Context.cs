@@ -22,4 +22,7 @@ public sealed class Context
     public SceneObject commonTargetCharacterInformation = null!;
     public string firstViewModeName = ViewModeName.Levelup;
     public int levelupSelectTabMode;
+
+    /// What helps her still has to be laid in. Later the choice is the player's.
+    public bool proposes;
 }

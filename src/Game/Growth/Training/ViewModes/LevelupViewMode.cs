@@ -40,6 +40,8 @@ public sealed class LevelupViewMode : BaseViewMode
         else LevelupSetupView.UpdatePossessionMaterials(View.Reload);
         View.Object.Active = true;
         View.SetMaterialTabMode(Context.levelupSelectTabMode);
+        if (Context.proposes) View.Propose();
+        Context.proposes = false;
     }
 
     void HandOver() => (View.TargetCharacterId, View.StuffCharacterId, View.SelectedMaterials) =

@@ -33,7 +33,7 @@ public sealed class BenchMemberSideBar : PlacesView
         var places = Icons.Where(place => place.Key.Unlocked).ToList();
         countText.Value = $"{places.Count(place => place.Value.Object.Active)} / {places.Count}";
         var twice = this.Draft.EditingOrder.Select(cell => cell.Character).OfType<Character>().GroupBy(card => card.CharacterProfileId)
-            .Where(cards => cards.Count() > 1).Select(cards => cards.First().ProfileMaster?.firstName).ToList();
+            .Where(cards => cards.Count() > 1).Select(cards => cards.First().ProfileMaster?.CardName).ToList();
         twiceText.Value = twice.Count == 0 ? "" : Localize.I.Format("LineUpTwice", string.Join(Localize.I.Get("ScoutNoteSeparator"), twice));
         if (this.LineUpScreen?.CheckViewActive(ViewType.PitcherRelief) == true)
             foreach (var (_, icon) in places.Where(place => place.Value.Object.Active)) icon.ShowCustomMask(MaskOf(icon.TeamCharacterCache!));
