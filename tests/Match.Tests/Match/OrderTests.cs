@@ -185,6 +185,7 @@ public sealed class OrderTests : MatchOnScreen
         Assert.True(list.Object.Find("advice")!.Active);
         if (answer != null) Press(answer);
         Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
+        Assert.Equal(answer == null, Speed.IsStop);
         if (answer != null) return;
         Speed.Rush();
         PlayOn(() => Core.IsGameSet(), mostFrames: 20_000);
