@@ -183,7 +183,8 @@ public sealed class OrderTests : MatchOnScreen
         var (tired, coming, energy) = (Core.Simulator!.PlayerTeam().order.Pitcher()!, list.SelectedTargetCharacter!, Core.RemainCost);
         Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);
         Assert.True(list.Object.Find("advice")!.Active);
-        if (answer != null) Press(answer);
+        if (answer != null)
+            using (Speed.Hold()) Press(answer);
         Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
         Assert.Equal(answer == null, Speed.IsStop);
         if (answer != null) return;
