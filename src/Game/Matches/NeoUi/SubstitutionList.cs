@@ -28,7 +28,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         foreach (var slot in substitutionTargetMembers) slot.OnSelect = player => Select(player, SelectedFormerCharacter);
         foreach (var slot in substitutionFormerMembers) slot.OnSelect = player => Select(SelectedTargetCharacter, player);
         submitButton.OnOneClick(Submit);
-        cancelButton.OnOneClick(() => Answer(Close));
+        cancelButton.OnOneClick(Cancel);
         switchViewButton.OnOneClick(() =>
         {
             substitutionTargetCharacter.SwitchView();
@@ -88,19 +88,15 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     void Submit()
     {
         var (target, former, substitute) = (SelectedTargetCharacter!, SelectedFormerCharacter!, DoSubstitution!);
-        Answer(() =>
-        {
-            Close();
-            substitute(target, former);
-        });
+        Close();
+        substitute(target, former);
     }
 
-    // The match may have stopped only to ask this.
-    void Answer(Action action)
+    // With an advice the match only stood still for it.
+    void Cancel()
     {
-        bool wasAsked = advice.Active;
-        action();
-        if (wasAsked) Speed.Play();
+        Close();
+        if (advice.Active) Speed.Play();
     }
 
     public void Close() => Object.Active = false;

@@ -148,7 +148,12 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         var inning = Context.LogicCore.CurrentInning();
         var team = Context.AtBat.IsPlayerTurn ? inning.offenceTeam : inning.defenceTeam;
         substitutionList.Show(SubstitutionCandidates.ComingIn(tactic, team), SubstitutionCandidates.Leaving(tactic, inning),
-            (target, former) => Substitute(tactic, target, former));
+            (target, former) =>
+            {
+                Substitute(tactic, target, former);
+                // Whoever has just come in may still get an order, unless the match only stood still for her.
+                if (MatchStopSetting.IsAboutRelief || !LogicCore.CanOrder) Speed.Play();
+            });
     }
 
     /// Both pitchers side by side, and what speaks for whom.
