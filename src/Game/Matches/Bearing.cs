@@ -12,6 +12,8 @@ public static class Bearing
         infielder = (["throw-two", "bat-follow", "catch-stretch", "cap"], ["bat-hit", "run-third", "leap"]),
         outfielder = (["catch-fence", "leap", "bat-follow"], ["run-third", "bat-hit", "catch-dive"]);
 
+    static readonly string[] greetings = ["rest", "folded", "rest", "glove", "cheer", "wave", "folded", "wave", "bat"];
+
     /// <param name="shot">The place where she is seen.</param>
     /// <param name="other">Who stands on the other side, if anybody knows.</param>
     public static Shot Of(Shot shot, ICharacter girl, ICharacter? other, bool isOwn, bool ready)
@@ -20,6 +22,19 @@ public static class Bearing
         bool looksLeft = CharacterStudio.Game.Kit.Rules.Closeup.Poses[pose].Facing == "left";
         return Tempered(shot.Of(girl, isOwn), girl) with { Pose = pose, Mirrored = looksLeft == isOwn };
     }
+
+    /// How she introduces herself.
+    public static Shot Greeting(Shot shot, Model.Master.Character card) => shot with
+    {
+        Person = PersonIds.Of(card.characterProfileId),
+        Pose = greetings[card.characterProfileId % greetings.Length],
+        Expression = card.Element switch
+        {
+            Model.Enum.Element.Flower or Model.Enum.Element.Wind => "laugh",
+            Model.Enum.Element.Moon => "serious",
+            _ => "normal",
+        },
+    };
 
     static string PoseOf(ICharacter girl, ICharacter? other, bool isOwn, bool ready)
     {

@@ -1,4 +1,4 @@
 namespace Quorvin.Tutorial;
 
 /// Where the announcer stands.
-public enum CommentaryPosition { Upside, Bottom, Right, Middle }
+public enum CommentaryPosition { Upside, Bottom, Right, Middle, Corner }

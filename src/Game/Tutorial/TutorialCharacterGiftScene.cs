@@ -4,15 +4,13 @@ namespace Quorvin.Scene;
 [SceneManifest("TutorialCharacterGift", ClearHistory = true, LeftInTutorial = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class TutorialCharacterGiftScene : SceneBase<TutorialCharacterGiftScene>
 {
-    const string thumbnailPath = "Tutorial/CharacterGiftThumbnail";
-
     [Layout] readonly SceneObject content = null!;
     [Layout] readonly GiftSelectListView giftSelectListView = null!;
 
     protected override void OnCreated()
     {
         foreach (int id in SharedConstants.I.tutorial.distributionCharacterIds)
-            if (Master.Character.Get(id) is { } card) Layouts.Get(thumbnailPath).Copy<GiftSelectListItem>(content).Set(card, giftSelectListView);
+            if (Master.Character.Get(id) is { } card) Layouts.Get(GiftSelectListItem.Path).Copy<GiftSelectListItem>(content).Set(card, giftSelectListView);
     }
 
     /// The choice can't be left, only a closer look.

@@ -137,11 +137,8 @@ public sealed class AwakeningTests : GameFixture
         Player.Item.Set(null);
         CharacterTrainingScene.ChangeScene(new CharacterTrainingScene.Argument { targetCharacterId = Catcher, isTutorial = true,
             firstViewModeName = CharacterTraining.ViewModeName.Awakening });
-        foreach (string button in new[] { "urAwakeningButton", "submitButton" })
-        {
-            Await<TutorialGuideFingerDialog>();
-            Tap(button);
-        }
+        Await<TutorialGuideFingerDialog>();
+        Tap("urAwakeningButton");
         game.Until(() => game.Host.World.Scenes.Find<URAwakeningAnimation>() != null);
         game.Host.Seconds(7);
         Tap("fullScreenSkipButton");

@@ -62,6 +62,9 @@ public sealed class TeamRankTests : IDisposable
             game.Host.Key(Key.Enter);
             game.Host.Seconds(0.6f);
         }
+        game.Host.Seconds(2);
+        Assert.Null(DialogManager.FrontDialog);     // whoever only changes something isn't held up
+        game.Tap("orderConfirmButton");
         var reached = TeamEvaluation.ConvertPointToTeamEvaluateEnum(TeamEvaluationRewardHelper.GetTeamEvaluation());
         Assert.Equal(reached - TeamEvaluateEnum.g1, WatchRising());
         Assert.Equal(gems + GemsFor(reached), Player.User.User!.freeStar);
@@ -110,6 +113,7 @@ public sealed class TeamRankTests : IDisposable
     public void The_rewards_are_behind_a_button_while_the_line_up_is_the_stored_one()
     {
         Enter();
+        game.Tap("orderConfirmButton");
         WatchRising();
         Draft.EditingOrder.Find(cell => cell.battingOrder == 10)!.id = 0;
         Draft.NotifyEditingOrderChanged();

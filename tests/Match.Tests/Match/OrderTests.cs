@@ -188,9 +188,10 @@ public sealed class OrderTests : MatchOnScreen
         var (tired, coming, energy) = (Core.Simulator!.PlayerTeam().order.Pitcher()!, list.SelectedTargetCharacter!, Core.RemainCost);
         Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);
         Assert.True(list.Object.Find("advice")!.Active);
-        if (answer != null) host.Tap(answer);
+        if (answer != null)
+            using (Speed.Hold()) Press(answer);
         Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
-        Assert.Equal(answer != "submit", Speed.IsStop);
+        Assert.Equal(answer == null, Speed.IsStop);
         if (answer != null) return;
         Speed.Rush();
         PlayOn(() => Core.IsGameSet(), mostFrames: 20_000);

@@ -1,12 +1,8 @@
-using Quorvin.Tutorial;
-using R3;
-
 namespace Quorvin.Dialog;
 
 /// Asks whether she shall awaken, where she loses something by it.
 public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, AwakeningConfirmDialog.Argument, bool>
 {
-    /// <param name="PlayerItem">Without any, as in the tutorial, there is enough of everything.</param>
     public sealed record Argument(int AwakeningId, AwakeningMaterialSelectModeFooter.Selected CharacterMaterials, PlayerItem? PlayerItem);
 
     [Layout] readonly Text titleText = null!, body = null!;
@@ -16,22 +12,14 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
     [Layout] readonly List<MaterialRequirementListItem> materialRequirementList = [];
     [Layout] readonly List<CharacterListItem> characterRequirementList = [];
 
-    Argument argument = null!;
-
     public override void Load()
     {
         submitButton.OnOneClick(() => Close(true));
         cancelButton.OnOneClick(OnBackEvent);
     }
 
-    protected override void OnBackEvent()
-    {
-        if (argument.PlayerItem != null) Close();
-    }
-
     public override void Show(Argument argument)
     {
-        this.argument = argument;
         if (Master.Awakening.Get(argument.AwakeningId) is not { } awakening || Master.Character.Get(awakening.resultCharacterId) is not { } result)
         {
             Log.Error($"No table knows the awakening {argument.AwakeningId}");
@@ -46,20 +34,11 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
         var materials = MaterialRequirementListItemArgument.Of(awakening, argument.PlayerItem);
         foreach (var (i, slot) in materialRequirementList.Index()) slot.SetMaterialRequirement(materials.ElementAtOrDefault(i));
         SetCharacterRequirements([.. argument.CharacterMaterials.CharacterIds().Select(Player.Character.GetCharacterById).OfType<Character>()]);
-        if (argument.PlayerItem == null) Run(GuideToButton());
     }
 
     void SetCharacterRequirements(List<Character> members)
     {
         rarityWarning.Active = members.Exists(member => member.Rarity > RarityEnum.N);
         characterRequirementList.Fill(members, (slot, member) => slot.SetCharacter(member, true));
-    }
-
-    System.Collections.IEnumerator GuideToButton()
-    {
-        while (NowAnimating) yield return null;
-        TutorialGuideFingerDialog.OpenAsObservable(
-            new() { target = submitButton.Object, words = "awakening3", direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true })
-            .Subscribe(_ => Close(true));
     }
 }

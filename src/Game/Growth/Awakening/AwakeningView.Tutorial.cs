@@ -11,7 +11,7 @@ public sealed partial class AwakeningView
         if (awakening == null) return;
         var button = IsUR ? urAwakeningButton : awakeningButton;
         TutorialGuideFingerDialog.OpenAsObservable(new() { target = button.Object, words = "awakening2", direction = GuideFingerData.Direction.Down })
-            .Subscribe(_ => AwakeningConfirmDialog.Ask(new(awakening.id, awakeningMaterials!, null), _ => Simulate()));
+            .Subscribe(_ => Simulate());
     }
 
     void Simulate()

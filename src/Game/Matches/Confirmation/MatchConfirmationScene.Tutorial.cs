@@ -8,8 +8,6 @@ namespace Quorvin.Scene;
 // The two matches of the first evening. They are explained, cost nothing, and their results are known beforehand.
 public sealed partial class MatchConfirmationScene
 {
-    const float TutorialDelay = 1;
-
     [Layout] readonly SceneObject commonHeader = null!, orderButton = null!, kind = null!;
 
     void GuideThroughTutorial()
@@ -37,9 +35,6 @@ public sealed partial class MatchConfirmationScene
 
     IEnumerator Guide(List<CommentaryData> pages, string words, bool arranges)
     {
-        Canvas.TakesInput = false;
-        yield return Wait.Seconds(TutorialDelay);
-        Canvas.TakesInput = true;
         if (pages.Count > 0) yield return GuidedTap.Explain(pages);
         if (arranges)
         {

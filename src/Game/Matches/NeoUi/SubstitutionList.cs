@@ -2,6 +2,7 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Position = Quorvin.Model.Position;
@@ -27,7 +28,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         foreach (var slot in substitutionTargetMembers) slot.OnSelect = player => Select(player, SelectedFormerCharacter);
         foreach (var slot in substitutionFormerMembers) slot.OnSelect = player => Select(SelectedTargetCharacter, player);
         submitButton.OnOneClick(Submit);
-        cancelButton.OnOneClick(Close);
+        cancelButton.OnOneClick(Cancel);
         switchViewButton.OnOneClick(() =>
         {
             substitutionTargetCharacter.SwitchView();
@@ -41,6 +42,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         Object.Active = true;
         advice.Active = false;
         cancelText.Key = "Cancel";
+        Recommend(substitution: true);
         DoSubstitution = callBack;
         substitutionTargetCharacter.SetEmptyMessage(targetCharacters.Count > 0);
         substitutionFormerCharacter.SetEmptyMessage(formerCharacters.Count > 0);
@@ -60,6 +62,13 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         advice.Active = true;
         adviceText.Value = Localize.I.Format(relief.isBetter ? "MatchTacticsRelieve" : "MatchTacticsStay", tired.LastName, slot.CharacterModel!.LastName);
         cancelText.Key = "MatchTacticsKeepPitcher";
+        Recommend(relief.isBetter);
+    }
+
+    void Recommend(bool substitution)
+    {
+        submitButton.Get<ButtonFace>()!.Kind = substitution ? "primary" : "secondary";
+        cancelButton.Get<ButtonFace>()!.Kind = substitution ? "secondary" : "primary";
     }
 
     static void Fill(SubstitutionMemberItem[] slots, List<PlayerBase> players)
@@ -81,6 +90,13 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         var (target, former, substitute) = (SelectedTargetCharacter!, SelectedFormerCharacter!, DoSubstitution!);
         Close();
         substitute(target, former);
+    }
+
+    // With an advice the match only stood still for it.
+    void Cancel()
+    {
+        Close();
+        if (advice.Active) Speed.Play();
     }
 
     public void Close() => Object.Active = false;

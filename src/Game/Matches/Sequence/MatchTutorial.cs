@@ -69,7 +69,7 @@ public static class MatchTutorial
 
     static IEnumerator ChooseOrder(IAtBatViewTutorial view, string words)
     {
-        yield return PointAt(view.TutorialTacticItem, words);
+        yield return PointAt(view.TutorialTacticItem, words, inSight: view.MeetGredObject);
         view.SelectTutorialTactic();
         var blocker = TutorialTapForbiddenDialog.Open(new(Context.Cameras?.GameCutinCamera));
         yield return Wait.Seconds(ScreenInterval);
@@ -152,10 +152,11 @@ public static class MatchTutorial
         yield return TutorialCommentaryDialog.Ask([.. pages], createDialogOnLoadingScreen: true);
     }
 
-    static IEnumerator PointAt(SceneObject target, string words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down)
+    static IEnumerator PointAt(SceneObject target, string words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down,
+        SceneObject? inSight = null)
     {
         yield return TutorialGuideFingerDialog.Ask(
-            new() { target = target, words = words, direction = direction, removeButtonEventListener = true },
+            new() { target = target, words = words, inSight = inSight, direction = direction, removeButtonEventListener = true },
             createDialogOnLoadingScreen: true);
     }
 }

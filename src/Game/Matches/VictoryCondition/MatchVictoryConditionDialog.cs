@@ -46,7 +46,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
         ShowCaptain(data.captain);
         state.Show(data, argument.opponentTeamEvaluation, argument.recommendedTeamGrade);
         underRecommendationMask.Active = IsUnder(argument.recommendedTeamGrade);
-        if (guided) Run(new StageDetailTutorial(() => Close(Result.ChallengeAsUsual), challenge.Object).Play());
+        if (guided) Run(new StageDetailTutorial(() => Close(Result.ChallengeAsUsual), challenge.Object, state.Object).Play());
     }
 
     void ShowCaptain(Character? captain)

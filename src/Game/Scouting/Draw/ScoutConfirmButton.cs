@@ -16,9 +16,9 @@ public sealed class ScoutConfirmButton : Component
     {
         (scout, variation) = (gacha, way);
         bool free = way.discountedResourceAmount == 0, ticket = way.resourceType == GachaVariation.ResourceType.GachaTicket;
-        caption.Value = way.GetButtonText();
-        price.Value = free ? Localize.I.Get("ScoutFree") : $"{way.discountedResourceAmount}";
-        icon.Object.Active = !free;
+        caption.Value = free ? $"{way.GetButtonText()} {Localize.I.Get("ScoutFree")}" : way.GetButtonText();
+        price.Value = $"{way.discountedResourceAmount}";
+        icon.Object.Active = price.Object.Active = !free;
         icon.Picture = ticket ? IconAtlasManager.I.GetItemIcon(Master.ItemGachaTicket.Get(way.resourceId)?.overrideImagePath ?? "")
             : Picture.Find("ui/icons/gem-colour");
         noteText.Value = string.Join(Localize.I.Get("ScoutNoteSeparator"), Notes(way));

@@ -63,10 +63,9 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         ChangeView(DefaultViewInformation, false);
         ShowTutorialGuide();
         yield return CheckOrderLegal();
-        CelebrateRank();
     }
 
-    /// The stored line-up may have earned something. It waits until nothing else asks for the player's attention.
+    /// What has made the stored line-up stronger may have earned something. It waits until nothing else asks for the player's attention.
     public override void CelebrateRank() => Run(CelebrateRankWhenQuiet());
 
     IEnumerator CelebrateRankWhenQuiet()

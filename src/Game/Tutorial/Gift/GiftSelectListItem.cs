@@ -2,17 +2,20 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene;
 
-/// A girl who would like to come.
+/// A girl who would like to come, or has come by herself.
 public sealed class GiftSelectListItem : Component
 {
+    public const string Path = "Tutorial/CharacterGiftThumbnail";
+
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly Text nameText = null!, asKnownAsText = null!;
 
-    public void Set(Model.Master.Character character, GiftSelectListView giftSelectListView)
+    /// <param name="giftSelectListView">Where she is looked at more closely, if she is still to be chosen.</param>
+    public void Set(Model.Master.Character character, GiftSelectListView? giftSelectListView = null)
     {
-        figure.Person = PersonIds.Of(character.characterProfileId);
+        figure.Shot = Match.Bearing.Greeting(figure.Shot, character);
         Get<MemberCard>()!.Show(character);
         (nameText.Value, asKnownAsText.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
-        Get<Button>().OnOneClick(() => giftSelectListView.Set(character));
+        Get<Button>().OnOneClick(() => giftSelectListView?.Set(character));
     }
 }

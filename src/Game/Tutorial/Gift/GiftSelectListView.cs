@@ -28,7 +28,7 @@ public sealed class GiftSelectListView : Component
     {
         characterMaster = character;
         Object.Active = true;
-        figure.Person = PersonIds.Of(character.characterProfileId);
+        figure.Shot = Match.Bearing.Greeting(figure.Shot, character);
         card.Show(character);
         asKnownAsText.Value = character.asKnownAs;
         if (character.GetCharacterProfile() is { } girl)

@@ -21,6 +21,6 @@ public sealed class GiftSelectResultView : Component
     }
 
     static void ShowCommentary() =>
-        TutorialCommentaryDialog.Ask([CommentaryData.Words("characterGiftResult")],
+        TutorialCommentaryDialog.Ask([CommentaryData.Layout("Tutorial/Latecomers"), CommentaryData.Words("characterGiftResult", position: CommentaryPosition.Upside)],
             _ => TutorialScene.ChangeScene(new(TutorialProgress.CharacterGiftDone)));
 }

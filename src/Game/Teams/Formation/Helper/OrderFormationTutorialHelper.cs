@@ -9,7 +9,7 @@ namespace Quorvin.Scene.OrderFormation.Helper;
 /// Lets a newcomer put her first line-up together with a single button. Until the tutorial is over it is only lent to her.
 public static class OrderFormationTutorialHelper
 {
-    const float RestSeconds = 1, BannerSeconds = 1.5f;
+    const float RestSeconds = 0.4f, BannerSeconds = 1.5f;
 
     public static bool IsTutorialFinished() => TutorialData.GetTutorialFinished();
 
