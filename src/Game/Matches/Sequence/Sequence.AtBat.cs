@@ -13,6 +13,9 @@ public sealed partial class Sequence
     const float playIntervalThreshold = 0.15f, DuelEnd = 0.7f, NewsBeforeStop = 1.5f;
     const int MostOuts = MatchCommon.OutCountMax - 1;
 
+    // As the match's units of time.
+    const int GetReady = 40, BeforeLastPitch = 160, LongestPitch = 80, UnseenPitch = 8, MostPitchesSeen = 3, SlowEnoughForPitches = 50;
+
     readonly StopPace pace = new();
 
     bool isHalfOver, isEndOffered, isAskedAboutRelief;
@@ -157,17 +160,16 @@ public sealed partial class Sequence
         yield return ShowAutoTactics();
         if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
         Show(() => Context.GameSequence.Announcer?.SayAtBatComment(atBat));
-        yield return Pause(100);
+        yield return Pause(GetReady);
 
         bool bunts = IsBunt() || atBat.IsSacrificeBunt();
         Move(bunts ? LittleCharacter.BatterBuntPosture : LittleCharacter.BatterPosture);
-        ShowCount();
         if (Context.AtBat is AtBatFromSimulator live)
         {
             yield return ShowTide(live.TideAfterSkillTidal);
             yield return ShowTide(live.TideAfterSkillReset);
         }
-        yield return Pause(100);
+        yield return ShowEarlierPitches();
         if (IsTutorialTransition)
         {
             yield return TutorialTransition();
@@ -206,6 +208,28 @@ public sealed partial class Sequence
         BookScore(atBat);
         Show(() => Context.GameSequence.Announcer?.SayConditionNews(atBat));
         OfferEnd(atBat.AfterGameSituation);
+    }
+
+    /// The count climbs while everybody gets ready. Where there is time one sees the last of those pitches, too.
+    IEnumerator ShowEarlierPitches()
+    {
+        var pitches = Data.EarlierPitches;
+        if (SpeedXTimeUnit == 0 || pitches.Count == 0)
+        {
+            ShowCount();
+            yield return Pause(BeforeLastPitch);
+            yield break;
+        }
+        int seen = Math.Min(pitches.Count, MostPitchesSeen), each = Math.Min(LongestPitch, (BeforeLastPitch - (pitches.Count - seen) * UnseenPitch) / seen);
+        yield return Pause(BeforeLastPitch - seen * each - (pitches.Count - seen) * UnseenPitch);
+        foreach (var (i, (balls, strikes)) in pitches.Index())
+        {
+            bool isSeen = i >= pitches.Count - seen;
+            if (isSeen && SpeedXTimeUnit >= SlowEnoughForPitches) Move(LittleCharacter.Pitch);
+            yield return Pause(isSeen ? each : UnseenPitch);
+            Show(() => scoreboard.SetBallCount(balls));
+            Show(() => scoreboard.SetStrikeCount(strikes));
+        }
     }
 
     /// Who has seen enough of a decided match hears once how to get to its end.
