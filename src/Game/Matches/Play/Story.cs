@@ -17,6 +17,9 @@ static class Story
     /// When everybody can see what became of it.
     public static float EndOf(IUsableAtBat atBat) => atBat.IsHomeRun() ? HomeRunLands : atBat.IsBat() ? BallArrives : 0;
 
+    /// When a scene may lie over the field: whoever scores has been seen.
+    public static float WordsFor(IUsableAtBat atBat) => atBat.IsOffenceScored() && !atBat.IsHomeRun() ? RunnersArrive : EndOf(atBat);
+
     /// How much of her way a runner has behind her. She sees what the ball does, then she hurries; for a long way there is no time to wait.
     public static float Run(Beat play, int bases)
     {

@@ -6,6 +6,7 @@ using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
+using Story = Quorvin.Match.Game.Play.Story;
 
 // One at-bat: what comes before it, the pitch, the play, and what follows from it.
 public sealed partial class Sequence
@@ -176,10 +177,10 @@ public sealed partial class Sequence
             yield break;
         }
 
-        yield return scenes.Begin(Ask(() => cutIn.GetAllyTimelyHit(CutInParent, Directing.SelectedFrequently)));
+        yield return scenes.Begin(Ask(() => cutIn.GetAllyTimelyHit(CutInParent, Directing.SelectedFrequently)), holdsResult: true);
         bool hasTimelyHit = scenes.Any;
         yield return scenes.Until(scene => scene.HasReachedBatter);
-        yield return scenes.Begin(Ask(() => cutIn.GetDefensePreventAllyPinch(CutInParent, Directing.SelectedFrequently)));
+        yield return scenes.Begin(Ask(() => cutIn.GetDefensePreventAllyPinch(CutInParent, Directing.SelectedFrequently)), holdsResult: true);
         yield return scenes.Until(scene => scene.HasReachedBatter);
 
         if (afterPlayBall is { Done: false }) yield return afterPlayBall;
@@ -197,7 +198,7 @@ public sealed partial class Sequence
 
         if (OperatePickOffThrow) yield return ShowPickOff();
         else if (atBat.IsStealBase()) yield return ShowSteal(atBat, scenes);
-        else yield return ShowBattedBall();
+        else yield return ShowBattedBall(atBat, scenes);
 
         if (!BatterStays(atBat) && atBat.AfterGameSituation.outCount <= MostOuts) Move(() => LittleCharacter.MoveBase(isHideBatter: true));
         BookPlay(atBat);
@@ -286,14 +287,18 @@ public sealed partial class Sequence
         foreach (var order in Data.CurrentTacticDic.Values) Move(() => LittleCharacter.SetCurrentTacticEffect(order));
     }
 
-    IEnumerator ShowBattedBall()
+    IEnumerator ShowBattedBall(IUsableAtBat atBat, SideScenes scenes)
     {
         Show(battingBall.ShowTrajectory);
         Move(LittleCharacter.PitcherPosture);
         Move(LittleCharacter.Defense);
         Move(LittleCharacter.RunBases);
         NeoMatchGadgetController.Reload<BreakingBallDisplay>();
-        yield return Pause(400);
+        for (var play = Pause(400); !play.Done;)
+        {
+            if (play.Share >= Story.WordsFor(atBat)) scenes.ShowResults();
+            yield return null;
+        }
         Move(LittleCharacter.HideTactics);
         Show(battingBall.HideTrajectory);
     }
