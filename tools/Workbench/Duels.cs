@@ -21,7 +21,7 @@ sealed class Duels(string folder, string wanted)
     static readonly string[] Balls =
     [
         "InfieldGrounder", "InfieldHalfLiner", "InfieldLiner", "InfieldFly", "OutfieldGrounder", "OutfieldHalfLiner", "OutfieldLiner", "OutfieldFly",
-        "FirstBaseResult", "HomeRun", "HomeRunConfirmed", "HomeRunConfirmedDrop",
+        "FirstBaseResult", "OwnHit", "HomeRun", "HomeRunConfirmed", "HomeRunConfirmedDrop",
     ];
 
     // By their profiles, a right-hander and a left-hander each.
@@ -97,10 +97,10 @@ sealed class Duels(string folder, string wanted)
             {
                 pitcher.Set(CardOf(throws), isOwn: false);
                 hitter.Set(CardOf(bats), isOwn: true);
-                foreach (string play in new[] { "Swing", "StrikeOut", "Bunt" })
+                foreach (string play in new[] { "Swing", "StrikeOut", "FourBall", "Bunt" })
                 {
                     hitter.Bunt(play == "Bunt");
-                    double end = host.World.Time + 1.5;
+                    double end = host.World.Time + 2.2;
                     view.Get<Animator>()!.SetTrigger(play == "Bunt" ? "Swing" : play);
                     Film($"hands-{throws}-{bats}-{play}", () => host.World.Time < end);
                     view.Active = false;

@@ -277,7 +277,7 @@ public sealed class DuelTests : MatchOnScreen
                 played++;
             }
         }
-        Assert.Equal(24, played);
+        Assert.Equal(26, played);
         Assert.Equal([], log.Lines);
     }
 

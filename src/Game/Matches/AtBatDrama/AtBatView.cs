@@ -16,6 +16,8 @@ public sealed class AtBatView : Component
 {
     const string Skill = "Skill", Tactic = "Tactic", Bunt = "Bunt", Swing = "Swing", FourBall = "FourBall", StrikeOut = "StrikeOut";
 
+    const float WindUp = 0.55f; // in which the count climbs
+
     [Layout] readonly AtBatDramaFooter footer = null!;
     [Layout] readonly GameSituation gameSituation = null!;
     [Layout] readonly Text cause = null!;
@@ -324,6 +326,12 @@ public sealed class AtBatView : Component
         if (atBat.Ballistic is { } ball) trajectory.Rect.Rotation = trajectoryAngles[(int)ball.Angle];
         string play = atBat.IsStrikeOut() ? StrikeOut : atBat.IsWalk() ? FourBall : Swing;
         Animator.SetTrigger(play);
+        var earlier = Context.Sequence!.Data.EarlierPitches;
+        foreach (var (balls, strikes) in earlier)
+        {
+            yield return Wait.Seconds(WindUp / earlier.Count);
+            gameSituation.SetCount(balls, strikes);
+        }
         yield return LayoutWait.For(Animator, play, share: 1);
     }
 }

@@ -38,8 +38,13 @@ public sealed class BallisticAnimationController : Component
                 if (argument.People.IsSafe || argument.AtBat.IsOffenceScored()) scene.Regret();
                 (IsOwnHomeRun(argument.AtBat) ? homeRun : result).SetResultSprite(argument.AtBat);
             }
-            if (!isLast || IsOwnHomeRun(argument.AtBat)) yield return playing;
-            else yield return Wait.Seconds(argument.ReadingTime);
+            if (IsOwnHomeRun(argument.AtBat)) yield return playing;
+            else if (isLast) yield return Wait.Seconds(argument.ReadingTime);
+            else
+            {
+                while (!playing.Done && !scene.OnResultTiming) yield return null;
+                playing.Stop();
+            }
             if (!isLast) scene.Object.Active = false;
         }
     }
@@ -54,7 +59,7 @@ public sealed class BallisticAnimationController : Component
 
     public string[] GetAnimationTemplateNames(IUsableAtBat atBat)
     {
-        if (!atBat.IsHomeRun()) return PickAnimation(atBat);
+        if (!atBat.IsHomeRun()) return PickAnimation(atBat) is [var ball] && atBat.IsPlayerTurn && atBat.IsHit() ? [ball, "OwnHit"] : PickAnimation(atBat);
         if (!IsOwnHomeRun(atBat)) return ["HomeRun"];
         bool isCertain = atBat.TidalHomerun || World.Random.Next(100) < homeRunConfirmedProbability;
         return [isCertain ? "HomeRunConfirmed" : "HomeRun", "HomeRunConfirmedDrop"];

@@ -25,5 +25,7 @@ public sealed class GameSituation : Component
         (balls.Value, strikes.Value, outs.Value) = (now.Balls, now.Strikes, now.Situation.outCount);
     }
 
+    public void SetCount(int balls, int strikes) => (this.balls.Value, this.strikes.Value) = (balls, strikes);
+
     public sealed record Argument(Inning Inning, Data.GameSituation Situation, int Balls, int Strikes);
 }

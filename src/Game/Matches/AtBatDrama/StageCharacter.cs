@@ -34,7 +34,12 @@ public sealed class StageCharacter : Component
         foreach (var pose in poses) CharacterStudio.Game.Picture(ShotOf(pose, character, isOwn)).Prepare(pose.Rect.Size * World.PixelScale);
     }
 
-    // They look at each other, whatever hand they use.
-    static Shot ShotOf(Portrait pose, ICharacter? character, bool isOwn) =>
-        pose.Shot.Of(character, isOwn) with { Mirrored = false };
+    // They look at each other, whatever hand they use. Until something has come of it everybody keeps her own face.
+    static Shot ShotOf(Portrait pose, ICharacter? character, bool isOwn)
+    {
+        var shot = pose.Shot.Of(character, isOwn) with { Mirrored = false };
+        return character != null && IsWaiting(pose) ? Bearing.Tempered(shot, character) : shot;
+    }
+
+    static bool IsWaiting(Portrait pose) => pose.Object.Name is "windup" or "release" or "stance";
 }

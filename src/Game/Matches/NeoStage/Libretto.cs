@@ -22,6 +22,9 @@ public sealed class Libretto
 
     public bool IsCompleted { get; private set; }
 
+    /// It doesn't say yet what became of the play.
+    public bool HoldsResult { get; set; }
+
     /// The scene that is on, or the last one.
     public StageState? State => current?.State;
 
@@ -46,6 +49,7 @@ public sealed class Libretto
             while (waiting.TryDequeue(out var next))
             {
                 current = next;
+                while (HoldsResult && State == StageState.Result) yield return null;
                 next.Prepare();
                 if (next.AnimationController.Alive()) yield return next.AnimationController.Play();
             }

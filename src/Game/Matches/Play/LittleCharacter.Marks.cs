@@ -2,11 +2,12 @@ namespace Quorvin.Match.Game.Play;
 
 using System.Numerics;
 using Quorvin.Match.Data;
+using Position = Quorvin.Model.Position;
 
 // What is shown below and above the figures.
 public sealed partial class LittleCharacter
 {
-    static readonly Vector2 HomeRunLabel = new(640, -196);
+    static readonly Vector2 HomeRunLabel = new(640, -196), BelowFeet = new(0, -24), BesidePitcher = new(45, -24);
 
     /// Whom an order is for. The one who is about to lead off counts although nobody sees her yet.
     public SceneObject[] GetTargetCharacter(Tactics tactic, bool isIncludeLead) =>
@@ -44,10 +45,12 @@ public sealed partial class LittleCharacter
     /// Who tags a runner that steals.
     public LittleCharacterBase TagPlaceFor(IUsableAtBat steal) => places[steal.IsStealBaseThird() ? "ThirdbasemanTouch" : "ShortstopTouch"];
 
-    /// Over the head of whoever dealt with the ball, or of the batter.
+    /// Over the head of whoever dealt with the ball, or of the batter. At the feet of an outfielder, or it would lie on the scoreboard.
     public Vector2 LabelPlaceFor(IUsableAtBat atBat)
     {
         if (atBat.IsHomeRun()) return HomeRunLabel;
+        if (atBat.IsBat() && atBat.GetDefensePlayerForDirection() is >= Position.Index.Left and var outfielder)
+            return PlaceOf(outfielder).CloseSpot + (outfielder == Position.Index.Center ? BesidePitcher : BelowFeet);
         bool isClose = atBat.IsBat();
         var place = atBat.IsStealBase() ? TagPlaceFor(atBat)
             : isClose && atBat.GetDefensePlayerForDirection() is { } fielder ? PlaceOf(fielder)

@@ -50,6 +50,8 @@ public sealed partial class LittleCharacter
         if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. Bases.Append("HomeRunnerReturn0").Take(start.Base + 1)], outAt);
     }
 
+    public void ShowStruckOut(ulong memberId) => WaitingPlaceOf(memberId)?.WalkOff();
+
     LittleCharacterBase? WaitingPlaceOf(ulong memberId) =>
         Batters.Concat(Leads).Select(name => places[name]).FirstOrDefault(place => place.Object.Active && place.Member?.id == memberId);
 

@@ -151,7 +151,7 @@ public sealed partial class LittleCharacter : Component
 
     public void ShowBatterSwing(Member? member, bool isPlayerTurn, bool isStrikeout, bool isSwingWithoutStrikeout, bool isMissHitting, bool isHomerun)
     {
-        ShowBatter(member, "BatterSwing", isPlayerTurn);
+        ShowBatter(member, isStrikeout ? "BatterMiss" : "BatterSwing", isPlayerTurn);
         if (isStrikeout || isSwingWithoutStrikeout) Se(seSwing);
         else Se(isMissHitting ? seBatOut : isHomerun ? seBatHomerun : seBatHit);
         if (isStrikeout) Se(seCatchStrikeout);

@@ -48,6 +48,7 @@ public sealed class LittleCharacterBase : Component
 
     public bool IsEntering { get; private set; }
     public string EnteringMotion => entrance < 0 ? "BatterFromLeft" : "BatterFromRight";
+    public string LeavingMotion => entrance < 0 ? "BatterBackLeft" : "BatterBackRight";
     public Vector2 CloseSpot => Spot + toBall * new Vector2(1, -1);
     public float CloseScale => Depth.Growth(Spot, CloseSpot);
     public Member? Member { get; private set; }
@@ -163,6 +164,26 @@ public sealed class LittleCharacterBase : Component
             }
             (Rect.Position, IsEntering) = (Spot, false);
             Pose("BatterPosture");
+        }
+    }
+
+    /// Struck out, she can't believe it for a moment. Then she goes back the way that she has come.
+    public void WalkOff()
+    {
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            var play = new Beat();
+            while (play.Share < Story.BatterHasMissed) yield return null;
+            Pose("RunnerOut");
+            while (play.Share < Story.BatterLeaves) yield return null;
+            Pose(LeavingMotion);
+            while (play.Share < 1)
+            {
+                Rect.Position = Spot + new Vector2(entrance * play.Within(Story.BatterLeaves, 1), 0);
+                yield return null;
+            }
         }
     }
 

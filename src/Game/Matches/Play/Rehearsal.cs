@@ -42,6 +42,7 @@ sealed class Rehearsal(LittleCharacter figures)
 
         yield return (position == Position.Index.Pitcher ? "PitcherPosture" : $"{role}Posture", size);
         yield return (figures.BoxPlaceOf(member).EnteringMotion, box);
+        yield return (figures.BoxPlaceOf(member).LeavingMotion, box);
         yield return ("BatterPosture", box);
         if (position == Position.Index.Pitcher) yield return ("PitcherPitch", size);
         yield return ("BatterSwing", box);

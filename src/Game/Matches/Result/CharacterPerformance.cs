@@ -8,6 +8,9 @@ public sealed class CharacterPerformance : Component
 {
     const float NothingAlpha = 0.5f;
 
+    /// Of the last match.
+    static readonly PerWorld<string?> Former = new(() => null);
+
     [Layout] readonly Portrait girl = null!;
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Text caption = null!, nameText = null!;
@@ -24,7 +27,8 @@ public sealed class CharacterPerformance : Component
     {
         if (record.TeamCharacter is { Character: { } card } member)
         {
-            girl.Shot = girl.Shot.Of(card, isOwn: true) with { Mirrored = false, Pose = PosesFor(record).Where(pose => pose != taken).Sample() };
+            girl.Shot = girl.Shot.Of(card, isOwn: true) with { Mirrored = false, Pose = PosesFor(record).Where(pose => pose != taken && pose != Former.Value).Sample() };
+            Former.Value = Pose;
             position.Position = member.Position;
             nameText.Value = card.ProfileMaster?.FullName ?? "";
         }
@@ -45,9 +49,9 @@ public sealed class CharacterPerformance : Component
     }
 
     static string[] PosesFor(Record record) =>
-        record.RulesFromMound ? ["throw-two", "cap"]
-        : record.HomeRun > 0 ? ["bat-follow", "leap"]
-        : ["cap", "leap", "bat-follow"];
+        record.RulesFromMound ? ["throw-two", "cap", "leap"]
+        : record.HomeRun > 0 ? ["bat-follow", "leap", "run-third"]
+        : ["cap", "leap", "bat-follow", "run-third"];
 
     static void Show(SceneObject figure, string label, int count)
     {

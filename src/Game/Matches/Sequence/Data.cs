@@ -56,15 +56,31 @@ public sealed class Data(Sequence sequence)
     public Inning? GetCurrentHalfInning() => Context.GameData!.innings.ElementAtOrDefault(sequence.HalfInningIndex);
     public IUsableAtBat? GetCurrentAtBat() => GetCurrentHalfInning()?.atBats.ElementAtOrDefault(sequence.AtBatIndex);
 
+    /// The count after each pitch since the last one that was shown.
+    public IReadOnlyList<(int Balls, int Strikes)> EarlierPitches { get; private set; } = [];
+
     /// Draws how the count stood when the at-bat was decided. For one batter it never goes back.
     public void SetBallCount(IUsableAtBat atBat)
     {
+        var before = (BallCount, StrikeCount);
         BallCount = World.Current.Random.Next(BallCount, MatchCommon.BallCountMax);
         StrikeCount = World.Current.Random.Next(StrikeCount, MatchCommon.StrikeCountMax);
         if (atBat.IsWalk()) BallCount = MatchCommon.BallCountMax - 1;
         if (atBat.IsStrikeOut()) StrikeCount = MatchCommon.StrikeCountMax - 1;
         if (IntentionalWalk) (StrikeCount, IntentionalWalk) = (0, false);
         if (atBat.IsStealBase()) (BallCount, StrikeCount) = (Math.Min(BallCount, 2), Math.Min(StrikeCount, 1)); // that pitch is still to come
+        EarlierPitches = [.. PitchesBetween(before, (BallCount, StrikeCount))];
+    }
+
+    /// Neither side runs far ahead of what it will come to.
+    static IEnumerable<(int Balls, int Strikes)> PitchesBetween((int Balls, int Strikes) now, (int Balls, int Strikes) end)
+    {
+        while (now.Balls < end.Balls || now.Strikes < end.Strikes)
+        {
+            if (end.Balls - now.Balls > end.Strikes - now.Strikes) now.Balls++;
+            else now.Strikes++;
+            yield return now;
+        }
     }
 
     /// A runner stole on a strike.

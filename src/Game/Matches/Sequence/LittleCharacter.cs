@@ -138,6 +138,7 @@ public sealed class LittleCharacter : Component
     {
         var atBat = AtBat;
         Figures.ShowRun(Runners(AllRunners), Side);
+        if (atBat.IsStrikeOut()) Figures.ShowStruckOut(atBat.Batter.memberId);
         if (!atBat.IsCaughtBattingOut()) return;
         float outAt = atBat.Ballistic?.Angle == AngleEnum.Grounder ? Story.ThrowArrives : Story.BallArrives;
         if (!atBat.IsForceOut()) Figures.ShowRunInVain(atBat.Batter.memberId, outAt);

@@ -6,12 +6,16 @@ using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
+using Story = Quorvin.Match.Game.Play.Story;
 
 // One at-bat: what comes before it, the pitch, the play, and what follows from it.
 public sealed partial class Sequence
 {
     const float playIntervalThreshold = 0.15f, DuelEnd = 0.7f, NewsBeforeStop = 1.5f;
     const int MostOuts = MatchCommon.OutCountMax - 1;
+
+    // As the match's units of time.
+    const int GetReady = 40, BeforeLastPitch = 160, LongestPitch = 80, UnseenPitch = 8, MostPitchesSeen = 3, SlowEnoughForPitches = 50;
 
     readonly StopPace pace = new();
 
@@ -154,27 +158,26 @@ public sealed partial class Sequence
         yield return ShowAutoTactics();
         if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
         Show(() => Context.GameSequence.Announcer?.SayAtBatComment(atBat));
-        yield return Pause(100);
+        yield return Pause(GetReady);
 
         bool bunts = IsBunt() || atBat.IsSacrificeBunt();
         Move(bunts ? LittleCharacter.BatterBuntPosture : LittleCharacter.BatterPosture);
-        ShowCount();
         if (Context.AtBat is AtBatFromSimulator live)
         {
             yield return ShowTide(live.TideAfterSkillTidal);
             yield return ShowTide(live.TideAfterSkillReset);
         }
-        yield return Pause(100);
+        yield return ShowEarlierPitches();
         if (IsTutorialTransition)
         {
             yield return TutorialTransition();
             yield break;
         }
 
-        yield return scenes.Begin(Ask(() => cutIn.GetAllyTimelyHit(CutInParent, Directing.SelectedFrequently)));
+        yield return scenes.Begin(Ask(() => cutIn.GetAllyTimelyHit(CutInParent, Directing.SelectedFrequently)), holdsResult: true);
         bool hasTimelyHit = scenes.Any;
         yield return scenes.Until(scene => scene.HasReachedBatter);
-        yield return scenes.Begin(Ask(() => cutIn.GetDefensePreventAllyPinch(CutInParent, Directing.SelectedFrequently)));
+        yield return scenes.Begin(Ask(() => cutIn.GetDefensePreventAllyPinch(CutInParent, Directing.SelectedFrequently)), holdsResult: true);
         yield return scenes.Until(scene => scene.HasReachedBatter);
 
         if (afterPlayBall is { Done: false }) yield return afterPlayBall;
@@ -192,7 +195,7 @@ public sealed partial class Sequence
 
         if (OperatePickOffThrow) yield return ShowPickOff();
         else if (atBat.IsStealBase()) yield return ShowSteal(atBat, scenes);
-        else yield return ShowBattedBall();
+        else yield return ShowBattedBall(atBat, scenes);
 
         if (!BatterStays(atBat) && atBat.AfterGameSituation.outCount <= MostOuts) Move(() => LittleCharacter.MoveBase(isHideBatter: true));
         BookPlay(atBat);
@@ -203,6 +206,28 @@ public sealed partial class Sequence
         BookScore(atBat);
         Show(() => Context.GameSequence.Announcer?.SayConditionNews(atBat));
         OfferEnd(atBat.AfterGameSituation);
+    }
+
+    /// The count climbs while everybody gets ready. Where there is time one sees the last of those pitches, too.
+    IEnumerator ShowEarlierPitches()
+    {
+        var pitches = Data.EarlierPitches;
+        if (SpeedXTimeUnit == 0 || pitches.Count == 0)
+        {
+            ShowCount();
+            yield return Pause(BeforeLastPitch);
+            yield break;
+        }
+        int seen = Math.Min(pitches.Count, MostPitchesSeen), each = Math.Min(LongestPitch, (BeforeLastPitch - (pitches.Count - seen) * UnseenPitch) / seen);
+        yield return Pause(BeforeLastPitch - seen * each - (pitches.Count - seen) * UnseenPitch);
+        foreach (var (i, (balls, strikes)) in pitches.Index())
+        {
+            bool isSeen = i >= pitches.Count - seen;
+            if (isSeen && SpeedXTimeUnit >= SlowEnoughForPitches) Move(LittleCharacter.Pitch);
+            yield return Pause(isSeen ? each : UnseenPitch);
+            Show(() => scoreboard.SetBallCount(balls));
+            Show(() => scoreboard.SetStrikeCount(strikes));
+        }
     }
 
     /// Who has seen enough of a decided match hears once how to get to its end.
@@ -259,14 +284,18 @@ public sealed partial class Sequence
         foreach (var order in Data.CurrentTacticDic.Values) Move(() => LittleCharacter.SetCurrentTacticEffect(order));
     }
 
-    IEnumerator ShowBattedBall()
+    IEnumerator ShowBattedBall(IUsableAtBat atBat, SideScenes scenes)
     {
         Show(battingBall.ShowTrajectory);
         Move(LittleCharacter.PitcherPosture);
         Move(LittleCharacter.Defense);
         Move(LittleCharacter.RunBases);
         NeoMatchGadgetController.Reload<BreakingBallDisplay>();
-        yield return Pause(400);
+        for (var play = Pause(400); !play.Done;)
+        {
+            if (play.Share >= Story.WordsFor(atBat)) scenes.ShowResults();
+            yield return null;
+        }
         Move(LittleCharacter.HideTactics);
         Show(battingBall.HideTrajectory);
     }

@@ -11,11 +11,13 @@ sealed class SideScenes(Sequence sequence) : IDisposable
 
     public bool Any => playing.Count > 0;
 
-    public IEnumerator Begin(Libretto? libretto)
+    /// <param name="holdsResult">Until <see cref="ShowResults"/>.</param>
+    public IEnumerator Begin(Libretto? libretto, bool holdsResult = false)
     {
         if (libretto == null) yield break;
         yield return sequence.Pause(5);
         held ??= sequence.Lock();
+        libretto.HoldsResult = holdsResult;
         playing.Add((libretto, sequence.Run(libretto.Play())));
     }
 
@@ -25,14 +27,18 @@ sealed class SideScenes(Sequence sequence) : IDisposable
         while (playing.Exists(scene => !scene.End.Done && !reached(scene.Libretto))) yield return null;
     }
 
+    public void ShowResults() => playing.ForEach(scene => scene.Libretto.HoldsResult = false);
+
     public IEnumerator End()
     {
+        ShowResults();
         yield return Until(libretto => libretto.IsCompleted);
         Dispose();
     }
 
     public void Dispose()
     {
+        ShowResults();
         held?.Dispose();
         held = null;
     }
