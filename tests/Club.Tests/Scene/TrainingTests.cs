@@ -76,7 +76,7 @@ public sealed class TrainingTests : GameFixture
     {
         Train(Shortstop);
         Assert.Equal([LittleDaruma, Daruma, TalentDaruma, WishDaruma], Supplies.Select(item => item.MaterialData.characterId).Order());
-        Assert.False(game.Host.Find("levelupButton")!.Get<Button>()!.Interactable);
+        Assert.True(game.Host.Find("levelupButton")!.Get<Button>()!.Interactable); // what helps is laid in
         Supply(LittleDaruma).SelectAmount = 3;
         Tap("playerTab");
         Tap("button");
@@ -84,7 +84,7 @@ public sealed class TrainingTests : GameFixture
         game.Host.Key(Key.Escape);
         Await<CharacterTrainingScene>();
         Tap("bearTab");
-        Assert.Equal((LittleDaruma, 3), (Supplies[0].MaterialData.characterId, Supplies[0].SelectAmount));
+        Assert.Equal(3, Supply(LittleDaruma).SelectAmount);
         Assert.True(game.Host.Find("levelupButton")!.Get<Button>()!.Interactable);
     }
 

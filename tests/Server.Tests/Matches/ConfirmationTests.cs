@@ -166,6 +166,7 @@ public sealed class ConfirmationTests : IDisposable
         MatchConfirmationScene.ChangeScene();
         game.Step();
         game.Until(() => game.Shows<TutorialCommentaryDialog>());
+        game.Host.Seconds(1); // the cover leaves
         while (game.Shows<TutorialCommentaryDialog>())
         {
             game.Tap("nextbutton");
