@@ -61,6 +61,7 @@ public class AtBatTests
     [InlineData(2130, true, "fourball", 0, true)]
     [InlineData(2140, true, "sacrificeBunt", 0, true)]
     [InlineData(2160, true, "tagUp", 1, true)]
+    [InlineData(2150, true, "errored", 0, null)]
     [InlineData(2210, true, "baseStealFailed", 0, false)]
     [InlineData(2210, true, "hit", 0, null)]
     [InlineData(2310, false, "defencedOut", 0, true)]

@@ -14,6 +14,13 @@ public sealed class PosterTitle : Component
         }
     }
 
-    /// Golden, or white.
-    public bool IsGolden { set => lines[^1].Style = TextStyle.Parse(value ? "golden" : "display"); }
+    /// Golden, or white without the white line, in which their strokes would be lost.
+    public bool IsGolden
+    {
+        set
+        {
+            lines[^1].Style = TextStyle.Parse(value ? "golden" : "display");
+            lines[^2].Object.Active = value;
+        }
+    }
 }

@@ -9,6 +9,7 @@ public static partial class AtBatExtensions
     {
         bool isForRunners = order.groupId is Steal or WatchRunners;
         if (self.IsStealBase()) return isForRunners ? self.IsSuccessStealBase() == self.IsPlayerTurn : null;
+        if (self.IsError()) return null;
         if (isForRunners || order.groupId is IntentionalWalk or PickOffThrow) return null;
         // A walk answers only to patience, and a bunt that gives the out away to nobody on the mound.
         if (self.IsPlayerTurn ? self.IsWalk() && order.groupId != TakePitches : self.IsSacrificeBunt()) return null;

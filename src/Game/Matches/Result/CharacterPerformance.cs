@@ -18,6 +18,9 @@ public sealed class CharacterPerformance : Component
 
     Animator Animator => field ??= Get<Animator>()!;
 
+    /// Without arms that reach over the other girl.
+    static readonly string[] BesideAnother = ["cap", "bat-follow"];
+
     /// How she stands there. Two girls never do the same.
     public string? Pose => girl.Pose;
 
@@ -27,7 +30,7 @@ public sealed class CharacterPerformance : Component
     {
         if (record.TeamCharacter is { Character: { } card } member)
         {
-            girl.Shot = girl.Shot.Of(card, isOwn: true) with { Mirrored = false, Pose = PosesFor(record).Where(pose => pose != taken && pose != Former.Value).Sample() };
+            girl.Shot = girl.Shot.Of(card, isOwn: true) with { Mirrored = false, Pose = (taken == null ? PosesFor(record) : BesideAnother).Where(pose => pose != taken && pose != Former.Value).Sample() };
             Former.Value = Pose;
             position.Position = member.Position;
             nameText.Value = card.ProfileMaster?.FullName ?? "";

@@ -30,7 +30,7 @@ public class StairStageDetailOverlayDialog
     [Layout] readonly Image field = null!;
     [Layout] readonly List<SmallFigure> opponents = [];
     [Layout] readonly Text stageName = null!, stageNumber = null!, schoolName = null!;
-    [Layout] readonly SceneObject unreadReport = null!, activeWithRecommendation = null!, activeWithoutRecommendation = null!, underRecommendationMask = null!;
+    [Layout] readonly SceneObject unreadReport = null!, activeWithRecommendation = null!, activeWithoutRecommendation = null!, underRecommendationMask = null!, reached = null!;
     [Layout] readonly TeamEvaluation enemyEvaluation = null!;
     [Layout] readonly StageVictoryConditionSummary victoryConditionSummary = null!;
     [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, noDropReward = null!, alreadyCleared = null!;
@@ -107,6 +107,7 @@ public class StairStageDetailOverlayDialog
         else enemyEvaluation.SetImage(Stage.enemyScore);
         (activeWithRecommendation.Active, activeWithoutRecommendation.Active) = (Stage.HasRecommendation, !Stage.HasRecommendation);
         underRecommendationMask.Active = Stage.IsPlayerOrderUnderRecommendation;
+        reached.Active = Stage is { HasRecommendation: true, IsPlayerOrderUnderRecommendation: false };
     }
 
     void ShowVictoryCondition(MatchDetail match)

@@ -70,13 +70,15 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         MarketingService.TrackEvent("ホーム_【画面】試合");
     }
 
-    /// What was asked for, else the newest one with a game to win, or where the player was.
+    /// What was asked for, unless it is won and a new one waits; else the newest one with a game to win, or where the player was.
     static uint WantedChapter(Argument argument)
     {
-        if (argument.stairArgument is { chapterId: not 0 and var wanted }) return wanted;
         var open = argument.apiCache?.chapters?.chapters.Where(chapter => chapter.IsOpened
             && Master.OrivelleStairsChapter.Get((int)chapter.chapterId) is { IsFestival: false }).Skip(1).ToList() ?? [];
-        if (open.FindLast(chapter => chapter is { IsCleared: false, IsCompleted: false }) is { } ahead) return ahead.chapterId;
+        var ahead = open.FindLast(chapter => chapter is { IsCleared: false, IsCompleted: false });
+        if (argument.stairArgument is { chapterId: not 0 and var wanted }
+            && !(ahead is { IsNew: true } && open.Exists(chapter => chapter.chapterId == wanted && (chapter.IsCleared || chapter.IsCompleted)))) return wanted;
+        if (ahead != null) return ahead.chapterId;
         // Whoever has only been to a festival finds her own way up again.
         if (Context.lastSelectedChapterBeforeMatch is not 0 and var last && Master.OrivelleStairsChapter.Get((int)last) is { IsFestival: false }) return last;
         return open.LastOrDefault()?.chapterId ?? 0;
