@@ -39,8 +39,9 @@ public sealed partial class CharacterTrainingScene
     static bool CanBeUR(Character character) => character.GetAwakening() is { } awakening
         && Master.Character.Get(awakening.resultCharacterId)?.Rarity == RarityEnum.UR && character.IsAbleToAwake();
 
-    /// The explanations begin where she is trained.
-    bool HasToExplain(Character character) => context.isTutorial || !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)
+    /// The explanations begin where she is trained, and wait as long as something else helps her.
+    bool HasToExplain(Character character) => context.isTutorial
+        || !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation) && character.NextStep is not (GrowthStep.Talent or GrowthStep.Lesson)
         || CanBeUR(character) && !TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking);
 
     void PointAtAwakening(string words, Action? then = null) =>
