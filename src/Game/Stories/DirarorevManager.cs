@@ -73,6 +73,7 @@ public sealed partial class DirarorevManager : Component
             CoreDebug.LogError($"[DirarorevManager] script file loading is failed. {file}");
             return false;
         }
+        Machine.CleanUp(); // the drama before may still be fading away
         if (CommonDef.FindBase(CommonDef.eBASEID.FIRST) is { } stage) AddCommands(stage);
         Machine.LoadWithDependency(script, scripts.Open);
         Run(Prepare(scripts, downloadEnabled));
