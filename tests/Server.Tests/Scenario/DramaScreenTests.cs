@@ -56,6 +56,15 @@ public sealed class DramaScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_drama_that_follows_at_once_has_nothing_of_the_one_before()
+    {
+        using var log = new LogLines(LogLevel.Error);
+        Play(TwoLines);
+        Play(TwoLines);
+        Assert.Equal([], log.Lines);
+    }
+
+    [Fact]
     public void A_tap_shows_the_whole_line_and_only_the_next_one_goes_on()
     {
         var prompt = Play(TwoLines).Object.Find("promptAnimation")!;
