@@ -3,6 +3,7 @@ using Quorvin.Engine;
 using Quorvin.Match;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Workbench.Baseball;
@@ -62,9 +63,14 @@ sealed class Duels(string folder, string wanted)
             if (!side.Contains(wanted, StringComparison.OrdinalIgnoreCase)) continue;
             Reach(own);
             Film($"{side}-opening", () => !Speed.IsStop);
-            host.Tap(host.World.Scenes.Find<AtBatDramaFooter>()!.FirstItem!.Object.Name);
             host.Seconds(1);
             host.SavePicture(Path.Combine(folder, $"{side}.png"));
+            foreach (var order in host.World.Scenes.Find<AtBatDramaFooter>()!.Object.AllInChildren<TacticsItem>())
+            {
+                order.Select();
+                host.Seconds(1);
+                host.SavePicture(Path.Combine(folder, $"{side}-{order.Object.Name}.png"));
+            }
             host.Tap("wildViewButton");
             host.Seconds(1);
             host.SavePicture(Path.Combine(folder, $"{side}-wild.png"));

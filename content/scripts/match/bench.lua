@@ -6,7 +6,7 @@ local tactics = require('tactics')
 
 local bench, dial, groups = {}, dials.bench, tactics.groups
 
-local function reliever(team, half, lead, isUrgent)
+function bench.reliever(team, half, lead, isUrgent)
     local best, bestValue, left = nil, 0, 0
     for _, member in ipairs(team:available()) do
         if member.isPitcher and (member.PitcherTurn ~= 0 or isUrgent or team.note.pickUnregisteredPitcher) then
@@ -33,7 +33,7 @@ function bench.relieve(half)
     local note, left, lead = team.note, 100 - 100 * pitcher.pitched / pitcher.capacity, team.score - half.offenceTeam.score
     team.relief = nil
     if not pitcher.isPitcher then
-        local coming = reliever(team, half, lead, true)
+        local coming = bench.reliever(team, half, lead, true)
         if coming then team:replace(pitcher, coming) end
         return
     end
@@ -47,7 +47,7 @@ function bench.relieve(half)
         if coming then return team:replace(pitcher, coming) end
     end
     if left > border then return end
-    local coming, others = reliever(team, half, lead)
+    local coming, others = bench.reliever(team, half, lead)
     if not coming or others < 2 and half.number < dial.late and left > dial.spent then return end
     if team.isAsked then team.relief = coming else team:replace(pitcher, coming) end
 end

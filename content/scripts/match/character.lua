@@ -13,15 +13,16 @@ local function atLeast1(value)
     return value and value > 1 and value or 1
 end
 
--- Only those who play need their effects.
-local function learnSkills(self)
+-- What her skills bring by her part in the play. Only those who play need it.
+function Character:learnSkills(position)
     local sets = {}
     for i = 1, #self.skills do
         local effects = self.skillEffects[self.skills[i].id]
         if effects then Skills.learn(sets, self.skills[i].id, effects.own) end
     end
     for _, role in ipairs({ 'bat', 'run', 'field' }) do Skills.learnPotential(sets, self.potential, role) end
-    self.sets = sets
+    if position == 1 then Skills.learnPotential(sets, self.potential, 'pitch') end
+    return sets
 end
 
 local function listSkills(skills, mastery)
@@ -88,8 +89,7 @@ end
 function Character:takePosition(position)
     self.position = position
     if position > 0 then
-        if not self.sets then learnSkills(self) end
-        if position == 1 then Skills.learnPotential(self.sets, self.potential, 'pitch') end
+        self.sets = self.sets or self:learnSkills(position)
         self.glove = self.defence * dials.suitability[self:suitabilityAt(position)]
         self.appearance = true
     end

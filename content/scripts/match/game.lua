@@ -92,6 +92,13 @@ function GetRelief(sim)
     return { id = team.relief.id, isBetter = bench.isBetter(team.order:Pitcher(), team.relief) }
 end
 
+-- Whom the bench would send to the player's mound.
+function GetReliever(sim)
+    local team = sim:DefenceTeam()
+    local coming = team.relief or bench.reliever(team, sim.currentInning, team.score - sim:OffenceTeam().score, true)
+    return coming and coming.id or 0
+end
+
 function GetCurrentTide()
     return { current.batFirstTeam.tide, current.fieldFirstTeam.tide }
 end

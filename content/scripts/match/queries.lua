@@ -153,6 +153,22 @@ function GetInstantTacticEffect(id, tidal, _, others)
     return tactic and tactics.try(match.currentInning, match:PlayerTeam(), tactic, tidal, others) or others
 end
 
+-- The at-bat as it would be with somebody from the bench, to be passed on to the grid.
+function GetAtBatWith(id, memberId)
+    local match = LatestMatch()
+    local half, team = match.currentInning, match:PlayerTeam()
+    local at, bats = half.atBatInfo, team == half.offenceTeam
+    for _, member in ipairs(team:available()) do
+        if member.id == memberId then
+            local coming = setmetatable({ sets = member:learnSkills(bats and at.hitter.position or 1) }, { __index = member })
+            Skills.leaveOutLuck(coming.sets)
+            tactics.welcome(half, match:findTactic(id), coming)
+            return { hitter = bats and coming or at.hitter, pitcher = bats and at.pitcher or coming, tide = at.tide }
+        end
+    end
+    return at
+end
+
 local types = constants.grid.probabilityType
 
 local function chancesOf(type, half, at, hitterSkills, pitcherSkills)
@@ -175,10 +191,10 @@ end
 function CreateProbabilitiesForGrid(type, at, orders, hitterSkills, pitcherSkills)
     if type == types.Ignore then return {} end
     local match = LatestMatch()
-    local team = match:PlayerTeam()
-    local given = team.orders
-    team.orders = orders or given
-    local chances = chancesOf(type, match.currentInning, at, hitterSkills, pitcherSkills)
-    team.orders = given
+    local team, half = match:PlayerTeam(), match.currentInning
+    local given, now = team.orders, half.atBatInfo
+    team.orders, half.atBatInfo = orders or given, at
+    local chances = chancesOf(type, half, at, hitterSkills, pitcherSkills)
+    team.orders, half.atBatInfo = given, now
     return chances
 end

@@ -135,6 +135,15 @@ function Skills.rollAll(sets)
     for i = 1, #uncertain do Skills.roll(uncertain[i]) end
 end
 
+-- For somebody who may come in: only what is certain.
+function Skills.leaveOutLuck(sets)
+    local uncertain = {}
+    Skills.uncertain(uncertain, sets)
+    for i = 1, #uncertain do
+        for _, wait in ipairs(uncertain[i].waits) do wait.isLucky = wait.chance >= 100 end
+    end
+end
+
 -- Which of a set's conditions are met, as the bits of a number.
 local function stateOf(set, moment, isInField)
     local waits, state, bit = set.waits, 0, 1

@@ -202,6 +202,12 @@ local function substitutes(half, team, tactic, ids)
     return leaving, coming
 end
 
+-- Who has just come in is at her best for the half.
+function tactics.welcome(half, tactic, coming)
+    coming.welcome, coming.welcomeHalf = {}, half
+    for _, effect in ipairs(tactic.effects) do coming.welcome[effect.attribute] = effect.value end
+end
+
 local function substitute(half, team, tactic, leaving, coming)
     local at = half.atBatInfo
     team:replace(leaving, coming)
@@ -209,8 +215,7 @@ local function substitute(half, team, tactic, leaving, coming)
     if at.hitter == leaving then at.hitter, team.order.position.pinchHitter = coming, coming end
     if at.pitcher == leaving then half:takeMound(coming) end
     coming.chargedTo, coming.reachedOnError = leaving.chargedTo, leaving.reachedOnError
-    coming.welcome, coming.welcomeHalf = {}, half
-    for _, effect in ipairs(tactic.effects) do coming.welcome[effect.attribute] = effect.value end
+    tactics.welcome(half, tactic, coming)
     Skills.rollAll(coming.sets)
     half:look()
 end
@@ -242,7 +247,7 @@ local function command(half, team, tactic, boosted)
     end
 end
 
--- A side's orders with one more, which isn't given. Nobody knows yet what a substitution would bring.
+-- A side's orders with one more, which isn't given. Who comes in changes the at-bat instead.
 function tactics.try(half, team, tactic, boosted, orders)
     local trial = { orders = {}, given = {}, order = team.order, arts = team.arts, watch = nil }
     for place, effects in pairs(orders or team.orders) do

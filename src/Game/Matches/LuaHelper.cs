@@ -55,6 +55,9 @@ public static class LuaHelper
     /// Null while the player's pitcher may go on, or nobody could follow her.
     public static Relief? GetRelief(Simulator simulator) => Get<Relief>("GetRelief", simulator.Table);
 
+    /// Whom the bench would send to the player's mound, by her member id; 0 when nobody is left.
+    public static ulong GetReliever(Simulator simulator) => Get<ulong>("GetReliever", simulator.Table);
+
     public static int GetOperationCost() => Get<int>("GetOperationCost");
     public static int GetRawOperationCost() => Get<int>("GetRawOperationCost");
     public static List<Tide> GetCurrentTide() => GetList("GetCurrentTide", table => new Tide(table));
@@ -94,6 +97,10 @@ public static class LuaHelper
         Has("GetInstantTacticEffect")
             && LuaObject.Of(Globals.CallPlain("GetInstantTacticEffect", tacticsId, tidal, atBatInfo.Table, others?.Table ?? LuaValue.Nil)) is { } effect
             ? new(effect) : null;
+
+    /// The at-bat as it would be with somebody from the bench at bat or on the mound. Only for <see cref="CreateProbabilitiesForGrid"/>.
+    public static AtBatInfo GetAtBatWith(int tacticsId, ulong member) =>
+        new(LuaObject.Of(Globals.CallPlain("GetAtBatWith", tacticsId, member)) ?? throw new InvalidOperationException("The match scripts have no at-bat"));
 
     /// From 0 to 1 each; null when the scripts don't tell.
     public static List<float>? CreateProbabilitiesForGrid(int probabilityType, AtBatInfo atBatInfo, ProbabilityEffect? overrideProbabilityEffect,

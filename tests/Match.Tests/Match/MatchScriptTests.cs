@@ -304,6 +304,13 @@ public sealed class MatchScriptTests
                     assert(type > 1 or chances[1] > chances[2] and chances[2] > chances[3] and chances[3] > 0, 'hits')
                 end
             end
+            local bats = match:IsPlayerTurn()
+            local now = CreateProbabilitiesForGrid(1, at)
+            for _, member in ipairs(match:PlayerTeam():available()) do
+                local with = GetAtBatWith(bats and 25101 or 25301, member.id)
+                assert((bats and with.hitter or with.pitcher).id == member.id)
+                assert(CreateProbabilitiesForGrid(1, with)[1] ~= now[1], 'nobody is like another')
+            end
             return asked
         end
 

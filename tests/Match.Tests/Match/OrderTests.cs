@@ -130,7 +130,7 @@ public sealed class OrderTests : MatchOnScreen
         Assert.Equal(batter, AtBatFromSimulator.I.Batter.memberId);
 
         Give(PinchHitter);
-        Assert.Null(list.SelectedTargetCharacter);
+        Assert.NotEqual(chosen.memberId, list.SelectedTargetCharacter!.memberId);      // the first again
         Press("coming2");
         Press("submit");
         Assert.Equal(chosen.memberId, AtBatFromSimulator.I.Batter.memberId);

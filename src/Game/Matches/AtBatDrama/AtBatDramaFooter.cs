@@ -27,6 +27,7 @@ public sealed class AtBatDramaFooter : Component
     public Action? OnNext { get; set; }
 
     public Tactics? SelectedTactic => selectedTactic?.Model;
+    public PlayerBase? Coming => selectedTactic?.Coming;
     public TacticsItem? FirstItem => pageViewController.GetNode(0)?.Get<TacticsItem>();
     public SceneObject UseTacticButton => useTacticButton.Object;
 
@@ -111,7 +112,7 @@ public sealed class AtBatDramaFooter : Component
         selectedTactic = item;
         item?.SetSelected(true);
         useTacticButton.Interactable = item is { ForceMask: false, Model.EnoughCost: true };
-        description.Value = SelectedTactic?.EffectDescription.ReplaceLineEndings("\u00A0") ?? invitation;
+        description.Value = item?.Words.ReplaceLineEndings("\u00A0") ?? invitation;
         operationCostDisplay.ShowDeference(SelectedTactic);
     }
 }

@@ -121,14 +121,15 @@ public sealed class AtBatView : Component
         playerStatusDisplay.Set(Own, Statuses.Of(Own.LuaModel!, affected));
         opponentStatusDisplay.Set(Opponent, Statuses.Of(Opponent.LuaModel!));
         var (now, before) = Expect(GivenGrid, affected: affected);
-        meetGrid.Refresh(GivenGrid, now, before);
+        meetGrid.Refresh(GivenGrid, now, before, IsPlayerTurn);
         meetGrid.SetHighlight(IsPlayerTurn);
         meetGrid.SetActive(GivenGrid != NoGrid);
     }
 
     /// What to expect, for the grid. The legend says it in numbers.
     /// <param name="chosen">Comes to the orders that are given.</param>
-    (List<float> Now, List<float> Before) Expect(int gridType, Tactics? chosen = null, List<AffectedSkillInformation>? affected = null)
+    /// <param name="coming">Who would bat or pitch with it.</param>
+    (List<float> Now, List<float> Before) Expect(int gridType, Tactics? chosen = null, PlayerBase? coming = null, List<AffectedSkillInformation>? affected = null)
     {
         var atBat = Context.LogicCore.CurrentInning().atBatInfo;
         var (hitter, pitcher) = IsPlayerTurn ? (affected, null) : (default(List<AffectedSkillInformation>), affected);
@@ -136,7 +137,8 @@ public sealed class AtBatView : Component
         foreach (var tactic in Given) Add(tactic);
         var (all, before) = (Chances(DefaultGrid), Chances(gridType));
         if (chosen != null) Add(chosen);
-        panelInformation.Show(Chances(DefaultGrid), all);
+        if (coming != null && (chosen!.ToHitter() || chosen.ToPitcher())) atBat = LuaHelper.GetAtBatWith(chosen.Id, coming.memberId);
+        panelInformation.Show(Chances(DefaultGrid), all, IsPlayerTurn);
         return (Chances(gridType), before);
 
         void Add(Tactics tactic) => effect = LuaHelper.GetInstantTacticEffect(tactic.Id, tactic.Tidal, atBat, effect);
@@ -236,13 +238,13 @@ public sealed class AtBatView : Component
             yield return meetGrid.SetActiveAsync(false);
             yield break;
         }
-        var (now, before) = Expect(gridType, tactic);
+        var (now, before) = Expect(gridType, tactic, footer.Coming);
         if (meetGrid.IsActive)
         {
             yield return meetGrid.RefreshAsync(gridType, now, before, IsPlayerTurn);
             yield break;
         }
-        meetGrid.Refresh(gridType, now, before);
+        meetGrid.Refresh(gridType, now, before, IsPlayerTurn);
         meetGrid.SetHighlight(IsPlayerTurn);
         yield return meetGrid.SetActiveAsync(true);
     }
@@ -272,9 +274,7 @@ public sealed class AtBatView : Component
     void OpenSubstitution(Tactics tactic)
     {
         if (raycastBlocker.Active) return;
-        var inning = Context.LogicCore.CurrentInning();
-        var comingIn = SubstitutionCandidates.ComingIn(tactic, IsPlayerTurn ? inning.offenceTeam : inning.defenceTeam);
-        substitutionList.Show(comingIn, SubstitutionCandidates.Leaving(tactic, inning), (target, former) =>
+        substitutionList.Show(SubstitutionCandidates.ComingIn(tactic), SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()), (target, former) =>
         {
             TacticsDisplay.Substitute(tactic, target, former);
             MatchFocusSetting.TacticUseCountInFocus++;

@@ -9,14 +9,15 @@ public sealed class GridLegend : Component
 
     /// <param name="shares">From 0 to 1 each: any hit, those for extra bases, home runs, walks, strikeouts.</param>
     /// <param name="before">The same without the order that is looked at.</param>
-    public void Show(List<float> shares, List<float> before)
+    /// <param name="forHitter">The player's side is at bat.</param>
+    public void Show(List<float> shares, List<float> before, bool forHitter)
     {
         if (shares.Count < 5 || before.Count < 5) return;
-        single.Set(Percent(before[0]) - Percent(before[1]), Percent(shares[0]) - Percent(shares[1]));
-        extraBases.Set(Percent(before[1]) - Percent(before[2]), Percent(shares[1]) - Percent(shares[2]));
-        homeRun.Set(Percent(before[2]), Percent(shares[2]));
-        walk.Set(Percent(before[3]), Percent(shares[3]));
-        strikeout.Set(Percent(before[4]), Percent(shares[4]));
+        single.Set(Percent(before[0]) - Percent(before[1]), Percent(shares[0]) - Percent(shares[1]), forHitter);
+        extraBases.Set(Percent(before[1]) - Percent(before[2]), Percent(shares[1]) - Percent(shares[2]), forHitter);
+        homeRun.Set(Percent(before[2]), Percent(shares[2]), forHitter);
+        walk.Set(Percent(before[3]), Percent(shares[3]), forHitter);
+        strikeout.Set(Percent(before[4]), Percent(shares[4]), !forHitter);
     }
 
     public static int Percent(float share) => (int)MathF.Round(100 * share);

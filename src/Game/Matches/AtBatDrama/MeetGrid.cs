@@ -22,12 +22,13 @@ public sealed class MeetGrid : Component
 
     /// Values and colours without a partner are left out. The first one stands in the title.
     /// <param name="before">The values without the order that is looked at.</param>
-    public void Refresh(int gridType, List<float> values, List<float> before)
+    /// <param name="forHitter">The player's side is at bat.</param>
+    public void Refresh(int gridType, List<float> values, List<float> before, bool forHitter)
     {
         if (GridColorLibrary.I?.GetGridColors(gridType) is not { } look) return;
         title.Key = look.titleKey;
         isForField = look.isForField;
-        chance.Set(GridLegend.Percent(before.FirstOrDefault()), GridLegend.Percent(values.FirstOrDefault()));
+        chance.Set(GridLegend.Percent(before.FirstOrDefault()), GridLegend.Percent(values.FirstOrDefault()), isGood: forHitter != isForField);
         cells.Clear(Theme.Colour(look.defaultColor));
         foreach (var (value, colour) in values.Zip(look.colors)) cells.DrawStep(value, Theme.Colour(colour));
     }
@@ -36,7 +37,7 @@ public sealed class MeetGrid : Component
     {
         gridAnimator.SetTrigger(Refreshing);
         yield return LayoutWait.For(gridAnimator, Refreshing);
-        Refresh(gridType, values, before);
+        Refresh(gridType, values, before, forHitter);
         yield return LayoutWait.For(gridAnimator, Idle);
         SetHighlight(forHitter);
     }

@@ -16,10 +16,16 @@ public static class SubstitutionCandidates
     ];
 
     /// Who on the bench may come in, the best for it first. While somebody stands in for the pitcher at bat, the last one who could follow her waits for the mound.
-    public static List<PlayerBase> ComingIn(Tactics tactic, Team team)
+    public static List<PlayerBase> ComingIn(Tactics tactic)
     {
+        var match = Context.LogicCore.Simulator!;
+        var team = match.PlayerTeam();
         var rested = Rested(team);
-        if (tactic.ToPitcher()) return [.. rested.Where(IsPitcher).Select(member => new Pitcher(member.LuaModel!, isOpponent: false))];
+        if (tactic.ToPitcher())
+        {
+            ulong next = LuaHelper.GetReliever(match);
+            return [.. rested.Where(IsPitcher).OrderByDescending(member => member.memberId == next).Select(member => new Pitcher(member.LuaModel!, isOpponent: false))];
+        }
         bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1
             && !IsPitcher(new(team.order.PositionAt((int)Position.Index.Pitcher)!, isOpponent: false));
         return [.. rested.Where(member => !isLastWaiting || !IsPitcher(member)).OrderByDescending(member => WorthFor(tactic, member.LuaModel!))];

@@ -36,7 +36,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         });
     }
 
-    /// Whoever is the only one is chosen at once.
+    /// The first who may come in is chosen at once, and who leaves if she is the only one.
     public void Show(List<PlayerBase> targetCharacters, List<PlayerBase> formerCharacters, Action<PlayerBase, PlayerBase> callBack)
     {
         Object.Active = true;
@@ -51,7 +51,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         (SelectedTargetCharacter, SelectedFormerCharacter) = (null, null);
         substitutionTargetCharacter.SetEmpty(true);
         substitutionFormerCharacter.SetEmpty(true);
-        Select(targetCharacters is [var target] ? target : null, formerCharacters is [var former] ? former : null);
+        Select(targetCharacters.FirstOrDefault(), formerCharacters is [var former] ? former : null);
     }
 
     /// The only one who leaves is a tired pitcher. She may still be the better one.

@@ -148,9 +148,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     public void SubmitSubstitution(Tactics tactic)
     {
-        var inning = Context.LogicCore.CurrentInning();
-        var team = Context.AtBat.IsPlayerTurn ? inning.offenceTeam : inning.defenceTeam;
-        substitutionList.Show(SubstitutionCandidates.ComingIn(tactic, team), SubstitutionCandidates.Leaving(tactic, inning),
+        substitutionList.Show(SubstitutionCandidates.ComingIn(tactic), SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()),
             (target, former) =>
             {
                 Substitute(tactic, target, former);

@@ -9,10 +9,19 @@ public sealed class TacticsItem : Component
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!;
     [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!;
+    [Layout] readonly CharacterListItem coming = null!;
     [Layout] readonly SceneObject? selectObject;
     [Layout] readonly SceneObject? hitterTypeObject, pitcherTypeObject, runnerTypeObject, defenceTypeObject, otherTypeObject;
 
     public Tactics? Model { get; private set; }
+
+    /// Who is the first choice for a substitution.
+    public PlayerBase? Coming { get; private set; }
+
+    /// What the order does.
+    public string Words => Model is not { EffectDescription: var brings } ? ""
+        : Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Localize.I.Format("MatchTacticsComes", girl.FullName, brings) : brings;
+
     public Action<Tactics>? OnSelect { get; set; }
     public Action<Tactics>? OnLongPress { get; set; }
 
@@ -39,6 +48,9 @@ public sealed class TacticsItem : Component
     {
         Model = tactic;
         if (tactic.MasterTactic is { } master) (title.Picture, name.Value) = (IconAtlasManager.I.GetTacticsIcon(master.groupId), master.title);
+        Coming = tactic.Substitution ? SubstitutionCandidates.ComingIn(tactic).FirstOrDefault() : null;
+        coming.Object.Active = Coming != null;
+        if (Coming != null) coming.SetCharacter(Coming.PlayerCharacter, skinOn: true);
         cost.Value = $"{tactic.Cost}";
         cost.Colour = Theme.Colour(tactic.EnoughCost ? "white" : "#808080");
         Button.Interactable = !ForceMask;
@@ -53,9 +65,9 @@ public sealed class TacticsItem : Component
         otherTypeObject?.Active = tactic.ToAll();
     }
 
-    static IEnumerable<string> WordsOn(Tactics tactic)
+    IEnumerable<string> WordsOn(Tactics tactic)
     {
-        yield return tactic.EffectDescription.ReplaceLineEndings(" ");
+        yield return Words.ReplaceLineEndings(" ");
         yield return $"{Localize.I.Get("MatchBenchEnergy")} {tactic.Cost}";
         if (!tactic.Tidal && tactic.TidalGain != 0) yield return Localize.I.Format("MatchTacticsForce", GainOf(tactic));
     }

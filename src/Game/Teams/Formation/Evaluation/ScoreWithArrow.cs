@@ -2,23 +2,22 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// A number that tells whether it has risen or fallen.
+/// A number that tells whether it has risen or fallen, in one colour for good news and one for bad.
 public sealed class ScoreWithArrow : Component
 {
     [Layout] readonly Text score = null!;
     [Layout] readonly string unit = "";
-    [Layout] readonly SceneObject upArrow = null!, downArrow = null!;
-    [Layout] readonly SKColor normal = Theme.Colour("ink.text"), risen = Theme.Colour("accent.700"), fallen = Theme.Colour("info.text");
+    [Layout] readonly Image upArrow = null!, downArrow = null!;
+    [Layout] readonly SKColor normal = Theme.Colour("ink.text"), good = Theme.Colour("success.text"), bad = Theme.Colour("danger.text");
 
     public int CurrentScoreOnDisplay { get; private set; }
 
-    public void Set(int score, bool? up)
+    /// <param name="isGood">More is better.</param>
+    public void Set(int before, int after, bool isGood = true)
     {
-        this.score.Value = $"{score}{unit}";
-        this.score.Colour = up switch { true => risen, false => fallen, null => normal };
-        (upArrow.Active, downArrow.Active) = (up == true, up == false);
-        CurrentScoreOnDisplay = score;
+        score.Value = $"{after}{unit}";
+        score.Colour = upArrow.Colour = downArrow.Colour = before == after ? normal : before < after == isGood ? good : bad;
+        (upArrow.Object.Active, downArrow.Object.Active) = (before < after, before > after);
+        CurrentScoreOnDisplay = after;
     }
-
-    public void Set(int before, int after) => Set(after, before == after ? null : before < after);
 }
