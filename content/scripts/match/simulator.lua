@@ -231,7 +231,13 @@ function Simulator:findTactic(id)
 end
 
 local function operate(self, entry)
-    local tactic, team = self:findTactic(entry.id), self:PlayerTeam()
+    local team = self:PlayerTeam()
+    if entry.isAsked ~= nil then
+        if team.isAsked == entry.isAsked then return end
+        team.isAsked, self.operations[#self.operations + 1] = entry.isAsked, entry
+        return
+    end
+    local tactic = self:findTactic(entry.id)
     if not tactic or not tactics.give(self.currentInning, team, tactic, entry.tidal, entry.members) then return end
     team.commanded = team.commanded or tactic.cost > 0
     self.operations[#self.operations + 1] = entry
@@ -245,12 +251,22 @@ function Simulator:applyPending()
     end
 end
 
--- An order of the player. Between two at-bats it waits for the next batter.
-function Simulator.OperateTactics(self, id, tidal, ...)
+local function enter(self, entry)
     if self:CheckGameSet() then return end
-    self.pending[#self.pending + 1] = { step = self.processCount, id = id, tidal = tidal == true, members = { ... } }
+    entry.step = self.processCount
+    self.pending[#self.pending + 1] = entry
     self.currentInning:BeforeAtBat()
     self:applyPending()
+end
+
+-- An order of the player. Between two at-bats it waits for the next batter.
+function Simulator.OperateTactics(self, id, tidal, ...)
+    enter(self, { id = id, tidal = tidal == true, members = { ... } })
+end
+
+-- Whether a skipper is there to be asked before a tired pitcher leaves.
+function Simulator:AskAboutRelief(isAsked)
+    enter(self, { isAsked = isAsked })
 end
 
 function Simulator:history()
@@ -262,6 +278,10 @@ end
 
 function Simulator:resume(text)
     self.pending = json.decode(text)
+    for _, entry in ipairs(self.pending) do
+        -- Matches that were broken off with the first versions have it as an order with a number.
+        if entry.id == 1 and entry.members[1] then entry.isAsked = entry.members[1] == 1 end
+    end
     self:applyPending()
 end
 

@@ -275,12 +275,6 @@ function tactics.give(half, team, tactic, boosted, ids)
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
     if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
     if tactic.groupId == groups.trustPlayers then
-        -- With a number it only tells whether somebody will be asked about tired pitchers.
-        if ids and ids[1] then
-            local isAsked, before = ids[1] == 1, team.isAsked
-            team.isAsked = isAsked
-            return isAsked ~= before
-        end
         -- Said once more, it comes from a skipper who is there and keeps her energy for later.
         local isNew = not (team.decides and team.commanded)
         team.decides, team.commanded = true, team.commanded or team.decides

@@ -40,15 +40,10 @@ public static class AutoMatchSimulator
     }
 
     /// Leaves all orders to the players.
-    public static void SetInitialOperation() => Entrust();
-
-    /// Whether a skipper is there to be asked before a tired pitcher leaves.
-    public static void AskAboutRelief(bool isAsked) => Entrust(isAsked ? 1u : 0);
-
-    static void Entrust(params ulong[] terms)
+    public static void SetInitialOperation()
     {
         foreach (var tactic in Master.Tactic.Where(tactic => tactic.groupId == Sequence.TacticGroupEntrustToPlayer))
-            Game.LogicCore.OperateTactics(tactic.id, terms);
+            Game.LogicCore.OperateTactics(tactic.id);
     }
 
     public static IEnumerator ProcessWholeGame()

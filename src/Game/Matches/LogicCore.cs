@@ -64,6 +64,9 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     public void OperateTactics(int tacticsId, ulong[]? otherParams = null) => Operate(tacticsId, tidal: false, otherParams);
     public void OperateTidalTactics(int tacticsId) => Operate(tacticsId, tidal: true, null);
 
+    /// Whether a skipper is there to be asked before a tired pitcher leaves.
+    public void AskAboutRelief(bool isAsked) => Tell(match => match.AskAboutRelief(isAsked));
+
     /// In the form that was chosen.
     public void Operate(Tactics tactic)
     {
@@ -129,12 +132,14 @@ public sealed class LogicCore : IMatchLogicInterface<string>
         ? LuaHelper.PlayerActiveBenchSkill() ? LuaHelper.PlayerActiveBenchCount() : 0
         : LuaHelper.OpponentActiveBenchSkill() ? LuaHelper.OpponentActiveBenchCount() : 0;
 
+    void Operate(int tacticsId, bool tidal, ulong[]? members) => Tell(match => match.OperateTactics(tacticsId, tidal, members ?? []));
+
     // While steps are repeated the scripts give the old orders again, and nobody else may give any.
-    void Operate(int tacticsId, bool tidal, ulong[]? members)
+    void Tell(Action<Simulator> order)
     {
         ForgetOtherMatch();
         if (RestoreGame) return;
-        Simulator!.OperateTactics(tacticsId, tidal, members ?? []);
+        order(Simulator!);
         if (IsWatched) MatchRestoreManager.StoreOperationHistory(GetOperationHistory());
     }
 

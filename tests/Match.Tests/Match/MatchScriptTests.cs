@@ -20,6 +20,7 @@ public sealed class MatchScriptTests
         local function order(match)
             local step, list = match.processCount, GetActiveTactics(match)
             local pick = step * 7919 % 1009
+            if pick % 5 == 0 then match:AskAboutRelief(pick % 2 == 0) end
             if pick % 4 > 1 or #list == 0 then return end
             local tactic, members = list[pick % #list + 1], {}
             if tactic.substitution then
@@ -104,6 +105,26 @@ public sealed class MatchScriptTests
         for (int step = 1; step < steps; step++)
             scripts.Globals.CallPlain("BreakOff", step, step % 20 == seed ? steps : Math.Min(step + 6, steps)); // to the end now and then
     });
+
+    /// The second is how the first versions wrote it down.
+    [Theory]
+    [InlineData("""[{"step":0,"isAsked":true}]""")]
+    [InlineData("""[{"step":0,"id":1,"tidal":false,"members":[1]}]""")]
+    public void A_match_taken_up_again_knows_who_is_asked_about_tired_pitchers(string history)
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run("""
+            require('game')
+            function IsAsked(start, history)
+                local match = Simulator.new(CreatInitialDataByJson(start))
+                match:Playball()
+                SetRestoreGame(history)
+                match.currentInning:BeforeAtBat()
+                return match:PlayerTeam().isAsked and not match:PlayerTeam().decides
+            end
+            """);
+        Assert.True(scripts.Globals.CallPlain("IsAsked", Start(1), history).Boolean);
+    }
 
     [Fact]
     public void Energy_comes_back_as_far_as_the_side_may_have_it()

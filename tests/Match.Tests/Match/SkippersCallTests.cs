@@ -89,7 +89,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             bool isTop = core.Simulator!.OnTop();
             int half = inning * 2 - (isTop ? 2 : 1);
             if (match.stopSetting.HasEnergyToSpare(now, inning)) worth.Add(inning);
-            AutoMatchSimulator.AskAboutRelief(match.stopSetting.AsksAboutRelief(now, inning));
+            match.LogicCore.AskAboutRelief(match.stopSetting.AsksAboutRelief(now, inning));
             bool isDuel = hasDuels && LogicCore.CanOrder && duels.CheckTiming(afterAtBat: false) is (DramaPlayTimingType.Offense or DramaPlayTimingType.Defense);
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), isTop));
             if (isDuel || pace.IsDue(match.stopSetting, half, awaitsDuel: hasDuels && duels.IsToCome))

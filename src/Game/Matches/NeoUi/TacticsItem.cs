@@ -9,7 +9,7 @@ public sealed class TacticsItem : Component
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!;
     [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!;
-    [Layout] readonly CharacterListItem coming = null!;
+    [Layout] readonly CharacterListItem newcomer = null!;
     [Layout] readonly SceneObject? selectObject;
     [Layout] readonly SceneObject? hitterTypeObject, pitcherTypeObject, runnerTypeObject, defenceTypeObject, otherTypeObject;
 
@@ -49,8 +49,8 @@ public sealed class TacticsItem : Component
         Model = tactic;
         if (tactic.MasterTactic is { } master) (title.Picture, name.Value) = (IconAtlasManager.I.GetTacticsIcon(master.groupId), master.title);
         Coming = tactic.Substitution ? SubstitutionCandidates.ComingIn(tactic).FirstOrDefault() : null;
-        coming.Object.Active = Coming != null;
-        if (Coming != null) coming.SetCharacter(Coming.PlayerCharacter, skinOn: true);
+        newcomer.Object.Active = Coming != null;
+        if (Coming != null) newcomer.SetCharacter(Coming.PlayerCharacter, skinOn: true);
         cost.Value = $"{tactic.Cost}";
         cost.Colour = Theme.Colour(tactic.EnoughCost ? "white" : "#808080");
         Button.Interactable = !ForceMask;

@@ -115,7 +115,7 @@ public sealed partial class Sequence
             && Context.GameData!.stopSetting.AsksAboutRelief(Context.AtBat.AfterGameSituation, InningIndex + 1);
         if (isAsked == isAskedAboutRelief) return;
         isAskedAboutRelief = isAsked;
-        AutoMatchSimulator.AskAboutRelief(isAsked);
+        LogicCore.AskAboutRelief(isAsked);
     }
 
     /// When the match stops, the orders hide what the announcer says.

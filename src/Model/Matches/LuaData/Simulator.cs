@@ -22,6 +22,8 @@ public sealed class Simulator(LuaObject lua) : LuaView(lua)
         Lua.CallPlain("OperateTactics", arguments);
     }
 
+    public void AskAboutRelief(bool isAsked) => Lua.Call("AskAboutRelief", isAsked);
+
     public bool CheckGameSet() => Lua.Call("CheckGameSet").Boolean;
     public bool OnTop() => Lua.Call("OnTop").Boolean;
     public bool IsPlayerTurn() => Lua.Call("IsPlayerTurn").Boolean;
