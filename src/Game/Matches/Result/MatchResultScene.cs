@@ -52,6 +52,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     {
         victoryLights.Active = argument.IsVictory;
         header.Show(argument);
+        if (argument.IsVictory && Match.Context.GameData is { } match) LetCaptainCheer(match);
         rewardDrop.ShowDropReward(false);
         var menu = globalMenuButton.Get<Button>()!;
         menu.Interactable = false;      // who left now would miss what the match has brought
