@@ -65,7 +65,7 @@ public sealed class GrownValue : Component
         nextRank.Object.Active = to != null;
         if (to != null) nextRank.Rank = StepOf(to.Value).Rank;
         gauge.Value = to == null ? 1 : (worth - from) / (float)(to.Value - from);
-        bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.35f), rank.Colour]);
+        bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.7f), rank.Colour.Toward(SKColors.White, 0.4f)]);
         missing.Value = to == null || isSpeed ? "" : Localize.I.Format("GrowthMissing", to.Value - worth);
     }
 
