@@ -149,8 +149,6 @@ public sealed class JourneyRoadTests : IDisposable
                     GoOn(game);
                 }
                 PlayOn(game, () => Ended(game));
-                game.Tap("touchArea");
-                game.Until(() => game.Shows<MatchResultScene>());
                 TapThrough(game);
                 game.Tap("nextButton");
                 if (!cameBack)

@@ -35,11 +35,10 @@ public static class LeagueMatchResult
     {
         if (!Status.IsBoss)
         {
-            if (won.setClearRewards.Count > 0)
+            if (won.setClearRewards.Count > 0 && !listed)
             {
                 // Two such dialogs would follow each other.
-                bool joined = !listed && won.dailyRewards.Count > 0;
-                listed |= joined;
+                bool joined = listed = won.dailyRewards.Count > 0;
                 yield return ShowReward(LeagueMatchRewardType.SetClearSucceeded, joined ? [.. won.setClearRewards, .. won.dailyRewards] : won.setClearRewards,
                     joined ? Localize.I.Get("LeagueMatchRewardWordsSetAndDay") : null);
             }

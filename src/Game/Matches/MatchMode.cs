@@ -137,6 +137,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
         yield break;
     }
 
+    /// How strong a team should have been for it. 0 where that isn't told.
+    public virtual int RecommendedStrength(MatchResultScene.Argument result) => 0;
+
     /// What the school's own team adds to the score, in tenths of a percent.
     public virtual int ScoreBonus(MatchResultScene.Argument result) => 0;
 

@@ -34,6 +34,8 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
 
     public override TeamEvaluateEnum RecommendedGrade(MatchConfirmationScene.Argument match) => match.argMain!.recommendedTeamGrade;
 
+    public override int RecommendedStrength(MatchResultScene.Argument result) => result.MainMatchParam.RecommendedStrength;
+
     public override void Resume(MatchRestoreInformation stored)
     {
         if (stored.Argument?.argMain is not { } main)
@@ -73,6 +75,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
             ChapterId = main.chapterId,
             PreMainTotalEvaluationPoint = main.mainTotalEvaluationPoint,
             StairSceneArgument = main.stairSceneArgument,
+            RecommendedStrength = TeamEvaluation.ConvertTeamEvaluateEnumToPoint(main.recommendedTeamGrade),
         };
     }
 

@@ -33,6 +33,7 @@ public static class StairParts
         public uint? ChapterId;
         public int PreMainTotalEvaluationPoint; // of the chapter
         public OrivelleStairTopScene.Argument? StairSceneArgument; // to go back with
+        public int RecommendedStrength; // of a team, 0 for none
         public MainMatchSimplePresentationPart? SimplePresentationPartParameter;
 
         public Chapter? Chapter => ChapterId is { } chapter ? StairSceneArgument?.apiCache?.GetChapterResponse(chapter) : null;

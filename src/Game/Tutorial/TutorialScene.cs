@@ -199,7 +199,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
     {
         Match.Context.GameData = Manager.GetFirstEnding();
         if (Match.Context.GameData == null) GoOn();
-        else firstResult.Enter(() => true, GoOn);
+        else firstResult.Enter(GoOn);
 
         void GoOn() => Manager.PassageCheckPoint(TutorialProgress.OpeningAnimation_2, () =>
         {

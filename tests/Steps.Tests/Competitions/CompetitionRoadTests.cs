@@ -89,8 +89,6 @@ public sealed class CompetitionRoadTests : IDisposable
         game.Until(() => game.Shows<MatchAnimationScene>());
         Assert.All(Context.GameData!.playerTeam.members, member => Assert.Equal(2, member.condition));
         PlayOn(game, () => Ended(game));
-        game.Tap("touchArea");
-        game.Until(() => game.Shows<MatchResultScene>());
         TapThrough(game);
         var result = Context.GameData!.resultArg.CompetitionParam.CompetitionResult!;
         int medals = Player.Competition.CurrentCompetition!.MedalCount;
@@ -129,8 +127,6 @@ public sealed class CompetitionRoadTests : IDisposable
         GoOn(game);
         Assert.Equal(seed, LuaHelper.GetRandSeed());
         PlayOn(game, () => Ended(game));
-        game.Tap("touchArea");
-        game.Until(() => game.Shows<MatchResultScene>());
         TapThrough(game);
         game.Tap("nextButton");
         ComeHome();

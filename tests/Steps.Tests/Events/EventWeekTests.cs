@@ -56,8 +56,6 @@ public sealed class EventWeekTests
     static void Play(TestGame game)
     {
         PlayOn(game, () => Ended(game));
-        game.Tap("touchArea");
-        game.Until(() => game.Shows<MatchResultScene>());
         TapThrough(game);
         game.Tap("nextButton");
     }
@@ -131,8 +129,6 @@ public sealed class EventWeekTests
         var result = Context.GameData!.resultArg;
         Assert.Equal(LuaHelper.GetScarecrowScore(),
             result.Result!.gainYellDetails.Sum(detail => detail.count * Master.MatchGradeEvaluate.Get(detail.id)!.coefficient));
-        game.Tap("touchArea");
-        game.Until(() => game.Shows<MatchResultScene>());
         TapThrough(game);
         game.Tap("nextButton");
         game.Until(() => game.Shows<ScarecrowTopScene>());

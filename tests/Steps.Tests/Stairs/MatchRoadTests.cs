@@ -35,8 +35,8 @@ public sealed class MatchRoadTests
         }
     }
 
-    /// The final score stands there, and the server has answered.
-    internal static bool Ended(TestGame game) => game.Roots.Select(root => root.Find("touchArea")).Any(found => found?.ActiveInTree == true);
+    /// The server has answered, and the result stands there.
+    internal static bool Ended(TestGame game) => game.Shows<MatchResultScene>();
 
     /// Step by step, and takes what there is to take.
     internal static void TapThrough(TestGame game)
@@ -67,8 +67,6 @@ public sealed class MatchRoadTests
             Assert.Equal(TideShown(), TidePlayed());
             PlayOn(game, () => Ended(game));
             Assert.False(MatchRestoreManager.MatchRestorable);
-            game.Tap("touchArea");
-            game.Until(() => game.Shows<MatchResultScene>());
             CheersAgreeWithTheBoxScore(Context.GameData!);
             TapThrough(game);
             game.Tap("nextButton");
@@ -90,8 +88,6 @@ public sealed class MatchRoadTests
         game.Tap("targetButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
         PlayOn(game, () => Ended(game));
-        game.Tap("touchArea");
-        game.Until(() => game.Shows<MatchResultScene>());
         var result = Context.GameData!.resultArg;
         TapThrough(game);
         game.Tap("rematchButton");
@@ -165,8 +161,7 @@ public sealed class MatchRoadTests
     [InlineData("inning 4")]
     [InlineData("inning 8")]
     [InlineData("last play")]       // the server hasn't heard of the end
-    [InlineData("final score")]     // it has
-    [InlineData("result")]
+    [InlineData("result")]          // it has
     public void A_match_survives_the_end_of_the_program(string moment)
     {
         using var game = AtHome();
@@ -177,25 +172,18 @@ public sealed class MatchRoadTests
         PlayOn(game, () => moment switch
         {
             "last play" => Context.GameData!.LogicCore.IsGameSet(),
-            "final score" or "result" => Ended(game),
+            "result" => Ended(game),
             _ => Sequence.Instance!.InningIndex == moment[^1] - '0',
         });
         string score = Score();
-        if (moment == "result")
-        {
-            game.Tap("touchArea");
-            game.Until(() => game.Shows<MatchResultScene>());
-        }
 
         ComeBack(game);
-        if (moment is not ("final score" or "result"))
+        if (moment != "result")
         {
             GoOn(game);
             Assert.Equal((team, uniform), (Team(), RivalUniform()));
             PlayOn(game, () => Ended(game));
             Assert.StartsWith(score, Score());
-            game.Tap("touchArea");
-            game.Until(() => game.Shows<MatchResultScene>());
             Assert.NotEmpty(Context.GameData!.Record.Records);
             TapThrough(game);
             game.Tap("nextButton");
@@ -350,8 +338,6 @@ public sealed class MatchRoadTests
         game.Until(() => game.Shows<MatchAnimationScene>());
         PlayOn(game, () => Ended(game));
         Assert.False(MatchRestoreManager.MatchRestorable);
-        game.Tap("touchArea");
-        game.Until(() => game.Shows<MatchResultScene>());
         TapThrough(game);
         game.Tap("nextButton");
         game.Until(() => game.Shows<SisterSchoolListScene>());

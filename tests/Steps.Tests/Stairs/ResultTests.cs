@@ -135,7 +135,7 @@ public sealed class ResultTests
         {
             for (int taps = 0; taps < 20; taps++)
             {
-                game.Host.Tap("buttonFullScreen");
+                if (CanTap(game.Host, "buttonFullScreen")) game.Host.Tap("buttonFullScreen");
                 game.Host.Seconds(0.3f);
             }
         });

@@ -125,8 +125,7 @@ sealed class DailyPlayer(TestGame game)
         switch (SceneManager.I.CurrentScene)
         {
             case MatchAnimationScene when place == nameof(MatchAnimationScene):
-                PlayOn(game, () => Ended(game) || Place != place);
-                if (Place == place) game.Tap("touchArea");
+                PlayOn(game, () => Place != place);
                 break;
             case SuccessCardScene cards when place == nameof(SuccessCardScene):
                 cards.ManualAuto = true;

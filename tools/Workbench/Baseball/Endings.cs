@@ -53,6 +53,12 @@ static class Endings
         }),
         ["league"] = (MatchType.LeagueMatch, Outcome.Won,
             match => match.LeagueMatchParam = new() { vipRate = 100, leagueMatchLevelId = 1, continuousClearSetBonusRate = 50 }),
+        ["league-set"] = (MatchType.LeagueMatch, Outcome.Won, match =>
+        {
+            match.LeagueMatchParam = new() { leagueMatchLevelId = 1 };
+            match.Result!.setClearRewards = [Gems, Ticket, Book, Reward("Item::Medal", 1, 3), Reward("Item::RecoverItem", 901, 1)];
+            match.Result.dailyRewards = [Gems, Reward("PointResource::PocketMoney", 2, 500)];
+        }),
         ["league-lost"] = (MatchType.LeagueMatch, Outcome.Lost, match => match.LeagueMatchParam = new() { leagueMatchLevelId = 1 }),
         ["competition"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 1, change: 40)),
         ["competition-up"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 2, change: 90)),
@@ -74,7 +80,8 @@ static class Endings
         (result.PreYouthRank, result.PreYouthPoint, result.PreActMax) = (school.user.youthRank, school.user.youthPoint, school.user.actMax);
         (result.AfterUser, result.MatchGradeEvaluateGroupId) = (school.user.Copy(), 1);
         result.AfterUser.youthPoint += 40;
-        result.MainMatchParam = new() { ChapterId = 1001101, PreMainTotalEvaluationPoint = 800, StairSceneArgument = new() };
+        result.MainMatchParam = new()
+            { ChapterId = 1001101, PreMainTotalEvaluationPoint = 800, StairSceneArgument = new(), RecommendedStrength = Context.GameData!.playerTeam.teamGradeScore + 840 };
         (result.PreTrustPointDetails, result.AfterTrustPointDetails) =
             (new() { characterProfileId = Partner, trustPoint = 10 }, new() { characterProfileId = Partner, trustPoint = 25 });
         result.Result = new()

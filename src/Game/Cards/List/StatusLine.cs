@@ -15,7 +15,14 @@ public sealed class StatusLine : Component
     [Layout] readonly Gauge gauge = null!;
     [Layout] readonly Shape bar = null!;
 
-    public static string RankOf(int worth) => $"{(RankEnum)Borders.Count(border => worth >= border)}";
+    public static string RankOf(int worth) => StepOf(worth).Rank;
+
+    /// The rank of a value, and from where to where it leads. The highest has no end.
+    public static (string Rank, int From, int? To) StepOf(int worth)
+    {
+        int rank = Borders.Count(border => worth >= border);
+        return ($"{(RankEnum)rank}", rank == 0 ? 0 : Borders[rank - 1], rank < Borders.Length ? Borders[rank] : null);
+    }
 
     public void Show(string nameKey, int value) => Show(nameKey, $"{value:N0}", value);
 

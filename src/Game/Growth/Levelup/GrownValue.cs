@@ -1,13 +1,17 @@
+using SkiaSharp;
+
 namespace Quorvin.GUI;
 
-/// A value that counts up to what it has become. A new rank is stamped on.
+/// A value that counts up to what it has become, on its way to the next rank. A new rank is stamped on.
 public sealed class GrownValue : Component
 {
-    [Layout] readonly RankMark rank = null!;
-    [Layout] readonly Text valueText = null!, gainText = null!;
+    [Layout] readonly RankMark rank = null!, nextRank = null!;
+    [Layout] readonly Text valueText = null!, gainText = null!, missing = null!;
+    [Layout] readonly Gauge gauge = null!;
+    [Layout] readonly Shape bar = null!;
 
-    /// The value is the speed of a ball.
-    [Layout] readonly bool isSpeed;
+    /// The value is the speed of a ball, or the strength of the whole team.
+    [Layout] readonly bool isSpeed, isTeam;
 
     int before, after;
 
@@ -19,18 +23,22 @@ public sealed class GrownValue : Component
 
     public void Begin()
     {
-        valueText.Object.CompleteTweens();
-        (valueText.Value, rank.Rank) = ($"{before:N0}", RankOf(before));
+        CompleteTweens();
         gainText.Object.Active = false;
+        Show(before);
     }
 
     public void Grow()
     {
         if (after == before) return;
+        float start = gauge.Value;
+        string former = rank.Rank;
+        Show(after);
         valueText.CountTo(before, after);
         ShowGain();
-        if (RankOf(before) == RankOf(after)) return;
-        rank.Rank = RankOf(after);
+        bool rises = rank.Rank != former;
+        Tweens.Number(rises ? 0 : start, gauge.Value, Theme.Seconds("countUp.duration"), share => gauge.Value = share, gauge).Ease(Curve.Parse("out"));
+        if (!rises) return;
         rank.Rect.ScaleTo(2.2f, 0.22f).From().Ease(Ease.OutBack);
         AudioManager.I.PlaySe(Sound.Stamp);
     }
@@ -38,9 +46,27 @@ public sealed class GrownValue : Component
     /// At once.
     public void End()
     {
-        valueText.Object.CompleteTweens();
-        (valueText.Value, rank.Rank) = ($"{after:N0}", RankOf(after));
+        CompleteTweens();
+        Show(after);
         if (after != before) ShowGain();
+    }
+
+    void CompleteTweens()
+    {
+        valueText.Object.CompleteTweens();
+        gauge.Object.CompleteTweens();
+    }
+
+    void Show(int value)
+    {
+        valueText.Value = $"{value:N0}";
+        int worth = isSpeed ? MemberValues.WorthOfBall(value) : value;
+        (rank.Rank, int from, int? to) = StepOf(worth);
+        nextRank.Object.Active = to != null;
+        if (to != null) nextRank.Rank = StepOf(to.Value).Rank;
+        gauge.Value = to == null ? 1 : (worth - from) / (float)(to.Value - from);
+        bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.7f), rank.Colour.Toward(SKColors.White, 0.4f)]);
+        missing.Value = to == null || isSpeed ? "" : Localize.I.Format("GrowthMissing", to.Value - worth);
     }
 
     void ShowGain()
@@ -49,5 +75,5 @@ public sealed class GrownValue : Component
         gainText.Value = $"+{after - before:N0}";
     }
 
-    string RankOf(int value) => StatusLine.RankOf(isSpeed ? MemberValues.WorthOfBall(value) : value);
+    (string Rank, int From, int? To) StepOf(int worth) => isTeam ? TeamEvaluation.StepOf(worth) : StatusLine.StepOf(worth);
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Scene.Order;
 
 namespace Quorvin.Dialog;
 
@@ -18,6 +19,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     [Layout] readonly Animator levelFlash = null!;
     [Layout] readonly Scene.ExpGaugeAnimation expBar = null!;
     [Layout] readonly List<GrownValue> fielderValues = [], pitcherValues = [];
+    [Layout] readonly GrownValue team = null!;
     [Layout] readonly PotentialEstimated potentials = null!;
     [Layout] readonly Button closeButton = null!, skipAnimation = null!;
 
@@ -48,6 +50,8 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         bubble.Active = false;
         evaluation.Init(before);
         potentials.Init(before);
+        team.Object.Active = after.IsInTeamOrder();
+        if (team.Object.Active) team.Of(StrengthWith(before), StrengthWith(after));
         foreach (var value in Values) value.Begin();
         closeButton.Object.Active = false;
         skipAnimation.Object.Active = true;
@@ -55,7 +59,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         expBar.Play(before, after, PassLevel, () => counting = Run(ShowGains()));
     }
 
-    /// Those of a pitcher come first.
+    /// Those of a pitcher come first, and last what it means for the team.
     IEnumerable<GrownValue> Values
     {
         get
@@ -72,8 +76,15 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
             yield return fielderValues[1].Of(fielder.power, newFielder.power);
             yield return fielderValues[2].Of(fielder.agility, newFielder.agility);
             yield return fielderValues[3].Of(fielder.defence, newFielder.defence);
+            if (team.Object.Active) yield return team;
         }
     }
+
+    static int StrengthWith(Character girl) => TeamStrength.Of(
+        [.. Player.Team.GetTeamCharacters().Select(cell => cell.id != girl.id ? cell : new TeamCharacter
+        {
+            id = cell.id, battingOrder = cell.battingOrder, position = cell.position, pitcherTurn = cell.pitcherTurn, Guest = girl,
+        })], Player.Team.Data?.order?.GetCaptainSkills()).Score.TotalScore;
 
     void PassLevel()
     {

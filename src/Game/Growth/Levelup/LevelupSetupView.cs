@@ -8,7 +8,7 @@ public sealed partial class LevelupSetupView : Component
     static readonly PerWorld<int> selectTab = new(() => 0);
 
     [Layout] readonly GrowthPanel panel = null!;
-    [Layout] readonly Button levelupButton = null!, redoExcessButton = null!;
+    [Layout] readonly Button levelupButton = null!, redoExcessButton = null!, routesButton = null!;
     [Layout] readonly SceneObject levelupMaterialPlayers = null!;
     [Layout] readonly Text requireClubBudget = null!;
     [Layout] readonly TrainingOutcome outcome = null!;
@@ -39,6 +39,7 @@ public sealed partial class LevelupSetupView : Component
     {
         levelupButton.OnOneClick(StartLevelup);
         redoExcessButton.OnOneClick(RedoExcess);
+        routesButton.OnOneClick(LookForDarumas);
         autoSelectButton.OnOneClick(AutoSelectBearMax);
         limitBreakButton.OnOneClick(AutoSelectLimitBreak);
         autoSelectPotentialButton.OnOneClick(SelectPotentialMaterialsAutomatically);
@@ -63,6 +64,14 @@ public sealed partial class LevelupSetupView : Component
         if (!raisedPotential && SelectedMaterials.Exists(RaisesPotential)) panel.ShowPotentials();
 
         bool RaisesPotential(CharacterMaterial stack) => target.Potential.ContainsLevelup(stack.Potential, target.IsPitcher());
+    }
+
+    /// Those of her element help her most. The middle ones are found early, and still later.
+    void LookForDarumas()
+    {
+        if (Master.Character.FirstOrDefault(card => card is { combineStuffCharacter: 1, Rarity: RarityEnum.R }
+            && card.element == TargetPlayerCharacter?.CharacterMaster?.element) is { } daruma)
+            ItemObtainingRouteDialog.Look($"{GiftableType.Character}", daruma.id);
     }
 
     void ChooseGirls() => CharacterListScene.ChangeLevelupMaterial(TargetCharacterId, StuffCharacterId, SelectedMaterials);

@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene;
 
-/// The final score, for a moment or until a tap leads on.
+/// The final score of the first match, for a moment or until a tap leads on.
 public sealed class MatchAnimationResultView : Component
 {
     const float ReadingTime = 1.5f;
@@ -17,9 +17,6 @@ public sealed class MatchAnimationResultView : Component
     [Layout] readonly Button touchArea = null!;
 
     Action? goOn;
-
-    /// What a captain may say of a victory.
-    static readonly string[] WinVoices = ["voice_015", "voice_016"];
 
     static Match.Data.Game Game => Context.GameData!;
 
@@ -36,32 +33,15 @@ public sealed class MatchAnimationResultView : Component
         next?.Invoke();
     }
 
-    /// It comes right after the last play, so its pictures have to be there.
-    public void Prepare()
-    {
-        backgroundImage.SetBg(Game.weather, Game.stadiumId);
-        HeadStart.DrawPictures(Object, inactive: true);
-    }
-
-    /// Meanwhile the server hears of it, and nobody goes on before it has answered.
-    public void Enter(MatchResultScene.Argument result)
-    {
-        bool answered = false;
-        Enter(() => answered, () => MatchResultScene.ChangeScene(result));
-        GameSet.Settle(Game, () => answered = true);
-    }
-
-    public void Enter(Func<bool> isSettled, Action then)
+    public void Enter(Action then)
     {
         goOn = then;
         Object.Active = true;
         Show();
-        bool seen = false;
-        After(waitTimeToActivateTouchArea, () => seen = true);
-        Watch(() => seen && isSettled(), ready =>
+        After(waitTimeToActivateTouchArea, () =>
         {
-            touchArea.Object.Active = ready;
-            if (ready) After(MatchPreference.IsAutomaticLapsPlayingMatch ? 0 : ReadingTime, GoOn);
+            touchArea.Object.Active = true;
+            After(ReadingTime, GoOn);
         });
     }
 
@@ -77,8 +57,7 @@ public sealed class MatchAnimationResultView : Component
         else caption.ShowDraw();
         lights.Active = game.IsWin;
         characters.Show(game);
-        if (game is { IsWin: true, playerTeam: var team } && team.GetMember(team.captainId)?.character is { } captain)
-            AudioManager.I.PlayVoiceCard(captain.soundId, WinVoices[World.Random.Next(WinVoices.Length)], withDucking: false);
+        if (game.IsWin) MatchResultScene.LetCaptainCheer(game);
         backgroundImage.SetBg(game.weather, game.stadiumId);
     }
 }

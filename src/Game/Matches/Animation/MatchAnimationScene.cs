@@ -7,14 +7,13 @@ using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 namespace Quorvin.Scene;
 
-/// Shows the match that is on, from its first pitch to the final score.
+/// Shows the match that is on, from its first pitch to its last play.
 [TipsTag("match")]
 [SceneManifest("MatchAnimation", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.OpaqueWithTips)]
 public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchResultScene.Argument>
 {
     [Layout] readonly Sequence sequence = null!;
     [Layout] readonly MatchAnimationVsView vsView = null!;
-    [Layout] readonly MatchAnimationResultView resultView = null!;
 
     IWait? match;
 
@@ -61,8 +60,6 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
             card.Prepare();
         }
         yield return null;
-        resultView.Prepare();
-        yield return null;
         StageDirector.PrepareCards();
     }
 
@@ -83,8 +80,7 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
         bool leavesBeforeTheEnd = Sequence.IsTutorialPartA;
         yield return match!;
         if (leavesBeforeTheEnd || Context.GameData?.LogicCore.Simulator == null) yield break;     // or broken off
-        Context.Cameras?.SetActiveAll(false);
-        resultView.Enter(argument);
+        GameSet.Settle(Context.GameData, () => MatchResultScene.ChangeScene(argument));
     }
 
     static void PlayMusic()

@@ -9,7 +9,8 @@ public sealed class BestPerformer : Component
 {
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly PositionMark position = null!;
-    [Layout] readonly Text caption = null!, nameText = null!, figures = null!, words = null!;
+    [Layout] readonly Text caption = null!, nameText = null!, words = null!;
+    [Layout] readonly SceneObject figures = null!, one = null!, two = null!, three = null!;
 
     // The player's partner trusts him more, whether she has played or not.
     [Layout] readonly SceneObject partner = null!;
@@ -33,23 +34,43 @@ public sealed class BestPerformer : Component
         else ShowCaptain(match.Mode.PlayersTeam, match.IsVictory);
         bool knowsWhy = match is { IsDefeat: true, Mode.IsForClub: true } && Context.GameData != null;
         words.Object.Parent!.Active = knowsWhy;
-        if (knowsWhy) words.Value = Loss.Of(Context.GameData!).Words;
+        if (!knowsWhy) return;
+        var loss = Loss.Of(Context.GameData!, match.Mode.RecommendedStrength(match));
+        words.Value = $"<color=accent.700>{loss.Distance}</color>\n{loss.Words}";
     }
 
     void ShowHeroine(Record record, bool noHitter)
     {
-        Show(record.TeamCharacter, record.IsLongOnMound ? "glove" : record.HomeRun > 0 ? "bat" : "cheer", "laugh", noHitter ? "MatchResultNoHitter" : "MatchResultBestPerformer");
-        // A long day on the mound says more of a pitcher than her bat.
-        figures.Value = record.IsLongOnMound
-            ? Localize.I.Format("MatchResultPitching", record.InningsOnMound, record.HitsAllowed, record.RunsAllowed)
-            : Localize.I.Format("MatchResultFigures", record.Bats, record.Hits, record.Rbi);
+        bool pitched = record.Outs > 0;
+        Show(record.TeamCharacter, pitched ? "glove" : record.HomeRun > 0 ? "bat" : "cheer", "laugh", noHitter ? "MatchResultNoHitter" : "MatchResultBestPerformer");
+        figures.Active = true;
+        if (pitched)
+        {
+            Show(one, "MatchResultInnings", record.InningsOnMound);
+            Show(two, "MatchResultStrikeouts", $"{record.Strikeouts}");
+            // Whoever gave up many was chosen for her bat.
+            if (record is { RulesFromMound: false, Rbi: > 0 }) Show(three, "MatchResultRbi", $"{record.Rbi}");
+            else Show(three, "MatchResultRunsAllowed", $"{record.RunsAllowed}");
+        }
+        else
+        {
+            Show(one, "MatchResultHits", $"{record.Hits}");
+            Show(two, "MatchResultRbi", $"{record.Rbi}");
+            Show(three, "MatchResultHomeRuns", $"{record.HomeRun}");
+        }
+    }
+
+    static void Show(SceneObject figure, string label, string value)
+    {
+        figure.Find("label")!.Get<Text>()!.Key = label;
+        figure.Find("value")!.Get<Text>()!.Value = value;
     }
 
     void ShowCaptain(Team? team, bool isVictory)
     {
         var (pose, expression) = isVictory ? ("cheer", "laugh") : ("folded", "serious");
         Show(team?.Characters.Find(member => member.id == team.CaptainId), pose, expression, "MatchResultCaptain");
-        figures.Value = "";
+        figures.Active = false;
     }
 
     void Show(TeamCharacter? member, string pose, string expression, string captionKey)

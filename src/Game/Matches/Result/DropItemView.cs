@@ -1,25 +1,36 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// The things that a match has brought, side by side, but for those that come in dialogs of their own.
+/// The things that a match has brought, the best first, but for those that come in dialogs of their own.
 public sealed class DropItemView : Component
 {
-    const float MostAbreast = 6;
+    const int MostAbreast = 5;
+    const float RoomOfGauge = 50;
 
     [Layout] readonly SceneObject dropItemPosition = null!;
-    [Layout] readonly Text noReward = null!;
+    [Layout] readonly Text noReward = null!, othersAmount = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
+    [Layout] readonly Button others = null!;
+
+    GiftableReward[] rewards = [];
+
+    protected override void OnCreated() => others.OnOneClick(() => MissionRewardDialog.Open(rewards));
 
     public void Set(MatchResultScene.Argument argument)
     {
         dropItemPosition.DestroyChildren();
         if (argument.Result is not { } result) return;
-        foreach (var reward in MatchReward.Merge([.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards]))
-            rewardIcon.Add(dropItemPosition, reward.giftableType, reward.giftableId, reward.quantity);
+        MatchReward[] found = [.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards];
+        rewards = [.. ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge(found.Select(reward => new GiftableReward(reward)))])];
+        // Without the gauge of the school's rank it has all the panel.
+        Rect.Height += argument.Mode.BringsYouthPoints ? 0 : RoomOfGauge;
+        int shown = rewards.Length > MostAbreast ? MostAbreast - 1 : rewards.Length;
+        foreach (var reward in rewards.Take(shown)) rewardIcon.Add(dropItemPosition, reward.giftableType, reward.giftableId, reward.amount);
+        others.Object.Active = rewards.Length > shown;
+        othersAmount.Value = $"+{rewards.Length - shown}";
         // The little that a lost match brings is no find.
         bool consoles = argument.IsDefeat && result is { AllRewards.Count: 0, gainClubBudget: > 0 };
         dropItemPosition.Active = !consoles;
-        noReward.Object.Active = consoles || dropItemPosition.Children.Count == 0 && result.AllRewards.Count == 0;
+        noReward.Object.Active = consoles || rewards.Length == 0 && result.AllRewards.Count == 0;
         noReward.Value = consoles ? Localize.I.Format("MatchResultConsolation", result.gainClubBudget) : argument.Mode.NothingFound(argument);
-        dropItemPosition.Rect.Scale = new(Math.Min(1, MostAbreast / Math.Max(1, dropItemPosition.Children.Count)));
     }
 }

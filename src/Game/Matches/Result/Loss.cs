@@ -30,7 +30,11 @@ public sealed record Loss
     /// The club has something with which one of the pitchers, the hitters or anybody gets better.
     public Func<bool?, bool> CanTrain { get; init; } = _ => true;
 
-    public static Loss Of(Game match)
+    /// Points that the player's team lacks to what was recommended. Null where nothing is.
+    public int? Short { get; init; }
+
+    /// <param name="recommended">The strength for this match, or 0.</param>
+    public static Loss Of(Game match, int recommended = 0)
     {
         var own = match.innings.Where(half => half.isPlayerTurn).ToList();
         IUsableAtBat[] batting = [.. own.SelectMany(half => half.atBats)],
@@ -47,9 +51,19 @@ public sealed record Loss
             HitsAllowed = pitching.Count(atBat => atBat.IsHit()),
             RunsOffTired = tired.Sum(atBat => atBat.Point()), TiredSince = tired.FirstOrDefault()?.InningNumber ?? 0,
             CanTrain = pitchers => Player.Character.NextToTrain(pitchers) != null,
+            Short = recommended > 0 ? recommended - match.playerTeam.teamGradeScore : null,
             Gap = match.rivalTeam.teamGradeScore / (double)Math.Max(1, match.playerTeam.teamGradeScore) - 1,
         };
     }
+
+    /// How far off it was. Nobody knows the strength of a rival for whom one is recommended.
+    public string Distance => Short switch
+    {
+        > 0 => Localize.I.Format("MatchResultLostByStrength", Behind, Short),
+        not null => Localize.I.Format("MatchResultLostByLittle", Behind),
+        null when (int)Math.Round(Gap * 100) is > 0 and var percent => Localize.I.Format("MatchResultLostToStronger", Behind, percent),
+        _ => Localize.I.Format("MatchResultLostBy", Behind),
+    };
 
     /// The reason that weighs most, and what to do about it, in the words of the captain. She looks for somebody new where training can't help.
     public string Words

@@ -16,7 +16,7 @@ public sealed partial class MatchResultRewardDialog : RewardDialog<MatchResultRe
     public override void Show(MatchResultScene.Argument argument)
     {
         var (firstWin, others) = (argument.Result?.firstWinRewards ?? [], argument.Result?.yellRewards ?? []);
-        (all, firstWins, page) = ([.. firstWin, .. others], firstWin.Count, 0);
+        (all, firstWins, page) = ([.. MatchReward.Merge([.. firstWin, .. others])], MatchReward.Merge(firstWin).Count(), 0);
         titleText.Value = firstWins > 0 ? Localize.I.Get("MatchResultRewards") : argument.Mode.RewardTitle;
         message.Value = others.Count > 0 ? argument.Mode.RewardMessage(argument) : "";
         DrawPage();

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Scene.MatchResult;
@@ -9,21 +8,26 @@ namespace Quorvin.Scene;
 // Cheers, the best performers, and what everybody has learnt.
 public sealed partial class MatchResultScene
 {
-    /// From the head of the panels to below the board that stands beside the heroines.
-    static readonly Vector2 CheersBelowBoard = new(58, -168);
+    const float SecondsOfGrowth = 2.5f;
 
-    const float SecondsOfFame = 3;
+    /// What a captain may say of a victory.
+    static readonly string[] WinVoices = ["voice_015", "voice_016"];
 
     const string YouthRankupLayout = "AnimationPrefabs/Match/Pre_LeagueRankup";
 
     [Layout] readonly YellContent valuationComponent = null!;
     [Layout] readonly ButtonYellDetail yellDetailButton = null!;
     [Layout] readonly BestPerformer bestPerformer = null!;
-    [Layout] readonly HeroineCharacter heroineCharacter = null!;
     [Layout] readonly DeckCharacterComponent deckCharacterComponent = null!;
     [Layout] readonly SceneObject youthRankupAnimationBase = null!;
 
     bool experienceApplied;
+
+    public static void LetCaptainCheer(Game match)
+    {
+        if (match.playerTeam.GetMember(match.playerTeam.captainId)?.character is { } captain)
+            AudioManager.I.PlayVoiceCard(captain.soundId, WinVoices.Sample()!, withDucking: false);
+    }
 
     /// As everybody was before the match: the cards may be fetched anew before anybody sees them learn.
     void SetDeck(Argument argument) =>
@@ -48,27 +52,10 @@ public sealed partial class MatchResultScene
         yield return MatchEventActDialog.Ask(new(argument.PreYouthRank, after.youthRank, recovered));
     }
 
-    static List<RecordCalculator.Record> Heroines(Argument argument) => argument.IsVictory ? Context.GameData?.Record.GetHeroineList() ?? [] : [];
-
     IEnumerator ShowPlayers(Argument argument)
     {
         ShowValuation(argument);
-        if (Heroines(argument).Count > 0 && argument.Mode.IsForClub)
-        {
-            valuationComponent.Rect.Position += CheersBelowBoard;
-            heroineCharacter.SetData(argument);
-            heroineCharacter.Object.Active = true;
-            header.Object.Active = bestPerformer.Object.Active = false;
-            yield return Taps(heroineCharacter.IsHeroineAnimationEnded, heroineCharacter.SkipShowHeroineAnimation,
-                HasRewards(argument) ? SecondsOfFame : float.PositiveInfinity);     // where buttons follow, a late tap would press them
-            heroineCharacter.Object.Active = false;
-            header.Repeat();
-            bestPerformer.Object.Active = true;
-            valuationComponent.Rect.Position -= CheersBelowBoard;
-        }
-        valuationComponent.HideBonuses();
         if (argument.Mode.BringsExperience && deckCharacterComponent.AnybodyRises) yield return ShowExpResult();
-        valuationComponent.Complete();
     }
 
     /// Where their own page doesn't tell it.
@@ -86,7 +73,7 @@ public sealed partial class MatchResultScene
     {
         deckCharacterComponent.ShowDeckMember(true);
         deckCharacterComponent.PlayLevelupAnimation();
-        yield return Taps(() => deckCharacterComponent.IsDone, deckCharacterComponent.Complete);
+        yield return Taps(() => deckCharacterComponent.IsDone, deckCharacterComponent.Complete, SecondsOfGrowth);
         deckCharacterComponent.ShowDeckMember(false);
     }
 

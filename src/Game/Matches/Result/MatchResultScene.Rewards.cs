@@ -55,8 +55,8 @@ public sealed partial class MatchResultScene
         youthPointGainingComponent.Object.Active = argument.Mode is { BringsYouthPoints: true, ShowsFinds: true };
         youthPointGained.Active = true;
         if (FillsGaugeLast(argument) && GainsYouthPoints(argument)) FillGauge(argument);
-        if (!HasRewards(argument)) yield break;
+        // A late tap for what stood here before presses no button.
         yield return Wait.Seconds(waitSecondRewardDialogDisplay);
-        yield return MatchResultRewardDialog.Ask(argument);
+        if (HasRewards(argument)) yield return MatchResultRewardDialog.Ask(argument);
     }
 }

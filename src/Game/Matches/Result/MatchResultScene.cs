@@ -28,7 +28,12 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     /// Whoever sets it goes on with the match: leaving the result doesn't forget it, once.
     public static bool PendingClearContext { get => KeepsMatch.Value; set => KeepsMatch.Value = value; }
 
-    protected override void OnCreated() => buttonFullScreen.OnClick(() => tapped = true);
+    protected override void OnCreated()
+    {
+        buttonFullScreen.OnClick(() => tapped = true);
+        // The first frames come before the start.
+        if (Match.Context.GameData is { } match) matchCommonBg.SetBg(match.weather, match.stadiumId);
+    }
 
     protected override void SceneStart(Argument? argument)
     {
@@ -51,8 +56,9 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     IEnumerator Show(Argument argument)
     {
         victoryLights.Active = argument.IsVictory;
+        header.Object.Active = true;
         header.Show(argument);
-        rewardDrop.ShowDropReward(false);
+        if (argument.IsVictory && Match.Context.GameData is { } match) LetCaptainCheer(match);
         var menu = globalMenuButton.Get<Button>()!;
         menu.Interactable = false;      // who left now would miss what the match has brought
         try

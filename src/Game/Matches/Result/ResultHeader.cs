@@ -12,13 +12,6 @@ public sealed class ResultHeader : Component
     [Layout] readonly ScoreBoardController scoreBoard = null!;
     [Layout] readonly StateFrame condition = null!;
 
-    /// Whoever has read it on a page of its own sees it small here.
-    public void Repeat()
-    {
-        Object.Active = true;
-        winOrLose.Get<Animator>()!.Play("Small");
-    }
-
     public void Show(MatchResultScene.Argument match)
     {
         Log.Info($"Result {(match.IsVictory ? "Win" : match.IsDefeat ? "Defeat" : "Draw")}");

@@ -41,17 +41,21 @@ public sealed class SingleGachaResult : Component
             .Where(other => other.id != shown && other.CanExcess(character) && !other.Excesses.IsMax()).MaxBy(other => other.Evaluation.EvaluationScoreRaw);
         words.Value = first != null ? Localize.I.Get("ScoutSecondCard") : profile.description;
         mergeButton.Object.Active = first != null;
-        best.Value = BestOf(card);
+        best.Value = $"{BestOf(card)}\n{NextOf(card)}";
         // Nobody is met for the first time twice.
         meeting = newIcon.Active ? Master.Episode.Get(card.firstTimeEncounterEpisodeId) : null;
         meetingButton.Object.Active = meeting != null;
     }
 
+    static string NextOf(Model.Master.Character card) => Master.Awakening.GetByBaseCharacterId(card.id) is { } step
+        ? Localize.I.Format("ScoutNextAwakening", card.GetMaxLevel(false), Master.Character.Get(step.resultCharacterId)?.Rarity)
+        : Localize.I.Get("ScoutNextMerge");
+
     /// What can become of her, beside whoever plays there now.
     static string BestOf(Model.Master.Character card)
     {
-        var grown = Master.Character.CreateCharacterByCharacterId(card.id, card.GetMaxLevel(false), false);
-        string score = $"{grown?.Evaluation.EvaluationScore:N0}";
+        var awakened = Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) ?? card;
+        string score = $"{awakened.CreateCharacter(awakened.GetMaxLevel(false)).Evaluation.EvaluationScore:N0}";
         var rival = Player.Team.GetTeamCharacters().Select(cell => cell.Character).OfType<Character>()
             .Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition && girl.CharacterProfileId != card.characterProfileId)
             .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw);

@@ -48,5 +48,12 @@ public sealed class TeamEvaluation : Component
     public static int ConvertTeamEvaluateEnumToPoint(TeamEvaluateEnum teamGrade) =>
         teamGrade == TeamEvaluateEnum.none ? 0 : Master.TeamGradeScore.GetMinimumGradeScore((int)teamGrade);
 
+    /// The rank of a team, and from where to where it leads. The highest has no end.
+    public static (string Rank, int From, int? To) StepOf(int points)
+    {
+        var rank = ConvertPointToTeamEvaluateEnum(points);
+        return ($"{rank}", ConvertTeamEvaluateEnumToPoint(rank), rank == MaxRank() ? null : ConvertTeamEvaluateEnumToPoint(rank + 1));
+    }
+
     public static TeamEvaluateEnum MaxRank() => Enum.GetValues<TeamEvaluateEnum>().Max();
 }

@@ -19,7 +19,8 @@ sealed class ObtainingRoutes : Feature
         return new()
         {
             items = [.. Things(c, goods, keepsakes).Concat(ranking == null ? [] : RankingEvents.ThingsIn(ranking.rankingId)).Distinct()
-                .Where(thing => Item.GetGiftableType(thing.Type) is GiftableType.Item or GiftableType.PointResource)
+                .Where(thing => Item.GetGiftableType(thing.Type) is GiftableType.Item or GiftableType.PointResource
+                    || GiftableTypeHelper.IsCharacter(thing.Type) && Master.Character.Get(thing.Id) is { } card && card.IsMaterial())
                 .Select(thing => new ObtainingRouteItem { giftableType = thing.Type, giftableId = thing.Id })],
             chapters = [.. Master.OrivelleStairsChapter.Where(chapter => !chapter.IsFestival || Stairs.IsOpen(c, chapter))
                 .Select(chapter => StateOf(c, chapter))],
