@@ -47,7 +47,7 @@ public sealed class SingleGachaResult : Component
         meetingButton.Object.Active = meeting != null;
     }
 
-    /// What can become of her, beside whoever plays there now.
+    /// What can become of her, and whom she will then outdo.
     static string BestOf(Model.Master.Character card)
     {
         var grown = Master.Character.CreateCharacterByCharacterId(card.id, card.GetMaxLevel(false), false);
@@ -55,7 +55,7 @@ public sealed class SingleGachaResult : Component
         var rival = Player.Team.GetTeamCharacters().Select(cell => cell.Character).OfType<Character>()
             .Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition && girl.CharacterProfileId != card.characterProfileId)
             .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw);
-        return rival == null ? Localize.I.Format("ScoutBest", score)
-            : Localize.I.Format("ScoutBestBeside", score, rival.ProfileMaster?.CardName, $"{rival.Evaluation.EvaluationScore:N0}");
+        return rival == null || grown == null || grown.Evaluation.EvaluationScoreRaw <= rival.Evaluation.EvaluationScoreRaw
+            ? Localize.I.Format("ScoutBest", score) : Localize.I.Format("ScoutBestBeside", score, rival.ProfileMaster?.CardName);
     }
 }
