@@ -7,7 +7,7 @@ using Quorvin.Match.Data;
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
-    [Layout] readonly Text name = null!, cost = null!;
+    [Layout] readonly Text name = null!, cost = null!, outlook = null!;
     [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!;
     [Layout] readonly SceneObject? selectObject;
     [Layout] readonly SceneObject? hitterTypeObject, pitcherTypeObject, runnerTypeObject, defenceTypeObject, otherTypeObject;
@@ -40,6 +40,7 @@ public sealed class TacticsItem : Component
         Model = tactic;
         if (tactic.MasterTactic is { } master) (title.Picture, name.Value) = (IconAtlasManager.I.GetTacticsIcon(master.groupId), master.title);
         cost.Value = $"{tactic.Cost}";
+        outlook.Value = OrderOutlook.Of(tactic);
         cost.Colour = Theme.Colour(tactic.EnoughCost ? "white" : "#808080");
         Button.Interactable = !ForceMask;
         mask.Active = ForceMask || !tactic.EnoughCost;
