@@ -84,7 +84,7 @@ public sealed class LittleCharacter : Component
     /// At a strike that isn't the last one: she misses it or sends it out of the field.
     public void SwingInVain(bool isFoul)
     {
-        Figures.ShowBatterSwing(Data.GetCurrentBatter(), Side, isStrikeout: false, isSwingWithoutStrikeout: !isFoul, isMissHitting: isFoul, isHomerun: false);
+        Figures.ShowBatterSwingInVain(Data.GetCurrentBatter(), Side, isFoul);
         if (isFoul) Context.GameSequence.HitBall?.Foul();
     }
 
