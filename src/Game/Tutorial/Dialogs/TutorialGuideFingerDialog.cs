@@ -159,7 +159,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         if (place == told && !isTold && finger != null)
         {
             isTold = true;
-            Log.Info($"Finger {pointer.Middle.X:0},{pointer.Middle.Y:0}");
+            var button = HighlightObject!.AllInChildren<Button>()[0].Rect.Middle;     // there may be several, with gaps
+            Log.Info($"Finger {button.X:0},{button.Y:0}");
             if (data is { words: { } words })
                 announcer.Say(words, null, data.announcer, data.inSight is { } other ? [pointer, finger.Rect, other.Rect] : [pointer, finger.Rect]);
         }
