@@ -8,8 +8,9 @@ public sealed class DeckCharacter : Component
     const float ColourTime = 0.75f, ScaleTime = 1, Enlarged = 1.5f;
 
     [Layout] readonly CharacterListItem thumbnail = null!;
-    [Layout] readonly SceneObject animationLevelUpLogo = null!, levelMaxText = null!, levelView = null!;
-    [Layout] readonly Text level = null!;
+    [Layout] readonly SceneObject animationLevelUpLogo = null!, levelView = null!, risingLevel = null!, goal = null!;
+    [Layout] readonly Text level = null!, goalText = null!;
+    [Layout] readonly Image goalIcon = null!;
     [Layout] readonly SKColor levelUpTextColor;
 
     int before, nextLevel;
@@ -28,8 +29,13 @@ public sealed class DeckCharacter : Component
         // The card may be a new one by the time that her level rises.
         (before, nextLevel) = (character.level, character.GetLevelFromTotalExp(character.exp + experience));
         level.Value = $"{before}";
-        levelMaxText.Active = character.IsMaxLevel();
-        level.Object.Active = !levelMaxText.Active;
+        goal.Active = character.IsMaxLevel();
+        risingLevel.Active = !goal.Active;
+        // What she is on the way to, now that she learns nothing more.
+        var next = character.Goal;
+        goalIcon.Object.Active = next != null;
+        goalIcon.Picture = Picture.Find($"ui/icons/{(next is { IsAwakening: true } ? "awaken" : "level-up")}");
+        goalText.Value = next == null ? Localize.I.Get("LevelMax") : $"{next.Held}/{next.Needed}";
     }
 
     public void PlayAnimation(Action onComplete)
