@@ -40,6 +40,7 @@ public sealed partial class LevelupSetupView : Component
         levelupButton.OnOneClick(StartLevelup);
         redoExcessButton.OnOneClick(RedoExcess);
         routesButton.OnOneClick(LookForDarumas);
+        wishesButton.OnOneClick(LookForDarumas);
         autoSelectButton.OnOneClick(AutoSelectBearMax);
         limitBreakButton.OnOneClick(AutoSelectLimitBreak);
         autoSelectPotentialButton.OnOneClick(SelectPotentialMaterialsAutomatically);

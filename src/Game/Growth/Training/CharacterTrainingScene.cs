@@ -57,8 +57,8 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
             targetCharacterId = targetId, stuffCharacterIds = stuffCharacterIds, selectedMaterials = selected, firstViewModeName = ViewModeName.Levelup,
         }));
 
-    /// For buttons that lead here. When nothing helps a girl at once, they tell how near her awakening is.
-    public static string NameFor(ICharacter? girl) => girl is Character { Goal: { IsAwakening: true } goal, NextStep: GrowthStep.None }
+    /// For buttons that lead here. When nothing helps a girl at once, they tell what she is on the way to.
+    public static string NameFor(ICharacter? girl) => girl is Character { Goal: { } goal, NextStep: GrowthStep.None }
         ? goal.Words : Localize.I.Get("MemberTrain");
 
     public static void ChangeTutorial()

@@ -15,6 +15,7 @@ public sealed class ButtonAwakening : ButtonCommon
     {
         girl = argument is { IsVictory: true, RestoreGame: false, Mode.IsForClub: true } ? Player.Character.NextToAwake() : null;
         Object.Active = girl != null;
-        words.Value = girl?.Goal?.Words ?? "";
+        if (girl?.Goal is { } goal)
+            words.Value = $"{Localize.I.Format("CharacterMenuAwaken", girl.ProfileMaster?.CardName)}\n{goal.Held}/{goal.Needed}";
     }
 }

@@ -18,6 +18,9 @@ public sealed class DeckCharacter : Component
     /// Whoever has reached her highest level doesn't.
     public bool Learns { get; private set; }
 
+    /// It stands in the place of her highest level.
+    public bool HasGoal => goalIcon.Object.Active && goal.Active;
+
     public bool RisesInLevel => Learns && before < nextLevel;
 
     public void Set(Character? character, int experience)
