@@ -116,9 +116,9 @@ public sealed class StrongerLineUpTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1150023, true)]
-    [InlineData(1150011, false)]
-    public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool belongs)
+    [InlineData(1150023, true, "Already stronger")]
+    [InlineData(1150011, false, "From level")]
+    public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool belongs, string promise)
     {
         LineUpByItself();
         var newcomer = Manager.Master.Character.Get(card)!.CreateCharacter(1);
@@ -130,6 +130,7 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Tap("skipButton");
         game.Host.Seconds(1);
         Assert.Equal(belongs, Tag != null);
+        Assert.StartsWith(promise, game.Host.Find("best").Get<Text>()!.Value);
         game.Tap("orderButton");
         game.Until(() => game.Shows<OrderFormationScene>());
     }

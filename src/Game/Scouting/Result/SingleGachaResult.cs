@@ -69,6 +69,7 @@ public sealed class SingleGachaResult : Component
             .Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition && girl.CharacterProfileId != card.characterProfileId)
             .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw) is { } rival)
         {
+            if (IsBetter(card, 1)) return Localize.I.Format("ScoutStrongerNow", rival.ProfileMaster?.CardName);
             if (IsBetter(card, last))
                 return Localize.I.Format("ScoutStronger", rival.ProfileMaster?.CardName, Enumerable.Range(1, last).First(level => IsBetter(card, level)));
             if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened && IsBetter(awakened, awakened.GetMaxLevel(false)))
