@@ -24,9 +24,9 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     readonly HashSet<int> reported = [];
 
     public bool Tutorial { get; set; }
-    public SceneObject? TutorialItem => pageViewController.GetNode(0);
+    public SceneObject? TutorialItems => pageViewController.NodesCount > 0 ? pageViewController.Content?.Object : null;
 
-    public void SelectTutorialItem() => TutorialItem?.Get<TacticsItem>()!.Select();
+    public void SelectTutorialItem(int place) => pageViewController.GetNode(place)?.Get<TacticsItem>()!.Select();
 
     protected override void OnCreated() => tidalButton.Set(on => pageViewController.GetAllNodes<TacticsItem>().ForEach(item => item.Tidal(on)));
 
@@ -124,9 +124,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     void Choose(Tactics tactic)
     {
-        bool asks = !Tutorial && Context.GameSequence.CommandDialog?.IsShortcutDialog != true;
-        if (asks || !tactic.EnoughCost) Ask(tactic);
-        else Submit(tactic);
+        if (tactic.EnoughCost) Submit(tactic);
+        else Ask(tactic);
     }
 
     void Ask(Tactics tactic)

@@ -8,14 +8,15 @@ namespace Quorvin.Scene.Stair;
 // The stories between the games: read, rewarded, and what they open.
 public sealed partial class StageView
 {
-    IEnumerator ShowStoryStageDetail(Stage stage)
+    IEnumerator ReadStory(Stage stage)
     {
-        List<Stage> stories = [.. Stages.Where(other => other is { stageType: StageType.Story, state: 0 } && other.stageId >= stage.stageId)
+        List<Stage> unread = [.. Stages.Where(other => other is { stageType: StageType.Story, state: 0, cleared: false } && other.stageId >= stage.stageId)
             .OrderBy(other => other.stageId)];
-        var answer = StoryStageReadState.Cancel;
-        yield return StairStoryStageDetailDialog.Ask(new(stage, stories.Count > 1), read => answer = read);
+        var answer = StoryStageReadState.Normal;
+        // Without others behind it there's nothing to choose.
+        if (!stage.cleared && unread.Count > 1) yield return StairStoryStageDetailDialog.Ask(new(stage, CanScanRead: true), read => answer = read);
         if (answer == StoryStageReadState.Normal) TransitScene(stage, false);
-        else if (answer == StoryStageReadState.Scan) yield return ScanReadDirarorev(stories);
+        else if (answer == StoryStageReadState.Scan) yield return ScanReadDirarorev(unread);
         else chart.ReturnToEnd(UnlockAutoMoveDuration);
     }
 
