@@ -10,10 +10,10 @@ public partial class Character
 
     public GrowthStep NextStep => NextGrowth?.Step ?? GrowthStep.None;
 
-    /// What helps most. An awakening comes before all, even if she begins anew by it.
+    /// What helps most. An awakening comes before all, even if she begins anew by it. Second cards help little, but cost next to nothing.
     public Growth? NextGrowth => IsInPractice() ? null
         : IsAbleToAwake() && Manager.Master.Character.Get(GetAwakening()!.resultCharacterId) is { } card ? new(GrowthStep.Awakening, Awakened(card))
-        : Growths().Where(IsWorthIt).MaxBy(growth => growth.After.Evaluation.EvaluationScoreRaw);
+        : Growths().Where(IsWorthIt).MaxBy(growth => growth.After.Evaluation.EvaluationScoreRaw) ?? BySecondCards();
 
     /// Null below her highest level, and when nothing is left to reach.
     public GrowthGoal? Goal
