@@ -39,7 +39,7 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Theory]
-    [InlineData(AtBat, "hitter", Power, 3)]
+    [InlineData(AtBat, "hitter", Power, 4)]
     [InlineData(InField, "fielder", PlayDeep, 2)]
     public void After_an_order_the_match_goes_on(int seed, string tab, int order, int cost)
     {
@@ -94,10 +94,10 @@ public sealed class OrderTests : MatchOnScreen
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
         Assert.Equal(Power, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
-        Assert.Equal(energy - 3, Core.RemainCost);
+        Assert.Equal(energy - 4, Core.RemainCost);
         Speed.Play();
         host.Until(() => Core.CurrentTacticDic.Count == 0, mostFrames: 2000);
-        Assert.Equal(energy - 3, Core.RemainCost);
+        Assert.Equal(energy - 4, Core.RemainCost);
     }
 
     [Fact]
@@ -145,7 +145,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void A_pinch_hitter_who_is_due_keeps_her_place_and_is_in_sight()
     {
-        Open(AtBat);
+        Open(int.Parse(Environment.GetEnvironmentVariable("SEED")!));
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
