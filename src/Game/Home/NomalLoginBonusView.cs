@@ -31,7 +31,7 @@ public sealed class NomalLoginBonusView : Component
         var sheet = bonus.normalLoginBonus;
         titleText.Active = sheet is not { IsStartDash: true };
         titleTextStartdash.Active = !titleText.Active;
-        if (Master.LoginBonusSheet.Get(sheet?.loginBonusSheetId ?? 0) is { backgroundImagePath: not "" and var picture }) place.Picture = Picture.Find(picture);
+        if (Master.LoginBonusSheet.Get(sheet?.loginBonusSheetId ?? 0) is { Background: not "" and var picture }) place.Picture = Picture.Find(picture);
         Fill(today, sheet?.today);
         Fill(tomorrow, sheet?.tomorrow);
         total.Object.Active = bonus.totalLoginBonus?.NextContent != null;

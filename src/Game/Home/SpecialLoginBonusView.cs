@@ -40,7 +40,7 @@ public sealed class SpecialLoginBonusView : Component
             Log.Warning($"[LoginBonus] There is no sheet {bonus.loginBonusSheetId}");
             return;
         }
-        if (sheet.backgroundImagePath != "") bgImage.Picture = Picture.Find(sheet.backgroundImagePath) ?? bgImage.Picture;
+        if (sheet.Background is not "" and var place) bgImage.Picture = Picture.Find(place) ?? bgImage.Picture;
         titleText.Value = Master.LoginBonus.Get(sheet.loginBonusId)?.title ?? "";
         messageText.Value = bonus.BeHoldingOverYear ? "" : Localize.I.Format("LoginBonusCampaignPeriod", bonus.StartAt, bonus.EndAt);
         MakeBonusGifts(bonus);

@@ -8,7 +8,7 @@ using Quorvin.Scene.MatchSetting;
 public static class Preference
 {
     const string PrefsString = "GamePreference";
-    const int ShortcutCommandDialogBit = 0x200, DirectingShift = 10, DirectingBit = 0x1C00,
+    const int DirectingShift = 10, DirectingBit = 0x1C00,
         SpeedValueShift = 13, SpeedValueBit = 0x6000, SpeedIndexFormatBit = 0x8000, WatchedBit = 0x10000;
 
     // The second speed, with everything that there is to see.
@@ -20,7 +20,6 @@ public static class Preference
     public static bool HasWatched => (Stored & WatchedBit) != 0;
 
     public static int LoadSpeedValue => (Stored & SpeedIndexFormatBit) != 0 ? (Stored & SpeedValueBit) >> SpeedValueShift : Speed.MaxIndex;
-    public static bool LoadIsShortcutCommandDialog => (Stored & ShortcutCommandDialogBit) != 0;
 
     public static int LoadDirecting
     {
@@ -45,9 +44,7 @@ public static class Preference
     {
         var content = Context.GameSequence;
         int speed = content.Speed?.SpeedIndex ?? LoadSpeedValue, directing = Directing.DirectingVolume;
-        bool shortcut = content.CommandDialog?.IsShortcutDialog ?? LoadIsShortcutCommandDialog;
-        Preferences.SetInt(PrefsString, directing << DirectingShift | (shortcut ? ShortcutCommandDialogBit : 0)
-            | speed << SpeedValueShift | SpeedIndexFormatBit | WatchedBit);
+        Preferences.SetInt(PrefsString, directing << DirectingShift | speed << SpeedValueShift | SpeedIndexFormatBit | WatchedBit);
         int lowest = content.Speed?.LowestIndex ?? speed;
         var type = Context.GameData!.matchType;
         CrashService.LogEvent("NewMatch", string.Create(CultureInfo.InvariantCulture,

@@ -12,7 +12,7 @@ public class ChapterDetail
 
     IEnumerable<Stage> MatchStages => stages.Where(stage => stage.stageType == StageType.Match);
 
-    /// The strength of a rival with a recommendation is a secret until she is beaten.
-    public bool HidesStrongest => MatchStages.Any(stage => stage is { HasRecommendation: true, cleared: false });
+    /// Empty in a chapter that recommends nothing.
+    public List<int> RecommendedTeamGrades => [.. MatchStages.Where(stage => stage.HasRecommendation).Select(stage => stage.RecommendedTeamGrade)];
     public bool IsAllStagesHavingRecommendation => MatchStages.All(stage => stage.HasRecommendation);
 }

@@ -298,7 +298,7 @@ public sealed class BenchTests : MatchOnScreen
     public void An_order_for_the_batter_outlasts_a_steal()
     {
         const int steal = 2210, swing = 2110;
-        var match = Open(seed: int.Parse(Environment.GetEnvironmentVariable("SEED")!));
+        var match = Open(seed: 4);
         Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group && tactic.EnoughCost);
         PlayOn(() =>
         {

@@ -13,6 +13,7 @@ namespace Quorvin.Match;
 public sealed partial class CutInTests : MatchOnScreen
 {
     const string Folder = "layouts/Match/Stage";
+    const int SecondSpeed = 1 << 13 | 1 << 15, Fastest = 3 << 13 | 1 << 15;
 
     SceneObject Parent => Sequence.Instance!.CutInParent;
 
@@ -60,15 +61,17 @@ public sealed partial class CutInTests : MatchOnScreen
     [GeneratedRegex("^<\\w+ use=\"([^\"]+)\"")] private static partial Regex Base();
     [GeneratedRegex("^ *on (\\w+) from (?:Start|In) ", RegexOptions.Multiline)] private static partial Regex Trigger();
 
-    /// As often as players can want it, at a speed at which everything is seen.
-    [Fact]
-    public void Whole_matches_with_all_their_scenes_leave_no_complaint()
+    /// As often as players can want it. At the fastest nobody waits for pairs, faces and who has come home.
+    [Theory]
+    [InlineData(SecondSpeed, 5)]
+    [InlineData(Fastest, 3)]
+    public void Whole_matches_with_all_their_scenes_leave_no_complaint(int speed, int kinds)
     {
         using var log = new LogLines(LogLevel.Warning);
         HashSet<Libretto.StageState> seen = [];
         for (int seed = 1; seed <= 4; seed++)
         {
-            var match = Open(seed);
+            var match = Open(seed, speed: speed);
             DirectingVolume = (int)Frequently.Full;
             Player.Buddies.Set(new() { buddies = [.. Friends(match)] });
             PlayOn(() =>
@@ -87,7 +90,7 @@ public sealed partial class CutInTests : MatchOnScreen
             Assert.Empty(Parent.AllInChildren<StageSetAnimationController>());
         }
         Assert.Empty(log.Lines);
-        Assert.Equal(5, seen.Count);
+        Assert.Equal(kinds, seen.Count);
     }
 
     static IEnumerable<PlayerBuddy> Friends(Data.Game match)
@@ -103,7 +106,7 @@ public sealed partial class CutInTests : MatchOnScreen
 
         int FramesOfTrust(int matchesBefore)
         {
-            Open(seed: 1);
+            Open(seed: 1, speed: SecondSpeed);
             Preferences.SetInt("TrustThePlayersSeen", matchesBefore);
             int frames = 0;
             PlayOn(() =>
@@ -119,7 +122,7 @@ public sealed partial class CutInTests : MatchOnScreen
     [Fact]
     public void Why_a_match_stops_is_said_briefly_when_it_comes_again()
     {
-        Open(seed: 1);
+        Open(seed: 1, speed: SecondSpeed);
         host.Seconds(1);
         using var stopped = Speed.Hold();
         double Length()
@@ -219,6 +222,8 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData(CauseType.Pinch, "6-5", "-2-", 9, false, "MatchCutinStopPinch")]
     [InlineData(CauseType.Pinch, "5-5", "---", 9, false, "MatchCutinStopPinch")]
     [InlineData(CauseType.Pinch, "1-0", "123", 5, false, "MatchCutinStopFullPinch")]
+    [InlineData(CauseType.Pinch, "1-1", "-23", 5, false, "MatchCutinStopPinch")]
+    [InlineData(CauseType.Pinch, "1-1", "-2-", 5, false, "MatchCutinStopGuard")]
     [InlineData(CauseType.Preemptive, "0-0", "123", 5, true, "MatchCutinStopFullChance")]
     [InlineData(CauseType.Preemptive, "0-0", "-2-", 5, true, "MatchCutinStopPreemptive")]
     [InlineData(CauseType.Reverse, "0-1", "123", 5, true, "MatchCutinStopReverse")]

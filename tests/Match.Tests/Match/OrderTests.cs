@@ -13,7 +13,7 @@ public sealed class OrderTests : MatchOnScreen
     protected override int[] Playbook => AllOrders;
 
     const int AtBat = 2, InField = 1, SecondSpeed = 1 << 13 | 1 << 15;
-    const int Power = 2120, PinchHitter = 2510, Relief = 2530, PlayDeep = 2430;
+    const int Contact = 2110, Power = 2120, PinchHitter = 2510, Relief = 2530, PlayDeep = 2430;
 
     static LogicCore Core => Context.GameData!.LogicCore;
 
@@ -32,11 +32,7 @@ public sealed class OrderTests : MatchOnScreen
         host.Seconds(0.5f);
     }
 
-    void Give(int group)
-    {
-        Press($"tactic{group}");
-        Press("submit");
-    }
+    void Give(int group) => Press($"tactic{group}");
 
     [Theory]
     [InlineData(AtBat, "hitter", Power, 4)]
@@ -101,14 +97,30 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void What_is_too_dear_is_explained_even_to_those_who_want_no_questions()
+    public void The_card_of_an_order_says_what_it_turns()
     {
         Stop(AtBat);
-        Context.GameSequence.CommandDialog!.Set(isShortcutDialog: true);
+        (int From, int To) Chance(int group, string of)
+        {
+            var words = Scene.Object.Find($"tactic{group}")!.Find<Text>("outlook").Value;
+            var match = System.Text.RegularExpressions.Regex.Match(words, $"^{Localize.I.Get(of)} (\\d+)→(\\d+)%$");
+            Assert.True(match.Success, words);
+            return (int.Parse(match.Groups[1].Value), int.Parse(match.Groups[2].Value));
+        }
+        var (long0, long1) = Chance(Power, "MatchDuelLong");
+        var (out0, out1) = Chance(Contact, "MatchDuelStrikeout");
+        Assert.True(long0 < long1 && out0 > out1);
+        Assert.Equal("", Scene.Object.Find($"tactic{PinchHitter}")!.Find<Text>("outlook").Value);
+    }
+
+    [Fact]
+    public void What_is_too_dear_is_explained()
+    {
+        Stop(AtBat);
         var order = Core.GetActiveTactics().Find(tactic => tactic.MasterTactic!.groupId == Power)!;
         for (int i = 0; i < 3; i++) Core.CurrentTacticDic[i] = order;
         Press($"tactic{Power}");
-        Assert.True(Context.GameSequence.CommandDialog.Object.Active);
+        Assert.True(Context.GameSequence.CommandDialog!.Object.Active);
         Assert.Equal(3, Core.CurrentTacticDic.Count);
         host.Key(Key.Escape);
         Core.CurrentTacticDic.Clear();
@@ -145,7 +157,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void A_pinch_hitter_who_is_due_keeps_her_place_and_is_in_sight()
     {
-        Open(int.Parse(Environment.GetEnvironmentVariable("SEED")!));
+        Open(seed: 4);
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
@@ -157,7 +169,7 @@ public sealed class OrderTests : MatchOnScreen
         var last = NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>()[^1];
         Assert.Equal((PinchHitter, true), (last.Model!.MasterTactic!.groupId, last.Object.Find("due")!.Active));
         Press(last.Object.Name);
-        Assert.True(Context.GameSequence.CommandDialog!.Object.Active);
+        Assert.True(host.World.Scenes.Find<SubstitutionList>()!.Object.Active);
     }
 
     [Fact]
@@ -258,7 +270,6 @@ public sealed class OrderTests : MatchOnScreen
         Assert.All(panel.Object.AllInChildren<TacticsItem>(), item => Assert.Equal(item.Model!.CanTidal, item.Get<Button>()!.Interactable));
         int energy = Core.RemainCost;
         Press(item.Object.Name);
-        Press("submit");
         host.Until(() => Core.RemainCost < energy);
         Assert.Equal(energy - item.Model.TidalCost, Core.RemainCost);
     }

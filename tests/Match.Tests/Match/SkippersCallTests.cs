@@ -61,6 +61,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             return asks;
         }
         Assert.Equal([true, false, true, false, true], [Asks(3, "-2-"), Asks(3, "12-"), Asks(3, "123"), Asks(3, "123"), Asks(5, "-2-")]);
+        Assert.Equal([false, true], [Asks(6, "-2-"), Asks(6, "-23")]);
         Assert.Equal([true, true, false], [Asks(17, "-2-"), Asks(17, "12-"), Asks(17, "12-")]);
     }
 

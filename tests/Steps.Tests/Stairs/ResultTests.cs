@@ -65,7 +65,7 @@ public sealed class ResultTests
 
         string? Gain(string name)
         {
-            var gain = game.Host.Find("bestPerformer").Find(name)!;
+            var gain = game.Host.Find("heroineCharacter").Find(name)!;
             return gain.ActiveInTree ? gain.Find("amount")!.Get<Text>()!.Value : null;
         }
     }

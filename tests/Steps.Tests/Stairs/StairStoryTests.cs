@@ -61,7 +61,6 @@ public sealed class StairStoryTests : IDisposable
     {
         int gems = Player.User.User!.Star;
         SceneUtility.ChangeSceneByPath($"match/{First}/{Opening}");      // a link brings up its story, but only once
-        Tap<StairStoryStageDetailDialog>("confirmButton");
         EndDrama();
         Assert.Throws<InvalidOperationException>(() => game.Tap($"S{Opening}"));        // a last tap on the drama finds the map covered
         Tap<StairStoryStageFirstRewardDialog>("okButton");
@@ -69,7 +68,6 @@ public sealed class StairStoryTests : IDisposable
         game.Until(() => game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());       // the first game comes up by itself
         Back();
         game.Tap($"S{Opening}");
-        Tap<StairStoryStageDetailDialog>("confirmButton");
         EndDrama();
         game.Host.Seconds(2);
         Assert.Equal((gems + 15, null), (Player.User.User.Star, DialogManager.FrontDialog));
@@ -83,7 +81,6 @@ public sealed class StairStoryTests : IDisposable
                 ["1001101102"] = new { seen = true } }, chapters = new Dictionary<string, object> { [$"{First}"] = new { openedAt = 1 } } });
         Open();
         game.Tap($"S{Opening}");
-        Tap<StairStoryStageDetailDialog>("confirmButton");
         EndDrama();
         Tap<StairStoryStageFirstRewardDialog>("okButton");
         game.Until(() => PinStandsOn("1001101102"));
@@ -99,7 +96,6 @@ public sealed class StairStoryTests : IDisposable
         Open();
         gems += Player.User.User!.Star;
         game.Tap($"S{Opening}");
-        Tap<StairStoryStageDetailDialog>("confirmButton");
         EndDrama();
         Tap<OkCancelDialog>(goesOn ? "okButton" : "cancelButton");
         if (goesOn) EndDrama();

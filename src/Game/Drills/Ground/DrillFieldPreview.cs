@@ -7,7 +7,7 @@ public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
     [Layout] readonly DrillEquipmentVisibleController equipmentVisibleController = null!;
     [Layout] readonly SceneObject sign = null!, exclamationMark = null!, finishedMark = null!, boostEffect = null!;
     [Layout] readonly Button viewButton = null!;
-    [Layout] readonly Text fieldName = null!, drillTitle = null!;
+    [Layout] readonly Text fieldName = null!, drillTitle = null!, timeLeft = null!;
 
     [Layout] public int DrillFieldId { get; private set; }
 
@@ -16,7 +16,15 @@ public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
 
     DrillField Model => Player.Drill.Get(DrillFieldId)!;
 
-    protected override void OnCreated() => viewButton.OnOneClick(ChangeView);
+    protected override void OnCreated()
+    {
+        viewButton.OnOneClick(ChangeView);
+        Watch(() => Player.Drill.Get(DrillFieldId)?.drill is { Started: true, Finished: false } drill ? TimeLeft.Of((long)drill.RemainTime.TotalSeconds) : null, left =>
+        {
+            timeLeft.Object.Active = left != null;
+            timeLeft.Value = left ?? "";
+        });
+    }
 
     public void Show()
     {

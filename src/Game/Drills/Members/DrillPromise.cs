@@ -2,18 +2,28 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Drill;
 
-/// What a girl can get out of a whole practice, in a few words.
+/// What can come out of a whole practice, in a few words.
 static class DrillPromise
 {
     public static string Of(Model.Master.Drill drill, ICharacter member)
     {
         if (member is not Model.Character girl) return "";
-        List<string> parts = [];
-        int level = new LevelProgress(girl, drill.DrillEffects.Where(effect => effect.Type == DrillEffectType.Exp).Sum(effect => effect.changeValue)).Level;
-        if (level > girl.level) parts.Add(Localize.I.Format("DrillPromiseLevel", level));
-        var chances = drill.DrillEffects.Select(effect => ChanceOf(effect, girl)).OfType<string>().ToList();
-        if (chances.Count > 0) parts.Add(Localize.I.Format("DrillPromiseChance", string.Join(Localize.I.Get("DrillPromiseAnd"), chances)));
-        return string.Join(Localize.I.Get("DrillPromiseAnd"), parts);
+        int level = LevelAfter(drill, girl);
+        return Join(level > girl.level ? Localize.I.Format("DrillPromiseLevel", level) : null, drill, [girl]);
+    }
+
+    /// For all who practise on a field.
+    public static string Of(Model.Master.Drill drill, List<Model.Character> girls) =>
+        Join(girls.Exists(girl => LevelAfter(drill, girl) > girl.level) ? Localize.I.Get("DrillPromiseLevels") : null, drill, girls);
+
+    static int LevelAfter(Model.Master.Drill drill, Model.Character girl) =>
+        new LevelProgress(girl, drill.DrillEffects.Where(effect => effect.Type == DrillEffectType.Exp).Sum(effect => effect.changeValue)).Level;
+
+    static string Join(string? level, Model.Master.Drill drill, List<Model.Character> girls)
+    {
+        string and = Localize.I.Get("DrillPromiseAnd");
+        string chances = string.Join(and, drill.DrillEffects.SelectMany(effect => girls.Select(girl => ChanceOf(effect, girl))).OfType<string>().Distinct());
+        return string.Join(and, new[] { level, chances == "" ? null : Localize.I.Format("DrillPromiseChance", chances) }.OfType<string>());
     }
 
     static string? ChanceOf(Model.Master.DrillEffect effect, Model.Character girl) => effect.Type switch

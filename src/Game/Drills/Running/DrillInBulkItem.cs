@@ -3,9 +3,9 @@ namespace Quorvin.Scene.Drill;
 /// One field among all: who practises there, or who could.
 public sealed class DrillInBulkItem : Component
 {
-    [Layout] readonly Text fieldName = null!, drillTitle = null!, drillTime = null!;
+    [Layout] readonly Text fieldName = null!, drillTitle = null!, promise = null!, drillTime = null!;
     [Layout] readonly DrillCharacterRow members = null!;
-    [Layout] readonly SceneObject inPracticeLabel = null!, inTerminatedLabel = null!, nobody = null!;
+    [Layout] readonly SceneObject inTerminatedLabel = null!, nobody = null!;
     [Layout] readonly DrillProgressBar drillProgressBar = null!;
 
     [Layout] public int DrillFieldId { get; private set; }
@@ -30,6 +30,7 @@ public sealed class DrillInBulkItem : Component
         BuddyProfileIdList = drill.Started ? drill.BuddyProfileIds : pair ?? FirstTwo(characters);
         fieldName.Value = Localize.I.Get($"DrillField{DrillFieldId}");
         drillTitle.Value = drill.DrillMaster?.title ?? "";
+        promise.Value = drill.DrillMaster is { } practice ? DrillPromise.Of(practice, [.. Characters.OfType<Model.Character>()]) : "";
         drillTime.Value = Player.Drill.Get(DrillFieldId) is { firstDrill: > 0 and var seconds }
             ? Localize.I.Format("DrillTimeFirst", seconds / TimeSpan.SecondsPerMinute)
             : Localize.I.Format("DrillTimeMinimum", SharedConstants.I.drill.period.drill / TimeSpan.SecondsPerHour);
@@ -39,7 +40,7 @@ public sealed class DrillInBulkItem : Component
         drillProgressBar.SetDrill(DrillFieldId, drill.Started ? SetLabel + onFinishDrill : null);
     }
 
-    void SetLabel() => (inPracticeLabel.Active, inTerminatedLabel.Active) = (IsStarted && !IsFinished, IsFinished);
+    void SetLabel() => inTerminatedLabel.Active = IsFinished;
 
     static List<int> FirstTwo(List<ICharacter> characters)
     {

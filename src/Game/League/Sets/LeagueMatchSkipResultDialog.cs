@@ -12,7 +12,7 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
     [Layout] readonly SceneObject resultPanel = null!;
     [Layout] readonly MatchCommonBg matchCommonBg = null!;
     [Layout] readonly ResultHeader header = null!;
-    [Layout] readonly BestPerformer bestPerformer = null!;
+    [Layout] readonly HeroineCharacter heroineCharacter = null!;
     [Layout] readonly ButtonRecordDetail recordDetailButton = null!;
 
     MatchResultScene.Argument result = null!;
@@ -42,7 +42,7 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
         resultPanel.Active = BackKeyEnable = true;
         matchCommonBg.SetBg(result.Weather, result.StadiumId);
         header.Show(result);
-        bestPerformer.Show(result);
+        heroineCharacter.Show(result);
         recordDetailButton.Set(result);
     }
 }

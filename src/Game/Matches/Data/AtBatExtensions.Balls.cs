@@ -20,6 +20,18 @@ public static partial class AtBatExtensions
         [Position.Index.Right] = [Right, Right, Right, Right, LeftOrRight],
     };
 
+    /// Into which direction a ball comes straight at her.
+    static readonly Dictionary<Position.Index, DirectionEnum> OwnDirections = new()
+    {
+        [Position.Index.First] = DirectionEnum.Right, [Position.Index.Second] = DirectionEnum.RightCenter,
+        [Position.Index.ShortStop] = DirectionEnum.LeftCenter, [Position.Index.Third] = DirectionEnum.Left,
+        [Position.Index.Left] = DirectionEnum.Left, [Position.Index.Center] = DirectionEnum.Center, [Position.Index.Right] = DirectionEnum.Right,
+    };
+
+    /// She has to reach for it.
+    public static bool IsBesideFielder(this IUsableAtBat self) => self is { Ballistic: { } ball, DefensePlayer: { } fielder }
+        && OwnDirections.TryGetValue(fielder, out var own) && own != ball.Direction;
+
     /// Who dealt with the ball, or the outfielder it flew to.
     public static Position.Index? GetDefensePlayerForDirection(this IUsableAtBat self) => self.DefensePlayer ?? self.Ballistic?.Direction switch
     {

@@ -15,7 +15,7 @@ public static partial class StageDirector
 
     public static Libretto GetLibrettoFull(IUsableAtBat atBat, SceneObject parent)
     {
-        bool brief = Directing.DirectingVolume >= (int)Directing.Frequently.SuperLight;
+        bool brief = Directing.IsBrief;
         bool scores = atBat.IsPlayerTurn && !atBat.IsStealBase();
         return LibrettoOf(
             brief ? null : GetBuddyStage(atBat, parent),

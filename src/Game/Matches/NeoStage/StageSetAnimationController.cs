@@ -2,6 +2,7 @@ namespace Quorvin.Match.Animation.NeoStage;
 
 using System.Collections;
 using Quorvin.GUI;
+using Quorvin.Match.Game.Ui;
 
 /// Plays one scene: its layout waits switched off, and is gone afterwards. A tap ends it.
 public class StageSetAnimationController : AnimationController
@@ -13,6 +14,12 @@ public class StageSetAnimationController : AnimationController
     [Layout] readonly string finishStateName = "Finish";
 
     protected override void OnCreated() => skipButton.OnClick(Skip);
+
+    protected override void OnEnabled()
+    {
+        foreach (var part in Object.AllInChildren<Animator>(inactive: true)) part.Speed = Speed.ScenePace;
+        base.OnEnabled();
+    }
 
     /// On a scene that still waits it acts before the first frame.
     public void SetTriggerDelay(string triggerName) => WhenActive(() => SetTrigger(triggerName));

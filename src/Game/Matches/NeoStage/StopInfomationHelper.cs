@@ -10,6 +10,9 @@ public static class StopInfomationHelper
 {
     public enum CauseType { Custom, HRReverse, Overcoming, Pinch, PointGet, Preemptive, Reverse, Tie, Sayonara, TacticArt, Tired, HitHard }
 
+    /// Before that one runner is no reason for alarm.
+    const int LateInning = 7;
+
     /// <param name="inningCount">From 1.</param>
     public static CauseType GetCauseType(GameSituation situation, int inningCount, bool topFlag)
     {
@@ -39,6 +42,7 @@ public static class StopInfomationHelper
     {
         Pinch when IsLastOut(situation, inningCount) => "MatchCutinClimaxDefense",
         Pinch when situation.baseSituation.IsFullBase => "MatchCutinStopFullPinch",
+        Pinch when inningCount < LateInning && !situation.baseSituation.IsScoringAreaTwoRunner => "MatchCutinStopGuard",
         Overcoming when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
         Preemptive or Overcoming or PointGet when situation.baseSituation.IsFullBase => "MatchCutinStopFullChance",
         _ => $"MatchCutinStop{cause}",

@@ -124,9 +124,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     void Choose(Tactics tactic)
     {
-        bool asks = !Tutorial && Context.GameSequence.CommandDialog?.IsShortcutDialog != true;
-        if (asks || !tactic.EnoughCost) Ask(tactic);
-        else Submit(tactic);
+        if (tactic.EnoughCost) Submit(tactic);
+        else Ask(tactic);
     }
 
     void Ask(Tactics tactic)

@@ -7,7 +7,7 @@ using Quorvin.Match.Data;
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
-    [Layout] readonly Text name = null!, cost = null!;
+    [Layout] readonly Text name = null!, cost = null!, outlook = null!;
     [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
     [Layout] readonly SceneObject? selectObject;
@@ -52,6 +52,7 @@ public sealed class TacticsItem : Component
         newcomer.Object.Active = Coming != null;
         if (Coming != null) newcomer.SetCharacter(Coming.PlayerCharacter, skinOn: true);
         cost.Value = $"{tactic.Cost}";
+        outlook.Value = OrderOutlook.Of(tactic);
         cost.Colour = Theme.Colour(tactic.EnoughCost ? "white" : "#808080");
         Button.Interactable = !ForceMask;
         mask.Active = ForceMask || !tactic.EnoughCost;

@@ -10,7 +10,7 @@ public sealed class FieldEye : Component
     public static readonly float[] Steps = [MathF.Sqrt(2), 2];
 
     const int SlowEnough = 35, Slowest = 70; // as the match's units of time
-    const float AboveFeet = 34, Outfield = 1.98f, Base = 1.6f, WayBack = 0.24f;
+    const float AboveFeet = 34, Outfield = 1.98f, Base = 1.6f, WayBack = 0.24f, WipesBoard = 6;
 
     Beat? coming, leaving;
     Vector2 spot;
@@ -38,6 +38,7 @@ public sealed class FieldEye : Component
         float near = Smooth(coming.Within(comes, arrives)) * (1 - Smooth(leaving?.Within(leaves, leaves + WayBack) ?? 0));
         Zoom = float.Lerp(1, nearest, near);
         Context.Cameras?.Look(Zoom, spot * near);
+        Context.GameSequence.Scoreboard?.Wipe(Math.Min(1, (Zoom - 1) * WipesBoard));
         if (leaving?.Share >= leaves + WayBack) coming = null;
     }
 

@@ -50,6 +50,7 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["BatterPosture"] = new("behind-bat"),
         ["BatterSwing"] = new("behind-swing", Length: 0.08f),
         ["BatterMiss"] = new("behind-swing", Length: 0.14f),
+        ["BatterSwingInVain"] = new("behind-swing", Length: 0.5f),
         ["BatterBuntPosture"] = new("behind-bat-bunt-1"),
         ["BatterBunt"] = new("behind-bunt", Length: 0.04f),
         ["RunnerLeadFront"] = new("lead", Helmet),

@@ -10,13 +10,16 @@ public sealed class HitBall : Component
 {
     const int PointsOfArc = 14;
     const float Tail = 0.12f, TailWidth = 7; // as a share of the wait; at the plate
-    const float Smallest = 0.3f;
+    const float Smallest = 0.3f, BatHeight = 84, FoulHeight = 120;
     const float FollowsAt = 0.04f, HasFollowedAt = 0.3f, Goodbye = 0.15f, PitchedAt = 0.45f, ThrownAt = 0.4f, Margin = 12;
 
     // Of right-handers, as a share of their height from their feet.
     static readonly Vector2 PitchingHand = new(-0.2f, 0.6f), Mitt = new(-0.23f, 0.3f), CatchersHand = new(0.2f, 0.62f);
 
     static readonly Vector2 AtPlate = new(640, -540);
+
+    // Where foul balls come down, out of sight.
+    static readonly Vector2[] Fouls = [new(-260, -240), new(-160, -330), new(1440, -330), new(1540, -240)];
 
     [Layout] readonly Polyline[] strokes = null!;
     [Layout] readonly Rect ball = null!, shadow = null!, impact = null!, labelPlace = null!;
@@ -53,6 +56,9 @@ public sealed class HitBall : Component
     public void Pitch(LittleCharacter figures) =>
         Throw(figures.PlaceOf(Position.Index.Pitcher), Of(Position.Index.Pitcher, PitchingHand, figures),
             figures.PlaceOf(Position.Index.Catcher), Of(Position.Index.Catcher, Mitt, figures), PitchedAt);
+
+    /// Over the fence beside the field.
+    public void Foul() => Begin([new(AtPlate, BatHeight, Fouls[World.Random.Next(Fouls.Length)], 0, FoulHeight, 0, 1)], "white");
 
     /// The catcher's throw at a runner who steals.
     public void ThrowTo(LittleCharacterBase fielder, LittleCharacter figures)

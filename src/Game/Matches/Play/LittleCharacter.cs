@@ -157,6 +157,13 @@ public sealed partial class LittleCharacter : Component
         if (isStrikeout) Se(seCatchStrikeout);
     }
 
+    /// She stays at the plate.
+    public void ShowBatterSwingInVain(Member? member, bool isPlayerTurn, bool isFoul)
+    {
+        ShowBatter(member, "BatterSwingInVain", isPlayerTurn);
+        Se(isFoul ? seBatOut : seSwing);
+    }
+
     public void ShowBatterBunt(Member? member, bool isPlayerTurn, bool isStrikeout, bool isSwingWithoutStrikeout)
     {
         ShowBatter(member, "BatterBunt", isPlayerTurn);

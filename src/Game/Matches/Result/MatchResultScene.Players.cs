@@ -17,7 +17,7 @@ public sealed partial class MatchResultScene
 
     [Layout] readonly YellContent valuationComponent = null!;
     [Layout] readonly ButtonYellDetail yellDetailButton = null!;
-    [Layout] readonly BestPerformer bestPerformer = null!;
+    [Layout] readonly HeroineCharacter heroineCharacter = null!;
     [Layout] readonly DeckCharacterComponent deckCharacterComponent = null!;
     [Layout] readonly SceneObject youthRankupAnimationBase = null!;
 

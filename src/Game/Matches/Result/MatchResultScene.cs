@@ -65,7 +65,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         {
             SetDeck(argument);
             FetchRewards(argument);
-            bestPerformer.Show(argument, LearntWithoutLevel(argument), YouthPointsWithoutGauge(argument));
+            heroineCharacter.Show(argument, LearntWithoutLevel(argument), YouthPointsWithoutGauge(argument));
             yield return argument.Mode.ShowScore(this, argument);
             yield return ShowYouthPointGaining(argument);
             yield return ShowYouthRankUp(argument);

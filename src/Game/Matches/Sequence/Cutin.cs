@@ -45,10 +45,10 @@ public sealed class Cutin : Component
         return StageDirector.GetLibrettoClimax(Live, parent);
     }
 
-    /// The side at bat can catch up with one hit. Once in a half.
+    /// The side at bat can catch up with one hit, and the player may do something about it. Once in a half.
     public Libretto? GetTurning(SceneObject parent, Frequently frequency)
     {
-        if (frequency != Frequently.Full && !Speed.IsStop) return null;
+        if (frequency != Frequently.Full && !Speed.IsStop || !sequence.DramaViewEnable && (!Speed.IsSkip || MatchStopSetting.IsAboutRelief)) return null;
         if (sequence.InningIndex < FirstTurningInning || lastHalfInningIndexForTurning == sequence.HalfInningIndex) return null;
         var now = Live.AfterGameSituation;
         int behind = Behind(now);
@@ -99,12 +99,14 @@ public sealed class Cutin : Component
         return shown ? StageDirector.GetLibrettoFull(AtBat, parent) : null;
     }
 
-    /// An out that keeps the rival from catching up.
+    /// The out that ends a threat: with runners near home, one swing could have brought the rival level. Late in a match any runner counts.
     public Libretto? GetDefensePreventAllyPinch(SceneObject parent, Frequently frequency)
     {
         if (frequency >= Frequently.Light || frequency == Frequently.Middle && sequence.InningIndex < LastInning || sequence.DramaViewEnable) return null;
-        if (IsOwnHalf || !AtBat.IsOut() || AtBat.IsOffenceScored() || AtBat.IsSacrificeBunt()) return null;
-        return FullWhenBehind(ScoringRunners - 1, parent);
+        if (IsOwnHalf || !AtBat.IsOut() || AtBat.AfterGameSituation.outCount < MatchCommon.OutCountMax) return null;
+        var bases = AtBat.BeforeGameSituation!.baseSituation;
+        int runners = sequence.InningIndex < LateInning ? bases.ScoringRunnerCount : bases.NumOfPerson;
+        return runners > 0 ? FullWhenBehind(runners + 1, parent) : null;
     }
 
     /// A stolen base from which a run would tie or win.

@@ -81,6 +81,13 @@ public sealed class LittleCharacter : Component
             atBat.IsStrikeOut(), atBat.IsStealBase(), atBat.IsCaughtBattingOut() || atBat.IsError(), atBat.IsHomeRun());
     }
 
+    /// At a strike that isn't the last one: she misses it or sends it out of the field.
+    public void SwingInVain(bool isFoul)
+    {
+        Figures.ShowBatterSwingInVain(Data.GetCurrentBatter(), Side, isFoul);
+        if (isFoul) Context.GameSequence.HitBall?.Foul();
+    }
+
     public void Bunt()
     {
         var atBat = AtBat;
@@ -112,10 +119,13 @@ public sealed class LittleCharacter : Component
     public static (DefenseMotion Motion, bool IsCatch) MotionOf(IUsableAtBat atBat)
     {
         var angle = atBat.Ballistic?.Angle;
-        if (atBat.IsCaughtBattingOut()) return (angle switch
+        if (atBat.IsCaughtBattingOut()) return ((angle, atBat.IsBesideFielder() ? atBat.GetBallPositionFromDefensePlayerWhenHit() : BallPosition.None) switch
         {
-            AngleEnum.Grounder => DefenseMotion.CatchGrounder,
-            AngleEnum.HalfLiner => DefenseMotion.CatchLiner,
+            (AngleEnum.Fly, _) => DefenseMotion.CatchFly,
+            (_, BallPosition.Left) => DefenseMotion.CatchLeftside,
+            (_, BallPosition.Right) => DefenseMotion.CatchRightside,
+            (AngleEnum.Grounder, _) => DefenseMotion.CatchGrounder,
+            (AngleEnum.HalfLiner, _) => DefenseMotion.CatchLiner,
             _ => DefenseMotion.CatchFly,
         }, true);
         if (atBat.IsError()) return (angle switch

@@ -15,7 +15,7 @@ public sealed partial class Sequence
     const int MostOuts = MatchCommon.OutCountMax - 1;
 
     // As the match's units of time.
-    const int GetReady = 40, BeforeLastPitch = 160, LongestPitch = 80, UnseenPitch = 8, MostPitchesSeen = 3, SlowEnoughForPitches = 50;
+    const int GetReady = 40, BeforeLastPitch = 160, LongestPitch = 80, UnseenPitch = 8, MostPitchesSeen = 3, SlowEnoughForAll = 50, SlowEnoughForPitches = 35, SwingInVain = 60;
 
     readonly StopPace pace = new();
 
@@ -167,7 +167,7 @@ public sealed partial class Sequence
             yield return ShowTide(live.TideAfterSkillTidal);
             yield return ShowTide(live.TideAfterSkillReset);
         }
-        yield return ShowEarlierPitches();
+        yield return ShowEarlierPitches(swings: !bunts);
         if (IsTutorialTransition)
         {
             yield return TutorialTransition();
@@ -208,8 +208,8 @@ public sealed partial class Sequence
         OfferEnd(atBat.AfterGameSituation);
     }
 
-    /// The count climbs while everybody gets ready. Where there is time one sees the last of those pitches, too.
-    IEnumerator ShowEarlierPitches()
+    /// The count climbs while everybody gets ready. Where there is time one sees the last of those pitches, too, and what she makes of the strikes.
+    IEnumerator ShowEarlierPitches(bool swings)
     {
         var pitches = Data.EarlierPitches;
         if (SpeedXTimeUnit == 0 || pitches.Count == 0)
@@ -218,15 +218,20 @@ public sealed partial class Sequence
             yield return Pause(BeforeLastPitch);
             yield break;
         }
-        int seen = Math.Min(pitches.Count, MostPitchesSeen), each = Math.Min(LongestPitch, (BeforeLastPitch - (pitches.Count - seen) * UnseenPitch) / seen);
+        int seen = Math.Min(pitches.Count, SpeedXTimeUnit is >= SlowEnoughForPitches and < SlowEnoughForAll ? 1 : MostPitchesSeen), each = Math.Min(LongestPitch, (BeforeLastPitch - (pitches.Count - seen) * UnseenPitch) / seen);
         yield return Pause(BeforeLastPitch - seen * each - (pitches.Count - seen) * UnseenPitch);
         foreach (var (i, (balls, strikes)) in pitches.Index())
         {
             bool isSeen = i >= pitches.Count - seen;
             if (isSeen && SpeedXTimeUnit >= SlowEnoughForPitches) Move(LittleCharacter.Pitch);
             yield return Pause(isSeen ? each : UnseenPitch);
+            bool isStrike = strikes > (i > 0 ? pitches[i - 1].Strikes : 0);
             Show(() => scoreboard.SetBallCount(balls));
             Show(() => scoreboard.SetStrikeCount(strikes));
+            if (!swings || !isSeen || !isStrike || SpeedXTimeUnit < SlowEnoughForPitches || World.Random.Next(3) is var play && play == 0) continue;
+            Move(() => LittleCharacter.SwingInVain(isFoul: play == 1));
+            yield return Pause(SwingInVain);
+            Move(LittleCharacter.BatterPosture);
         }
     }
 

@@ -50,7 +50,8 @@ public sealed partial class Sequence
             ?? Ask(() => cutIn.GetTurning(CutInParent, Directing.SelectedFrequently));
         if (libretto == null) yield break;
         yield return PlayLocked(libretto);
-        if (!DramaViewEnable) yield return Pause(400);      // a duel begins at once
+        isStopInformationShown |= DramaViewEnable;          // a duel begins at once
+        if (!DramaViewEnable) yield return Pause(400);
     }
 
     IEnumerator ShowTideBreaks()
@@ -104,7 +105,7 @@ public sealed partial class Sequence
     /// A duel names its own reason in a corner all the time.
     internal IEnumerator ShowDuelInformation(AtBatDrama.DramaPlayTimingType timing)
     {
-        if (isStopInformationShown) yield break;
+        if (isStopInformationShown || Directing.IsBrief) yield break;
         isStopInformationShown = true;
         yield return Proceed(() => cutIn.GetDuelInformation(CutInParent, timing));
     }

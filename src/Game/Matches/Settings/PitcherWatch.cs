@@ -3,24 +3,24 @@ using Quorvin.Match.Animation.NeoStage;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// Sees when it is time to think of another pitcher. Tells it once of each, and once more if she goes on being hit or has nothing left.
+/// Sees when it is time to think of another pitcher. Tells it once of each, and once more in a later inning if she goes on being hit or has nothing left.
 public sealed class PitcherWatch
 {
     const int Empty = 5, HitHard = 4, HitOn = 3, MostTimes = 2; // percent of stamina, runs
 
-    readonly Dictionary<ulong, (int Times, int Runs)> told = [];
+    readonly Dictionary<ulong, (int Times, int Runs, int Inning)> told = [];
 
     /// Null while she may pitch on, or nobody could follow her.
     public StopInfomationHelper.CauseType? Look()
     {
         var half = Context.LogicCore.CurrentInning();
         var pitcher = half.defenceTeam.order.Pitcher()!;
-        var (times, runs) = told.GetValueOrDefault(pitcher.id);
+        var (times, runs, inning) = told.GetValueOrDefault(pitcher.id);
         bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= (times == 0 ? HitHard : runs + HitOn)
             && LuaHelper.IsRelieverBetter(Context.LogicCore.Simulator!);
         bool isTired = (times == 0 || pitcher.PercentageOfStamina() <= Empty) && LuaHelper.GetRelief(Context.LogicCore.Simulator!) != null;
-        if (times == MostTimes || !isHit && !isTired || !HasRelief()) return null;
-        told[pitcher.id] = (times + 1, pitcher.runsAllowed);
+        if (times == MostTimes || inning == half.inningNumber.current || !isHit && !isTired || !HasRelief()) return null;
+        told[pitcher.id] = (times + 1, pitcher.runsAllowed, half.inningNumber.current);
         return isHit ? StopInfomationHelper.CauseType.HitHard : StopInfomationHelper.CauseType.Tired;
     }
 

@@ -44,6 +44,8 @@ public sealed class StopPace
         bool isLast = inning >= MatchCommon.InningMax;
         if (!now.baseSituation.IsScoringArea && !(now.isPlayerTurn && (isLast || now.outCount == 0))) return false;
         if (half == halfIndex) return isFull && !wereBasesFull || isLast && times < MostInNinth && now.NumOfBaseRunner > 0;
+        // Between two plain moments a half goes by, until it gets late.
+        if (times > 0 && half == halfIndex - 1 && inning < LateInning && !now.baseSituation.IsScoringAreaTwoRunner) return false;
         // Late, one run is worth a bunt.
         return !awaitsDuel || now.isPlayerTurn && now.outCount == 0 && inning >= LateInning;
     }

@@ -5,11 +5,10 @@ using Quorvin.Manager;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 
-/// Asks whether an order is really meant. What can't be paid can be read, but not given.
+/// All about an order. What can't be paid can be read, but not given.
 public sealed class Dialog : Component, NeoMatchUiGadget, IFrontPanel
 {
     [Layout] readonly Button submit = null!, cancel = null!;
-    [Layout] readonly Toggle shortcutDialog = null!;
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, description = null!, effectDescription = null!;
     [Layout] readonly Text? level;
@@ -20,14 +19,10 @@ public sealed class Dialog : Component, NeoMatchUiGadget, IFrontPanel
 
     public bool Tutorial { get; set; }
 
-    /// Orders are given without a question.
-    public bool IsShortcutDialog => shortcutDialog.IsOn;
-
     protected override void OnCreated()
     {
         Context.GameSequence.CommandDialog = this;
         textGuideGroup.DialogTargetCamera = Context.Cameras?.GameUiCamera;
-        Set(Preference.LoadIsShortcutCommandDialog);
         submit.OnOneClick(() =>
         {
             Close();
@@ -36,8 +31,6 @@ public sealed class Dialog : Component, NeoMatchUiGadget, IFrontPanel
         cancel.OnOneClick(Close);
         Close();
     }
-
-    public void Set(bool isShortcutDialog) => shortcutDialog.IsOn = isShortcutDialog;
 
     /// Fills it. Whoever asks shows it.
     public void Set(Tactics tactic, Action callback)

@@ -13,8 +13,12 @@ public sealed class Directing : Component
 
     public static int DirectingVolume { get => Chosen.Value; set => Chosen.Value = value; }
 
-    /// The player's choice, except while something is being explained or shown slowly.
-    public static Frequently SelectedFrequently => Sequence.Sequence.IsTutorial || Speed.IsSlow ? Frequently.Full : (Frequently)DirectingVolume;
+    /// The player's choice, except while something is being explained or shown slowly. At the fastest the highlights are enough.
+    public static Frequently SelectedFrequently => Sequence.Sequence.IsTutorial || Speed.IsSlow ? Frequently.Full
+        : (Frequently)(IsBrief ? Math.Max(DirectingVolume, (int)Frequently.Middle) : DirectingVolume);
+
+    /// Scenes come to the point at once.
+    public static bool IsBrief => DirectingVolume >= (int)Frequently.SuperLight || Speed.IsFastest && !Sequence.Sequence.IsTutorial;
 
     protected override void OnCreated()
     {

@@ -8,6 +8,7 @@ public sealed class Scoreboard : Component
     [Layout] readonly ScoreboardLine top = null!, bottom = null!;
     [Layout] readonly SceneObject currentHalfInning = null!, currentOffense = null!, change = null!;
     [Layout] readonly Text inningNumber = null!, half = null!, topSchool = null!, topRuns = null!, bottomSchool = null!, bottomRuns = null!;
+    [Layout] readonly Group blank = null!;
     [Layout] readonly Sound seAllyAddScore, seEnemyAddScore;
 
     bool isAllyTop;
@@ -66,11 +67,15 @@ public sealed class Scoreboard : Component
 
     public void SetCurrentOffense(bool isAlly) => currentOffense.Rect.ScreenPosition = LineOf(isAlly).NamePlace;
 
+    /// Seen from close by, it would be cut off by the plates in front.
+    /// <param name="share">Of its writing that is gone.</param>
+    public void Wipe(float share) => blank.Alpha = share;
+
     /// Shows what stands here now elsewhere, too.
     public void Repeat(SceneObject place)
     {
         foreach (var part in Object.Children)
-            if (part != change) part.Copy(place);
+            if (part != change && part != blank.Object) part.Copy(place);
     }
 
     public void SetActiveCurrentHalfInning(bool isActive) => currentHalfInning.Active = isActive;

@@ -10,7 +10,7 @@ public sealed class Speed : Component
 {
     const float SlowValue = 0.7f, PendingShare = 0.9f, GlowTime = 8, PassingTime = 1.5f, PlayPressTime = 1;
 
-    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1];
+    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], ScenePaces = [1, 1, 1.25f, 1.6f];
     static readonly PerWorld<Flags> State = new(() => new());
 
     [Layout] readonly Button speed = null!, play = null!, stop = null!, skip = null!;
@@ -40,6 +40,12 @@ public sealed class Speed : Component
 
     /// It runs to its end without scenes, stops and duels, since the player has seen enough.
     public static bool IsRushing => State.Value.Rushing;
+
+    /// The player wants to be through soon.
+    public static bool IsFastest => !IsSlow && Context.GameSequence.Speed is { passing: null } speed && speed.SpeedIndex == MaxIndex;
+
+    /// How fast scenes between the plays are, for who watches the plays fast.
+    public static float ScenePace => IsSlow ? 1 : ScenePaces[Context.GameSequence.Speed?.SpeedIndex ?? 0];
 
     public int SpeedIndex { get; private set; } = MaxIndex;
     public int LowestIndex => lowest ?? SpeedIndex;

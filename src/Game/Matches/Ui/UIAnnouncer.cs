@@ -116,9 +116,10 @@ public sealed class UIAnnouncer : Component
             Master.MatchLiveConditionAtbat.SelectConditionId(atBat.InningNumber, before.outCount, before.baseSituation.NumOfPerson, before.PointDiff), atBat);
     }
 
+    /// The play that ends the match has time for its words at any speed.
     public void SayAtBatResultComment(IUsableAtBat atBat)
     {
-        if (IsTooFast) return;
+        if (IsTooFast && !atBat.IsWalkOff() && !atBat.IsWalkOffOpponent()) return;
         silentFrom = 0;
         if (Context.Sequence?.Data.GivenOrders.FindLast(order => atBat.HasHelped(order) != null) is { } order)
             Say(MasterMatchLiveCommentController.ConditionTypeOrderResult, atBat.HasHelped(order) == true ? 1 : 0, atBat, order.title);

@@ -51,15 +51,16 @@ public sealed class SingleGachaResult : Component
         ? Localize.I.Format("ScoutNextAwakening", card.GetMaxLevel(false), Master.Character.Get(step.resultCharacterId)?.Rarity)
         : Localize.I.Get("ScoutNextMerge");
 
-    /// What can become of her, beside whoever plays there now.
+    /// What can become of her, and whom she will then outdo.
     static string BestOf(Model.Master.Character card)
     {
         var awakened = Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) ?? card;
-        string score = $"{awakened.CreateCharacter(awakened.GetMaxLevel(false)).Evaluation.EvaluationScore:N0}";
+        var grown = awakened.CreateCharacter(awakened.GetMaxLevel(false)).Evaluation;
         var rival = Player.Team.GetTeamCharacters().Select(cell => cell.Character).OfType<Character>()
             .Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition && girl.CharacterProfileId != card.characterProfileId)
             .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw);
-        return rival == null ? Localize.I.Format("ScoutBest", score)
-            : Localize.I.Format("ScoutBestBeside", score, rival.ProfileMaster?.CardName, $"{rival.Evaluation.EvaluationScore:N0}");
+        return rival == null || grown.EvaluationScoreRaw <= rival.Evaluation.EvaluationScoreRaw
+            ? Localize.I.Format("ScoutBest", $"{grown.EvaluationScore:N0}")
+            : Localize.I.Format("ScoutBestBeside", $"{grown.EvaluationScore:N0}", rival.ProfileMaster?.CardName);
     }
 }

@@ -13,11 +13,20 @@ public static class ChapterUtility
     public static string GetCaption(ChapterDetail? detail) =>
         detail?.stages.FirstOrDefault()?.titlePrefix.Split('-') is [var number, _] ? $"CHAPTER {number}" : "FESTIVAL";
 
-    /// From the weakest to the strongest, as far as that one is known.
-    public static void ShowRivals(ChapterDetail detail, TeamEvaluation weakest, TeamEvaluation strongest)
+    /// From the easiest game to the hardest: the same rank that each of them shows on the map.
+    public static void ShowRanks(ChapterDetail detail, Text label, TeamEvaluation first, TeamEvaluation last)
     {
-        weakest.SetImage(detail.enemyScoreMin);
-        if (detail.HidesStrongest) strongest.SetUnIdentified();
-        else strongest.SetImage(detail.enemyScoreMax);
+        var recommended = detail.RecommendedTeamGrades;
+        label.Value = Localize.I.Get(recommended.Count > 0 ? "StageRecommended" : "StairOpponents");
+        if (recommended.Count > 0)
+        {
+            first.SetImage((TeamEvaluateEnum)recommended.Min());
+            last.SetImage((TeamEvaluateEnum)recommended.Max());
+        }
+        else
+        {
+            first.SetImage(detail.enemyScoreMin);
+            last.SetImage(detail.enemyScoreMax);
+        }
     }
 }

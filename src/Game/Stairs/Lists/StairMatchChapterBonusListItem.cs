@@ -14,7 +14,7 @@ public sealed class StairMatchChapterBonusListItem : Component
     [Layout] readonly SceneObject newIcon = null!, lockedObject = null!;
     [Layout] readonly RemainingTimeComponent bonusLimit = null!;
     [Layout] readonly ClearStars clearStars = null!;
-    [Layout] readonly Text textTitle = null!;
+    [Layout] readonly Text textTitle = null!, ranks = null!;
     [Layout] readonly TeamEvaluation enemyEvaluationMin = null!, enemyEvaluationMax = null!;
 
     protected override void OnCreated() => button.OnOneClick(() => onClicked?.Invoke(chapterId));
@@ -25,7 +25,7 @@ public sealed class StairMatchChapterBonusListItem : Component
         (place.Picture, chapterImage.Picture, textTitle.Value) = (master.Place, master.Sign, master.title);
         newIcon.Active = chapter.IsNew;
         clearStars.Set(chapter);
-        ChapterUtility.ShowRivals(detail, enemyEvaluationMin, enemyEvaluationMax);
+        ChapterUtility.ShowRanks(detail, ranks, enemyEvaluationMin, enemyEvaluationMax);
         // Too far away, the clock hides itself.
         bonusLimit.Object.Active = chapter.IsInBonusPeriod();
         if (chapter.IsInBonusPeriod()) bonusLimit.SetFinishTime(chapter.bonus!.expireAt);

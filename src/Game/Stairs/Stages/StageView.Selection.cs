@@ -31,7 +31,7 @@ public sealed partial class StageView
             AttachPin(symbol);
             chart.BringIntoSight(symbol.CachedTransform, UnlockAutoMoveDuration);
         }
-        if (stage.stageType == StageType.Story) Run(ShowStoryStageDetail(stage));
+        if (stage.stageType == StageType.Story) Run(ReadStory(stage));
         else Run(ShowMatchStageDetail(stage, tellsNews));
     }
 

@@ -1,22 +1,19 @@
 using System.Collections;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Model.OrivelleStairs;
-using static Quorvin.Dialog.StairStoryStageDetailDialog;
 
 namespace Quorvin.Scene.Stair;
 
 // The stories between the games: read, rewarded, and what they open.
 public sealed partial class StageView
 {
-    IEnumerator ShowStoryStageDetail(Stage stage)
+    /// Others that wait behind it are offered one after the other.
+    IEnumerator ReadStory(Stage stage)
     {
-        List<Stage> stories = [.. Stages.Where(other => other is { stageType: StageType.Story, state: 0 } && other.stageId >= stage.stageId)
+        List<Stage> unread = [.. Stages.Where(other => other is { stageType: StageType.Story, state: 0, cleared: false } && other.stageId >= stage.stageId)
             .OrderBy(other => other.stageId)];
-        var answer = StoryStageReadState.Cancel;
-        yield return StairStoryStageDetailDialog.Ask(new(stage, stories.Count > 1), read => answer = read);
-        if (answer == StoryStageReadState.Normal) TransitScene(stage, false);
-        else if (answer == StoryStageReadState.Scan) yield return ScanReadDirarorev(stories);
-        else chart.ReturnToEnd(UnlockAutoMoveDuration);
+        if (!stage.cleared && unread.Count > 1) yield return ScanReadDirarorev(unread);
+        else TransitScene(stage, false);
     }
 
     /// It counts as read once it has been played.

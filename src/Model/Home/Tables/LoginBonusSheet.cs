@@ -6,4 +6,9 @@ public class LoginBonusSheet : MasterRecord
     public int loginBonusId;
     public int sheetNumber;
     public string backgroundImagePath = "";
+
+    /// Four sheets of one bonus belong to the seasons, from spring on. Whichever is due, it hangs where the season is.
+    public string Background => Manager.Master.LoginBonusSheet
+        .FirstOrDefault(sheet => sheet.loginBonusId == loginBonusId && sheet.sheetNumber == (TimeManager.Now.Month + 9) % 12 / 3 + 1)?.backgroundImagePath
+        ?? backgroundImagePath;
 }

@@ -13,7 +13,8 @@ public sealed class PolicyNoteBromide : Component
 
     public void Show(string motion)
     {
-        var member = Choose(this.Draft.EditingOrder.FindAll(cell => cell.Character != null));
+        var members = this.Draft.EditingOrder.FindAll(cell => cell.Character != null);
+        var member = Choose(members) ?? members.Find(other => other.Character!.IsPitcher());
         emptyObject.Active = member == null;
         figure.Object.Active = member != null;
         if (member == null) return;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.ReplaceList;
 
-/// One of the five tabs. While somebody is wanted for a position they all have its name, and a mark tells them apart.
+/// One of the five tabs. While somebody is wanted for a position they say how well she plays it.
 public sealed class ActiveTab : Component
 {
     [Layout] readonly ActiveTabNormalCategory category;
@@ -17,6 +17,6 @@ public sealed class ActiveTab : Component
     {
         suitabilityIcon.Object.Active = mode == ActiveTabMode.Suitability;
         suitabilityIcon.Suitability = (PositionSuitabilityEnum)category;
-        label.Value = Localize.I.Get(mode == ActiveTabMode.Suitability ? $"PositionIndexShort{this.Draft.ReplacePosition}" : $"OrderTabText{category}");
+        label.Value = Localize.I.Get(mode == ActiveTabMode.Suitability ? $"LineUpFit{suitabilityIcon.Suitability}" : $"OrderTabText{category}");
     }
 }

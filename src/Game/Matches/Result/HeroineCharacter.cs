@@ -5,12 +5,12 @@ using Record = Quorvin.Match.Data.RecordCalculator.Record;
 namespace Quorvin.Scene.MatchResult;
 
 /// Stands beside the result until it is left: the best performer, or the captain, who is already thinking of the next game.
-public sealed class BestPerformer : Component
+public sealed class HeroineCharacter : Component
 {
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Text caption = null!, nameText = null!, words = null!;
-    [Layout] readonly SceneObject figures = null!, one = null!, two = null!, three = null!;
+    [Layout] readonly CharacterPerformance figures = null!;
 
     // The player's partner trusts him more, whether she has played or not.
     [Layout] readonly SceneObject partner = null!;
@@ -41,36 +41,16 @@ public sealed class BestPerformer : Component
 
     void ShowHeroine(Record record, bool noHitter)
     {
-        bool pitched = record.Outs > 0;
-        Show(record.TeamCharacter, pitched ? "glove" : record.HomeRun > 0 ? "bat" : "cheer", "laugh", noHitter ? "MatchResultNoHitter" : "MatchResultBestPerformer");
-        figures.Active = true;
-        if (pitched)
-        {
-            Show(one, "MatchResultInnings", record.InningsOnMound);
-            Show(two, "MatchResultStrikeouts", $"{record.Strikeouts}");
-            // Whoever gave up many was chosen for her bat.
-            if (record is { RulesFromMound: false, Rbi: > 0 }) Show(three, "MatchResultRbi", $"{record.Rbi}");
-            else Show(three, "MatchResultRunsAllowed", $"{record.RunsAllowed}");
-        }
-        else
-        {
-            Show(one, "MatchResultHits", $"{record.Hits}");
-            Show(two, "MatchResultRbi", $"{record.Rbi}");
-            Show(three, "MatchResultHomeRuns", $"{record.HomeRun}");
-        }
-    }
-
-    static void Show(SceneObject figure, string label, string value)
-    {
-        figure.Find("label")!.Get<Text>()!.Key = label;
-        figure.Find("value")!.Get<Text>()!.Value = value;
+        string pose = record.Outs > 0 ? "glove" : record.HomeRun > 0 ? "bat" : "cheer";
+        Show(record.TeamCharacter, pose, "laugh", noHitter ? "MatchResultNoHitter" : "MatchResultBestPerformer");
+        figures.SetData(record);
     }
 
     void ShowCaptain(Team? team, bool isVictory)
     {
         var (pose, expression) = isVictory ? ("cheer", "laugh") : ("folded", "serious");
         Show(team?.Characters.Find(member => member.id == team.CaptainId), pose, expression, "MatchResultCaptain");
-        figures.Active = false;
+        figures.Object.Active = false;
     }
 
     void Show(TeamCharacter? member, string pose, string expression, string captionKey)
