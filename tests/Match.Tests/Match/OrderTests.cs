@@ -108,8 +108,8 @@ public sealed class OrderTests : MatchOnScreen
             return (int.Parse(match.Groups[1].Value), int.Parse(match.Groups[2].Value));
         }
         var (long0, long1) = Chance(Power, "MatchDuelLong");
-        var (out0, out1) = Chance(Contact, "MatchDuelStrikeout");
-        Assert.True(long0 < long1 && out0 > out1);
+        var (hit0, hit1) = Chance(Contact, "MatchDuelGrid");
+        Assert.True(long0 < long1 && hit0 < hit1);
         Assert.Equal("", Scene.Object.Find($"tactic{PinchHitter}")!.Find<Text>("outlook").Value);
     }
 
@@ -254,7 +254,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void With_momentum_an_order_is_stronger_and_dearer()
     {
-        Open(seed: 2);
+        Open(seed: 3);
         var panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
         PlayOn(() =>
         {
