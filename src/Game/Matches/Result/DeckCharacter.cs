@@ -8,8 +8,9 @@ public sealed class DeckCharacter : Component
     const float ColourTime = 0.75f, ScaleTime = 1, Enlarged = 1.5f;
 
     [Layout] readonly CharacterListItem thumbnail = null!;
-    [Layout] readonly SceneObject animationLevelUpLogo = null!, levelMaxText = null!, levelView = null!;
-    [Layout] readonly Text level = null!;
+    [Layout] readonly SceneObject animationLevelUpLogo = null!, levelView = null!, risingLevel = null!, goal = null!;
+    [Layout] readonly Text level = null!, goalText = null!;
+    [Layout] readonly Image goalIcon = null!;
     [Layout] readonly SKColor levelUpTextColor;
 
     int before, nextLevel;
@@ -17,19 +18,29 @@ public sealed class DeckCharacter : Component
     /// Whoever has reached her highest level doesn't.
     public bool Learns { get; private set; }
 
+    /// It stands in the place of her highest level.
+    public bool HasGoal => goalIcon.Object.Active && goal.Active;
+
     public bool RisesInLevel => Learns && before < nextLevel;
 
-    public void Set(Character? character, int experience)
+    /// <param name="place">Where she plays, if not on the bench.</param>
+    public void Set(Character? character, Position.Index place, int experience)
     {
         thumbnail.Object.Active = levelView.Active = character != null;
         Learns = experience > 0 && character?.IsMaxLevel() == false;
         if (character == null) return;
         thumbnail.SetCharacter(character, skinOn: true);
+        if (place is >= Position.Index.Pitcher and <= Position.Index.Right) thumbnail.Object.InChildren<MemberCard>()?.Position = place;
         // The card may be a new one by the time that her level rises.
         (before, nextLevel) = (character.level, character.GetLevelFromTotalExp(character.exp + experience));
         level.Value = $"{before}";
-        levelMaxText.Active = character.IsMaxLevel();
-        level.Object.Active = !levelMaxText.Active;
+        goal.Active = character.IsMaxLevel();
+        risingLevel.Active = !goal.Active;
+        // What she is on the way to, now that she learns nothing more.
+        var next = character.Goal;
+        goalIcon.Object.Active = next != null;
+        goalIcon.Picture = Picture.Find($"ui/icons/{(next is { IsAwakening: true } ? "awaken" : "level-up")}");
+        goalText.Value = next == null ? Localize.I.Get("LevelMax") : $"{next.Held}/{next.Needed}";
     }
 
     public void PlayAnimation(Action onComplete)

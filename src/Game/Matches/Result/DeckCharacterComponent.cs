@@ -4,6 +4,7 @@ namespace Quorvin.Scene.MatchResult;
 public sealed class DeckCharacterComponent : Component
 {
     [Layout] readonly Text textRewardExperience = null!;
+    [Layout] readonly SceneObject goals = null!; // explains what stands in the place of the last level
     [Layout] readonly DeckCharacter[] starters = [], bench = [];
 
     int moving;
@@ -23,10 +24,14 @@ public sealed class DeckCharacterComponent : Component
         textRewardExperience.Value = $"+{experienceGained:N0}";
         Fill(starters, team?.GetStartingMembers() ?? []);
         Fill(bench, team?.GetBenchMembers() ?? []);
+        goals.Active = Members.Any(member => member.HasGoal);
 
         void Fill(DeckCharacter[] places, List<TeamCharacter> members)
         {
-            foreach (var (i, place) in places.Index()) place.Set(members.ElementAtOrDefault(i)?.Character, experienceGained);
+            foreach (var (i, place) in places.Index()) {
+                var member = members.ElementAtOrDefault(i);
+                place.Set(member?.Character, member?.Position ?? Position.Index.None, experienceGained);
+            }
         }
     }
 
