@@ -1,4 +1,5 @@
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.NeoUi.TideMeter;
 using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
@@ -104,7 +105,7 @@ public sealed class BenchTests : MatchOnScreen
                 Assert.Equal(runners.Select(runner => runner != null), new[] { "first", "second", "third" }
                     .Select(mark => plate.Find("bases")!.Find(mark)!.Active));
                 Assert.Equal([.. Enumerable.Range(1, 9).Select(position => inning.defenceTeam.order.PositionAt(position)!.id)
-                    .Append(inning.offenceTeam.order.Hitter()!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
+                    .Append(inning.offenceTeam.order.Hitter()!.id).Append(NeoCharacterDisplay.RegisteredNextHitter(match.LogicCore)!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
                     Scene.Object.AllInChildren<LittleCharacterBase>().Select(figure => figure.Member!.id).Order());
                 Speed.Skip();
                 return false;
