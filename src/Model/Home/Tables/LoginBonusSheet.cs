@@ -7,8 +7,11 @@ public class LoginBonusSheet : MasterRecord
     public int sheetNumber;
     public string backgroundImagePath = "";
 
+    /// From spring on.
+    public static int Season => (TimeManager.Now.Month + 9) % 12 / 3;
+
     /// Four sheets of one bonus belong to the seasons, from spring on. Whichever is due, it hangs where the season is.
     public string Background => Manager.Master.LoginBonusSheet
-        .FirstOrDefault(sheet => sheet.loginBonusId == loginBonusId && sheet.sheetNumber == (TimeManager.Now.Month + 9) % 12 / 3 + 1)?.backgroundImagePath
+        .FirstOrDefault(sheet => sheet.loginBonusId == loginBonusId && sheet.sheetNumber == Season + 1)?.backgroundImagePath
         ?? backgroundImagePath;
 }
