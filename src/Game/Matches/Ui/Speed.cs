@@ -10,7 +10,7 @@ public sealed class Speed : Component
 {
     const float SlowValue = 0.7f, PendingShare = 0.9f, GlowTime = 8, PassingTime = 1.5f, PlayPressTime = 1;
 
-    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], ScenePaces = [1, 1, 1.25f, 1.6f];
+    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.3f, 0.78f, 0.85f, 1], ScenePaces = [1, 1, 1.25f, 1.6f];
     static readonly PerWorld<Flags> State = new(() => new());
 
     [Layout] readonly Button speed = null!, play = null!, stop = null!, skip = null!;
@@ -50,14 +50,18 @@ public sealed class Speed : Component
     public int SpeedIndex { get; private set; } = MaxIndex;
     public int LowestIndex => lowest ?? SpeedIndex;
 
-    /// Whether speed, play and stop take presses.
+    /// Whether speed and play take presses.
     public bool IsInteractable { get; set; } = true;
 
     /// Nobody sees the field, so it takes no time.
     public bool IsFieldHidden { get; set; }
 
+    /// Little hangs on this at-bat, so it needn't take long.
+    public bool IsQuiet { get; set; }
+
     /// From 0 to 1, where waits take no time.
-    public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? SlowValue : Steps[passing == null ? SpeedIndex : SpeedIndex - 1] * (IsSkip ? PendingShare : 1);
+    public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? Math.Min(SlowValue, Steps[SpeedIndex])
+        : (IsQuiet ? QuietSteps : Steps)[passing == null ? SpeedIndex : SpeedIndex - 1] * (IsSkip ? PendingShare : 1);
 
     public SceneObject TutorialSpeedButton => speed.Object;
     public SceneObject TutorialForcusToggle => focusToggle.Object;
@@ -72,7 +76,9 @@ public sealed class Speed : Component
         stop.OnClick(() =>
         {
             // After an order the match goes on by itself. Who was about to press play has then hit this button in its place.
-            if (World.RealTime > State.Value.WentOn + PlayPressTime) StopDelay();
+            if (World.RealTime <= State.Value.WentOn + PlayPressTime) return;
+            StopDelay();
+            Context.GameSequence.Announcer?.SayNow(Localize.I.Get("MatchBenchStopComes"));
         });
         skip.OnClick(() =>
         {
@@ -89,7 +95,8 @@ public sealed class Speed : Component
         skip.Interactable = taught;
         Watch(() => IsInteractable && (taught || Sequence.MatchTutorial.KnowsSpeed), free => speed.Interactable = free);
         Watch(() => IsInteractable && taught, free => play.Interactable = free);
-        Watch(() => IsInteractable && taught && !IsRestoring, free => stop.Interactable = free);
+        // Also during a scene. The next batter is asked about then.
+        Watch(() => taught && !IsRestoring, free => stop.Interactable = free);
         Watch(() => State.Value.Stopped && taught, explains =>
         {
             // Once more for who has tried to skip.
