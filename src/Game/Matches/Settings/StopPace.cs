@@ -7,7 +7,7 @@ namespace Quorvin.Scene.MatchSetting;
 public sealed class StopPace
 {
     const int LateInning = 7, WeakPlace = 8, Rally = 2;
-    const double Usual = 0.07, Least = 0.025, Most = 0.1, ForEachStop = 0.02, HalvesForOne = 4, InSameHalf = 0.02;
+    const double Usual = 0.08, Least = 0.025, Most = 0.1, ForEachStop = 0.02, HalvesForOne = 4, InSameHalf = 0.02;
 
     int half = -1, runs, times;
     int? first;
