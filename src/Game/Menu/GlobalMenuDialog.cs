@@ -73,7 +73,7 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
     IEnumerator Guide()
     {
         yield return Slide.WaitFor(InState, 1);
-        yield return GuidedTap.On(gameButton, "scoutResult2", GuideFingerData.Direction.Up, Sound.Press,
+        yield return GuidedTap.On(gameButton, null, GuideFingerData.Direction.Up, Sound.Press,
             () => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, TutorialScene.PartBGameScene), FingerSize);
     }
 

@@ -12,6 +12,6 @@ public sealed class TimePeriodDisplay : Component
     protected override void OnCreated()
     {
         infoButton?.OnOneClick(() => GuideDialog.Open($"help/{TipId}"));
-        Watch(() => CharacterAllocator.CurrentTimePeriod, time => (icon.Picture, text.Value) = (time.Icon, time.Title));
+        Watch(() => CharacterAllocator.CurrentTimePeriod, time => (icon.Picture, text.Value) = (time.Icon, Localize.I.Format("TownTime", time.Title)));
     }
 }

@@ -3,10 +3,10 @@ using System.Numerics;
 
 namespace Quorvin.Tutorial;
 
-/// A finger that leads a new player to a control, and the announcer says why. What the control does by itself is left to the action.
+/// A finger that leads a new player to a control, and the announcer says why, unless it is plain. What the control does by itself is left to the action.
 static class GuidedTap
 {
-    public static IEnumerator On(SceneObject? target, string words, GuideFingerData.Direction direction,
+    public static IEnumerator On(SceneObject? target, string? words, GuideFingerData.Direction direction,
         Sound sound, Action? onClicked = null, float size = 1, SceneObject? inSight = null)
     {
         yield return TutorialGuideFingerDialog.Ask(new()

@@ -130,8 +130,8 @@ public sealed class TeamRankTests : IDisposable
 
         // A rank can bring several things, and more room among them.
         DialogManager.FrontDialog!.Object.AllInChildren<GiftableObjectIcon>()
-            .First(icon => icon is { Object.Name: "rewardIcon", CurrentAmount: 15 }).Object.Name = "f1";
-        game.Tap("f1");
+            .Where(icon => icon is { Object.Name: "rewardIcon", CurrentAmount: 15 }).ElementAt(1).Object.Name = "e1";
+        game.Tap("e1");
         game.Host.Seconds(0.5f);
         Assert.Single(DialogManager.FrontDialog!.Object.AllInChildren<CapacityRewardInfo>());
         game.Host.Key(Key.Escape);

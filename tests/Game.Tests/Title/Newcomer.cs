@@ -38,9 +38,9 @@ sealed class Newcomer(TestGame game)
 
     void Press()
     {
-        if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject.Rect: { } control })
+        if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } shown })
         {
-            Tap(control);
+            Tap(shown.AllInChildren<Button>()[0].Rect);     // any of them, if she may choose
             return;
         }
         if (SceneManager.I.CurrentScene is AnnouncementScene news) news.SceneBackKeyDelegate();

@@ -61,12 +61,11 @@ public sealed class LessonMatchTests
     [InlineData("A", "matchPartAInning1_2", "1 field 1 000 0:0 1000002 []")]  // an out on the board
     [InlineData("A", "matchPartAInning2_1", "2 bat 0 000 0:0 6 []")]          // our batter
     [InlineData("A", "matchPartAInning3_1", "3 field 0 000 0:0 1000008 []")]
-    [InlineData("A", "matchPartAInning6_1", "6 bat 0 000 3:2 6 [21101 21201]")]
-    [InlineData("A", "matchPartAInning6_4", "6 bat 0 100 3:2 9 []")]          // the order has helped
+    [InlineData("A", "matchPartAInning6_1", "4 bat 1 100 0:1 6 [21101 21201]")]
+    [InlineData("A", "matchPartAInning6_4", "4 bat 1 000 2:1 9 []")]          // the order has turned the match
     [InlineData("A", "PartADramaSign1", "7 field 0 100 3:2 1000006 []")]
     [InlineData("A", "PartADramaSign2", "7 field 0 110 3:2 1000007 []")]
     [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000010 [23101]")]
-    [InlineData("A", "matchPartAInning7_10", "7 bat 0 000 3:2 7 []")]         // she was struck out
     [InlineData("B", "matchPartBInning1_1", "1 field 0 000 0:0 1000001 []")]
     [InlineData("B", "PartBDramaSign1", "9 bat 0 100 1:2 2 [] 2")]
     [InlineData("B", "PartBDramaSign3", "9 bat 0 111 1:2 9 [21101 21201] 2")]

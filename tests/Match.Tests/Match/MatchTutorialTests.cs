@@ -73,7 +73,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Begin(TutorialProgress.MatchPartAStart, "matchPartAInning6_1");
         var texts = ReadAll(() =>
         {
-            if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } finger }) finger.AllInChildren<Button>().Last().Click();
+            if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } finger }) finger.AllInChildren<Button>().First(button => button.Enabled).Click();
         });
         Assert.Equal(Texts("matchPartAInning6_1"), texts);
         Assert.Contains($"\"id\":{AllOrders.First(id => id / 10 == Corners)}", Context.GameData!.LogicCore.GetOperationHistory());

@@ -96,6 +96,7 @@ public sealed class StairStoryTests : IDisposable
         Open();
         gems += Player.User.User!.Star;
         game.Tap($"S{Opening}");
+        Tap<StairStoryStageDetailDialog>("confirmButton");
         EndDrama();
         Tap<OkCancelDialog>(goesOn ? "okButton" : "cancelButton");
         if (goesOn) EndDrama();

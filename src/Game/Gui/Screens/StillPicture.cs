@@ -7,11 +7,16 @@ public static class StillPicture
 {
     const float Longest = 1;
 
-    public static IEnumerator Until(params IEnumerable<SceneObject?> drawn)
+    public static IEnumerator Until(params IEnumerable<SceneObject?> drawn) => Until(() => drawn.Select(part => HeadStart.DrawPictures(part)));
+
+    /// The same for a scene that still sleeps.
+    public static IEnumerator UntilReady(SceneObject asleep) => Until(() => [HeadStart.DrawPictures(asleep, inactive: true)]);
+
+    static IEnumerator Until(Func<IEnumerable<Task>> draw)
     {
         var world = World.Current;
         if (!world.Drawn) yield break;
-        var pictures = Task.WhenAll(drawn.Select(part => HeadStart.DrawPictures(part)));
+        var pictures = Task.WhenAll(draw());
         for (world.StillUntil = world.RealTime + Longest; !pictures.IsCompleted && world.StillUntil > world.RealTime;) yield return null;
         world.StillUntil = 0;
     }

@@ -2,7 +2,9 @@ namespace Quorvin.Match.Animation.NeoStage;
 
 using Quorvin.Characters;
 using Quorvin.GUI;
+using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
+using Quorvin.Model.Master;
 
 /// Somebody's place in a scene. The layout decides whether she is seen from close by, on her card or small.
 public sealed class CharacterImage : Component
@@ -14,6 +16,9 @@ public sealed class CharacterImage : Component
 
     /// The line of hers that is written here, by the number of its voice.
     [Layout] readonly int serifCue;
+
+    /// When others of her temper would have words, too.
+    [Layout] readonly MatchLiveEmotion.Occasion occasion;
 
     /// She never turns round, whatever hand she uses: she has somebody to look at.
     [Layout] readonly bool lockLr;
@@ -35,7 +40,7 @@ public sealed class CharacterImage : Component
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         sdChara?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.CardName ?? "";
-        Say(Master.CharacterSerifInVoice.LineOf(Model, serifCue));
+        if (serif != null) Say(Master.CharacterSerifInVoice.LineOf(Model, serifCue) is { } own ? Calls.Next((int)occasion, Model.characterProfileId, own) : null);
     }
 
     /// She faces another captain before a match.

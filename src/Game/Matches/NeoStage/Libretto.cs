@@ -51,6 +51,8 @@ public sealed class Libretto
                 current = next;
                 while (HoldsResult && State == StageState.Result) yield return null;
                 next.Prepare();
+                if (!next.AnimationController.Alive()) continue;
+                yield return StillPicture.UntilReady(next.AnimationController.Object);
                 if (next.AnimationController.Alive()) yield return next.AnimationController.Play();
             }
         }

@@ -4,8 +4,8 @@ namespace Quorvin.Match.Game.NeoUi;
 public interface ITutorialTactics : NeoMatchUiGadget
 {
     /// None unless the match stands still.
-    SceneObject? TutorialItem { get; }
+    SceneObject? TutorialItems { get; }
 
     /// As if she had pressed it.
-    void SelectTutorialItem();
+    void SelectTutorialItem(int place);
 }

@@ -24,9 +24,9 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     readonly HashSet<int> reported = [];
 
     public bool Tutorial { get; set; }
-    public SceneObject? TutorialItem => pageViewController.GetNode(0);
+    public SceneObject? TutorialItems => pageViewController.NodesCount > 0 ? pageViewController.Content?.Object : null;
 
-    public void SelectTutorialItem() => TutorialItem?.Get<TacticsItem>()!.Select();
+    public void SelectTutorialItem(int place) => pageViewController.GetNode(place)?.Get<TacticsItem>()!.Select();
 
     protected override void OnCreated() => tidalButton.Set(on => pageViewController.GetAllNodes<TacticsItem>().ForEach(item => item.Tidal(on)));
 

@@ -34,6 +34,7 @@ public sealed class Stand : Component
             Say(CallFor(atBat));
             Say(CheerFor(atBat));
             Context.GameSequence.Announcer?.SayAtBatResultComment(atBat);
+            if (atBat.IsOffenceScored()) Context.GameSequence.TeamMember?.Hush();
         }
     }
 

@@ -19,12 +19,14 @@ public sealed class DeckCharacter : Component
 
     public bool RisesInLevel => Learns && before < nextLevel;
 
-    public void Set(Character? character, int experience)
+    /// <param name="place">Where she plays, if not on the bench.</param>
+    public void Set(Character? character, Position.Index place, int experience)
     {
         thumbnail.Object.Active = levelView.Active = character != null;
         Learns = experience > 0 && character?.IsMaxLevel() == false;
         if (character == null) return;
         thumbnail.SetCharacter(character, skinOn: true);
+        if (place is >= Position.Index.Pitcher and <= Position.Index.Right) thumbnail.Object.InChildren<MemberCard>()?.Position = place;
         // The card may be a new one by the time that her level rises.
         (before, nextLevel) = (character.level, character.GetLevelFromTotalExp(character.exp + experience));
         level.Value = $"{before}";

@@ -26,7 +26,10 @@ public sealed class DeckCharacterComponent : Component
 
         void Fill(DeckCharacter[] places, List<TeamCharacter> members)
         {
-            foreach (var (i, place) in places.Index()) place.Set(members.ElementAtOrDefault(i)?.Character, experienceGained);
+            foreach (var (i, place) in places.Index()) {
+                var member = members.ElementAtOrDefault(i);
+                place.Set(member?.Character, member?.Position ?? Position.Index.None, experienceGained);
+            }
         }
     }
 

@@ -12,11 +12,11 @@ public sealed class Gameset : Component
     public IEnumerator Play(Match.Data.Inning? last)
     {
         var call = Layouts.Get("Match/GameSet").Copy<Animator>(parent);
-        if (last?.IsCalledGame == true)
-        {
-            call.Object.Find("reason")!.Active = true;
-            call.Object.Find<Text>("reasonWords").Value = Localize.I.Format("MatchFieldCalledGame", last.number);
-        }
+        var game = Context.GameData!;
+        string? reason = last?.IsCalledGame == true ? Localize.I.Format("MatchFieldCalledGame", last.number)
+            : !game.IsWin && !game.IsLose ? Localize.I.Format("MatchFieldDraw", game.playerScore) : null;
+        call.Object.Find("reason")!.Active = reason != null;
+        call.Object.Find<Text>("reasonWords").Value = reason ?? "";
         yield return new LayoutWait(() => call.Is("Over"), "The end of the match never ended");
     }
 }

@@ -22,7 +22,6 @@ public static class MatchTutorial
         ("matchPartAInning6_1", GiveFirstOrder),
         ("matchPartAInning6_4", PraiseFirstOrder),
         ("matchPartAInning7_3", () => Say("matchPartAInning7_3")),
-        ("matchPartAInning7_10", () => Say("matchPartAInning7_10")),
     ];
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB = [("matchPartBInning1_1", ShowTools)];
@@ -56,7 +55,7 @@ public static class MatchTutorial
         if (!Sequence.IsTutorialPartA || !IsNow("PartADrama")) yield break;
         yield return ChooseOrder(view, "matchPartAInning7_4");
         yield return Speak(CommentaryPosition.Right, [view.MeetGredObject], ["matchPartAInning7_6"], inSight: view.Pitcher);
-        yield return UseOrder(view, "matchPartAInning7_8");
+        yield return UseOrder(view);
     }
 
     /// The same with the momentum behind it.
@@ -76,7 +75,7 @@ public static class MatchTutorial
         blocker?.Close();
     }
 
-    static IEnumerator UseOrder(IAtBatViewTutorial view, string words)
+    static IEnumerator UseOrder(IAtBatViewTutorial view, string? words = null)
     {
         yield return PointAt(view.UseTacticButton, words, GuideFingerData.Direction.Beside);
         view.Next();
@@ -98,12 +97,12 @@ public static class MatchTutorial
         Speed.Stop();
         try
         {
-            yield return new LayoutWait(() => Panel?.TutorialItem != null, "There was no order to choose");
-            if (Panel is not { TutorialItem: { } item } panel) yield break;
-            item.Get<TacticsItem>()?.SetSelected(true);
+            yield return new LayoutWait(() => Panel?.TutorialItems != null, "There was no order to choose");
+            if (Panel is not { TutorialItems: { } items } panel) yield break;
             yield return Say("matchPartAInning6_1");
-            yield return PointAt(item, "matchPartAInning6_2");
-            panel.SelectTutorialItem();
+            int chosen = 0;
+            yield return PointAt(items, "matchPartAInning6_2", then: place => chosen = place);
+            panel.SelectTutorialItem(chosen);
         }
         finally { Speed.Play(); }
     }
@@ -152,11 +151,11 @@ public static class MatchTutorial
         yield return TutorialCommentaryDialog.Ask([.. pages], createDialogOnLoadingScreen: true);
     }
 
-    static IEnumerator PointAt(SceneObject target, string words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down,
-        SceneObject? inSight = null)
+    static IEnumerator PointAt(SceneObject target, string? words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down,
+        SceneObject? inSight = null, Action<int>? then = null)
     {
         yield return TutorialGuideFingerDialog.Ask(
-            new() { target = target, words = words, inSight = inSight, direction = direction, removeButtonEventListener = true },
+            new() { target = target, words = words, inSight = inSight, direction = direction, removeButtonEventListener = true }, then,
             createDialogOnLoadingScreen: true);
     }
 }

@@ -100,7 +100,7 @@ public sealed partial class Sequence
             Move(LittleCharacter.MoveDefensePosition);
             NeoMatchGadgetController.Reload<BaseSituationDisplay>();
         }
-        else Move(() => Context.GameSequence.TeamMember?.SayEmotion());
+        else Move(() => Context.GameSequence.TeamMember?.SayEmotion(Data.GetCurrentHalfInning()));
     }
 
     /// Nobody is missing there, and everybody has a face.

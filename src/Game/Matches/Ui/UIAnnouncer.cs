@@ -11,7 +11,7 @@ public sealed class UIAnnouncer : Component
         ReplaceKeyOffenseSchoolName = "@offense_school_name", ReplaceKeyDefenseSchoolName = "@defense_school_name",
         ReplaceKeyBatterLastName = "@batter_last_name", ReplaceKeyPitcherLastName = "@pitcher_last_name", ReplaceKeyOrderName = "@order_name";
     const float ShortestLine = 2, NewsLine = 3;
-    const int Remembered = 16, Tries = 10, BigResult = 2;
+    const int Remembered = 16, Tries = 10, CloseGame = 2, BigResult = 2;
 
     static readonly string[] KeyList =
     [
@@ -27,7 +27,7 @@ public sealed class UIAnnouncer : Component
     readonly Queue<string> said = [];
 
     double silentFrom, newsUntil;
-    bool knowsOwnOrders;
+    bool knowsOwnOrders, knowsEnd;
 
     static Data.Game Game => Context.GameData!;
     // Behind a duel the field catches up at once, but her words are there when it is seen again.
@@ -118,6 +118,11 @@ public sealed class UIAnnouncer : Component
     {
         if (IsTooFast || atBat.BeforeGameSituation is not { } before) return;
         if (Feats.OfBatter(atBat) is { } feat) news.Add(feat);
+        if (!knowsEnd && atBat.InningNumber == MatchCommon.InningMax && Math.Abs(before.PointDiff) <= CloseGame)
+        {
+            knowsEnd = true;
+            news.Add(Localize.I.Get("MatchFieldNoExtraInnings"));
+        }
         if (!TellNews()) Say(MasterMatchLiveCommentController.ConditionTypeAtbat,
             Master.MatchLiveConditionAtbat.SelectConditionId(atBat.InningNumber, before.outCount, before.baseSituation.NumOfPerson, before.PointDiff), atBat);
     }

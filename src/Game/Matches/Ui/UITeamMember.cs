@@ -4,6 +4,7 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model;
+using Quorvin.Model.Master;
 
 /// The player's nine in batting order while the match runs: who is at work, who has come in, and what they call out.
 public sealed class UITeamMember : Component, NeoMatchUiGadget
@@ -14,8 +15,6 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
 
     /// What somebody calls out, in two styles.
     [Layout] readonly SceneObject[] balloons = null!;
-
-    readonly List<string> called = [];      // nobody repeats what was heard in this match
 
     public bool Tutorial { get; set; }
 
@@ -57,17 +56,21 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         activeEffectObj.Active = true;
     }
 
-    /// After half an inning somebody speaks her mind, as the score is. In a hurry not everybody gets to.
-    public void SayEmotion()
+    /// After half an inning somebody speaks her mind: of the runs in it, or as the score is. In a hurry not everybody gets to.
+    public void SayEmotion(Data.Inning? half)
     {
         if (Object.InChildren<UIBalloon>() != null) return;
-        var random = World.Random;
         int lead = Context.GameData!.playerScore - Context.GameData.rivalScore;
-        if (Master.MatchLiveEmotionGroup.FirstOrDefault(row => row.pointDiffFrom <= lead && lead <= row.pointDiffTo) is not { } group) return;
-        string[] messages = [.. Master.MatchLiveEmotion.Where(row => row.groupId == group.groupId).Select(row => row.message).Except(called)];
-        if (messages.Length == 0) return;
-        called.Add(messages[random.Next(messages.Length)]);
-        SetComment(random.Next(iconSlots.Length), called[^1]);
+        int? group = half is { Runs: > 0 } ? (int)(half.IsPlayerTurn ? MatchLiveEmotion.Occasion.Scored : MatchLiveEmotion.Occasion.Conceded)
+            : Master.MatchLiveEmotionGroup.FirstOrDefault(row => row.pointDiffFrom <= lead && lead <= row.pointDiffTo)?.groupId;
+        int slot = World.Random.Next(iconSlots.Length);
+        if (group != null && Calls.Next(group.Value, icons[slot].Model?.CharacterProfileId ?? 0) is { } words) SetComment(slot, words);
+    }
+
+    /// What was called out a moment ago no longer fits.
+    public void Hush()
+    {
+        foreach (var balloon in Object.AllInChildren<UIBalloon>().ToArray()) balloon.Object.Destroy();
     }
 
     /// Two of them at once, after an order on which much hung.

@@ -26,7 +26,7 @@ public sealed class SocialShareController : Component
             using var picture = Picture?.Invoke() ?? Renderer.Snapshot(World);
             using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
             WholeFile.Write(file, png.AsSpan());
-            (words, kind) = (Localize.I.Format("ShareSaved", file), "Toast");
+            (words, kind) = (Localize.I.Format(Folder == DataFolder.Root ? "ShareSavedWithGame" : "ShareSaved", Path.GetFileName(file)), "Toast");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -1,19 +1,23 @@
 using System.Collections;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Model.OrivelleStairs;
+using static Quorvin.Dialog.StairStoryStageDetailDialog;
 
 namespace Quorvin.Scene.Stair;
 
 // The stories between the games: read, rewarded, and what they open.
 public sealed partial class StageView
 {
-    /// Others that wait behind it are offered one after the other.
     IEnumerator ReadStory(Stage stage)
     {
         List<Stage> unread = [.. Stages.Where(other => other is { stageType: StageType.Story, state: 0, cleared: false } && other.stageId >= stage.stageId)
             .OrderBy(other => other.stageId)];
-        if (!stage.cleared && unread.Count > 1) yield return ScanReadDirarorev(unread);
-        else TransitScene(stage, false);
+        var answer = StoryStageReadState.Normal;
+        // Without others behind it there's nothing to choose.
+        if (!stage.cleared && unread.Count > 1) yield return StairStoryStageDetailDialog.Ask(new(stage, CanScanRead: true), read => answer = read);
+        if (answer == StoryStageReadState.Normal) TransitScene(stage, false);
+        else if (answer == StoryStageReadState.Scan) yield return ScanReadDirarorev(unread);
+        else chart.ReturnToEnd(UnlockAutoMoveDuration);
     }
 
     /// It counts as read once it has been played.

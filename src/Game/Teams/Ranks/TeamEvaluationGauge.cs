@@ -5,6 +5,9 @@ namespace Quorvin.GUI;
 /// A row of lamps that leads from one rank of a team to the next.
 public sealed class TeamEvaluationGauge : Component
 {
+    /// Nobody wants to wait for more of them.
+    const float RanksAtLeisure = 4;
+
     [Layout] readonly TeamEvaluation teamEvaluationSectionStart = null!, teamEvaluationSectionEnd = null!;
     [Layout] readonly List<TeamEvaluationGaugeUnit> gaugeUnits = [];
     [Layout] readonly GaugeSpriteDictionary gaugeDictionaryAsset = null!;
@@ -16,6 +19,8 @@ public sealed class TeamEvaluationGauge : Component
     [Layout] readonly float gaugeUpSpeed;
 
     Sequence? rise;
+
+    float haste = 1;
 
     // A frame brings less than a whole point where the ranks lie close together.
     float reached;
@@ -82,6 +87,8 @@ public sealed class TeamEvaluationGauge : Component
     public void PlayLightAnimation(int targetGaugeValue)
     {
         StopLightAnimation();
+        int ranks = TeamEvaluation.ConvertPointToTeamEvaluateEnum(targetGaugeValue) - TeamEvaluation.ConvertPointToTeamEvaluateEnum(StartSegmentValue);
+        haste = Math.Max(1, ranks / RanksAtLeisure);
         rise = Run(Rise(targetGaugeValue));
     }
 
@@ -103,7 +110,7 @@ public sealed class TeamEvaluationGauge : Component
             }
             if (CurrentGaugeValue < EndSegmentValue) break;
             OnGaugeReachSegmentMax?.Invoke();
-            yield return Wait.Seconds(waitTime);
+            yield return Wait.Seconds(waitTime / haste);
             if (TeamEvaluation.ConvertPointToTeamEvaluateEnum(EndSegmentValue) == TeamEvaluation.MaxRank()) break;
             OnGaugeSegmentRankup?.Invoke();
             SetGaugeWithSegment(EndSegmentValue);
@@ -114,7 +121,7 @@ public sealed class TeamEvaluationGauge : Component
     void Step(int target)
     {
         int lit = ConvertGaugeValueToLitUnitCount(CurrentGaugeValue);
-        reached = Math.Min(target, reached + World.Delta * gaugeUpSpeed * (EndSegmentValue - StartSegmentValue));
+        reached = Math.Min(target, reached + World.Delta * gaugeUpSpeed * haste * (EndSegmentValue - StartSegmentValue));
         foreach (var unit in gaugeUnits[lit..ConvertGaugeValueToLitUnitCount(CurrentGaugeValue)]) unit.PlayLightAnimation();
     }
 }

@@ -4,8 +4,8 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Lets the player press one control only, and points at it.
-public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDialog, GuideFingerData, Unit>
+/// Lets the player press one control only, and points at it. If several buttons belong to it, the answer is the place of hers.
+public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDialog, GuideFingerData, int>
 {
     const float Near = 1e-10f;
 
@@ -65,7 +65,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     void GiveUp(string reason)
     {
         Log.Error($"[TutorialGuideFingerDialog] {reason}");
-        Close(Unit.Default);
+        Close(0);
     }
 
     void LiftOut(SceneObject target)
@@ -101,11 +101,11 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     bool BindButtons(GuideFingerData argument)
     {
         var buttons = HighlightObject!.AllInChildren<Button>();
-        foreach (var button in buttons)
+        foreach (var (place, button) in buttons.Index())
         {
             button.Interactable = true;     // else nobody could ever leave the guide
             var pressed = argument.removeButtonEventListener ? Quiet(button) : button;
-            pressed.Own(pressed.Clicks.Take(1).Subscribe(_ => Close(Unit.Default)));
+            pressed.Own(pressed.Clicks.Take(1).Subscribe(_ => Close(place)));
         }
         return buttons.Count > 0;
     }
@@ -159,7 +159,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         if (place == told && !isTold && finger != null)
         {
             isTold = true;
-            Log.Info($"Finger {pointer.Middle.X:0},{pointer.Middle.Y:0}");
+            var button = HighlightObject!.AllInChildren<Button>()[0].Rect.Middle;     // there may be several, with gaps
+            Log.Info($"Finger {button.X:0},{button.Y:0}");
             if (data is { words: { } words })
                 announcer.Say(words, null, data.announcer, data.inSight is { } other ? [pointer, finger.Rect, other.Rect] : [pointer, finger.Rect]);
         }

@@ -3,6 +3,12 @@ namespace Quorvin.Model.Master;
 [MasterTable("match_live_emotions")]
 public class MatchLiveEmotion : MasterRecord
 {
+    /// What is called out whatever the score is. The groups before them go by that.
+    public enum Occasion { Conceded = 6, Scored, AtBat, Strikeout }
+
     public int groupId;
+    public string speakers = "";    // profiles; none for everybody
     public string message = "";
+
+    public bool Suits(int profileId) => speakers == "" || speakers.Split(' ').Contains($"{profileId}");
 }

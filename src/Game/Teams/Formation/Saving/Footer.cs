@@ -52,7 +52,8 @@ public sealed class Footer : Component
         this.LineUpScreen?.ReloadAllActiveViews();
         if (Player.Character.GetCharacterById(this.Draft.EditingCaptainId) is { } leader && leader.CharacterProfileId != captain?.CharacterProfileId)
             OrderSaveAnimation.StartAnimation(Localize.I.Format("LineUpNewCaptain", leader.ProfileMaster?.FullName ?? ""));
-        else if (before.ValueEquals(this.Draft.EditingOrder)) OrderSaveAnimation.StartAnimation(Localize.I.Get("LineUpSame"));
+        else if (before.ValueEquals(this.Draft.EditingOrder))
+            OrderSaveAnimation.StartAnimation(Localize.I.Get(recommend == OrderRecommendEnum.Balance ? "LineUpStrongest" : "LineUpSame"));
         else if (before.TrueForAll(IsWhereSheWas)) OrderSaveAnimation.StartAnimation(Localize.I.Get("LineUpNewBattingOrder")); // which the field doesn't show
 
         bool IsWhereSheWas(TeamCharacter cell) => this.Draft.EditingOrder.Exists(other =>

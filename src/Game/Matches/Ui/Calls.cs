@@ -1,0 +1,27 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Match.Game.Ui;
+
+/// What girls call out in matches. Nobody hears the same again soon, nor in the next matches.
+public static class Calls
+{
+    const string HeardKey = "MatchCallsHeard";
+    const int Remembered = 150;     // about three matches
+
+    /// <param name="group">That of the score, or a <see cref="MatchLiveEmotion.Occasion"/>.</param>
+    /// <param name="own">Words that only she has for it. They come first.</param>
+    public static string? Next(int group, int profileId, string? own = null)
+    {
+        List<(string Key, string Words)> lines =
+            [.. Master.MatchLiveEmotion.Where(row => row.groupId == group && row.Suits(profileId)).Select(row => ($"{row.id}", row.message))];
+        string ownKey = $"{group}.{profileId}";
+        if (own != null) lines.Insert(0, (ownKey, own));
+        if (lines.Count == 0) return null;
+        List<string> heard = [.. Preferences.GetString(HeardKey).Split(' ', StringSplitOptions.RemoveEmptyEntries)];
+        int longestAgo = lines.Min(line => heard.LastIndexOf(line.Key));
+        var fresh = lines.FindAll(line => heard.LastIndexOf(line.Key) == longestAgo);
+        var next = fresh.Count == 1 || fresh[0].Key == ownKey ? fresh[0] : fresh[World.Current.Random.Next(fresh.Count)];
+        Preferences.SetString(HeardKey, string.Join(' ', heard.Append(next.Key).TakeLast(Remembered)));
+        return next.Words;
+    }
+}

@@ -1,0 +1,41 @@
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Dialog;
+
+/// Asks before a story on the steps begins.
+public sealed class StairStoryStageDetailDialog
+    : DialogBase<StairStoryStageDetailDialog, StairStoryStageDetailDialog.Argument, StairStoryStageDetailDialog.StoryStageReadState>
+{
+    public enum StoryStageReadState { Normal, Scan, Cancel }
+
+    /// <param name="CanScanRead">The stories behind it may be read in one go.</param>
+    public sealed record Argument(Stage Stage, bool CanScanRead);
+
+    [Layout] readonly Image place = null!;
+    [Layout] readonly Text storyName = null!;
+    [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtainedIcon = null!;
+    [Layout] readonly GiftableObjectIcon rewardIcon = null!;
+    [Layout] readonly Toggle scan = null!;
+    [Layout] readonly Button closeButton = null!, confirmButton = null!;
+
+    public override void Load()
+    {
+        closeButton.OnOneClick(OnBackEvent);
+        confirmButton.OnOneClick(() => Close(scan is { IsOn: true, Object.Active: true } ? StoryStageReadState.Scan : StoryStageReadState.Normal));
+    }
+
+    protected override void OnBackEvent() => Close(StoryStageReadState.Cancel);
+
+    public override void Show(Argument argument)
+    {
+        var stage = argument.Stage;
+        place.Picture = Master.OrivelleStairsStoryStage.Get((int)stage.stageId) is { } story ? Master.OrivelleStairsChapter.Get(story.chapterId)?.Place : null;
+        storyName.Value = Localize.I.Format("StairStoryDetailBody", stage.titlePrefix, stage.title);
+        scan.Object.Active = scan.IsOn = argument.CanScanRead;
+        firstWinRewardObtainedIcon.Active = stage.cleared && stage.firstWinRewards.Count > 0;
+        firstWinRewardLocator.DestroyChildren();
+        foreach (var reward in stage.firstWinRewards)
+            rewardIcon.Object.Copy<GiftableObjectIcon>(firstWinRewardLocator)
+                .SetGiftItem(reward.giftableType, reward.giftableId, stage.cleared ? 1 : reward.quantity);
+    }
+}
