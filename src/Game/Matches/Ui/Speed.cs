@@ -73,13 +73,7 @@ public sealed class Speed : Component
         Context.GameSequence.Speed = this;
         speed.OnClick(ToggleSpeed);
         play.OnClick(() => Play());
-        stop.OnClick(() =>
-        {
-            // After an order the match goes on by itself. Who was about to press play has then hit this button in its place.
-            if (World.RealTime <= State.Value.WentOn + PlayPressTime) return;
-            StopDelay();
-            Context.GameSequence.Announcer?.SayNow(Localize.I.Get("MatchBenchStopComes"));
-        });
+        stop.OnClick(AskNext);
         skip.OnClick(() =>
         {
             if (IsRushing) return; // also when the long press ends
@@ -113,7 +107,22 @@ public sealed class Speed : Component
         Set(Preference.LoadSpeedValue);
     }
 
+    /// Scenes lie over the button, and a press skips them. It counts for both.
+    protected override void OnFrame()
+    {
+        if (World.Pointer.Down && !IsInteractable && !IsSkip && stop is { Interactable: true, Object.ActiveInTree: true }
+            && stop.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 }) AskNext();
+    }
+
     protected override void OnDestroyed() => State.Value = new();
+
+    void AskNext()
+    {
+        // After an order the match goes on by itself. Who was about to press play has then hit this button in its place.
+        if (World.RealTime <= State.Value.WentOn + PlayPressTime) return;
+        StopDelay();
+        Context.GameSequence.Announcer?.SayNow(Localize.I.Get("MatchBenchStopComes"));
+    }
 
     /// The button that leads there on a long press glows for a while.
     public void ShowWayToEnd()
