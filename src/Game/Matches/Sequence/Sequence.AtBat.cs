@@ -99,7 +99,7 @@ public sealed partial class Sequence
             {
                 if (IsSkip) yield return HearNews();
                 StopForOrders();
-                if (isAsked && IsStop && !MatchStopSetting.IsAboutRelief) Proceed(ShowStopInfomation()); // beside the orders
+                if (IsStop && !IsTutorial && !MatchStopSetting.IsAboutRelief) Proceed(ShowStopInfomation()); // beside the orders
             }
         }
         yield return Pause(5);
