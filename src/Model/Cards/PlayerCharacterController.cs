@@ -24,13 +24,18 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
     /// Who can take part in a training: nobody who is away at another school.
     public List<Character> Trainable => Characters.FindAll(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice());
 
-    /// Who lags behind and gets better with what the club holds. Those who play come before the bench.
+    /// Who gains most by what the club holds. Those who play come before the bench.
     /// <param name="pitchers">Null for either: only pitchers, or only the others.</param>
     public Character? NextToTrain(bool? pitchers = null) => Player.Team.GetTeamCharacters()
-        .Where(cell => cell.Character is { } girl && (pitchers == null || girl.IsPitcher() == pitchers) 
-            && girl.NextStep != GrowthStep.None)
-        .OrderBy(cell => cell.IsBenchMember).ThenBy(cell => cell.Character!.level)
-        .ThenByDescending(cell => cell.Character!.Evaluation.EvaluationScoreRaw).FirstOrDefault()?.Character;
+        .Where(cell => cell.Character is { } girl && (pitchers == null || girl.IsPitcher() == pitchers))
+        .Select(cell => (cell.IsBenchMember, Girl: cell.Character!, Next: cell.Character!.NextGrowth)).Where(choice => choice.Next != null)
+        .OrderBy(choice => choice.IsBenchMember).ThenByDescending(choice => choice.Next!.Step == GrowthStep.Awakening)
+        .ThenByDescending(choice => choice.Next!.After.Evaluation.EvaluationScoreRaw - choice.Girl.Evaluation.EvaluationScoreRaw)
+        .FirstOrDefault().Girl;
+
+    /// Who of the line-up is nearest to her awakening.
+    public Character? NextToAwake() => Player.Team.GetCharactersInOrder().Where(girl => girl.Goal is { IsAwakening: true })
+        .MaxBy(girl => girl.Goal!.Held / (double)girl.Goal.Needed);
 
     /// The second cards with which she goes beyond. Nobody needs them elsewhere.
     public List<Character> BreakersOf(Character girl) => girl.Excesses.IsMax() ? []

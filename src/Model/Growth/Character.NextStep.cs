@@ -1,18 +1,33 @@
+using Quorvin.Scene.Order;
+
 namespace Quorvin.Model;
 
-// What the club can do for her with what it holds.
+// What the club can do for her with what it holds, and what it works towards.
 public partial class Character
 {
-    /// Of her strength. Less isn't worth a word.
-    const double LeastGain = 0.03;
+    /// Of her strength. Less isn't worth its price, or a word.
+    const double LeastGain = 0.01;
 
-    /// What helps most comes first.
-    public GrowthStep NextStep => IsInPractice() ? GrowthStep.None
-        : IsAbleToAwake() ? GrowthStep.Awakening
-        : GoesBeyond() || GainsByTraining() ? GrowthStep.Training
-        : InbornSkills.Exists(CanRise) ? GrowthStep.Talent
-        : NextLesson != null ? GrowthStep.Lesson
-        : GrowthStep.None;
+    public GrowthStep NextStep => NextGrowth?.Step ?? GrowthStep.None;
+
+    /// What helps most. An awakening comes before all, even if she begins anew by it. Second cards help little, but cost next to nothing.
+    public Growth? NextGrowth => IsInPractice() ? null
+        : IsAbleToAwake() && Manager.Master.Character.Get(GetAwakening()!.resultCharacterId) is { } card ? new(GrowthStep.Awakening, Awakened(card))
+        : Growths().Where(IsWorthIt).MaxBy(growth => growth.After.Evaluation.EvaluationScoreRaw) ?? BySecondCards();
+
+    /// Null below her highest level, and when nothing is left to reach.
+    public GrowthGoal? Goal
+    {
+        get
+        {
+            if (!IsMaxLevel()) return null;
+            if (GetAwakening() is not { } awakening) return Excesses.IsMax() ? null : new(false, Excesses.Count(), Excesses.Max);
+            var crystals = Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id);
+            return new(true, crystals.Sum(crystal =>
+                Math.Min(crystal.amount, Player.Item.Data?.GetItemAmount(ItemType.AwakeningMaterial, crystal.awakeningMaterialId) ?? 0)),
+                crystals.Sum(crystal => crystal.amount));
+        }
+    }
 
     /// The best that the club could teach her for a free place.
     public Master.CharacterSkill? NextLesson => AvailableSkills.Count >= SkillSlots ? null
@@ -21,14 +36,46 @@ public partial class Character
             && Lesson.IsOffered(skill.skillId) && skill.CanBeLearnedBy(this) && Lesson.IsAffordable(skill.skillId))
             .MaxBy(skill => skill.SkillMaster!.rarity);
 
-    bool GoesBeyond() => (ulong)GetConsumeClubBudget(1) <= (Player.User.User?.clubBudget ?? 0) && CheapBreakers.Count > 0;
-
     /// Second cards of hers that aren't worth more than she is.
     public List<Character> CheapBreakers => Player.Character.BreakersOf(this).FindAll(card => card.Rarity <= Rarity);
 
-    public bool GainsByTraining() => AutoTraining.For(this) is { Count: > 0 } supplies
-        && new Training(this, [], supplies, Player.LevelupCampaign.Data?.levelupCampaign).After().Evaluation.EvaluationScore
-            >= Evaluation.EvaluationScore * (1 + LeastGain);
+    public bool GainsByTraining() => BySupplies() is { } trained && IsWorthIt(trained);
+
+    bool IsWorthIt(Growth growth) => growth.After.Evaluation.EvaluationScore >= Evaluation.EvaluationScore * (1 + LeastGain);
+
+    IEnumerable<Growth> Growths()
+    {
+        if (BySupplies() is { } trained) yield return trained;
+        if (BySecondCards() is { } beyond) yield return beyond;
+        foreach (var talent in InbornSkills.Where(CanRise).Select(held => held.SkillMaster!))
+            yield return new(GrowthStep.Talent,
+                EvaluationRankCalculator.CreateCharacterForSimulation(this, talent, SkillPrice.Levels(talent, talent.level + 1)[0], isInbornSkill: true));
+        if (NextLesson?.SkillMaster is { } taught)
+            yield return new(GrowthStep.Lesson, EvaluationRankCalculator.CreateCharacterForSimulation(this, null, new Lesson(this, taught).Learned));
+    }
+
+    Growth? BySupplies() => AutoTraining.For(this) is { Count: > 0 } supplies
+        ? new(GrowthStep.Training, new Training(this, [], supplies, Player.LevelupCampaign.Data?.levelupCampaign).After()) : null;
+
+    /// Each limit is broken where it helps most.
+    Growth? BySecondCards()
+    {
+        ulong payable = (Player.User.User?.clubBudget ?? 0) / (ulong)Math.Max(1, GetConsumeClubBudget(1));
+        int breaks = Excesses.ExcessableCount((int)Math.Min((ulong)CheapBreakers.Count, payable));
+        var after = this;
+        for (int i = 0; i < breaks; i++)
+            after = after.Excesses.ToDictionary().Keys.Select(after.Beyond).MaxBy(girl => girl.Evaluation.EvaluationScoreRaw)!;
+        return breaks > 0 ? new(GrowthStep.Training, after) : null;
+    }
+
+    Character Beyond(int status)
+    {
+        var after = DeepCopy();
+        after.id = id;
+        after.excesses = Excesses.IncrByStatusType(status, 1);
+        after.RefreshStatus();
+        return after;
+    }
 
     static bool CanRise(Skill talent) => talent.SkillMaster is { ExSkill: false } skill && SkillPrice.Levels(skill, skill.level + 1) is { Count: > 0 } next
         && SkillPrice.IsRequiredPoints(Player.User.User?.skillPoints, SkillPrice.GetAccumulatedSkillPoints(next));

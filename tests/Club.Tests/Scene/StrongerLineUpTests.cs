@@ -59,7 +59,28 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Tap("characterListButton");
         game.Until(() => game.Shows<CharacterListScene>());
         var girl = Player.Character.GetCharacterById(((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId)!;
-        Assert.Equal((pitchers, Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster!.CardName)), (girl.IsPitcher(), advice));
+        Assert.Equal(pitchers, girl.IsPitcher());
+        Assert.Matches($@"^{Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster!.CardName)} \+\d{{2,}}$", advice);
+    }
+
+    /// Her training opens on what she still lacks.
+    [Theory]
+    [InlineData(0, "0/15")]
+    [InlineData(12, "10/15")]
+    public void At_her_highest_level_a_girl_is_on_the_way_to_her_awakening(int crystals, string progress)
+    {
+        Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
+        var card = Manager.Master.Character.FirstOrDefault(card => card.Rarity == RarityEnum.SR && Manager.Master.Awakening.GetByBaseCharacterId(card.id) != null)!;
+        var girl = card.CreateCharacter(card.GetMaxLevel(false));
+        girl.id = 999;
+        Player.Character.Characters.Add(girl);
+        int kind = Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(girl.GetAwakening()!.id).MaxBy(crystal => crystal.amount)!.awakeningMaterialId;
+        Player.Item.Set(new() { items = [new() { ItemType = ItemType.AwakeningMaterial, ItemId = kind, Amount = crystals }] });
+        Assert.Contains(progress, CharacterTrainingScene.NameFor(girl));
+        CharacterTrainingScene.ChangeScene(girl.id);
+        game.Until(() => game.Shows<CharacterTrainingScene>());
+        game.Host.Seconds(0.5f);
+        Assert.True(game.Host.Find("awakeningView").ActiveInTree);
     }
 
     /// Whoever has just lost is never left without a next step.
@@ -95,9 +116,9 @@ public sealed class StrongerLineUpTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1150023, true)]
-    [InlineData(1150011, false)]
-    public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool belongs)
+    [InlineData(1150023, true, "Already stronger")]
+    [InlineData(1150011, false, "From level")]
+    public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool belongs, string promise)
     {
         LineUpByItself();
         var newcomer = Manager.Master.Character.Get(card)!.CreateCharacter(1);
@@ -109,6 +130,7 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Tap("skipButton");
         game.Host.Seconds(1);
         Assert.Equal(belongs, Tag != null);
+        Assert.StartsWith(promise, game.Host.Find("best").Get<Text>()!.Value);
         game.Tap("orderButton");
         game.Until(() => game.Shows<OrderFormationScene>());
     }

@@ -114,6 +114,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         SwitchStatusMode(character.IsPitcherForThumbnail);
         ShowButtons();
         trainingSceneButton.Object.Active = IsOwn && argument.TrainingAvailable;
+        trainingSceneButton.Object.Find<Text>("label").Value = CharacterTrainingScene.NameFor(character);
         memorialLinkSceneButton.Object.Active = IsOwn && argument.MemorialLinkAvailable && character.Rarity == RarityEnum.UR;
 
         tabs[(int)TabMode.Orivelle].Object.Active = !IsRival;

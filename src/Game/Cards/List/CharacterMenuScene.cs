@@ -53,19 +53,31 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         if (Player.Character.NextToTrain(lost?.TrainsPitchers) is { } girl)
         {
             trainingTag.Active = true;
-            trainingTag.InChildren<Text>()!.Value = Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster?.CardName);
+            trainingTag.InChildren<Text>()!.Value = Advice(girl, girl.NextGrowth!);
             membersDoor.Place = $"levelup/{girl.id}";
         }
         else if (lost != null && !strongerLineUp.Object.Active) ShowOtherWays();
     }
 
+    /// What to do for her, and how much stronger the team gets.
+    static string Advice(Character girl, Growth growth)
+    {
+        var cells = Player.Team.GetTeamCharacters();
+        int gain = StrongerLineUpTag.StrengthOf(cells.ConvertAll(cell => cell.id != girl.id ? cell : new()
+        {
+            id = cell.id, battingOrder = cell.battingOrder, position = cell.position, pitcherTurn = cell.pitcherTurn, Guest = growth.After,
+        })) - StrongerLineUpTag.StrengthOf(cells);
+        string words = Localize.I.Format(growth.Step == GrowthStep.Awakening ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.CardName);
+        return gain > 0 ? $"{words} +{gain:N0}" : words;
+    }
+
     void ShowOtherWays()
     {
         otherWays.Active = true;
-        var next = Player.Team.GetCharactersInOrder().Find(girl => girl is { Rarity: <= RarityEnum.SSR } && girl.IsMaxLevel() && girl.GetAwakening() != null);
+        var next = Player.Character.NextToAwake();
         awakeningWay.Object.Active = next != null;
         if (next == null) return;
-        awakeningWay.Object.Find<Text>("label").Value = Localize.I.Format("TeamWayAwakening", next.ProfileMaster?.CardName);
+        awakeningWay.Object.Find<Text>("label").Value = Localize.I.Format("TeamWayAwakening", next.ProfileMaster?.CardName, next.Goal!.Held, next.Goal.Needed);
         awakeningWay.OnOneClick(() => CharacterTrainingScene.ChangeScene(next.id, CharacterTraining.ViewModeName.Awakening));
     }
 

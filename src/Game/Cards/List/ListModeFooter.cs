@@ -62,6 +62,7 @@ public sealed class ListModeFooter : CharacterListViewFooter
         element?.IsFrameTarget = true;
         previous = element;
         detailButton.Interactable = element != null;
+        trainingButton.Object.Find<Text>("label").Value = CharacterTrainingScene.NameFor(element?.Chara);
         trainingButton.Interactable = element is { Chara: { } character } && !character.IsInPractice();
         gridViewController.ClearAllTargetObject();
     }

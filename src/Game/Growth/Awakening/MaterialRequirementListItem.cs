@@ -7,9 +7,12 @@ public sealed class MaterialRequirementListItem : Component
 
     [Layout] readonly GiftableObjectIconWithObtainingRoute thing = null!;
     [Layout] readonly Text titleText = null!, numText = null!;
+    [Layout] readonly Button routesButton = null!;
 
     /// What is shown last.
     public MaterialRequirementListItemArgument? Argument { get; private set; }
+
+    protected override void OnCreated() => routesButton.OnOneClick(() => ItemObtainingRouteDialog.Look(Argument!.ItemType, Argument.ItemId));
 
     public void SetMaterialRequirement(MaterialRequirementListItemArgument? argument)
     {
@@ -18,6 +21,7 @@ public sealed class MaterialRequirementListItem : Component
         if (argument == null) return;
         titleText.Value = Item.GetMasterItem(argument.ItemType, argument.ItemId).title;
         thing.Set(argument.ItemType, argument.ItemId, argument.IsMissing);
+        routesButton.Object.Active = argument.IsMissing;
         string owned = argument.CurrentQuantity.UpTo(HavingMaterialMax);
         var color = argument.IsMissing ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2;
         numText.Value = $"<color={TextSetting.I.CodeOf(color)}>{owned}</color>/{argument.RequiredQuantity}";

@@ -3,7 +3,7 @@ namespace Quorvin.Scene;
 // Chooses by itself.
 public sealed partial class LevelupSetupView
 {
-    [Layout] readonly Button autoSelectButton = null!, limitBreakButton = null!, autoSelectPotentialButton = null!;
+    [Layout] readonly Button autoSelectButton = null!, limitBreakButton = null!, autoSelectPotentialButton = null!, wishesButton = null!;
     [Layout] readonly SceneObject autoSelectFilter = null!;
 
     void OfferAutomaticSelections()
@@ -15,6 +15,7 @@ public sealed partial class LevelupSetupView
         autoSelectButton.Interactable = AutoTraining.For(target).Count > 0;
         // At her last level the other one does the same.
         autoSelectPotentialButton.Object.Active = materials && !target.IsMaxLevel() && AutoTraining.ForPotential(target).Count > 0;
+        wishesButton.Object.Active = materials && target.IsMaxLevel() && !target.Excesses.IsMax();
         limitBreakButton.Interactable = Player.Character.BreakersOf(target).Count > 0;
     }
 

@@ -40,6 +40,7 @@ public sealed partial class LevelupSetupView : Component
         levelupButton.OnOneClick(StartLevelup);
         redoExcessButton.OnOneClick(RedoExcess);
         routesButton.OnOneClick(LookForDarumas);
+        wishesButton.OnOneClick(LookForDarumas);
         autoSelectButton.OnOneClick(AutoSelectBearMax);
         limitBreakButton.OnOneClick(AutoSelectLimitBreak);
         autoSelectPotentialButton.OnOneClick(SelectPotentialMaterialsAutomatically);
@@ -66,11 +67,12 @@ public sealed partial class LevelupSetupView : Component
         bool RaisesPotential(CharacterMaterial stack) => target.Potential.ContainsLevelup(stack.Potential, target.IsPitcher());
     }
 
-    /// Those of her element help her most. The middle ones are found early, and still later.
+    /// Those of her element help her most. The middle ones are found early, and still later. At her highest level others take her beyond it.
     void LookForDarumas()
     {
-        if (Master.Character.FirstOrDefault(card => card is { combineStuffCharacter: 1, Rarity: RarityEnum.R }
-            && card.element == TargetPlayerCharacter?.CharacterMaster?.element) is { } daruma)
+        if (TargetPlayerCharacter is { } target && Master.Character.FirstOrDefault(card => target.IsMaxLevel()
+            ? card.Rarity >= target.BaseRarity && SharedConstants.I.character.combine.excess.generalGroupIds.Contains(card.groupId)
+            : card is { combineStuffCharacter: 1, Rarity: RarityEnum.R } && card.element == target.CharacterMaster?.element) is { } daruma)
             ItemObtainingRouteDialog.Look($"{GiftableType.Character}", daruma.id);
     }
 

@@ -57,6 +57,10 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
             targetCharacterId = targetId, stuffCharacterIds = stuffCharacterIds, selectedMaterials = selected, firstViewModeName = ViewModeName.Levelup,
         }));
 
+    /// For buttons that lead here. When nothing helps a girl at once, they tell what she is on the way to.
+    public static string NameFor(ICharacter? girl) => girl is Character { Goal: { } goal, NextStep: GrowthStep.None }
+        ? goal.Words : Localize.I.Get("MemberTrain");
+
     public static void ChangeTutorial()
     {
         Player.Item.Set(null);
@@ -109,6 +113,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
             GrowthStep.Awakening => ViewModeName.Awakening,
             GrowthStep.Talent => ViewModeName.Skill,
             GrowthStep.Lesson => ViewModeName.SkillAcquisition,
+            GrowthStep.None when character.Goal is { IsAwakening: true } => ViewModeName.Awakening,
             _ => ViewModeName.Levelup,
         });
         context.proposes = argument is { isTutorial: false, stuffCharacterIds: null };

@@ -8,14 +8,18 @@ public sealed class DeckCharacter : Component
     const float ColourTime = 0.75f, ScaleTime = 1, Enlarged = 1.5f;
 
     [Layout] readonly CharacterListItem thumbnail = null!;
-    [Layout] readonly SceneObject animationLevelUpLogo = null!, levelMaxText = null!, levelView = null!;
-    [Layout] readonly Text level = null!;
+    [Layout] readonly SceneObject animationLevelUpLogo = null!, levelView = null!, risingLevel = null!, goal = null!;
+    [Layout] readonly Text level = null!, goalText = null!;
+    [Layout] readonly Image goalIcon = null!;
     [Layout] readonly SKColor levelUpTextColor;
 
     int before, nextLevel;
 
     /// Whoever has reached her highest level doesn't.
     public bool Learns { get; private set; }
+
+    /// It stands in the place of her highest level.
+    public bool HasGoal => goalIcon.Object.Active && goal.Active;
 
     public bool RisesInLevel => Learns && before < nextLevel;
 
@@ -30,8 +34,13 @@ public sealed class DeckCharacter : Component
         // The card may be a new one by the time that her level rises.
         (before, nextLevel) = (character.level, character.GetLevelFromTotalExp(character.exp + experience));
         level.Value = $"{before}";
-        levelMaxText.Active = character.IsMaxLevel();
-        level.Object.Active = !levelMaxText.Active;
+        goal.Active = character.IsMaxLevel();
+        risingLevel.Active = !goal.Active;
+        // What she is on the way to, now that she learns nothing more.
+        var next = character.Goal;
+        goalIcon.Object.Active = next != null;
+        goalIcon.Picture = Picture.Find($"ui/icons/{(next is { IsAwakening: true } ? "awaken" : "level-up")}");
+        goalText.Value = next == null ? Localize.I.Get("LevelMax") : $"{next.Held}/{next.Needed}";
     }
 
     public void PlayAnimation(Action onComplete)

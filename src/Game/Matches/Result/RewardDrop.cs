@@ -9,6 +9,7 @@ public sealed class RewardDrop : Component
     [Layout] readonly DropItemView dropItemView = null!;
     [Layout] readonly ChapterPointRewardInformation chapterPoints = null!;
     [Layout] readonly ButtonTeamImprove teamImproveButton = null!;
+    [Layout] readonly ButtonAwakening awakeningButton = null!;
     [Layout] readonly ButtonRematch rematchButton = null!;
     [Layout] readonly ButtonRecordDetail recordButton = null!;
     [Layout] readonly ButtonCommon[] buttons = [];
@@ -23,6 +24,7 @@ public sealed class RewardDrop : Component
         chapterPoints.Object.Active = points != null;
         if (points != null) chapterPoints.Set(points);
         teamImproveButton.Set(argument);
+        awakeningButton.Set(argument);
         rematchButton.Set(argument);
         recordButton.Set(argument);
     }

@@ -41,26 +41,54 @@ public sealed class SingleGachaResult : Component
             .Where(other => other.id != shown && other.CanExcess(character) && !other.Excesses.IsMax()).MaxBy(other => other.Evaluation.EvaluationScoreRaw);
         words.Value = first != null ? Localize.I.Get("ScoutSecondCard") : profile.description;
         mergeButton.Object.Active = first != null;
-        best.Value = $"{BestOf(card)}\n{NextOf(card)}";
+        // What a second card is good for stands below.
+        best.Object.Parent!.Active = first == null;
+        if (first == null) best.Value = $"{BestOf(card)}\n{NextOf(card)}";
         // Nobody is met for the first time twice.
         meeting = newIcon.Active ? Master.Episode.Get(card.firstTimeEncounterEpisodeId) : null;
         meetingButton.Object.Active = meeting != null;
     }
 
-    static string NextOf(Model.Master.Character card) => Master.Awakening.GetByBaseCharacterId(card.id) is { } step
-        ? Localize.I.Format("ScoutNextAwakening", card.GetMaxLevel(false), Master.Character.Get(step.resultCharacterId)?.Rarity)
-        : Localize.I.Get("ScoutNextMerge");
+    /// What she grows into. Without an awakening her friends in the line-up are glad of her.
+    static string NextOf(Model.Master.Character card)
+    {
+        if (Master.Awakening.GetByBaseCharacterId(card.id) is { } step)
+            return Localize.I.Format("ScoutNextAwakening", card.GetMaxLevel(false), Master.Character.Get(step.resultCharacterId)?.Rarity);
+        var circles = Master.BuddyAchievementCharacter.Where(friend => friend.characterProfileId == card.characterProfileId)
+            .Select(friend => friend.buddyAchievementId).ToHashSet();
+        return Player.Team.GetCharactersInOrder().Find(girl => girl.CharacterProfileId != card.characterProfileId && Master.BuddyAchievementCharacter
+            .Any(friend => friend.characterProfileId == girl.CharacterProfileId && circles.Contains(friend.buddyAchievementId))) is { } known
+            ? Localize.I.Format("ScoutFriend", known.ProfileMaster?.CardName) : Localize.I.Get("ScoutNextMerge");
+    }
 
-    /// What can become of her, and whom she will then outdo.
+    /// From when on she is better than whoever plays there now, or else what she is good at.
     static string BestOf(Model.Master.Character card)
     {
-        var awakened = Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) ?? card;
-        var grown = awakened.CreateCharacter(awakened.GetMaxLevel(false)).Evaluation;
-        var rival = Player.Team.GetTeamCharacters().Select(cell => cell.Character).OfType<Character>()
+        int last = card.GetMaxLevel(false);
+        if (Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>()
             .Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition && girl.CharacterProfileId != card.characterProfileId)
-            .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw);
-        return rival == null || grown.EvaluationScoreRaw <= rival.Evaluation.EvaluationScoreRaw
-            ? Localize.I.Format("ScoutBest", $"{grown.EvaluationScore:N0}")
-            : Localize.I.Format("ScoutBestBeside", $"{grown.EvaluationScore:N0}", rival.ProfileMaster?.CardName);
+            .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw) is { } rival)
+        {
+            if (IsBetter(card, 1)) return Localize.I.Format("ScoutStrongerNow", rival.ProfileMaster?.CardName);
+            if (IsBetter(card, last))
+                return Localize.I.Format("ScoutStronger", rival.ProfileMaster?.CardName, Enumerable.Range(1, last).First(level => IsBetter(card, level)));
+            if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened && IsBetter(awakened, awakened.GetMaxLevel(false)))
+                return Localize.I.Format("ScoutStrongerAwakened", rival.ProfileMaster?.CardName);
+        }
+        return Localize.I.Format("ScoutGoodAt", Localize.I.Get(BestAbility(card)), card.CreateCharacter(last).InbornSkills.FirstOrDefault()?.SkillMaster?.title);
+
+        bool IsBetter(Model.Master.Character other, int level) => other.CreateCharacter(level).Evaluation.EvaluationScore > rival.Evaluation.EvaluationScore;
+    }
+
+    /// Where she leaves most others behind.
+    static string BestAbility(Model.Master.Character card)
+    {
+        return card is { CharacterPitcherStatusMaster: { } pitcher } && Position.IsPositionRelatePitcher((Position.Index)card.thumbnailPrimaryPosition)
+            ? Best(Master.CharacterPitcherStatus, pitcher, ("BallSpeed", row => row.ballSpeedMax), ("Accuracy", row => row.accuracyMax), ("Stamina", row => row.staminaMax))
+            : Best(Master.CharacterFielderStatus, card.CharacterFielderStatusMaster!, ("Meet", row => row.meetMax), ("Power", row => row.powerMax),
+                ("Agility", row => row.agilityMax), ("Defence", row => row.defenceMax));
+
+        static string Best<T>(IEnumerable<T> all, T own, params (string Name, Func<T, int> Of)[] abilities) =>
+            abilities.MaxBy(ability => all.Count(other => ability.Of(other) < ability.Of(own))).Name;
     }
 }

@@ -25,5 +25,5 @@ public sealed class StrongerLineUpTag : Component
         gain.Value = Localize.I.Format("LineUpAutoGain", $"{more}");
     }
 
-    static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, Player.Team.Data?.order?.GetCaptainSkills()).Score.TotalScore;
+    public static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, Player.Team.Data?.order?.GetCaptainSkills()).Score.TotalScore;
 }

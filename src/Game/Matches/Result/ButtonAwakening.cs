@@ -1,0 +1,21 @@
+using Quorvin.Scene.CharacterTraining;
+
+namespace Quorvin.Scene.MatchResult;
+
+/// After a victory: how near the next awakening is, and what it still takes.
+public sealed class ButtonAwakening : ButtonCommon
+{
+    [Layout] readonly Text words = null!;
+
+    Character? girl;
+
+    protected override void OnCreated() => button.OnOneClick(() => CharacterTrainingScene.ChangeScene(girl!.id, ViewModeName.Awakening));
+
+    public void Set(MatchResultScene.Argument argument)
+    {
+        girl = argument is { IsVictory: true, RestoreGame: false, Mode.IsForClub: true } ? Player.Character.NextToAwake() : null;
+        Object.Active = girl != null;
+        if (girl?.Goal is { } goal)
+            words.Value = $"{Localize.I.Format("CharacterMenuAwaken", girl.ProfileMaster?.CardName)}\n{goal.Held}/{goal.Needed}";
+    }
+}
