@@ -11,7 +11,7 @@ function bench.reliever(team, half, lead, isUrgent)
     for _, member in ipairs(team:available()) do
         if member.isPitcher and (member.PitcherTurn ~= 0 or isUrgent or team.note.pickUnregisteredPitcher) then
             left = left + 1
-            local value = member.control * (member.speed - dials.speed.least) ^ 2
+            local value = plate.stuff(member, 0) ^ 2
             local closes = member.PitcherTurn >= 4
             if closes and half.number < dials.innings and not (half.number >= dial.late and lead > 0) then value = value * dial.closerTooEarly end
             if member.PitcherTurn == 0 then value = value * dial.unregistered end
@@ -52,7 +52,7 @@ function bench.relieve(half)
     if team.isAsked then team.relief = coming else team:replace(pitcher, coming) end
 end
 
--- Whether who waits would do better than a tired pitcher through the next inning.
+-- Whether who waits would do better than who stands there through the next inning.
 function bench.isBetter(pitcher, coming)
     return plate.stuff(coming, dial.anInning) > plate.stuff(pitcher, dial.anInning)
 end
@@ -132,16 +132,16 @@ local function order(half, team, value)
     local first, second = wishes(half, team)
     local reserve, tacticOf = (5 - value) * 2, half.sim.tacticOf
     if half.number >= 8 then reserve = reserve / 3 end
-    if team.commanded or team.isAsked then reserve = math.max(reserve, dial.skippersShare) end
     if not try(half, team, tacticOf[first], reserve) then try(half, team, tacticOf[second], reserve) end
 end
 
--- Orders of the sides that decide for themselves. They save their strength for what matters.
+-- Orders of the sides that decide for themselves. They save their strength for what matters, and all of it for a skipper who is there.
 function bench.order(half)
     local value = weight(half)
     if value < 2 then return end
-    if half.offenceTeam.decides then order(half, half.offenceTeam, value) end
-    if half.defenceTeam.decides then order(half, half.defenceTeam, value) end
+    for _, team in ipairs({ half.offenceTeam, half.defenceTeam }) do
+        if team.decides and not team.commanded and not team.isAsked then order(half, team, value) end
+    end
 end
 
 return bench

@@ -50,7 +50,7 @@ return {
     tagUp = { chance = 0.62, legs = 0.6 },
     advance = { secondOnSingle = 0.54, firstOnSingle = 0.24, firstOnDouble = 0.4, thirdOnGrounder = 0.5, secondOnGrounder = 0.6, legs = 0.8, twoOut = 1.7 },
 
-    bunt = { chance = 0.74, control = 0.4 },
+    bunt = { chance = 0.74, squeeze = 0.5, control = 0.4 },
     steal = { gap = 3, try = 0.16, legs = 1.5, most = 0.3, safe = 0.69, skill = 0.6, safest = 0.9 },
     pickOff = 0.1,
 
@@ -79,7 +79,6 @@ return {
         closerTooEarly = 0.01, unregistered = 0.1, save = 3, -- whom it brings as a reliever, and the lead that a closer defends
         shutOut = 0.6, hitHard = 5, -- share of the border for somebody who has allowed nothing, and the runs after which she goes at once
         spent = 20, -- percent at which even the last reliever comes
-        skippersShare = 16, -- the energy that players leave to a skipper who is there: they only use what the next inning would lose
         pinchHitter = 1.15, batsHerself = 0.6, -- so much better than the batter; what a rival's pitcher must have left
         anInning = 0.1, -- of a pitcher's stamina
     },

@@ -92,11 +92,21 @@ function GetRelief(sim)
     return { id = team.relief.id, isBetter = bench.isBetter(team.order:Pitcher(), team.relief) }
 end
 
+local function nextPitcher(sim)
+    local team = sim:DefenceTeam()
+    return team.relief or bench.reliever(team, sim.currentInning, team.score - sim:OffenceTeam().score, true)
+end
+
 -- Whom the bench would send to the player's mound.
 function GetReliever(sim)
-    local team = sim:DefenceTeam()
-    local coming = team.relief or bench.reliever(team, sim.currentInning, team.score - sim:OffenceTeam().score, true)
+    local coming = nextPitcher(sim)
     return coming and coming.id or 0
+end
+
+-- Whether she would do better than who stands there now.
+function IsRelieverBetter(sim)
+    local coming = nextPitcher(sim)
+    return coming ~= nil and bench.isBetter(sim:DefenceTeam().order:Pitcher(), coming)
 end
 
 function GetCurrentTide()

@@ -293,7 +293,7 @@ local function reach(half, at, ball, fielder)
     local glove = fielder.glove * f.Defence
     if f.Agility ~= 1 then glove = glove * f.Agility ^ dials.reach end
     local h, dial = at.batting, dials.hit
-    local chance = duel.contact ^ dial.contact * (duel.meet / glove) ^ dial.glove
+    local chance = duel.contact ^ dial.contact * (duel.meet / glove) ^ dial.glove * h.HitProbability * at.pitching.HitProbability
     if ball.isGrounder then chance = chance * (at.hitter.agility * h.Agility / glove) ^ dial.legs end
     chance = chance * (1 + dial.streak * half.offenceTeam.streak * h.HitComboProbability)
     chance = chance / (f.CatchProbability * half.sim.weather.catch * (1 - dials.tide.each * at.tide))
@@ -352,14 +352,15 @@ local function aimBunt(at)
     at.fieldingPlayerPos = next() < 0.6 and 1 or 2
 end
 
-local function bunting(at)
+-- With somebody on third the ball has to stay far from everybody.
+local function bunting(half, at)
     local dial = dials.bunt
-    return times(dial.chance, (duel.meet / duel.control) ^ dial.control * at.batting.BuntSuccess)
+    return times(half.ground.third and dial.squeeze or dial.chance, (duel.meet / duel.control) ^ dial.control * at.batting.BuntSuccess)
 end
 
 local function bunt(half, at)
     aimBunt(at)
-    if next() < bunting(at) then return sacrifice(half, at) end
+    if next() < bunting(half, at) then return sacrifice(half, at) end
     if half.ground.first then return forceOut(half, at) end
     putOut(half, at)
 end
@@ -448,7 +449,7 @@ end
 function plate.outlook(half, at)
     measure(half, at)
     local p, pitches, bases = at.pitching, at.pitcher.pitches, half.ground
-    local chances = { hit = 0, long = 0, homerun = 0, run = 0, doublePlay = 0, walk = 0, strikeout = 0, bunt = bunting(at) }
+    local chances = { hit = 0, long = 0, homerun = 0, run = 0, doublePlay = 0, walk = 0, strikeout = 0, bunt = bunting(half, at) }
     local brings = {}
     for i, ball in ipairs(balls) do brings[i] = expectAll(half, at, ball) end
     local breaking = #pitches > 0 and times(dials.pitch.breaking, p.BreakingBallProbability) or 0

@@ -201,7 +201,7 @@ local neutral = {
     Meet = 1, Power = 1, Agility = 1, Defence = 1, Control = 1, BallSpeed = 0, BreakingBallProbability = 1, BreakingBallEffect = 1,
     StrikeoutProbability = 1, FourballProbability = 1, HomerunProbability = 1, LongHitProbability = 1, TwoBaseHitProbability = 1,
     ThreeBaseHitProbability = 1, HitComboProbability = 1, CatchProbability = 1, ErrorProbability = 1, AdvanceBaseCount = 1,
-    Stamina = 1, GrounderProbability = 1, DoublePlayProbability = 1, SacrificeFlyProbability = 1, BuntSuccess = 1, StealSuccess = 1,
+    Stamina = 1, HitProbability = 1, GrounderProbability = 1, DoublePlayProbability = 1, SacrificeFlyProbability = 1, BuntSuccess = 1, StealSuccess = 1,
 }
 
 -- With every field in the same order, which makes them fast to read. What they consist of stays in them for displays.
@@ -214,7 +214,8 @@ local function copy(effects, own, side)
         HomerunProbability = effects.HomerunProbability, LongHitProbability = effects.LongHitProbability,
         TwoBaseHitProbability = effects.TwoBaseHitProbability, ThreeBaseHitProbability = effects.ThreeBaseHitProbability,
         HitComboProbability = effects.HitComboProbability, CatchProbability = effects.CatchProbability, ErrorProbability = effects.ErrorProbability,
-        AdvanceBaseCount = effects.AdvanceBaseCount, Stamina = effects.Stamina, GrounderProbability = effects.GrounderProbability,
+        AdvanceBaseCount = effects.AdvanceBaseCount, Stamina = effects.Stamina, HitProbability = effects.HitProbability,
+        GrounderProbability = effects.GrounderProbability,
         DoublePlayProbability = effects.DoublePlayProbability, SacrificeFlyProbability = effects.SacrificeFlyProbability,
         BuntSuccess = effects.BuntSuccess, StealSuccess = effects.StealSuccess,
     }

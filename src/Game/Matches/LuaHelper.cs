@@ -58,6 +58,9 @@ public static class LuaHelper
     /// Whom the bench would send to the player's mound, by her member id; 0 when nobody is left.
     public static ulong GetReliever(Simulator simulator) => Get<ulong>("GetReliever", simulator.Table);
 
+    /// She would do better than who stands there now.
+    public static bool IsRelieverBetter(Simulator simulator) => Get<bool>("IsRelieverBetter", simulator.Table);
+
     public static int GetOperationCost() => Get<int>("GetOperationCost");
     public static int GetRawOperationCost() => Get<int>("GetRawOperationCost");
     public static List<Tide> GetCurrentTide() => GetList("GetCurrentTide", table => new Tide(table));

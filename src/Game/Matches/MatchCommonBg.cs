@@ -5,30 +5,46 @@ public sealed class MatchCommonBg : Component
 {
     public enum CompressedWeather { Sunny, Rainny }
 
-    const string CompetitionBgPath = "ui/backgrounds/national-stadium", Rain = ".rain";
+    const string CompetitionBgPath = "ui/backgrounds/national-stadium", Rain = ".rain", Clouds = ".cloudy";
+    const int InningsOfLight = 3;
 
     // By stadium. One that nobody knows is the school's own.
     static readonly string[] Fields = ["stadium", "match-ground-1", "match-ground-2", "stadium", "national-stadium"];
 
+    // Under a clear sky.
+    static readonly string[] Lights = ["", ".afternoon", ".evening"];
+
     [Layout] readonly Image bgImage = null!;
     [Layout] readonly SceneObject rain = null!, tint = null!;
 
-    public void SetBg(int weather, int id)
+    public void SetBg(int weather, int id, int light = 0)
     {
-        (bgImage.Picture, tint.Active) = FieldOf(weather, id);
+        (bgImage.Picture, tint.Active) = FieldOf(weather, id, light);
         rain.Active = SkyOf(weather) == CompressedWeather.Rainny;
     }
 
     public static CompressedWeather SkyOf(int weather) =>
         weather == SharedConstants.I.match.weathers.rainy ? CompressedWeather.Rainny : CompressedWeather.Sunny;
 
+    /// The field of the running match as it is now.
+    public static (Picture? Field, bool NeedsTint) FieldNow =>
+        FieldOf(Match.Context.GameData?.weather ?? 0, Match.Context.GameData?.stadiumId ?? 0, LightNow);
+
+    public static int LightNow => LightIn(Match.Context.Sequence?.InningIndex ?? 0);
+
+    /// In which light the last match has ended.
+    public static int LastLight => LightIn((Match.Context.GameData?.innings.Count ?? 0) / 2);
+
+    /// A match begins at noon and ends in the evening.
+    static int LightIn(int inning) => Math.Clamp(inning / InningsOfLight, 0, Lights.Length - 1);
+
     /// Some fields have clouds and puddles of their own. The others need a tint when it rains.
-    public static (Picture? Field, bool NeedsTint) FieldOf(int weather, int id)
+    public static (Picture? Field, bool NeedsTint) FieldOf(int weather, int id, int light = 0)
     {
         string path = $"ui/backgrounds/{Fields.ElementAtOrDefault(id) ?? Fields[1]}";
         bool rains = SkyOf(weather) == CompressedWeather.Rainny;
-        var wet = rains ? Picture.Find(path + Rain) : null;
-        return (wet ?? Picture.Find(path), rains && wet == null);
+        var own = Picture.Find(path + (rains ? Rain : weather == SharedConstants.I.match.weathers.slightlyCloudy ? Clouds : Lights[light]));
+        return (own ?? Picture.Find(path), rains && own == null);
     }
 
     public void SetCompetitionBg() => bgImage.Picture = Picture.Find(CompetitionBgPath);

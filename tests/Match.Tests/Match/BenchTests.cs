@@ -1,4 +1,5 @@
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.NeoUi.TideMeter;
 using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
@@ -104,7 +105,7 @@ public sealed class BenchTests : MatchOnScreen
                 Assert.Equal(runners.Select(runner => runner != null), new[] { "first", "second", "third" }
                     .Select(mark => plate.Find("bases")!.Find(mark)!.Active));
                 Assert.Equal([.. Enumerable.Range(1, 9).Select(position => inning.defenceTeam.order.PositionAt(position)!.id)
-                    .Append(inning.offenceTeam.order.Hitter()!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
+                    .Append(inning.offenceTeam.order.Hitter()!.id).Append(NeoCharacterDisplay.RegisteredNextHitter(match.LogicCore)!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
                     Scene.Object.AllInChildren<LittleCharacterBase>().Select(figure => figure.Member!.id).Order());
                 Speed.Skip();
                 return false;
@@ -197,7 +198,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void The_match_stands_still_while_its_settings_are_open_and_no_longer()
     {
-        Stop(seed: 3); // nothing else stops it at once
+        Stop(seed: 2); // nothing else stops it at once
         host.Tap("config");
         host.Seconds(0.5f);
         Speed.Play();
@@ -314,7 +315,7 @@ public sealed class BenchTests : MatchOnScreen
     public void An_order_for_the_batter_outlasts_a_steal()
     {
         const int steal = 2210, swing = 2110;
-        var match = Open(seed: 3);
+        var match = Open(seed: 4);
         Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group && tactic.EnoughCost);
         PlayOn(() =>
         {

@@ -153,7 +153,7 @@ public sealed class MomentumTests
         function Pay()
             local match, half, own = begin(true, 1)
             next(half)
-            own.cost = 3
+            own.cost = 4
             for _, id in ipairs({ 21103, 21103, 22202 }) do match.OperateTactics(match, id, false) end
             assert(own.cost == 1 and #match.operations == 1, 'paid more than once')
             return GetOperationHistory(match)
@@ -266,10 +266,9 @@ public sealed class MomentumTests
     }
 
     [Theory]
-    [InlineData(9, false, false, 7)]
-    [InlineData(17, true, false, 17)]
-    [InlineData(17, false, true, 17)]
-    [InlineData(20, true, false, 18)]
+    [InlineData(9, false, false, 6)]
+    [InlineData(20, true, false, 20)]
+    [InlineData(20, false, true, 20)]
     public void The_players_leave_energy_to_a_skipper_who_gives_orders_or_keeps_it(int energy, bool commands, bool isThere, int left)
     {
         Prepare(Start());

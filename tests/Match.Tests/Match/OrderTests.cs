@@ -35,7 +35,7 @@ public sealed class OrderTests : MatchOnScreen
     void Give(int group) => Press($"tactic{group}");
 
     [Theory]
-    [InlineData(AtBat, "hitter", Power, 3)]
+    [InlineData(AtBat, "hitter", Power, 4)]
     [InlineData(InField, "fielder", PlayDeep, 2)]
     public void After_an_order_the_match_goes_on(int seed, string tab, int order, int cost)
     {
@@ -90,10 +90,10 @@ public sealed class OrderTests : MatchOnScreen
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
         Assert.Equal(Power, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
-        Assert.Equal(energy - 3, Core.RemainCost);
+        Assert.Equal(energy - 4, Core.RemainCost);
         Speed.Play();
         host.Until(() => Core.CurrentTacticDic.Count == 0, mostFrames: 2000);
-        Assert.Equal(energy - 3, Core.RemainCost);
+        Assert.Equal(energy - 4, Core.RemainCost);
     }
 
     [Fact]
@@ -108,8 +108,8 @@ public sealed class OrderTests : MatchOnScreen
             return (int.Parse(match.Groups[1].Value), int.Parse(match.Groups[2].Value));
         }
         var (long0, long1) = Chance(Power, "MatchDuelLong");
-        var (out0, out1) = Chance(Contact, "MatchDuelStrikeout");
-        Assert.True(long0 < long1 && out0 > out1);
+        var (hit0, hit1) = Chance(Contact, "MatchDuelGrid");
+        Assert.True(long0 < long1 && hit0 < hit1);
         Assert.Equal("", Scene.Object.Find($"tactic{PinchHitter}")!.Find<Text>("outlook").Value);
     }
 
@@ -157,7 +157,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void A_pinch_hitter_who_is_due_keeps_her_place_and_is_in_sight()
     {
-        Open(AtBat);
+        Open(seed: 4);
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
@@ -254,7 +254,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void With_momentum_an_order_is_stronger_and_dearer()
     {
-        Open(seed: 2);
+        Open(seed: 3);
         var panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
         PlayOn(() =>
         {

@@ -66,7 +66,7 @@ public sealed class SequenceTests : MatchOnScreen
     [Theory]
     [InlineData(0)]
     [InlineData(7)]
-    [InlineData(16)]
+    [InlineData(17)]
     public void A_match_goes_on_where_it_was_broken_off(int half)
     {
         using var log = new LogLines(LogLevel.Warning);
@@ -91,7 +91,7 @@ public sealed class SequenceTests : MatchOnScreen
     public void After_a_steal_the_match_stops_only_where_something_is_left_to_order()
     {
         const int swing = 2110, steal = 2210;
-        Open(seed: 4);
+        Open(seed: 8);
         Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group && tactic.EnoughCost);
         foreach (bool isLeft in new[] { true, false })
         {
@@ -112,7 +112,7 @@ public sealed class SequenceTests : MatchOnScreen
     }
 
     [Theory]
-    [InlineData(23, 1)]
+    [InlineData(15, 1)]
     [InlineData(1, 0)]
     public void A_decided_match_says_once_how_to_see_its_end(int seed, int times)
     {

@@ -7,7 +7,7 @@ namespace Quorvin;
 /// From the league's tab through its sets, against the real server.
 public sealed class LeagueRoadTests : IDisposable
 {
-    const int OpensAt = 12, Boss = 3, FirstOfTop = 29, Lucky = 4; // with it they beat the boss
+    const int OpensAt = 12, Boss = 3, FirstOfTop = 29, Lucky = 1; // with it they beat the boss
 
     static readonly (int Card, int Kind)[] Champions =
         [(1, 1010024), (2, 1020023), (3, 1030024), (4, 1040023), (5, 1050012), (6, 1060024), (7, 1070023), (8, 1080024), (9, 1090024), (10, 1100012)];

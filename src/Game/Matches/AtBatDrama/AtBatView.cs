@@ -137,7 +137,7 @@ public sealed class AtBatView : Component
         foreach (var tactic in Given) Add(tactic);
         var (all, before) = (Chances(DefaultGrid), Chances(gridType));
         if (chosen != null) Add(chosen);
-        if (coming != null && chosen != null && (chosen.ToHitter() || chosen.ToPitcher())) atBat = LuaHelper.GetAtBatWith(chosen.Id, coming.memberId);
+        if (chosen != null && coming != null && (chosen.ToHitter() || chosen.ToPitcher())) atBat = LuaHelper.GetAtBatWith(chosen.Id, coming.memberId);
         panelInformation.Show(Chances(DefaultGrid), all, IsPlayerTurn);
         return (Chances(gridType), before);
 

@@ -22,7 +22,7 @@ public sealed class BallisticAnimation : Component
 
     public bool OnResultTiming { get; private set; }
 
-    static (Picture? Picture, bool NeedsTint) Field => MatchCommonBg.FieldOf(Context.GameData!.weather, Context.GameData.stadiumId);
+    static (Picture? Picture, bool NeedsTint) Field => MatchCommonBg.FieldNow;
 
     /// Has a worker paint the field in the size that this scene shows.
     public void Prepare() => Field.Picture?.Prepare(field.Rect.Size * World.Current.PixelScale);

@@ -111,7 +111,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     /// The card for it keeps its place at the end, where nobody presses it for another.
     static bool IsBenchDue(TacticsTarget target) => target == TacticsTarget.Hitter
         ? StopPace.SuitsPinchHitter(Context.Sequence!.InningIndex + 1, Context.LogicCore.CurrentInning().atBatInfo.hitter.battingOrder)
-        : MatchStopSetting.IsAboutRelief;
+        : MatchStopSetting.IsAboutRelief && LuaHelper.IsRelieverBetter(Context.LogicCore.Simulator!);
 
     List<Tactics> Offered() => LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench && IsKnown(tactic));
 

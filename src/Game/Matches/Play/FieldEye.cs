@@ -3,18 +3,19 @@ namespace Quorvin.Match.Game.Play;
 using System.Numerics;
 using Quorvin.Match.Game.Sequence;
 
-/// Looks from nearer at a ball in the outfield or at a close play, and comes back for the runners. In a fast match the whole field stays in sight.
+/// Looks from nearer at a ball in the outfield or at a close play, and comes back for the runners. While somebody could score it
+/// stays a little nearer. In a fast match the whole field stays in sight.
 public sealed class FieldEye : Component
 {
     /// The sizes in which pictures are drawn anew on the way. Large ones had better be there.
     public static readonly float[] Steps = [MathF.Sqrt(2), 2];
 
     const int SlowEnough = 35, Slowest = 70; // as the match's units of time
-    const float AboveFeet = 34, Outfield = 1.98f, Base = 1.6f, WayBack = 0.24f, WipesBoard = 6;
+    const float AboveFeet = 34, Outfield = 1.98f, Base = 1.6f, WayBack = 0.24f, WipesBoard = 6, Tense = 1.08f, SecondsToTense = 0.9f;
 
     Beat? coming, leaving;
     Vector2 spot;
-    float nearest, comes, arrives, leaves;
+    float nearest, comes, arrives, leaves, tension;
 
     /// How much larger the field is seen now.
     public float Zoom { get; private set; } = 1;
@@ -32,13 +33,20 @@ public sealed class FieldEye : Component
 
     public void Leave(float at) => (leaving, leaves) = (new(), at);
 
+    static bool IsTense => Sequence.SpeedXTimeUnit >= SlowEnough && !Sequence.IsStop && !Sequence.IsTutorial
+        && Context.Sequence?.DramaViewEnable == false && Context.GameSequence.LittleCharacter?.HasRunnerNearHome == true;
+
     protected override void OnLateFrame()
     {
-        if (coming == null) return;
-        float near = Smooth(coming.Within(comes, arrives)) * (1 - Smooth(leaving?.Within(leaves, leaves + WayBack) ?? 0));
-        Zoom = float.Lerp(1, nearest, near);
-        Context.Cameras?.Look(Zoom, spot * near);
-        Context.GameSequence.Scoreboard?.Wipe(Math.Min(1, (Zoom - 1) * WipesBoard));
+        float before = tension;
+        tension = Math.Clamp(tension + (IsTense ? World.Delta : -World.Delta) / SecondsToTense, 0, 1);
+        if (coming == null && tension == before) return;
+        float near = Smooth(coming?.Within(comes, arrives) ?? 0) * (1 - Smooth(leaving?.Within(leaves, leaves + WayBack) ?? 0));
+        float calm = float.Lerp(1, Tense, Smooth(tension));
+        Zoom = float.Lerp(calm, nearest, near);
+        var below = new Vector2(0, Screen.Height / 2 * (1 - 1 / calm)); // the board stays where it is
+        Context.Cameras?.Look(Zoom, Vector2.Lerp(below, spot, near));
+        Context.GameSequence.Scoreboard?.Wipe(Math.Min(1, (Zoom - calm) * WipesBoard));
         if (leaving?.Share >= leaves + WayBack) coming = null;
     }
 

@@ -14,6 +14,15 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["PitcherPosture"] = new("pitch-1", Cap),
         ["PitcherPitch"] = new("pitch-plate", Cap, Length: 0.6f),
         ["DefensePosture"] = new("wait", Cap),
+        ["DefenseReady"] = new("catch-low-miss", Cap),
+        ["DefenseRunLeft"] = new("run", Cap, Mirrored: true),
+        ["DefenseRunRight"] = new("run", Cap, Mirrored: false),
+        ["DefenseDiveLeft"] = new("headfirst", Cap, Expression: "surprised", Mirrored: true),
+        ["DefenseDiveRight"] = new("headfirst", Cap, Expression: "surprised", Mirrored: false),
+        ["DefenseStretchLeft"] = new("first-right", Cap, Mirrored: false),
+        ["DefenseStretchRight"] = new("first-left", Cap, Mirrored: true),
+        ["LeftHanderStretchLeft"] = new("first-left", Cap, Mirrored: false),
+        ["LeftHanderStretchRight"] = new("first-right", Cap, Mirrored: true),
         ["DefenseCatchGrounder"] = new("catch-low", Cap),
         ["DefenseCatchLiner"] = new("catch-jump", Cap),
         ["DefenseCatchFly"] = new("catch", Cap),
@@ -47,6 +56,8 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["BatterFromRight"] = new("walk-bat", Helmet, Mirrored: true),
         ["BatterBackLeft"] = new("walk-bat", Helmet, Expression: "sad", Mirrored: true),
         ["BatterBackRight"] = new("walk-bat", Helmet, Expression: "sad", Mirrored: false),
+        ["BatterOnDeck"] = new("bat", Helmet),
+        ["BatterPractises"] = new("swing", Helmet, Repeats: false),
         ["BatterPosture"] = new("behind-bat"),
         ["BatterSwing"] = new("behind-swing", Length: 0.08f),
         ["BatterMiss"] = new("behind-swing", Length: 0.14f),
@@ -58,12 +69,17 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["RunnerAway"] = new("behind-run"),
         ["RunnerLeft"] = new("run", Helmet, Mirrored: true),
         ["RunnerRight"] = new("run", Helmet, Mirrored: false),
+        ["RunnerSlideLeft"] = new("slide", Helmet, Mirrored: true),
+        ["RunnerSlideRight"] = new("slide", Helmet, Mirrored: false),
         ["RunnerOut"] = new("stand", Helmet, Expression: "sad"),
         ["RunnerReturn0"] = new("cheer", Helmet, Expression: "laugh"),
         ["RunnerReturn1"] = new("cheer", Helmet, Expression: "laugh"),
         ["FirstRunnerSliding"] = new("slide", Helmet, Mirrored: true),
         ["SecondRunnerSliding"] = new("slide", Helmet, Mirrored: true),
     };
+
+    /// Dust rises where somebody throws herself down.
+    public bool IsOnGround => Frames is "slide" or "headfirst";
 
     public static FigureMotion Of(string name) => All[name];
 }

@@ -1,16 +1,25 @@
 namespace Quorvin.Match.Game.Play;
 
+using System.Collections;
 using Quorvin.Scene;
+using SkiaSharp;
 
 /// The ground on which the match is played, in its weather.
 public sealed class Ground : Component
 {
-    const string Dry = "#D49D6D", Wet = "#96806F", National = "#C38654";
+    const string Dry = "#D49D6D";
+
+    // What the ground looks like at the lower edge of the others, by a part of their names.
+    static readonly (string Name, string Colour)[] Tones =
+    [
+        ("national-stadium.cloudy", "#A77E5C"), ("national-stadium", "#C38654"),
+        (".rain", "#96806F"), (".cloudy", "#B6906E"), (".afternoon", "#CF956B"), (".evening", "#AD726A"),
+    ];
 
     // Drawn out a little, so that no cloud is cut by the upper edge of a window of 4:3.
     const float ClearSky = 0.75f;
 
-    const float FenceFoot = 288, WallTop = 247;
+    const float FenceFoot = 288, WallTop = 247, Dusk = 5;
 
     // On both sides of it a wide window shows its mirror image, and in front of that the ground as it goes on.
     [Layout] readonly Image middle = null!, left = null!, right = null!, leftGround = null!, rightGround = null!;
@@ -20,30 +29,64 @@ public sealed class Ground : Component
     [Layout] readonly Shape clay = null!, edge = null!;
     [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!;
 
+    /// What was seen until the light changed.
+    [Layout] readonly Image before = null!;
+
     protected override void OnCreated()
     {
-        var (weather, stadium) = (Context.GameData?.weather ?? 0, Context.GameData?.stadiumId ?? 0);
-        (var field, rainLight.Active) = MatchCommonBg.FieldOf(weather, stadium);
-        middle.Picture = left.Picture = right.Picture = field;
-        rain.Active = MatchCommonBg.SkyOf(weather) == MatchCommonBg.CompressedWeather.Rainny;
-        bool isNational = stadium == SharedConstants.I.match.stadiums.national;
-        float top = isNational ? WallTop : FenceFoot;       // nobody could read the words on its wall in a mirror
-        if (field != null && ContentFiles.Read(field.Name) is { } drawing)
-        {
-            heights.Picture = Picture.FromSvg(field.Name, drawing, new(0, 0, Screen.Width, heights.Rect.Height * ClearSky));
-            foreach (var (side, from) in new[] { (leftGround, -Screen.Width), (rightGround, Screen.Width) })
-            {
-                side.Picture = Picture.FromSvg(field.Name, drawing, new(from, top, from + Screen.Width, Screen.Height));
-                side.Rect.Height = Screen.Height - top;
-            }
-        }
+        rain.Active = MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainny;
+        largeScreen.Active = IsNational; // behind a board that is the same everywhere
+        (var field, rainLight.Active) = MatchCommonBg.FieldNow;
+        Show(PartsOf(field));
+        clay.Colour = edge.Colour = ToneOf(field);
+        Watch(() => MatchCommonBg.LightNow, _ => Run(Change()));
+    }
+
+    static bool IsNational => Context.GameData?.stadiumId == SharedConstants.I.match.stadiums.national;
+
+    /// The picture ends above the window's lower edge.
+    static SKColor ToneOf(Picture? field) => Theme.Colour(Array.Find(Tones, tone => field?.Name.Contains(tone.Name) == true).Colour ?? Dry);
+
+    IEnumerator Change()
+    {
+        var field = MatchCommonBg.FieldNow.Field;
+        if (field == middle.Picture) yield break;
+        var parts = PartsOf(field);
+        yield return Wait.For(Prepare(parts));
+        (before.Picture, before.Object.Active) = (middle.Picture, true);
+        Show(parts);
+        var old = before.Get<Group>()!;
+        old.Alpha = 1;
+        old.FadeTo(0, Dusk).Then(() => before.Object.Active = false);
+        foreach (var below in new[] { clay, edge }) below.ColourTo(ToneOf(field), Dusk);
+    }
+
+    (Image Part, Picture? Picture)[] PartsOf(Picture? field)
+    {
+        if (field == null || ContentFiles.Read(field.Name) is not { } drawing) return [(middle, field), (left, field), (right, field)];
+        float top = IsNational ? WallTop : FenceFoot;       // nobody could read the words on its wall in a mirror
+        leftGround.Rect.Height = rightGround.Rect.Height = Screen.Height - top;
+        return
+        [
+            (middle, field), (left, field), (right, field),
+            (heights, Picture.FromSvg(field.Name, drawing, new(0, 0, Screen.Width, heights.Rect.Height * ClearSky))),
+            (leftGround, Picture.FromSvg(field.Name, drawing, new(-Screen.Width, top, 0, Screen.Height))),
+            (rightGround, Picture.FromSvg(field.Name, drawing, new(Screen.Width, top, 2 * Screen.Width, Screen.Height))),
+        ];
+    }
+
+    void Show((Image Part, Picture? Picture)[] parts)
+    {
+        foreach (var (part, picture) in parts) part.Picture = picture;
+        Prepare(parts);
+    }
+
+    /// In all sizes in which it will be seen.
+    Task Prepare((Image Part, Picture? Picture)[] parts)
+    {
         var view = World.View;
         Image[] seen = view.Width > Screen.Width ? [middle, leftGround, rightGround] : view.Height > Screen.Height ? [middle, heights] : [middle];
-        foreach (float step in FieldEye.Steps)
-            foreach (var part in seen) part.Picture?.Prepare(part.Rect.Size * World.PixelScale * step);
-        largeScreen.Active = isNational; // behind a board that is the same everywhere
-        // The picture ends above the window's lower edge.
-        var ground = Theme.Colour(isNational ? National : rain.Active && !rainLight.Active ? Wet : Dry);
-        (clay.Fill, edge.Fill) = (ground, new([ground.WithAlpha(0), ground]));
+        return Task.WhenAll(parts.Where(at => at.Picture != null && seen.Contains(at.Part))
+            .SelectMany(at => FieldEye.Steps.Prepend(1).Select(step => at.Picture!.Prepare(at.Part.Rect.Size * World.PixelScale * step))));
     }
 }

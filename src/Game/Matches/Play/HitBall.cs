@@ -25,8 +25,7 @@ public sealed class HitBall : Component
     [Layout] readonly Rect ball = null!, shadow = null!, impact = null!, labelPlace = null!;
     [Layout] readonly ResultPlate label = null!;
     [Layout] readonly Particles fireworks = null!;
-
-    FieldEye Eye => Get<FieldEye>()!;
+    [Layout] readonly FieldEye eye = null!;
 
     List<HitBallArc> arcs = [];
     Beat beat = null!;
@@ -43,13 +42,14 @@ public sealed class HitBall : Component
     /// Where nobody has hit it there is only the label, over the plate.
     public void Set(IUsableAtBat atBatCurrent, LittleCharacter figures, bool isAlly)
     {
+        figures.Scatter(atBatCurrent);
         Begin(Trajectory.Of(atBatCurrent, figures), atBatCurrent.IsHomeRun() ? "accent.500" : isAlly ? "team.ownSoft" : "team.opponentSoft");
         (labelled, isPlay) = (atBatCurrent, true);
         labelPlace.Position = figures.LabelPlaceFor(atBatCurrent);
         if (atBatCurrent.Ballistic?.Area == Ballistic.AreaEnum.Outfield && arcs.Find(arc => arc.End >= Story.BallArrives) is { } arrival)
-            Eye.Approach(arrival.To, isOutfield: true, FollowsAt, HasFollowedAt);
-        if (atBatCurrent.IsDoublePlay()) Eye.Approach(figures.Second.Spot, isOutfield: false, Story.BallArrives, Story.RelayArrives);
-        Eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.EndOf(atBatCurrent)));
+            eye.Approach(arrival.To, isOutfield: true, FollowsAt, HasFollowedAt);
+        if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.Second.Spot, isOutfield: false, Story.BallArrives, Story.RelayArrives);
+        eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.EndOf(atBatCurrent)));
     }
 
     /// From her hand to the mitt.
@@ -64,7 +64,7 @@ public sealed class HitBall : Component
     public void ThrowTo(LittleCharacterBase fielder, LittleCharacter figures)
     {
         Throw(figures.PlaceOf(Position.Index.Catcher), Of(Position.Index.Catcher, CatchersHand, figures), fielder, new(0, 0.3f), ThrownAt);
-        Eye.Approach(fielder.Spot, isOutfield: false, ThrownAt, 1);
+        eye.Approach(fielder.Spot, isOutfield: false, ThrownAt, 1);
     }
 
     static Vector2 Of(Position.Index position, Vector2 hand, LittleCharacter figures) => figures.ThrowsLeft(position) ? hand with { X = -hand.X } : hand;
@@ -104,7 +104,7 @@ public sealed class HitBall : Component
     void Show()
     {
         float time = beat.Share;
-        labelPlace.Scale = new(1 / Eye.Zoom);
+        labelPlace.Scale = new(1 / eye.Zoom);
         int now = arcs.FindLastIndex(arc => time >= arc.Begin);
         for (int i = 0; i <= now; i++) Draw(strokes[i], arcs[i], PartOf(arcs[i], time - Tail), PartOf(arcs[i], time));
         ball.Object.Active = shadow.Object.Active = now >= 0 && (time < arcs[now].End || arcs[now].ToHeight == 0); // or it is in a glove

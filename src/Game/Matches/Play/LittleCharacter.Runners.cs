@@ -35,13 +35,14 @@ public sealed partial class LittleCharacter
     }
 
     /// Everybody runs to where <see cref="ShowRunner"/> will have her.
-    public void ShowRun(Dictionary<Runner, Member> memberDic, bool isPlayerTurn)
+    public void ShowRun(Dictionary<Runner, Member> memberDic, bool isPlayerTurn, IUsableAtBat atBat)
     {
+        bool isClose = atBat.IsBat() && !atBat.IsHomeRun();
         foreach (var (runner, member) in memberDic)
             if (WaitingPlaceOf(member.id) is { } start)
                 Run(start,
                     [.. Bases.Take((int)runner + 1), .. runner < Runner.Home0 ? [] : new[] { HomeFor(isPlayerTurn)[runner - Runner.Home0] }],
-                    outAt: null);
+                    outAt: null, isClose, atBat.IsHit());
     }
 
     /// She is out before she reaches the next base.
@@ -55,10 +56,13 @@ public sealed partial class LittleCharacter
     LittleCharacterBase? WaitingPlaceOf(ulong memberId) =>
         Batters.Concat(Leads).Select(name => places[name]).FirstOrDefault(place => place.Object.Active && place.Member?.id == memberId);
 
-    void Run(LittleCharacterBase start, string[] wayFromHome, float? outAt)
+    /// Who goes for more than one base has to slide, and so has whoever is out at another one than first.
+    void Run(LittleCharacterBase start, string[] wayFromHome, float? outAt, bool isClose = true, bool isHit = false)
     {
         var way = wayFromHome.Skip(start.Base).Select(name => places[name]).ToList();
-        if (way.Count > 0) start.RunAlong(way, outAt);
+        if (way.Count == 0) return;
+        bool slides = isClose && (way.Count > 1 || outAt != null && start.Base > 0), isGlad = way[^1].Base > Bases.Length || start.Base == 0 && isHit;
+        start.RunAlong(way, outAt, slides, isGlad ? "RunnerReturn0" : "RunnerLeadFront");
     }
 
     /// Whoever will tag the runner is at the base when the catcher's throw is.

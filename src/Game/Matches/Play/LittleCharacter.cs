@@ -32,6 +32,7 @@ public sealed partial class LittleCharacter : Component
 
     static readonly string[]
         Batters = ["LeftBatter", "RightBatter"],
+        OnDeck = ["OnDeckLeft", "OnDeckRight"],
         Bases = ["FirstRunner", "SecondRunner", "ThirdRunner"],
         Leads = ["FirstRunnerLead", "SecondRunnerLead", "ThirdRunnerLead"],
         Touches = ["ThirdbasemanTouch", "ShortstopTouch"],
@@ -41,6 +42,11 @@ public sealed partial class LittleCharacter : Component
             "HomeRunnerReturn0", "HomeRunnerReturn1Left", "HomeRunnerReturn2Left", "HomeRunnerReturn3Left",
             "HomeRunnerReturn1Right", "HomeRunnerReturn2Right", "HomeRunnerReturn3Right",
         ];
+
+    const float LastReady = 0.3f, BacksUp = 0.25f, Covers = 0.7f, InReach = 24;
+
+    // Nearer, as usual, or back to the wall.
+    static readonly float[] ToFence = [-6, 0, 0, 18];
 
     readonly Dictionary<string, LittleCharacterBase> places = [];
 
@@ -54,6 +60,8 @@ public sealed partial class LittleCharacter : Component
     public bool IsPlaySe { get; set; } = true;
 
     public bool HasRunner => Leads.Concat(Bases).Any(name => places[name].Object.Active);
+
+    public bool HasRunnerNearHome => places[Leads[1]].Object.Active || places[Leads[2]].Object.Active;
 
     public List<SceneObject> AllRunnerLittleCharacter => GetLittleCharacter(Bases);
     public List<SceneObject> AllRunnerLeadLittleCharacter => GetLittleCharacter(Leads);
@@ -110,7 +118,7 @@ public sealed partial class LittleCharacter : Component
             string motion = position == Position.Index.Pitcher && defenseMotion == DefenseMotion.Posture ? "PitcherPosture"
                 : $"{(position == Position.Index.Catcher ? "Catcher" : "Defense")}{(ThrowsLeft(member) ? OtherSide(defenseMotion) : defenseMotion)}";
             if (defenseMotion is DefenseMotion.Posture or DefenseMotion.CantCatchPosture) Show(place, member, motion, !isPlayerTurn);
-            else places[place].MeetBall(places[place].CloseSpot, Story.BallArrives, motion, () =>
+            else places[place].MeetBall(places[place].CloseSpot, Story.BallArrives, MotionAt(places[place], defenseMotion) ?? motion, () =>
             {
                 if (isCatch) Se(seCatch);
                 if (isError) Se(seError);
@@ -118,12 +126,68 @@ public sealed partial class LittleCharacter : Component
         }
     }
 
-    /// Those who wait at a base for a throw.
+    /// Some throw themselves at a ball that passes, and at the fence one has to jump.
+    static string? MotionAt(LittleCharacterBase place, DefenseMotion motion) => motion switch
+    {
+        DefenseMotion.CantCatchLeftside when Dives(place) => "DefenseDiveRight",
+        DefenseMotion.CantCatchRightside when Dives(place) => "DefenseDiveLeft",
+        DefenseMotion.CatchFly when place.Drift.Y > 0 => "DefenseCatchLiner",
+        _ => null,
+    };
+
+    static bool Dives(LittleCharacterBase place) => MathF.Abs(place.Drift.X) > InReach;
+
+    /// Balls don't come down twice at the same place.
+    public void Scatter(IUsableAtBat atBat)
+    {
+        if (atBat.GetDefensePlayerForDirection() is not { } position || position <= Position.Index.Catcher) return;
+        bool isOutfielder = position >= Position.Index.Left;
+        float side = atBat.GetBallPositionFromDefensePlayerWhenHit() == BallPosition.Right ? -1 : 1;
+        float far = World.Random.NextSingle() * (position is Position.Index.First or Position.Index.Third ? 10 : isOutfielder ? 70 : 34);
+        PlaceOf(position).Drift = new(side * far, isOutfielder ? ToFence[World.Random.Next(ToFence.Length)] : 0);
+    }
+
+    /// Those who wait at a base for a throw stretch towards it.
     public void ShowReceivers(IUsableAtBat atBat)
     {
         Relay[] relays = [.. Relay.Of(atBat, this)];
         foreach (var (i, relay) in relays.Index())
-            PlaceOf(relay.Receiver).MeetBall(relay.Place.Spot, relay.Arrives, "DefenseCatchFly", SeCatch, relays.ElementAtOrDefault(i + 1)?.Place.Spot);
+        {
+            var from = i > 0 ? relays[i - 1].Place.Spot : PlaceOf(atBat.DefensePlayer!.Value).CloseSpot;
+            string motion = $"{(ThrowsLeft(relay.Receiver) ? "LeftHander" : "Defense")}Stretch{(from.X < relay.Place.Spot.X ? "Left" : "Right")}";
+            PlaceOf(relay.Receiver).MeetBall(relay.Place.Spot, relay.Arrives, motion, SeCatch, relays.ElementAtOrDefault(i + 1)?.Place.Spot);
+        }
+    }
+
+    /// Everybody else runs to her base, or behind whoever deals with the ball.
+    public void ShowSupport(IUsableAtBat atBat)
+    {
+        if (atBat.GetDefensePlayerForDirection() is not { } first) return;
+        var ball = PlaceOf(first).CloseSpot;
+        var free = Fielders.Keys.Where(position => position > Position.Index.Catcher && position != first)
+            .Except(Relay.Of(atBat, this).Select(relay => relay.Receiver));
+        foreach (var position in free)
+        {
+            var place = PlaceOf(position);
+            bool isFar = MathF.Abs(ball.X - place.Spot.X) > Screen.Width / 4;
+            var goal = position switch
+            {
+                Position.Index.First => places[Bases[0]].Spot,
+                Position.Index.Third => places[Bases[2]].Spot,
+                Position.Index.Second or Position.Index.ShortStop when isFar => Second.Spot,
+                _ => ball,
+            };
+            place.MeetBall(Vector2.Lerp(place.Spot, goal, goal == ball ? BacksUp : Covers), Story.BallIsThrown, "DefensePosture", () => { });
+        }
+    }
+
+    /// While the pitcher throws, fielders bend their knees one after the other, and runners take a longer lead.
+    public void ShowTension()
+    {
+        foreach (var position in Fielders.Keys.Where(position => position > Position.Index.Catcher))
+            if (PlaceOf(position) is { Object.Active: true } fielder) fielder.GetReady(World.Random.NextSingle() * LastReady);
+        for (int i = 0; i < Leads.Length; i++)
+            if (places[Leads[i]] is { Object.Active: true } runner) runner.TakeLead(i + 1 < Bases.Length ? places[Bases[i + 1]].Spot : Home.Spot);
     }
 
     /// Where whoever has the ball first throws it.
@@ -144,7 +208,30 @@ public sealed partial class LittleCharacter : Component
         if (place.IsEntering && place.Member?.id == member?.id) return;
         bool isNew = !place.Object.Active;
         ShowBatter(member, "BatterPosture", isPlayerTurn);
-        if (isNew && member != null) place.Enter();
+        if (!isNew || member == null) return;
+        var deck = places[OnDeck[isPlayerTurn ? 0 : 1]];
+        bool hasWaited = deck.Object.Active && deck.Member?.id == member.id;
+        place.Enter(deck, hasWaited);
+        if (hasWaited) deck.Object.Active = false;
+    }
+
+    /// Whoever bats next swings a few times beside the field, on the side of her bench.
+    public void ShowOnDeck(Member? member, bool isPlayerTurn)
+    {
+        var (place, other) = isPlayerTurn ? (OnDeck[0], OnDeck[1]) : (OnDeck[1], OnDeck[0]);
+        Hide(other);
+        if (member == null || places[place].Object.Active && places[place].Member?.id == member.id) return;
+        Show(place, member, "BatterOnDeck", isPlayerTurn);
+        places[place].Practise();
+    }
+
+    public void HideOnDeck() => Hide(OnDeck);
+
+    /// As soon as it is seen what came of the play.
+    public void CheerOnDeck(IUsableAtBat atBat)
+    {
+        foreach (string name in OnDeck)
+            if (places[name].Object.Active) places[name].Cheer(Story.EndOf(atBat));
     }
 
     public void ShowBatterBuntPosture(Member? member, bool isPlayerTurn) => ShowBatter(member, "BatterBuntPosture", isPlayerTurn);

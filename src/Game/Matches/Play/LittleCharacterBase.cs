@@ -9,21 +9,26 @@ using Quorvin.Match.Game.Sequence;
 /// She may leave it to run or to catch a ball; whoever is shown next stands where she belongs.
 public sealed class LittleCharacterBase : Component
 {
-    const int LastBase = 3;
     const float LargeMark = 140; // the height of those who have a large one
+    const float Breath = 0.014f, BreathPace = 2.4f, BreathSteps = 5, FewSteps = 12, Lead = 16, SlideLength = 0.2f, GetsUp = 0.95f, WayOff = 0.6f;
+
+    static readonly Vector2 Practice = new(1.5f, 3); // seconds between two swings: at least, and by chance
 
     [Layout] readonly SDCharaMotion character = null!;
     [Layout] readonly Shape shadow = null!, mark = null!;
+    [Layout] readonly Particles dust = null!;
     [Layout] readonly TacticEffect tacticEffect = null!;
     [Layout] readonly SceneObject hallOfFameEffect = null!;
 
     /// Where she comes to meet a ball, from where she stands.
     [Layout] readonly Vector2 toBall;
 
-    /// From where she walks up to it.
+    /// From how far beside it she comes to wait for her turn.
     [Layout] readonly float entrance;
 
     Vector2? home;
+    Vector2 back; // to where she has come from
+    float sizeThere = 1;
     Engine.Sequence? act;
     Beat? beat;
     float length;
@@ -47,9 +52,11 @@ public sealed class LittleCharacterBase : Component
     }
 
     public bool IsEntering { get; private set; }
-    public string EnteringMotion => entrance < 0 ? "BatterFromLeft" : "BatterFromRight";
-    public string LeavingMotion => entrance < 0 ? "BatterBackLeft" : "BatterBackRight";
-    public Vector2 CloseSpot => Spot + toBall * new Vector2(1, -1);
+    public Vector2 CloseSpot => Spot + toBall * new Vector2(1, -1) + Drift;
+
+    /// How far from there this ball comes down.
+    public Vector2 Drift { get; set; }
+
     public float CloseScale => Depth.Growth(Spot, CloseSpot);
     public Member? Member { get; private set; }
     public TacticEffect TacticEffect => tacticEffect;
@@ -81,6 +88,7 @@ public sealed class LittleCharacterBase : Component
         if (Member?.PlayerCharacter is not { } player) return;
         character.Motion = FigureMotion.Of(motionName);
         length = character.Motion.Length;
+        dust.Object.Active = character.Motion.IsOnGround;
         beat = length > 0 ? new() : null;
         character.Share = beat?.Within(0, length);
         character.SetPlayer(player, isAlly);
@@ -90,6 +98,8 @@ public sealed class LittleCharacterBase : Component
     {
         if (beat != null) character.Share = beat.Within(0, length);
         shadow.Object.Active = mark.Object.Active = character.IsSeen; // not before her
+        // Nobody breathes with her neighbour; but they move in the same frames, so that most frames have nothing to draw.
+        character.Rect.Scale = new(1, 1 + Breath * MathF.Sin((int)(World.Time * BreathSteps) * BreathPace / BreathSteps + Spot.X));
     }
 
     /// Goes to meet the ball while it is on its way, and does this when it is there.
@@ -102,9 +112,12 @@ public sealed class LittleCharacterBase : Component
         IEnumerator Steps()
         {
             var play = new Beat();
+            bool runs = Vector2.Distance(spot, Spot) > FewSteps, returns = false;
+            while (play.Share < arrives / 3) yield return null;
+            if (runs) Pose(FieldersRun(spot - Spot));
             while (play.Share < arrives)
             {
-                Come(spot, play.Within(arrives / 2, arrives));
+                Come(spot, play.Within(arrives / 3, arrives));
                 yield return null;
             }
             Pose(motionName);
@@ -116,9 +129,52 @@ public sealed class LittleCharacterBase : Component
                     Pose(receiver.X < spot.X ? "DefenseThrowLeft" : "DefenseThrowRight");
                     throwsTo = null;
                 }
+                if (runs && !returns && play.Share >= Story.FieldersReturn)
+                {
+                    Pose(FieldersRun(Spot - spot));
+                    returns = true;
+                }
                 Come(spot, 1 - play.Within(Story.FieldersReturn, 1));
                 yield return null;
             }
+        }
+    }
+
+    static string FieldersRun(Vector2 way) => way.X < 0 ? "DefenseRunLeft" : "DefenseRunRight";
+
+    /// Bends her knees while the ball is on its way to the plate.
+    /// <param name="from">As a share of the wait that follows.</param>
+    public void GetReady(float from)
+    {
+        Stop();
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            var pitch = new Beat();
+            while (pitch.Share < from) yield return null;
+            Pose("DefenseReady");
+            while (pitch.Share < 1) yield return null;
+            yield return null; // whoever goes for the ball does it from there
+            Pose("DefensePosture");
+        }
+    }
+
+    /// A few steps more towards the next base while the pitcher throws.
+    public void TakeLead(Vector2 next)
+    {
+        Stop();
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            var way = Vector2.Normalize(next - Spot) * Lead;
+            for (var pitch = new Beat(); pitch.Share < 1;)
+            {
+                Rect.Position = Spot + way * MathF.Sin(MathF.PI * pitch.Share);
+                yield return null;
+            }
+            Rect.Position = Spot;
         }
     }
 
@@ -144,27 +200,65 @@ public sealed class LittleCharacterBase : Component
     void Come(Vector2 spot, float share)
     {
         share = share * share * (3 - 2 * share);
-        (Rect.Position, Rect.Scale) = (Vector2.Lerp(Spot, spot, share), new(float.Lerp(1, CloseScale, share)));
+        (Rect.Position, Rect.Scale) = (Vector2.Lerp(Spot, spot, share), new(float.Lerp(1, Depth.Growth(Spot, spot), share)));
     }
 
-    /// Walks up to where she belongs.
-    public void Enter()
+    /// Walks up to where she belongs from where she waits for her turn.
+    public void Enter(LittleCharacterBase deck, bool hasWaited)
     {
-        Pose(EnteringMotion);
-        IsEntering = true;
+        (back, sizeThere, IsEntering) = ((hasWaited ? deck.Rect.Position : deck.Spot) - Spot, deck.Rect.Height / Rect.Height, true);
         act = Run(Steps());
 
         IEnumerator Steps()
         {
-            float seconds = new Sequence.Interval(Story.StepsIn).Threshold;
-            for (float time = 0; time < seconds; time += World.Delta)
-            {
-                Rect.Position = Spot + new Vector2(entrance * (1 - time / seconds), 0);
-                yield return null;
-            }
-            (Rect.Position, IsEntering) = (Spot, false);
+            yield return WalkIn();
+            IsEntering = false;
             Pose("BatterPosture");
         }
+    }
+
+    /// Walks up with her bat and swings it now and then.
+    public void Practise()
+    {
+        back = new(entrance, 0);
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            yield return WalkIn();
+            while (true)
+            {
+                Pose("BatterOnDeck");
+                yield return Wait.Seconds(Practice.X + Practice.Y * World.Random.NextSingle());
+                Pose("BatterPractises");
+                yield return Wait.Seconds(1);
+            }
+        }
+    }
+
+    /// For a play of her side.
+    public void Cheer(float from)
+    {
+        Stop();
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            for (var play = new Beat(); play.Share < from;) yield return null;
+            Pose("RunnerReturn0");
+        }
+    }
+
+    IEnumerator WalkIn()
+    {
+        Pose(back.X < 0 ? "BatterFromLeft" : "BatterFromRight");
+        float seconds = new Sequence.Interval(Story.StepsIn).Threshold;
+        for (float time = 0; time < seconds; time += World.Delta)
+        {
+            StepBack(1 - time / seconds);
+            yield return null;
+        }
+        StepBack(0);
     }
 
     /// Struck out, she can't believe it for a moment. Then she goes back the way that she has come.
@@ -178,18 +272,25 @@ public sealed class LittleCharacterBase : Component
             while (play.Share < Story.BatterHasMissed) yield return null;
             Pose("RunnerOut");
             while (play.Share < Story.BatterLeaves) yield return null;
-            Pose(LeavingMotion);
+            Pose(back.X < 0 ? "BatterBackLeft" : "BatterBackRight");
             while (play.Share < 1)
             {
-                Rect.Position = Spot + new Vector2(entrance * play.Within(Story.BatterLeaves, 1), 0);
+                StepBack(WayOff * play.Within(Story.BatterLeaves, 1));
                 yield return null;
             }
         }
     }
 
+    void StepBack(float share)
+    {
+        Rect.Position = Spot + back * share;
+        Rect.Scale = new(float.Lerp(1, sizeThere, share));
+    }
+
     /// Runs along these places.
     /// <param name="outAt">When she is out; the later, the nearer she comes to the last of them.</param>
-    public void RunAlong(IReadOnlyList<LittleCharacterBase> way, float? outAt)
+    /// <param name="arrival">What she does when she is safe.</param>
+    public void RunAlong(IReadOnlyList<LittleCharacterBase> way, float? outAt, bool slides, string arrival)
     {
         Stop();
         act = Run(Steps());
@@ -198,19 +299,22 @@ public sealed class LittleCharacterBase : Component
         {
             var play = new Beat();
             float length = way.Count - 1 + (outAt ?? 1), run = 0;
-            for (int last = -1; run < length;)
+            for (string last = ""; run < length;)
             {
                 yield return null;
                 run = length * (outAt is { } end ? Story.RunUntil(play, end) : Story.Run(play, way.Count));
                 if (run <= 0) continue;
                 int leg = Math.Min((int)run, way.Count - 1);
                 var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);
-                if (leg != last) Pose(RunningMotion(to.Spot - from.Spot));
-                last = leg;
+                bool isDown = slides && run > length - SlideLength;
+                string motion = isDown ? to.Spot.X < from.Spot.X ? "RunnerSlideLeft" : "RunnerSlideRight" : RunningMotion(to.Spot - from.Spot);
+                if (motion != last) Pose(motion);
+                last = motion;
                 Rect.Position = Vector2.Lerp(from.Spot, to.Spot, run - leg);
                 Rect.Scale = new(float.Lerp(from.Rect.Height, to.Rect.Height, run - leg) / Rect.Height);
             }
-            Pose(outAt != null ? "RunnerOut" : way[^1].Base > LastBase ? "RunnerReturn0" : "RunnerLeadFront");
+            while (slides && play.Share < GetsUp) yield return null;
+            Pose(outAt != null ? "RunnerOut" : arrival);
         }
     }
 

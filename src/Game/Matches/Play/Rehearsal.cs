@@ -19,7 +19,7 @@ sealed class Rehearsal(LittleCharacter figures)
         var rehearsal = new Rehearsal(figures);
         (Team Team, Order Now)[] sides = [(match.playerTeam, now.PlayerTeam().order), (match.rivalTeam, now.OpponentTeam().order)];
         var nines = sides.SelectMany(side => NineOf(side.Team, side.Now)
-            .Select(at => (at.Member, IsOwn: side.Team.isPlayer, Parts: rehearsal.PartsOf(at.Member, at.Position).ToArray()))).ToArray();
+            .Select(at => (at.Member, IsOwn: side.Team.isPlayer, Parts: rehearsal.PartsOf(at.Member, at.Position, side.Team.isPlayer ? "Left" : "Right").ToArray()))).ToArray();
         // Everybody's first pose comes before anybody's second one.
         for (int part = 0; part < nines.Max(at => at.Parts.Length); part++)
             foreach (var (member, isOwn, parts) in nines)
@@ -34,23 +34,26 @@ sealed class Rehearsal(LittleCharacter figures)
             if (order.PositionAt((int)position) is { } fielder && team.GetMember(fielder.id) is { } member) yield return (member, position);
     }
 
-    IEnumerable<(string Motion, Vector2 Size)> PartsOf(Member member, Position.Index position)
+    IEnumerable<(string Motion, Vector2 Size)> PartsOf(Member member, Position.Index position, string bench)
     {
         var (place, box) = (figures.PlaceOf(position), figures.BoxPlaceOf(member).Rect.Size);
         var (size, onBase) = (place.Rect.Size, figures.ThirdLead.Rect.Size); // which also serves for the smaller bases
         string role = position == Position.Index.Catcher ? "Catcher" : "Defense";
 
         yield return (position == Position.Index.Pitcher ? "PitcherPosture" : $"{role}Posture", size);
-        yield return (figures.BoxPlaceOf(member).EnteringMotion, box);
-        yield return (figures.BoxPlaceOf(member).LeavingMotion, box);
+        yield return ($"BatterFrom{bench}", box);
+        yield return ($"BatterBack{bench}", box);
         yield return ("BatterPosture", box);
         if (position == Position.Index.Pitcher) yield return ("PitcherPitch", size);
         yield return ("BatterSwing", box);
+        yield return ("BatterPractises", figures.Home.Rect.Size);
         yield return ("RunnerAway", box);
         yield return ("RunnerLeadFront", onBase);
         yield return ("RunnerLeadBack", onBase);
         yield return ("RunnerLeft", onBase);
         yield return ("RunnerRight", onBase);
+        if (position > Position.Index.Catcher)
+            foreach (string motion in (string[])["DefenseReady", "DefenseRunLeft", "DefenseRunRight"]) yield return (motion, size);
         foreach (var motion in WithBall) yield return ($"{role}{motion}", size * place.CloseScale * Room);
         if (position is >= Position.Index.First and <= Position.Index.ShortStop)
             yield return (position == Position.Index.First ? "DefenseThrowLeft" : "DefenseThrowRight", size * place.CloseScale * Room);

@@ -10,6 +10,7 @@ using Position = Quorvin.Model.Position;
 sealed class Trajectory
 {
     const float BatHeight = 84, HopHeight = 12, LastHop = 0.86f, OverFence = 60, AtFence = 208, Lower = 0.9f;
+    const float Stretch = 0.26f, Stretched = 0.4f; // as shares of her height
 
     static readonly Vector2 Plate = new(640, -535);
 
@@ -91,8 +92,9 @@ sealed class Trajectory
 
     void Throw(Relay relay)
     {
-        var last = arcs[^1];
-        arcs.Add(new(last.To, last.ToHeight, relay.Place.Spot, relay.Place.Rect.Height / 2, HopHeight, Math.Max(last.End, Story.BallIsThrown), relay.Arrives));
+        var (last, spot, height) = (arcs[^1], relay.Place.Spot, relay.Place.Rect.Height);
+        var glove = spot + new Vector2(MathF.Sign(last.To.X - spot.X) * Stretch * height, 0);
+        arcs.Add(new(last.To, last.ToHeight, glove, Stretched * height, HopHeight, Math.Max(last.End, Story.BallIsThrown), relay.Arrives));
     }
 
     /// As shares of her height, from her feet.

@@ -62,13 +62,14 @@ public sealed class Data(Sequence sequence)
     /// Draws how the count stood when the at-bat was decided. For one batter it never goes back.
     public void SetBallCount(IUsableAtBat atBat)
     {
+        EarlierPitches = [];
+        if (Sequence.BatterStays(atBat)) return; // what is expected of her is that of a fresh count
         var before = (BallCount, StrikeCount);
         BallCount = World.Current.Random.Next(BallCount, MatchCommon.BallCountMax);
         StrikeCount = World.Current.Random.Next(StrikeCount, MatchCommon.StrikeCountMax);
         if (atBat.IsWalk()) BallCount = MatchCommon.BallCountMax - 1;
         if (atBat.IsStrikeOut()) StrikeCount = MatchCommon.StrikeCountMax - 1;
         if (IntentionalWalk) (StrikeCount, IntentionalWalk) = (0, false);
-        if (atBat.IsStealBase()) (BallCount, StrikeCount) = (Math.Min(BallCount, 2), Math.Min(StrikeCount, 1)); // that pitch is still to come
         EarlierPitches = [.. PitchesBetween(before, (BallCount, StrikeCount))];
     }
 
@@ -83,8 +84,8 @@ public sealed class Data(Sequence sequence)
         }
     }
 
-    /// A runner stole on a strike.
-    public void AddBallCountSteal() => StrikeCount++;
+    /// A runner went on a ball.
+    public void AddBallCountSteal() => BallCount++;
 
     public void SetBallCountNoNo() => (BallCount, StrikeCount) = (0, 0);
 

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Play;
 using static Quorvin.Match.Data.Ballistic;
 using static Quorvin.Match.Game.Play.LittleCharacter;
@@ -30,6 +31,7 @@ public sealed class LittleCharacter : Component
     {
         Figures.HideBatter();
         Figures.HideRunner();
+        Figures.HideOnDeck();
     }
 
     public void BatterLeaves() => Figures.HideBatter();
@@ -54,7 +56,11 @@ public sealed class LittleCharacter : Component
         BatterPosture();
         Figures.HideRunner();
         Figures.ShowRunnerLead(Runners(Data.runners), Side);
+        ShowOnDeck();
     }
+
+    public void ShowOnDeck() =>
+        Figures.ShowOnDeck(NeoCharacterDisplay.RegisteredNextHitter(Context.LogicCore) is { } next ? new PlayerBase(next, !Side).OrderMember : null, Side);
 
     public void BatterPosture() => Figures.ShowBatterPosture(Data.GetCurrentBatter(), Side);
     public void BatterBuntPosture() => Figures.ShowBatterBuntPosture(Data.GetCurrentBatter(), Side);
@@ -63,6 +69,7 @@ public sealed class LittleCharacter : Component
     public void Pitch()
     {
         Figures.ShowPitcherPitch(Data.GetCurrentPitcher(), Side);
+        if (Sequence.SpeedXTimeUnit > 0) Figures.ShowTension();
         Context.GameSequence.HitBall?.Pitch(Figures);
     }
 
@@ -113,6 +120,7 @@ public sealed class LittleCharacter : Component
         var (motion, isCatch) = MotionOf(atBat);
         if (atBat.GetDefensePlayerForDirection() is { } fielder) Figures.ShowDefense(Fielders([fielder]), motion, Side, isCatch, atBat.IsError(), Figures.ThrownTo(atBat));
         Figures.ShowReceivers(atBat);
+        if (Sequence.SpeedXTimeUnit > 0) Figures.ShowSupport(atBat);
     }
 
     /// What she does with the ball, and whether she has it then.
@@ -147,7 +155,8 @@ public sealed class LittleCharacter : Component
     public void RunBases()
     {
         var atBat = AtBat;
-        Figures.ShowRun(Runners(AllRunners), Side);
+        Figures.ShowRun(Runners(AllRunners), Side, atBat);
+        if (atBat.IsHit() || atBat.IsOffenceScored()) Figures.CheerOnDeck(atBat);
         if (atBat.IsStrikeOut()) Figures.ShowStruckOut(atBat.Batter.memberId);
         if (!atBat.IsCaughtBattingOut()) return;
         float outAt = atBat.Ballistic?.Angle == AngleEnum.Grounder ? Story.ThrowArrives : Story.BallArrives;

@@ -69,6 +69,7 @@ public sealed partial class Sequence
         Move(LittleCharacter.PitcherPosture); // she may have been relieved
         Move(LittleCharacter.ShowStamina);
         Move(LittleCharacter.BatterPosture);
+        Move(LittleCharacter.ShowOnDeck);
         Move(LittleCharacter.RunnerReturnEnd);
         if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
         LogicCore.RecallOrders();

@@ -16,7 +16,8 @@ public sealed class PitcherWatch
         var half = Context.LogicCore.CurrentInning();
         var pitcher = half.defenceTeam.order.Pitcher()!;
         var (times, runs, inning) = told.GetValueOrDefault(pitcher.id);
-        bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= (times == 0 ? HitHard : runs + HitOn);
+        bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= (times == 0 ? HitHard : runs + HitOn)
+            && LuaHelper.IsRelieverBetter(Context.LogicCore.Simulator!);
         bool isTired = (times == 0 || pitcher.PercentageOfStamina() <= Empty) && LuaHelper.GetRelief(Context.LogicCore.Simulator!) != null;
         if (times == MostTimes || inning == half.inningNumber.current || !isHit && !isTired || !HasRelief()) return null;
         told[pitcher.id] = (times + 1, pitcher.runsAllowed, half.inningNumber.current);
