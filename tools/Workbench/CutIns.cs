@@ -70,6 +70,8 @@ sealed class CutIns(string folder, string wanted)
         foreach (var tactic in LogicCore.GetValidTactics()) yield return ($"tactic-{tactic.Id}", () => StageDirector.GetLibrettoTactics(tactic, parent));
         if (own)
         {
+            foreach (var atBat in atBats.Where(atBat => atBat.IsOut() && !atBat.IsStealBase() && !atBat.IsOffenceScored()).DistinctBy(ResultSpriteController.ResultOf))
+                yield return ($"beaten-{ResultSpriteController.ResultOf(atBat)}", () => StageDirector.GetLibrettoOnlyResult(atBat, parent));
             yield return ("art", () => StageDirector.GetLibrettoTacticArts([(1010024, true, true)], parent));
             yield return ("tide", () => StageDirector.GetLibrettoTideBreak(1030024, parent));
         }

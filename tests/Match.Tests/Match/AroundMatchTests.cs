@@ -147,7 +147,7 @@ public sealed class AroundMatchTests : MatchOnScreen
     [Fact]
     public void The_nine_follow_a_change_and_nobody_interrupts_herself()
     {
-        Open(seed: 2, speed: 1 << 13 | 1 << 15);
+        Open(seed: 2, speed: 1 << 15);
         host.Seconds(6);
         var nine = Context.GameSequence.TeamMember!;
         nine.SetComment(3, "声、出していこう!");

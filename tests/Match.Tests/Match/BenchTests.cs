@@ -240,6 +240,22 @@ public sealed class BenchTests : MatchOnScreen
         Assert.False(dialog.Object.Active);
     }
 
+    [Fact]
+    public void Who_presses_for_orders_during_a_scene_is_asked_about_the_next_batter()
+    {
+        Open(seed: 1, speed: 1 << 13 | 1 << 15);
+        var button = Scene.Object.Find("stop")!;
+        PlayOn(() => !Context.GameSequence.Speed!.IsInteractable && Game.Sequence.Sequence.Instance!.AtBatIndex > 0 && button.ActiveInTree, frame: 0.05f);
+        int atBat = Game.Sequence.Sequence.Instance!.AtBatIndex, half = Game.Sequence.Sequence.Instance.HalfInningIndex;
+        host.World.Input.Move(button.Rect.ScreenPosition);
+        host.World.Input.Press();
+        host.Step();
+        host.World.Input.Lift();
+        Assert.True(Speed.IsSkip);
+        PlayOn(() => Speed.IsStop);
+        Assert.InRange(Game.Sequence.Sequence.Instance.HalfInningIndex * 100 + Game.Sequence.Sequence.Instance.AtBatIndex, half * 100 + atBat, (half + 1) * 100);
+    }
+
     /// For each moment: the rule, whether the player bats, the inning, both scores, who is on base, and whether the match stops.
     [Fact]
     public void The_match_stops_as_the_player_has_chosen()

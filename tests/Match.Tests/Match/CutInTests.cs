@@ -241,7 +241,7 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData("1-3", "3-3", 2, false, "Tie TwoRunClutch Double")]
     [InlineData("1-3", "5-3", 4, true, "Reverse GrandSlam HomeRun")]
     [InlineData("5-3", "6-3", 4, true, "HomeRun")]
-    [InlineData("0-0", "0-0", 15, false, "FinePlay")]       // a runner is forced out
+    [InlineData("0-0", "0-0", 15, false, "DoublePlay")]
     public void What_stands_over_a_play(string before, string after, int result, bool homeRun, string captions)
     {
         _ = new Scorebook();

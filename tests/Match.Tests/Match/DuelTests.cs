@@ -13,7 +13,7 @@ namespace Quorvin.Match;
 /// The at-bats that the player decides herself.
 public sealed class DuelTests : MatchOnScreen
 {
-    const int AtBat = 24, InField = 23; // seeds whose first duel is the player's side's to bat, or to pitch, with nobody out
+    const int AtBat = 34, InField = 3; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
     const int AfterStop = 4; // the match has stopped in the half of its first duel
     const int Contact = 2110, Power = 2120, SacrificeBunt = 2140, PinchHitter = 2510, Rally = 2610, Corners = 2310, PlayDeep = 2430;
 
@@ -83,7 +83,7 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
-    public void Why_the_match_stops_is_said_once_before_a_duel()
+    public void Each_stop_says_why_and_a_duel_after_it_says_no_more()
     {
         Open(AfterStop, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
         HashSet<StopAnimationController> said = [];
@@ -102,7 +102,7 @@ public sealed class DuelTests : MatchOnScreen
             return false;
         });
         Assert.True(stops > 0);
-        Assert.Single(said);
+        Assert.Equal(stops, said.Count);
     }
 
     [Fact]

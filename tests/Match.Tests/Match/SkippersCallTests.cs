@@ -10,6 +10,8 @@ namespace Quorvin.Match;
 /// How often a match asks its skipper, and why.
 public sealed class SkippersCallTests : MatchOnScreen
 {
+    const double Turn = 0.12;
+
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 22101, 23101, 24101, 25101, 25201, 25301];
     protected override PolicyNote Policy => new() { autoSub = true, autoSteal = true, staminaBorder = 2000, stealBorder = 70, activeBenchCount = 3 };
@@ -17,37 +19,38 @@ public sealed class SkippersCallTests : MatchOnScreen
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_always_declines_is_asked_about_once_an_inning(bool hasDuels)
+    public void Who_always_declines_is_asked_a_few_times_and_wherever_the_match_turns(bool hasDuels)
     {
         List<int> asked = [];
         for (int seed = 1; seed <= Matches(24); seed++)
         {
-            var (stops, longestQuiet) = Decline(seed, hasDuels);
+            var (stops, missed) = Decline(seed, hasDuels);
             asked.Add(stops.Count);
-            Assert.InRange(longestQuiet, 0, 1);
+            Assert.Empty(missed);
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 7, 11);
+        Assert.InRange(asked.Average(), 5, 11);
     }
 
-    /// Of the moments that may call for an order: half inning, bases, outs, the batter's place, whether a duel may follow, and whether she is asked.
+    /// Half inning, own and rival's score, bases, outs, runs of the rival in this half, and whether she is asked.
     [Theory]
-    [InlineData(1, "-2-", 1, 4, false, true)]
-    [InlineData(1, "-2-", 1, 4, true, false)]       // it is asked there
-    [InlineData(13, "-2-", 0, 4, true, true)]       // a bunt can't wait
-    [InlineData(0, "-2-", 0, 4, true, false)]
-    [InlineData(0, "-23", 1, 9, false, false)]      // nobody to fear
-    [InlineData(0, "123", 1, 9, false, true)]
-    [InlineData(5, "-2-", 1, 9, false, false)]
-    [InlineData(15, "-2-", 1, 9, false, true)]      // somebody may bat for her
-    [InlineData(8, "1--", 1, 4, false, false)]
-    [InlineData(9, "1--", 0, 4, false, true)]
-    [InlineData(9, "1--", 1, 4, false, false)]
-    public void Only_the_best_moments_stop_the_match(int half, string bases, int outs, int place, bool awaitsDuel, bool isWorth)
+    [InlineData(12, "2-2", "123", 1, 0, true)]
+    [InlineData(9, "3-6", "1--", 2, 0, false)]
+    [InlineData(9, "6-3", "1--", 2, 0, false)]
+    [InlineData(12, "7-3", "1--", 1, 0, false)]
+    [InlineData(17, "1-2", "---", 0, 0, true)]      // the last inning of a close match
+    [InlineData(17, "1-2", "---", 2, 0, true)]
+    [InlineData(16, "2-1", "---", 2, 0, true)]
+    [InlineData(16, "9-3", "12-", 0, 0, false)]
+    [InlineData(16, "9-5", "1--", 0, 2, true)]      // a lead melts
+    [InlineData(16, "9-5", "---", 0, 2, false)]
+    public void The_match_stops_where_it_turns(int half, string score, string bases, int outs, int runs, bool isWorth)
     {
-        var now = At(half, bases, outs);
-        Assert.Equal(isWorth, new StopPace().IsWorth(half, now, place, awaitsDuel));
+        var pace = new StopPace();
+        pace.IsWorth(0, At(0, "0-0", "---", 0), 0);
+        for (int i = 0; i < half / 4; i++) pace.Ask(half - 1, 0);
+        Assert.Equal(isWorth, pace.IsWorth(half, At(half, score, bases, outs), runs));
     }
 
     [Fact]
@@ -56,30 +59,28 @@ public sealed class SkippersCallTests : MatchOnScreen
         var pace = new StopPace();
         bool Asks(int half, string bases)
         {
-            bool asks = pace.IsWorth(half, At(half, bases, 1), place: 4, awaitsDuel: false);
-            if (asks) pace.Ask(half, At(half, bases, 1));
+            bool asks = pace.IsWorth(half, At(half, "0-0", bases, 1), 0);
+            if (asks) pace.Ask(half, 0);
             return asks;
         }
-        Assert.Equal([true, false, true, false, true], [Asks(3, "-2-"), Asks(3, "12-"), Asks(3, "123"), Asks(3, "123"), Asks(5, "-2-")]);
-        Assert.Equal([false, true], [Asks(6, "-2-"), Asks(6, "-23")]);
-        Assert.Equal([true, true, false], [Asks(17, "-2-"), Asks(17, "12-"), Asks(17, "12-")]);
+        Assert.Equal([true, false, true], [Asks(13, "-2-"), Asks(13, "-2-"), Asks(13, "123")]);
     }
 
     // The player bats in the bottom halves.
-    static GameSituation At(int half, string bases, int outs) => new(half % 2 == 1)
+    static GameSituation At(int half, string score, string bases, int outs) => new(half % 2 == 1)
     {
-        outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
+        playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match without any order. It is quiet for as many innings as pass without a question, though one was worth it.
-    (List<(CauseType? Reason, ulong Pitcher)> Stops, int LongestQuiet) Decline(int seed, bool hasDuels)
+    /// Plays a match without any order, and lists the half innings of turns that passed without a question.
+    (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Decline(int seed, bool hasDuels)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
         var core = match.LogicCore;
         var duels = new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree());
         var pace = new StopPace();
         List<(CauseType?, ulong)> stops = [];
-        HashSet<int> worth = [], asked = [];
+        List<int> missed = [];
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         while (!core.IsGameSet())
@@ -89,23 +90,19 @@ public sealed class SkippersCallTests : MatchOnScreen
             var (now, inning) = (Context.AtBat.AfterGameSituation, core.CurrentInning().inningNumber.current);
             bool isTop = core.Simulator!.OnTop();
             int half = inning * 2 - (isTop ? 2 : 1);
-            if (match.stopSetting.HasEnergyToSpare(now, inning)) worth.Add(inning);
             match.LogicCore.AskAboutRelief(match.stopSetting.AsksAboutRelief(now, inning));
             bool isDuel = hasDuels && LogicCore.CanOrder && duels.CheckTiming(afterAtBat: false) is (DramaPlayTimingType.Offense or DramaPlayTimingType.Defense);
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), isTop));
-            if (isDuel || pace.IsDue(match.stopSetting, half, awaitsDuel: hasDuels && duels.IsToCome))
+            if (isDuel || pace.IsDue(match.stopSetting, half))
             {
-                pace.Ask(half, now);
+                pace.Ask(half, core.CurrentInning().inningScore);
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
-                asked.Add(inning);
                 AutoMatchSimulator.SetInitialOperation();
             }
+            else if (LogicCore.CanOrder && Stakes.Of(now, half) > Turn) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
-        int quiet = 0, longest = 0;
-        for (int inning = 1; inning <= MatchCommon.InningMax; inning++)
-            longest = Math.Max(longest, quiet = worth.Contains(inning) && !asked.Contains(inning) ? quiet + 1 : 0);
-        return (stops, longest);
+        return (stops, missed);
     }
 }

@@ -99,9 +99,6 @@ public sealed class AtBatDramaController : Component
         return atBatDramaPlayer.CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense && LogicCore.CanOrder;
     }
 
-    /// Whoever waits may be asked in a duel of the same half.
-    public bool IsToCome => MatchFocusSetting.FocusEnable && atBatDramaPlayer.IsToCome;
-
     public bool IsDramaSignTiming()
     {
         if (!atBatDramaSign.Alive()) return false;

@@ -3,7 +3,6 @@ namespace Quorvin.Match.AtBatDrama;
 /// Knows when a duel is due.
 public sealed class AtBatDramaPlayer(Selector tree)
 {
-    readonly Selector later = DecisionTreeUtility.CreateDefaultDecisionTree(waits: false);
     readonly List<Inning> played = [];
 
     public IReadOnlyList<Inning> PlayedDramaInningLog => played;
@@ -12,9 +11,6 @@ public sealed class AtBatDramaPlayer(Selector tree)
 
     /// <param name="afterAtBat">Asks for a sign of a duel that may come, else for the duel itself.</param>
     public DramaPlayTimingType CheckTiming(bool afterAtBat) => tree.Evaluation(new(Simulator, played, afterAtBat));
-
-    /// This half may still bring one, if nothing changes.
-    public bool IsToCome => later.Evaluation(new(Simulator, played, IsAfterAtBat: false)) != DramaPlayTimingType.None;
 
     public void AddPlayedDramaInning(Inning inning) => played.Add(inning);
 

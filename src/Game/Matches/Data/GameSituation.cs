@@ -56,8 +56,8 @@ public sealed class GameSituation
     /// One swing may turn the match.
     public bool IsFullBaseWithinGrandSlam => baseSituation.IsFullBase && IsPointDifferenceWithIn(3);
 
-    /// The end comes nearer, somebody is on base, and a home run would at least tie.
-    public bool IsLateWithinOneSwing(int inningCount) => inningCount > 5 && NumOfBaseRunner > 0 && !IsOffenceWinning && PointDiff <= NumOfBaseRunner + 1;
+    /// The end comes nearer, somebody is on base or it is the last inning, and a home run would at least tie.
+    public bool IsLateWithinOneSwing(int inningCount) => inningCount > 5 && (NumOfBaseRunner > 0 || inningCount >= MatchCommon.InningMax) && !IsOffenceWinning && PointDiff <= NumOfBaseRunner + 1;
 
     /// Nobody expects another turn. The earlier, the more runs it takes.
     public bool IsDecided(int inningCount) => PointDiff >= Math.Max(8, 14 - inningCount);

@@ -4,6 +4,7 @@ namespace Quorvin.Match.Animation.NeoStage;
 public sealed class AtBatAnimationController : CharacterAnimationController
 {
     public void SetOffenseTrigger() => SetTriggerDelay("Offense");
+    public void SetBeatenTrigger() => SetTriggerDelay("Beaten");
     public void SetFinePlayTrigger() => SetTriggerDelay("FinePlay");
     public void SetNicePitchTrigger() => SetTriggerDelay("NicePitch");
     public void SetCaughtSteallingTrigger() => SetTriggerDelay("CaughtStealing");

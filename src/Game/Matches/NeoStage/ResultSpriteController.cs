@@ -53,6 +53,7 @@ public sealed class ResultSpriteController : Component
 
     public static string? ResultOf(IUsableAtBat atBat)
     {
+        if (atBat.IsPlayerTurn && atBat.IsOut() && !atBat.IsOffenceScored()) return atBat.IsDoublePlay() ? "DoublePlay" : "Out";
         bool byPitcher = atBat.DefensePlayer == Position.Index.Pitcher;
         if (atBat.IsHomeRun()) return "HomeRun";
         if (atBat.IsTriple()) return "Triple";

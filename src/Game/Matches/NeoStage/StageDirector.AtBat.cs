@@ -27,6 +27,8 @@ public static partial class StageDirector
 
     public static Libretto GetLibrettoOnlyScore(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetScoreStage(atBat, parent));
 
+    public static Libretto GetLibrettoOnlyResult(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetResultStage(atBat, parent));
+
     public static Libretto GetLibrettoRivalHomeRun(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(
         Build<AtBatAnimationController>("RivalHomeRun", parent, StageState.Result, scene =>
         {
@@ -128,6 +130,7 @@ public static partial class StageDirector
         var shown = hero?.PlayerCharacter;
         if (atBat.IsStealBase() && atBat.IsPlayerTurn) scene.SetStolenBaseTrigger();
         else if (atBat.IsStealBase()) scene.SetCaughtSteallingTrigger();
+        else if (atBat.IsPlayerTurn && inField && atBat.IsOut() && !atBat.IsOffenceScored()) scene.SetBeatenTrigger();
         else if (atBat.IsPlayerTurn) scene.SetOffenseTrigger();
         else if (IsPitchersPlay(atBat)) scene.SetNicePitchTrigger();
         else

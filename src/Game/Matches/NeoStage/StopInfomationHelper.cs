@@ -45,6 +45,9 @@ public static class StopInfomationHelper
         Pinch when inningCount < LateInning && !situation.baseSituation.IsScoringAreaTwoRunner => "MatchCutinStopGuard",
         Overcoming when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
         Preemptive or Overcoming or PointGet when situation.baseSituation.IsFullBase => "MatchCutinStopFullChance",
+        Custom when !situation.isPlayerTurn => "MatchCutinStopGuard",
+        Custom when situation.IsOffenceEqualChance => "MatchCutinStopHRTie",
+        Custom when situation.IsDrawing => "MatchCutinStopHRLead",
         _ => $"MatchCutinStop{cause}",
     };
 

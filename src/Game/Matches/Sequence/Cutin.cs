@@ -109,6 +109,11 @@ public sealed class Cutin : Component
         return runners > 0 ? FullWhenBehind(runners + 1, parent) : null;
     }
 
+    /// What has become of the skipper's order, when much hung on it. Runs have scenes of their own.
+    public Libretto? GetOrderResult(SceneObject parent) => !sequence.DramaViewEnable && !AtBat.IsStealBase() && !AtBat.IsOffenceScored()
+        && (AtBat.IsOut() || IsOwnHalf && AtBat.IsHit())
+        && sequence.Data.GivenOrders.Exists(order => AtBat.HasHelped(order) != null) && sequence.WasBigMoment(AtBat) ? StageDirector.GetLibrettoOnlyResult(AtBat, parent) : null;
+
     /// A stolen base from which a run would tie or win.
     public Libretto? GetStealMakeAllyChance(SceneObject parent, Frequently frequency)
     {

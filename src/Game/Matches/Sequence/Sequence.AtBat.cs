@@ -12,6 +12,7 @@ using Story = Quorvin.Match.Game.Play.Story;
 public sealed partial class Sequence
 {
     const float playIntervalThreshold = 0.15f, DuelEnd = 0.7f, NewsBeforeStop = 1.5f;
+    const double QuietStakes = 0.035, BigStakes = 0.06;
     const int MostOuts = MatchCommon.OutCountMax - 1;
 
     // As the match's units of time.
@@ -74,8 +75,9 @@ public sealed partial class Sequence
         LogicCore.RecallOrders();
         ShowWaitingOrders();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
-        bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && pace.IsDue(Context.GameData!.stopSetting, HalfInningIndex, atBatDrama.IsToCome);
-        if (isAsked || DramaViewEnable) pace.Ask(HalfInningIndex, Context.AtBat.AfterGameSituation);
+        bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && pace.IsDue(Context.GameData!.stopSetting, HalfInningIndex);
+        if (isAsked || DramaViewEnable) pace.Ask(HalfInningIndex, LogicCore.CurrentInning().inningScore);
+        Context.GameSequence.Speed?.IsQuiet = !isAsked && !IsTutorial && Stakes.Of(Context.AtBat.AfterGameSituation, HalfInningIndex) < QuietStakes;
         if (isAsked)
         {
             Speed.StopDelay();
@@ -98,7 +100,7 @@ public sealed partial class Sequence
             {
                 if (IsSkip) yield return HearNews();
                 StopForOrders();
-                if (isAsked && IsStop && !MatchStopSetting.IsAboutRelief) Proceed(ShowStopInfomation()); // beside the orders
+                if (IsStop && !IsTutorial && !MatchStopSetting.IsAboutRelief) Proceed(ShowStopInfomation()); // beside the orders
             }
         }
         yield return Pause(5);
@@ -180,6 +182,7 @@ public sealed partial class Sequence
         yield return scenes.Until(scene => scene.HasReachedBatter);
         yield return scenes.Begin(Ask(() => cutIn.GetDefensePreventAllyPinch(CutInParent, Directing.SelectedFrequently)), holdsResult: true);
         yield return scenes.Until(scene => scene.HasReachedBatter);
+        if (!scenes.Any) yield return scenes.Begin(Ask(() => cutIn.GetOrderResult(CutInParent)), holdsResult: true);
 
         if (afterPlayBall is { Done: false }) yield return afterPlayBall;
         Show(scoreboard.EndAnnouncement);
@@ -305,6 +308,9 @@ public sealed partial class Sequence
         Move(LittleCharacter.HideTactics);
         Show(battingBall.HideTrajectory);
     }
+
+    /// Much hung on that at-bat.
+    public bool WasBigMoment(IUsableAtBat atBat) => Stakes.Of(atBat.BeforeGameSituation!, HalfInningIndex) >= BigStakes;
 
     /// Only a runner has moved.
     public static bool BatterStays(IUsableAtBat atBat) => atBat.IsStealBase() || atBat.IsCaughtLeaning();

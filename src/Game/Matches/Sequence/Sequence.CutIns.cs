@@ -94,10 +94,9 @@ public sealed partial class Sequence
             .Select(art => (art.Id, art.Plays.Anime, art.Plays.Bgm))];
     }
 
-    /// Why the match stops, once in a half. What is said of a pitcher doesn't come back by itself.
+    /// Why the match stops.
     IEnumerator ShowStopInfomation()
     {
-        if (isStopInformationShown && !MatchStopSetting.IsAboutRelief) yield break;
         isStopInformationShown = true;
         yield return Proceed(() => cutIn.GetStopInfomationCutIn(CutInParent));
     }

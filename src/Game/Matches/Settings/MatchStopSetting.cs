@@ -100,14 +100,20 @@ public sealed class MatchStopSetting
         bool IsChance() => isPlayerOffense
             && (situation.IsScoringAreaTwoRunnerAndTwoPointLosing || situation.ScoringAreaRunnerAndOnePointLosing || situation.IsScoringAreaRunnerAndTieScore
                 || situation.IsFullBaseWithinGrandSlam || CompletesStage());
+        bool CompletesStage()
+        {
+            if (!BringsLastRun()) return false;
+            Reason = StopInfomationHelper.CauseType.PointGet;
+            return true;
+        }
         // The stage still asks for runs, and a hit brings the last of them.
-        bool CompletesStage() => Match.VictoryCondition.Common.RunsLeft(Context.GameData?.resultArg, situation.playerScore) switch
+        bool BringsLastRun() => Match.VictoryCondition.Common.RunsLeft(Context.GameData?.resultArg, situation.playerScore) switch
         {
             1 => situation.baseSituation.IsScoringArea,
             2 => situation.baseSituation.IsScoringAreaTwoRunner,
             _ => false,
         };
-        bool CanOrder() => core != null && (Reason != null || LogicCore.CanOrder);
+        bool CanOrder() => core != null && (IsAboutRelief || LogicCore.CanOrder);
     }
 
     /// Energy lies idle and is soon lost, while somebody is on base and the match is open.

@@ -3,50 +3,39 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// Of the moments in which the player wants to be asked, only those are worth a stop in which her order can turn something.
+/// Of the moments in which the player wants to be asked, only those are worth a stop on which much hangs. The longer she hasn't been asked, the less it takes.
 public sealed class StopPace
 {
-    const int LateInning = 7, WeakPlace = 8, MostInNinth = 2, QuietHalves = 2;
+    const int LateInning = 7, WeakPlace = 8, Rally = 2;
+    const double Usual = 0.08, Least = 0.025, Most = 0.1, ForEachStop = 0.02, HalvesForOne = 4, InSameHalf = 0.02;
 
-    int half = -1, times;
-    bool wereBasesFull;
+    int half = -1, runs, times;
+    int? first;
 
     /// Late, somebody else can bat for her.
     public static bool SuitsPinchHitter(int inning, int place) => place >= WeakPlace && inning >= LateInning;
 
     /// She is asked, be it in a duel.
-    public void Ask(int halfIndex, GameSituation now)
-    {
-        times = halfIndex == half ? times + 1 : 1;
-        (half, wereBasesFull) = (halfIndex, now.baseSituation.IsFullBase);
-    }
+    /// <param name="inningRuns">Those of this half so far.</param>
+    public void Ask(int halfIndex, int inningRuns) => (half, runs, times) = (halfIndex, inningRuns, times + 1);
 
     /// Whether the match stops before this at-bat.
-    /// <param name="awaitsDuel">The same half may still bring a duel.</param>
-    public bool IsDue(MatchStopSetting setting, int halfIndex, bool awaitsDuel)
+    public bool IsDue(MatchStopSetting setting, int halfIndex)
     {
-        var (now, half, inning) = (Context.AtBat.AfterGameSituation, Context.LogicCore.CurrentInning(), halfIndex / 2 + 1);
-        if (setting.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId)
-            && (!setting.IsPaced || IsWorth(halfIndex, now, half.atBatInfo.hitter.battingOrder, awaitsDuel))) return true;
-        return IsQuiet(halfIndex) && !awaitsDuel && setting.HasEnergyToSpare(now, inning);
+        var (now, inning) = (Context.AtBat.AfterGameSituation, halfIndex / 2 + 1);
+        bool stops = setting.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId);
+        if (stops && !setting.IsPaced) return true;
+        return (stops || setting.HasEnergyToSpare(now, inning)) && IsWorth(halfIndex, now, Context.LogicCore.CurrentInning().inningScore);
     }
 
-    /// She hasn't been asked for so long that any runner will do.
-    public bool IsQuiet(int halfIndex) => halfIndex - half > QuietHalves;
-
-    /// <param name="place">Of the batter, in her order.</param>
-    public bool IsWorth(int halfIndex, GameSituation now, int place, bool awaitsDuel)
+    public bool IsWorth(int halfIndex, GameSituation now, int inningRuns)
     {
-        int inning = halfIndex / 2 + 1;
-        bool isFull = now.baseSituation.IsFullBase;
-        if (place >= WeakPlace && !isFull && !(now.isPlayerTurn && SuitsPinchHitter(inning, place))) return false;
-        // Far from home a run takes time.
-        bool isLast = inning >= MatchCommon.InningMax;
-        if (!now.baseSituation.IsScoringArea && !(now.isPlayerTurn && (isLast || now.outCount == 0))) return false;
-        if (half == halfIndex) return isFull && !wereBasesFull || isLast && times < MostInNinth && now.NumOfBaseRunner > 0;
-        // Between two plain moments a half goes by, until it gets late.
-        if (times > 0 && half == halfIndex - 1 && inning < LateInning && !now.baseSituation.IsScoringAreaTwoRunner) return false;
-        // Late, one run is worth a bunt.
-        return !awaitsDuel || now.isPlayerTurn && now.outCount == 0 && inning >= LateInning;
+        first ??= halfIndex;
+        bool isSameHalf = half == halfIndex;
+        if (halfIndex / 2 + 1 >= MatchCommon.InningMax && now.IsLateWithinOneSwing(MatchCommon.InningMax)) return true;
+        // A lead melts.
+        if (!now.isPlayerTurn && now.NumOfBaseRunner > 0 && inningRuns >= (isSameHalf ? runs : 0) + Rally) return true;
+        double needed = Usual + ForEachStop * (times - (halfIndex - first.Value) / HalvesForOne);
+        return Stakes.Of(now, halfIndex) >= Math.Clamp(needed + (isSameHalf ? InSameHalf : 0), Least, Most);
     }
 }

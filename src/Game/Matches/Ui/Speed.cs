@@ -10,7 +10,7 @@ public sealed class Speed : Component
 {
     const float SlowValue = 0.7f, PendingShare = 0.9f, GlowTime = 8, PassingTime = 1.5f, PlayPressTime = 1;
 
-    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], ScenePaces = [1, 1, 1.25f, 1.6f];
+    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.3f, 0.83f, 0.85f, 1], ScenePaces = [1, 1, 1.25f, 1.6f];
     static readonly PerWorld<Flags> State = new(() => new());
 
     [Layout] readonly Button speed = null!, play = null!, stop = null!, skip = null!;
@@ -50,14 +50,18 @@ public sealed class Speed : Component
     public int SpeedIndex { get; private set; } = MaxIndex;
     public int LowestIndex => lowest ?? SpeedIndex;
 
-    /// Whether speed, play and stop take presses.
+    /// Whether speed and play take presses.
     public bool IsInteractable { get; set; } = true;
 
     /// Nobody sees the field, so it takes no time.
     public bool IsFieldHidden { get; set; }
 
+    /// Little hangs on this at-bat, so it needn't take long.
+    public bool IsQuiet { get; set; }
+
     /// From 0 to 1, where waits take no time.
-    public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? SlowValue : Steps[passing == null ? SpeedIndex : SpeedIndex - 1] * (IsSkip ? PendingShare : 1);
+    public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? Math.Min(SlowValue, Steps[SpeedIndex])
+        : (IsQuiet ? QuietSteps : Steps)[passing == null ? SpeedIndex : SpeedIndex - 1] * (IsSkip ? PendingShare : 1);
 
     public SceneObject TutorialSpeedButton => speed.Object;
     public SceneObject TutorialForcusToggle => focusToggle.Object;
@@ -69,11 +73,7 @@ public sealed class Speed : Component
         Context.GameSequence.Speed = this;
         speed.OnClick(ToggleSpeed);
         play.OnClick(() => Play());
-        stop.OnClick(() =>
-        {
-            // After an order the match goes on by itself. Who was about to press play has then hit this button in its place.
-            if (World.RealTime > State.Value.WentOn + PlayPressTime) StopDelay();
-        });
+        stop.OnClick(AskNext);
         skip.OnClick(() =>
         {
             if (IsRushing) return; // also when the long press ends
@@ -89,7 +89,8 @@ public sealed class Speed : Component
         skip.Interactable = taught;
         Watch(() => IsInteractable && (taught || Sequence.MatchTutorial.KnowsSpeed), free => speed.Interactable = free);
         Watch(() => IsInteractable && taught, free => play.Interactable = free);
-        Watch(() => IsInteractable && taught && !IsRestoring, free => stop.Interactable = free);
+        // Also during a scene. The next batter is asked about then.
+        Watch(() => taught && !IsRestoring, free => stop.Interactable = free);
         Watch(() => State.Value.Stopped && taught, explains =>
         {
             // Once more for who has tried to skip.
@@ -106,7 +107,22 @@ public sealed class Speed : Component
         Set(Preference.LoadSpeedValue);
     }
 
+    /// Scenes lie over the button, and a press skips them. It counts for both.
+    protected override void OnFrame()
+    {
+        if (World.Pointer.Down && !IsInteractable && !IsSkip && stop is { Interactable: true, Object.ActiveInTree: true }
+            && stop.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 }) AskNext();
+    }
+
     protected override void OnDestroyed() => State.Value = new();
+
+    void AskNext()
+    {
+        // After an order the match goes on by itself. Who was about to press play has then hit this button in its place.
+        if (World.RealTime <= State.Value.WentOn + PlayPressTime) return;
+        StopDelay();
+        Context.GameSequence.Announcer?.SayNow(Localize.I.Get("MatchBenchStopComes"));
+    }
 
     /// The button that leads there on a long press glows for a while.
     public void ShowWayToEnd()

@@ -11,7 +11,7 @@ public sealed class UIAnnouncer : Component
         ReplaceKeyOffenseSchoolName = "@offense_school_name", ReplaceKeyDefenseSchoolName = "@defense_school_name",
         ReplaceKeyBatterLastName = "@batter_last_name", ReplaceKeyPitcherLastName = "@pitcher_last_name", ReplaceKeyOrderName = "@order_name";
     const float ShortestLine = 2, NewsLine = 3;
-    const int Remembered = 16, Tries = 10, CloseGame = 2;
+    const int Remembered = 16, Tries = 10, CloseGame = 2, BigResult = 2;
 
     static readonly string[] KeyList =
     [
@@ -90,9 +90,15 @@ public sealed class UIAnnouncer : Component
     public bool TellNews()
     {
         if (IsTooFast || TakeNews() is not { Length: > 0 } words) return false;
-        newsUntil = World.Time + NewsLine;
-        SetText(string.Join('\u3000', words));
+        SayNow(string.Join('\u3000', words));
         return true;
+    }
+
+    /// Nothing else is said until it can be read.
+    public void SayNow(string words)
+    {
+        newsUntil = World.Time + NewsLine;
+        SetText(words);
     }
 
     string[] TakeNews()
@@ -126,8 +132,12 @@ public sealed class UIAnnouncer : Component
     {
         if (IsTooFast && !atBat.IsWalkOff() && !atBat.IsWalkOffOpponent()) return;
         silentFrom = 0;
-        if (Context.Sequence?.Data.GivenOrders.FindLast(order => atBat.HasHelped(order) != null) is { } order)
-            Say(MasterMatchLiveCommentController.ConditionTypeOrderResult, atBat.HasHelped(order) == true ? 1 : 0, atBat, order.title);
+        if (Context.Sequence is { } sequence && sequence.Data.GivenOrders.FindLast(order => atBat.HasHelped(order) != null) is { } order)
+        {
+            bool hasHelped = atBat.HasHelped(order) == true, isBig = sequence.WasBigMoment(atBat);
+            Say(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0), atBat, order.title);
+            if (isBig) Context.GameSequence.TeamMember?.React(hasHelped);
+        }
         // Nobody praises the fielders while the others score.
         else if (atBat.IsOut() && atBat.IsOffenceScored() && !atBat.IsSacrificefly() && !atBat.IsSacrificeBunt())
             Say(MasterMatchLiveCommentController.ConditionTypeScoringOut, atBat.IsPlayerTurn ? 1 : 0, atBat);

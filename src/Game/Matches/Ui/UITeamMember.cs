@@ -73,6 +73,15 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         foreach (var balloon in Object.AllInChildren<UIBalloon>().ToArray()) balloon.Object.Destroy();
     }
 
+    /// Two of them at once, after an order on which much hung.
+    public void React(bool isGlad)
+    {
+        string[] words = Localize.I.Get(isGlad ? "MatchFieldBenchGlad" : "MatchFieldBenchSorry").Split('/');
+        int first = World.Random.Next(iconSlots.Length);
+        SetComment(first, words[0]);
+        SetComment((first + iconSlots.Length / 2) % iconSlots.Length, words[1]);
+    }
+
     /// Nobody interrupts herself.
     public void SetComment(int slot, string comment)
     {

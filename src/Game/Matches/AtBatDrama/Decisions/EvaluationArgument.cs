@@ -7,8 +7,6 @@ using Quorvin.Match.NeoLogic.LuaData;
 public sealed record EvaluationArgument(Simulator Simulator, IReadOnlyList<Inning> PlayedDramaInningLog, bool IsAfterAtBat)
 {
     public Inning CurrentInning => new(Simulator.InningNumber(), Simulator.OnTop());
-    public int Lead => Simulator.PlayerTeam().score - Simulator.OpponentTeam().score;
-    public int OffenceDeficit => Simulator.DefenceTeam().score - Simulator.OffenceTeam().score;
 
     /// Of all runners.
     public ulong[] RunnerIds => [.. Simulator.currentInning.ground.Bases().Select(runner => runner?.id ?? 0).Where(id => id != 0)];
