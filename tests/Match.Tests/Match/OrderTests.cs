@@ -96,21 +96,27 @@ public sealed class OrderTests : MatchOnScreen
         Assert.Equal(energy - 4, Core.RemainCost);
     }
 
+    /// Outs and runners before and after, with the shares of hits, long hits, home runs, walks, strikeouts, runs and double plays.
+    [Theory]
+    [InlineData(0, 0), InlineData(1, 3), InlineData(2, 7), InlineData(1, 4)]
+    public void The_chance_of_a_run_follows_the_forecast(int outs, int runners)
+    {
+        var now = new RunOdds(outs, runners);
+        bool isFull = runners == 7;
+        float hits = 0.24f, runs = runners >= 4 ? 0.27f + (isFull ? 0.08f : 0) : 0.03f;
+        double usual = now.Of([hits, 0.08f, 0.03f, 0.08f, 0.2f, runs, 0]);
+        Assert.InRange(usual, now.Chance - 0.1, now.Chance + 0.1);
+        Assert.True(now.Of([hits + 0.05f, 0.08f, 0.03f, 0.08f, 0.2f, runs + (runners >= 4 ? 0.05f : 0), 0]) > usual);
+        Assert.True(now.Of([hits, 0.08f, 0.03f, 0.08f, 0.3f, runs, 0]) < usual);
+    }
+
     [Fact]
-    public void The_card_of_an_order_says_what_it_turns()
+    public void All_cards_say_the_same_so_that_they_can_be_compared()
     {
         Stop(AtBat);
-        (int From, int To) Chance(int group, string of)
-        {
-            var words = Scene.Object.Find($"tactic{group}")!.Find<Text>("outlook").Value;
-            var match = System.Text.RegularExpressions.Regex.Match(words, $"^{Localize.I.Get(of)} (\\d+)→(\\d+)%$");
-            Assert.True(match.Success, words);
-            return (int.Parse(match.Groups[1].Value), int.Parse(match.Groups[2].Value));
-        }
-        var (long0, long1) = Chance(Power, "MatchDuelLong");
-        var (hit0, hit1) = Chance(Contact, "MatchDuelGrid");
-        Assert.True(long0 < long1 && hit0 < hit1);
-        Assert.Equal("", Scene.Object.Find($"tactic{PinchHitter}")!.Find<Text>("outlook").Value);
+        var cards = Scene.Object.AllInChildren<TacticsItem>().Select(item => item.Object.Find<Text>("outlook").Value).ToArray();
+        Assert.Single(cards.Select(words => System.Text.RegularExpressions.Regex.Match(words, @"^\S+ \d+").Value).Distinct());
+        Assert.True(cards.Distinct().Count() > 1);
     }
 
     [Fact]

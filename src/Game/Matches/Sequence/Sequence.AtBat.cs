@@ -74,6 +74,8 @@ public sealed partial class Sequence
         if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
         LogicCore.RecallOrders();
         ShowWaitingOrders();
+        if (Speed.IsRushing && !World.Pointer.Down && Context.GameData!.stopSetting.SimpleStopTiming != SimpleStopTiming.NoStop
+            && pace.IsLastCall(HalfInningIndex)) Speed.StopDelay();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && pace.IsDue(Context.GameData!.stopSetting, HalfInningIndex);
         if (isAsked || DramaViewEnable) pace.Ask(HalfInningIndex, LogicCore.CurrentInning().inningScore);
