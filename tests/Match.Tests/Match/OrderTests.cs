@@ -15,6 +15,8 @@ public sealed class OrderTests : MatchOnScreen
     const int AtBat = 2, InField = 1, SecondSpeed = 1 << 13 | 1 << 15;
     const int Contact = 2110, Power = 2120, PinchHitter = 2510, Relief = 2530, PlayDeep = 2430;
 
+    const float Entrance = 1.5f; // of somebody from the bench
+
     static LogicCore Core => Context.GameData!.LogicCore;
 
     /// Before the first batter.
@@ -96,18 +98,35 @@ public sealed class OrderTests : MatchOnScreen
         Assert.Equal(energy - 4, Core.RemainCost);
     }
 
-    /// Outs and runners before and after, with the shares of hits, long hits, home runs, walks, strikeouts, runs and double plays.
-    [Theory]
-    [InlineData(0, 0), InlineData(1, 3), InlineData(2, 7), InlineData(1, 4)]
-    public void The_chance_of_a_run_follows_the_forecast(int outs, int runners)
+    [Fact]
+    public void Cards_foretell_runs_as_often_as_they_come()
     {
-        var now = new RunOdds(outs, runners);
-        bool isFull = runners == 7;
-        float hits = 0.24f, runs = runners >= 4 ? 0.27f + (isFull ? 0.08f : 0) : 0.03f;
-        double usual = now.Of([hits, 0.08f, 0.03f, 0.08f, 0.2f, runs, 0]);
-        Assert.InRange(usual, now.Chance - 0.1, now.Chance + 0.1);
-        Assert.True(now.Of([hits + 0.05f, 0.08f, 0.03f, 0.08f, 0.2f, runs + (runners >= 4 ? 0.05f : 0), 0]) > usual);
-        Assert.True(now.Of([hits, 0.08f, 0.03f, 0.08f, 0.3f, runs, 0]) < usual);
+        double foretold = 0, came = 0, count = 0;
+        for (int seed = 1; seed <= Matches(12); seed++)
+        {
+            PlayBall(seed, SimpleStopTiming.NoStop);
+            while (!Core.IsGameSet())
+            {
+                List<(int Before, int Runs)> half = [];
+                for (bool isOver = false; !isOver;)
+                {
+                    Core.CurrentInning().BeforeAtBat();
+                    AtBatFromSimulator.ClearCache(keepBefore: true);
+                    if (LogicCore.GetValidTactics().Find(tactic => !tactic.IsLeftToBench) is { } order)
+                        half.Add((OrderOutlook.Of(order, null).Before, Core.CurrentInning().inningScore));
+                    AutoMatchSimulator.GenerateAtBat();
+                    if (isOver = Core.CurrentInning().change || Core.IsGameSet())
+                    {
+                        int runs = Core.CurrentInning().inningScore;
+                        came += half.Count(moment => runs > moment.Runs);
+                    }
+                    Core.FinishInning();
+                }
+                foretold += half.Sum(moment => moment.Before / 100.0);
+                count += half.Count;
+            }
+        }
+        Assert.InRange((foretold - came) / count, -0.04, 0.04);
     }
 
     [Fact]
@@ -117,6 +136,28 @@ public sealed class OrderTests : MatchOnScreen
         var cards = Scene.Object.AllInChildren<TacticsItem>().Select(item => item.Object.Find<Text>("outlook").Value).ToArray();
         Assert.Single(cards.Select(words => System.Text.RegularExpressions.Regex.Match(words, @"^\S+ \d+").Value).Distinct());
         Assert.True(cards.Distinct().Count() > 1);
+    }
+
+    [Fact]
+    public void Who_runs_to_the_end_is_asked_once_more_where_a_swing_may_save_the_match()
+    {
+        for (int seed = 1; ; seed++)
+        {
+            Open(seed, stops: SimpleStopTiming.AtPinchOrChance);
+            host.Seconds(1);
+            Speed.Rush();
+            PlayOn(() => Speed.IsStop || Core.IsGameSet(), mostFrames: 20_000);
+            if (Core.IsGameSet()) continue;
+            var now = Context.AtBat.AfterGameSituation;
+            Assert.Equal((9, true, false), (Core.CurrentInning().inningNumber.current, now.isPlayerTurn, now.IsPlayerWinning));
+            Speed.Rush();
+            PlayOn(() =>
+            {
+                Assert.False(Speed.IsStop);
+                return Core.IsGameSet();
+            }, mostFrames: 20_000);
+            return;
+        }
     }
 
     [Fact]
@@ -153,6 +194,7 @@ public sealed class OrderTests : MatchOnScreen
         Press("submit");
         Assert.Equal(chosen.memberId, AtBatFromSimulator.I.Batter.memberId);
         Assert.True(Speed.IsStop);
+        host.Seconds(Entrance);
         Give(PinchHitter);
         Assert.DoesNotContain(host.Find("coming").AllInChildren<SubstitutionMemberItem>(), slot => slot.CharacterModel!.memberId == chosen.memberId
             || slot.CharacterModel.memberId == batter);
@@ -209,6 +251,7 @@ public sealed class OrderTests : MatchOnScreen
         if (answer != null)
             using (Speed.Hold()) Press(answer);
         Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
+        host.Seconds(Entrance);
         Assert.Equal(answer == null, Speed.IsStop);
         if (answer != null) return;
         Speed.Rush();
