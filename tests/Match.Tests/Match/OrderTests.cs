@@ -55,6 +55,19 @@ public sealed class OrderTests : MatchOnScreen
         Assert.Empty(Core.CurrentTacticDic);
     }
 
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void A_call_is_for_this_batter_until_her_last_pitch(bool isLate, int later)
+    {
+        Open(AtBat, speed: SecondSpeed);
+        host.Until(() => Sequence.Instance!.AtBatIndex == 1 && !Sequence.Instance.IsAtBatDecided && Sequence.Instance.Data.EarlierPitches.Count > 0, mostFrames: 2000);
+        host.Until(() => Sequence.Instance!.IsAtBatDecided == isLate);
+        host.Tap("stop");
+        host.Until(() => Speed.IsStop, mostFrames: 2000);
+        Assert.Equal(1 + later, Sequence.Instance!.AtBatIndex);
+    }
+
     [Fact]
     public void An_order_lifts_the_momentum_by_what_its_card_says()
     {
