@@ -111,6 +111,31 @@ public sealed class OrderTests : MatchOnScreen
         Assert.Equal(energy - 4, Core.RemainCost);
     }
 
+    [Theory]
+    [InlineData(2320, true)]
+    [InlineData(2330, false)]
+    public void The_pitch_that_is_ordered_is_thrown(int group, bool isStraight)
+    {
+        const int straight = 1;
+        PlayBall(InField, SimpleStopTiming.NoStop);
+        int thrown = 0;
+        while (!Core.IsGameSet())
+        {
+            Core.CurrentInning().BeforeAtBat();
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            var order = LogicCore.GetValidTactics().Find(tactic => tactic is { EnoughCost: true } && tactic.MasterTactic!.groupId == group);
+            if (order != null) Core.OperateTactics(order.Id);
+            AutoMatchSimulator.GenerateAtBat();
+            if (order != null && Context.AtBat is AtBatFromSimulator atBat && (atBat.IsBat() || atBat.IsNotBat()))
+            {
+                Assert.Equal(isStraight, atBat.BreakingBallMaster!.id == straight);
+                thrown++;
+            }
+            Core.FinishInning();
+        }
+        Assert.True(thrown > 2);
+    }
+
     [Fact]
     public void Cards_foretell_runs_as_often_as_they_come()
     {
