@@ -36,6 +36,11 @@ public static class Bearing
         },
     };
 
+    /// Whoever is calm only smiles where others beam.
+    public static Shot Glad(Shot shot, Model.Master.Character card) => card.Element is Model.Enum.Element.Butterfly or Model.Enum.Element.Moon
+        ? shot with { Expression = "laugh", Eyes = "normal", Mouth = "normal" }
+        : shot with { Expression = "laugh" };
+
     static string PoseOf(ICharacter girl, ICharacter? other, bool isOwn, bool ready)
     {
         var (waiting, eager) = (Position.Index)(girl.SkinCharacter?.thumbnailPrimaryPosition ?? 0) switch
