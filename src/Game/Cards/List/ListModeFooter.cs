@@ -9,7 +9,6 @@ public sealed class ListModeFooter : CharacterListViewFooter
     [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
     [Layout] readonly Button trainingButton = null!, detailButton = null!;
 
-
     protected override void OnCreated()
     {
         trainingButton.Interactable = detailButton.Interactable = false;
