@@ -68,7 +68,7 @@ public sealed class LessonMatchTests
     [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000010 [23101]")]
     [InlineData("B", "matchPartBInning1_1", "1 field 0 000 0:0 1000001 []")]
     [InlineData("B", "matchPartBInning4_1", "4 bat 0 100 0:2 2 [21101 21201]")]
-    [InlineData("B", "matchPartBInning7_1", "7 field 1 110 1:3 1000008 [23101 24101]")]
+    [InlineData("B", "matchPartBInning7_1", "7 field 1 110 1:3 1000008 [23101 23201]")]
     [InlineData("B", "PartBDramaSign1", "9 bat 0 100 2:3 2 [] 2")]
     [InlineData("B", "PartBDramaSign3", "9 bat 0 111 2:3 9 [21101 21201] 2")]
     [InlineData("B", "PartBDrama", "9 bat 0 111 2:3 9 [21101 21201] 2")]        // boosted orders need this momentum
