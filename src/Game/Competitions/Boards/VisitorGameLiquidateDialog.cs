@@ -24,7 +24,8 @@ public sealed class VisitorGameLiquidateDialog : DialogBase<VisitorGameLiquidate
         detailCount.Value = Localize.I.Format("CompetitionMatchVisitorGameDetailCountFormat", conclusion.VisitorMatchWinCount, conclusion.VisitorMatchLoseCount,
             conclusion.VisitorMatchDrawCount);
         changedPoint.Value = CompetitionMatch.FormatPoint(conclusion.ChangedPoint, true);
-        if (conclusion is { ChangedPoint: 0, VisitorMatchLoseCount: 0, VisitorMatchWinCount: > 0 }) descriptionText.Value = Localize.I.Get("CompetitionVisitorsAtLimit");
+        if (conclusion.ChangedPoint == 0 && conclusion.VisitorMatchWinCount > conclusion.VisitorMatchLoseCount)
+            descriptionText.Value = Localize.I.Get("CompetitionVisitorsAtLimit");
         totalPoint.Value = Player.Competition.CurrentCompetition?.PointString ?? "-";
     }
 }
