@@ -80,6 +80,7 @@ public sealed class SingleGachaResult : Component
                 return Localize.I.Format("ScoutStronger", name, Enumerable.Range(1, last).First(level => IsBetter(card, level)));
             if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened && IsBetter(awakened, awakened.GetMaxLevel(false)))
                 return Localize.I.Format("ScoutStrongerAwakened", name);
+            if (other != null) return Localize.I.Format("ScoutWeaker", name);
         }
         return Localize.I.Format("ScoutGoodAt", Localize.I.Get(BestAbility(card)), card.CreateCharacter(last).InbornSkills.FirstOrDefault()?.SkillMaster?.title);
 
