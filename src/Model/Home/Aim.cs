@@ -7,6 +7,6 @@ public class Aim
 
     public Kind kind;
     public string place = ""; // as in links
-    public int number; // the wins that are missing, or the chapter
+    public int number; // the wins that are missing
     public long endAt; // Unix seconds; 0 when it can wait
 }

@@ -14,8 +14,7 @@ public sealed class AimTag : Component
         Object.Active = true;
     }
 
-    static object? WhatIsMissing(Aim aim) => aim.endAt == 0
-        ? aim.kind == Aim.Kind.Chapter ? Master.OrivelleStairsChapter.Get(aim.number)?.title : aim.number
+    static object WhatIsMissing(Aim aim) => aim.endAt == 0 ? aim.number
         // What ends at dawn ends with the day before.
         : Localize.I.Get(TimeManager.ToGameDate(TimeUtil.FromUnixTime(aim.endAt - 1)) == TimeManager.ToGameDate(TimeManager.Now) ? "AimToday" : "AimTomorrow");
 }

@@ -31,5 +31,5 @@ static class Aims
     static Aim? NextChapter(Call c) =>
         Master.OrivelleStairsChapter.Where(chapter => !chapter.IsFestival && Stairs.IsOpen(c, chapter))
             .FirstOrDefault(chapter => !Stairs.FlagsOf(c, chapter.id).HasFlag(ChapterFlag.IsClear)) is { } next
-            ? new() { kind = Aim.Kind.Chapter, place = $"match/{next.id}", number = next.id } : null;
+            ? new() { kind = Aim.Kind.Chapter, place = $"match/{next.id}" } : null;
 }
