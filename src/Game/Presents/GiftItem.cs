@@ -45,6 +45,7 @@ public sealed class GiftItem : Component
             case Model.Master.TrustPoint trust: return trust.title + Localize.I.Get("TrustPointGiftTitlePrefix");
         }
         string name = GiftableTypeHelper.GetTitleOfMaster(giftableType, giftableId);
+        if (name == "") name = RewardWithDetailView.GetTitleAndDescription(new(giftableType, giftableId, 1)).Title;
         if (name == "") Log.ErrorOnce($"Nobody knows the gift {giftableType} {giftableId}");
         return name;
     }

@@ -56,6 +56,7 @@ public sealed class QuickMatchTests : IDisposable
     [Fact]
     public void The_same_opponent_can_be_played_again_from_the_result()
     {
+        game.Become("user", new { youthRank = 9 });         // a new rank would bring stamina
         Choose("match/1001101/1001101101");
         SeeResult();
         int stamina = Player.User.User!.CurrentAct;
