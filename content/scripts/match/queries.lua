@@ -163,6 +163,7 @@ function GetAtBatWith(id, memberId)
             local coming = setmetatable({ sets = member:learnSkills(bats and at.hitter.position or 1) }, { __index = member })
             Skills.leaveOutLuck(coming.sets)
             tactics.welcome(half, match:findTactic(id), coming)
+            if match:findTactic(id).targetName == 'allRunner' then return { hitter = at.hitter, pitcher = at.pitcher, tide = at.tide, runner = coming } end
             return { hitter = bats and coming or at.hitter, pitcher = bats and at.pitcher or coming, tide = at.tide }
         end
     end
@@ -184,17 +185,25 @@ local function chancesOf(type, half, at, hitterSkills, pitcherSkills)
     if type == types.SacrificeBuntSuccess then return { chances.bunt } end
     if type == types.Run then return { chances.run } end
     if type == types.DoublePlay then return { chances.doublePlay } end
-    return { chances.hit, chances.long, chances.homerun, chances.walk, chances.strikeout }
+    local list = { chances.hit, chances.long, chances.homerun, chances.walk, chances.strikeout }
+    if type == types.Whole then list[6], list[7], list[8] = chances.run, chances.doublePlay, chances.bunt end
+    return list
 end
 
 -- From 0 to 1 each: any hit, extra bases, a home run, a walk and a strikeout, or the single chance of the other types.
+-- The whole at-bat has all of them but those for runners: after the five, a run, a double play and a bunt.
 function CreateProbabilitiesForGrid(type, at, orders, hitterSkills, pitcherSkills)
     if type == types.Ignore then return {} end
     local match = LatestMatch()
     local team, half = match:PlayerTeam(), match.currentInning
     local given, now = team.orders, half.atBatInfo
     team.orders, half.atBatInfo = orders or given, at
+    -- Fresh legs count most where a hit may bring her home.
+    local bases = half.ground
+    local tired = at.runner and (bases.second or bases.first or bases.third)
+    if tired then bases:replace(tired, at.runner) end
     local chances = chancesOf(type, half, at, hitterSkills, pitcherSkills)
+    if tired then bases:replace(at.runner, tired) end
     team.orders, half.atBatInfo = given, now
     return chances
 end

@@ -65,7 +65,7 @@ public sealed class LessonMatchTests
     [InlineData("A", "matchPartAInning6_4", "4 bat 1 000 2:1 9 []")]          // the order has turned the match
     [InlineData("A", "PartADramaSign1", "7 field 0 100 3:2 1000006 []")]
     [InlineData("A", "PartADramaSign2", "7 field 0 110 3:2 1000007 []")]
-    [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000010 [23101]")]
+    [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000010 [23201]")]
     [InlineData("B", "matchPartBInning1_1", "1 field 0 000 0:0 1000001 []")]
     [InlineData("B", "PartBDramaSign1", "9 bat 0 100 1:2 2 [] 2")]
     [InlineData("B", "PartBDramaSign3", "9 bat 0 111 1:2 9 [21101 21201] 2")]

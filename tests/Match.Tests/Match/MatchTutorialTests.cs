@@ -110,6 +110,6 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
             return Scene.IsFinished;
         }, mostFrames: 20000);
         Assert.True(Context.GameData!.LogicCore.IsGameSet());
-        Assert.Equal(Context.GameSequence.Speed!.SpeedIndex, Preference.LoadSpeedValue);      // her next match goes on like this
+        Assert.Equal(Math.Min(Context.GameSequence.Speed!.SpeedIndex, 1), Preference.LoadSpeedValue);      // her next match isn't over in a rush
     }
 }

@@ -15,6 +15,8 @@ public sealed class OrderTests : MatchOnScreen
     const int AtBat = 2, InField = 1, SecondSpeed = 1 << 13 | 1 << 15;
     const int Contact = 2110, Power = 2120, PinchHitter = 2510, Relief = 2530, PlayDeep = 2430;
 
+    const float Entrance = 1.5f; // of somebody from the bench
+
     static LogicCore Core => Context.GameData!.LogicCore;
 
     /// Before the first batter.
@@ -97,20 +99,65 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void The_card_of_an_order_says_what_it_turns()
+    public void Cards_foretell_runs_as_often_as_they_come()
+    {
+        double foretold = 0, came = 0, count = 0;
+        for (int seed = 1; seed <= Matches(12); seed++)
+        {
+            PlayBall(seed, SimpleStopTiming.NoStop);
+            while (!Core.IsGameSet())
+            {
+                List<(int Before, int Runs)> half = [];
+                for (bool isOver = false; !isOver;)
+                {
+                    Core.CurrentInning().BeforeAtBat();
+                    AtBatFromSimulator.ClearCache(keepBefore: true);
+                    if (LogicCore.GetValidTactics().Find(tactic => !tactic.IsLeftToBench) is { } order)
+                        half.Add((OrderOutlook.Of(order, null).Before, Core.CurrentInning().inningScore));
+                    AutoMatchSimulator.GenerateAtBat();
+                    if (isOver = Core.CurrentInning().change || Core.IsGameSet())
+                    {
+                        int runs = Core.CurrentInning().inningScore;
+                        came += half.Count(moment => runs > moment.Runs);
+                    }
+                    Core.FinishInning();
+                }
+                foretold += half.Sum(moment => moment.Before / 100.0);
+                count += half.Count;
+            }
+        }
+        Assert.InRange((foretold - came) / count, -0.04, 0.04);
+    }
+
+    [Fact]
+    public void All_cards_say_the_same_so_that_they_can_be_compared()
     {
         Stop(AtBat);
-        (int From, int To) Chance(int group, string of)
+        var cards = Scene.Object.AllInChildren<TacticsItem>().Select(item => item.Object.Find<Text>("outlook").Value).ToArray();
+        Assert.Single(cards.Select(words => System.Text.RegularExpressions.Regex.Match(words, @"^\S+ \d+").Value).Distinct());
+        Assert.True(cards.Distinct().Count() > 1);
+    }
+
+    [Fact]
+    public void Who_runs_to_the_end_is_asked_once_more_where_a_swing_may_save_the_match()
+    {
+        for (int seed = 1; ; seed++)
         {
-            var words = Scene.Object.Find($"tactic{group}")!.Find<Text>("outlook").Value;
-            var match = System.Text.RegularExpressions.Regex.Match(words, $"^{Localize.I.Get(of)} (\\d+)→(\\d+)%$");
-            Assert.True(match.Success, words);
-            return (int.Parse(match.Groups[1].Value), int.Parse(match.Groups[2].Value));
+            Open(seed, stops: SimpleStopTiming.AtPinchOrChance);
+            host.Seconds(1);
+            Speed.Rush();
+            PlayOn(() => Speed.IsStop || Core.IsGameSet(), mostFrames: 20_000);
+            if (Core.IsGameSet()) continue;
+            var now = Context.AtBat.AfterGameSituation;
+            Assert.Equal((9, true, false), (Core.CurrentInning().inningNumber.current, now.isPlayerTurn, now.IsPlayerWinning));
+            Speed.Rush();
+            PlayOn(() =>
+            {
+                Assert.False(Speed.IsStop);
+                return Core.IsGameSet();
+            }, mostFrames: 20_000);
+            return;
         }
-        var (long0, long1) = Chance(Power, "MatchDuelLong");
-        var (hit0, hit1) = Chance(Contact, "MatchDuelGrid");
-        Assert.True(long0 < long1 && hit0 < hit1);
-        Assert.Equal("", Scene.Object.Find($"tactic{PinchHitter}")!.Find<Text>("outlook").Value);
     }
 
     [Fact]
@@ -147,6 +194,7 @@ public sealed class OrderTests : MatchOnScreen
         Press("submit");
         Assert.Equal(chosen.memberId, AtBatFromSimulator.I.Batter.memberId);
         Assert.True(Speed.IsStop);
+        host.Seconds(Entrance);
         Give(PinchHitter);
         Assert.DoesNotContain(host.Find("coming").AllInChildren<SubstitutionMemberItem>(), slot => slot.CharacterModel!.memberId == chosen.memberId
             || slot.CharacterModel.memberId == batter);
@@ -203,6 +251,7 @@ public sealed class OrderTests : MatchOnScreen
         if (answer != null)
             using (Speed.Hold()) Press(answer);
         Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
+        host.Seconds(Entrance);
         Assert.Equal(answer == null, Speed.IsStop);
         if (answer != null) return;
         Speed.Rush();

@@ -32,6 +32,9 @@ public sealed class BaseSituation
     public int ScoringRunnerCount => (IsSecond ? 1 : 0) + (IsThird ? 1 : 0);
     public int NumOfPerson => ScoringRunnerCount + (IsFirst ? 1 : 0);
 
+    /// A bit for each base, the first the lowest.
+    public int Taken => (IsFirst ? 1 : 0) | (IsSecond ? 2 : 0) | (IsThird ? 4 : 0);
+
     /// The one nearest to home comes first.
     public List<ulong> Runners => [.. new[] { thirdMemberId, secondMemberId, firstMemberId }.Where(id => id != 0)];
 

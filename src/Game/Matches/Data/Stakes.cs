@@ -18,8 +18,7 @@ public static class Stakes
     /// <param name="Runners">A bit for each base.</param>
     readonly record struct Moment(int Half, int Lead, int Outs, int Runners)
     {
-        public Moment(GameSituation now, int half) : this(Math.Min(half, LastHalf), now.OffenceScore - now.DefenseScore, now.outCount,
-            (now.baseSituation.IsFirst ? 1 : 0) | (now.baseSituation.IsSecond ? 2 : 0) | (now.baseSituation.IsThird ? 4 : 0)) { }
+        public Moment(GameSituation now, int half) : this(Math.Min(half, LastHalf), now.OffenceScore - now.DefenseScore, now.outCount, now.baseSituation.Taken) { }
 
         int Index => ((Half * (MostAhead * 2 + 1) + Lead + MostAhead) * MatchCommon.OutCountMax + Outs) * Bases + Runners;
         bool IsHalfOver => Outs == MatchCommon.OutCountMax || Half == LastHalf && Lead > 0;

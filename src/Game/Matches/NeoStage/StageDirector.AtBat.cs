@@ -110,7 +110,8 @@ public static partial class StageDirector
     }
 
     static StageSet? GetScoreStage(IUsableAtBat atBat, SceneObject parent) =>
-        Build<ScoreController>("PointGet", parent, StageState.Score, scene => SetScore(scene, atBat, atBat.BeforeGameSituation!));
+        Build<ScoreController>(Context.Sequence!.DramaViewEnable ? "PointGetInDuel" : "PointGet", parent, StageState.Score,
+            scene => SetScore(scene, atBat, atBat.BeforeGameSituation!));
 
     static StageSet? GetTrustStage(IUsableAtBat atBat, SceneObject parent) => Build<TrustAnimationController>("Trust", parent, StageState.Trust, scene =>
     {

@@ -51,6 +51,14 @@ public static partial class StageDirector
         }));
     }
 
+    public static Libretto GetEntrance(Quorvin.Model.Master.Tactic order, ICharacter coming, SceneObject parent) =>
+        LibrettoOf(Build<TacticsAnimationController>("Tactics", parent, StageState.Tactics, scene =>
+        {
+            scene.SetTactic(order);
+            scene.SetNewcomer(coming.ProfileMaster?.FullName ?? "", order.title);
+            scene.SetPlayerCharacters([coming]);
+        }));
+
     static IEnumerable<ICharacter?> TargetsOf(Tactics tactics)
     {
         var atBat = Context.AtBat;

@@ -18,6 +18,9 @@ public sealed class TacticsAnimationController : CharacterAnimationController
         effect.Value = tactic.level > 0 ? "" : tactic.effectDescription;
     }
 
+    /// Her name stands where that of an order would.
+    public void SetNewcomer(string name, string role) => (title.Value, effect.Value) = (name, role);
+
     /// Orders that don't grow have none.
     public void SetLevel(int value)
     {

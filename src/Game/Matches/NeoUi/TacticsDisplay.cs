@@ -182,6 +182,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         }
         NeoMatchGadgetController.Reload(ReloadType.All);
         Context.Sequence!.LittleCharacter.Reload();
+        Context.Sequence.Welcome(tactic, target);
     }
 
     public static void ShowTutorialDialogForOffence() => Explain("tacticsOffence1", "tacticsOffence2");

@@ -74,9 +74,12 @@ public sealed partial class Sequence
         if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
         LogicCore.RecallOrders();
         ShowWaitingOrders();
+        bool isLastCall = Speed.IsRushing && !World.Pointer.Down && Context.GameData!.stopSetting.SimpleStopTiming != SimpleStopTiming.NoStop
+            && pace.IsLastCall(HalfInningIndex);
+        if (isLastCall) Speed.StopDelay();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && pace.IsDue(Context.GameData!.stopSetting, HalfInningIndex);
-        if (isAsked || DramaViewEnable) pace.Ask(HalfInningIndex, LogicCore.CurrentInning().inningScore);
+        if (isAsked || isLastCall || DramaViewEnable) pace.Ask(HalfInningIndex, LogicCore.CurrentInning().inningScore);
         Context.GameSequence.Speed?.IsQuiet = !isAsked && !IsTutorial && Stakes.Of(Context.AtBat.AfterGameSituation, HalfInningIndex) < QuietStakes;
         if (isAsked)
         {

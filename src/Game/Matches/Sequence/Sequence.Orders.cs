@@ -38,6 +38,19 @@ public sealed partial class Sequence
         Move(() => LittleCharacter.SetCurrentTacticEffect(tactic));
     }
 
+    /// Who has come in from the bench is called by her name.
+    public void Welcome(Tactics change, PlayerBase coming)
+    {
+        if (coming.PlayerCharacter is not { ProfileMaster: { } girl } card || change.MasterTactic is not { } order) return;
+        Show(() => Context.GameSequence.Announcer?.SayNow(Localize.I.Format("MatchFieldComesIn", girl.FullName, order.title)));
+        if (Ask(() => StageDirector.GetEntrance(order, card, CutInParent)) is { } scene) Run(Enter());
+
+        IEnumerator Enter()
+        {
+            using (Speed.Hold()) yield return Proceed(scene.Play());
+        }
+    }
+
     Libretto? SceneOf(Tactics tactic) => tactic.AvailableArtsCharacterIds.Length == 0 ? StageDirector.GetLibrettoTactics(tactic, CutInParent)
         : ArtsFor(tactic) is { Length: > 0 } arts ? StageDirector.GetLibrettoTacticArts(arts, CutInParent) : null;
 

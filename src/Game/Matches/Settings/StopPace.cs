@@ -19,6 +19,14 @@ public sealed class StopPace
     /// <param name="inningRuns">Those of this half so far.</param>
     public void Ask(int halfIndex, int inningRuns) => (half, runs, times) = (halfIndex, inningRuns, times + 1);
 
+    /// Who runs to the end is asked once more where a swing of her own may still save the match.
+    public bool IsLastCall(int halfIndex)
+    {
+        var now = Context.AtBat.AfterGameSituation;
+        return half != halfIndex && now.isPlayerTurn && halfIndex / 2 + 1 >= MatchCommon.InningMax && now.IsLateWithinOneSwing(MatchCommon.InningMax)
+            && LogicCore.CanOrder;
+    }
+
     /// Whether the match stops before this at-bat.
     public bool IsDue(MatchStopSetting setting, int halfIndex)
     {

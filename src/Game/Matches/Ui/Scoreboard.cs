@@ -9,6 +9,7 @@ public sealed class Scoreboard : Component
     [Layout] readonly SceneObject currentHalfInning = null!, currentOffense = null!, change = null!;
     [Layout] readonly Text inningNumber = null!, half = null!, topSchool = null!, topRuns = null!, bottomSchool = null!, bottomRuns = null!;
     [Layout] readonly Group blank = null!;
+    [Layout] readonly Image crest = null!;
     [Layout] readonly Sound seAllyAddScore, seEnemyAddScore;
 
     bool isAllyTop;
@@ -27,6 +28,7 @@ public sealed class Scoreboard : Component
         this.isAllyTop = isAllyTop;
         LineOf(true).Clear(Context.GameData!.playerTeam.schoolName, isAlly: true);
         LineOf(false).Clear(Context.GameData.rivalTeam.schoolName, isAlly: false);
+        crest.Picture = Crests.Of(Context.GameData.playerTeam.schoolName);
         SetActiveCurrentHalfInning(true);
         SetActiveCurrentOffense(true);
         SetCurrentHalfInning(isAllyTop, 0);
@@ -67,7 +69,7 @@ public sealed class Scoreboard : Component
 
     public void SetCurrentOffense(bool isAlly) => currentOffense.Rect.ScreenPosition = LineOf(isAlly).NamePlace;
 
-    /// Seen from close by, it would be cut off by the plates in front.
+    /// Seen from close by, it would be cut off by the plates in front. The crest takes its place.
     /// <param name="share">Of its writing that is gone.</param>
     public void Wipe(float share) => blank.Alpha = share;
 
