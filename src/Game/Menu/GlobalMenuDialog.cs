@@ -40,7 +40,7 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
             },
         });
         events.Show();
-        custom.Show(canArrange: true);
+        custom.Show();
         BackKeyEnable = false;
         touchPrevent.Active = true;
         Run(LetIn());
