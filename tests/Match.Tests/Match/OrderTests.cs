@@ -137,43 +137,19 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void Cards_foretell_runs_as_often_as_they_come()
-    {
-        double foretold = 0, came = 0, count = 0;
-        for (int seed = 1; seed <= Matches(12); seed++)
-        {
-            PlayBall(seed, SimpleStopTiming.NoStop);
-            while (!Core.IsGameSet())
-            {
-                List<(int Before, int Runs)> half = [];
-                for (bool isOver = false; !isOver;)
-                {
-                    Core.CurrentInning().BeforeAtBat();
-                    AtBatFromSimulator.ClearCache(keepBefore: true);
-                    if (LogicCore.GetValidTactics().Find(tactic => !tactic.IsLeftToBench) is { } order)
-                        half.Add((OrderOutlook.Of(order, null).Before, Core.CurrentInning().inningScore));
-                    AutoMatchSimulator.GenerateAtBat();
-                    if (isOver = Core.CurrentInning().change || Core.IsGameSet())
-                    {
-                        int runs = Core.CurrentInning().inningScore;
-                        came += half.Count(moment => runs > moment.Runs);
-                    }
-                    Core.FinishInning();
-                }
-                foretold += half.Sum(moment => moment.Before / 100.0);
-                count += half.Count;
-            }
-        }
-        Assert.InRange((foretold - came) / count, -0.04, 0.04);
-    }
-
-    [Fact]
-    public void All_cards_say_the_same_so_that_they_can_be_compared()
+    public void The_card_of_an_order_says_what_it_turns()
     {
         Stop(AtBat);
-        var cards = Scene.Object.AllInChildren<TacticsItem>().Select(item => item.Object.Find<Text>("outlook").Value).ToArray();
-        Assert.Single(cards.Select(words => System.Text.RegularExpressions.Regex.Match(words, @"^\S+ \d+").Value).Distinct());
-        Assert.True(cards.Distinct().Count() > 1);
+        (int From, int To) Chance(int group, string of)
+        {
+            var words = Scene.Object.Find($"tactic{group}")!.Find<Text>("outlook").Value;
+            var match = System.Text.RegularExpressions.Regex.Match(words, $"^{Localize.I.Get(of)} (\\d+)→(\\d+)%$");
+            Assert.True(match.Success, words);
+            return (int.Parse(match.Groups[1].Value), int.Parse(match.Groups[2].Value));
+        }
+        var (long0, long1) = Chance(Power, "MatchDuelLong");
+        var (hit0, hit1) = Chance(Contact, "MatchDuelGrid");
+        Assert.True(long0 < long1 && hit0 < hit1);
     }
 
     [Fact]

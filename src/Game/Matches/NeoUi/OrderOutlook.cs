@@ -4,34 +4,39 @@ using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// The chance of a run in this half, so that all orders can be compared: in percent, without the order and with it.
-public readonly record struct OrderOutlook(int Before, int After)
+/// The chance that an order turns most in this moment, as a duel would show it.
+public static class OrderOutlook
 {
-    /// <param name="coming">Who would come in with it.</param>
-    public static OrderOutlook Of(Tactics order, PlayerBase? coming)
-    {
-        var given = Context.LogicCore.CurrentTacticDic.Values;
-        return new(Chance([.. given]), Chance([.. given, order], coming));
-    }
+    // How an at-bat may end, as the scripts list it. Long hits include home runs.
+    static readonly string?[] Ends = ["MatchDuelGrid", "MatchDuelLong", null, "MatchDuelWalk", "MatchDuelStrikeout"];
 
-    static int Chance(Tactics[] orders, PlayerBase? coming = null)
+    /// "Strikeout 16→27%", or "Steal 62%" for what is only tried on an order. Empty where nobody can tell.
+    /// <param name="coming">Who would come in with it.</param>
+    public static string Of(Tactics order, PlayerBase? coming)
     {
+        if (order.Substitution && (coming == null || order.ToDefence()) || GridColorLibrary.I?.GetGridColors(order.Grid) is not { } look) return "";
         var types = LuaHelper.Constant.Grid.probabilityType;
         var atBat = Context.LogicCore.CurrentInning().atBatInfo;
-        var now = new RunOdds(Context.AtBat.AfterGameSituation);
+        bool bats = Context.AtBat.IsPlayerTurn;
         ProbabilityEffect? effect = null;
-        foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect);
-        if (coming != null && orders[^1] is var change && !change.ToDefence()) atBat = LuaHelper.GetAtBatWith(change.Id, coming.memberId);
+        foreach (var given in Context.LogicCore.CurrentTacticDic.Values) Add(given);
+        var before = Chances();
+        Add(order);
+        if (coming != null) atBat = LuaHelper.GetAtBatWith(order.Id, coming.memberId);
+        var after = Chances();
+        if (after.Count == 0) return "";
+        if (order.Grid != types.BallisticWeight)
+        {
+            bool isTried = order.Grid == types.SacrificeBuntSuccess || order.Grid == types.PickOffSuccess || order.Grid == types.StealSuccess && bats;
+            return Words($"{look.titleKey}Short", isTried ? after[0] : before[0], after[0]);
+        }
+        int end = Enumerable.Range(0, Ends.Length).Where(i => Ends[i] != null)
+            .MaxBy(i => (after[i] - before[i]) * (bats == i < Ends.Length - 1 ? 1 : -1));
+        return Words(Ends[end]!, before[end], after[end]);
 
-        var whole = Chances(types.Whole);
-        double chance = orders.Any(order => order.MasterTactic?.groupId == Sequence.Sequence.TacticGroupIntentionalWalk) ? now.AfterWalk.Chance
-            : orders.Any(order => order.SacrificeBuntSuccessGrid()) ? now.OfBunt(whole[^1])
-            : now.Of(whole);
-        if (now.HasFirst && Has(types.PickOffSuccess)) chance = now.OfPickOff(Chances(types.PickOffSuccess)[0], chance);
-        else if (now.CanSteal && Context.AtBat.IsPlayerTurn && Has(types.StealSuccess)) chance = now.OfSteal(Chances(types.StealSuccess)[0], chance);
-        return GridLegend.Percent((float)chance);
-
-        bool Has(int grid) => orders.Any(order => order.Grid == grid);
-        List<float> Chances(int type) => LuaHelper.CreateProbabilitiesForGrid(type, atBat, effect, null, null) ?? [];
+        void Add(Tactics tactic) => effect = LuaHelper.GetInstantTacticEffect(tactic.Id, tactic.Tidal, atBat, effect);
+        List<int> Chances() => [.. (LuaHelper.CreateProbabilitiesForGrid(order.Grid, atBat, effect, null, null) ?? []).Select(GridLegend.Percent)];
     }
+
+    static string Words(string key, int before, int after) => $"{Localize.I.Get(key)} {(before == after ? "" : $"{before}→")}{after}%";
 }

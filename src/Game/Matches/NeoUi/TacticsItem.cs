@@ -52,7 +52,7 @@ public sealed class TacticsItem : Component
         newcomer.Object.Active = Coming != null;
         if (Coming != null) newcomer.SetCharacter(Coming.PlayerCharacter, skinOn: true);
         cost.Value = $"{tactic.Cost}";
-        ShowOutlook(OrderOutlook.Of(tactic, Coming));
+        outlook.Value = OrderOutlook.Of(tactic, Coming);
         cost.Colour = Theme.Colour(tactic.EnoughCost ? "white" : "#808080");
         Button.Interactable = !ForceMask;
         mask.Active = ForceMask || !tactic.EnoughCost;
@@ -64,14 +64,6 @@ public sealed class TacticsItem : Component
         runnerTypeObject?.Active = tactic.ToFirstRunner() || tactic.ToSecondRunner() || tactic.ToThirdRunner() || tactic.ToAllRunner();
         defenceTypeObject?.Active = tactic.ToDefence() || tactic.ToInfielder() || tactic.ToOutfielder() || tactic.ToCatcher();
         otherTypeObject?.Active = tactic.ToAll();
-    }
-
-    void ShowOutlook(OrderOutlook run)
-    {
-        bool bats = Context.AtBat.IsPlayerTurn;
-        string numbers = run.Before == run.After ? $"{run.After}%" : $"{run.Before}→{run.After}%";
-        outlook.Value = Localize.I.Format(bats ? "MatchOutlookOwn" : "MatchOutlookRival", numbers);
-        outlook.Colour = Theme.Colour(run.Before == run.After ? "ink.text" : run.Before < run.After == bats ? "success.text" : "danger.text");
     }
 
     IEnumerable<string> WordsOn(Tactics tactic)

@@ -9,5 +9,4 @@ public sealed class ProbabilityType
     public int StealSuccess;
     public int PickOffSuccess;
     public int DoublePlay;
-    public int Whole;
 }
