@@ -20,7 +20,8 @@ public sealed partial class Sequence
 
     readonly StopPace pace = new();
 
-    bool isHalfOver, isEndOffered, isAskedAboutRelief;
+    bool isHalfOver, isEndOffered;
+    (bool IsAsked, bool IsAlone) relief;
 
     IEnumerator Play()
     {
@@ -119,9 +120,9 @@ public sealed partial class Sequence
     {
         bool isAsked = !IsTutorial && !Speed.IsRushing
             && Context.GameData!.stopSetting.AsksAboutRelief(Context.AtBat.AfterGameSituation, InningIndex + 1);
-        if (isAsked == isAskedAboutRelief) return;
-        isAskedAboutRelief = isAsked;
-        LogicCore.AskAboutRelief(isAsked);
+        if (relief == (isAsked, Speed.IsRushing)) return;
+        relief = (isAsked, Speed.IsRushing);
+        LogicCore.AskAboutRelief(relief.IsAsked, relief.IsAlone);
     }
 
     /// When the match stops, the orders hide what the announcer says.
