@@ -11,9 +11,8 @@ ON, FOUR_POINTS = 400, 500              # contents: the road leads on; where a s
 FIRST_BOX, BOXES_A_SQUARE = 11, 2
 
 COSTS = [2, 4, 6, 9, 12]                # to take a girl along, N to UR
-OPPONENTS = [50, 65, 75]                # percent of the best team, by map; ten more in the last column
+OPPONENTS = [52, 67, 77]                # percent of the best team, by map; ten more in the last column
 MOODS = [("やさしめの", "A gentle"), ("いい勝負になりそうな", "An even"), ("手ごわい", "A hard")]
-HELPERS = ("手伝ってくれる町の人は、こちらの数に入っていません。", "Townspeople who help out aren't in our number.")
 WIN, CONSOLATION = 8, 3
 GRADES = [0, *range(200, 1001, 100)]
 
@@ -121,8 +120,8 @@ def build_map(map, drawing, slips, events, boxes):
             waiting = [200 + map * 10 + last]
             if not any(known["id"] == waiting[0] for known in tables["AdventureSquareContent"]):
                 (ja, en), share = MOODS[map - 1], OPPONENTS[map - 1] + 10 * last
-                content(waiting[0], "Match", share, (f"{ja}相手です。勝つと{WIN}ポイント、引き分けか負けでも{CONSOLATION}ポイント。\n{HELPERS[0]}",
-                    f"{en} opponent. {WIN} points for a win, {CONSOLATION} for a draw or a defeat.\n{HELPERS[1]}"))
+                content(waiting[0], "Match", share, (f"{ja}相手です。\n勝つと{WIN}ポイント、引き分けか負けでも{CONSOLATION}ポイント。",
+                    f"{en} opponent.\n{WIN} points for a win, {CONSOLATION} for a draw or a defeat."))
         else:
             waiting = slips if kind == "scout" else events
         squares.append((id, KINDS[kind], " ".join(str(thing) for thing in waiting)))

@@ -53,6 +53,7 @@ static class JourneyTrials
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
             {100.0 * arrived / count:0} % arrive, after {matches / count:0.0} matches
             with {companions / arrived:0.0} companions, {points / arrived:0} points left, and a grade of {grade / arrived:0}
+            won by map: {string.Join(", ", traveller.Record.Select(map => $"{map.Key} {100.0 * map.Value.Won / map.Value.Played:0} % at {map.Value.Share / map.Value.Played:0.00} of their strength"))}
             endings: {string.Join(", ", endings.Select(ending => $"{(ending.Key == 0 ? "none" : $"{ending.Key}")} {ending.Value}"))}
             """));
     }

@@ -45,7 +45,7 @@ N 四時の凪。風がやんだ。旗が、みんなで、ともを待ってい
 10l …二つめが、あったのですが。 | ...There was a second point.
 
 @ training/t2_start | 300201 | training | 梅雨の試験 | Exams in the Rain
-bg corridor
+bg corridor-cloudy
 fx rainy
 bgm 203
 N 雨。掲示板の前に、静かな人だかりができている。 | Rain. A very quiet crowd stands around the notice board.
@@ -101,7 +101,7 @@ o05l うん。次も、いい勝負がしたいから。はい、握手。 | Sur
 N なつめは単語帳を出して、書いた。「引き潮。意味、低い」。 | Natsume takes out her word list and writes: "Ebb. Meaning: low."
 
 @ training/t2_open2 | 300202 | training | 歩幅は自由 | Any Stride You Like
-bg corridor
+bg corridor-cloudy
 fx rainy
 bgm 203
 N 貼り紙がふえた。「廊下を走らない」。その下に、だれかの小さな字。「歩幅は自由」。 | A new notice: "No running." Below it, very small: "Any stride you like."
@@ -113,7 +113,7 @@ N 「ひびくッ」が、三階まで行って、帰ってきた。 | The "ECHO
 53n …往復、二秒八。では、早歩きから始めましょう。 | ...Two point eight seconds, there and back. Let us begin with brisk walking.
 
 @ training/t2_2 | 300212 | training | 廊下を走らない | No Running in the Corridor
-bg corridor
+bg corridor-cloudy
 fx rainy
 bgm 203
 + 27 L school.rest r run

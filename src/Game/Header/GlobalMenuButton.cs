@@ -1,9 +1,6 @@
-using Quorvin.Tutorial;
-using R3;
-
 namespace Quorvin.GUI;
 
-/// Opens the menu that leads everywhere. In the tutorial only a finger does.
+/// Opens the menu that leads everywhere. Not before the tutorial is over.
 public sealed class GlobalMenuButton : Component
 {
     protected override void OnCreated() => Get<Button>().OnOneClick(() =>
@@ -12,15 +9,4 @@ public sealed class GlobalMenuButton : Component
     });
 
     public static void OpenGlobalMenu() => DataHidingManager.CheckUpdateModel(() => GlobalMenuDialog.Open());
-
-    /// Leads a newcomer to her next lesson.
-    public void Guide(string words) => TutorialGuideFingerDialog.OpenAsObservable(new()
-    {
-        target = Object,
-        words = words,
-        announcer = CommentaryPosition.Right,
-        direction = GuideFingerData.Direction.Up,
-        fingerScale = new(0.7f, 0.7f, 1),
-        removeButtonEventListener = true,
-    }).Subscribe(_ => GlobalMenuDialog.OpenAtTutorial());
 }

@@ -1,3 +1,4 @@
+using Quorvin.Card;
 using Quorvin.TownMap;
 using Quorvin.WanderingSpace;
 
@@ -14,8 +15,7 @@ public sealed class HomeRoom : Component
 
     protected override void OnFrame()
     {
-        // In town the day goes on, also for whoever stays at home.
-        if (room != null && time != CharacterAllocator.CurrentTimePeriod) Show();
+        if (room != null && time != CharacterAllocator.TimeAtHome) Show();
         room?.EndOfWords = events.HangLow ? endOfWordsBesideEvents : float.PositiveInfinity;
     }
 
@@ -34,9 +34,9 @@ public sealed class HomeRoom : Component
         room = Layouts.Find(spot.transferSpotPath)?.Copy<CharacterWanderingSpace>(Object);
         if (room == null) return false;
         room.InSight = (108, 828);
-        time = CharacterAllocator.CurrentTimePeriod;
-        room.SetTimeSlot(time.Light);
-        room.Deploy(TownManager.GetMobSerifs(spot.id));
+        time = CharacterAllocator.TimeAtHome;
+        room.SetTimeSlot(CardPlace.Now);
+        room.Deploy(TownManager.GetMobSerifs(spot.id, time));
         return true;
     }
 

@@ -20,6 +20,7 @@ public sealed partial class MyPageScene
     [Layout] readonly MyPageRankingButton rankingButton = null!;
     [Layout] readonly TeamContestDisplay teamContest = null!;
     [Layout] readonly CollectingMobilisationDisplay collecting = null!;
+    [Layout] readonly AimTag[] aims = [];
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
     void Init()
@@ -77,6 +78,7 @@ public sealed partial class MyPageScene
         competitionButton.Set();
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits;
         rankingButton.InitButton();
+        foreach (var (i, tag) in aims.Index()) tag.Show(Player.Mypage.Data?.mypage?.aims.ElementAtOrDefault(i));
         teamContest.Show();
         collecting.Show();
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;

@@ -19,11 +19,23 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override FilterSetting.MatchType? ListedAs(uint eventId) => FilterSetting.MatchType.League;
 
-    /// A win on the way tells how far the set is.
-    public override string NothingFound(MatchResultScene.Argument result) =>
+    public override string NothingFound(MatchResultScene.Argument result) => Localize.I.Get("LeagueMatchNothingFound");
+
+    /// A win on the way shows what the next one brings.
+    public override List<GiftableReward> Ahead(MatchResultScene.Argument result) =>
+        MissingWins(result) > 0 ? Master.LeagueMatchRewardSet.GetFirstRewards(Player.LeagueMatchStatusController.Data!.SetMaster?.clearRewardGroupId ?? 0) : [];
+
+    public override string Occasion(MatchResultScene.Argument result) => result.Result switch
+    {
+        { dailyRewards.Count: > 0, setClearRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsSetAndDay"),
+        { dailyRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsParticipation"),
+        _ => MissingWins(result) is > 0 and var missing ? Localize.I.Format("LeagueMatchWinsMissing", missing) : "",
+    };
+
+    // The status is still that from before the match.
+    static int MissingWins(MatchResultScene.Argument result) =>
         result.IsVictory && Player.LeagueMatchStatusController.Data is { IsBoss: false, IsVip: false, LevelMaster: { } level, set: { } set }
-            && level.clearBorder - set.winCount - 1 is > 0 and var missing
-            ? Localize.I.Format("LeagueMatchWinsSoFar", set.winCount + 1, level.clearBorder, missing) : Localize.I.Get("LeagueMatchNothingFound");
+            ? level.clearBorder - set.winCount - 1 : 0;
 
     public override string Next => Localize.I.Get("LeagueMatchBack");
 

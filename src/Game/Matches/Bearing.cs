@@ -36,6 +36,10 @@ public static class Bearing
         },
     };
 
+    /// Whoever is calm only smiles where others beam.
+    public static Shot Glad(Shot shot, Model.Master.Character card) =>
+        shot with { Expression = card.Element is Model.Enum.Element.Butterfly or Model.Enum.Element.Moon ? "normal" : "laugh" };
+
     static string PoseOf(ICharacter girl, ICharacter? other, bool isOwn, bool ready)
     {
         var (waiting, eager) = (Position.Index)(girl.SkinCharacter?.thumbnailPrimaryPosition ?? 0) switch

@@ -156,6 +156,12 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     public virtual string RewardTitle => Localize.I.Get("MatchResultYellTitle");
     public virtual string RewardMessage(MatchResultScene.Argument result) => "";
 
+    /// What the next wins bring, for a match that has brought nothing.
+    public virtual List<GiftableReward> Ahead(MatchResultScene.Argument result) => [];
+
+    /// What the things on the last page are for. Nothing where it goes without saying.
+    public virtual string Occasion(MatchResultScene.Argument result) => "";
+
     public virtual string NothingFound(MatchResultScene.Argument result) => Localize.I.Get("MatchResultNoReward");
 
     public virtual string Next => Localize.I.Get("MatchResultDropRewardButtonNextMatch");

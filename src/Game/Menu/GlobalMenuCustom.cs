@@ -28,10 +28,9 @@ public sealed class GlobalMenuCustom : Component
     }
 
     /// As the player has arranged it.
-    public void Show(bool canArrange)
+    public void Show()
     {
         Player.GlobalMenuCustom.Init();
-        openButton.Object.Active = canArrange;
         Close();
     }
 

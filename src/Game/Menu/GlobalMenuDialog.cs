@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Scene.MyPage;
-using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -11,11 +10,9 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
 
     // The cards can be pressed while the last of them are still on their way.
     const float EnoughOfTheSlide = 0.3f;
-    const float FingerSize = 0.7f;
 
     [Layout] readonly SceneObject touchPrevent = null!;
     [Layout] readonly Button closeButton = null!, optionButton = null!, titleButton = null!;
-    [Layout] readonly SceneObject gameButton = null!;
     [Layout] readonly MyPageCampaignMissionButton campaignMissionButton = null!;
     [Layout] readonly CountPopupBalloon presentPopup = null!, sisterSchoolPopup = null!;
     [Layout] readonly SceneObject shopSaleMark = null!, scoutExclamationMark = null!, drillExclamationMark = null!, participationExclamationMark = null!;
@@ -33,32 +30,31 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
 
     public override void Show()
     {
-        bool free = TutorialData.GetTutorialFinished();
-        ShowMarks(free);
+        ShowMarks();
         // Much may have been done since home was left.
-        if (free) NetworkManager.I.ConnectBackGround(new(new MypageTask())
+        NetworkManager.I.ConnectBackGround(new(new MypageTask())
         {
             OnSuccess = () =>
             {
-                if (!Destroyed) ShowMarks(free);
+                if (!Destroyed) ShowMarks();
             },
         });
         events.Show();
-        custom.Show(canArrange: free);
+        custom.Show();
         BackKeyEnable = false;
         touchPrevent.Active = true;
-        Run(free ? LetIn() : Guide());
+        Run(LetIn());
     }
 
-    void ShowMarks(bool free)
+    void ShowMarks()
     {
-        var icon = free ? Player.Mypage.Data?.mypage?.icon : null;
+        var icon = Player.Mypage.Data?.mypage?.icon;
         presentPopup.Count = icon?.unreceivedGiftCount ?? 0;
-        sisterSchoolPopup.Count = free ? Player.Friendship.Data?.RequestedCount ?? 0 : 0;
+        sisterSchoolPopup.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         shopSaleMark.Active = icon is { KeepsakeWaits: true };
         scoutExclamationMark.Active = icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 };
-        drillExclamationMark.Active = free && Places.FindOpen("drill") != null && Player.Drill.AnyFinishDrill;
-        participationExclamationMark.Active = free && Places.FindOpen("participation") != null && Player.Participation.Greetable;
+        drillExclamationMark.Active = Places.FindOpen("drill") != null && Player.Drill.AnyFinishDrill;
+        participationExclamationMark.Active = Places.FindOpen("participation") != null && Player.Participation.Greetable;
         campaignMissionButton.Setup();
     }
 
@@ -67,14 +63,6 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         yield return Slide.WaitFor(InState, EnoughOfTheSlide);
         touchPrevent.Active = false;
         BackKeyEnable = true;
-    }
-
-    /// Newcomers come here on their way to the second match, and nowhere else.
-    IEnumerator Guide()
-    {
-        yield return Slide.WaitFor(InState, 1);
-        yield return GuidedTap.On(gameButton, null, GuideFingerData.Direction.Up, Sound.Press,
-            () => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, TutorialScene.PartBGameScene), FingerSize);
     }
 
     protected override void OnBackEvent()

@@ -10,6 +10,7 @@ public class Mypage
     public MypageIcon icon = new();
     public bool isLeagueMatchAvailable;
     public Tomorrow? tomorrow;
+    public List<Aim> aims = []; // the best first
 
     public Master.CharacterProfile? TrustedCharacterProfile => Manager.Master.CharacterProfile.Get(playerTrustedCharacterProfileId);
     public Character? TrustedCharacter => Player.Character.GetCharacterById(playerTrustedCharacterId);

@@ -25,6 +25,18 @@ public sealed class CharacterAllocator
             ? (TimePeriod)step.timePeriod
             : (TimePeriod)(TimeManager.Now.Minute / MinutesOfPeriod);
 
+    /// By the player's own clock, as at home and on the map of the year.
+    public static TimePeriod TimeAtHome => TimeManager.Now.Hour switch
+    {
+        < 5 => TimePeriod.AfterSchool,
+        < 10 => TimePeriod.Morning,
+        < 14 => TimePeriod.LunchBreak,
+        14 => TimePeriod.BeforePractice,
+        < 17 => TimePeriod.InPractice,
+        < 19 => TimePeriod.AfterPractice,
+        _ => TimePeriod.AfterSchool,
+    };
+
     /// When that time of the day begins again.
     public static DateTime NextTime(TimePeriod time, DateTime now)
     {
@@ -79,12 +91,12 @@ public sealed class CharacterAllocator
                 .GroupBy(step => step.keyCharacterProfileId).Select(girl => girl.MaxBy(step => step.questId)!)
                 .GroupBy(step => step.positionId == 0 ? -step.id : step.positionId).Select(position => new SpotCharacterData(position.First())),
         ];
-        return [.. GetMobSerifs(spotId, questSteps).Take(MaxCountInOneSpot - errands.Count), .. errands];
+        return [.. GetMobSerifs(spotId, CurrentTimePeriod, questSteps).Take(MaxCountInOneSpot - errands.Count), .. errands];
     }
 
     /// Those who only have something to say.
-    public IEnumerable<SpotCharacterData> GetMobSerifs(int spotId, IReadOnlyList<QuestStep> questSteps) =>
-        AllocatorData.GetByTime(CurrentTimePeriod).GetBySpot(spotId).CharacterIds.Select(MobSerifLibrary.GetById).OfType<MobSerif>()
+    public IEnumerable<SpotCharacterData> GetMobSerifs(int spotId, TimePeriod time, IReadOnlyList<QuestStep> questSteps) =>
+        AllocatorData.GetByTime(time).GetBySpot(spotId).CharacterIds.Select(MobSerifLibrary.GetById).OfType<MobSerif>()
             .Where(line => !questSteps.Any(step => step.keyCharacterProfileId == line.profileId)).Select(line => new SpotCharacterData(line));
 
     /// Where a girl can be met at that time: with the errand that the player is on, or those that can begin, of which each place has its oldest; and by chance.

@@ -13,7 +13,7 @@ public sealed class SpotEachTimePeriodLibrary : DataLibrary<SpotEachTimePeriodLi
 
     public List<SpotEachTimePeriod> spotEachTimePeriods = [];
 
-    public static int GetCurrentSpotId() => SpotAt(TownMap.CharacterAllocator.CurrentTimePeriod);
+    public static int GetCurrentSpotId() => SpotAt(TownMap.CharacterAllocator.TimeAtHome);
 
     /// 0 when there is none.
     public static int SpotAt(TownMap.TimePeriod period) =>

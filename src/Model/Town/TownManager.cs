@@ -22,8 +22,8 @@ public sealed class TownManager
         return people;
     }
 
-    public static IEnumerable<CharacterAllocator.SpotCharacterData> GetMobSerifs(int spotId) =>
-        Instance.Value.allocator.GetMobSerifs(spotId, QuestOracle.GetNowStep());
+    public static IEnumerable<CharacterAllocator.SpotCharacterData> GetMobSerifs(int spotId, TimePeriod time) =>
+        Instance.Value.allocator.GetMobSerifs(spotId, time, QuestOracle.GetNowStep());
 
     public static List<CharacterAllocator.SpotCharacterData> GetSpotCharacterDataByProfileId(int profileId, TimePeriod timePeriod) =>
         Instance.Value.allocator.GetSpotCharacterDataByProfileId(profileId, timePeriod);

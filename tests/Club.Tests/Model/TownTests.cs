@@ -26,7 +26,12 @@ public sealed class TownTests : IDisposable
             SetTime(new(2026, 1, 3, 12, (int)time * 10 + 1, 0));
             var people = TownMapSpotLibrary.I!.townMapSpots.SelectMany(spot => People(spot.id)).ToList();
             Assert.Equal(people.Distinct(), people);
-            var home = People(SpotEachTimePeriodLibrary.GetCurrentSpotId());
+        }
+        // Whatever the town's clock says, home goes by the player's.
+        for (int hour = 0; hour < 24; hour++)
+        {
+            SetTime(new(2026, 1, 3, hour, 1, 0));
+            var home = TownManager.GetMobSerifs(SpotEachTimePeriodLibrary.GetCurrentSpotId(), CharacterAllocator.TimeAtHome).Select(girl => girl.ProfileId).ToList();
             Assert.Equal(CharacterAllocator.MaxCountInOneSpot, home.Count);
             Assert.All(home, girl => Assert.Contains(girl, club));
         }

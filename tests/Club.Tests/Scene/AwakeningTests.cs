@@ -97,6 +97,8 @@ public sealed class AwakeningTests : GameFixture
         Tap("cancelButton");
 
         Enter(Spare, best, "awakeningTab");
+        // She is weaker at first, and hears what she will come to.
+        Assert.NotEqual("", game.Host.Find("promise").Get<Text>()!.Value);
         Tap("urAwakeningButton");
         Await<AwakeningConfirmDialog>();
         Tap("submitButton");

@@ -155,8 +155,8 @@ public sealed class LineUpViewsTests : GameFixture
     public void The_list_opens_where_somebody_is()
     {
         Enter();
-        Tap("catcherIcon");     // only an outfielder is left
-        Assert.Equal(15ul, game.Host.Find("candidate").Get<OrderCharacterIcon>()!.TeamCharacterCache!.id);
+        Tap("catcherIcon");     // nobody who catches is left
+        Assert.Equal(11ul, game.Host.Find("candidate").Get<OrderCharacterIcon>()!.TeamCharacterCache!.id);
     }
 
     [Fact]
@@ -164,9 +164,9 @@ public sealed class LineUpViewsTests : GameFixture
     {
         Enter();
         Tap("bench15");
-        Tap("candidate");       // the only one who isn't in the team
+        Tap("candidate");       // the first who isn't in the team
         Drop("candidate", "rightIcon");
-        Assert.Equal(15ul, On(Position.Index.Right).id);
+        Assert.Equal(11ul, On(Position.Index.Right).id);
         game.Host.Drag("rightIcon", -1093, -95, frames: 30);
         game.Host.Seconds(0.3f);
         Assert.Equal((0ul, Position.Index.Right), (On(Position.Index.Right).id, On(Position.Index.Right).Position));

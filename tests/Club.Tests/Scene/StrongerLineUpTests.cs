@@ -69,6 +69,24 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Equal($"{Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster!.CardName)} +{strengths[^1] - strengths[0]:N0}", advice);
     }
 
+    [Fact]
+    public void Willpower_and_the_like_help_somebody_but_are_no_training_for_hitters()
+    {
+        foreach (var girl in Player.Character.Characters)
+        {
+            girl.AddExperience(int.MaxValue / 2);
+            girl.RefreshStatus();
+        }
+        Player.Item.Set(new() { items = [] });
+        Player.MaterialCharacter.Set(new()
+        {
+            materials = [.. Manager.Master.Character.Where(card => card.combineStuffCharacter == AutoTraining.ForPotentials)
+                .Select((card, i) => new CharacterMaterial { id = (ulong)i + 1, characterId = card.id, amount = 50 })],
+        }, forceNotify: true);
+        Assert.NotNull(Player.Character.NextToTrain());
+        Assert.Null(Player.Character.NextToTrain(pitchers: false));
+    }
+
     /// Her training opens on what she still lacks.
     [Theory]
     [InlineData(0, "0/15")]

@@ -112,7 +112,7 @@ public sealed class GlobalMenuTests : IDisposable
     }
 
     [Fact]
-    public void In_the_tutorial_only_a_finger_opens_it_and_another_leads_on()
+    public void In_the_tutorial_it_stays_closed()
     {
         SceneUtility.ChangeSceneByPath("team");
         game.Until(() => game.Shows<CharacterMenuScene>());
@@ -121,11 +121,5 @@ public sealed class GlobalMenuTests : IDisposable
         game.Tap("globalMenuButton");
         game.Host.Seconds(1);
         Assert.Null(DialogManager.FrontDialog);
-
-        GlobalMenuButton.OpenGlobalMenu();
-        game.Host.Key(Key.Escape);
-        game.Until(() => game.Shows<TutorialGuideFingerDialog>());
-        game.Host.Key(Key.Escape);
-        Assert.Equal("gameButton", ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.Name);
     }
 }

@@ -55,13 +55,13 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
-    public void At_home_the_day_goes_on_as_in_town()
+    public void At_home_the_day_goes_on()
     {
         var room = game.Host.World.Scenes.Find<HomeRoom>()!.Object;
         for (int i = 0; i < 2; i++)
         {
             var before = room.InChildren<CharacterWanderingSpace>();
-            game.Pass(TimeSpan.FromMinutes(10));
+            game.Pass(TimeSpan.FromHours(12));
             game.Step(2);
             Assert.NotSame(before, room.InChildren<CharacterWanderingSpace>());
         }

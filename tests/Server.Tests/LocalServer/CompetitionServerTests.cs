@@ -42,6 +42,21 @@ public sealed class CompetitionServerTests : SchoolFixture
 
     JsonNode End() => player.Send("POST", "/match/gameset", new { operationHistory = "" }).Body;
 
+    [Theory]
+    [InlineData(10, 3, 0, "league", "match")]
+    [InlineData(26, 3, 0, "league", "competition")]     // a single win before all that can wait until tomorrow
+    [InlineData(26, 1, 0, "competition", "league")]
+    [InlineData(26, 1, 5, "league", "match")]           // no game is left today
+    public void Home_names_first_what_is_nearly_reached_or_soon_over(int day, int leagueSet, int played, params string[] places)
+    {
+        At(day, 12);
+        Change(
+            ("competitions", new { entries = new[] { new { month = March, region = Region, points = 100, bestClass = 1,
+                today = new { day = new DateOnly(2027, 3, day).DayNumber, count = played } } } }),
+            ("league", new { set = new { leagueMatchSetId = leagueSet }, setNumber = 1 }));
+        Assert.Equal(places, Get("/mypage")["mypage"]!["aims"]!.AsArray().Select(aim => $"{aim!["place"]}".Split('/')[0]));
+    }
+
     [Fact]
     public void Tables_move_with_the_hours_and_never_contradict_themselves()
     {

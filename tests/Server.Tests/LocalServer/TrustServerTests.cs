@@ -24,6 +24,23 @@ public sealed class TrustServerTests : SchoolFixture
         .Single(profile => (int)profile!["characterProfileId"]! == Girl)!;
 
     [Fact]
+    public void A_match_brings_all_of_the_line_up_closer_and_the_partner_most()
+    {
+        Change(("mypage", new { playerTrustedCharacterProfileId = Girl }),
+            ("user", new { act = 900 }),
+            ("stair", new { stages = new Dictionary<string, object> { ["1001101101"] = new { starts = 1, cleared = true, seen = true, mostCheers = 900 } } }));
+        var before = Points();
+        Assert.Equal(Reason.None, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/skip", new { skipCount = 1 }).Code);
+        var gains = Points().Select(girl => (girl.Key, Gain: girl.Value - before.GetValueOrDefault(girl.Key))).Where(girl => girl.Gain > 0).ToDictionary();
+        Assert.Equal(10, gains[Girl]);
+        gains.Remove(Girl);
+        Assert.Equal(Enumerable.Repeat(1, Math.Max(8, gains.Count)), gains.Values);
+
+        Dictionary<int, int> Points() => player.Send("GET", "/character_profiles").Body["characterProfiles"]!.AsArray()
+            .ToDictionary(girl => (int)girl!["characterProfileId"]!, girl => (int)girl!["trustPoint"]!);
+    }
+
+    [Fact]
     public void Several_steps_are_paid_together_and_open_what_lies_there()
     {
         Stands(1, 2, 390);

@@ -57,14 +57,24 @@ static class Endings
             ScarecrowId = 1, ScarecrowTopDisplayedRank = 50, AfterRank = 41, ScarecrowPreBestScores = [300, 500], PreScarecrowMatchCount = 2,
         }),
         ["league"] = (MatchType.LeagueMatch, Outcome.Won,
-            match => match.LeagueMatchParam = new() { vipRate = 100, leagueMatchLevelId = 1, continuousClearSetBonusRate = 50 }),
+            match =>
+            {
+                match.LeagueMatchParam = new() { leagueMatchLevelId = 1 };
+                (match.Result!.dropRewards, match.Result.gainClubBudget) = ([], 0);
+                var level = Manager.Master.LeagueMatchLevel.Get(1)!;
+                Player.LeagueMatchStatusController.Set(new() { leagueMatchLevelId = 1, set = new() { leagueMatchSetId = level.Sets[0].id } });
+            }),
         ["league-set"] = (MatchType.LeagueMatch, Outcome.Won, match =>
         {
             match.LeagueMatchParam = new() { leagueMatchLevelId = 1 };
             match.Result!.setClearRewards = [Gems, Ticket, Book, Reward("Item::Medal", 1, 3), Reward("Item::RecoverItem", 901, 1)];
             match.Result.dailyRewards = [Gems, Reward("PointResource::PocketMoney", 2, 500)];
         }),
-        ["league-lost"] = (MatchType.LeagueMatch, Outcome.Lost, match => match.LeagueMatchParam = new() { leagueMatchLevelId = 1 }),
+        ["league-lost"] = (MatchType.LeagueMatch, Outcome.Lost, match =>
+        {
+            match.LeagueMatchParam = new() { leagueMatchLevelId = 1 };
+            (match.Result!.dropRewards, match.Result.dailyRewards) = ([], [Reward("Item::Medal", 1, 20), Reward("PointResource::ClubBudget", 3, 5000)]);
+        }),
         ["competition"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 1, change: 40)),
         ["competition-up"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 2, change: 90)),
         ["competition-news"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 3, 4, change: 60)),

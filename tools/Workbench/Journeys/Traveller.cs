@@ -32,6 +32,9 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
 
     public int Matches { get; private set; }
 
+    /// How her matches have ended, by map, and how strong her company was beside its opponents.
+    public SortedDictionary<int, (int Won, int Played, double Share)> Record { get; } = [];
+
     JsonNode Ask(string method, string path, object? body = null) => JsonNode.Parse(ask(method, path, body))!;
 
     public JsonNode Detail => Ask("GET", "/adventures/1");
@@ -149,9 +152,17 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
     public JsonNode Play()
     {
         Matches++;
+        int map = (int)Detail["currentAdventureSquareId"]! / 100;
         Ask("GET", "/adventures/squares/enemy_order");
-        Do("squares/match");
-        return Ask("POST", "/match/gameset", new { operationHistory = Orders });
+        var start = Do("squares/match");
+        var end = Ask("POST", "/match/gameset", new { operationHistory = Orders });
+        var (won, played, share) = Record.GetValueOrDefault(map);
+        bool hasWon = (bool?)end["result"]?["isClearWinCondition"] == true;
+        double first = Strength("batFirstTeam"), last = Strength("fieldFirstTeam");
+        Record[map] = (won + (hasWon ? 1 : 0), played + 1, share + ((bool)start["batFirst"]! ? first / last : last / first));
+        return end;
+
+        double Strength(string side) => (double)start[side]!["order"]!["teamGradeScore"]!;
     }
 
     /// A school of rank 26. The first nine play, in the order of their positions; the others have trained less.

@@ -19,7 +19,7 @@ kit=dict(
  version=1,
  bust=dict(canvas=[1200,1600],anchor=dict(neck=[600,331],ground=[600,1503]),
    arms=dict(folded=dict(noNumber=['match']),sit=dict(noNumber=['match'],ground=1221,prop='bench'),bow=dict(noNumber=['match','practice'],head=[0,84],expression='blink')),
-   crops={'card':[392,4,416,520],'card-r':[374,-11,452,565],'card-sr':[352,-21,496,620],'standing':[30,0,1140,1520],'stage':[30,0,1140,800],'picture':[3,-98,1194,702]},
+   crops={'card':[392,4,416,520],'card-r':[374,-11,452,565],'card-sr':[352,-21,496,620],'standing':[30,0,1140,1520],'card-standing':[30,0,1140,1520],'stage':[30,0,1140,800],'picture':[3,-98,1194,702]},
    order=['hairBack','body','number','hairBackOver','head','hairShadow','cheeks','mouth','eyes','face-accessories','hairFront','brows','top-accessories'],
    tilt=dict(pivot=[600,325],layers='all except body and number',range=[-4,4])),
  sd=dict(canvas=[384,512],anchor=dict(ground=[192,484],chin=[192,240]),

@@ -43,9 +43,9 @@ public sealed class AdventureMatchEventDialog : DialogBase<AdventureMatchEventDi
         supportItemButtonUnit.Reload();
     }
 
-    /// The company alone counts, not who helps out.
+    /// Of all who play, also those who help out.
     public static int StrengthOf(Model.Team team) =>
-        TeamStrength.WithoutBonuses(team.Characters.Where(cell => cell.Guest == null), team.GetCaptainSkills()).Score.TotalScore;
+        TeamStrength.WithoutBonuses(team.Characters, team.GetCaptainSkills()).Score.TotalScore;
 
     /// Awakened as often as she can be.
     static Character? AtHerBest(Character? captain)

@@ -13,8 +13,6 @@ public sealed partial class CharacterListScene
         var cell = cells.Find(cell => cell.Model?.Id == CharacterTrainingScene.TutorialCharacterId) ?? cells.FirstOrDefault();
         while (cell != null && cell.Rect.Scale != Vector2.One) yield return null;   // she is still popping up
         yield return GuidedTap.On(cell?.Object, "reinforce1", GuideFingerData.Direction.Up, Sound.Press);
-        if (cell != null) OnItemSelected(cell);
-        yield return GuidedTap.On(listModeFooter.TrainingButton, "reinforce2", GuideFingerData.Direction.Beside, Sound.Confirm);
         CharacterTrainingScene.ChangeTutorial();
     }
 }

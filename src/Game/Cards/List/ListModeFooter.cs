@@ -9,8 +9,6 @@ public sealed class ListModeFooter : CharacterListViewFooter
     [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
     [Layout] readonly Button trainingButton = null!, detailButton = null!;
 
-    public SceneObject TrainingButton => trainingButton.Object;
-
     protected override void OnCreated()
     {
         trainingButton.Interactable = detailButton.Interactable = false;

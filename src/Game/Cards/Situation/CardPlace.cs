@@ -9,14 +9,18 @@ public static class CardPlace
 {
     const string Anywhere = "school-ground";
 
-    /// As in town: there is one time of the day for the whole game.
-    public static BackgroundTimeSlot Now => CharacterAllocator.CurrentTimePeriod.Light;
+    /// Outside the town, which has a clock of its own.
+    public static BackgroundTimeSlot Now => CharacterAllocator.TimeAtHome switch
+    {
+        TimePeriod.AfterSchool => BackgroundTimeSlot.Night,
+        var time => time.Light,
+    };
 
     public static string Of(int imageId) => Master.Character.Get(imageId) is { } card && CardScenes.I.SceneOf(card.groupId) is { } scene
         ? scene.Place : Anywhere;
 
     /// Lively in the morning, calm on the way home.
-    public static Shot Dress(Shot shot) => CharacterAllocator.CurrentTimePeriod switch
+    public static Shot Dress(Shot shot) => CharacterAllocator.TimeAtHome switch
     {
         TimePeriod.Morning => shot with { Pose = "wave", Expression = "laugh" },
         <= TimePeriod.InPractice => shot with { Pose = "cheer" },

@@ -49,7 +49,7 @@ public sealed class URSituationCardImage : Component
         place = next;
     }
 
-    protected override void OnCreated() => Watch(() => CharacterAllocator.CurrentTimePeriod, _ => Dress());
+    protected override void OnCreated() => Watch(() => CharacterAllocator.TimeAtHome, _ => Dress());
 
     protected override void OnEnabled() => ResetAnimation();
 

@@ -10,7 +10,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     const float PopTime = 0.2f, PopDelay = 0.1f;
 
     [Layout] readonly Text? excessText;
-    [Layout] readonly SceneObject? unselectableBg, orderSelectedBand, successOrderSelectedBand, inPracticeBand, spareBand, favouriteMark, signs, bands;
+    [Layout] readonly SceneObject? unselectableBg, orderSelectedBand, benchBand, successOrderSelectedBand, inPracticeBand, spareBand, favouriteMark, signs, bands;
     [Layout] readonly UnselectableReasonText? reason;
     [Layout] readonly Image? stamenMask;
 
@@ -124,11 +124,11 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     {
         var band = !visible || Own is not { } girl ? null
             : girl.IsInPractice() ? inPracticeBand
-            : girl.IsInTeamOrder() ? orderSelectedBand
+            : Player.Team.GetTeamCharacters().Find(cell => cell.id == girl.id) is { } place ? place.IsBenchMember ? benchBand : orderSelectedBand
             : girl.IsInSuccessOrder() ? successOrderSelectedBand
             : isSpare ? spareBand
             : null;
-        foreach (var one in (SceneObject?[])[inPracticeBand, orderSelectedBand, successOrderSelectedBand, spareBand]) one?.Active = one == band;
+        foreach (var one in (SceneObject?[])[inPracticeBand, orderSelectedBand, benchBand, successOrderSelectedBand, spareBand]) one?.Active = one == band;
         if (band != null) SetNewIcon(false);
     }
 

@@ -5,7 +5,7 @@ namespace Quorvin.Dialog;
 /// Other schools have come to play since the player last looked.
 public sealed class VisitorGameLiquidateDialog : DialogBase<VisitorGameLiquidateDialog>
 {
-    [Layout] readonly Text matchCount = null!, detailCount = null!, changedPoint = null!, totalPoint = null!;
+    [Layout] readonly Text matchCount = null!, detailCount = null!, changedPoint = null!, totalPoint = null!, descriptionText = null!;
     [Layout] readonly Button detailButton = null!, okButton = null!;
 
     protected override void OnCreated()
@@ -24,6 +24,8 @@ public sealed class VisitorGameLiquidateDialog : DialogBase<VisitorGameLiquidate
         detailCount.Value = Localize.I.Format("CompetitionMatchVisitorGameDetailCountFormat", conclusion.VisitorMatchWinCount, conclusion.VisitorMatchLoseCount,
             conclusion.VisitorMatchDrawCount);
         changedPoint.Value = CompetitionMatch.FormatPoint(conclusion.ChangedPoint, true);
+        if (conclusion.ChangedPoint == 0 && conclusion.VisitorMatchWinCount > conclusion.VisitorMatchLoseCount)
+            descriptionText.Value = Localize.I.Get("CompetitionVisitorsAtLimit");
         totalPoint.Value = Player.Competition.CurrentCompetition?.PointString ?? "-";
     }
 }

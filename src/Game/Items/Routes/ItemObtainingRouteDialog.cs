@@ -9,6 +9,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
     const char Star = '★';
 
     readonly List<SceneObject> rows = [];
+    readonly List<(string Title, ItemObtainingRouteRow.Content[] Routes)> ways = [];
 
     [Layout] readonly GiftableObjectIcon thing = null!;
     [Layout] readonly Text titleText = null!, band = null!;
@@ -33,6 +34,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
     {
         rows.ForEach(shown => shown.Destroy());
         rows.Clear();
+        ways.Clear();
         thing.SetGiftItem(wanted.giftableType, wanted.giftableId, 0);
         titleText.Value = Localize.I.Format("ItemObtainingRouteDialogTitle", GiftableTypeHelper.GetTitleOfMaster(wanted.giftableType, wanted.giftableId));
         if (PointResource.GiftableTypeToType(wanted.giftableType) == PointResourceType.SoulStoneSmall) SetSuccessRoutes();
@@ -42,6 +44,12 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
             SetRankingRoutes(routes);
             SetStarShopRoutes(routes);
             SetShopRoutes(routes);
+        }
+        // What is open comes first.
+        foreach (var (title, found) in ways.OrderBy(way => Array.TrueForAll(way.Routes, route => route.Locked)))
+        {
+            AddBand(title);
+            foreach (var route in found) Add(route);
         }
         (tapExplainText.Active, emptyAlertText.Active) = (rows.Count > 0, rows.Count == 0);
         scrollView.NormalizedPosition = scrollView.NormalizedPosition with { Y = 1 };
@@ -57,13 +65,13 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
     {
         string kind = isMain ? "Main" : "Event";
         Add($"ItemObtainingRouteDialog{kind}GameStageFirstWinTitle",
-            routes.AvailableGameStageFirstWinRoutes(isMain).DistinctBy(route => route.chapter.chapterId).Take(MostFirstWins)
-                .Select(route => ToStage(route.chapter, route.gameStage)));
-        Add($"ItemObtainingRouteDialog{kind}ChapterPointTitle", routes.AvailableChapterPointRoutes(isMain).Take(MostPoints)
+            routes.AvailableGameStageFirstWinRoutes(isMain).DistinctBy(route => route.chapter.chapterId)
+                .Select(route => ToStage(route.chapter, route.gameStage)), MostFirstWins);
+        Add($"ItemObtainingRouteDialog{kind}ChapterPointTitle", routes.AvailableChapterPointRoutes(isMain)
             .Select(route =>
-                ToChapter(route.chapter, null, Localize.I.Format("ObtainingRouteMissing", $"{route.RequireTotalPoint() - route.chapter.totalPoint:N0}"), 0)));
+                ToChapter(route.chapter, null, Localize.I.Format("ObtainingRouteMissing", $"{route.RequireTotalPoint() - route.chapter.totalPoint:N0}"), 0)), MostPoints);
         Add($"ItemObtainingRouteDialog{kind}GameStageDropTitle",
-            routes.AvailableGameStageDropRoutes(isMain).Take(MostDrops).Select(route => ToStage(route.chapter, route.gameStage, route.dropRank)));
+            routes.AvailableGameStageDropRoutes(isMain).Select(route => ToStage(route.chapter, route.gameStage, route.dropRank)), MostDrops);
     }
 
     static ItemObtainingRouteRow.Content ToStage(ChapterState chapter, GameStageState stage, int dropRank = 0)
@@ -92,14 +100,13 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
                 .Where(kind => kind.Item1).Select(kind => Localize.I.Get($"ItemObtainingRouteDialogRanking{kind.Item2}Text")),
         ];
         if (kinds.Length == 0) return;
-        AddBand(Localize.I.Format("ItemObtainingRouteDialogRankingTitle", string.Join('・', kinds)));
-        Add(new()
+        ways.Add((Localize.I.Format("ItemObtainingRouteDialogRankingTitle", string.Join('・', kinds)), [new()
         {
             Picture = Picture.Find("ui/icons/ranking"),
             Title = Master.Ranking.Get(route.rankingId)?.title ?? "",
             EndAt = route.endAt,
             Go = () => Lead($"ranking/{route.rankingId}"),
-        });
+        }]));
     }
 
     void SetStarShopRoutes(ItemObtainingRouteMapping routes) =>
@@ -129,12 +136,10 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
 
     static string Until(int endAt) => endAt == int.MaxValue ? "" : Localize.I.Format("ObtainingRouteUntil", $"{TimeUtil.FromUnixTime(endAt):M/d HH:mm}");
 
-    void Add(string key, IEnumerable<ItemObtainingRouteRow.Content> routes)
+    void Add(string key, IEnumerable<ItemObtainingRouteRow.Content> routes, int most = int.MaxValue)
     {
-        var found = routes.ToArray();
-        if (found.Length == 0) return;
-        AddBand(Localize.I.Get(key));
-        foreach (var route in found) Add(route);
+        var found = routes.OrderBy(route => route.Locked).Take(most).ToArray();
+        if (found.Length > 0) ways.Add((Localize.I.Get(key), found));
     }
 
     void AddBand(string words)

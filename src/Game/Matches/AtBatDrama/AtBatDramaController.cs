@@ -176,7 +176,7 @@ public sealed class AtBatDramaController : Component
     static IEnumerator ShowLesson(AtBatView view)
     {
         yield return null; // until the orders are there
-        if (view.Footer.FirstItem == null) yield break;
+        if (!view.Footer.HasItems) yield break;
         var parts = new AtBatViewTutorial(view);
         yield return Simulator.IsPlayerTurn()
             ? MatchTutorial.ShowTutorialDialogAtPartBForTactics1(parts)

@@ -28,7 +28,8 @@ public sealed class AtBatDramaFooter : Component
 
     public Tactics? SelectedTactic => selectedTactic?.Model;
     public PlayerBase? Coming => selectedTactic?.Coming;
-    public TacticsItem? FirstItem => pageViewController.GetNode(0)?.Get<TacticsItem>();
+    public bool HasItems => pageViewController.NodesCount > 0;
+    public SceneObject Items => pageViewController.Content!.Object;
     public SceneObject UseTacticButton => useTacticButton.Object;
 
     protected override void OnCreated()
@@ -46,6 +47,8 @@ public sealed class AtBatDramaFooter : Component
     {
         if (useTacticButton.Interactable && SelectedTactic is { } tactic) OnUse?.Invoke(tactic);
     }
+
+    public void SelectItem(int place) => pageViewController.GetNode(place)?.Get<TacticsItem>()!.Select();
 
     public void Refresh()
     {

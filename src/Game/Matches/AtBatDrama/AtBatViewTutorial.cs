@@ -3,11 +3,11 @@ namespace Quorvin.Match.AtBatDrama;
 /// The parts of a duel at which the guide points.
 public sealed class AtBatViewTutorial(AtBatView view) : IAtBatViewTutorial
 {
-    public SceneObject TutorialTacticItem => view.Footer.FirstItem!.Object;
+    public SceneObject TutorialItems => view.Footer.Items;
     public SceneObject UseTacticButton => view.Footer.UseTacticButton;
     public SceneObject MeetGredObject => view.MeetGrid.Object;
     public SceneObject Pitcher => view.Pitcher.Figure;
 
-    public void SelectTutorialTactic() => view.Footer.FirstItem?.Select();
+    public void SelectTutorialItem(int place) => view.Footer.SelectItem(place);
     public void Next() => view.Footer.UseTactic();
 }

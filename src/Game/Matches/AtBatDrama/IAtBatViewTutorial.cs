@@ -3,12 +3,13 @@ namespace Quorvin.Match.AtBatDrama;
 /// What a newcomer is shown in her first duels.
 public interface IAtBatViewTutorial
 {
-    SceneObject TutorialTacticItem { get; }
+    /// All orders that she may choose from.
+    SceneObject TutorialItems { get; }
     SceneObject UseTacticButton { get; }
     SceneObject MeetGredObject { get; }
     SceneObject Pitcher { get; }
 
-    void SelectTutorialTactic();
+    void SelectTutorialItem(int place);
 
     /// Gives the order that is chosen.
     void Next();

@@ -37,6 +37,7 @@ public sealed class CharacterImage : Component
         if (Model == null) return;
         Object.Active = true;
         closeUp?.Shot = closeUp.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? false : null };
+        if (closeUp?.Expression == "laugh") closeUp.Shot = Bearing.Glad(closeUp.Shot, Model);
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         sdChara?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.CardName ?? "";

@@ -4,10 +4,10 @@ namespace Quorvin.Scene.MatchResult;
 public sealed class DropItemView : Component
 {
     const int MostAbreast = 5;
-    const float RoomOfGauge = 50;
+    const float RoomOfGauge = 50, Faint = 0.5f;
 
     [Layout] readonly SceneObject dropItemPosition = null!;
-    [Layout] readonly Text noReward = null!, othersAmount = null!;
+    [Layout] readonly Text noReward = null!, othersAmount = null!, occasion = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
     [Layout] readonly Button others = null!;
 
@@ -21,6 +21,10 @@ public sealed class DropItemView : Component
         if (argument.Result is not { } result) return;
         MatchReward[] found = [.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards];
         rewards = [.. ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge(found.Select(reward => new GiftableReward(reward)))])];
+        bool isAhead = found.Length == 0 && result.AllRewards.Count == 0;
+        if (isAhead) rewards = [.. ItemSorter.SortLeagueMatchRewards(argument.Mode.Ahead(argument))];
+        dropItemPosition.Get<Group>()!.Alpha = isAhead ? Faint : 1;
+        occasion.Value = argument.Mode.Occasion(argument);
         // Without the gauge of the school's rank it has all the panel.
         Rect.Height += argument.Mode.BringsYouthPoints ? 0 : RoomOfGauge;
         int shown = rewards.Length > MostAbreast ? MostAbreast - 1 : rewards.Length;

@@ -57,7 +57,8 @@ public sealed class HeroineCharacter : Component
     {
         Object.Active = member?.Character != null;
         if (member?.Character is not { } card) return;
-        figure.Shot = new(PersonIds.Of(card.CharacterProfileId)) { Pose = pose, Expression = expression, Outfit = "match" };
+        // That crop lifts whoever is small above the plate.
+        figure.Shot = new(PersonIds.Of(card.CharacterProfileId)) { Crop = "card-standing", Pose = pose, Expression = expression, Outfit = "match" };
         position.Position = member.Position;
         caption.Value = Localize.I.Get(captionKey);
         nameText.Value = card.ProfileMaster?.FullName ?? "";

@@ -19,7 +19,7 @@ public sealed partial class MatchResultScene
         if (argument.Result?.AllRewards.Count > 0 && TutorialData.GetTutorialFinished()) FetchCards();
     }
 
-    void FetchCards() => NetworkManager.I.ConnectBackGround(new(cards = new(), new CharacterMaterialsTask(), new ItemsTask()));
+    void FetchCards() => NetworkManager.I.ConnectBackGround(new(cards = new(), new CharacterMaterialsTask(), new ItemsTask(), new CharacterProfilesTask()));
 
     IEnumerator ShowYouthPointGaining(Argument argument)
     {

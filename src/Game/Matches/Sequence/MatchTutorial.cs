@@ -19,12 +19,17 @@ public static class MatchTutorial
         ("matchPartAInning1_2", ShowScoreboard),
         ("matchPartAInning2_1", ShowPlayers),
         ("matchPartAInning3_1", ShowSpeed),
-        ("matchPartAInning6_1", GiveFirstOrder),
+        ("matchPartAInning6_1", () => GiveOrder("matchPartAInning6_2", "matchPartAInning6_1")),
         ("matchPartAInning6_4", PraiseFirstOrder),
         ("matchPartAInning7_3", () => Say("matchPartAInning7_3")),
     ];
 
-    static readonly (string Key, Func<IEnumerator> Lesson)[] PartB = [("matchPartBInning1_1", ShowTools)];
+    static readonly (string Key, Func<IEnumerator> Lesson)[] PartB = 
+    [
+        ("matchPartBInning1_1", ShowTools),
+        ("matchPartBInning4_1", () => GiveOrder("matchPartBInning4_1")),
+        ("matchPartBInning7_1", () => GiveOrder("matchPartBInning7_1")),
+    ];
 
     /// She has been shown the button for it.
     public static bool KnowsSpeed =>
@@ -58,26 +63,27 @@ public static class MatchTutorial
         yield return UseOrder(view);
     }
 
-    /// The same with the momentum behind it.
+    /// The last word of the second match is hers.
     public static IEnumerator ShowTutorialDialogAtPartBForTactics1(IAtBatViewTutorial view)
     {
         if (!IsPartB || !IsNow("PartBDrama")) yield break;
         yield return ChooseOrder(view, "matchPartBInning9_1");
-        yield return UseOrder(view, "matchPartBInning9_3");
+        yield return UseOrder(view);
     }
 
     static IEnumerator ChooseOrder(IAtBatViewTutorial view, string words)
     {
-        yield return PointAt(view.TutorialTacticItem, words, inSight: view.MeetGredObject);
-        view.SelectTutorialTactic();
+        int chosen = 0;
+        yield return PointAt(view.TutorialItems, words, inSight: view.MeetGredObject, then: place => chosen = place);
+        view.SelectTutorialItem(chosen);
         var blocker = TutorialTapForbiddenDialog.Open(new(Context.Cameras?.GameCutinCamera));
         yield return Wait.Seconds(ScreenInterval);
         blocker?.Close();
     }
 
-    static IEnumerator UseOrder(IAtBatViewTutorial view, string? words = null)
+    static IEnumerator UseOrder(IAtBatViewTutorial view)
     {
-        yield return PointAt(view.UseTacticButton, words, GuideFingerData.Direction.Beside);
+        yield return PointAt(view.UseTacticButton, null, GuideFingerData.Direction.Beside);
         view.Next();
     }
 
@@ -92,16 +98,16 @@ public static class MatchTutorial
     }
 
     // There are orders to choose from only while the match stands still.
-    static IEnumerator GiveFirstOrder()
+    static IEnumerator GiveOrder(string words, string? before = null)
     {
         Speed.Stop();
         try
         {
             yield return new LayoutWait(() => Panel?.TutorialItems != null, "There was no order to choose");
             if (Panel is not { TutorialItems: { } items } panel) yield break;
-            yield return Say("matchPartAInning6_1");
+            if (before != null) yield return Say(before);
             int chosen = 0;
-            yield return PointAt(items, "matchPartAInning6_2", then: place => chosen = place);
+            yield return PointAt(items, words, then: place => chosen = place);
             panel.SelectTutorialItem(chosen);
         }
         finally { Speed.Play(); }

@@ -1,6 +1,8 @@
+using Quorvin.Tutorial;
+
 namespace Quorvin.Scene;
 
-// From her first ten team-mates a newcomer goes on to the menu.
+// From her first ten team-mates a newcomer goes on to their first match.
 public sealed partial class GachaResultView
 {
     const float WaitShowBg = 1.5f;
@@ -10,6 +12,7 @@ public sealed partial class GachaResultView
     void LeadOn()
     {
         touchPrevent.Active = true;
-        After(WaitShowBg, () => CommonHeader.CurrentHeader!.GlobalMenuButton.Guide("scoutResult1"));
+        After(WaitShowBg, () => TutorialCommentaryDialog.Ask([CommentaryData.Words("scoutResult1")],
+            _ => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, TutorialScene.PartBGameScene)));
     }
 }

@@ -39,13 +39,17 @@ public sealed class SingleGachaResult : Component
         shown = character.Id;
         first = newIcon.Active || !TutorialData.GetTutorialFinished() ? null : Player.Character.Characters
             .Where(other => other.id != shown && other.CanExcess(character) && !other.Excesses.IsMax()).MaxBy(other => other.Evaluation.EvaluationScoreRaw);
-        words.Value = first != null ? Localize.I.Get("ScoutSecondCard") : profile.description;
+        var other = Player.Character.Characters.Where(other => other.id != shown && other.CharacterProfileId == profile.id)
+            .MaxBy(other => other.Evaluation.EvaluationScoreRaw);
+        words.Value = first != null ? Localize.I.Get("ScoutSecondCard")
+            : other?.CharacterMaster is not { } known ? profile.description
+            : Localize.I.Format(LineUpRules.CanCoexist(card, character.Rarity, [], known, other.Rarity, []) ? "ScoutOtherCardToo" : "ScoutOtherCardOr", profile.CardName);
         mergeButton.Object.Active = first != null;
         // What a second card is good for stands below.
         best.Object.Parent!.Active = first == null;
-        if (first == null) best.Value = $"{BestOf(card)}\n{NextOf(card)}";
+        if (first == null) best.Value = $"{BestOf(card, other)}\n{NextOf(card)}";
         // Nobody is met for the first time twice.
-        meeting = newIcon.Active ? Master.Episode.Get(card.firstTimeEncounterEpisodeId) : null;
+        meeting = newIcon.Active && other == null ? Master.Episode.Get(card.firstTimeEncounterEpisodeId) : null;
         meetingButton.Object.Active = meeting != null;
     }
 
@@ -62,18 +66,21 @@ public sealed class SingleGachaResult : Component
     }
 
     /// From when on she is better than whoever plays there now, or else what she is good at.
-    static string BestOf(Model.Master.Character card)
+    /// <param name="other">Her own other card is the first to compare with.</param>
+    static string BestOf(Model.Master.Character card, Character? other)
     {
         int last = card.GetMaxLevel(false);
-        if (Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>()
+        if ((other ?? Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>()
             .Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition && girl.CharacterProfileId != card.characterProfileId)
-            .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw) is { } rival)
+            .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw)) is { } rival)
         {
-            if (IsBetter(card, 1)) return Localize.I.Format("ScoutStrongerNow", rival.ProfileMaster?.CardName);
+            string? name = other == null ? rival.ProfileMaster?.CardName : Localize.I.Format("ScoutOtherCard", rival.ProfileMaster?.CardName);
+            if (IsBetter(card, 1)) return Localize.I.Format("ScoutStrongerNow", name);
             if (IsBetter(card, last))
-                return Localize.I.Format("ScoutStronger", rival.ProfileMaster?.CardName, Enumerable.Range(1, last).First(level => IsBetter(card, level)));
+                return Localize.I.Format("ScoutStronger", name, Enumerable.Range(1, last).First(level => IsBetter(card, level)));
             if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened && IsBetter(awakened, awakened.GetMaxLevel(false)))
-                return Localize.I.Format("ScoutStrongerAwakened", rival.ProfileMaster?.CardName);
+                return Localize.I.Format("ScoutStrongerAwakened", name);
+            if (other != null) return Localize.I.Format("ScoutWeaker", name);
         }
         return Localize.I.Format("ScoutGoodAt", Localize.I.Get(BestAbility(card)), card.CreateCharacter(last).InbornSkills.FirstOrDefault()?.SkillMaster?.title);
 

@@ -3,6 +3,8 @@ namespace Quorvin;
 /// What becomes of scouting ties that nobody needs any more.
 static class ScoutTies
 {
+    const string TicketOffice = "shop/exchange/2";
+
     /// True for the ties of a theme. Those of all other scouting stay.
     public static bool EndsSometime(GachaConversion ties) => ties.EndAt < TimeManager.Now.AddYears(1);
 
@@ -26,12 +28,12 @@ static class ScoutTies
         {
             title = Localize.I.Get("MemoryPiece"), description = string.Join('\n', words), backKeyEnable = !mustAnswer,
             okButton = OkCancelDialog.ButtonParameter.Submit(mustAnswer ? Localize.I.Get("Ok") : null),
-            cancelButton = mustAnswer ? null : OkCancelDialog.ButtonParameter.Cancel(),
+            cancelButton = OkCancelDialog.ButtonParameter.Cancel(mustAnswer ? Localize.I.Get("ScoutToTicketOffice") : null),
         }, yes =>
         {
-            if (yes) NetworkManager.I.Connect(new(ties.ConvertAll<ApiTask>(theme => new GachaPointRemainderConversionTask(theme.Id)))
+            if (yes || mustAnswer) NetworkManager.I.Connect(new(ties.ConvertAll<ApiTask>(theme => new GachaPointRemainderConversionTask(theme.Id)))
             {
-                OnSuccess = done + converted, OnCanceled = done,
+                OnSuccess = yes ? done + converted : () => SceneUtility.ChangeSceneByPath(TicketOffice), OnCanceled = done,
             });
             else done();
         });

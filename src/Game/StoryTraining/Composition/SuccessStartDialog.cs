@@ -65,7 +65,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessS
     {
         int free = Math.Min(Free, Needed);
         bool tooFew = Free + Owned < Needed;
-        dailyTicketCount.Value = free == Needed ? Localize.I.Format("StoryTrainingFreeTicketsSpent", Free, Free - Needed)
+        dailyTicketCount.Value = free == Needed ? Localize.I.Format("StoryTrainingFreeTicketsSpent", Free, Needed)
             : Localize.I.Format("StoryTrainingFreeTickets", Free, Player.SuccessStory.SkipFreeTicketDailyMax);
         itemTicketCount.Value = tooFew || free == Needed ? Localize.I.Format("StoryTrainingTickets", Owned)
             : Localize.I.Format("StoryTrainingTicketsSpent", Owned, Owned - Needed + free);

@@ -15,7 +15,7 @@ public sealed class GiftSelectResultView : Component
 
     public void SetCharacter(Model.Master.Character character)
     {
-        figure.Person = PersonIds.Of(character.characterProfileId);
+        figure.Shot = Match.Bearing.Glad(Match.Bearing.Greeting(figure.Shot, character), character);
         card.Show(character);
         (characterName.Value, characterAsKnownAs.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
     }

@@ -86,11 +86,14 @@ static class Company
     {
         var team = Orders.Of(c.Save, new() { Characters = order.OrderCharacters, CaptainId = order.CaptainId });
         (team.buddyAchievements, team.emblems) = ([], []);
-        team.teamGradeScore = TeamStrength.WithoutBonuses(team.characters, [.. team.captainSkills.Select(id => new Skill { skillId = id })]).Score.TotalScore;
+        team.teamGradeScore = StrengthOf(team);
         return team;
     }
 
-    /// As it plays, with those who help out.
+    static int StrengthOf(MatchDetailOrder team) =>
+        TeamStrength.WithoutBonuses(team.characters, [.. team.captainSkills.Select(id => new Skill { skillId = id })]).Score.TotalScore;
+
+    /// As it plays, with those who help out. They count as much as anybody.
     public static MatchDetailOrder ReadyToPlay(Call c, Journey journey)
     {
         var order = new AdventureOrder(journey.company);
@@ -105,6 +108,7 @@ static class Company
             person.isCaptain = false;
             team.characters.Add(person);
         }
+        team.teamGradeScore = StrengthOf(team);
         return team;
     }
 }

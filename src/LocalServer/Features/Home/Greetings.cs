@@ -18,6 +18,7 @@ sealed class Greetings : Feature
             c.Save.Mypage.icon.ranking = RankingEvents.AtHome(c);
             Scouting.Announce(c, c.Save.Mypage.icon);
             c.Save.Mypage.tomorrow = Outlook.Of(c);
+            c.Save.Mypage.aims = Aims.Of(c);
             return new PlayerMypage { mypage = c.Save.Mypage };
         });
         Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));

@@ -27,6 +27,13 @@ sealed partial class LeagueBook
 
     static LeagueMatchSet FirstSetOf(LeagueMatchLevel level) => level.Sets.MinBy(set => set.order)!;
 
+    /// What is nearly reached. Platinum is another race.
+    public Aim? Aim => Level.IsVip ? null
+        : WinsToPromotion <= 2 ? new() { kind = Aim.Kind.Promotion, place = "league", number = WinsToPromotion }
+        : new() { kind = Aim.Kind.LeagueSet, place = "league", number = Level.clearBorder - state.set.winCount };
+
+    int WinsToPromotion => Level.Sets.Where(set => set.order >= Set.order).Sum(set => set.IsBossSet ? 1 : Level.clearBorder) - state.set.winCount;
+
     public LeagueMatchStatus Status => new()
     {
         leagueMatchLevelId = Level.id,

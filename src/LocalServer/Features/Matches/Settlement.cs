@@ -5,7 +5,7 @@ static class Settlement
 {
     /// Books what the result says: experience, budget, youth points with the gems for new ranks, and the rewards for
     /// drops, a first win and cheers. Whatever else a mode gives, it books itself.
-    /// <param name="trust">What the partner at home thinks of the match.</param>
+    /// <param name="trust">What the partner at home thinks of the match. The others think a little of it.</param>
     public static MatchGameSetContent Book(Call c, PendingMatch match, MatchResult result, int trust)
     {
         // The team may have been changed since.
@@ -21,7 +21,7 @@ static class Settlement
         foreach (ulong id in members.Where(id => c.Save.Cards.Look(id) != null)) c.Save.Cards[id].AddExperience(result.gainCharacterExp);
         Rewards.Give(c, "PointResource::ClubBudget", 0, result.gainClubBudget);
         Rewards.Give(c, "PointResource::PocketMoney", 0, rules.pocketMoneyPerMatch);
-        result.trustPointDetails = Trust.Add(c, c.Save.Mypage.playerTrustedCharacterProfileId, trust);
+        result.trustPointDetails = Trust.AddForMatch(c, members, trust);
         result.dropRewards = [.. result.dropRewards ?? [], .. RankUp(c, result.gainYouthPoint, rules)];
         Rewards.Give(c, result.dropRewards.Concat(result.firstWinRewards).Concat(result.yellRewards));
         Stairs.Open(c.Content, c.Save, c.Now);

@@ -3,6 +3,17 @@ namespace Quorvin.LocalServer;
 /// What the girls think of the player.
 static class Trust
 {
+    const int OneOf = 10; // points of the partner, for each of the others who were there
+
+    /// Answers with the partner, who needn't have played.
+    public static TrustPointDetails? AddForMatch(Call c, IEnumerable<ulong> members, int points)
+    {
+        int partner = c.Save.Mypage.playerTrustedCharacterProfileId;
+        foreach (int girl in members.Select(id => c.Save.Cards.Look(id)?.CharacterProfileId ?? 0).Distinct().Where(girl => girl != partner))
+            Add(c, girl, (points + OneOf - 1) / OneOf);
+        return Add(c, partner, points);
+    }
+
     public static TrustPointDetails? Add(Call c, int profileId, int points)
     {
         if (profileId == 0 || points == 0) return null;

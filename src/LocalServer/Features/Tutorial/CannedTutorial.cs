@@ -8,8 +8,8 @@ namespace Quorvin.LocalServer;
 /// in the end, so that nothing changes under the player's hands.
 public static class CannedTutorial
 {
-    // The tutorial shows ten girls: the starters and one on the bench.
-    static readonly ulong[] Members = [1, 2, 3, 4, 5, 6, 7, 8, 9, 11];
+    /// The tutorial shows ten girls: the starters and one who has to rest.
+    internal static readonly ulong[] Members = [1, 2, 3, 4, 5, 6, 7, 8, 9, 11];
 
     /// The records by the names under which the game asks for them, as a server makes them for a school that nobody keeps.
     static readonly Dictionary<string, Func<Call, object>> Records = new()
@@ -44,7 +44,7 @@ public static class CannedTutorial
             .Select(member => Master.Character.Get(member.characterId)!.characterProfileId)];
     }
 
-    /// The line-up of the ten.
+    /// The line-up of the nine.
     internal static PlayerTeam TeamOf(GameContent content)
     {
         var team = Start(content).order;

@@ -32,7 +32,7 @@ static class Taught
         var outcome = MatchOutcome.Of(Replay(c, match.start));
         Matches.Count(c, match, outcome);
         // Before it she has scouted the ten and set their line-up.
-        Missions.Count(c, MissionType.Gacha, CannedTutorial.TeamOf(c.Content).order!.Characters.Count);
+        Missions.Count(c, MissionType.Gacha, CannedTutorial.Members.Length);
         Missions.Count(c, MissionType.SaveOrder);
         return StairMatches.Settle(c, match, outcome, [.. PlanOf(c).drops]);
     }

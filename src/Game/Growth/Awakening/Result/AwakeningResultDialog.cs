@@ -109,6 +109,6 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
         addedCards.Active = news.Count > 0;
         added.DestroyChildren();
         foreach (var card in news) addedCard.Copy(added).InChildren<SuccessCardImage>()!.Init(card, smallCard: true);
-        successCardArea.Active = !isUR;
+        successCardArea.Active = !isUR && Places.FindOpen("success") != null;     // who has no stories yet knows no cards
     }
 }

@@ -19,13 +19,16 @@ public abstract class ReleasedSkillPreview : Component
     /// The base rank of a team that gets them.
     protected abstract int RankLimit { get; }
 
+    /// That of the line-up as it stands there. It counts once it is saved.
+    public int TeamRank { get; set; }
+
     protected override void OnCreated() => isReleased = IsReleasedNow;
 
     public void SetView(bool isReleased)
     {
         if (isPlayingReleaseAnim) return;
         (button.Interactable, lockedObj.Active) = (isReleased, !isReleased);
-        lockedText.Value = Localize.I.Format("TeamBonusFromRank", RankLimit);
+        lockedText.Value = Localize.I.Format(TeamRank < RankLimit ? "TeamBonusFromRank" : "TeamBonusOnceSaved", RankLimit);
     }
 
     public void ReleaseView() => Run(ReleaseAnimation());

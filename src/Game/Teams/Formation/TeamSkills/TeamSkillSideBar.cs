@@ -53,6 +53,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
         captainName.Value = this.Draft.EditingOrder.Find(cell => cell.id == this.Draft.EditingCaptainId)?.Character?.ProfileMaster?.FullName ?? "";
         captainSkillPreview.Show(this.Draft.GetEditingOrderCaptainSkills());
         buddyAchievementValue.Set(origin.Score.BuddyAchievementSkillScore, editing.Score.BuddyAchievementSkillScore);
+        buddyAchievementPreview.TeamRank = emblemPreview.TeamRank = editing.Skill.Rank;
         buddyAchievementPreview.Show(this.Draft.BuddyAchievementOrder.BuddyAchievements);
         emblemValue.Set(origin.Score.EmblemSkillScore, editing.Score.EmblemSkillScore);
         emblemPreview.Show(this.Draft.EmblemOrder.Emblems);

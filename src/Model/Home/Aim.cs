@@ -1,0 +1,12 @@
+namespace Quorvin.Model;
+
+/// Something that is worth doing today, because it is nearly reached or soon over.
+public class Aim
+{
+    public enum Kind { Promotion, LeagueSet, Competition, Journey, Event, Chapter }
+
+    public Kind kind;
+    public string place = ""; // as in links
+    public int number; // the wins that are missing
+    public long endAt; // Unix seconds; 0 when it can wait
+}
