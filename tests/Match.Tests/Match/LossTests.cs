@@ -3,7 +3,7 @@ using Quorvin.Scene.MatchResult;
 namespace Quorvin.Match;
 
 /// What the captain says after a lost match.
-public sealed class LossTests
+public sealed class LossTests : IDisposable
 {
     static readonly Loss Usual = new() { Behind = 4, Short = 500, Hits = 7, Strikeouts = 6, LeftOnBase = 6, HitsAllowed = 8 };
 
@@ -21,6 +21,12 @@ public sealed class LossTests
         { Usual with { Strikeouts = 12, CanTrain = pitchers => pitchers == true }, "StrikeoutsScout", [12], false },
         { Usual with { Behind = 1, CanTrain = _ => false }, "Close", [], null },
     };
+
+    public void Dispose()
+    {
+        Player.Clear();
+        Manager.Master.Tactic.Clear(); // others read it in their own language
+    }
 
     [Theory, MemberData(nameof(Cases))]
     public void The_captain_names_what_weighed_most_and_whom_to_train(Loss loss, string reason, object[] figures, bool? trainsPitchers)
