@@ -20,7 +20,7 @@ return {
     speed = { least = 85, factor = 1.48 }, -- km/h against a batter's ability
     soften = { status = 60, speed = 12, breakingBall = 1000 }, -- skills that add up bring less and less
 
-    pitch = { breaking = 0.55, level = 0.1, base = 0.6 },
+    pitch = { breaking = 0.55, level = 0.1, base = 0.6, wide = 0.7 }, -- wide: how fast she throws past a batter whom she walks
     strikeout = { chance = 0.132, contact = -0.95 },
     walk = { chance = 0.094, control = 0.6, power = 0.3 },
 

@@ -88,6 +88,19 @@ local function measure(half, at)
 end
 
 local straight = { id = 1, modBallSpeed = 1 }
+local freely = { pace = 1 } -- without an order
+
+-- How often she throws a breaking ball. An order may leave her no choice.
+local function breakingShare(half, at)
+    if #at.pitcher.pitches == 0 then return 0 end
+    local asked = half.defenceTeam.orders.thrown
+    return asked and asked.breaking or times(dials.pitch.breaking, at.pitching.BreakingBallProbability)
+end
+
+local function throw(half, at, id, speed)
+    speed = speed * (half.defenceTeam.orders.thrown or freely).pace
+    at.usedBreakingBall, at.pitchSpeed = { id = id, modBallSpeed = speed / duel.speed }, speed
+end
 
 -- How much of its row a pitch brings.
 local function bite(pitch, p)
@@ -95,19 +108,18 @@ local function bite(pitch, p)
 end
 
 -- Chooses the pitch. What it adds to strikeouts, walks, grounders and flies comes back as a row and a weight.
-local function choosePitch(at)
-    local pitches, p, dial = at.pitcher.pitches, at.pitching, dials.pitch
+local function choosePitch(half, at)
+    local pitches = at.pitcher.pitches
     local count = #pitches
-    if count == 0 or next() >= times(dial.breaking, p.BreakingBallProbability) then
-        at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
+    if count == 0 or next() >= breakingShare(half, at) then
+        throw(half, at, straight.id, duel.speed)
         return nil, 0
     end
     local pick = next() * count
     local pitch = pitches[pick - pick % 1 + 1]
     local row = pitch.row
-    local speed = duel.speed + row.ballSpeedCorrection
-    at.usedBreakingBall, at.pitchSpeed = { id = row.id, modBallSpeed = speed / duel.speed }, speed
-    return row, bite(pitch, p)
+    throw(half, at, row.id, duel.speed + row.ballSpeedCorrection)
+    return row, bite(pitch, at.pitching)
 end
 
 local function between(chance)
@@ -452,7 +464,7 @@ function plate.outlook(half, at)
     local chances = { hit = 0, long = 0, homerun = 0, run = 0, doublePlay = 0, walk = 0, strikeout = 0, bunt = bunting(half, at) }
     local brings = {}
     for i, ball in ipairs(balls) do brings[i] = expectAll(half, at, ball) end
-    local breaking = #pitches > 0 and times(dials.pitch.breaking, p.BreakingBallProbability) or 0
+    local breaking = breakingShare(half, at)
     for i = 0, #pitches do
         local pitch = pitches[i]
         local share, row, weight = 1 - breaking, nil, 0
@@ -484,13 +496,13 @@ function plate.bat(half, lesson)
     if lesson and show(half, at, lesson.result) then
         -- nothing is left to chance
     elseif at.intentionalWalkFlag then
-        at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
+        throw(half, at, straight.id, duel.speed * dials.pitch.wide)
         book.add(at.pitcher, 'walkedOnPurpose')
         takeBase(half, at)
     elseif half.offenceTeam.orders.bunt and isPossible(half, results.sacrificeBunt) then
         bunt(half, at)
     else
-        local pitch, weight = choosePitch(at)
+        local pitch, weight = choosePitch(half, at)
         local strikeout, walk = outcomes(pitch, weight)
         local pick = next()
         if pick < strikeout then

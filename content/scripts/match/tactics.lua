@@ -220,6 +220,11 @@ local function substitute(half, team, tactic, leaving, coming)
     half:look()
 end
 
+-- What her pitches look like then: how often they break, and their pace.
+local thrown = {
+    [groups.corners] = { breaking = nil, pace = 0.96 }, [groups.overpower] = { breaking = 0, pace = 1.03 }, [groups.curve] = { breaking = 1, pace = 1 },
+}
+
 -- What an order gains depends on its form, what it costs on the field doesn't.
 local function force(effect, boosted)
     if effect.value == effect.tidalValue then return effect.value end
@@ -241,6 +246,7 @@ local function command(half, team, tactic, boosted)
         end
     end
     if tactic.groupId == groups.bunt then team.orders.bunt = true end
+    team.orders.thrown = thrown[tactic.groupId] or team.orders.thrown
     team.orders.boosted = team.orders.boosted or boosted
     for _, art in ipairs(tactics.artsOf(team.order.batters, team, tactic.groupId)) do
         tactics.bring(team, tactic.targetName, art.attribute, art.value)

@@ -3,7 +3,7 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Model;
 
-/// The first team: 1 pitches, 2 to 9 field, on the bench sit the fielders 12, 11 and 14, the reliever 10 and the closer 13.
+/// The first team: 1 pitches, 2 to 9 field, on the bench sit the fielders 12 and 14, the reliever 10 and the closer 13.
 public class LineUpMoveTests
 {
     const int Shortstop = 6, Third = 5;
@@ -57,7 +57,7 @@ public class LineUpMoveTests
         Assert.True(draft.AppointPitcherTurn(Of(13), Of(13)));      // dropped on her own icon
         Assert.Equal((1, 6, 0), (Of(1).pitcherTurn, Of(10).pitcherTurn, Of(13).pitcherTurn));
         Assert.True(draft.DismissAsMember(Of(10)));
-        Assert.Equal((7, 0), (Of(1).pitcherTurn, At(12).pitcherTurn));
+        Assert.Equal((7, 0), (Of(1).pitcherTurn, At(11).pitcherTurn));
         Assert.True(draft.AppointPitcherTurn(new() { pitcherTurn = 4 }, Of(13)));
         Assert.Equal((3, 4), (Of(1).pitcherTurn, Of(13).pitcherTurn));
         Assert.True(draft.SwapPitcherTurn(Of(1), new() { pitcherTurn = 2 }));       // the starter takes an empty relief place
@@ -68,9 +68,9 @@ public class LineUpMoveTests
     public void A_free_seat_takes_anybody_whatever_its_last_girl_did()
     {
         Of(10).id = 0;
-        draft.ReplaceBefore = At(12);
-        Assert.True(draft.AppointAsMember(At(12), new(School.Own(1030012))));
-        Assert.Equal(0, At(12).pitcherTurn);
+        draft.ReplaceBefore = At(11);
+        Assert.True(draft.AppointAsMember(At(11), new(School.Own(1030012))));
+        Assert.Equal(0, At(11).pitcherTurn);
         Assert.Null(draft.ReplaceBefore);
     }
 

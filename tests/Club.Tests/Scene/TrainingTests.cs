@@ -141,8 +141,8 @@ public sealed class TrainingTests : GameFixture
         var cells = list.GetAllCharacterListItems().OfType<CharacterListItemRectangular>().Where(cell => cell.Object.ActiveInTree).ToList();
         Assert.DoesNotContain(cells, cell => cell.Model!.Id == Pitcher);
         cells.ForEach(cell => list.OnNodeButtonClicked!(cell));
-        ulong free = Player.Character.Characters.Single(card => PlayerClubLife.I.HoldOn(card) == Hold.None).id;
-        Assert.Equal(free, list.GetCharacterElements().Single(element => element.IsDeleteTarget).Chara!.id);
+        ulong[] free = [.. Player.Character.Characters.Where(card => PlayerClubLife.I.HoldOn(card) == Hold.None).Select(card => card.id).Order()];
+        Assert.Equal(free, list.GetCharacterElements().Where(element => element.IsDeleteTarget).Select(element => element.Chara!.id).Order());
         game.Host.Key(Key.Escape);
         Await<CharacterTrainingScene>();
         Assert.Equal((int)LevelupSetupView.TabMode.Player, LevelupSetupView.SelectTab);
@@ -156,9 +156,9 @@ public sealed class TrainingTests : GameFixture
         Assert.Equal(size, question.Object.Rect.Size);  // she is asked by the same dialog again
         Tap("submitButton");
         FinishTraining();
-        Assert.Null(Player.Character.GetCharacterById(free));
+        Assert.DoesNotContain(Player.Character.Characters, card => free.Contains(card.id));
         game.Send(new CharactersTask());
-        Assert.Null(Player.Character.GetCharacterById(free));
+        Assert.DoesNotContain(Player.Character.Characters, card => free.Contains(card.id));
     }
 
     [Fact]

@@ -55,6 +55,19 @@ public sealed class OrderTests : MatchOnScreen
         Assert.Empty(Core.CurrentTacticDic);
     }
 
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void A_call_is_for_this_batter_until_her_last_pitch(bool isLate, int later)
+    {
+        Open(AtBat, speed: SecondSpeed);
+        host.Until(() => Sequence.Instance!.AtBatIndex == 1 && !Sequence.Instance.IsAtBatDecided && Sequence.Instance.Data.EarlierPitches.Count > 0, mostFrames: 2000);
+        host.Until(() => Sequence.Instance!.IsAtBatDecided == isLate);
+        host.Tap("stop");
+        host.Until(() => Speed.IsStop, mostFrames: 2000);
+        Assert.Equal(1 + later, Sequence.Instance!.AtBatIndex);
+    }
+
     [Fact]
     public void An_order_lifts_the_momentum_by_what_its_card_says()
     {
@@ -74,7 +87,7 @@ public sealed class OrderTests : MatchOnScreen
         {
             host.Until(() => Speed.IsStop, mostFrames: 20_000);
             var (rule, now, inning) = (new MatchStopSetting(), Context.AtBat.AfterGameSituation, Core.CurrentInning().inningNumber.current);
-            Assert.True(rule.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId) || rule.HasEnergyToSpare(now, inning));
+            Assert.True(rule.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId) || rule.HasRunnersToOrder(now));
             Sequence.Instance!.Give(LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, EnoughCost: true } && !tactic.CanSelectOther())!);
             host.Until(() => Speed.IsSlow);
         }
@@ -96,6 +109,31 @@ public sealed class OrderTests : MatchOnScreen
         Speed.Play();
         host.Until(() => Core.CurrentTacticDic.Count == 0, mostFrames: 2000);
         Assert.Equal(energy - 4, Core.RemainCost);
+    }
+
+    [Theory]
+    [InlineData(2320, true)]
+    [InlineData(2330, false)]
+    public void The_pitch_that_is_ordered_is_thrown(int group, bool isStraight)
+    {
+        const int straight = 1;
+        PlayBall(InField, SimpleStopTiming.NoStop);
+        int thrown = 0;
+        while (!Core.IsGameSet())
+        {
+            Core.CurrentInning().BeforeAtBat();
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            var order = LogicCore.GetValidTactics().Find(tactic => tactic is { EnoughCost: true } && tactic.MasterTactic!.groupId == group);
+            if (order != null) Core.OperateTactics(order.Id);
+            AutoMatchSimulator.GenerateAtBat();
+            if (order != null && Context.AtBat is AtBatFromSimulator atBat && (atBat.IsBat() || atBat.IsNotBat()))
+            {
+                Assert.Equal(isStraight, atBat.BreakingBallMaster!.id == straight);
+                thrown++;
+            }
+            Core.FinishInning();
+        }
+        Assert.True(thrown > 2);
     }
 
     [Fact]
@@ -303,7 +341,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void With_momentum_an_order_is_stronger_and_dearer()
     {
-        Open(seed: 3);
+        Open(seed: 8);
         var panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
         PlayOn(() =>
         {

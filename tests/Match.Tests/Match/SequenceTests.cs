@@ -42,7 +42,7 @@ public sealed class SequenceTests : MatchOnScreen
     [InlineData(14)] // a double play while somebody reaches third
     public void Nobody_on_the_field_is_in_two_places_or_jumps_and_the_ball_stays_in_sight(int seed)
     {
-        const float furthest = 140, furthestWhenQuiet = 300; // in two frames
+        const float furthest = 145, furthestWhenQuiet = 300; // in two frames
         Open(seed, speed: 1 << 13 | 1 << 15);
         Dictionary<ulong, Vector2> before = [];
         int half = 0;

@@ -31,6 +31,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 same => Assert.InRange(same.Count(), 1, 2));
         }
         Assert.InRange(asked.Average(), 5, 11);
+        Assert.True(asked.Min() >= 3);
     }
 
     /// Half inning, own and rival's score, bases, outs, runs of the rival in this half, and whether she is asked.
@@ -49,7 +50,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     {
         var pace = new StopPace();
         pace.IsWorth(0, At(0, "0-0", "---", 0), 0);
-        for (int i = 0; i < half / 4; i++) pace.Ask(half - 1, 0);
+        for (int i = 0; i < half / 4; i++) pace.Ask(half - 1, At(half - 1, score, bases, outs), 0);
         Assert.Equal(isWorth, pace.IsWorth(half, At(half, score, bases, outs), runs));
     }
 
@@ -60,7 +61,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         bool Asks(int half, string bases)
         {
             bool asks = pace.IsWorth(half, At(half, "0-0", bases, 1), 0);
-            if (asks) pace.Ask(half, 0);
+            if (asks) pace.Ask(half, At(half, "0-0", bases, 1), 0);
             return asks;
         }
         Assert.Equal([true, false, true], [Asks(13, "-2-"), Asks(13, "-2-"), Asks(13, "123")]);
@@ -95,7 +96,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), isTop));
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
-                pace.Ask(half, core.CurrentInning().inningScore);
+                pace.Ask(half, now, core.CurrentInning().inningScore);
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
             }

@@ -76,17 +76,17 @@ public sealed class ServerTests : ServerFixture
         host.Dispose();
         // The captain's profile. The third step of one ladder is for those she leads, that of the other for herself.
         SchoolFile.Change(folder, "profiles",
-            """{"characterProfiles":[{"characterProfileId":11,"characterProfileSkillCategories":[{"trustNodeSkillCategoryId":21,"point":3},{"trustNodeSkillCategoryId":1,"point":3}]}]}""");
+            """{"characterProfiles":[{"characterProfileId":1,"characterProfileSkillCategories":[{"trustNodeSkillCategoryId":21,"point":3},{"trustNodeSkillCategoryId":1,"point":3}]}]}""");
         // Her own circle of friends, one that isn't chosen, and one of girls who aren't here.
         SchoolFile.Change(folder, "achievements",
-            """{"buddyAchievements":[{"buddyAchievementId":8,"rank":2,"isActive":true},{"buddyAchievementId":6,"rank":1},{"buddyAchievementId":1,"rank":1,"isActive":true}]}""");
+            """{"buddyAchievements":[{"buddyAchievementId":12,"rank":2,"isActive":true},{"buddyAchievementId":6,"rank":1},{"buddyAchievementId":1,"rank":1,"isActive":true}]}""");
         host = Start();
         using var player = LogIn(identifier);
         var start = player.Send("POST", $"{FirstStage}/playball").Body;
         var side = start[(bool)start["batFirst"]! ? "batFirstTeam" : "fieldFirstTeam"]!;
         int[] skills = [.. side["skills"]!.AsArray().Select(id => (int)id!)];
         Assert.Equal([50013], side["order"]!["captainSkills"]!.AsArray().Select(id => (int)id!));
-        Assert.Equal([50013, 70082], skills.Where(id => id is < 60000 or >= 70000));
+        Assert.Equal([50013, 70122], skills.Where(id => id is < 60000 or >= 70000));
         Assert.All(skills, id => Assert.NotNull(start["skillEffects"]![$"{id}"]));
         var captain = side["order"]!["characters"]!.AsArray().Single(member => (ulong)member!["id"]! == (ulong)side["order"]!["captainId"]!)!;
         Assert.Contains(51013, captain["skills"]!.AsArray().Select(skill => (int)skill!["skillId"]!));
@@ -170,7 +170,7 @@ public sealed class ServerTests : ServerFixture
             ("PATCH", "/order", With(team => team["characters"]![0] = null), Reason.BadLineUp),
             ("PATCH", "/order", With(team => team["characters"]![0]!["pitcherTurn"] = -1), Reason.BadLineUp),
             ("PATCH", "/order", With(team => team["characters"]!.AsArray().RemoveAt(0)), Reason.BadLineUp),
-            ("PATCH", "/order", With(team => team["characters"]![13]!["battingOrder"] = 18), Reason.BadLineUp),
+            ("PATCH", "/order", With(team => team["characters"]![12]!["battingOrder"] = 18), Reason.BadLineUp),
             ("PATCH", "/tutorial", new { progress = 5 }, Reason.NotPossible),
             ("PATCH", "/tutorial", new { progress = 120, character_id = 1010011 }, Reason.NotPossible),
             ("GET", "/orivelle_stairs/game_stages/-1", null, Reason.NotPossible),

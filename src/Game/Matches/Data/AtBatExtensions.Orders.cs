@@ -13,6 +13,9 @@ public static partial class AtBatExtensions
         if (isForRunners || order.groupId is IntentionalWalk or PickOffThrow) return null;
         // A walk answers only to patience, and a bunt that gives the out away to nobody on the mound.
         if (self.IsPlayerTurn ? self.IsWalk() && order.groupId != TakePitches : self.IsSacrificeBunt()) return null;
+        // A hit isn't what she waited for, nor a single what she swung for.
+        if (order.groupId == TakePitches && self.IsPlayerTurn && !self.IsWalk() && (self.IsHit() || self.IsOffenceScored())) return null;
+        if (order.groupId == SwingForPower && self.IsSingle()) return null;
         // These two are given for more than an out.
         if (order.groupId == SwingForPower && self.IsOut() && self.IsOffenceScored()) return null;
         if (order.groupId == DoublePlayDepth && self.IsOut() && !self.IsDoublePlay() && !self.IsOffenceScored()) return null;

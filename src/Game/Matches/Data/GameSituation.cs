@@ -60,7 +60,7 @@ public sealed class GameSituation
     public bool IsLateWithinOneSwing(int inningCount) => inningCount > 5 && (NumOfBaseRunner > 0 || inningCount >= MatchCommon.InningMax) && !IsOffenceWinning && PointDiff <= NumOfBaseRunner + 1;
 
     /// Nobody expects another turn. The earlier, the more runs it takes.
-    public bool IsDecided(int inningCount) => PointDiff >= Math.Max(8, 14 - inningCount);
+    public bool IsDecided(int inningCount) => PointDiff >= (inningCount > 5 ? 7 : 14 - inningCount);
 
     public bool IsScoringAreaTwoRunnerAndTwoPointLosing => IsLosingAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;
     public bool IsScoringAreaTwoRunnerAndTwoPointWinning => IsWinningAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;

@@ -11,7 +11,7 @@ using Position = Quorvin.Model.Position;
 public static partial class StageDirector
 {
     const string FailedFace = "sad";
-    const int BuddyLevelAtBat = 2, BuddyLevelInField = 4, CloseTrustRank = 5;
+    const int BuddyLevelAtBat = 2, BuddyLevelInField = 4, CloseTrustRank = 5, LateInning = 7;
 
     public static Libretto GetLibrettoFull(IUsableAtBat atBat, SceneObject parent)
     {
@@ -104,8 +104,10 @@ public static partial class StageDirector
     {
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
         if (atBat.IsStealBase() || atBat.IsCaughtBattingOut()) return "ResultSmall";
+        bool takesLead = !before.IsPlayerWinning && after.IsPlayerWinning;
+        if (atBat.IsPlayerTurn && (atBat.IsHomeRun() && atBat.Point() > 1 || atBat.IsHit() && takesLead && atBat.InningNumber >= LateInning)) return "ResultHuge";
         if (atBat.IsHomeRun()) return "ResultHomeRun";
-        if (!before.IsPlayerWinning && after.IsPlayerWinning) return "ResultLarge";
+        if (takesLead) return "ResultLarge";
         return before.IsPlayerLosing && after.IsDrawing ? "ResultMiddle" : "ResultSmall";
     }
 

@@ -20,6 +20,9 @@ public sealed class FieldEye : Component
     /// How much larger the field is seen now.
     public float Zoom { get; private set; } = 1;
 
+    /// Where it looks, from the middle of the field.
+    public Vector2 Place { get; private set; }
+
     /// <param name="arrives">As a share of the wait that follows.</param>
     public void Approach(Vector2 feet, bool isOutfield, float comes, float arrives)
     {
@@ -45,7 +48,8 @@ public sealed class FieldEye : Component
         float calm = float.Lerp(1, Tense, Smooth(tension));
         Zoom = float.Lerp(calm, nearest, near);
         var below = new Vector2(0, Screen.Height / 2 * (1 - 1 / calm)); // the board stays where it is
-        Context.Cameras?.Look(Zoom, Vector2.Lerp(below, spot, near));
+        Place = Vector2.Lerp(below, spot, near);
+        Context.Cameras?.Look(Zoom, Place);
         Context.GameSequence.Scoreboard?.Wipe(Math.Min(1, (Zoom - calm) * WipesBoard));
         if (leaving?.Share >= leaves + WayBack) coming = null;
     }

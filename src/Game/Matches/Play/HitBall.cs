@@ -30,6 +30,7 @@ public sealed class HitBall : Component
     List<HitBallArc> arcs = [];
     Beat beat = null!;
     IUsableAtBat? labelled;
+    Vector2 labelSpot;
     bool isPlay;
     Tween? leaving;
 
@@ -45,7 +46,7 @@ public sealed class HitBall : Component
         figures.Scatter(atBatCurrent);
         Begin(Trajectory.Of(atBatCurrent, figures), atBatCurrent.IsHomeRun() ? "accent.500" : isAlly ? "team.ownSoft" : "team.opponentSoft");
         (labelled, isPlay) = (atBatCurrent, true);
-        labelPlace.Position = figures.LabelPlaceFor(atBatCurrent);
+        labelSpot = figures.LabelPlaceFor(atBatCurrent);
         if (atBatCurrent.Ballistic?.Area == Ballistic.AreaEnum.Outfield && arcs.Find(arc => arc.End >= Story.BallArrives) is { } arrival)
             eye.Approach(arrival.To, isOutfield: true, FollowsAt, HasFollowedAt);
         if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.Second.Spot, isOutfield: false, Story.BallArrives, Story.RelayArrives);
@@ -104,7 +105,7 @@ public sealed class HitBall : Component
     void Show()
     {
         float time = beat.Share;
-        labelPlace.Scale = new(1 / eye.Zoom);
+        KeepLabelInSight();
         int now = arcs.FindLastIndex(arc => time >= arc.Begin);
         for (int i = 0; i <= now; i++) Draw(strokes[i], arcs[i], PartOf(arcs[i], time - Tail), PartOf(arcs[i], time));
         ball.Object.Active = shadow.Object.Active = now >= 0 && (time < arcs[now].End || arcs[now].ToHeight == 0); // or it is in a glove
@@ -116,9 +117,15 @@ public sealed class HitBall : Component
         if (labelled.IsHomeRun()) fireworks.Play();
         labelled = null;
         World.Arranger.Rebuild(label.Object);
-        float half = label.Rect.Width / 2 + Margin;
-        labelPlace.Position = labelPlace.Position with { X = Math.Clamp(labelPlace.Position.X, half, Screen.Width - half) };
+        KeepLabelInSight();
         if (!IsInHurry) label.Rect.Pop();
+    }
+
+    void KeepLabelInSight()
+    {
+        labelPlace.Scale = new(1 / eye.Zoom);
+        float middle = Screen.Width / 2 + eye.Place.X, reach = (Screen.Width / 2 - Margin - label.Rect.Width / 2) / eye.Zoom;
+        labelPlace.Position = labelSpot with { X = Math.Clamp(labelSpot.X, middle - reach, middle + reach) };
     }
 
     static float PartOf(HitBallArc arc, float time) => Math.Clamp((time - arc.Begin) / (arc.End - arc.Begin), 0, 1);

@@ -59,6 +59,15 @@ public sealed class Data(Sequence sequence)
     /// The count after each pitch since the last one that was shown.
     public IReadOnlyList<(int Balls, int Strikes)> EarlierPitches { get; private set; } = [];
 
+    /// Draws the pitches that come before anybody can tell how it ends.
+    public void BeginCount()
+    {
+        var before = (BallCount, StrikeCount);
+        BallCount = Math.Max(BallCount, World.Current.Random.Next(MatchCommon.BallCountMax - 1));
+        if (!IntentionalWalk) StrikeCount = Math.Max(StrikeCount, World.Current.Random.Next(MatchCommon.StrikeCountMax - 1));
+        EarlierPitches = [.. PitchesBetween(before, (BallCount, StrikeCount))];
+    }
+
     /// Draws how the count stood when the at-bat was decided. For one batter it never goes back.
     public void SetBallCount(IUsableAtBat atBat)
     {
@@ -69,7 +78,7 @@ public sealed class Data(Sequence sequence)
         StrikeCount = World.Current.Random.Next(StrikeCount, MatchCommon.StrikeCountMax);
         if (atBat.IsWalk()) BallCount = MatchCommon.BallCountMax - 1;
         if (atBat.IsStrikeOut()) StrikeCount = MatchCommon.StrikeCountMax - 1;
-        if (IntentionalWalk) (StrikeCount, IntentionalWalk) = (0, false);
+        if (IntentionalWalk) (StrikeCount, IntentionalWalk) = (before.StrikeCount, false);
         EarlierPitches = [.. PitchesBetween(before, (BallCount, StrikeCount))];
     }
 
@@ -85,7 +94,7 @@ public sealed class Data(Sequence sequence)
     }
 
     /// A runner went on a ball.
-    public void AddBallCountSteal() => BallCount++;
+    public void AddBallCountSteal() => BallCount = Math.Min(BallCount + 1, MatchCommon.BallCountMax - 1);
 
     public void SetBallCountNoNo() => (BallCount, StrikeCount) = (0, 0);
 

@@ -16,16 +16,21 @@ public sealed partial class Sequence
     const int MostOuts = MatchCommon.OutCountMax - 1;
 
     // As the match's units of time.
-    const int GetReady = 40, BeforeLastPitch = 160, LongestPitch = 80, UnseenPitch = 8, MostPitchesSeen = 3, SlowEnoughForAll = 50, SlowEnoughForPitches = 35, SwingInVain = 60;
+    const int FirstPitches = 120, BeforeLastPitch = 80, LongestPitch = 80, UnseenPitch = 8, MostPitchesSeen = 3, SlowEnoughForAll = 50, SlowEnoughForPitches = 35, SwingInVain = 60;
 
     readonly StopPace pace = new();
 
+    int poorHalf = -1;
     bool isHalfOver, isEndOffered;
     (bool IsAsked, bool IsAlone) relief;
+
+    /// Too late for orders: they are for the next batter.
+    public bool IsAtBatDecided { get; private set; }
 
     IEnumerator Play()
     {
         double begun = World.RealTime;
+        IsAtBatDecided = false;
         if (!LogicCore.CurrentInning().atBatLoaded) CallBatter();
         if (IsSilent)
         {
@@ -36,6 +41,7 @@ public sealed partial class Sequence
 
         Move(LittleCharacter.BatterPostureAndRunnerLead);
         ProcessInning();
+        IsAtBatDecided = true;
         if (DramaViewEnable) atBatDrama.AddPlayedDramaInningLogs();
         if (OperatePickOffThrow && !Context.AtBat.IsCaughtLeaning())
         {
@@ -80,8 +86,9 @@ public sealed partial class Sequence
         if (isLastCall) Speed.StopDelay();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && pace.IsDue(Context.GameData!.stopSetting, HalfInningIndex);
-        if (isAsked || isLastCall || DramaViewEnable) pace.Ask(HalfInningIndex, LogicCore.CurrentInning().inningScore);
+        if (isAsked || isLastCall || DramaViewEnable) pace.Ask(HalfInningIndex, Context.AtBat.AfterGameSituation, LogicCore.CurrentInning().inningScore);
         Context.GameSequence.Speed?.IsQuiet = !isAsked && !IsTutorial && Stakes.Of(Context.AtBat.AfterGameSituation, HalfInningIndex) < QuietStakes;
+        if (!isAsked && !DramaViewEnable && !IsTutorial) TellWhyNobodyAsks();
         if (isAsked)
         {
             Speed.StopDelay();
@@ -100,19 +107,40 @@ public sealed partial class Sequence
                 Speed.DropPendingStop(); // she is asked here
                 yield return PrepareDuel();
             }
-            if (!DramaViewEnable)
-            {
-                if (IsSkip) yield return HearNews();
-                StopForOrders();
-                if (IsStop && !IsTutorial && !MatchStopSetting.IsAboutRelief) Proceed(ShowStopInfomation()); // beside the orders
-            }
+            if (!DramaViewEnable) yield return StopForOrders();
         }
+        yield return GetReady(decides);
+        while (IsCalled)
+        {
+            yield return StopForOrders();
+            yield return GetReady(decides: true);
+        }
+    }
+
+    /// The skipper still wants to say something about this batter.
+    bool IsCalled => Speed.IsCalled && !DramaViewEnable && !IsRepeating && !HasNothingToOrder();
+
+    /// The first pitches are thrown before the scripts decide the at-bat: so long she can be called back.
+    IEnumerator GetReady(bool decides)
+    {
         yield return Pause(5);
         // Said again, it tells the players to leave the energy to a skipper who is there.
         if (decides && Context.GameData!.stopSetting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
         AskAboutRelief();
         Move(LittleCharacter.MoveDefensePosition);
         yield return Pause(100);
+        if (DramaViewEnable || OperatePickOffThrow || IsCalled) yield break;
+        Data.BeginCount();
+        yield return ShowPitches(FirstPitches, swings: !IsBunt());
+    }
+
+    /// Much hangs on this at-bat, but all energy is spent. Once in a half.
+    void TellWhyNobodyAsks()
+    {
+        if (poorHalf == HalfInningIndex || SpeedXTimeUnit == 0 || Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.NoStop
+            || Stakes.Of(Context.AtBat.AfterGameSituation, HalfInningIndex) < BigStakes || LogicCore.CanOrder) return;
+        poorHalf = HalfInningIndex;
+        Show(() => Context.GameSequence.Announcer?.SayNow(Localize.I.Get("MatchFieldNoEnergy")));
     }
 
     /// The bench hears it before it looks after the next pitcher.
@@ -133,11 +161,13 @@ public sealed partial class Sequence
         if (hasNews) yield return Wait.Seconds(NewsBeforeStop);
     }
 
-    void StopForOrders()
+    IEnumerator StopForOrders()
     {
+        if (IsSkip) yield return HearNews();
         // Without the lesson nobody could go on from there.
         if (IsTutorial && MatchTutorial.IsDialogTiming() && LogicCore.CanOrder) Speed.StopDelay();
         if (IsSkip && !HasNothingToOrder()) Speed.Stop();
+        if (IsStop && !IsTutorial && !MatchStopSetting.IsAboutRelief) Proceed(ShowStopInfomation()); // beside the orders
     }
 
     /// Once a runner has stolen, all may be said for this batter. The match then stops at the next one.
@@ -165,8 +195,6 @@ public sealed partial class Sequence
         yield return ShowAutoTactics();
         if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
         Show(() => Context.GameSequence.Announcer?.SayAtBatComment(atBat));
-        yield return Pause(GetReady);
-
         bool bunts = IsBunt() || atBat.IsSacrificeBunt();
         Move(bunts ? LittleCharacter.BatterBuntPosture : LittleCharacter.BatterPosture);
         if (Context.AtBat is AtBatFromSimulator live)
@@ -174,7 +202,7 @@ public sealed partial class Sequence
             yield return ShowTide(live.TideAfterSkillTidal);
             yield return ShowTide(live.TideAfterSkillReset);
         }
-        yield return ShowEarlierPitches(swings: !bunts);
+        yield return ShowPitches(BeforeLastPitch, swings: !bunts);
         if (IsTutorialTransition)
         {
             yield return TutorialTransition();
@@ -217,17 +245,17 @@ public sealed partial class Sequence
     }
 
     /// The count climbs while everybody gets ready. Where there is time one sees the last of those pitches, too, and what she makes of the strikes.
-    IEnumerator ShowEarlierPitches(bool swings)
+    IEnumerator ShowPitches(int time, bool swings)
     {
         var pitches = Data.EarlierPitches;
         if (SpeedXTimeUnit == 0 || pitches.Count == 0)
         {
             ShowCount();
-            yield return Pause(BeforeLastPitch);
+            yield return Pause(time);
             yield break;
         }
-        int seen = Math.Min(pitches.Count, SpeedXTimeUnit is >= SlowEnoughForPitches and < SlowEnoughForAll ? 1 : MostPitchesSeen), each = Math.Min(LongestPitch, (BeforeLastPitch - (pitches.Count - seen) * UnseenPitch) / seen);
-        yield return Pause(BeforeLastPitch - seen * each - (pitches.Count - seen) * UnseenPitch);
+        int seen = Math.Min(pitches.Count, SpeedXTimeUnit is >= SlowEnoughForPitches and < SlowEnoughForAll ? 1 : MostPitchesSeen), each = Math.Min(LongestPitch, (time - (pitches.Count - seen) * UnseenPitch) / seen);
+        yield return Pause(time - seen * each - (pitches.Count - seen) * UnseenPitch);
         foreach (var (i, (balls, strikes)) in pitches.Index())
         {
             bool isSeen = i >= pitches.Count - seen;

@@ -10,7 +10,7 @@ public sealed class MatchStopSetting
 {
     const string BitsKey = "MATCH_STOP_SETTING_BITFLAGS", PresetKey = "MATCH_STOP_PRESET_SETTING",
         CharactersKey = "MATCH_STOP_CHARACTER_SETTING", OldBitsKey = "MATCH_STOP_SETTING";
-    const int Conditions = 14, Plenty = 10, WithinReach = 4;
+    const int Conditions = 14, WithinReach = 4;
     const FullStopTiming AndBits = (FullStopTiming)0x7E, OrBits = (FullStopTiming)0x1F80;
 
     static readonly PerWorld<StopInfomationHelper.CauseType?> OwnReason = new(() => null);
@@ -116,11 +116,10 @@ public sealed class MatchStopSetting
         bool CanOrder() => core != null && (IsAboutRelief || LogicCore.CanOrder);
     }
 
-    /// Energy lies idle and is soon lost, while somebody is on base and the match is open.
-    public bool HasEnergyToSpare(GameSituation situation, int inningCount) =>
+    /// Somebody is on base, and an order can be paid.
+    public bool HasRunnersToOrder(GameSituation situation) =>
         SimpleStopTiming is SimpleStopTiming.AtPinchOrChance or SimpleStopTiming.AtRunnerExistsScoringPositionFielding
-        && situation.NumOfBaseRunner > 0 && IsOpen(situation, inningCount)
-        && Context.GameData?.LogicCore is { RestoreGame: false, RemainCost: >= Plenty } && LogicCore.CanOrder;
+        && situation.NumOfBaseRunner > 0 && Context.GameData?.LogicCore.RestoreGame == false && LogicCore.CanOrder;
 
     public static bool IsPinchAtDefence(GameSituation situation) =>
         situation.IsScoringAreaTwoRunnerAndTwoPointWinning || situation.ScoringAreaRunnerAndOnePointWinning || situation.IsScoringAreaRunnerAndTieScore

@@ -8,16 +8,16 @@ using Quorvin.Scene.MatchSetting;
 /// How fast the match is shown and whether it stands still, with the buttons for both.
 public sealed class Speed : Component
 {
-    const float SlowValue = 0.7f, PendingShare = 0.9f, GlowTime = 8, PassingTime = 1.5f, PlayPressTime = 1;
+    const float SlowValue = 0.7f, PendingShare = 0.9f, GlowTime = 8, PassingTime = 1.5f, PlayPressTime = 1, StopPressTime = 0.5f;
 
-    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.3f, 0.83f, 0.85f, 1], ScenePaces = [1, 1, 1.25f, 1.6f];
+    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.3f, 0.77f, 0.85f, 1], ScenePaces = [1, 1, 1.25f, 1.6f];
     static readonly PerWorld<Flags> State = new(() => new());
 
     [Layout] readonly Button speed = null!, play = null!, stop = null!, skip = null!;
     [Layout] readonly SceneObject[] speedMultiply = null!; // one for each step
     [Layout] readonly Marks steps = null!;
     [Layout] readonly ToggleButton focusToggle = null!;
-    [Layout] readonly SceneObject restoreGameMessage = null!, firstSteps = null!, wayToEnd = null!;
+    [Layout] readonly SceneObject restoreGameMessage = null!, firstSteps = null!, wayToEnd = null!, called = null!, word = null!, nextWord = null!;
 
     int? lowest;
     bool hasSkipped, isExplained;
@@ -34,6 +34,9 @@ public sealed class Speed : Component
 
     /// It goes on to the next at-bat and stops there.
     public static bool IsSkip => State.Value is { Pending: true, Holds: 0 };
+
+    /// The player has asked for that stop, so it needn't wait until this batter is through.
+    public static bool IsCalled => IsSkip && State.Value.Called;
 
     /// The next play is shown slowly, since the player has just given an order for it.
     public static bool IsSlow => State.Value.Slow;
@@ -72,7 +75,11 @@ public sealed class Speed : Component
     {
         Context.GameSequence.Speed = this;
         speed.OnClick(ToggleSpeed);
-        play.OnClick(() => Play());
+        play.OnClick(() =>
+        {
+            // Who was still pressing the button in whose place it has come wants to stay.
+            if (World.RealTime > State.Value.StoppedAt + StopPressTime) Play();
+        });
         stop.OnClick(AskNext);
         skip.OnClick(() =>
         {
@@ -89,7 +96,7 @@ public sealed class Speed : Component
         skip.Interactable = taught;
         Watch(() => IsInteractable && (taught || Sequence.MatchTutorial.KnowsSpeed), free => speed.Interactable = free);
         Watch(() => IsInteractable && taught, free => play.Interactable = free);
-        // Also during a scene. The next batter is asked about then.
+        // Also during a scene. The match stops after it.
         Watch(() => taught && !IsRestoring, free => stop.Interactable = free);
         Watch(() => State.Value.Stopped && taught, explains =>
         {
@@ -97,7 +104,8 @@ public sealed class Speed : Component
             firstSteps.Active = explains && (!Preference.HasWatched || hasSkipped && !isExplained);
             isExplained |= explains && hasSkipped;
         });
-        Watch(() => IsSkip, pending => stop.Pending = pending);
+        Watch(() => IsSkip, pending => stop.Pending = called.Active = pending);
+        Watch(() => IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (word.Active, nextWord.Active) = (!isForNext, isForNext));
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>
         {
@@ -121,7 +129,7 @@ public sealed class Speed : Component
         // After an order the match goes on by itself. Who was about to press play has then hit this button in its place.
         if (World.RealTime <= State.Value.WentOn + PlayPressTime) return;
         StopDelay();
-        Context.GameSequence.Announcer?.SayNow(Localize.I.Get("MatchBenchStopComes"));
+        State.Value.Called = true;
     }
 
     /// The button that leads there on a long press glows for a while.
@@ -163,19 +171,19 @@ public sealed class Speed : Component
 
     public static void Stop()
     {
-        (State.Value.Stopped, State.Value.Pending) = (true, false);
+        (State.Value.Stopped, State.Value.Pending, State.Value.StoppedAt) = (true, false, World.Current.RealTime);
         NeoMatchGadgetController.Stop();
     }
 
     /// At the next at-bat.
-    public static void StopDelay() => (State.Value.Pending, State.Value.Rushing) = (true, false);
+    public static void StopDelay() => (State.Value.Pending, State.Value.Rushing, State.Value.Called) = (true, false, false);
 
     public static void DropPendingStop() => State.Value.Pending = false;
 
     /// One at-bat, then the match stops again.
     public static void Skip()
     {
-        (State.Value.Slow, State.Value.Pending, State.Value.Stopped) = (false, true, false);
+        (State.Value.Slow, State.Value.Pending, State.Value.Stopped, State.Value.Called) = (false, true, false, false);
         NeoMatchGadgetController.Play();
     }
 
@@ -195,9 +203,9 @@ public sealed class Speed : Component
 
     sealed class Flags
     {
-        public bool Stopped, Pending, Slow, Rushing;
+        public bool Stopped, Pending, Called, Slow, Rushing;
         public int Holds;
-        public double WentOn = double.NegativeInfinity;
+        public double WentOn = double.NegativeInfinity, StoppedAt = double.NegativeInfinity;
     }
 
     sealed class Holding : IDisposable

@@ -141,6 +141,7 @@ public sealed class UIAnnouncer : Component
         // Nobody praises the fielders while the others score.
         else if (atBat.IsOut() && atBat.IsOffenceScored() && !atBat.IsSacrificefly() && !atBat.IsSacrificeBunt())
             Say(MasterMatchLiveCommentController.ConditionTypeScoringOut, atBat.IsPlayerTurn ? 1 : 0, atBat);
+        else if (atBat.IsWalk() && atBat.IsOffenceScored()) Say(MasterMatchLiveCommentController.ConditionTypeScoringWalk, atBat.IsPlayerTurn ? 1 : 0, atBat);
         else Say(MasterMatchLiveCommentController.ConditionTypeAtbatResult,
             Master.MatchLiveConditionAtbatResult.SelectConditionId(atBat.IsPlayerTurn ? 1 : 0, atBat.Result), atBat);
     }

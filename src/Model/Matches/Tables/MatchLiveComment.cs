@@ -12,7 +12,7 @@ public class MatchLiveComment : MasterRecord
 public class MasterMatchLiveCommentController : Table<MatchLiveComment>
 {
     public const string ConditionTypeStart = "1", ConditionTypeEnd = "2", ConditionTypeAtbat = "3", ConditionTypeAtbatResult = "4",
-        ConditionTypeOrderResult = "5", ConditionTypeScoringOut = "6";
+        ConditionTypeOrderResult = "5", ConditionTypeScoringOut = "6", ConditionTypeScoringWalk = "7";
 
     RowIndex<(string, int), MatchLiveComment> Situations => field ??= new(this, row => (row.conditionType, row.conditionId));
 
