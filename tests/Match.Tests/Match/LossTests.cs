@@ -22,11 +22,7 @@ public sealed class LossTests : IDisposable
         { Usual with { Behind = 1, CanTrain = _ => false }, "Close", [], null },
     };
 
-    public void Dispose()
-    {
-        Player.Clear();
-        Manager.Master.Tactic.Clear(); // others read it in their own language
-    }
+    public void Dispose() => Player.Clear();
 
     [Theory, MemberData(nameof(Cases))]
     public void The_captain_names_what_weighed_most_and_whom_to_train(Loss loss, string reason, object[] figures, bool? trainsPitchers)
