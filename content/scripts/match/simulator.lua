@@ -233,8 +233,9 @@ end
 local function operate(self, entry)
     local team = self:PlayerTeam()
     if entry.isAsked ~= nil then
-        if team.isAsked == entry.isAsked then return end
-        team.isAsked, self.operations[#self.operations + 1] = entry.isAsked, entry
+        local isAlone = entry.isAlone == true
+        if team.isAsked == entry.isAsked and team.isAlone == isAlone then return end
+        team.isAsked, team.isAlone, self.operations[#self.operations + 1] = entry.isAsked, isAlone, entry
         return
     end
     local tactic = self:findTactic(entry.id)
@@ -264,9 +265,9 @@ function Simulator.OperateTactics(self, id, tidal, ...)
     enter(self, { id = id, tidal = tidal == true, members = { ... } })
 end
 
--- Whether a skipper is there to be asked before a tired pitcher leaves.
-function Simulator:AskAboutRelief(isAsked)
-    enter(self, { isAsked = isAsked })
+-- Whether a skipper is there to be asked before a tired pitcher leaves, or nobody who could ever call the next one.
+function Simulator:AskAboutRelief(isAsked, isAlone)
+    enter(self, { isAsked = isAsked, isAlone = isAlone == true })
 end
 
 function Simulator:history()

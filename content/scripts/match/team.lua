@@ -61,7 +61,7 @@ function Team.new(side, start, isPlayer)
         orders = {},
         activeBench = side.activeBench or 0, decides = not isPlayer and side.coached ~= false,
         commanded = false, -- the player gives orders, or has kept her energy for them
-        isAsked = false, relief = nil, -- before a tired pitcher leaves; who would come in for her
+        isAsked = false, isAlone = false, relief = nil, -- before a tired pitcher leaves; who would come in for her
     }, Team)
     local benches = {}
     order.position = setmetatable({ order = order, benches = benches, pinchHitter = nil }, Position)

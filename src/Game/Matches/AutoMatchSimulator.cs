@@ -37,6 +37,7 @@ public static class AutoMatchSimulator
         Game.LogicCore.PlayBall(initializeData);
         Game.LogicCore.CurrentInning().BeforeAtBat();
         SetInitialOperation();
+        Game.LogicCore.AskAboutRelief(isAsked: false, isAlone: true);
     }
 
     /// Leaves all orders to the players.

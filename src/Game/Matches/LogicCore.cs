@@ -65,7 +65,8 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     public void OperateTidalTactics(int tacticsId) => Operate(tacticsId, tidal: true, null);
 
     /// Whether a skipper is there to be asked before a tired pitcher leaves.
-    public void AskAboutRelief(bool isAsked) => Tell(match => match.AskAboutRelief(isAsked));
+    /// <param name="isAlone">Nobody watches who could call the next one, whatever the notes leave to the skipper.</param>
+    public void AskAboutRelief(bool isAsked, bool isAlone = false) => Tell(match => match.AskAboutRelief(isAsked, isAlone));
 
     /// In the form that was chosen.
     public void Operate(Tactics tactic)

@@ -71,6 +71,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// How strong a school should be for it.
     public virtual TeamEvaluateEnum RecommendedGrade(MatchConfirmationScene.Argument match) => TeamEvaluateEnum.none;
 
+    /// Nobody knows yet how strong the other school is.
+    public virtual bool IsRivalSecret(MatchConfirmationScene.Argument match) => false;
+
     /// By how much each of the player's team raises the score, by their ids and in tenths of a percent.
     public virtual Dictionary<ulong, int>? BonusesOf(MatchConfirmationScene.Argument match, MatchConfirmationUser own) => null;
 

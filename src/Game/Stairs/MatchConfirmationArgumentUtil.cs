@@ -32,6 +32,7 @@ public static class MatchConfirmationArgumentUtil
                 overrideConfirmationBgmName = overrideConfirmationBgmName ?? "",
                 overrideMatchBgmName = overrideMatchBgmName ?? "",
                 recommendedTeamGrade = (TeamEvaluateEnum)stage.RecommendedTeamGrade,
+                hasMetRival = stage.HasBeenPlayed,
             },
         };
         if (stairSceneArgument == null) return argument;

@@ -34,6 +34,10 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
 
     public override TeamEvaluateEnum RecommendedGrade(MatchConfirmationScene.Argument match) => match.argMain!.recommendedTeamGrade;
 
+    /// What one should have is enough to know, until both have met.
+    public override bool IsRivalSecret(MatchConfirmationScene.Argument match) =>
+        match.argMain is { recommendedTeamGrade: not TeamEvaluateEnum.none, hasMetRival: false };
+
     public override int RecommendedStrength(MatchResultScene.Argument result) => result.MainMatchParam.RecommendedStrength;
 
     public override void Resume(MatchRestoreInformation stored)
@@ -160,6 +164,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
                 next.opponent = stage.GetOpponentMatchConfirmationUser();
                 // The cheers just won belong to the chapter by now, and what the stage asked for is done.
                 main.mainTotalEvaluationPoint += cheers;
+                main.hasMetRival = true;
                 if (next.victoryConditionState?.Achievement == true) next.victoryConditionType = Match.VictoryCondition.Common.Type.OneWin;
                 main.stairSceneArgument?.apiCache?.stageDetailCaches[main.stageId] = stage;
                 MatchConfirmationScene.ChangeScene();

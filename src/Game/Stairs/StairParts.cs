@@ -26,6 +26,7 @@ public static class StairParts
         public string overrideConfirmationBgmName = "";
         public string overrideMatchBgmName = "";
         public TeamEvaluateEnum recommendedTeamGrade;
+        public bool hasMetRival;
     }
 
     public sealed class MainMatchPart

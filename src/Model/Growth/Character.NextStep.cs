@@ -45,8 +45,8 @@ public partial class Character
 
     IEnumerable<Growth> Growths()
     {
-        if (BySupplies() is { } trained) yield return trained;
-        if (BySecondCards() is { } beyond) yield return beyond;
+        if (BySupplies() is { } trained && IsWorthIt(trained)) yield return trained;
+        else if (BySecondCards() is { } beyond) yield return beyond;
         foreach (var talent in InbornSkills.Where(CanRise).Select(held => held.SkillMaster!))
             yield return new(GrowthStep.Talent,
                 EvaluationRankCalculator.CreateCharacterForSimulation(this, talent, SkillPrice.Levels(talent, talent.level + 1)[0], isInbornSkill: true));

@@ -16,7 +16,7 @@ public class Stage
     public uint stageId;
     public uint currentWinStreak;
     public bool cleared;
-    public int bestMatchGrade;
+    public int bestMatchGrade; // below 0 before the first match
     public bool isBonus;
     public bool isNew;
     public StageUnlockCondition? unlockCondition;
@@ -33,6 +33,8 @@ public class Stage
 
     public bool IsPlayerOrderUnderRecommendation =>
         HasRecommendation && Player.Team.Data?.order is { } order && order.CreateMyOrder().TeamGradePoint < RecommendedTeamEvaluation;
+
+    public bool HasBeenPlayed => bestMatchGrade >= 0;
 
     /// As long as the player can still rise.
     public int GainYouthPoint => Math.Min(enemyScore / EnemyScorePerYouthPoint, Player.User.ReceivableYouthPoint);

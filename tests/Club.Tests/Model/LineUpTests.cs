@@ -166,12 +166,35 @@ public class LineUpTests
         Assert.InRange(StrengthOf(Proposal((standing, 0))), StrengthOf(standing), int.MaxValue);
 
         static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore;
-        static List<TeamCharacter> Proposal((List<TeamCharacter>, ulong)? now)
+    }
+
+    /// Nobody wants to find by hand what the game has overlooked.
+    [Theory]
+    [InlineData(60)]
+    [InlineData(150)]
+    [InlineData(300)]
+    public void No_two_of_a_proposal_do_better_in_each_others_place(int cards)
+    {
+        FirstTeam();
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(cards)) School.Own(row.id, 10);
+        var team = Proposal(null);
+        var fielders = team.FindAll(cell => cell.Character?.IsPitcher() == false);
+        int proposed = Members();
+        foreach (var (first, second) in fielders.SelectMany(first => fielders.Select(second => (first, second))))
         {
-            List<TeamCharacter> cells = [];
-            Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, best => cells = best, now));
-            return cells;
+            (first.id, second.id) = (second.id, first.id);
+            Assert.InRange(Members(), 0, proposed + 1); // each part is rounded by itself
+            (first.id, second.id) = (second.id, first.id);
         }
+
+        int Members() => TeamStrength.WithoutBonuses(team).Score.TotalScore;
+    }
+
+    static List<TeamCharacter> Proposal((List<TeamCharacter>, ulong)? now)
+    {
+        List<TeamCharacter> cells = [];
+        Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, best => cells = best, now));
+        return cells;
     }
 
     // Steps without waiting for frames.

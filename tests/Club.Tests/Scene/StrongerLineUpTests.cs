@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Quorvin.Model;
 
 namespace Quorvin.Scene;
@@ -60,7 +61,12 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<CharacterListScene>());
         var girl = Player.Character.GetCharacterById(((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId)!;
         Assert.Equal(pitchers, girl.IsPitcher());
-        Assert.Matches($@"^{Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster!.CardName)} \+\d{{2,}}$", advice);
+        CharacterTrainingScene.ChangeScene(girl.id);
+        game.Until(() => game.Shows<CharacterTrainingScene>());
+        game.Host.Seconds(0.5f);
+        int[] strengths = [.. game.Host.Find("evaluation").AllInChildren<Text>().Select(text => Regex.Replace(text.Value, @"<.*?>|\D", ""))
+            .Where(figure => figure != "").Select(int.Parse)];
+        Assert.Equal($"{Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster!.CardName)} +{strengths[^1] - strengths[0]:N0}", advice);
     }
 
     [Fact]

@@ -79,7 +79,7 @@ public sealed class GoalTests : MatchOnScreen
     {
         var match = Open(seed: 1, stops, speed << 13 | 1 << 15);
         (match.resultArg.VictoryConditionType, match.resultArg.VictoryConditionState) = (Common.Type.Loss, new() { conditionCount = 1 });
-        string lost = Localize.I.Format("MatchVictoryConditionLost", 1), ordered = "ミート重視";
+        string lost = Localize.I.Format("MatchVictoryConditionLost", 1), ordered = Manager.Master.Tactic.Get(21101)!.title;
         List<string> said = [""];
         int energy = match.LogicCore.RemainCost, heard = 0;
         PlayOn(() =>

@@ -3,9 +3,9 @@ using Quorvin.Scene.MatchResult;
 namespace Quorvin.Match;
 
 /// What the captain says after a lost match.
-public sealed class LossTests
+public sealed class LossTests : IDisposable
 {
-    static readonly Loss Usual = new() { Behind = 4, Hits = 7, Strikeouts = 6, LeftOnBase = 6, HitsAllowed = 8 };
+    static readonly Loss Usual = new() { Behind = 4, Short = 500, Hits = 7, Strikeouts = 6, LeftOnBase = 6, HitsAllowed = 8 };
 
     public static readonly TheoryData<Loss, string, object[], bool?> Cases = new()
     {
@@ -22,10 +22,27 @@ public sealed class LossTests
         { Usual with { Behind = 1, CanTrain = _ => false }, "Close", [], null },
     };
 
+    public void Dispose() => Player.Clear();
+
     [Theory, MemberData(nameof(Cases))]
     public void The_captain_names_what_weighed_most_and_whom_to_train(Loss loss, string reason, object[] figures, bool? trainsPitchers)
     {
         _ = new TestHost();
         Assert.Equal((Localize.I.Format($"MatchResultLost{reason}", figures), trainsPitchers), (loss.Words, loss.TrainsPitchers));
+    }
+
+    /// Whoever was strong enough doesn't hear that she should train, but what to do in the match.
+    [Theory]
+    [InlineData(12, 6, 8, 0, "12", 21101)]
+    [InlineData(6, 10, 8, 0, "10", 21101)]
+    [InlineData(6, 6, 15, 0, "15", 23101)]
+    [InlineData(6, 6, 8, 4, "5", 23501)]
+    public void A_strong_team_hears_which_order_would_have_helped(int strikeouts, int left, int hitsAllowed, int byOne, string figure, int order)
+    {
+        _ = new TestHost();
+        Player.UnlockTactics.Set(new() { unlockTacticNodeIds = [23501] });
+        var loss = Usual with { Short = -100, Strikeouts = strikeouts, LeftOnBase = left, HitsAllowed = hitsAllowed, Best = (5, byOne) };
+        Assert.Contains(figure, loss.Words);
+        Assert.Contains(Manager.Master.Tactic.Get(order)!.title, loss.Words);
     }
 }

@@ -180,19 +180,20 @@ public sealed class MatchScriptTests
 
     /// Only a skipper who is there to be asked leaves a pitcher on the mound who is hit hard, or notes by which nobody is relieved.
     [Theory]
-    [InlineData(false, true, true)]
-    [InlineData(true, true, false)]
-    [InlineData(false, false, false)]
-    public void The_bench_ends_a_collapse_when_nobody_calls(bool isAsked, bool autoSub, bool ends)
+    [InlineData(false, false, true, true)]
+    [InlineData(true, false, true, false)]
+    [InlineData(false, false, false, false)]
+    [InlineData(false, true, false, true)] // nobody watches who could call her
+    public void The_bench_ends_a_collapse_when_nobody_calls(bool isAsked, bool isAlone, bool autoSub, bool ends)
     {
         var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run("""
             require('game')
-            function HitHard(start, isAsked)
+            function HitHard(start, isAsked, isAlone)
                 local match, times = Simulator.new(CreatInitialDataByJson(start)), 0
                 match:Playball()
                 local team = match:PlayerTeam()
-                team.isAsked = isAsked
+                team.isAsked, team.isAlone = isAsked, isAlone
                 while not match:CheckGameSet() do
                     match.currentInning:BeforeAtBat()
                     local half, pitcher, waiting = match.currentInning, team.order:Pitcher(), 0
@@ -205,7 +206,7 @@ public sealed class MatchScriptTests
             end
             """);
         PolicyNote note = new() { autoSub = autoSub, staminaBorder = 2000, pickUnregisteredPitcher = true };
-        Assert.Equal(ends, Enumerable.Range(1, 40).All(seed => scripts.Globals.CallPlain("HitHard", Start(seed, note), isAsked).Number == 0));
+        Assert.Equal(ends, Enumerable.Range(1, 40).All(seed => scripts.Globals.CallPlain("HitHard", Start(seed, note), isAsked, isAlone).Number == 0));
     }
 
     [Fact]

@@ -28,6 +28,11 @@ static class Endings
     {
         ["main"] = (MatchType.Main, Outcome.Won, _ => { }),
         ["main-lost"] = (MatchType.Main, Outcome.Lost, match => match.Result!.dropRewards = []),
+        ["main-lost-strong"] = (MatchType.Main, Outcome.Lost, match =>
+        {
+            match.Result!.dropRewards = [];
+            match.MainMatchParam.RecommendedStrength = 1;
+        }),
         ["main-drawn"] = (MatchType.Main, Outcome.Drawn, match => match.Result!.dropRewards = []),
         ["main-first-clear"] = (MatchType.Main, Outcome.Won, match => (match.Result!.firstWinRewards, match.Result.yellRewards) = ([Gems, Ticket], [Book])),
         ["main-condition"] = (MatchType.Main, Outcome.Won, match =>

@@ -59,14 +59,10 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         else if (lost != null && !strongerLineUp.Object.Active) ShowOtherWays();
     }
 
-    /// What to do for her, and how much stronger the team gets.
+    /// What to do for her, and how much stronger she gets, as her training then shows it.
     static string Advice(Character girl, Growth growth)
     {
-        var cells = Player.Team.GetTeamCharacters();
-        int gain = StrongerLineUpTag.StrengthOf(cells.ConvertAll(cell => cell.id != girl.id ? cell : new()
-        {
-            id = cell.id, battingOrder = cell.battingOrder, position = cell.position, pitcherTurn = cell.pitcherTurn, Guest = growth.After,
-        })) - StrongerLineUpTag.StrengthOf(cells);
+        int gain = growth.After.Evaluation.EvaluationScore - girl.Evaluation.EvaluationScore;
         string words = Localize.I.Format(growth.Step == GrowthStep.Awakening ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.CardName);
         return gain > 0 ? $"{words} +{gain:N0}" : words;
     }

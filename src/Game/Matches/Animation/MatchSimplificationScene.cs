@@ -33,6 +33,7 @@ public sealed class MatchSimplificationScene : SceneBase<MatchSimplificationScen
         Core.CurrentInning().BeforeAtBat();
         _scoreBoard.PlayBall(Context.AtBat.IsPlayerTurn);
         if (Game.stopSetting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
+        Core.AskAboutRelief(isAsked: false, isAlone: true);
         for (int inning = 0; !Core.IsGameSet(); inning++)
             for (int half = 0; half <= HalfIndexMax && !Core.IsGameSet(); half++) yield return Half(inning);
         _scoreBoard.SetActiveCurrentHalfInning(false);

@@ -48,7 +48,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     {
         matchVsButton.OnOneClick(ConfirmStart);
         opponentTeamButton.OnOneClick(() =>
-            EnemyOrderFormationScene.ChangeScene(new(argument!.Mode.Opponent(argument)!, RecommendedGrade != TeamEvaluateEnum.none)));
+            EnemyOrderFormationScene.ChangeScene(new(argument!.Mode.Opponent(argument)!, argument.Mode.IsRivalSecret(argument))));
     }
 
     protected override void SceneStart(Argument? arg)
@@ -101,7 +101,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         argument.opponent?.SetCondition(tags.ValueOf(ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition));
         if (argument.opponent is { } opponent) matchConfirmationOpponentTeam.InitMember(opponent);
         else matchConfirmationOpponentTeam.SetMask();
-        if (recommendation.Active) matchConfirmationOpponentTeam.SetUnIdentified();
+        if (argument.Mode.IsRivalSecret(argument)) matchConfirmationOpponentTeam.SetUnIdentified();
 
         var own = new MatchConfirmationUser();
         own.SetMyOrivelleMatchData(argument.opponent?.batFirst ?? false);

@@ -70,7 +70,7 @@ public static class PlayBall
             skipMatchAnimation = MatchCommon.IsMatchSkipAnimation(MatchCommon.MatchSkipAnimationType.OrivelleMatch),
             EvaluateDisplayPartType = match.Mode.Counts(match),
             SelectedTags = [.. match.Mode.TagsOf(match)],
-            isRivalGradeSecret = match.Mode.RecommendedGrade(match) != TeamEvaluateEnum.none,
+            isRivalGradeSecret = match.Mode.IsRivalSecret(match),
         };
         game.SetPlayerTeam(own);
         game.SetRivalTeam(match.opponent!);

@@ -28,7 +28,11 @@ public static class SubstitutionCandidates
         }
         bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1
             && !IsPitcher(new(team.order.PositionAt((int)Position.Index.Pitcher)!, isOpponent: false));
-        return [.. rested.Where(member => !isLastWaiting || !IsPitcher(member)).OrderByDescending(member => WorthFor(tactic, member.LuaModel!))];
+        // Another card of somebody who plays looks like herself.
+        var playing = Enumerable.Range((int)Position.Index.Pitcher, MyOrder.StartingMemberOrderMax).Select(team.order.PositionAt).OfType<Character>()
+            .Select(member => GirlOf(new(member, isOpponent: false))).ToHashSet();
+        return [.. rested.Where(member => !isLastWaiting || !IsPitcher(member))
+            .OrderBy(member => playing.Contains(GirlOf(member))).ThenByDescending(member => WorthFor(tactic, member.LuaModel!))];
     }
 
     static double WorthFor(Tactics tactic, Character member) => tactic.ToHitter() ? member.Meet + member.Power
@@ -55,6 +59,8 @@ public static class SubstitutionCandidates
     /// Those on the bench who haven't played yet.
     static List<PlayerBase> Rested(Team team) =>
         [.. team.order.position.benches.Where(member => !member.appearance).Select(member => new PlayerBase(member, isOpponent: false))];
+
+    static int? GirlOf(PlayerBase member) => member.PlayerCharacter?.CharacterProfileId;
 
     static bool IsPitcher(PlayerBase member) => member.PlayerCharacter?.IsPitcher() == true;
 }

@@ -15,7 +15,11 @@ public class IndividualRecordComponent : Component
 
     public void SetLogRecode(RecordCalculator.Record record)
     {
-        if (record.TeamCharacter?.Character is { } character) ShowCharacter(character);
+        if (record.TeamCharacter is { Character: { } character } member)
+        {
+            ShowCharacter(character);
+            if (member.IsStartingMember) characterListItem.Get<MemberCard>()!.Position = member.Position; // where she plays, not where she could
+        }
         foreach (var cell in Cells) cell.Show(record);
     }
 

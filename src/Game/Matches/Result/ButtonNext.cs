@@ -11,7 +11,7 @@ public sealed class ButtonNext : ButtonCommon
         button.OnOneClick(() => NextMatch(argument));
         buttonNextText.Value = argument.RestoreGame ? Localize.I.Get("FooterHome") : argument.Mode.Next;
         // There is something better to do first.
-        if (ButtonTeamImprove.IsOffered(argument)) (button.OnEnter, face.Kind) = (false, "secondary");
+        if (ButtonTeamImprove.IsAdvised(argument)) (button.OnEnter, face.Kind) = (false, "secondary");
     }
 
     /// A match that was broken off has forgotten where it came from.

@@ -1,4 +1,5 @@
 using Quorvin.Match.Data;
+using Quorvin.Scene.TacticsTree;
 using Position = Quorvin.Model.Position;
 
 namespace Quorvin.Scene.MatchResult;
@@ -7,10 +8,13 @@ namespace Quorvin.Scene.MatchResult;
 public sealed record Loss
 {
     const double Tired = 35;
-    const string Superior = "Stronger";
+    const string Superior = "Stronger", Slugger = "Slugger";
+
+    /// The orders that the captain speaks of.
+    const int SwingForContact = 21101, PaintTheCorners = 23101, IntentionalWalk = 23501;
 
     /// How many of each are enough to lose by, and from how much stronger a rival on it is no wonder.
-    const double ManyRunsOffTired = 2, ManyStrikeouts = 9, ManyLeft = 8, ManyHits = 11, FewHits = 5, Stronger = 0.1;
+    const double ManyRunsOffTired = 2, ManyStrikeouts = 9, ManyLeft = 8, ManyHits = 11, ManyByOne = 3, FewHits = 5, Stronger = 0.1;
     const int Close = 2, SpareEnergy = 8;
 
     public int Behind { get; init; }
@@ -19,6 +23,9 @@ public sealed record Loss
     public int LeftOnBase { get; init; }
     public int Energy { get; init; } // that nobody has used
     public int HitsAllowed { get; init; }
+
+    /// Who of the rivals hit most: her place in the order, and how often.
+    public (int Place, int Hits) Best { get; init; }
 
     /// By a pitcher who had nothing left while another one could have come, from that inning on.
     public int RunsOffTired { get; init; }
@@ -32,6 +39,9 @@ public sealed record Loss
 
     /// Points that the player's team lacks to what was recommended. Null where nothing is.
     public int? Short { get; init; }
+
+    /// The team would have been good enough. What it did in the match was the reason, and not its training.
+    public bool IsStrongEnough => Short <= 0 || Short == null && Gap <= 0;
 
     /// <param name="recommended">The strength for this match, or 0.</param>
     public static Loss Of(Game match, int recommended = 0)
@@ -49,6 +59,8 @@ public sealed record Loss
             LeftOnBase = own.Sum(half => half.EndSituation?.NumOfBaseRunner ?? 0),
             Energy = match.LogicCore.Simulator == null ? 0 : match.LogicCore.RemainCost,
             HitsAllowed = pitching.Count(atBat => atBat.IsHit()),
+            Best = pitching.Where(atBat => atBat.IsHit()).CountBy(atBat => atBat.BattingOrder).OrderByDescending(batter => batter.Value)
+                .Select(batter => (batter.Key, batter.Value)).FirstOrDefault(),
             RunsOffTired = tired.Sum(atBat => atBat.Point()), TiredSince = tired.FirstOrDefault()?.InningNumber ?? 0,
             CanTrain = pitchers => Player.Character.NextToTrain(pitchers) != null,
             Short = recommended > 0 ? recommended - match.playerTeam.teamGradeScore : null,
@@ -71,6 +83,11 @@ public sealed record Loss
         get
         {
             var (_, reason, figures, trainsPitchers) = Heaviest;
+            if (reason == Slugger || IsStrongEnough && trainsPitchers != null)
+            {
+                int order = reason == Slugger ? IntentionalWalk : trainsPitchers == true ? PaintTheCorners : SwingForContact;
+                return Localize.I.Format($"MatchResultLost{reason}Order", [.. figures, Master.Tactic.Get(order)?.title ?? ""]);
+            }
             bool isLimit = (trainsPitchers != null || reason == Superior) && !CanTrain(trainsPitchers);
             return Localize.I.Format($"MatchResultLost{reason}{(isLimit ? "Scout" : "")}", figures);
         }
@@ -90,6 +107,7 @@ public sealed record Loss
             ? (LeftOnBase / ManyLeft, "Energy", [LeftOnBase, Energy], null)
             : (LeftOnBase / ManyLeft, "LeftOnBase", [LeftOnBase], false);
         yield return (HitsAllowed / ManyHits, "Hits", [HitsAllowed], true);
+        if (Best.Hits >= ManyByOne && TacticsCommon.IsUnlocked(IntentionalWalk)) yield return (Best.Hits / ManyByOne, Slugger, [Best.Place, Best.Hits], true);
         yield return (FewHits / Math.Max(1, Hits), "FewHits", [Hits], false);
         if (Behind <= Close) yield return (1, "Close", [], null);
     }

@@ -21,7 +21,8 @@ public sealed partial class Sequence
     readonly StopPace pace = new();
 
     int poorHalf = -1;
-    bool isHalfOver, isEndOffered, isAskedAboutRelief;
+    bool isHalfOver, isEndOffered;
+    (bool IsAsked, bool IsAlone) relief;
 
     /// Too late for orders: they are for the next batter.
     public bool IsAtBatDecided { get; private set; }
@@ -147,9 +148,9 @@ public sealed partial class Sequence
     {
         bool isAsked = !IsTutorial && !Speed.IsRushing
             && Context.GameData!.stopSetting.AsksAboutRelief(Context.AtBat.AfterGameSituation, InningIndex + 1);
-        if (isAsked == isAskedAboutRelief) return;
-        isAskedAboutRelief = isAsked;
-        LogicCore.AskAboutRelief(isAsked);
+        if (relief == (isAsked, Speed.IsRushing)) return;
+        relief = (isAsked, Speed.IsRushing);
+        LogicCore.AskAboutRelief(relief.IsAsked, relief.IsAlone);
     }
 
     /// When the match stops, the orders hide what the announcer says.

@@ -22,7 +22,7 @@ public sealed class Simulator(LuaObject lua) : LuaView(lua)
         Lua.CallPlain("OperateTactics", arguments);
     }
 
-    public void AskAboutRelief(bool isAsked) => Lua.Call("AskAboutRelief", isAsked);
+    public void AskAboutRelief(bool isAsked, bool isAlone) => Lua.Call("AskAboutRelief", isAsked, isAlone);
 
     public bool CheckGameSet() => Lua.Call("CheckGameSet").Boolean;
     public bool OnTop() => Lua.Call("OnTop").Boolean;

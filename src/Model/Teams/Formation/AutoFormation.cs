@@ -29,7 +29,7 @@ public static class AutoFormation
         (List<TeamCharacter> Cells, ulong CaptainId)? now = null)
     {
         var (cells, captainId) = now ?? (Player.Team.GetTeamCharacters(), Player.Team.Data?.order?.CaptainId ?? 0);
-        var work = Task.Run(() => ReorderStartingMember(Recommend(recommend, cells.Completed().Copies(), captainId)));
+        var work = Task.Run(() => Recommend(recommend, cells.Completed().Copies(), captainId));
         yield return Wait.For(work);
         result(work.GetAwaiter().GetResult());
     }
@@ -37,16 +37,56 @@ public static class AutoFormation
     static List<TeamCharacter> Recommend(OrderRecommendEnum recommend, List<TeamCharacter> now, ulong captainId)
     {
         if ((GetBestCharacterList(recommend, captainId, ignoreUr: false) ?? GetBestCharacterList(recommend, captainId, ignoreUr: true)) is not { } best) return now;
-        if (recommend != OrderRecommendEnum.Balance || now.Exists(cell => cell.Character?.IsInPractice() == true)) return best;
-        int least = StrengthOf(now);
-        if (StrengthOf(best) >= least) return best;
-        if (MembersOf(now) >= MembersOf(best)) return now;
+        if (recommend != OrderRecommendEnum.Balance) return ReorderStartingMember(best);
+        Arrange(best);
+        if (now.Exists(cell => cell.Character?.IsInPractice() == true)) return InBestOrder(best);
         // The bench counts by its average, so the last to come may cost more than they bring.
-        while (StrengthOf(best) < least && best.FindLast(cell => cell is { id: not 0, IsBenchMember: true, pitcherTurn: 0 }) is { } last) last.id = 0;
-        return StrengthOf(best) < least ? now : best;
+        while (MembersOf(now) < MembersOf(best) && StrengthOf(best) < StrengthOf(now)
+            && best.FindLast(cell => cell is { id: not 0, IsBenchMember: true, pitcherTurn: 0 }) is { } last) last.id = 0;
+        return InBestOrder(StrengthOf(best) < StrengthOf(now) ? now : best);
 
         static int MembersOf(List<TeamCharacter> cells) => cells.Count(cell => cell.id != 0);
-        static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore;
+    }
+
+    static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore;
+
+    // Somebody can be the best for a place and still be worth more in another one: those who are in the team stand where all together count most.
+    static void Arrange(List<TeamCharacter> cells)
+    {
+        var fielders = cells.Where(cell => cell.Character?.IsPitcher() == false).Select(cell => cell.Character!).ToList();
+        var places = cells.FindAll(cell => cell.IsStartingMember && fielders.Contains(cell.Character!));
+        float onBench = TeamGradeScoreCalculator.ShareOfBench(cells.Count(cell => cell is { id: not 0, IsBenchMember: true }));
+        // The best way to fill each set of places with those looked at so far.
+        var best = new (float Score, Character[] Girls)?[1 << places.Count];
+        best[0] = (0, new Character[places.Count]);
+        foreach (var girl in fielders)
+        {
+            float least = new BenchCalculator(new SimulatableCharacter(girl, Position.Index.Bench)).Score * onBench;
+            float[] gains = [.. places.Select(place => new StartingCalculator(new SimulatableCharacter(girl, place.Position)).Score - least)];
+            for (int filled = best.Length - 1; filled >= 0; filled--)
+            {
+                if (best[filled] is not { } before) continue;
+                for (int i = 0; i < places.Count; i++)
+                {
+                    int more = filled | 1 << i;
+                    if (more == filled || best[more]?.Score >= before.Score + gains[i]) continue;
+                    var girls = before.Girls.ToArray();
+                    girls[i] = girl;
+                    best[more] = (before.Score + gains[i], girls);
+                }
+            }
+        }
+        var starters = best[^1]!.Value.Girls;
+        var others = new Queue<Character>(fielders.Except(starters));
+        foreach (var cell in cells.FindAll(cell => cell.IsBenchMember && fielders.Contains(cell.Character!))) cell.id = others.Dequeue().id;
+        foreach (var (place, girl) in places.Zip(starters)) place.id = girl.id;
+    }
+
+    // Some of what a team earns together hangs on who bats where.
+    static List<TeamCharacter> InBestOrder(List<TeamCharacter> cells)
+    {
+        var ordered = ReorderStartingMember(cells.Copies());
+        return StrengthOf(ordered) < StrengthOf(cells) ? cells : ordered;
     }
 
     static List<TeamCharacter>? GetBestCharacterList(OrderRecommendEnum recommend, ulong captainId, bool ignoreUr)

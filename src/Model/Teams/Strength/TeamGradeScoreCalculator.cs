@@ -34,9 +34,12 @@ public class TeamGradeScoreCalculator
 
     public CalculatorDetail GetCalculatorDetail() => new() { startings = [.. startingCalcs], benches = [.. benchCalcs] };
 
+    /// How much of what each is worth on a bench of so many counts.
+    public static float ShareOfBench(int members) => members <= BenchInFull ? 1 : (float)BenchInFull / members;
+
     int Sum(Func<MemberCalculatorBase, int> part)
     {
-        float bench = benchCalcs.Sum(part) * (benchCalcs.Count <= BenchInFull ? 1 : (float)BenchInFull / benchCalcs.Count);
+        float bench = benchCalcs.Sum(part) * ShareOfBench(benchCalcs.Count);
         return (int)MathF.Ceiling((startingCalcs.Sum(part) + bench) * 0.1f);
     }
 

@@ -9,7 +9,7 @@ public sealed class OrderCharacterIcon : Component
 {
     [Layout] readonly Button button = null!;
     [Layout] readonly bool enableLongPress = true;
-    [Layout] readonly Text levelText = null!, evaluationText = null!, excessText = null!;
+    [Layout] readonly Text levelText = null!, levelPrefixText = null!, evaluationText = null!, excessText = null!;
     [Layout] readonly RankMark evaluationRank = null!;
     [Layout] readonly SceneObject levelObject = null!, evaluationObject = null!, evaluationRankObject = null!, excessObject = null!;
     [Layout] readonly FavoriteIcon favoriteIcon = null!;
@@ -93,6 +93,7 @@ public sealed class OrderCharacterIcon : Component
         shownSkin = character.SkinCharacterId;
         bool grown = character.Level >= character.GetMaxLevel();
         levelText.Value = grown ? Localize.I.Get("LevelMax") : $"{character.Level}";
+        levelPrefixText.Object.Active = !grown; // there is room for one word
         levelText.Colour = TextSetting.I.GetFontColorSetting(grown ? TextSetting.FontColor.Yellow2 : TextSetting.FontColor.White)!.color;
         excessText.Value = Localize.I.Format("ExcessesCountFormat", character.Excesses.Count());
         (evaluationText.Value, evaluationRank.Rank) = ($"{score}", $"{EvaluationRankCalculator.ToEvaluationRank(score)}");

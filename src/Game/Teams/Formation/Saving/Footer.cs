@@ -46,7 +46,10 @@ public sealed class Footer : Component
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             List<TeamCharacter> cells = [];
-            yield return AutoFormation.CalculateRecommendedOrder(recommend, result => cells = result, (before, this.Draft.EditingCaptainId));
+            // What she has tried meanwhile may be weaker than what she has saved.
+            bool wasStronger = this.Draft.OriginStrength.Score.TotalScore > this.Draft.EditingStrength.Score.TotalScore;
+            yield return AutoFormation.CalculateRecommendedOrder(recommend, result => cells = result,
+                wasStronger ? (this.Draft.OriginOrder, this.Draft.OriginCaptainId) : (before, this.Draft.EditingCaptainId));
             this.Draft.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, this.Draft.EditingCaptainId));
         }
         this.LineUpScreen?.ReloadAllActiveViews();
