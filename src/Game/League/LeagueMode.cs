@@ -9,7 +9,7 @@ namespace Quorvin.Scene;
 /// A match of a set in the league. Only the set counts.
 public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 {
-    const float ChallengeShowingDelay = 1;
+    const float ChallengeShowingDelay = 1, SecondsOfScore = 2;
 
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter() => MatchModes.Add(new LeagueMode());
@@ -96,6 +96,8 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     {
         var challenge = screen.Part<VipTopChallengeResultDisplay>();
         challenge.SetChallengeStatus(result.LeagueMatchParam.isVipTopChallengeCleared);
+        // A dialog on the end of the set would cover the score.
+        if (!result.IsVictory) yield return screen.Taps(() => true, () => { }, SecondsOfScore);
         yield return LeagueMatchResult.ShowResult(result, listed: true);
         challenge.ShowChallengeStatus();
     }

@@ -16,6 +16,7 @@ public class CompetitionMatch : CompetitionUser
     [JsonPropertyName("order")] public MaskOrder? Order; // without what the player may not know yet
 
     [JsonIgnore] public bool RestoreGame { get; set; }
+    [JsonIgnore] public bool HasChosenTags { get; set; }
 
     public MaskCharacter? Captain => Order?.Characters.Find(member => member.CharacterProfileId == CaptainId);
     public bool NpcMatch => Order is not { IsPvp: true };

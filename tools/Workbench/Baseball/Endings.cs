@@ -75,7 +75,7 @@ static class Endings
             match.LeagueMatchParam = new() { leagueMatchLevelId = 1 };
             (match.Result!.dropRewards, match.Result.dailyRewards) = ([], [Reward("Item::Medal", 1, 20), Reward("PointResource::ClubBudget", 3, 5000)]);
         }),
-        ["competition"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 1, change: 40)),
+        ["competition"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 1, change: 47)),
         ["competition-up"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 2, change: 90)),
         ["competition-news"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 3, 4, change: 60)),
         ["competition-drawn"] = (MatchType.Competition, Outcome.Drawn, match => Compete(match, 1, 1, change: 0)),

@@ -35,6 +35,7 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         tagReviewButton.OnOneClick(() => tagPages.Open(tagModel));
         tagPages.OnClose = () =>
         {
+            Match.HasChosenTags = true;     // whoever comes back from the line-up isn't asked again
             ShowTeams();
             IgnoreSecondClick();
         };
@@ -65,7 +66,7 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         tagModel.SaveTagPref();
         bool hasTags = !match.NpcMatch && tagModel.ShowUpTags.Exists(tag => !tag.IsInsufficientMatchCountTag());
         tagReviewButton.Object.Active = hasTags;
-        if (hasTags && !tagModel.TagCollection.IsSkipTagStatus) tagPages.Open(tagModel);
+        if (hasTags && !match.HasChosenTags && !tagModel.TagCollection.IsSkipTagStatus) tagPages.Open(tagModel);
         else ShowTeams();
     }
 

@@ -12,7 +12,7 @@ public sealed class CompetitionResultContent : Component
 
     [Layout] readonly ClassIcon classIcon = null!;
     [Layout] readonly Text className = null!, changedPointByMatch = null!, orderCorrection = null!,
-        totalChangedPoint = null!, currentPoint = null!, nextLabel = null!, nextPoint = null!;
+        totalLabel = null!, totalChangedPoint = null!, currentPoint = null!, nextLabel = null!, nextPoint = null!;
     [Layout] readonly Gauge nextPointGauge = null!;
     [Layout] readonly SceneObject classUp = null!, classDown = null!, matchTimeReward = null!;
     [Layout] readonly GiftableObjectIcon matchTimeRewardIcon = null!;
@@ -30,8 +30,10 @@ public sealed class CompetitionResultContent : Component
         Object.Active = true;
         ShowClass(part.BeforeClass);
         totalChangedPoint.Value = CompetitionMatch.FormatPoint(result.ChangedPoint, true);
-        orderCorrection.Value = CompetitionMatch.FormatPoint(GetCorrection(part, win), true);
-        changedPointByMatch.Value = CompetitionMatch.FormatPoint(win switch { true => match?.WinPoint, false => match?.LosePoint, _ => 0 } ?? 0, true);
+        int byMatch = win switch { true => match?.WinPoint, false => match?.LosePoint, _ => 0 } ?? 0, correction = GetCorrection(part, win);
+        orderCorrection.Value = CompetitionMatch.FormatPoint(correction, true);
+        changedPointByMatch.Value = CompetitionMatch.FormatPoint(byMatch, true);
+        if (result.ChangedPoint < byMatch + correction) totalLabel.Value = Localize.I.Get("CompetitionResultLimited");
         currentPoint.Value = CompetitionMatch.FormatPoint(result.Point, false);
         matchTimeReward.Active = argument.Result?.matchTimesRewards.Count > 0;
         if (argument.Result?.matchTimesRewards is [var first, ..])

@@ -32,9 +32,14 @@ public sealed class HeroineCharacter : Component
         if (match.IsVictory && Context.GameData?.Record is { } record && record.GetHeroineList() is [var best, ..])
             ShowHeroine(best, record.IsNoHitter(best));
         else ShowCaptain(match.Mode.PlayersTeam, match.IsVictory);
-        bool knowsWhy = match is { IsDefeat: true, Mode.IsForClub: true } && Context.GameData != null;
-        words.Object.Parent!.Active = knowsWhy;
-        if (!knowsWhy) return;
+        bool speaks = match is { IsVictory: false, Mode.IsForClub: true } && Context.GameData != null;
+        words.Object.Parent!.Active = speaks;
+        if (!speaks) return;
+        if (!match.IsDefeat)
+        {
+            words.Value = Localize.I.Get("MatchResultDrawnWords");
+            return;
+        }
         var loss = Loss.Of(Context.GameData!, match.Mode.RecommendedStrength(match));
         words.Value = $"<color=accent.700>{loss.Distance}</color>\n{loss.Words}";
     }
