@@ -110,6 +110,14 @@ public sealed class CompetitionRoadTests : IDisposable
         for (int x = 20; x < Screen.Width; x += 40)
             for (int y = 20; y < Screen.Height; y += 40)
                 Assert.NotNull(game.Host.World.DrawList.At(new(x, y))?.InParents<ChallengeTagPages>());
+
+        // They don't come again after the line-up.
+        Tap("nextButton");
+        OrderFormationScene.ChangeScene();
+        Await<OrderFormationScene>();
+        BackActionManager.I.BackAction();
+        Await<CompetitionConfirmationScene>();
+        Assert.Null(game.Host.World.DrawList.At(new(Screen.Width / 2, Screen.Height / 2))?.InParents<ChallengeTagPages>());
     }
 
     [Fact]
