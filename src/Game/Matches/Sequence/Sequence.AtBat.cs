@@ -146,8 +146,9 @@ public sealed partial class Sequence
     /// The bench hears it before it looks after the next pitcher.
     void AskAboutRelief()
     {
+        // Who was asked once has the say until the end: nobody overrules her when the lead has grown.
         bool isAsked = !IsTutorial && !Speed.IsRushing
-            && Context.GameData!.stopSetting.AsksAboutRelief(Context.AtBat.AfterGameSituation, InningIndex + 1);
+            && (relief.IsAsked || Context.GameData!.stopSetting.AsksAboutRelief(Context.AtBat.AfterGameSituation, InningIndex + 1));
         if (relief == (isAsked, Speed.IsRushing)) return;
         relief = (isAsked, Speed.IsRushing);
         LogicCore.AskAboutRelief(relief.IsAsked, relief.IsAlone);

@@ -105,7 +105,7 @@ public sealed class Speed : Component
             isExplained |= explains && hasSkipped;
         });
         Watch(() => IsSkip, pending => stop.Pending = called.Active = pending);
-        Watch(() => IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (word.Active, nextWord.Active) = (!isForNext, isForNext));
+        Watch(() => IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (word.Active, nextWord.Active) = (taught && !isForNext, isForNext));
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>
         {

@@ -38,7 +38,7 @@ public sealed class SingleGachaResult : Component
         characterClassName.Value = card.asKnownAs;
         shown = character.Id;
         first = newIcon.Active || !TutorialData.GetTutorialFinished() ? null : Player.Character.Characters
-            .Where(other => other.id != shown && other.CanExcess(character) && !other.Excesses.IsMax()).MaxBy(other => other.Evaluation.EvaluationScoreRaw);
+            .Where(other => other.id != shown && other.Rarity >= character.Rarity && other.CanExcess(character) && !other.Excesses.IsMax()).MaxBy(other => other.Evaluation.EvaluationScoreRaw);
         var other = Player.Character.Characters.Where(other => other.id != shown && other.CharacterProfileId == profile.id)
             .MaxBy(other => other.Evaluation.EvaluationScoreRaw);
         words.Value = first != null ? Localize.I.Get("ScoutSecondCard")
