@@ -10,7 +10,7 @@ using Tactics = Quorvin.Match.Data.Tactics;
 // Scenes that belong to no play: a moment that may decide the game, an order, a stop.
 public static partial class StageDirector
 {
-    const int LastInLine = 99, LeftHand = 1;
+    const int LeftHand = 1;
 
     static readonly Position.Index[]
         Infielders = [Position.Index.Third, Position.Index.ShortStop, Position.Index.Second, Position.Index.First],
@@ -31,11 +31,9 @@ public static partial class StageDirector
         LibrettoOf(Build<CharacterAnimationController>(atBat.IsPlayerTurn ? "Climax" : "ClimaxDefense", parent, StageState.Turning, scene =>
         {
             if (scene.Get<ScoreController>() is { } board) SetScore(board, atBat, atBat.AfterGameSituation);
-            int first = (atBat.IsPlayerTurn ? (PlayerBase)atBat.Batter : atBat.Pitcher).characterId;
-            IEnumerable<Member> team = Match.playerTeam.members;
-            if (!atBat.IsPlayerTurn) team = team.OrderBy(member => member.position < Position.Index.Catcher ? LastInLine : (int)member.position);
-            scene.SetPlayerCharacters(team.OrderByDescending(member => member.characterId == first)
-                .DistinctBy(member => member.characterId).Select(AsNew).OfType<ICharacter>());
+            var first = (atBat.IsPlayerTurn ? (PlayerBase)atBat.Batter : atBat.Pitcher).PlayerCharacter;
+            var side = atBat.IsPlayerTurn ? Nine : [Defender(Position.Index.Catcher), .. Infielders.Concat(Outfielders).Select(Defender)];
+            scene.SetPlayerCharacters(side.Prepend(first).OfType<ICharacter>().DistinctBy(girl => girl.CharacterId));
         }));
 
     /// <param name="isKnown">One that has been seen often is short.</param>

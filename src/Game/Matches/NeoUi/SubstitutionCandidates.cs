@@ -35,6 +35,10 @@ public static class SubstitutionCandidates
             .OrderBy(member => playing.Contains(GirlOf(member))).ThenByDescending(member => WorthFor(tactic, member.LuaModel!))];
     }
 
+    /// Whether the first choice bats better than who is up.
+    public static bool IsBetterBatter(Tactics pinchHitter) => ComingIn(pinchHitter) is [var coming, ..]
+        && WorthFor(pinchHitter, coming.LuaModel!) > WorthFor(pinchHitter, Context.AtBat.Batter.LuaModel!);
+
     static double WorthFor(Tactics tactic, Character member) => tactic.ToHitter() ? member.Meet + member.Power
         : tactic.ToDefence() ? member.Defence
         : member.Agility;

@@ -93,7 +93,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         var tactics = Offered().Where(tactic => tactic.TargetIndex == target)
             .OrderBy(tactic => tactic.Substitution).ThenBy(tactic => tactic.MasterTactic!.groupId).ToArray();
         emptyText.Active = tactics.Length == 0;
-        bool isBenchDue = IsBenchDue(target);
+        bool isBenchDue = IsBenchDue(target, tactics);
         foreach (var tactic in tactics)
         {
             bool hasArt = tactic is { EnoughCost: true, AvailableArtsCharacterIds.Length: > 0 };
@@ -109,8 +109,9 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     }
 
     /// The card for it keeps its place at the end, where nobody presses it for another.
-    static bool IsBenchDue(TacticsTarget target) => target == TacticsTarget.Hitter
+    static bool IsBenchDue(TacticsTarget target, IEnumerable<Tactics> tactics) => target == TacticsTarget.Hitter
         ? StopPace.SuitsPinchHitter(Context.Sequence!.InningIndex + 1, Context.LogicCore.CurrentInning().atBatInfo.hitter.battingOrder)
+            && tactics.FirstOrDefault(tactic => tactic.Substitution) is { } change && SubstitutionCandidates.IsBetterBatter(change)
         : MatchStopSetting.IsAboutRelief && LuaHelper.IsRelieverBetter(Context.LogicCore.Simulator!);
 
     List<Tactics> Offered() => LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench && IsKnown(tactic));
