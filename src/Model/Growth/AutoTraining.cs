@@ -6,7 +6,7 @@ namespace Quorvin.Model;
 public static class AutoTraining
 {
     /// What supplies are for, by their table.
-    public const int ForLevels = 1, ForPotentials = 2;
+    public const int ForLevels = 1, ForPotentials = 2, ForLimits = 4;
 
     /// The plain dolls, in each element and size.
     static readonly HashSet<int> AutoSelectableNormalBearMaxProfileIds = [601, 602, 603, 604, 611, 612, 613, 614, 621, 622, 623, 624, 631, 632, 633, 634];
@@ -42,6 +42,20 @@ public static class AutoTraining
             foreach (var stack in Held(ForPotentials).Where(stack => stack.Rarity == rarity && CharacterLevelupExtensions.Helps(stack, girl)))
                 picked.Add(Part(stack, Math.Clamp(PotentialPieces[lowest.Value][(int)rarity] - picked.Sum(part => part.amount), 0, stack.amount)));
         return Payable(girl, picked.OrderByDescending(part => part.Rarity));
+    }
+
+    /// What takes her beyond her limits, the plainest first.
+    public static List<CharacterMaterial> ForBreaks(Character girl)
+    {
+        int left = girl.Excesses.ExcessableCount(Excesses.Max);
+        var picked = new List<CharacterMaterial>();
+        foreach (var stack in Held(ForLimits).Where(stack => AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity) && girl.CanExcess(stack))
+            .OrderBy(stack => stack.Rarity))
+        {
+            picked.Add(Part(stack, Math.Min(left, stack.amount)));
+            left -= picked[^1].amount;
+        }
+        return Payable(girl, picked);
     }
 
     static IEnumerable<CharacterMaterial> Held(int kind) =>
