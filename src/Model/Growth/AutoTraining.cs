@@ -44,19 +44,10 @@ public static class AutoTraining
         return Payable(girl, picked.OrderByDescending(part => part.Rarity));
     }
 
-    /// What takes her beyond her limits, the plainest first.
-    public static List<CharacterMaterial> ForBreaks(Character girl)
-    {
-        int left = girl.Excesses.ExcessableCount(Excesses.Max);
-        var picked = new List<CharacterMaterial>();
-        foreach (var stack in Held(ForLimits).Where(stack => AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity) && girl.CanExcess(stack))
-            .OrderBy(stack => stack.Rarity))
-        {
-            picked.Add(Part(stack, Math.Min(left, stack.amount)));
-            left -= picked[^1].amount;
-        }
-        return Payable(girl, picked);
-    }
+    /// What takes her beyond her limits. Only the plainest kind: rarer ones are for rarer girls.
+    public static List<CharacterMaterial> ForBreaks(Character girl) =>
+        Held(ForLimits).Where(stack => AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity) && girl.CanExcess(stack))
+            .MinBy(stack => stack.Rarity) is { } plainest ? Payable(girl, [Part(plainest, girl.Excesses.ExcessableCount(plainest.amount))]) : [];
 
     static IEnumerable<CharacterMaterial> Held(int kind) =>
         Player.MaterialCharacter.Materials.Where(stack => stack.amount > 0 && stack.CharacterMaster?.combineStuffCharacter == kind);

@@ -58,7 +58,7 @@ public sealed class MaterialListItem : Component
         (MaterialData, baseCharacter, onAmountChange) = (material, levelUpBaseCharacter, null);
         possessionAmountText.Value = material.amount.UpTo(MaxSelectCount);
         itemIcon.SetCharacter(material, skinOn: true);
-        helpsMore?.Active = levelUpBaseCharacter != null
+        helpsMore?.Active = levelUpBaseCharacter != null && material.CharacterMaster?.combineStuffCharacter == AutoTraining.ForLevels
             && CharacterLevelupExtensions.GetLevelupBonus(material, levelUpBaseCharacter).Contains(LevelupBonusEnum.Exp);
         materialName?.Value = material.CharacterMaster!.asKnownAs;
         itemIcon.Get<Hint>()?.Words = $"{material.CharacterMaster!.asKnownAs}\n{ItemDetailPopupDialog.UseOf(material.CharacterMaster)}";

@@ -38,10 +38,11 @@ public sealed class SingleGachaResult : Component
         characterName.Value = profile.FullName;
         characterClassName.Value = card.asKnownAs;
         shown = character.Id;
-        first = newIcon.Active || !TutorialData.GetTutorialFinished() ? null : Player.Character.Characters
-            .Where(other => other.id != shown && other.Rarity >= character.Rarity && other.CanExcess(character) && !other.Excesses.IsMax()).MaxBy(other => other.Evaluation.EvaluationScoreRaw);
         var other = Player.Character.Characters.Where(other => other.id != shown && other.CharacterProfileId == profile.id)
             .MaxBy(other => other.Evaluation.EvaluationScoreRaw);
+        // Merged with a weaker card than that, hers would bring the team nothing.
+        first = !newIcon.Active && TutorialData.GetTutorialFinished() && other?.Rarity >= character.Rarity && other.CanExcess(character) && !other.Excesses.IsMax()
+            ? other : null;
         var (promise, isPromising) = BestOf(card, other);
         words.Value = first != null ? Localize.I.Format("ScoutSecondCard", profile.CardName) : other != null ? promise : profile.description;
         (mergeButton.Object.Active, trainButton.Object.Active) = (first != null, first == null && other != null && isPromising);
@@ -69,11 +70,13 @@ public sealed class SingleGachaResult : Component
     /// <param name="other">Her own other card is the first to compare with.</param>
     static (string Words, bool IsBetter) BestOf(Model.Master.Character card, Character? other)
     {
-        int last = card.GetMaxLevel(false);
+        int last = card.GetMaxLevel(false), strength = 0;
         if ((other ?? Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>()
             .Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition && girl.CharacterProfileId != card.characterProfileId)
             .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw)) is { } rival)
         {
+            // Nobody need train a second card only because the first one isn't trained yet.
+            strength = Math.Max(rival.Evaluation.EvaluationScore, other?.CharacterMaster?.CreateCharacter(other.GetMaxLevel()).Evaluation.EvaluationScore ?? 0);
             string? name = other == null ? rival.ProfileMaster?.CardName : Localize.I.Format("ScoutOtherCard", rival.ProfileMaster?.CardName);
             if (IsBetter(card, 1)) return (Localize.I.Format("ScoutStrongerNow", name), true);
             if (IsBetter(card, last))
@@ -84,7 +87,7 @@ public sealed class SingleGachaResult : Component
         }
         return (Localize.I.Format("ScoutGoodAt", Localize.I.Get(BestAbility(card)), card.CreateCharacter(last).InbornSkills.FirstOrDefault()?.SkillMaster?.title), false);
 
-        bool IsBetter(Model.Master.Character other, int level) => other.CreateCharacter(level).Evaluation.EvaluationScore > rival.Evaluation.EvaluationScore;
+        bool IsBetter(Model.Master.Character other, int level) => other.CreateCharacter(level).Evaluation.EvaluationScore > strength;
     }
 
     /// Where she leaves most others behind.
