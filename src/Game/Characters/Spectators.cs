@@ -34,7 +34,7 @@ public static class Spectators
     static SKImage Draw(Uniform school, int row, int layer, float taken, float fans, int width, int height)
     {
         var kit = CharacterStudio.Game.Kit;
-        var chance = new Random(row);
+        var chance = new Random(row + Most * school.Badge.Sum(letter => letter));
         float scale = width / size.X, step = size.X / Seats;
         return Pixels.Paint(width, height, canvas =>
         {
