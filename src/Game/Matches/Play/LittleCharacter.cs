@@ -154,7 +154,8 @@ public sealed partial class LittleCharacter : Component
         foreach (var (i, relay) in relays.Index())
         {
             var from = i > 0 ? relays[i - 1].Place.Spot : PlaceOf(atBat.DefensePlayer!.Value).CloseSpot;
-            string motion = $"{(ThrowsLeft(relay.Receiver) ? "LeftHander" : "Defense")}Stretch{(from.X < relay.Place.Spot.X ? "Left" : "Right")}";
+            string motion = relay.Receiver == Position.Index.Catcher ? "CatcherHasPitch"
+                : $"{(ThrowsLeft(relay.Receiver) ? "LeftHander" : "Defense")}Stretch{(from.X < relay.Place.Spot.X ? "Left" : "Right")}";
             PlaceOf(relay.Receiver).MeetBall(relay.Place.Spot, relay.Arrives, motion, SeCatch, relays.ElementAtOrDefault(i + 1)?.Place.Spot);
         }
     }

@@ -33,8 +33,9 @@ public sealed class Stand : Component
             while (play.Share < Story.EndOf(atBat)) yield return null;
             Say(CallFor(atBat));
             Say(CheerFor(atBat));
+            Context.GameSequence.TeamMember?.Hush();
+            while (play.Share < Story.WordsFor(atBat)) yield return null;
             Context.GameSequence.Announcer?.SayAtBatResultComment(atBat);
-            if (atBat.IsOffenceScored()) Context.GameSequence.TeamMember?.Hush();
         }
     }
 

@@ -14,8 +14,9 @@ static class Story
 
     const float RunnersStart = 0.08f, RunnersHurry = 0.6f, RunnersArrive = 0.86f, FirstPart = 0.26f;
 
-    /// When everybody can see what became of it.
-    public static float EndOf(IUsableAtBat atBat) => atBat.IsHomeRun() ? HomeRunLands : atBat.IsBat() ? BallArrives : 0;
+    /// When everybody can see what became of it. A ball on the ground has to be thrown before anybody is out.
+    public static float EndOf(IUsableAtBat atBat) => !atBat.IsBat() ? 0 : atBat.IsHomeRun() ? HomeRunLands
+        : atBat.IsCaughtBattingOut() && atBat.Ballistic?.Angle == Ballistic.AngleEnum.Grounder ? ThrowArrives : BallArrives;
 
     /// When a scene may lie over the field: whoever scores has been seen.
     public static float WordsFor(IUsableAtBat atBat) => atBat.IsOffenceScored() && !atBat.IsHomeRun() ? RunnersArrive : EndOf(atBat);
