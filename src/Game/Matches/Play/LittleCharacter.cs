@@ -137,6 +137,13 @@ public sealed partial class LittleCharacter : Component
 
     static bool Dives(LittleCharacterBase place) => MathF.Abs(place.Drift.X) > InReach;
 
+    /// The last out has won it for them. The catcher turns her back to everybody.
+    public void Rejoice()
+    {
+        foreach (var place in Fielders.Values.Where(name => name != "Catcher").Select(name => places[name]))
+            if (place is { Object.Active: true, Member: { } member }) place.Set(member, "DefenseCheer", isAlly: true);
+    }
+
     /// Balls don't come down twice at the same place.
     public void Scatter(IUsableAtBat atBat)
     {

@@ -98,6 +98,7 @@ public sealed partial class Sequence
         if (isGameset)
         {
             Move(LittleCharacter.MoveDefensePosition);
+            if (Context.GameData!.IsWin && !Data.IsPlayerTurn) Move(LittleCharacter.Rejoice);
             NeoMatchGadgetController.Reload<BaseSituationDisplay>();
         }
         else Move(() => Context.GameSequence.TeamMember?.SayEmotion(Data.GetCurrentHalfInning()));
