@@ -7,7 +7,7 @@ namespace Quorvin.LocalServer;
 sealed partial class LeagueBook
 {
     const int Epithets = 20, StrengthARank = 500;
-    const double Least = 0.74, Most = 0.84; // of the player's best team: it wins two games of three, or a little more
+    const double Least = 0.82, Most = 0.92; // of the player's best team: without orders it wins about two games of three
 
     static readonly int[] Stadiums = [1, 2, 3];
 
