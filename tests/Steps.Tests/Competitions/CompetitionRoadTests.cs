@@ -74,7 +74,7 @@ public sealed class CompetitionRoadTests : IDisposable
         Assert.Equal((5, 1), (Status.TodayRemainMatchCount, Status.CompetitionClassId));
 
         GoToMatch();
-        Tap("tagReviewButton");     // nobody is asked for tags who hasn't looked for them
+        Tap("tagReviewButton");     // nobody is asked for them who has taken none
         Tap("allAtOnceButton");
         var tags = game.Roots.SelectMany(root => root.AllInChildren<ChallengeTagItemSquare>()).ToDictionary(square => square.Tag.id);
         foreach (int tag in new[] { 2, 4, 6 })     // two of them exclude each other
@@ -103,7 +103,6 @@ public sealed class CompetitionRoadTests : IDisposable
 
         // The choice of tags is still there, and leaves by Escape without a change.
         GoToMatch();
-        Tap("tagReviewButton");
         Tap("clearButton");
         BackActionManager.I.BackAction();
         game.Host.Seconds(1);

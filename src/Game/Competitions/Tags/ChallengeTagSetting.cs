@@ -15,10 +15,9 @@ public sealed class ChallengeTagSetting(bool isNpcMatch) : IChallengeTagSetting
         [.. Player.Competition.CurrentCompetition?.MasterModel?.AllChallengeTags.Where(tag => !tag.IsLowerClassLimitTag()
             && !tag.IsUpperClassLimitTag()) ?? []];
 
-    // As long as nobody has looked for tags, the match doesn't begin with an empty page of them.
     ChallengeTagCollection LoadTagPref()
     {
-        if (isNpcMatch || !PrefUtil.HasKey(ChallengeTagKey)) return new() { isSkipTagStatus = true };
+        if (isNpcMatch || !PrefUtil.HasKey(ChallengeTagKey)) return new();
         try
         {
             if (GameJson.Read<ChallengeTagCollection>(PrefUtil.GetString(ChallengeTagKey)) is { ids: not null } stored) return stored;
