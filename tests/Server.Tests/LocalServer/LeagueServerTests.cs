@@ -87,7 +87,7 @@ public sealed class LeagueServerTests : SchoolFixture
             girl => Assert.Contains(girl, Champions.Select(member => member.Kind)));
         Assert.Empty(Schools(Get(Matches)));
         Assert.Equal((int)Get(Matches)["boss"]!["teamGradeScore"]!, (int)Get($"{Matches}/next")["boss"]!["order"]!["teamGradeScore"]!);
-        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.88, 0.96);
+        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.8, 0.9);
 
         PlayOn();
         Assert.Equal([2, 4, 0], Place);

@@ -11,10 +11,10 @@ public static class WayOn
     {
         bool offersAgain = ButtonRematch.IsOffered(argument);
         if (offersAgain && argument.Mode.MeetsOthers) return Way.Again;
-        if (ButtonTeamImprove.IsOffered(argument) && !LostStrongEnough(argument)) return Way.Improve;
-        return offersAgain && argument.IsDefeat ? Way.Again : Way.Next;
+        if (ButtonTeamImprove.IsOffered(argument) && !CouldHaveWon(argument)) return Way.Improve;
+        return offersAgain && !argument.IsVictory ? Way.Again : Way.Next;
     }
 
-    static bool LostStrongEnough(MatchResultScene.Argument argument) => argument.IsDefeat && Context.GameData is { } match
-        && Loss.Of(match, argument.Mode.RecommendedStrength(argument)).IsStrongEnough;
+    static bool CouldHaveWon(MatchResultScene.Argument argument) => !argument.IsDefeat
+        || Context.GameData is { } match && Loss.Of(match, argument.Mode.RecommendedStrength(argument)) is { IsStrongEnough: true } or { IsClose: true };
 }
