@@ -63,6 +63,7 @@ public sealed class TacticsItem : Component
         outlook.Value = brings?.Words ?? "";
         for (int i = 0; i < help.Length; i++) help[i].Active = brings?.Help >= HelpSteps[i];
         harm.Active = brings?.Help <= -HelpSteps[0];
+        outlook.Colour = Theme.Colour(harm.Active ? "danger.text" : "success.text");
         cost.Colour = Theme.Colour(tactic.EnoughCost ? "white" : "#808080");
         Button.Interactable = !ForceMask;
         mask.Active = ForceMask || !tactic.EnoughCost;
