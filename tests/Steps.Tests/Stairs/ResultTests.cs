@@ -43,7 +43,7 @@ public sealed class ResultTests
             CanTap(game.Host, "rematchButton"));
         string wanted = name switch { "main-lost" => "teamImproveButton", "main-lost-strong" or "main-drawn" => "rematchButton", _ => "nextButton" };
         Assert.Equal([wanted], new[] { "teamImproveButton", "awakeningButton", "recordButton", "rematchButton", "nextButton" }
-            .Where(way => game.Host.Find(way).InChildren<Button>() is { CanUse: true, OnEnter: true }));
+            .Where(way => CanTap(game.Host, way) && game.Host.Find(way).InChildren<Button>()!.OnEnter));
         Assert.Equal(experience + result.Result.gainCharacterExp, member.exp);
 
         game.Go(() => MyPageScene.ChangeScene());
