@@ -8,12 +8,11 @@ using Quorvin.Scene;
 /// What is heard of the people on the stand, of the umpire and of the announcer. Who has a reason jumps.
 public sealed class Stand : Component
 {
-    [Layout] readonly Sound seCrowd, seRunnersOn, seRain,
-        seHit, seHomeRun, seGroan, seOut, seStrikeOut, seSafe, seChange;
-
-    /// Jumps, by everybody on one side.
+    // Jumps, by everybody on one side.
     const int ForRun = 4, ForHomeRun = 8;
 
+    [Layout] readonly Sound seCrowd, seRunnersOn, seRain,
+        seHit, seHomeRun, seGroan, seOut, seStrikeOut, seSafe, seChange;
     [Layout] readonly Crowd crowd = null!;
 
     protected override void OnCreated()
