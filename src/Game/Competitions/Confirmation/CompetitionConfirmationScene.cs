@@ -51,7 +51,7 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         Match = match;
         AudioManager.I.PlayBgm("bgm_005", isLoop: true, fade: false);
         weathers.Set(match.Weather);
-        bg.SetBg(match.Weather, match.StadiumId);
+        bg.SetBg(match.Weather, match.StadiumId, match.GetOpponentMatchConfirmationUser().Uniform);
         matchVsButton.SetConsumptionResource(0, match.RequireAct);
         opponentLocal.Value = match.NpcMatch ? Localize.I.Get("CompetitionNpc") : Localize.I.Format("CompetitionLocalFormatOnPreparation", match.Local?.title);
         tagModel = new(match.NpcMatch);
@@ -66,7 +66,8 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         tagModel.SaveTagPref();
         bool hasTags = !match.NpcMatch && tagModel.ShowUpTags.Exists(tag => !tag.IsInsufficientMatchCountTag());
         tagReviewButton.Object.Active = hasTags;
-        if (hasTags && !match.HasChosenTags && !tagModel.TagCollection.IsSkipTagStatus) tagPages.Open(tagModel);
+        // An empty page is no way to begin a match: the button leads there.
+        if (hasTags && !match.HasChosenTags && tagModel.TagCollection is { Tags.Count: > 0, IsSkipTagStatus: false }) tagPages.Open(tagModel);
         else ShowTeams();
     }
 
