@@ -34,15 +34,24 @@ public sealed class Stand : Component
         IEnumerator Steps()
         {
             var play = new Beat();
-            while (play.Share < Story.EndOf(atBat)) yield return null;
+            bool isKnown = Context.Sequence?.DramaViewEnable == true;      // from the duel
+            while (!isKnown && play.Share < Story.EndOf(atBat)) yield return null;
             Say(CallFor(atBat));
             Say(CheerFor(atBat));
             if (atBat.IsOffenceScored()) crowd.Cheer(atBat.IsPlayerTurn, atBat.IsHomeRun() ? ForHomeRun : ForRun);
             else if (atBat.IsHit()) crowd.Cheer(atBat.IsPlayerTurn, 1);
             else if (atBat.IsStrikeOut() || atBat.IsEndOffense()) crowd.Cheer(!atBat.IsPlayerTurn, 1);
+            Context.GameSequence.TeamMember?.Hush();
+            while (!isKnown && !atBat.IsHomeRun() && play.Share < Story.WordsFor(atBat)) yield return null;
             Context.GameSequence.Announcer?.SayAtBatResultComment(atBat);
-            if (atBat.IsOffenceScored()) Context.GameSequence.TeamMember?.Hush();
         }
+    }
+
+    /// The match is won.
+    public void Celebrate()
+    {
+        Say(seHomeRun);
+        crowd.Cheer(true, ForHomeRun);
     }
 
     static void Say(Sound sound) => Context.GameSequence.LittleCharacter?.Se(sound);
