@@ -4,7 +4,7 @@
 return {
     condition = { 0.92, 0.96, 1, 1.04, 1.08 },
     suitability = { [0] = 0.6, 0.8, 0.92, 1, 1.05 },
-    orders = 1.4, -- of what the table says that an order gains
+    orders = 1.6, -- of what the table says that an order gains
     durability = 0.01, -- more stamina for each rank
     -- What each rank of the other hidden abilities brings, in its moment.
     potentials = {
@@ -21,8 +21,8 @@ return {
     soften = { status = 60, speed = 12, breakingBall = 1000 }, -- skills that add up bring less and less
 
     pitch = { breaking = 0.55, level = 0.1, base = 0.6, wide = 0.7 }, -- wide: how fast she throws past a batter whom she walks
-    strikeout = { chance = 0.132, contact = -0.95 },
-    walk = { chance = 0.094, control = 0.6, power = 0.3 },
+    strikeout = { chance = 0.128, contact = -1.6 },
+    walk = { chance = 0.097, control = 1, power = 0.4 },
 
     -- A batted ball: how often, falls in, of these doubles and triples, home run, dropped by a fielder.
     balls = {
@@ -40,10 +40,12 @@ return {
     infieldHit = 0.2, -- grounders that are hits without leaving the infield
     reached = { catcher = 0.12, pitcher = 0.35 }, -- infield flies that are the catcher's, balls up the middle that the pitcher gets
 
-    homerun = { drive = 1.4 },
-    hit = { contact = 0.29, glove = 0.27, legs = 0.2, streak = 0.03 },
-    long = { drive = 0.5 },
+    homerun = { drive = 2.2 },
+    hit = { contact = 0.5, glove = 0.47, legs = 0.25, streak = 0.03 },
+    long = { drive = 0.6 },
     error = { legs = 0.8 },
+
+    ease = { lead = 3, each = 0.16 }, -- the runs ahead from which on a side takes it easier, and by how much for each more
 
     doublePlay = { chance = 0.42, legs = 0.7 },
     forceOut = 0.33,

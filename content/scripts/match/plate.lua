@@ -69,13 +69,21 @@ local tideShare = dials.tide.each
 
 local duel = {} -- of the moment; its fields are the same each time
 
+-- What a side that is far ahead leaves of its strength.
+local function ease(team, other)
+    local ahead = team.score - other.score - dials.ease.lead
+    return ahead > 0 and 1 / (1 + dials.ease.each * ahead) or 1
+end
+
 -- Both players' statuses as ratios, and the chances that follow from them.
 local function measure(half, at)
     local hitter, pitcher, h, p, tide = at.hitter, at.pitcher, at.batting, at.pitching, at.tide
     local speed, tired = plate.speed(pitcher, p)
     local control = pitcher.control * pitcher.fitOnMound * p.Control * half.sim.weather.control * (1 - dials.stamina.control * tired)
+        * ease(half.defenceTeam, half.offenceTeam)
     local stuff = sqrt(control) * speedRoot * (speed - dials.speed.least)
-    local meet, power = hitter.meet * h.Meet, hitter.power * h.Power
+    local calm = ease(half.offenceTeam, half.defenceTeam)
+    local meet, power = hitter.meet * h.Meet * calm, hitter.power * h.Power * calm
     local contact = meet / stuff
     duel.speed, duel.control, duel.meet, duel.power, duel.contact, duel.drive = speed, control, meet, power, contact, power / stuff
     duel.long = h.LongHitProbability * p.LongHitProbability

@@ -12,6 +12,7 @@ local plate = require('plate')
 local running = require('running')
 local tactics = require('tactics')
 
+local energy = constants.strategy.cost
 local lastHit, errored = constants.inningLog.homerun, constants.inningLog.errored
 
 local Simulator = {}
@@ -172,6 +173,7 @@ function Simulator:FinishInning()
         if not half.top then
             for _, team in ipairs({ self.batFirstTeam, self.fieldFirstTeam }) do
                 team.cost = math.min(team.mostEnergy, team.cost + team.energyAnInning)
+                if self.currentInning.number == energy.late - 1 then team.energyAnInning = team.energyAnInning + energy.moreWhenLate end -- from the next one on
             end
         end
     end

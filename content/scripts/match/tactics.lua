@@ -80,7 +80,7 @@ end
 -- By group: whose order it is, and the moments that it suits.
 local moments = {
     [groups.contact] = { true }, [groups.power] = { true }, [groups.longLook] = { true },
-    [groups.bunt] = { true, function(half) return half.outs < 2 and half.ground:count() > 0 end },
+    [groups.bunt] = { true, function(half) return half.ground.third and half.outs < 2 or half.outs == 0 and half.ground:count() > 0 end }, -- another out for a base is too much
     [groups.hitAndRun] = { true, function(half) return half.outs < 2 and half.ground.first ~= nil end },
     [groups.liftDeep] = { true, function(half) return half.outs < 2 and half.ground.third ~= nil end },
     [groups.steal] = { true, function(half) return half.ground.first ~= nil and half.ground.second == nil end },

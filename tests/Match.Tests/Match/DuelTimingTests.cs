@@ -46,7 +46,9 @@ public sealed class DuelTimingTests
     [InlineData("6t", true, "2-2", 2, "050", "", Offense)]
     [InlineData("6t", true, "2-2", 1, "050", "", None)]             // more may come of it
     [InlineData("4t", true, "2-2", 0, "567", "", Offense)]
-    [InlineData("4t", false, "2-4", 1, "567", "", Defense)]
+    [InlineData("4t", false, "3-3", 1, "567", "", Defense)]
+    [InlineData("4t", false, "2-4", 1, "567", "", None)]            // the rival leads already
+    [InlineData("1t", true, "0-0", 2, "560", "", None)]             // too early for so little
     [InlineData("4t", true, "2-2", 2, "500", "", None)]
     [InlineData("6t", true, "2-2", 2, "050", "6t", None)]           // that half has had its duel
     [InlineData("6t", true, "2-2", 2, "050", "5b", Offense)]

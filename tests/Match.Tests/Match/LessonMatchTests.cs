@@ -67,9 +67,9 @@ public sealed class LessonMatchTests
     [InlineData("B", "matchPartBInning1_1", "1 field 0 000 0:0 1000001 []")]
     [InlineData("B", "matchPartBInning4_1", "4 bat 0 010 0:2 2 [21101 21201]")]
     [InlineData("B", "matchPartBInning7_1", "7 field 1 110 1:3 1000008 [23101 23201]")]
-    [InlineData("B", "PartBDramaSign1", "9 bat 0 100 2:3 2 [] 3")]
-    [InlineData("B", "PartBDramaSign3", "9 bat 0 111 2:3 9 [21101 21201] 3")]
-    [InlineData("B", "PartBDrama", "9 bat 0 111 2:3 9 [21101 21201] 3")]        // boosted orders need this momentum
+    [InlineData("B", "PartBDramaSign1", "9 bat 0 100 2:3 2 [] 2")]
+    [InlineData("B", "PartBDramaSign3", "9 bat 0 111 2:3 9 [21101 21201] 2")]
+    [InlineData("B", "PartBDrama", "9 bat 0 111 2:3 9 [21101 21201] 2")]        // boosted orders need this momentum
     public void A_lesson_finds_what_it_speaks_of(string match, string key, string moment) => Assert.StartsWith(moment, Watched(match)[Lessons.GetIndex(key)]);
 
     [Theory]
@@ -99,7 +99,7 @@ public sealed class LessonMatchTests
             var first = Watched("A", seed, last: 138);
             Assert.StartsWith("5 bat 1 111 2:2 4 ", first[76]);
             Assert.StartsWith("9 bat 2 010 3:3 1 ", first[138]);
-            Assert.Equal("9 bat 0 111 2:3 9 [21101 21201] 3", Watched("B", seed).Values.Last());
+            Assert.Equal("9 bat 0 111 2:3 9 [21101 21201] 2", Watched("B", seed).Values.Last());
         }
     }
 }

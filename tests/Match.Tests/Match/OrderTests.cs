@@ -87,7 +87,7 @@ public sealed class OrderTests : MatchOnScreen
         {
             host.Until(() => Speed.IsStop, mostFrames: 20_000);
             var (rule, now, inning) = (new MatchStopSetting(), Context.AtBat.AfterGameSituation, Core.CurrentInning().inningNumber.current);
-            Assert.True(rule.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId) || rule.HasRunnersToOrder(now));
+            Assert.True(rule.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId) || rule.HasOrders);
             Sequence.Instance!.Give(LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, EnoughCost: true } && !tactic.CanSelectOther())!);
             host.Until(() => Speed.IsSlow);
         }
@@ -348,7 +348,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void With_momentum_an_order_is_stronger_and_dearer()
     {
-        Open(seed: 8);
+        Open(seed: 16);
         var panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
         PlayOn(() =>
         {

@@ -65,7 +65,7 @@ public sealed class SequenceTests : MatchOnScreen
 
     [Theory]
     [InlineData(0)]
-    [InlineData(7)]
+    [InlineData(3)]
     [InlineData(17)]
     public void A_match_goes_on_where_it_was_broken_off(int half)
     {
@@ -112,7 +112,7 @@ public sealed class SequenceTests : MatchOnScreen
     }
 
     [Theory]
-    [InlineData(15, 1)]
+    [InlineData(21, 1)]
     [InlineData(1, 0)]
     public void A_decided_match_says_once_how_to_see_its_end(int seed, int times)
     {

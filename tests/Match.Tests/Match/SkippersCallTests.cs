@@ -10,7 +10,8 @@ namespace Quorvin.Match;
 /// How often a match asks its skipper, and why.
 public sealed class SkippersCallTests : MatchOnScreen
 {
-    const double Turn = 0.12;
+    const double Turn = 0.14;
+    const int Energy = 10;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 22101, 23101, 24101, 25101, 25201, 25301];
@@ -30,7 +31,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 5, 11);
+        Assert.InRange(asked.Average(), 6, 12); // with all her energy left, and those about pitchers
         Assert.True(asked.Min() >= 3);
     }
 
@@ -49,9 +50,9 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void The_match_stops_where_it_turns(int half, string score, string bases, int outs, int runs, bool isWorth)
     {
         var pace = new StopPace();
-        pace.IsWorth(0, At(0, "0-0", "---", 0), 0);
-        for (int i = 0; i < half / 4; i++) pace.Ask(half - 1, At(half - 1, score, bases, outs), 0);
-        Assert.Equal(isWorth, pace.IsWorth(half, At(half, score, bases, outs), runs));
+        pace.IsWorth(0, At(0, "0-0", "---", 0), 0, Energy);
+        for (int i = 0; i < half / 3; i++) pace.Ask(half - 1, At(half - 1, score, bases, outs), 0);
+        Assert.Equal(isWorth, pace.IsWorth(half, At(half, score, bases, outs), runs, Energy));
     }
 
     [Fact]
@@ -60,7 +61,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         var pace = new StopPace();
         bool Asks(int half, string bases)
         {
-            bool asks = pace.IsWorth(half, At(half, "0-0", bases, 1), 0);
+            bool asks = pace.IsWorth(half, At(half, "0-0", bases, 1), 0, Energy);
             if (asks) pace.Ask(half, At(half, "0-0", bases, 1), 0);
             return asks;
         }

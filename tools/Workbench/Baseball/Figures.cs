@@ -10,27 +10,27 @@ namespace Quorvin.Workbench.Baseball;
 /// What many matches between many teams come to.
 sealed class Figures
 {
+    const int Rout = 10; // runs
+
     readonly Exhibition exhibition = new();
-    readonly MatchDetailOrder[] stronger;
     readonly int count;
     readonly int[] plays = new int[18];
     readonly ConcurrentBag<MatchReplay> idle = []; // each takes a while to warm up
     readonly List<string> faults = [];
-    int runs, shutOuts, oneRunGames, decided, appearances, atBats, hits;
+    int runs, shutOuts, oneRunGames, decided, appearances, atBats, hits, routs;
 
-    Figures(int count)
-    {
-        this.count = count;
-        stronger = [.. exhibition.Schools.Select((_, school) => exhibition.Stronger(school, 1.25))];
-    }
+    Figures(int count) => this.count = count;
 
     public static int Print(int count)
     {
         var figures = new Figures(count);
         figures.Equal();
         figures.Report();
-        Print("strongerWins", figures.Wins(figures.Stronger));
-        Print("coachWins", figures.Wins(figures.Coached));
+        Print("tenthStrongerWins", figures.Wins(figures.Stronger(1.1)));
+        figures.routs = 0;
+        Print("quarterStrongerWins", figures.Wins(figures.Stronger(1.25)));
+        Print("itsRouts", (double)figures.routs / count);
+        Print("coachWins", figures.Wins(figures.Coached, Exhibition.LeftToBench));
         Print("milliseconds", figures.Time());
         Print("contradictions", figures.faults.Count);
         foreach (string fault in figures.faults.Distinct().Take(10)) Console.WriteLine("  " + fault);
@@ -70,10 +70,10 @@ sealed class Figures
         Print("oneRunGames", (double)oneRunGames / decided);
     }
 
-    MatchStart Stronger(int seed)
+    Func<int, MatchStart> Stronger(double factor)
     {
-        int school = seed % exhibition.Schools.Length;
-        return exhibition.Start(seed, stronger[school], school);
+        MatchDetailOrder[] stronger = [.. exhibition.Schools.Select((_, school) => exhibition.Stronger(school, factor))];
+        return seed => exhibition.Start(seed, stronger[seed % stronger.Length], seed % stronger.Length);
     }
 
     // The same team on both sides, one of them with a coach.
@@ -86,14 +86,15 @@ sealed class Figures
     }
 
     // Draws don't count.
-    double Wins(Func<int, MatchStart> start)
+    double Wins(Func<int, MatchStart> start, string? history = null)
     {
         int won = 0, lost = 0;
         Meet(start, report =>
         {
             if (report.PlayerScore > report.RivalScore) Interlocked.Increment(ref won);
             if (report.PlayerScore < report.RivalScore) Interlocked.Increment(ref lost);
-        }, start == Coached ? Exhibition.LeftToBench : null);
+            if (report.PlayerScore >= Rout) Interlocked.Increment(ref routs);
+        }, history);
         return (double)won / (won + lost);
     }
 

@@ -116,10 +116,9 @@ public sealed class MatchStopSetting
         bool CanOrder() => core != null && (IsAboutRelief || LogicCore.CanOrder);
     }
 
-    /// Somebody is on base, and an order can be paid.
-    public bool HasRunnersToOrder(GameSituation situation) =>
-        SimpleStopTiming is SimpleStopTiming.AtPinchOrChance or SimpleStopTiming.AtRunnerExistsScoringPositionFielding
-        && situation.NumOfBaseRunner > 0 && Context.GameData?.LogicCore.RestoreGame == false && LogicCore.CanOrder;
+    /// She wants to be asked also at her chances, and an order can be paid.
+    public bool HasOrders => SimpleStopTiming is SimpleStopTiming.AtPinchOrChance or SimpleStopTiming.AtRunnerExistsScoringPositionFielding
+        && Context.GameData?.LogicCore.RestoreGame == false && LogicCore.CanOrder;
 
     public static bool IsPinchAtDefence(GameSituation situation) =>
         situation.IsScoringAreaTwoRunnerAndTwoPointWinning || situation.ScoringAreaRunnerAndOnePointWinning || situation.IsScoringAreaRunnerAndTieScore

@@ -3,11 +3,12 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// Of the moments in which the player wants to be asked, only those are worth a stop on which much hangs. The longer she hasn't been asked, the less it takes.
+/// Of the moments in which the player wants to be asked, only those are worth a stop on which much hangs: about one in two innings. The longer
+/// she hasn't been asked, the less it takes; the less energy she has, the more.
 public sealed class StopPace
 {
-    const int LateInning = 7, WeakPlace = 8, Rally = 2, LongSilence = 6;
-    const double Usual = 0.075, Least = 0.025, Most = 0.1, ForEachStop = 0.02, HalvesForOne = 4, MoreInSameHalf = 1.2, Always = 0.12;
+    const int LateInning = 7, WeakPlace = 8, Rally = 2, Silence = 3, LittleEnergy = 6;
+    const double Usual = 0.06, Least = 0.02, Most = 0.14, ForEachStop = 0.04, HalvesForOne = 4, MoreInSameHalf = 1.4, WithinOneSwing = 0.1, ForLittleEnergy = 0.1;
 
     int half = -1, runs, times;
     double asked;
@@ -32,21 +33,25 @@ public sealed class StopPace
     public bool IsDue(MatchStopSetting setting, int halfIndex)
     {
         var (now, inning) = (Context.AtBat.AfterGameSituation, halfIndex / 2 + 1);
-        bool stops = setting.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId);
+        bool isSilent = SilenceUntil(halfIndex) > Silence, stops = setting.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
-        return (stops || setting.HasRunnersToOrder(now)) && IsWorth(halfIndex, now, Context.LogicCore.CurrentInning().inningScore);
+        return (stops || setting.HasOrders && (now.NumOfBaseRunner > 0 || isSilent))
+            && IsWorth(halfIndex, now, Context.LogicCore.CurrentInning().inningScore, Context.LogicCore.RemainCost);
     }
 
-    public bool IsWorth(int halfIndex, GameSituation now, int inningRuns)
+    public bool IsWorth(int halfIndex, GameSituation now, int inningRuns, int energy)
     {
-        first ??= halfIndex;
-        bool isSameHalf = half == halfIndex;
-        if (halfIndex / 2 + 1 >= MatchCommon.InningMax && now.IsLateWithinOneSwing(MatchCommon.InningMax)) return true;
-        // A lead melts.
-        if (!now.isPlayerTurn && now.NumOfBaseRunner > 0 && inningRuns >= (isSameHalf ? runs : 0) + Rally) return true;
-        // Also who is far ahead or behind has something to say now and then.
-        if (now.baseSituation.IsScoringArea && halfIndex - Math.Max(half, first.Value) >= LongSilence) return true;
-        double needed = Math.Clamp(Usual + ForEachStop * (times - (halfIndex - first.Value) / HalvesForOne), Least, Most);
-        return Stakes.Of(now, halfIndex) >= (isSameHalf ? Math.Clamp(asked * MoreInSameHalf, needed, Always) : needed);
+        int silence = SilenceUntil(halfIndex);
+        bool isSameHalf = half == halfIndex, isLast = halfIndex / 2 + 1 >= MatchCommon.InningMax;
+        double needed = Math.Clamp(Usual + ForEachStop * (times - (halfIndex - first!.Value + 1) / HalvesForOne), Least, Most);
+        if (isSameHalf) needed = Math.Clamp(asked * MoreInSameHalf, needed, Most);
+        if (!isLast && energy < LittleEnergy) needed = Math.Max(needed, ForLittleEnergy);
+        if (isLast && now.IsLateWithinOneSwing(MatchCommon.InningMax)) needed = isSameHalf ? Math.Min(needed, WithinOneSwing) : Least;
+        bool isMelting = !now.isPlayerTurn && now.NumOfBaseRunner > 0 && inningRuns >= (isSameHalf ? runs : 0) + Rally; // a lead
+        if (silence >= Silence || isMelting) needed = Least;
+        return Stakes.Of(now, halfIndex) >= needed;
     }
+
+    /// In half innings.
+    int SilenceUntil(int halfIndex) => halfIndex - Math.Max(half, (first ??= halfIndex) - 1);
 }
