@@ -205,14 +205,8 @@ public sealed class HomeTests : IDisposable
     {
         Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.TutorialGatcha });
         MyPageScene.ChangeScene(new());
-        game.Until(() => game.Shows<TutorialCommentaryDialog>());
-        Assert.DoesNotContain(game.Host.Find("scoutButton").AllInChildren<Text>(), text => text.Value == Localize.I.Get("DoorLater"));
-        while (game.Shows<TutorialCommentaryDialog>())
-        {
-            game.Tap("nextbutton");
-            game.Host.Seconds(0.6f);
-        }
         game.Until(() => game.Shows<TutorialGuideFingerDialog>());
+        Assert.DoesNotContain(game.Host.Find("scoutButton").AllInChildren<Text>(), text => text.Value == Localize.I.Get("DoorLater"));
         game.Host.Seconds(0.6f);
         game.Tap("scoutButton");
         game.Until(() => SceneManager.I.CurrentScene is ScoutTopScene);
