@@ -1,7 +1,5 @@
 using System.Globalization;
-using Quorvin.Dialog;
 using Quorvin.LocalServer;
-using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Model;

@@ -1,7 +1,4 @@
 using System.Collections;
-using Quorvin.Dialog;
-using Quorvin.Manager;
-using Quorvin.Network;
 using Quorvin.Scene;
 
 namespace Quorvin.Workbench.Baseball;

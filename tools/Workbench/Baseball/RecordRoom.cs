@@ -1,4 +1,3 @@
-using Quorvin.Dialog;
 using Quorvin.Match;
 using Quorvin.Scene;
 

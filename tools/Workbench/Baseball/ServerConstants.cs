@@ -1,6 +1,4 @@
 using System.Text;
-using Quorvin.Engine;
-using Quorvin.Manager;
 
 namespace Quorvin.Workbench.Baseball;
 

@@ -1,7 +1,5 @@
 using System.Collections;
-using Quorvin.Engine;
 using Quorvin.LocalServer;
-using Quorvin.Manager;
 using Quorvin.Scene;
 
 namespace Quorvin.Workbench.Baseball;

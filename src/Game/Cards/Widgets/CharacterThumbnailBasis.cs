@@ -72,8 +72,4 @@ public sealed class CharacterThumbnailBasis : Component
             _ => look.GetCharacterListSquareSdSprite(uniform),
         };
     }
-
-    public void SetEvolutionVisible(bool visible) => evolutionImage?.Object.Active = visible;
-
-    public Image? GetCharacterImage() => characterImage;
 }
