@@ -35,5 +35,5 @@ return {
             TwoBaseHit = {}, ThreeBaseHit = {}, Homerun = { [4] = 2000 },
         },
     },
-    grid = { probabilityType = { Ignore = 0, BallisticWeight = 1, Run = 2, SacrificeBuntSuccess = 3, StealSuccess = 4, PickOffSuccess = 5, DoublePlay = 6 } },
+    grid = { probabilityType = { Ignore = 0, BallisticWeight = 1, Run = 2, SacrificeBuntSuccess = 3, StealSuccess = 4, PickOffSuccess = 5, DoublePlay = 6, Whole = 7 } },
 }

@@ -185,10 +185,13 @@ local function chancesOf(type, half, at, hitterSkills, pitcherSkills)
     if type == types.SacrificeBuntSuccess then return { chances.bunt } end
     if type == types.Run then return { chances.run } end
     if type == types.DoublePlay then return { chances.doublePlay } end
-    return { chances.hit, chances.long, chances.homerun, chances.walk, chances.strikeout }
+    local list = { chances.hit, chances.long, chances.homerun, chances.walk, chances.strikeout }
+    if type == types.Whole then list[6], list[7], list[8] = chances.run, chances.doublePlay, chances.bunt end
+    return list
 end
 
 -- From 0 to 1 each: any hit, extra bases, a home run, a walk and a strikeout, or the single chance of the other types.
+-- The whole at-bat has all of them but those for runners: after the five, a run, a double play and a bunt.
 function CreateProbabilitiesForGrid(type, at, orders, hitterSkills, pitcherSkills)
     if type == types.Ignore then return {} end
     local match = LatestMatch()

@@ -45,7 +45,7 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
         ShowMyTeam();
         opponentTeamView.InitMember(Match.GetOpponentMatchConfirmationUser());
         weathers.Set(Match.weather);
-        matchCommonBg.SetBg(Match.weather, Match.stadiumId);
+        matchCommonBg.SetBg(Match.weather, Match.stadiumId, Match.GetOpponentMatchConfirmationUser().Uniform);
         matchVsButton.SetConsumptionResource(0, 0);
         if (match.RestoreGame) Begin();
     }

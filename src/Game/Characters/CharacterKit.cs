@@ -10,6 +10,7 @@ public sealed class CharacterKit
     readonly Func<string, Stream?> open;
     readonly ConcurrentDictionary<string, Lazy<Part?>> parts = [];
     readonly Lazy<Dictionary<string, Person>> rivals; // a thousand, whom many screens never show
+    readonly Lazy<string[]> girls;
 
     /// The function opens a file of the content by its path.
     public CharacterKit(Func<string, Stream?> open)
@@ -20,6 +21,7 @@ public sealed class CharacterKit
         Palette = new(Rules.Palettes);
         People = new[] { "art/characters/characters.json", "art/characters/others.json", "story/guests.json" }.SelectMany(Read).ToDictionary(p => p.Id);
         rivals = new(() => Read("art/characters/girls.json").ToDictionary(p => p.Id));
+        girls = new(() => [.. rivals.Value.Keys]);
     }
 
     /// The club, the people around it and the captains of the stories.
@@ -27,6 +29,9 @@ public sealed class CharacterKit
 
     /// Any of these, or a girl of another school.
     public Person? Find(string id) => People.GetValueOrDefault(id) ?? (id.StartsWith('r') ? rivals.Value.GetValueOrDefault(id) : null);
+
+    /// The ids of all girls of other schools.
+    internal string[] Girls => girls.Value;
 
     internal KitRules Rules { get; }
     internal Palette Palette { get; }

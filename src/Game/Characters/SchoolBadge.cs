@@ -13,10 +13,23 @@ public static class SchoolBadge
     public static Picture Of(Uniform uniform) =>
         pictures.GetOrAdd(uniform, static worn => new($"badge {worn.Badge}", new(Size), (width, height) => Draw(worn, width, height), late: true));
 
+    /// The first colour of its uniforms.
+    public static SKColor ColourOf(Uniform worn)
+    {
+        using var pen = PenOf(worn);
+        return pen.Of(CharacterStudio.Game.Kit.Palette.Ink("{team1}"));
+    }
+
+    static Pen PenOf(Uniform worn)
+    {
+        var kit = CharacterStudio.Game.Kit;
+        return new(kit.Palette.Mix(kit.People.Values.First().Look, worn.Palette), SKColors.White, null);
+    }
+
     static SKImage Draw(Uniform worn, int width, int height)
     {
         var kit = CharacterStudio.Game.Kit;
-        using var pen = new Pen(kit.Palette.Mix(kit.People.Values.First().Look, worn.Palette), SKColors.White, null);
+        using var pen = PenOf(worn);
         return Pixels.Paint(width, height, canvas =>
         {
             canvas.Scale(width / Size, height / Size);

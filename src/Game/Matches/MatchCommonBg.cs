@@ -8,8 +8,10 @@ public sealed class MatchCommonBg : Component
     const string Rain = ".rain", Clouds = ".cloudy";
     const int InningsOfLight = 3;
 
+    const string OwnSchool = "match-ground-1";
+
     // By stadium. One that nobody knows is the school's own.
-    static readonly string[] Fields = ["stadium", "match-ground-1", "match-ground-2", "stadium", "national-stadium"];
+    static readonly string?[] Fields = ["stadium", OwnSchool, null, "stadium", "national-stadium"];
 
     // Under a clear sky.
     static readonly string[] Lights = ["", ".afternoon", ".evening"];
@@ -17,9 +19,9 @@ public sealed class MatchCommonBg : Component
     [Layout] readonly Image bgImage = null!;
     [Layout] readonly SceneObject rain = null!, tint = null!;
 
-    public void SetBg(int weather, int id, int light = 0)
+    public void SetBg(int weather, int id, Uniform? rival, int light = 0)
     {
-        (bgImage.Picture, tint.Active) = FieldOf(weather, id, light);
+        (bgImage.Picture, tint.Active) = FieldOf(weather, id, rival, light);
         rain.Active = SkyOf(weather) == CompressedWeather.Rainny;
     }
 
@@ -28,7 +30,7 @@ public sealed class MatchCommonBg : Component
 
     /// The field of the running match as it is now.
     public static (Picture? Field, bool NeedsTint) FieldNow =>
-        FieldOf(Match.Context.GameData?.weather ?? 0, Match.Context.GameData?.stadiumId ?? 0, LightNow);
+        FieldOf(Match.Context.GameData?.weather ?? 0, Match.Context.GameData?.stadiumId ?? 0, Match.Context.GameData?.rivalTeam?.Uniform, LightNow);
 
     public static int LightNow => LightIn(Match.Context.Sequence?.InningIndex ?? 0);
 
@@ -39,9 +41,10 @@ public sealed class MatchCommonBg : Component
     static int LightIn(int inning) => Math.Clamp(inning / InningsOfLight, 0, Lights.Length - 1);
 
     /// Some fields have clouds and puddles of their own. The others need a tint when it rains.
-    public static (Picture? Field, bool NeedsTint) FieldOf(int weather, int id, int light = 0)
+    public static (Picture? Field, bool NeedsTint) FieldOf(int weather, int id, Uniform? rival, int light = 0)
     {
-        string path = $"ui/backgrounds/{Fields.ElementAtOrDefault(id) ?? Fields[1]}";
+        string field = id == SharedConstants.I.match.stadiums.otherSchool ? HomeGround.Of(rival) : Fields.ElementAtOrDefault(id) ?? OwnSchool;
+        string path = $"ui/backgrounds/{field}";
         bool rains = SkyOf(weather) == CompressedWeather.Rainny;
         var own = Picture.Find(path + (rains ? Rain : weather == SharedConstants.I.match.weathers.slightlyCloudy ? Clouds : Lights[light]));
         return (own ?? Picture.Find(path), rains && own == null);

@@ -137,6 +137,37 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
+    public void Cards_foretell_runs_as_often_as_they_come()
+    {
+        double foretold = 0, came = 0, count = 0;
+        for (int seed = 1; seed <= Matches(12); seed++)
+        {
+            PlayBall(seed, SimpleStopTiming.NoStop);
+            while (!Core.IsGameSet())
+            {
+                List<(int Before, int Runs)> half = [];
+                for (bool isOver = false; !isOver;)
+                {
+                    Core.CurrentInning().BeforeAtBat();
+                    AtBatFromSimulator.ClearCache(keepBefore: true);
+                    if (LogicCore.GetValidTactics().Find(tactic => !tactic.IsLeftToBench) is { } order)
+                        half.Add((OrderOutlook.Of(order, null)!.Value.Before, Core.CurrentInning().inningScore));
+                    AutoMatchSimulator.GenerateAtBat();
+                    if (isOver = Core.CurrentInning().change || Core.IsGameSet())
+                    {
+                        int runs = Core.CurrentInning().inningScore;
+                        came += half.Count(moment => runs > moment.Runs);
+                    }
+                    Core.FinishInning();
+                }
+                foretold += half.Sum(moment => moment.Before / 100.0);
+                count += half.Count;
+            }
+        }
+        Assert.InRange((foretold - came) / count, -0.04, 0.04);
+    }
+
+    [Fact]
     public void The_card_of_an_order_says_what_it_turns()
     {
         Stop(AtBat);

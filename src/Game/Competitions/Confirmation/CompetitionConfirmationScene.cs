@@ -51,7 +51,7 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         Match = match;
         AudioManager.I.PlayBgm("bgm_005", isLoop: true, fade: false);
         weathers.Set(match.Weather);
-        bg.SetBg(match.Weather, match.StadiumId);
+        bg.SetBg(match.Weather, match.StadiumId, match.GetOpponentMatchConfirmationUser().Uniform);
         matchVsButton.SetConsumptionResource(0, match.RequireAct);
         opponentLocal.Value = match.NpcMatch ? Localize.I.Get("CompetitionNpc") : Localize.I.Format("CompetitionLocalFormatOnPreparation", match.Local?.title);
         tagModel = new(match.NpcMatch);

@@ -40,7 +40,7 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
     {
         vsView.Object.Active = false;
         resultPanel.Active = BackKeyEnable = true;
-        matchCommonBg.SetBg(result.Weather, result.StadiumId);
+        matchCommonBg.SetBg(result.Weather, result.StadiumId, Match.Context.GameData?.rivalTeam?.Uniform);
         header.Show(result);
         heroineCharacter.Show(result);
         recordDetailButton.Set(result);

@@ -24,7 +24,7 @@ public sealed class LeagueMatchSkipVSView : BaseVsView
         SetCaptains(game.playerTeam.GetCaptain()?.PlayerCharacter, rivalCaptain?.Character);
         yield return vsEffect.TargetAnimator.WaitFor(VSAnimationIdleName, 1);
         AudioManager.I.PlayBgm(music, isLoop: true, fade: false);
-        PlaySkipSDCharaAnimation(game.stadiumId);
+        PlaySkipSDCharaAnimation(game.stadiumId, game.rivalTeam.Uniform);
         yield return AutoMatchSimulator.Play(match.Mode.PlayBall(match), number => MatchRestoreManager.StoreConfirmationArgument(match, number), refused);
         // The small scene that is on comes to its end first, or a tap ends it.
         over = true;
@@ -33,9 +33,9 @@ public sealed class LeagueMatchSkipVSView : BaseVsView
     }
 
     // Goes on until there is a result.
-    void PlaySkipSDCharaAnimation(int stadiumId)
+    void PlaySkipSDCharaAnimation(int stadiumId, Uniform rival)
     {
-        sdCharaController.SetBg(stadiumId);
+        sdCharaController.SetBg(stadiumId, rival);
         vsEffect.Replay(MatchAnimationName);
         (over, sdCharaAnimation) = (false, Run(PlayOn()));
     }

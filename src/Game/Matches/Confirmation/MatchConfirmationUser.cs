@@ -17,6 +17,9 @@ public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
     public string SchoolName => IsPlayer ? Player.User.Data?.user?.schoolName ?? "" : schoolName;
     public int SchoolSuffix => IsPlayer ? Player.User.Data?.user?.schoolSuffix ?? 0 : schoolSuffix;
 
+    /// Of an opponent.
+    public Uniform Uniform => Uniform.Of(characters.Find(member => member.Character != null)?.Character, isOwn: false);
+
     bool IsPlayer => schoolName == PlayerSchoolNameKey;
 
     /// <param name="playerBatsFirst">As the server tells it: seen from the player's side.</param>

@@ -29,6 +29,7 @@ public sealed class Team : PlayerExtension.IWithSchoolName
     }
 
     public string SchoolName => this.SchoolNameCompletion();
+    public Uniform Uniform => Uniform.Of(Array.Find(members, member => member.PlayerCharacter != null)?.PlayerCharacter, isPlayer);
 
     string PlayerExtension.IWithSchoolName.SchoolName => schoolName;
     int PlayerExtension.IWithSchoolName.SchoolSuffix => schoolSuffix;

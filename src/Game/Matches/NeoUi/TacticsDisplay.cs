@@ -19,6 +19,9 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     [Layout] readonly SceneObject emptyText = null!;
     [Layout] readonly ToggleButton tidalButton = null!;
 
+    const int Roomy = 5;
+    const float Narrow = 87; // then six cards fit
+
     readonly HashSet<int> reported = [];
 
     public bool Tutorial { get; set; }
@@ -97,6 +100,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             bool hasArt = tactic is { EnoughCost: true, AvailableArtsCharacterIds.Length: > 0 };
             var item = (hasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
             item.Object.Name = $"tactic{tactic.MasterTactic!.groupId}";
+            if (tactics.Length > Roomy) item.Rect.Size = item.Rect.Size with { X = Narrow };
             item.Set(tactic);
             item.IsDue = tactic.Substitution && isBenchDue;
             if (tidalButton.CheckState()) item.Tidal(true);

@@ -3,15 +3,22 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// One order with what it costs. Pointing at it tells what it does, and a long press all about it.
+/// One order with what it costs and how much it helps here. Pointing at it tells what it does, and a long press all about it.
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, outlook = null!;
     [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
+    [Layout] readonly SceneObject harm = null!;
+    [Layout] readonly SceneObject[] help = null!;
     [Layout] readonly SceneObject? selectObject;
     [Layout] readonly SceneObject? hitterTypeObject, pitcherTypeObject, runnerTypeObject, defenceTypeObject, otherTypeObject;
+
+    // From how much help on there is a mark more.
+    static readonly double[] HelpSteps = [0.02, 0.07, 0.13];
+
+    OrderOutlook? brings;
 
     public Tactics? Model { get; private set; }
 
@@ -52,7 +59,11 @@ public sealed class TacticsItem : Component
         newcomer.Object.Active = Coming != null;
         if (Coming != null) newcomer.SetCharacter(Coming.PlayerCharacter, skinOn: true);
         cost.Value = $"{tactic.Cost}";
-        outlook.Value = OrderOutlook.Of(tactic, Coming);
+        brings = OrderOutlook.Of(tactic, Coming);
+        outlook.Value = brings?.Words ?? "";
+        for (int i = 0; i < help.Length; i++) help[i].Active = brings?.Help >= HelpSteps[i];
+        harm.Active = brings?.Help <= -HelpSteps[0];
+        outlook.Colour = Theme.Colour(harm.Active ? "danger.text" : "success.text");
         cost.Colour = Theme.Colour(tactic.EnoughCost ? "white" : "#808080");
         Button.Interactable = !ForceMask;
         mask.Active = ForceMask || !tactic.EnoughCost;
@@ -69,6 +80,8 @@ public sealed class TacticsItem : Component
     IEnumerable<string> WordsOn(Tactics tactic)
     {
         yield return Words.ReplaceLineEndings(" ");
+        if (brings is { } run)
+            yield return Localize.I.Format(Context.AtBat.IsPlayerTurn ? "MatchOutlookOwn" : "MatchOutlookRival", run.Before == run.After ? $"{run.After}%" : $"{run.Before}→{run.After}%");
         yield return $"{Localize.I.Get("MatchBenchEnergy")} {tactic.Cost}";
         if (!tactic.Tidal && tactic.TidalGain != 0) yield return Localize.I.Format("MatchTacticsForce", GainOf(tactic));
     }

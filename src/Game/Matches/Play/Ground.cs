@@ -7,13 +7,13 @@ using SkiaSharp;
 /// The ground on which the match is played, in its weather.
 public sealed class Ground : Component
 {
-    const string Dry = "#D49D6D";
+    const string Dry = "#D49D6D", Clouds = "#DBE2E9";
 
-    // What the ground looks like at the lower edge of the others, by a part of their names.
-    static readonly (string Name, string Colour)[] Tones =
+    // What the ground looks like at the lower edge of the others, by a part of their names, and what falls on the people behind it.
+    static readonly (string Name, string Colour, string Light)[] Tones =
     [
-        ("national-stadium.cloudy", "#A77E5C"), ("national-stadium", "#C38654"),
-        (".rain", "#96806F"), (".cloudy", "#B6906E"), (".afternoon", "#CF956B"), (".evening", "#AD726A"),
+        ("national-stadium.cloudy", "#A77E5C", Clouds), ("national-stadium", "#C38654", "white"),
+        (".rain", "#96806F", "#A3B0BF"), (".cloudy", "#B6906E", Clouds), (".afternoon", "#CF956B", "#FFEFD9"), (".evening", "#AD726A", "#EDBFA8"),
     ];
 
     // Drawn out a little, so that no cloud is cut by the upper edge of a window of 4:3.
@@ -29,6 +29,8 @@ public sealed class Ground : Component
     [Layout] readonly Shape clay = null!, edge = null!;
     [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!;
 
+    [Layout] readonly Crowd crowd = null!;
+
     /// What was seen until the light changed.
     [Layout] readonly Image before = null!;
 
@@ -38,14 +40,20 @@ public sealed class Ground : Component
         largeScreen.Active = IsNational; // behind a board that is the same everywhere
         (var field, rainLight.Active) = MatchCommonBg.FieldNow;
         Show(PartsOf(field));
-        clay.Colour = edge.Colour = ToneOf(field);
+        clay.Colour = edge.Colour = ToneOf(field).Ground;
         Watch(() => MatchCommonBg.LightNow, _ => Run(Change()));
     }
+
+    protected override void OnStarted() => crowd.Shine(ToneOf(middle.Picture).Light, 0);
 
     static bool IsNational => Context.GameData?.stadiumId == SharedConstants.I.match.stadiums.national;
 
     /// The picture ends above the window's lower edge.
-    static SKColor ToneOf(Picture? field) => Theme.Colour(Array.Find(Tones, tone => field?.Name.Contains(tone.Name) == true).Colour ?? Dry);
+    static (SKColor Ground, SKColor Light) ToneOf(Picture? field)
+    {
+        var (_, ground, light) = Array.Find(Tones, tone => field?.Name.Contains(tone.Name) == true);
+        return (Theme.Colour(ground ?? Dry), Theme.Colour(light ?? "white"));
+    }
 
     IEnumerator Change()
     {
@@ -58,7 +66,8 @@ public sealed class Ground : Component
         var old = before.Get<Group>()!;
         old.Alpha = 1;
         old.FadeTo(0, Dusk).Then(() => before.Object.Active = false);
-        foreach (var below in new[] { clay, edge }) below.ColourTo(ToneOf(field), Dusk);
+        foreach (var below in new[] { clay, edge }) below.ColourTo(ToneOf(field).Ground, Dusk);
+        crowd.Shine(ToneOf(field).Light, Dusk);
     }
 
     (Image Part, Picture? Picture)[] PartsOf(Picture? field)

@@ -5,11 +5,16 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
 using Quorvin.Scene;
 
-/// What is heard of the people on the stand, of the umpire and of the announcer.
+/// What is heard of the people on the stand, of the umpire and of the announcer. Who has a reason jumps.
 public sealed class Stand : Component
 {
     [Layout] readonly Sound seCrowd, seRunnersOn, seRain,
         seHit, seHomeRun, seGroan, seOut, seStrikeOut, seSafe, seChange;
+
+    /// Jumps, by everybody on one side.
+    const int ForRun = 4, ForHomeRun = 8;
+
+    [Layout] readonly Crowd crowd = null!;
 
     protected override void OnCreated()
     {
@@ -33,6 +38,9 @@ public sealed class Stand : Component
             while (play.Share < Story.EndOf(atBat)) yield return null;
             Say(CallFor(atBat));
             Say(CheerFor(atBat));
+            if (atBat.IsOffenceScored()) crowd.Cheer(atBat.IsPlayerTurn, atBat.IsHomeRun() ? ForHomeRun : ForRun);
+            else if (atBat.IsHit()) crowd.Cheer(atBat.IsPlayerTurn, 1);
+            else if (atBat.IsStrikeOut() || atBat.IsEndOffense()) crowd.Cheer(!atBat.IsPlayerTurn, 1);
             Context.GameSequence.Announcer?.SayAtBatResultComment(atBat);
             if (atBat.IsOffenceScored()) Context.GameSequence.TeamMember?.Hush();
         }

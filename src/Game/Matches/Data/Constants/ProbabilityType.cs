@@ -9,4 +9,5 @@ public sealed class ProbabilityType
     public int StealSuccess;
     public int PickOffSuccess;
     public int DoublePlay;
+    public int Whole;
 }

@@ -1,0 +1,66 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Characters;
+
+/// People who watch a match, side by side in strips whose ends meet. Neighbours are on different layers, so that not all jump at once.
+public static class Spectators
+{
+    public const int Layers = 3;
+
+    const int Seats = 30, Most = 48;
+    const long MostPixels = 8 << 20;
+    const float Height = 58, Lean = 0.35f, Crouch = 3;
+
+    static readonly Vector2 size = new(512, 64);
+
+    /// They are far away, and those who play stand out before them.
+    static readonly SKColor haze = new(0xD5, 0xE8, 0xF8, 0x38);
+
+    static readonly string[]
+        InColours = ["track", "festival", "track", "practice"],
+        InOwnClothes = ["school", "summer", "school", "summer", "suit", "kid", "apron"],
+        Poses = ["stand", "stand", "cheer", "cheer", "bench-1", "jump", "eat"],
+        Neighbours = ["o02", "o03", "o09", "o10", "o11"];
+
+    static readonly RecentlyUsed<(Uniform, int, int, float, float), Picture> strips = new(Most, strip => strip.Bytes, MostPixels);
+
+    /// <param name="row">No two look alike.</param>
+    /// <param name="taken">Share of the seats on which somebody sits.</param>
+    /// <param name="fans">Share of those who wear the colours of the school.</param>
+    public static Picture Strip(Uniform school, int row, int layer, float taken, float fans) => strips.Get((school, row, layer, taken, fans),
+        _ => new($"spectators {school.Badge} {row}.{layer}", size, (width, height) => Draw(school, row, layer, taken, fans, width, height), late: true));
+
+    static SKImage Draw(Uniform school, int row, int layer, float taken, float fans, int width, int height)
+    {
+        var kit = CharacterStudio.Game.Kit;
+        var chance = new Random(row + Most * school.Badge.Sum(letter => letter));
+        float scale = width / size.X, step = size.X / Seats;
+        return Pixels.Paint(width, height, canvas =>
+        {
+            for (int seat = 0; seat < Seats; seat++)
+            {
+                bool isTaken = chance.NextSingle() < taken;
+                var shot = Somebody(kit, school, chance, fans);
+                float middle = (seat + 0.5f + Lean * (chance.NextSingle() - 0.5f)) * step, top = Crouch * chance.NextSingle();
+                if (!isTaken || seat % Layers != layer) continue;
+                var person = Composer.Compose(kit, shot);
+                float wide = Height * person.Box.Width / person.Box.Height;
+                using var image = person.Paint((int)(wide * scale), (int)(Height * scale), Layer.Whole, person.Box);
+                foreach (float turn in (float[])[-size.X, 0, size.X])
+                    canvas.DrawImage(image, (middle + turn - wide / 2) * scale, top * scale, SKSamplingOptions.Default);
+            }
+            canvas.DrawColor(haze, SKBlendMode.SrcATop);
+        });
+    }
+
+    static Shot Somebody(CharacterKit kit, Uniform school, Random chance, float fans)
+    {
+        T Any<T>(IReadOnlyList<T> from) => from[chance.Next(from.Count)];
+        string girl = Any(kit.Girls), pose = Any(Poses);
+        if (chance.NextSingle() < fans)
+            return new(girl, View.Small) { Pose = pose, Outfit = Any(InColours), Uniform = school, Wear = chance.Next(2) == 0 ? "cap" : null, Expression = "laugh" };
+        return chance.Next(4) == 0 ? new(Any(Neighbours), View.Small) { Pose = pose == "bench-1" ? "stand" : pose }
+            : new(girl, View.Small) { Pose = pose == "bench-1" ? "cheer" : pose, Outfit = Any(InOwnClothes) };
+    }
+}

@@ -1,0 +1,52 @@
+namespace Quorvin.Match.Game.Play;
+
+using System.Collections;
+using Quorvin.Characters;
+using SkiaSharp;
+
+/// All who came to watch, as many as the ground has room for.
+public sealed class Crowd : Component
+{
+    const float Fidget = 2.2f, Leap = 6, LeastRest = 1, MostRest = 4;
+
+    [Layout] readonly SceneObject school = null!, stadium = null!, national = null!;
+
+    Fans[] rows = [];
+    Cloth[] flags = [];
+
+    protected override void OnCreated()
+    {
+        var stadiums = SharedConstants.I.match.stadiums;
+        int id = Context.GameData?.stadiumId ?? 0;
+        var stands = id == stadiums.national ? national : id == stadiums.proper ? stadium : school;
+        stands.Active = true;
+        rows = [.. stands.AllInChildren<Fans>()];
+        flags = [.. stands.AllInChildren<Cloth>().Where(cloth => cloth.IsFlag)];
+    }
+
+    protected override void OnStarted() => Run(Watch());
+
+    /// Now and then somebody gets up.
+    IEnumerator Watch()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(float.Lerp(LeastRest, MostRest, World.Random.NextSingle()));
+            rows[World.Random.Next(rows.Length)].Jump(World.Random.Next(Spectators.Layers), Fidget, 1);
+        }
+    }
+
+    public void Cheer(bool isOwn, int times)
+    {
+        foreach (var row in rows)
+            if (row.IsOwn == isOwn) row.Jump(Leap, times);
+        foreach (var flag in flags)
+            if (flag.IsOwn == isOwn) flag.Wave(times);
+    }
+
+    /// What the sky makes of their colours.
+    public void Shine(SKColor light, float seconds)
+    {
+        foreach (var row in rows) row.Shine(light, seconds);
+    }
+}
