@@ -1,9 +1,10 @@
+using System.Runtime.Intrinsics;
 using SkiaSharp;
 
 namespace Quorvin.Engine;
 
 /// Memory for pictures that are new in every frame. It is parted into bands with a canvas each, so that all cores can draw.
-sealed class Plate : IDisposable
+sealed unsafe class Plate : IDisposable
 {
     const int Step = 64, MostBands = 8, LeastPixels = 1 << 14, MostSpare = 24, FewSpare = 6;
     const long MostSpareBytes = 32 << 20;
@@ -43,6 +44,32 @@ sealed class Plate : IDisposable
             canvas.Translate(0, -top);
             draw(canvas);
             canvas.RestoreToCount(before);
+        });
+        return plate.Show(width, height);
+    }
+
+    /// Computes a picture on all cores.
+    /// <param name="corner">The place of its upper left pixel.</param>
+    /// <param name="scale">How many pixels a unit has.</param>
+    /// <param name="colours">What stands at eight places.</param>
+    public static SKImage Compute(int width, int height, SKPoint corner, float scale, Func<Vector256<float>, Vector256<float>, Texels> colours)
+    {
+        var plate = Take(width, height);
+        SharedWork.Run(plate.bands.Length, i =>
+        {
+            var columns = Vector256<float>.Indices + Vector256.Create(0.5f);
+            for (int row = i * plate.rows; row < Math.Min(height, (i + 1) * plate.rows); row++)
+            {
+                int* pixels = (int*)plate.Row(row);
+                var y = Vector256.Create((row + 0.5f) / scale + corner.Y);
+                // The last ones overlap those before them.
+                for (int column = 0; column < width; column += Texels.Count)
+                {
+                    int first = Math.Min(column, width - Texels.Count);
+                    var x = (columns + Vector256.Create((float)first)) / scale + Vector256.Create(corner.X);
+                    colours(x, y).ToPixels().Store(pixels + first);
+                }
+            }
         });
         return plate.Show(width, height);
     }

@@ -47,6 +47,23 @@ public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Sc
         return With(Paint(sharp.Width, sharp.Height, canvas => canvas.DrawImage(sharp, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint)), scale);
     }
 
+    /// What a shader makes of pictures, the first of which is this one.
+    internal Seen Through(ShaderCompiler.Program program, float[] values, SKObject[] shaders)
+    {
+        var pictures = new Texture[shaders.Length];
+        for (int i = 0; i < shaders.Length; i++)
+        {
+            // A texture needs two pixels in each direction.
+            var (image, scale) = i == 0 && Finished is { Image: { Width: > 1, Height: > 1 } } own ? own
+                : (Draw((SKShader?)shaders[i] ?? Nothing, Scale), Scale);
+            Made.Add(image);
+            using var pixels = image.PeekPixels();
+            pictures[i] = new(pixels, Frame.Location, scale);
+        }
+        return With(Plate.Compute(Length(Frame.Width * Scale), Length(Frame.Height * Scale), Frame.Location, Scale, (x, y) => program(x, y, values, pictures)),
+            Scale);
+    }
+
     SKImage Draw(SKShader picture, float scale)
     {
         using var paint = new SKPaint { Shader = picture };

@@ -1,5 +1,7 @@
 using System.Collections;
 using System.Globalization;
+using Quorvin.Engine;
+using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Scene;

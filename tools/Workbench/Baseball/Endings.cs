@@ -1,5 +1,7 @@
 using System.Globalization;
+using Quorvin.Dialog;
 using Quorvin.LocalServer;
+using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Model;

@@ -1,7 +1,10 @@
 using System.Collections;
+using Quorvin.Engine;
+using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchSetting;
+using Quorvin.Network;
 
 namespace Quorvin.Workbench.Baseball;
 

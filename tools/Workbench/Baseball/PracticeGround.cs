@@ -1,4 +1,7 @@
 using System.Collections;
+using Quorvin.Dialog;
+using Quorvin.Manager;
+using Quorvin.Network;
 using Quorvin.Scene;
 
 namespace Quorvin.Workbench.Baseball;

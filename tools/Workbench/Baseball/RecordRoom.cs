@@ -1,3 +1,4 @@
+using Quorvin.Dialog;
 using Quorvin.Match;
 using Quorvin.Scene;
 

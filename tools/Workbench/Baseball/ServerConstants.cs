@@ -1,4 +1,6 @@
 using System.Text;
+using Quorvin.Engine;
+using Quorvin.Manager;
 
 namespace Quorvin.Workbench.Baseball;
 

@@ -1,5 +1,7 @@
 using System.Collections;
+using Quorvin.Engine;
 using Quorvin.LocalServer;
+using Quorvin.Manager;
 using Quorvin.Scene;
 
 namespace Quorvin.Workbench.Baseball;

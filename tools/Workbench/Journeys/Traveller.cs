@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Quorvin.LocalServer;
+using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Workbench.Baseball;
 

@@ -1,0 +1,42 @@
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// A shader written in SkSL with its values. The text reads the picture through the shader "seen".
+public sealed class Shader(string sksl)
+{
+    public const string Begin = "uniform shader seen;\n";
+
+    // Disposing a builder would dispose its effect, too, so one lives as long as the program.
+    readonly SKRuntimeShaderBuilder builder = SKRuntimeEffect.BuildShader(Begin + sksl);
+    readonly bool readsOften = sksl.Split("seen.eval").Length > 2;
+    Task<ShaderCompiler.Program?>? compiled;
+
+    public SKRuntimeEffectUniforms Values => builder.Uniforms;
+    public SKRuntimeEffectChildren Shaders => builder.Children;
+
+    public Seen Over(Seen seen)
+    {
+        if (!seen.OnCard && Vector256.IsHardwareAccelerated && Program is { } program)
+        {
+            builder.Children["seen"] = seen.Picture;
+            using var values = Values.ToData();
+            return seen.Through(program, MemoryMarshal.Cast<byte, float>(values.AsSpan()).ToArray(), Shaders.ToArray());
+        }
+        if (readsOften) seen = seen.Finish();
+        builder.Children["seen"] = seen.Picture;
+        return seen.With(builder.Build());
+    }
+
+    // Until it is ready, Skia does it.
+    ShaderCompiler.Program? Program
+    {
+        get
+        {
+            compiled ??= Task.Run(() => ShaderCompiler.Compile(Begin + sksl));
+            return compiled.IsCompleted || Picture.WaitForAll ? compiled.Result : null;
+        }
+    }
+}
