@@ -30,8 +30,7 @@ public static partial class MatchCommon
     public const string TitlePlaceholder = "@unit";
 
     // What MatchGradeEvaluate.playType rewards of the end of a match.
-    public const int PlayTypeWin = 4001, PlayTypeDraw = 4002, PlayTypeLose = 4003;
-    public const int PlayTypeCalled5 = 4004;
+    public const int PlayTypeWin = 4001, PlayTypeDraw = 4002, PlayTypeLose = 4003, PlayTypeCalled5 = 4004;
 
     const int OtherPlays = 1000;
     const int UnitPercent = 1;

@@ -13,7 +13,7 @@ public static class CommonDef
     }
 
     public const string
-mainCameraName = "MainCamera", effectedCameraName = "EffectedCamera", uiCameraName = "UICamera",
+        mainCameraName = "MainCamera", effectedCameraName = "EffectedCamera", uiCameraName = "UICamera",
         eventSystemName = "EventSystem", layerName = "Dirarorev", EffectedLayerName = "AnimationBack", UILayerName = "UI",
         imageEffectBlue = "Blue", imageEffectGrayScale = "GrayScale", imageEffectGreen = "Green", imageEffectInvert = "Invert", imageEffectRed = "Red",
         imageEffectSepia = "Sepia", imageEffectBlurBloom = "BlurBloom", imageEffectSepiaBlurBloom = "SepiaBlurBloom",
