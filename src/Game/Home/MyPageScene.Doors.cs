@@ -76,9 +76,10 @@ public sealed partial class MyPageScene
         campaignMissionButton.Setup();
         adventure.Get<AdventureMyPageDisplay>()!.Show();
         competitionButton.Set();
-        leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits;
         rankingButton.InitButton();
         foreach (var (i, tag) in aims.Index()) tag.Show(Player.Mypage.Data?.mypage?.aims.ElementAtOrDefault(i));
+        // One call at a door is enough.
+        leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && !Array.Exists(aims, tag => tag.Object.Active);
         teamContest.Show();
         collecting.Show();
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;

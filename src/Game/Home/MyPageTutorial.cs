@@ -1,5 +1,5 @@
+using System.Collections;
 using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Scene;
 
@@ -16,16 +16,21 @@ public sealed class MyPageTutorial : Component
         TutorialManager.I.SeedUser();
         if (TutorialManager.GetBackgroundCharacter() is { } girl) backImage.Init([girl]);
         TutorialScene.SetOrderPartB();
-        TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Words("home1")], FirstLook).Subscribe(_ => PointToScouts());
+        Run(PointToScouts());
     }
 
-    void PointToScouts() => TutorialGuideFingerDialog.OpenAsObservable(new()
+    IEnumerator PointToScouts()
     {
-        target = gameButtonScout,
-        words = "home2",
-        direction = GuideFingerData.Direction.Down,
-        fingerScale = new(0.7f, 0.7f, 1),
-        requireOriginObjectOff = true,
-        removeButtonEventListener = true,
-    }).Subscribe(_ => ScoutTopScene.ChangeScene());
+        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None)) yield return Wait.Seconds(FirstLook);
+        yield return TutorialGuideFingerDialog.Ask(new()
+        {
+            target = gameButtonScout,
+            words = "home1",
+            direction = GuideFingerData.Direction.Down,
+            fingerScale = new(0.7f, 0.7f, 1),
+            requireOriginObjectOff = true,
+            removeButtonEventListener = true,
+        });
+        ScoutTopScene.ChangeScene();
+    }
 }

@@ -171,5 +171,8 @@ public abstract class MatchMode(MatchCommon.MatchType type)
 
     public virtual bool OffersRematch(MatchResultScene.Argument result) => false;
 
+    /// The rematch is a match against others.
+    public virtual bool MeetsOthers => false;
+
     public virtual void Rematch(MatchResultScene.Argument result) { }
 }

@@ -3,6 +3,9 @@ namespace Quorvin.LocalServer;
 /// Opponents who wait for the player's choice. They stay until one of them has been played.
 public sealed class CompetitionOffer
 {
+    /// What it brings to beat a school as strong as the player's.
+    public const int EvenWin = 60;
+
     public bool challenge;
     public bool first; // none were sent away for them
     public bool isFixed; // the one that is left has been chosen
@@ -15,5 +18,6 @@ public sealed class CompetitionOffer
         public int strength;
         public int points;
         public int weather;
+        public int atWin = EvenWin;
     }
 }

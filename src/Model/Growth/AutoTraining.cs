@@ -6,7 +6,7 @@ namespace Quorvin.Model;
 public static class AutoTraining
 {
     /// What supplies are for, by their table.
-    public const int ForLevels = 1, ForPotentials = 2;
+    public const int ForLevels = 1, ForPotentials = 2, ForLimits = 4;
 
     /// The plain dolls, in each element and size.
     static readonly HashSet<int> AutoSelectableNormalBearMaxProfileIds = [601, 602, 603, 604, 611, 612, 613, 614, 621, 622, 623, 624, 631, 632, 633, 634];
@@ -43,6 +43,11 @@ public static class AutoTraining
                 picked.Add(Part(stack, Math.Clamp(PotentialPieces[lowest.Value][(int)rarity] - picked.Sum(part => part.amount), 0, stack.amount)));
         return Payable(girl, picked.OrderByDescending(part => part.Rarity));
     }
+
+    /// What takes her beyond her limits. Only the plainest kind: rarer ones are for rarer girls.
+    public static List<CharacterMaterial> ForBreaks(Character girl) =>
+        Held(ForLimits).Where(stack => AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity) && girl.CanExcess(stack))
+            .MinBy(stack => stack.Rarity) is { } plainest ? Payable(girl, [Part(plainest, girl.Excesses.ExcessableCount(plainest.amount))]) : [];
 
     static IEnumerable<CharacterMaterial> Held(int kind) =>
         Player.MaterialCharacter.Materials.Where(stack => stack.amount > 0 && stack.CharacterMaster?.combineStuffCharacter == kind);

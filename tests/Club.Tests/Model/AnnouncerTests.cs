@@ -14,8 +14,11 @@ public class AnnouncerTests
             foreach (int outs in new[] { 0, 1, 2 })
                 foreach (int runners in new[] { 0, 1, 2, 3 })
                     foreach (int lead in new[] { 0, 1, 5, 30 })
-                        Speaks(MasterMatchLiveCommentController.ConditionTypeAtbat,
-                            Manager.Master.MatchLiveConditionAtbat.SelectConditionId(inning, outs, runners, lead));
+                    {
+                        var conditions = Manager.Master.MatchLiveConditionAtbat.SelectConditionIds(inning, outs, runners, lead).ToList();
+                        Assert.Equal(inning == 9 && lead <= 1 ? 3 : 2, conditions.Count);
+                        foreach (int condition in conditions) Speaks(MasterMatchLiveCommentController.ConditionTypeAtbat, condition);
+                    }
     }
 
     [Theory]
@@ -27,15 +30,32 @@ public class AnnouncerTests
         Speaks(MasterMatchLiveCommentController.ConditionTypeEnd, Manager.Master.MatchLiveConditionEnd.SelectConditionId((int)result, lead));
 
     [Fact]
-    public void The_announcer_varies_her_lines_and_may_have_none()
+    public void Every_result_is_announced_from_both_sides()
     {
-        int start = Manager.Master.MatchLiveConditionStart.SelectConditionId(0);
-        var lines = Manager.Master.MatchLiveComment.SelectCommentList(MasterMatchLiveCommentController.ConditionTypeStart, start);
-        var said = Enumerable.Range(0, 100)
-            .Select(_ => Manager.Master.MatchLiveComment.SelectCommentRandom(MasterMatchLiveCommentController.ConditionTypeStart, start));
-        Assert.Equal(lines.Order(), said.Distinct().Order());
-        Assert.Equal("", Manager.Master.MatchLiveComment.SelectCommentRandom("01", start));
+        foreach (int side in new[] { 0, 1 })
+        {
+            for (int result = 1; result <= 17; result++)
+                Speaks(MasterMatchLiveCommentController.ConditionTypeAtbatResult, Manager.Master.MatchLiveConditionAtbatResult.SelectConditionId(side, result));
+            foreach (string special in new[]
+            {
+                MasterMatchLiveCommentController.ConditionTypeOrderResult, MasterMatchLiveCommentController.ConditionTypeScoringOut,
+                MasterMatchLiveCommentController.ConditionTypeScoringWalk, MasterMatchLiveCommentController.ConditionTypeScoringHit,
+                MasterMatchLiveCommentController.ConditionTypeWalkOff, MasterMatchLiveCommentController.ConditionTypeIntentionalWalk,
+            }) Speaks(special, side);
+        }
         Assert.Equal(-1, Manager.Master.MatchLiveConditionAtbatResult.SelectConditionId(1, 999));
+    }
+
+    /// Nobody catches a ball that rolls.
+    [Fact]
+    public void An_out_is_told_as_it_was()
+    {
+        int own = Manager.Master.MatchLiveConditionAtbatResult.SelectConditionId(1, 6);
+        List<string> ground = Outs("ground"), air = Outs("air"), any = Outs("");
+        Assert.Equal(any.Order(), ground.Intersect(air).Order());
+        Assert.True(ground.Count > any.Count && air.Count > any.Count);
+
+        List<string> Outs(string ball) => Manager.Master.MatchLiveComment.SelectCommentList(MasterMatchLiveCommentController.ConditionTypeAtbatResult, own, ball);
     }
 
     static void Speaks(string type, int condition) => Assert.NotEmpty(Manager.Master.MatchLiveComment.SelectCommentList(type, condition));

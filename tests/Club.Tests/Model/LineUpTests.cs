@@ -138,6 +138,7 @@ public class LineUpTests
         Assert.True(FormationValidator.IsValidStartingMembers(order.GetStartingMemberList()));
         Assert.True(FormationValidator.IsValidPitcherInStartingMember(order.GetStartingMemberList()));
         Assert.Empty(MyOrder.GetCannotCoexistCharacters(order.TeamCharacterList));
+        Assert.Distinct(order.TeamCharacterList.Where(cell => cell.id != 0).Select(cell => cell.Character!.CharacterProfileId));
         Assert.Equal(9, order.GetStartingMemberList().DistinctBy(cell => cell.position).Count());
         Assert.True(order.CalculateTeamGradePoint() > saved);
         // The bench has nobody who would relieve the starter better.

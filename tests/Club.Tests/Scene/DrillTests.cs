@@ -31,6 +31,13 @@ public sealed class DrillTests : GameFixture
         Tap($"view{field}");
     }
 
+    void OpenEmpty(int field)
+    {
+        TapField(field);
+        game.Host.Seconds(0.5f);
+        Tap("clearButton");
+    }
+
     void Escape()
     {
         game.Host.Key(Engine.Key.Escape);
@@ -46,8 +53,7 @@ public sealed class DrillTests : GameFixture
     {
         Enter();
         TapField(1);
-        Tap("recommendButton");
-        Tap("pairDrillCheck");
+        Tap("pairDrillCheck");      // the game has chosen everybody, and two of them as a pair
         Assert.StartsWith("1", game.Host.Find("pairCount").Get<Text>()!.Value);
         Tap("drillStartButton");
         game.Until(() => Drill(1).Started);
@@ -120,7 +126,7 @@ public sealed class DrillTests : GameFixture
     public void Each_escape_closes_one_panel()
     {
         Enter();
-        TapField(2);
+        OpenEmpty(2);
         Tap("profileSelectButton");
         Fields.ProfileSelector.Object.InChildren<Drill.DrillMemberProfileItem>()!.Object.Name = "somebody";
         Tap("somebody");
@@ -144,7 +150,7 @@ public sealed class DrillTests : GameFixture
         Drill(1).drillId = 6;
         (girl.skills ??= []).Add(new() { skillId =
             Drill(1).DrillMaster!.DrillEffects.First(effect => effect.Type == Model.Master.DrillEffectType.OriginalSkill).value1, active = true });
-        TapField(1);
+        OpenEmpty(1);
         Tap("cardSelectButton");
         Assert.True(Sees("originalSkill"));
         Assert.False(IsOffered());
@@ -163,7 +169,7 @@ public sealed class DrillTests : GameFixture
         Player.Character.Characters.Clear();
         Player.Character.Characters.Add(visitor);
         Player.Drill.Get(1)!.level = 3;
-        TapField(1);
+        OpenEmpty(1);
         Assert.True(Sees("nextButton"));
         Tap("nextButton");
         Fields.FieldView.Object.Find("notConstancyItemList")!.InChildren<Drill.DrillMemberItem>()!.Object.Find("cardSelectButton")!.Name = "visitorCards";

@@ -50,15 +50,29 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Theory]
-    [InlineData(1 << 13 | 1 << 15, false)]
-    [InlineData(3 << 13 | 1 << 15, true)]
-    public void The_announcer_leaves_the_half_before_behind(int speed, bool tellsHowItEnded)
+    [InlineData(2)]
+    [InlineData(3)]
+    public void In_a_hurry_the_announcer_tells_what_the_half_has_brought(int speed)
     {
-        var match = Open(seed: 1, speed: speed);
+        var match = Open(seed: 1, speed: speed << 13 | 1 << 15);
         PlayOn(() => Game.Sequence.Sequence.Instance!.HalfIndex == 1, frame: 0.05f);
-        Assert.Equal(tellsHowItEnded ? Game.Sequence.QuietHalves.Result(0, isTop: true, match.innings[0].Runs) : Localize.I.Get("MatchAnnouncerDefaultComment"),
-            Text("text", Context.GameSequence.Announcer!.Object));
+        Assert.StartsWith(Game.Sequence.QuietHalves.Result(0, isTop: true, match.innings[0].Runs), Announced);
     }
+
+    [Fact]
+    public void The_announcer_leaves_the_half_before_behind()
+    {
+        Open(seed: 1, speed: 1 << 13 | 1 << 15);
+        string last = "";
+        PlayOn(() =>
+        {
+            if (Game.Sequence.Sequence.Instance!.HalfIndex == 0) last = Announced;
+            return Game.Sequence.Sequence.Instance is { HalfIndex: 1, IsAtBatDecided: true };
+        }, frame: 0.05f);
+        Assert.NotEqual(last, Announced);
+    }
+
+    string Announced => Text("text", Context.GameSequence.Announcer!.Object);
 
     [Fact]
     public void Displays_agree_with_the_match()

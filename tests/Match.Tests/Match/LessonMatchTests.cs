@@ -57,21 +57,19 @@ public sealed class LessonMatchTests
         GameJson.Read<MatchTutorialScenarioIndex>(Encoding.UTF8.GetString(ContentFiles.Read("data/Match/MatchTutorialScenarioIndex.json")!))!;
 
     [Theory]
-    [InlineData("A", "matchPartAInning1_1", "1 field 0 000 0:0 1000001 []")]  // play ball
-    [InlineData("A", "matchPartAInning1_2", "1 field 1 000 0:0 1000002 []")]  // an out on the board
-    [InlineData("A", "matchPartAInning2_1", "2 bat 0 000 0:0 6 []")]          // our batter
-    [InlineData("A", "matchPartAInning3_1", "3 field 0 000 0:0 1000008 []")]
-    [InlineData("A", "matchPartAInning6_1", "4 bat 1 100 0:1 6 [21101 21201]")]
-    [InlineData("A", "matchPartAInning6_4", "4 bat 1 000 2:1 9 []")]          // the order has turned the match
+    [InlineData("A", "matchPartAInning1_2", "1 field 1 000 0:1 1000003 []")]  // a run on the board
+    [InlineData("A", "matchPartAInning2_1", "1 bat 0 000 0:1 8 []")]          // our batter
+    [InlineData("A", "matchPartAInning6_1", "1 bat 2 100 0:1 6 [21101 21201]")]
+    [InlineData("A", "matchPartAInning3_1", "2 field 0 000 2:1 1000005 []")]  // the order has turned the match
     [InlineData("A", "PartADramaSign1", "7 field 0 100 3:2 1000006 []")]
     [InlineData("A", "PartADramaSign2", "7 field 0 110 3:2 1000007 []")]
-    [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000010 [23201]")]
+    [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000010 [23101 23201]")]
     [InlineData("B", "matchPartBInning1_1", "1 field 0 000 0:0 1000001 []")]
     [InlineData("B", "matchPartBInning4_1", "4 bat 0 100 0:2 2 [21101 21201]")]
     [InlineData("B", "matchPartBInning7_1", "7 field 1 110 1:3 1000008 [23101 23201]")]
-    [InlineData("B", "PartBDramaSign1", "9 bat 0 100 2:3 2 [] 2")]
-    [InlineData("B", "PartBDramaSign3", "9 bat 0 111 2:3 9 [21101 21201] 2")]
-    [InlineData("B", "PartBDrama", "9 bat 0 111 2:3 9 [21101 21201] 2")]        // boosted orders need this momentum
+    [InlineData("B", "PartBDramaSign1", "9 bat 0 100 2:3 2 [] 3")]
+    [InlineData("B", "PartBDramaSign3", "9 bat 0 111 2:3 9 [21101 21201] 3")]
+    [InlineData("B", "PartBDrama", "9 bat 0 111 2:3 9 [21101 21201] 3")]        // boosted orders need this momentum
     public void A_lesson_finds_what_it_speaks_of(string match, string key, string moment) => Assert.StartsWith(moment, Watched(match)[Lessons.GetIndex(key)]);
 
     [Theory]
@@ -101,7 +99,7 @@ public sealed class LessonMatchTests
             var first = Watched("A", seed, last: 138);
             Assert.StartsWith("5 bat 1 111 2:2 4 ", first[76]);
             Assert.StartsWith("9 bat 2 010 3:3 1 ", first[138]);
-            Assert.Equal("9 bat 0 111 2:3 9 [21101 21201] 2", Watched("B", seed).Values.Last());
+            Assert.Equal("9 bat 0 111 2:3 9 [21101 21201] 3", Watched("B", seed).Values.Last());
         }
     }
 }

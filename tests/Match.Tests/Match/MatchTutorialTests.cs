@@ -59,9 +59,9 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     [Fact]
     public void Lessons_come_at_their_step_and_leave_the_displays_as_they_were()
     {
-        Begin(TutorialProgress.MatchPartAStart, "matchPartAInning7_3", "matchPartAInning1_2");
+        Begin(TutorialProgress.MatchPartAStart, "matchPartAInning2_1", "matchPartAInning1_2");
         var board = Context.GameSequence.Scoreboard;
-        Assert.Equal(Texts("matchPartAInning1_2", "matchPartAInning1_3", "matchPartAInning7_3"), ReadAll());
+        Assert.Equal(Texts("matchPartAInning1_2", "matchPartAInning2_1"), ReadAll());
         Assert.Same(board, Context.GameSequence.Scoreboard);
         Assert.Null(DialogManager.FrontDialog);
     }
@@ -71,11 +71,10 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     {
         playbook = AllOrders;
         Begin(TutorialProgress.MatchPartAStart, "matchPartAInning6_1");
-        var texts = ReadAll(() =>
+        Assert.Empty(ReadAll(() =>
         {
             if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } finger }) finger.AllInChildren<Button>().First(button => button.Enabled).Click();
-        });
-        Assert.Equal(Texts("matchPartAInning6_1"), texts);
+        }));
         Assert.Contains($"\"id\":{AllOrders.First(id => id / 10 == Corners)}", Context.GameData!.LogicCore.GetOperationHistory());
         Assert.False(Speed.IsStop);
     }

@@ -129,6 +129,19 @@ public sealed class CompetitionServerTests : SchoolFixture
     }
 
     [Fact]
+    public void The_stronger_an_opponent_the_more_a_win_brings()
+    {
+        At(9, 12);
+        Stand(600, 4);
+        var schools = Offer()["matches"]!.AsArray().SkipLast(1).Select(match => (Strength: (int)match!["order"]!["teamGradeScore"]!, Points: (int)match["winPoint"]!))
+            .ToArray();
+        Assert.Equal(schools.OrderByDescending(school => school.Strength), schools);
+        Assert.Equal(schools.OrderByDescending(school => school.Points), schools);
+        Assert.All(schools, school => Assert.InRange(school.Points, 40, 90));
+        Assert.InRange(schools[0].Points, 75, 90);
+    }
+
+    [Fact]
     public void Tags_are_checked_and_five_matches_make_a_day()
     {
         At(3, 12);

@@ -74,6 +74,7 @@ public sealed class CompetitionRoadTests : IDisposable
         Assert.Equal((5, 1), (Status.TodayRemainMatchCount, Status.CompetitionClassId));
 
         GoToMatch();
+        Tap("tagReviewButton");     // nobody is asked for them who has taken none
         Tap("allAtOnceButton");
         var tags = game.Roots.SelectMany(root => root.AllInChildren<ChallengeTagItemSquare>()).ToDictionary(square => square.Tag.id);
         foreach (int tag in new[] { 2, 4, 6 })     // two of them exclude each other
@@ -92,9 +93,11 @@ public sealed class CompetitionRoadTests : IDisposable
         TapThrough(game);
         var result = Context.GameData!.resultArg.CompetitionParam.CompetitionResult!;
         int medals = Player.Competition.CurrentCompetition!.MedalCount;
-        Tap("nextButton");
-        Await<CompetitionTopScene>();
+        Tap("rematchButton");       // the next opponents wait, and behind them the tournament
+        Await<CompetitionMatchingScene>();
         Assert.Equal((4, points + result.ChangedPoint), (Status.TodayRemainMatchCount, Status.Point));
+        BackActionManager.I.BackAction();
+        Await<CompetitionTopScene>();
         game.Send(new ItemsTask());
         Assert.Equal((10, 10), (medals, Player.Competition.CurrentCompetition!.MedalCount));
 
@@ -125,7 +128,6 @@ public sealed class CompetitionRoadTests : IDisposable
     {
         Enter(12, new { month = March, region = 1, points = 1512, bestClass = 7, played = 9, counted = 9 });
         GoToMatch();
-        Tap("nextButton");
         string leader = game.Host.Find("otherStar").Get<Portrait>()!.Shot.Person;
         Tap("targetButton");
         game.Until(() => game.Shows<MatchAnimationScene>());

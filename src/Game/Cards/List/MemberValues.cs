@@ -13,6 +13,9 @@ public sealed class MemberValues : Component
     /// Of a ball on the scale of the other values.
     public static int WorthOfBall(int speed) => (speed - SlowestBall) * WorthOfSpeed;
 
+    /// The slowest ball that counts so much.
+    public static int SpeedWorth(int worth) => SlowestBall + (worth + WorthOfSpeed - 1) / WorthOfSpeed;
+
     /// Nobody is chosen.
     public void Clear()
     {

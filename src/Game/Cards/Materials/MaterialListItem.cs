@@ -14,9 +14,6 @@ public sealed class MaterialListItem : Component
     [Layout] readonly Text selectAmountText = null!, possessionAmountText = null!, worthText = null!;
     [Layout] readonly Text? materialName, selectedTypeCountText;
 
-    /// Why it is of no use for her.
-    [Layout] readonly Text? reason;
-
     Action<MaterialListItem>? onAmountChange;
     Character? baseCharacter;
     int selectAmount;
@@ -61,16 +58,12 @@ public sealed class MaterialListItem : Component
         (MaterialData, baseCharacter, onAmountChange) = (material, levelUpBaseCharacter, null);
         possessionAmountText.Value = material.amount.UpTo(MaxSelectCount);
         itemIcon.SetCharacter(material, skinOn: true);
-        helpsMore?.Active = levelUpBaseCharacter != null
+        helpsMore?.Active = levelUpBaseCharacter != null && material.CharacterMaster?.combineStuffCharacter == AutoTraining.ForLevels
             && CharacterLevelupExtensions.GetLevelupBonus(material, levelUpBaseCharacter).Contains(LevelupBonusEnum.Exp);
         materialName?.Value = material.CharacterMaster!.asKnownAs;
         itemIcon.Get<Hint>()?.Words = $"{material.CharacterMaster!.asKnownAs}\n{ItemDetailPopupDialog.UseOf(material.CharacterMaster)}";
-        bool helps = levelUpBaseCharacter == null || CharacterLevelupExtensions.Helps(material, levelUpBaseCharacter);
-        worthText.Value = helps ? WorthOf(material.CharacterMaster!) : material.CharacterMaster!.asKnownAs;
-        worthText.Colour = Theme.Colour(helps ? "success.text" : "ink.textSoft");
-        reason?.Value = helps ? "" : Localize.I.Get($"MaterialNotNeeded{material.CharacterMaster!.combineStuffCharacter}");
-        reason?.Object.Parent!.Active = !helps;
-        stepper.Active = canSelect && helps;
+        worthText.Value = WorthOf(material.CharacterMaster!);
+        stepper.Active = canSelect;
         SelectAmount = chosen;
         onAmountChange = onNodeChange;
     }

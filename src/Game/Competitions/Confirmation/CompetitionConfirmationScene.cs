@@ -66,7 +66,8 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         tagModel.SaveTagPref();
         bool hasTags = !match.NpcMatch && tagModel.ShowUpTags.Exists(tag => !tag.IsInsufficientMatchCountTag());
         tagReviewButton.Object.Active = hasTags;
-        if (hasTags && !match.HasChosenTags && !tagModel.TagCollection.IsSkipTagStatus) tagPages.Open(tagModel);
+        // An empty page is no way to begin a match: the button leads there.
+        if (hasTags && !match.HasChosenTags && tagModel.TagCollection is { Tags.Count: > 0, IsSkipTagStatus: false }) tagPages.Open(tagModel);
         else ShowTeams();
     }
 

@@ -5,10 +5,15 @@ namespace Quorvin.Scene.Competition;
 /// An opponent to choose.
 public sealed class MatchingResultItem : Component
 {
+    /// From so much more or less strength on nobody calls it an even match.
+    const double Even = 0.05;
+
     static readonly List<Reason> HandlingErrorCodes = [Reason.NoOpponent, Reason.NoMatchToday, Reason.NoTournament];
 
     [Layout] readonly ClassIcon classIcon = null!;
-    [Layout] readonly Text schoolName = null!, point = null!, winPoint = null!, losePoint = null!, local = null!, noRematchBonusPointText = null!;
+    [Layout] readonly Text schoolName = null!, point = null!, winPoint = null!, losePoint = null!, local = null!, noRematchBonusPointText = null!,
+        besideUs = null!;
+    [Layout] readonly Shape besideUsPlate = null!;
     [Layout] readonly Portrait captainImage = null!;
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly EpithetDisplay epithetDisplay = null!;
@@ -26,7 +31,9 @@ public sealed class MatchingResultItem : Component
         classIcon.SetClass(match.CompetitionClassId);
         schoolName.Value = match.SchoolNameCompletion();
         point.Value = CompetitionMatch.FormatPoint(match.Point, false);
-        teamEvaluation.SetImage(match.Order?.TeamGradeScore ?? 0);
+        int strength = match.Order?.TeamGradeScore ?? 0;
+        teamEvaluation.SetImage(strength);
+        ShowBesideUs(strength / (double)Math.Max(1, Player.Team.Data?.order?.CreateMyOrder().CalculateTeamGradePoint() ?? 0));
         epithetDisplay.Object.Active = match.EpithetId != 0;
         epithetDisplay.SetEpithet(match.EpithetId);
         (winPoint.Value, losePoint.Value) = (CompetitionMatch.FormatPoint(match.WinPoint, true), CompetitionMatch.FormatPoint(match.LosePoint, true));
@@ -34,6 +41,17 @@ public sealed class MatchingResultItem : Component
         noRematchBonusPointText.Value = Localize.I.Format("CompetitionFirstBonus", match.NoRematchBonusPoint);
         local.Value = Localize.I.Format("CompetitionLocalFormatOnPreparation", match.Local?.title);
         (npcLabel.Active, local.Object.Active) = (match.NpcMatch, !match.NpcMatch);
+    }
+
+    void ShowBesideUs(double strength)
+    {
+        var (key, colour) = strength switch
+        {
+            > 1 + Even => ("CompetitionStronger", "danger.fill"),
+            < 1 - Even => ("CompetitionWeaker", "grass.700"),
+            _ => ("CompetitionEven", "sky.700"),
+        };
+        (besideUs.Value, besideUsPlate.Fill) = (Localize.I.Get(key), Theme.Colour(colour));
     }
 
     void Choose()

@@ -56,7 +56,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
         okButton = OkCancelDialog.ButtonParameter.Submit(),
     };
 
-    /// <param name="characters">Who is to practise; otherwise those who did so last.</param>
+    /// <param name="characters">Who is to practise; otherwise those who did so last, or whom the game would choose.</param>
     public void Show(int drillFieldId, List<ICharacter>? characters, Action<bool> then)
     {
         Open(then);
@@ -80,7 +80,8 @@ public sealed class DrillFieldView : DrillPanel<bool>
 
         var last = characters == null ? DrillCharactersCacheDic.GetValueOrDefault(drillFieldId) : null;
         if ((characters ?? last?.Characters.ConvertAll<ICharacter>(character => character)) is { Count: > 0 } members)
-            FillMembers(members, last?.BuddyProfileIds, markPair: true);
+            FillMembers(members, last?.BuddyProfileIds);
+        else RecommendDrillMember();
     }
 
     public override void Back() => Close(false);
@@ -146,19 +147,19 @@ public sealed class DrillFieldView : DrillPanel<bool>
     {
         List<Character> candidates = IsJointMemberSelectView ? waitingNotConstancyCharacters
             : [.. waitingConstancyCharacters, .. waitingNotConstancyCharacters];
-        FillMembers([.. Model.RecommendCharacters(candidates, [.. CurrentAllCharacters.OfType<Character>()])], null, markPair: false);
+        FillMembers([.. Model.RecommendCharacters(candidates, [.. CurrentAllCharacters.OfType<Character>()])], null);
     }
 
-    /// <param name="pair">Who is marked as a pair; without one the first two, if anybody is to be marked.</param>
-    void FillMembers(List<ICharacter> characters, List<int>? pair, bool markPair)
+    /// <param name="pair">Who is marked as a pair, if both are there; otherwise the game marks two.</param>
+    void FillMembers(List<ICharacter> characters, List<int>? pair)
     {
         filling?.Stop();
         HashSet<ulong> waiting = [.. waitingConstancyCharacters.Concat(waitingNotConstancyCharacters).Select(character => character.id)];
-        filling = Run(FillMembersWithDelay(characters.FindAll(character => waiting.Contains(character.Id)), pair, markPair));
+        filling = Run(FillMembersWithDelay(characters.FindAll(character => waiting.Contains(character.Id)), pair));
     }
 
     // No more than one new place a frame.
-    IEnumerator FillMembersWithDelay(List<ICharacter> characters, List<int>? pair, bool markPair)
+    IEnumerator FillMembersWithDelay(List<ICharacter> characters, List<int>? pair)
     {
         foreach (var character in characters)
         {
@@ -167,8 +168,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
             if (!list.HasPooledItem) yield return null;
             list.SetCharacter(character, item);
         }
-        if (!markPair) yield break;
-        var here = constancyItemList.CurrentProfileIdList;
-        constancyItemList.Mark(pair == null ? [.. here.Take(2)] : pair.TrueForAll(here.Contains) ? pair : []);
+        constancyItemList.Mark(pair is { Count: > 0 } && pair.TrueForAll(constancyItemList.CurrentProfileIdList.Contains) ? pair
+            : constancyItemList.PairDrillProfiles(recommend: true));
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// A girl who practises. One of a pair shows how well the two know each other.
+/// A girl who practises. One of a pair shows how well the two know each other, once they do.
 public sealed class DrillBulkCharacterItem : Component
 {
     [Layout] readonly CharacterListItem characterImage = null!;
@@ -15,7 +15,7 @@ public sealed class DrillBulkCharacterItem : Component
         promise?.Value = drill == null ? "" : DrillPromise.Of(drill, character);
         (characterImage.TrainingButtonAvailable, characterImage.MemorialLinkButtonAvailable) = (true, true);
         characterImage.SetCharacter(character, skinOn: true);
-        bond.Active = level != null;
+        bond.Active = level > 0;
         buddyLevel.Value = $"{level}";
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class AwakeningView : Component
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
     [Layout] readonly List<MaterialRequirementListItem> materialRequirementList = [];
     [Layout] readonly Text requireClubBudget = null!, insufficientMessage = null!;
-    [Layout] readonly SceneObject contents = null!, needs = null!, canBeUR = null!, awakeningLimitMask = null!;
+    [Layout] readonly SceneObject contents = null!, needs = null!, price = null!, canBeUR = null!, awakeningLimitMask = null!;
     [Layout] readonly Button awakeningButton = null!, urAwakeningButton = null!;
 
     Model.Character? character, resultCharacter;
@@ -71,16 +71,16 @@ public sealed partial class AwakeningView : Component
         contents.Active = awakening != null;
         awakeningLimitMask.Active = awakening == null;
         canBeUR.Active = character!.CharacterMaster?.CanBeUR == true;
-        (awakeningButton.Object.Active, urAwakeningButton.Object.Active) = (!IsUR, IsUR);
+        (awakeningButton.Object.Active, urAwakeningButton.Object.Active, price.Active) = (awakening != null && !IsUR, IsUR, awakening != null);
         awakeningButton.Interactable = urAwakeningButton.Interactable = isTutorial || CanExecuteAwakening(character!, awakeningMaterials!);
-        requireClubBudget.Value = awakening == null ? "-" : $"{awakening.clubBudgetRequirement:N0}";
+        requireClubBudget.Value = $"{awakening?.clubBudgetRequirement:N0}";
         bool isShort = !isTutorial && Player.User.User?.clubBudget < (ulong?)awakening?.clubBudgetRequirement;
         requireClubBudget.Colour = Theme.Colour(isShort ? "danger.text" : "ink.text");
         if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character!, card);
         insufficientMessage.Object.Parent!.Active = awakening != null && !awakeningButton.Interactable;
         insufficientMessage.Value = character!.IsMaxLevel()
             ? Localize.I.Get(isShort && !materialRequirementList.Exists(slot => slot.Argument is { IsMissing: true }) ? "AwakeningBudgetMissing"
-                : "AwakeningMaterialMissing")
+                : "AwakeningMissing")
             : Localize.I.Format("AwakeningLevelMissing", character.GetMaxLevel());
     }
 

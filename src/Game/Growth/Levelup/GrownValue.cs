@@ -5,6 +5,9 @@ namespace Quorvin.GUI;
 /// A value that counts up to what it has become, on its way to the next rank. A new rank is stamped on.
 public sealed class GrownValue : Component
 {
+    /// Of the way to the next rank: nobody takes the bar for an empty one.
+    const float Least = 0.08f;
+
     [Layout] readonly RankMark rank = null!, nextRank = null!;
     [Layout] readonly Text valueText = null!, gainText = null!, missing = null!;
     [Layout] readonly Gauge gauge = null!;
@@ -64,9 +67,9 @@ public sealed class GrownValue : Component
         (rank.Rank, int from, int? to) = StepOf(worth);
         nextRank.Object.Active = to != null;
         if (to != null) nextRank.Rank = StepOf(to.Value).Rank;
-        gauge.Value = to == null ? 1 : (worth - from) / (float)(to.Value - from);
+        gauge.Value = to == null ? 1 : Math.Max(Least, (worth - from) / (float)(to.Value - from));
         bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.7f), rank.Colour.Toward(SKColors.White, 0.4f)]);
-        missing.Value = to == null || isSpeed ? "" : Localize.I.Format("GrowthMissing", to.Value - worth);
+        missing.Value = to == null ? "" : Localize.I.Format("GrowthMissing", isSpeed ? MemberValues.SpeedWorth(to.Value) - value : to.Value - worth);
     }
 
     void ShowGain()

@@ -13,7 +13,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     [Layout] readonly MemberCard card = null!;
     [Layout] readonly Image picture = null!;
     [Layout] readonly Text characterName = null!, levelText = null!, maxLevelText = null!, upLevel = null!, words = null!, expForNextLevel = null!;
-    [Layout] readonly SceneObject bubble = null!;
+    [Layout] readonly SceneObject bubble = null!, limits = null!;
     [Layout] readonly CharacterEvaluation evaluation = null!;
     [Layout] readonly Text evaluationDiff = null!, excesses = null!, upExcesses = null!;
     [Layout] readonly Animator levelFlash = null!;
@@ -48,6 +48,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         (shownLevel, levelText.Value, excesses.Value) = (before.level, $"{before.level}", before.Excesses.Show());
         foreach (var gain in new[] { upLevel, evaluationDiff, upExcesses, expForNextLevel }) gain.Object.Active = false;
         bubble.Active = false;
+        limits.Active = after.Excesses.Count() > before.Excesses.Count();
         evaluation.Init(before);
         potentials.Init(before);
         team.Object.Active = after.IsInTeamOrder();

@@ -3,7 +3,7 @@ namespace Quorvin.Scene;
 // Chooses by itself.
 public sealed partial class LevelupSetupView
 {
-    [Layout] readonly Button autoSelectButton = null!, limitBreakButton = null!, autoSelectPotentialButton = null!, wishesButton = null!;
+    [Layout] readonly Button autoSelectButton = null!, limitBreakButton = null!, autoSelectPotentialButton = null!, moreDarumasButton = null!;
     [Layout] readonly SceneObject autoSelectFilter = null!;
 
     void OfferAutomaticSelections()
@@ -12,10 +12,10 @@ public sealed partial class LevelupSetupView
         autoSelectButton.Object.Active = autoSelectFilter.Active = materials;
         limitBreakButton.Object.Active = !materials;
         if (TargetPlayerCharacter is not { } target) return;
-        autoSelectButton.Interactable = AutoTraining.For(target).Count > 0;
+        autoSelectButton.Interactable = AutoTraining.For(target).Count > 0 || target.IsMaxLevel() && AutoTraining.ForBreaks(target).Count > 0;
         // At her last level the other one does the same.
         autoSelectPotentialButton.Object.Active = materials && !target.IsMaxLevel() && AutoTraining.ForPotential(target).Count > 0;
-        wishesButton.Object.Active = materials && target.IsMaxLevel() && !target.Excesses.IsMax();
+        moreDarumasButton.Object.Active = materials && supplies.IsEmpty && !(target.IsMaxLevel() && target.Excesses.IsMax());
         limitBreakButton.Interactable = Player.Character.BreakersOf(target).Count > 0;
     }
 
@@ -24,11 +24,18 @@ public sealed partial class LevelupSetupView
         if (tabMode != TabMode.Bear || TargetPlayerCharacter is not { } target) return;
         if (target.IsMaxLevel())
         {
-            SelectPotentialMaterialsAutomatically();
+            if (AutoTraining.ForPotential(target).Count > 0) SelectPotentialMaterialsAutomatically();
+            else Select(AutoTraining.ForBreaks(target));
             return;
         }
+        SelectedMaterials.Clear();      // they don't count for what is missing
+        Select(AutoTraining.ForLevel(target, already: TrainingOf(target).Experience));
+    }
+
+    void Select(List<CharacterMaterial> chosen)
+    {
         SelectedMaterials.Clear();
-        SelectedMaterials.AddRange(AutoTraining.ForLevel(target, already: TrainingOf(target).Experience));
+        SelectedMaterials.AddRange(chosen);
         Reload();
     }
 
@@ -58,9 +65,7 @@ public sealed partial class LevelupSetupView
     void SelectPotentialMaterialsAutomatically()
     {
         if (TargetPlayerCharacter is not { } target) return;
-        SelectedMaterials.Clear();
-        SelectedMaterials.AddRange(AutoTraining.ForPotential(target));
-        Reload();
+        Select(AutoTraining.ForPotential(target));
         panel.ShowPotentials();
     }
 }

@@ -46,10 +46,10 @@ public sealed partial class LevelupSetupView
         return true;
     }
 
-    // Girls leave the club for it. Supplies lie chosen before the player, with their price.
+    // Girls leave the club for it. Supplies lie chosen before the player, with their price, and for second cards of hers the next question is what they raise.
     void Confirm(Character target)
     {
-        if (Stuffs.Count == 0) Train(target);
+        if (Stuffs.Count == 0 || Stuffs.TrueForAll(target.CanExcess) && TrainingOf(target).Breaks > 0) Train(target);
         else CharacterLevelupConfirmDialog.ShowDialog(target, Stuffs, SelectedMaterials, () => Train(target));
     }
 

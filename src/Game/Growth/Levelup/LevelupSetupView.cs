@@ -40,7 +40,7 @@ public sealed partial class LevelupSetupView : Component
         levelupButton.OnOneClick(StartLevelup);
         redoExcessButton.OnOneClick(RedoExcess);
         routesButton.OnOneClick(LookForDarumas);
-        wishesButton.OnOneClick(LookForDarumas);
+        moreDarumasButton.OnOneClick(LookForDarumas);
         autoSelectButton.OnOneClick(AutoSelectBearMax);
         limitBreakButton.OnOneClick(AutoSelectLimitBreak);
         autoSelectPotentialButton.OnOneClick(SelectPotentialMaterialsAutomatically);
@@ -86,7 +86,7 @@ public sealed partial class LevelupSetupView : Component
 
     /// Without dolls for her level, a second card of hers is what helps. Girls who are chosen are to be seen.
     public void SetMaterialTabMode(int tab) => materialTabController.SetTab(SelectedMaterials.Count == 0
-        && (StuffCharacterId.Count > 0 || !autoSelectButton.Interactable && limitBreakButton.Interactable) ? (int)TabMode.Player : tab);
+        && (StuffCharacterId.Count > 0 || TargetPlayerCharacter is { } target && AutoTraining.For(target).Count == 0 && limitBreakButton.Interactable) ? (int)TabMode.Player : tab);
 
     public void SetLevelupCampaignMagnification() => levelupMagnification.SetLevelupCampaignMagnification(Player.LevelupCampaign.Data);
 
@@ -106,7 +106,7 @@ public sealed partial class LevelupSetupView : Component
         var training = TrainingOf(target);
         panel.Preview(target, training);
         bool forLevels = StuffCharacterId.Count > 0 || SelectedMaterials.Exists(stack => stack.CharacterMaster?.combineStuffCharacter == AutoTraining.ForLevels);
-        outcome.Show(target, forLevels ? training.Experience : 0, training.After().Evaluation.EvaluationScore - target.Evaluation.EvaluationScore);
+        outcome.Show(target, training.Breaks, forLevels ? training.Experience : 0, training.After().Evaluation.EvaluationScore - target.Evaluation.EvaluationScore);
         requireClubBudget.Value = $"{training.Price:N0}";
         requireClubBudget.Colour = Theme.Colour((ulong)training.Price > ClubBudget ? "danger.text" : "ink.text");
         levelupButton.Interactable = IsPossible(training);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene;
 
-/// All that the club can use up for a girl, and how much of it is chosen.
+/// All that the club has to help a girl, and how much of it is chosen.
 public sealed class SupplyList : Component
 {
     [Layout] readonly SceneObject supply = null!, grid = null!, emptyMessage = null!;
@@ -12,6 +12,9 @@ public sealed class SupplyList : Component
     /// The player has changed an amount.
     public event Action? OnChange;
 
+    /// Nothing helps her.
+    public bool IsEmpty => emptyMessage.Active;
+
     IEnumerable<MaterialListItem> ChosenCells => cells.Where(cell => cell.Object.Active && cell.SelectAmount > 0);
 
     public List<CharacterMaterial> Chosen => [.. ChosenCells.Select(cell => cell.MaterialDataSelectAmount)];
@@ -20,9 +23,8 @@ public sealed class SupplyList : Component
     public void Show(Character target, List<CharacterMaterial> chosen)
     {
         List<CharacterMaterial> stacks = [.. Player.MaterialCharacter.Materials
-            .Where(stack => stack is { amount: > 0, CharacterMaster.sellStuffCharacter: false })
+            .Where(stack => stack.amount > 0 && CharacterLevelupExtensions.Helps(stack, target))
             .OrderByDescending(stack => AmountOf(stack) > 0)
-            .ThenByDescending(stack => CharacterLevelupExtensions.Helps(stack, target))
             .ThenBy(stack => stack.CharacterMaster!.combineStuffCharacter)
             .ThenByDescending(stack => stack.CharacterMaster!.element == target.CharacterMaster!.element)
             .ThenByDescending(stack => stack.Rarity)];

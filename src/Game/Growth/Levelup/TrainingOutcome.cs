@@ -1,19 +1,20 @@
 namespace Quorvin.GUI;
 
-/// Tells whether all that is chosen takes her to her last level, and what of it would be lost.
+/// Tells what comes of all that is chosen: limits that she breaks, or whether it takes her to her last level, and what of it would be lost.
 public sealed class TrainingOutcome : Component
 {
     [Layout] readonly SceneObject check = null!;
     [Layout] readonly Text label = null!;
 
     /// <param name="stronger">How much her strength gains. At her last level that is what counts.</param>
-    public void Show(Character target, int gain, int stronger)
+    public void Show(Character target, int breaks, int gain, int stronger)
     {
-        Object.Active = gain > 0 || target.IsMaxLevel();
+        Object.Active = breaks > 0 || gain > 0 || target.IsMaxLevel();
         int missing = target.GetTotalExpLevelAt(target.GetMaxLevel()) - target.exp - gain;
-        check.Active = target.IsMaxLevel() ? stronger > 0 : missing == 0;
+        check.Active = breaks > 0 || (target.IsMaxLevel() ? stronger > 0 : missing == 0);
         label.Colour = Theme.Colour(check.Active ? "success.text" : "ink.textSoft");
-        label.Value = target.IsMaxLevel() ? stronger > 0 ? Localize.I.Format("TrainingStronger", $"{stronger:N0}") : Localize.I.Get("TrainingMaximum")
+        label.Value = breaks > 0 ? Localize.I.Format("TrainingBreaksGain", breaks)
+            : target.IsMaxLevel() ? stronger > 0 ? Localize.I.Format("TrainingStronger", $"{stronger:N0}") : Localize.I.Get("TrainingMaximum")
             : missing == 0 ? Localize.I.Get("TrainingExact")
             : Localize.I.Format(missing > 0 ? "TrainingShort" : "TrainingSpills", $"{Math.Abs(missing):N0}");
     }

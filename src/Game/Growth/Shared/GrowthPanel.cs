@@ -61,7 +61,7 @@ public sealed class GrowthPanel : Component
     /// Any two stages of her.
     public void ShowChange(Character before, Character after)
     {
-        level.SetStatusString($"{before.Level}", after.Level == before.Level && after.Rarity == before.Rarity ? ""
+        level.SetStatusString($"{before.Level}", after.Level == before.Level ? ""
             : after.IsMaxLevel() ? Localize.I.Format("LevelUpMaxDisp", after.Level) : $"{after.Level}");
         int score = before.Evaluation.EvaluationScore, newScore = after.Evaluation.EvaluationScore;
         evaluation.SetStatusString($"{score:N0}", newScore == score ? "" : $"{newScore:N0}");

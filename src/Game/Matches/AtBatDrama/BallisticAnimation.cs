@@ -3,6 +3,7 @@ namespace Quorvin.Match.AtBatDrama;
 using System.Collections;
 using Quorvin.Characters;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Play;
 using Quorvin.Scene;
 
 /// One scene about a batted ball. Its layout has a way for a batter who is safe and one for a batter who is out.
@@ -15,6 +16,7 @@ public sealed class BallisticAnimation : Component
     /// The batter, seen from close by.
     [Layout] readonly Portrait? hero;
     [Layout] readonly Image field = null!;
+    [Layout] readonly Crowd crowd = null!;
     [Layout] readonly SceneObject play = null!;
     [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!, board = null!;
 
@@ -34,7 +36,11 @@ public sealed class BallisticAnimation : Component
         largeScreen.Active = Context.GameData!.stadiumId == SharedConstants.I.match.stadiums.national;
         Context.GameSequence.Scoreboard?.Repeat(board);
         rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainny;
-        Get<ResultTimingNotifier>()!.Set(() => OnResultTiming = true);
+        Get<ResultTimingNotifier>()!.Set(() =>
+        {
+            OnResultTiming = true;
+            crowd.Cheer(argument.IsPlayerTurn == argument.IsSafe);
+        });
         Animator.SetBool("isThrough", argument.IsSafe);
         // Away from first base everything may happen the other way round, as a left-hander needs it.
         int? hand = defenceCharacter.Length > 0 ? LookOf(argument.DefenceCharacter)?.throwingHand : LookOf(argument.Batter)?.battingHand;

@@ -19,7 +19,7 @@ public sealed partial class MatchConfirmationScene
             settingMenu.Object.Active = commonHeader.Active = orderButton.Active = opponentTeamButton.Object.Active = kind.Active = false;
         (List<CommentaryData> pages, string words) = step switch
         {
-            TutorialProgress.MatchPartAStart => ([CommentaryData.Words("1stMatch_1")], "1stMatch_3"),
+            TutorialProgress.MatchPartAStart => ([], "1stMatch_1"),
             TutorialProgress.MatchPartBStart_1 => ([], "match_wss_a_1"),
             TutorialProgress.MatchPartBStart_2 =>
                 ([CommentaryData.Layout("AnimationPrefabs/Tutorial/Pre_Tutorial_Tactics2"),

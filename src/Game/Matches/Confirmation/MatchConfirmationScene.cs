@@ -25,6 +25,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     [Layout] readonly Button opponentTeamButton = null!;
     [Layout] readonly SceneObject trustBadge = null!, recommendation = null!, middle = null!;
     [Layout] readonly RankMark recommendedGrade = null!;
+    [Layout] readonly Text recommendedWords = null!;
 
     Argument? argument;
 
@@ -96,6 +97,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     {
         recommendation.Active = RecommendedGrade != TeamEvaluateEnum.none;
         recommendedGrade.Rank = $"{RecommendedGrade}";
+        recommendedWords.Value = TeamEvaluation.MissingTo(RecommendedGrade) is > 0 and var missing ? Localize.I.Format("StageUnder", missing)
+            : Localize.I.Get("MatchConfirmationRecommended");
 
         var tags = argument!.Mode.TagsOf(argument);
         argument.opponent?.SetCondition(tags.ValueOf(ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition));

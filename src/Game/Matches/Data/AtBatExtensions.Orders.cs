@@ -2,23 +2,43 @@ namespace Quorvin.Match.Data;
 
 public static partial class AtBatExtensions
 {
-    const int SwingForPower = 2120, TakePitches = 2130, DoublePlayDepth = 2410, Steal = 2210, WatchRunners = 2440, IntentionalWalk = 2350, PickOffThrow = 2360;
+    const int SwingForContact = 2110, SwingForPower = 2120, TakePitches = 2130, Bunt = 2140, HitAndRun = 2150, LiftDeep = 2160, Steal = 2210, RunHard = 2220,
+        Corners = 2310, Overpower = 2320, BreakingBalls = 2330, IntentionalWalk = 2350, PickOffThrow = 2360,
+        DoublePlayDepth = 2410, InfieldIn = 2420, PlayDeep = 2430, WatchRunners = 2440;
 
-    /// Whether the order has brought what the skipper wanted. Null when this play doesn't tell.
+    /// Whether the order has brought what it is given for, or what it was to prevent. Null when the play had nothing to do with it.
     public static bool? HasHelped(this IUsableAtBat self, Model.Master.Tactic order)
     {
-        bool isForRunners = order.groupId is Steal or WatchRunners;
-        if (self.IsStealBase()) return isForRunners ? self.IsSuccessStealBase() == self.IsPlayerTurn : null;
-        if (self.IsError()) return null;
-        if (isForRunners || order.groupId is IntentionalWalk or PickOffThrow) return null;
-        // A walk answers only to patience, and a bunt that gives the out away to nobody on the mound.
-        if (self.IsPlayerTurn ? self.IsWalk() && order.groupId != TakePitches : self.IsSacrificeBunt()) return null;
-        // A hit isn't what she waited for, nor a single what she swung for.
-        if (order.groupId == TakePitches && self.IsPlayerTurn && !self.IsWalk() && (self.IsHit() || self.IsOffenceScored())) return null;
-        if (order.groupId == SwingForPower && self.IsSingle()) return null;
-        // These two are given for more than an out.
-        if (order.groupId == SwingForPower && self.IsOut() && self.IsOffenceScored()) return null;
-        if (order.groupId == DoublePlayDepth && self.IsOut() && !self.IsDoublePlay() && !self.IsOffenceScored()) return null;
-        return self.IsPlayerTurn ? !self.IsOut() || self.IsSacrificeBunt() || self.IsOffenceScored() : self.IsOut() && !self.IsOffenceScored();
+        if (self.IsStealBase()) return order.groupId is Steal or WatchRunners ? self.IsSuccessStealBase() == self.IsPlayerTurn : null;
+        if (self.IsError() || self.IsCaughtLeaning()) return null;
+        bool isHit = self.IsHit(), isLongHit = isHit && !self.IsSingle(), hasScored = self.IsOffenceScored(), isOutInVain = self.IsOut() && !hasScored;
+        bool isGrounder = self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder;
+        return order.groupId switch
+        {
+            SwingForContact => Verdict(isHit, isOutInVain),
+            SwingForPower => Verdict(isLongHit, isOutInVain),
+            TakePitches => Verdict(self.IsWalk(), isOutInVain),
+            Bunt => Verdict(self.IsSacrificeBunt() || isHit || self.IsOut() && hasScored, isOutInVain),
+            HitAndRun => Verdict(isHit || self.IsOut() && hasScored, self.IsStrikeOut() || self.IsDoublePlay() || self.IsForceOut()),
+            LiftDeep => Verdict(hasScored && !isGrounder && !self.IsWalk(), isOutInVain),
+            RunHard => Verdict(self.HasTakenExtraBase(), false),
+            Corners => Verdict(isOutInVain && !self.IsStrikeOut() && !self.IsSacrificeBunt(), isHit || self.IsOut() && hasScored),
+            Overpower or BreakingBalls => Verdict(self.IsStrikeOut(), isHit || self.IsWalk()),
+            DoublePlayDepth => Verdict(self.IsDoublePlay() && !hasScored, isHit),
+            InfieldIn => Verdict(isOutInVain && isGrounder && self.Before().baseSituation.IsThird, hasScored && !self.IsWalk() && !self.IsHomeRun()),
+            PlayDeep => Verdict(isOutInVain && self.DefensePlayer >= Model.Position.Index.Left, isLongHit && !self.IsHomeRun()),
+            Steal or WatchRunners or IntentionalWalk or PickOffThrow => null,
+            _ when self.IsPlayerTurn => !isOutInVain || self.IsSacrificeBunt(),
+            _ => self.IsSacrificeBunt() ? null : isOutInVain,
+        };
+    }
+
+    static bool? Verdict(bool isGood, bool isBad) => isGood ? true : isBad ? false : null;
+
+    /// On a single somebody came home from second, or to third from first.
+    static bool HasTakenExtraBase(this IUsableAtBat self)
+    {
+        var (before, after) = (self.Before().baseSituation, self.AfterGameSituation.baseSituation);
+        return self.IsSingle() && (self.Point() > (before.IsThird ? 1 : 0) || before.IsFirst && after.thirdMemberId == before.firstMemberId);
     }
 }

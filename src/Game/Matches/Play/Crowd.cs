@@ -2,6 +2,7 @@ namespace Quorvin.Match.Game.Play;
 
 using System.Collections;
 using Quorvin.Characters;
+using Quorvin.Scene;
 using SkiaSharp;
 
 /// All who came to watch, as many as the ground has room for.
@@ -24,7 +25,11 @@ public sealed class Crowd : Component
         flags = [.. stands.AllInChildren<Cloth>().Where(cloth => cloth.IsFlag)];
     }
 
-    protected override void OnStarted() => Run(Watch());
+    protected override void OnStarted()
+    {
+        Shine(Ground.LightOn(MatchCommonBg.FieldNow.Field), 0);
+        Run(Watch());
+    }
 
     /// Now and then somebody gets up.
     IEnumerator Watch()
@@ -36,7 +41,7 @@ public sealed class Crowd : Component
         }
     }
 
-    public void Cheer(bool isOwn, int times)
+    public void Cheer(bool isOwn, int times = 3)
     {
         foreach (var row in rows)
             if (row.IsOwn == isOwn) row.Jump(Leap, times);

@@ -38,6 +38,7 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["DefenseThrowRight"] = new("thrown-right", Cap, Mirrored: false),
         ["DefenseTouchGloveLeft"] = new("catch-tag", Cap),
         ["DefenseTouchGloveRight"] = new("catch-tag-cross", Cap),
+        ["DefenseCheer"] = new("cheer", Cap, Expression: "laugh"),
         ["CatcherPosture"] = new("behind-wait"),
         ["CatcherCatchGrounder"] = new("behind-catch-low"),
         ["CatcherCatchLiner"] = new("behind-catch-fly"),

@@ -28,7 +28,6 @@ public sealed class Ground : Component
     [Layout] readonly Image heights = null!;
     [Layout] readonly Shape clay = null!, edge = null!;
     [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!;
-
     [Layout] readonly Crowd crowd = null!;
 
     /// What was seen until the light changed.
@@ -44,9 +43,10 @@ public sealed class Ground : Component
         Watch(() => MatchCommonBg.LightNow, _ => Run(Change()));
     }
 
-    protected override void OnStarted() => crowd.Shine(ToneOf(middle.Picture).Light, 0);
-
     static bool IsNational => Context.GameData?.stadiumId == SharedConstants.I.match.stadiums.national;
+
+    /// What falls on the people behind it.
+    public static SKColor LightOn(Picture? field) => ToneOf(field).Light;
 
     /// The picture ends above the window's lower edge.
     static (SKColor Ground, SKColor Light) ToneOf(Picture? field)
@@ -67,7 +67,7 @@ public sealed class Ground : Component
         old.Alpha = 1;
         old.FadeTo(0, Dusk).Then(() => before.Object.Active = false);
         foreach (var below in new[] { clay, edge }) below.ColourTo(ToneOf(field).Ground, Dusk);
-        crowd.Shine(ToneOf(field).Light, Dusk);
+        crowd.Shine(LightOn(field), Dusk);
     }
 
     (Image Part, Picture? Picture)[] PartsOf(Picture? field)

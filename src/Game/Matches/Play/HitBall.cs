@@ -11,7 +11,7 @@ public sealed class HitBall : Component
     const int PointsOfArc = 14;
     const float Tail = 0.12f, TailWidth = 7; // as a share of the wait; at the plate
     const float Smallest = 0.3f, BatHeight = 84, FoulHeight = 120;
-    const float FollowsAt = 0.04f, HasFollowedAt = 0.3f, Goodbye = 0.15f, PitchedAt = 0.45f, ThrownAt = 0.4f, Margin = 12;
+    const float FollowsAt = 0.04f, HasFollowedAt = 0.3f, Goodbye = 0.15f, ShortestLabel = 0.7f, PitchedAt = 0.45f, ThrownAt = 0.4f, Margin = 12;
 
     // Of right-handers, as a share of their height from their feet.
     static readonly Vector2 PitchingHand = new(-0.2f, 0.6f), Mitt = new(-0.23f, 0.3f), CatchersHand = new(0.2f, 0.62f);
@@ -32,6 +32,7 @@ public sealed class HitBall : Component
     IUsableAtBat? labelled;
     Vector2 labelSpot;
     bool isPlay;
+    double labelledAt;
     Tween? leaving;
 
     protected override void OnCreated()
@@ -92,10 +93,13 @@ public sealed class HitBall : Component
         Show();
     }
 
-    /// Where nothing takes time it still stays for a moment.
+    /// What has only just become clear stays for a moment.
     public void Leave()
     {
-        if (Object.Active) leaving = Get<Group>()!.FadeTo(0, Goodbye).Delay(IsInHurry ? Goodbye : 0).Then(() => Object.Active = false);
+        if (!Object.Active) return;
+        arcs = [];
+        foreach (var stroke in strokes) stroke.Object.Active = false;
+        leaving = Get<Group>()!.FadeTo(0, Goodbye).Delay(IsInHurry ? Goodbye : (float)Math.Max(0, labelledAt + ShortestLabel - World.Time)).Then(() => Object.Active = false);
     }
 
     static bool IsInHurry => Sequence.SpeedXTimeUnit == 0;
@@ -114,6 +118,7 @@ public sealed class HitBall : Component
         if (!isPlay && time >= 1) Object.Active = false; // it is in the glove
         if (labelled == null || time < Story.EndOf(labelled)) return;
         label.Show(labelled);
+        labelledAt = World.Time;
         if (labelled.IsHomeRun()) fireworks.Play();
         labelled = null;
         World.Arranger.Rebuild(label.Object);

@@ -137,6 +137,13 @@ public sealed partial class LittleCharacter : Component
 
     static bool Dives(LittleCharacterBase place) => MathF.Abs(place.Drift.X) > InReach;
 
+    /// The last out has won it for them. The catcher turns her back to everybody.
+    public void Rejoice()
+    {
+        foreach (var place in Fielders.Values.Where(name => name != "Catcher").Select(name => places[name]))
+            if (place is { Object.Active: true, Member: { } member }) place.Set(member, "DefenseCheer", isAlly: true);
+    }
+
     /// Balls don't come down twice at the same place.
     public void Scatter(IUsableAtBat atBat)
     {
@@ -154,7 +161,8 @@ public sealed partial class LittleCharacter : Component
         foreach (var (i, relay) in relays.Index())
         {
             var from = i > 0 ? relays[i - 1].Place.Spot : PlaceOf(atBat.DefensePlayer!.Value).CloseSpot;
-            string motion = $"{(ThrowsLeft(relay.Receiver) ? "LeftHander" : "Defense")}Stretch{(from.X < relay.Place.Spot.X ? "Left" : "Right")}";
+            string motion = relay.Receiver == Position.Index.Catcher ? "CatcherHasPitch"
+                : $"{(ThrowsLeft(relay.Receiver) ? "LeftHander" : "Defense")}Stretch{(from.X < relay.Place.Spot.X ? "Left" : "Right")}";
             PlaceOf(relay.Receiver).MeetBall(relay.Place.Spot, relay.Arrives, motion, SeCatch, relays.ElementAtOrDefault(i + 1)?.Place.Spot);
         }
     }

@@ -12,7 +12,12 @@ sealed record Relay(Position.Index Receiver, LittleCharacterBase Place, float Ar
     {
         if (!atBat.IsCaughtBattingOut() || atBat.Ballistic?.Angle != Ballistic.AngleEnum.Grounder || atBat.DefensePlayer is not { } from) yield break;
         bool isDouble = atBat.IsDoublePlay(), isFirst = from == Position.Index.First;
-        if (isDouble || atBat.IsForceOut())
+        if (atBat.IsForceOut() && atBat.BeforeGameSituation?.baseSituation is { IsSecond: true } bases)
+        {
+            var goal = bases.IsThird ? Position.Index.Catcher : Position.Index.Third;
+            if (from != goal) yield return new(goal, figures.PlaceOf(goal), Story.ThrowArrives);
+        }
+        else if (isDouble || atBat.IsForceOut())
             yield return new(from is Position.Index.ShortStop or Position.Index.Third ? Position.Index.Second : Position.Index.ShortStop,
                 figures.Second, isDouble ? Story.RelayArrives : Story.ThrowArrives);
         if (isDouble || !atBat.IsForceOut() && !isFirst)

@@ -9,6 +9,9 @@ public sealed class SDCharaMotion : Component
 {
     const int LeftHand = 1;
 
+    // Each girl keeps to one while nothing happens. So small, faces differ by little else.
+    static readonly (string Expression, string? Mouth)[] Moods = [("normal", null), ("serious", null), ("normal", "laugh"), ("serious", "laugh")];
+
     [Layout] readonly SmallFigure figure = null!;
 
     /// What left-handers do instead, where turning round would send the ball elsewhere.
@@ -63,6 +66,8 @@ public sealed class SDCharaMotion : Component
     static Shot Dressed(Shot shot, FigureMotion? motion, string person, Uniform? uniform, bool? mirrored)
     {
         shot = shot with { Person = person, Uniform = uniform, Outfit = uniform == null ? shot.Outfit : Shot.PlayedIn, Mirrored = mirrored };
-        return motion == null ? shot : shot with { Wear = motion.Wear, Expression = motion.Expression, Mirrored = motion.Mirrored ?? mirrored };
+        if (motion == null) return shot;
+        var (expression, mouth) = motion.Expression == "normal" ? Moods[person.Sum(letter => letter) % Moods.Length] : (motion.Expression, null);
+        return shot with { Wear = motion.Wear, Expression = expression, Mouth = mouth, Mirrored = motion.Mirrored ?? mirrored };
     }
 }

@@ -8,12 +8,11 @@ using Quorvin.Scene;
 /// What is heard of the people on the stand, of the umpire and of the announcer. Who has a reason jumps.
 public sealed class Stand : Component
 {
-    [Layout] readonly Sound seCrowd, seRunnersOn, seRain,
-        seHit, seHomeRun, seGroan, seOut, seStrikeOut, seSafe, seChange;
-
-    /// Jumps, by everybody on one side.
+    // Jumps, by everybody on one side.
     const int ForRun = 4, ForHomeRun = 8;
 
+    [Layout] readonly Sound seCrowd, seRunnersOn, seRain,
+        seHit, seHomeRun, seGroan, seOut, seStrikeOut, seSafe, seChange;
     [Layout] readonly Crowd crowd = null!;
 
     protected override void OnCreated()
@@ -35,15 +34,24 @@ public sealed class Stand : Component
         IEnumerator Steps()
         {
             var play = new Beat();
-            while (play.Share < Story.EndOf(atBat)) yield return null;
+            bool isKnown = Context.Sequence?.DramaViewEnable == true;      // from the duel
+            while (!isKnown && play.Share < Story.EndOf(atBat)) yield return null;
             Say(CallFor(atBat));
             Say(CheerFor(atBat));
             if (atBat.IsOffenceScored()) crowd.Cheer(atBat.IsPlayerTurn, atBat.IsHomeRun() ? ForHomeRun : ForRun);
             else if (atBat.IsHit()) crowd.Cheer(atBat.IsPlayerTurn, 1);
             else if (atBat.IsStrikeOut() || atBat.IsEndOffense()) crowd.Cheer(!atBat.IsPlayerTurn, 1);
+            Context.GameSequence.TeamMember?.Hush();
+            while (!isKnown && !atBat.IsHomeRun() && play.Share < Story.WordsFor(atBat)) yield return null;
             Context.GameSequence.Announcer?.SayAtBatResultComment(atBat);
-            if (atBat.IsOffenceScored()) Context.GameSequence.TeamMember?.Hush();
         }
+    }
+
+    /// The match is won.
+    public void Celebrate()
+    {
+        Say(seHomeRun);
+        crowd.Cheer(true, ForHomeRun);
     }
 
     static void Say(Sound sound) => Context.GameSequence.LittleCharacter?.Se(sound);

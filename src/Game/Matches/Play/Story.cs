@@ -6,7 +6,7 @@ using Quorvin.Match.Game.Sequence;
 /// What happens when while a play is shown, as shares of the wait after the stroke: the ball flies, somebody deals with it, all run on.
 static class Story
 {
-    public const float BallArrives = 0.375f, HomeRunLands = 0.6f, BallIsThrown = 0.56f, RelayArrives = 0.65f, ThrowArrives = 0.74f, FieldersReturn = 0.8f,
+    public const float BallArrives = 0.375f, HomeRunLands = 0.6f, HomeRunIsCheered = 0.8f, BallIsThrown = 0.56f, RelayArrives = 0.65f, ThrowArrives = 0.74f, FieldersReturn = 0.8f,
         BatterHasMissed = 0.22f, BatterLeaves = 0.45f;
 
     /// Units in which a batter walks up.
@@ -14,11 +14,12 @@ static class Story
 
     const float RunnersStart = 0.08f, RunnersHurry = 0.6f, RunnersArrive = 0.86f, FirstPart = 0.26f;
 
-    /// When everybody can see what became of it.
-    public static float EndOf(IUsableAtBat atBat) => atBat.IsHomeRun() ? HomeRunLands : atBat.IsBat() ? BallArrives : 0;
+    /// When everybody can see what became of it. A ball on the ground has to be thrown before anybody is out.
+    public static float EndOf(IUsableAtBat atBat) => !atBat.IsBat() ? 0 : atBat.IsHomeRun() ? HomeRunLands
+        : atBat.IsCaughtBattingOut() && atBat.Ballistic?.Angle == Ballistic.AngleEnum.Grounder ? ThrowArrives : BallArrives;
 
-    /// When a scene may lie over the field: whoever scores has been seen.
-    public static float WordsFor(IUsableAtBat atBat) => atBat.IsOffenceScored() && !atBat.IsHomeRun() ? RunnersArrive : EndOf(atBat);
+    /// When a scene may lie over the field: whoever scores has been seen, and the fireworks for a home run.
+    public static float WordsFor(IUsableAtBat atBat) => atBat.IsHomeRun() ? HomeRunIsCheered : atBat.IsOffenceScored() ? RunnersArrive : EndOf(atBat);
 
     /// How much of her way a runner has behind her. She sees what the ball does, then she hurries; for a long way there is no time to wait.
     public static float Run(Beat play, int bases)

@@ -7,5 +7,8 @@ public abstract class ButtonCommon : Component
 
     public bool Interactable { get => button.Interactable; set => button.Interactable = value; }
 
+    /// Only one of them is golden, and Enter presses it.
+    protected bool IsAdvised { set => (button.OnEnter, button.Get<ButtonFace>()!.Kind) = (value, value ? "primary" : "secondary"); }
+
     public bool IsActiveInHierarchy() => button.Object.ActiveInTree;
 }

@@ -4,14 +4,12 @@ namespace Quorvin.Scene.MatchResult;
 public sealed class ButtonNext : ButtonCommon
 {
     [Layout] readonly Text buttonNextText = null!;
-    [Layout] readonly ButtonFace face = null!;
 
     public void Set(MatchResultScene.Argument argument)
     {
         button.OnOneClick(() => NextMatch(argument));
         buttonNextText.Value = argument.RestoreGame ? Localize.I.Get("FooterHome") : argument.Mode.Next;
-        // There is something better to do first.
-        if (ButtonTeamImprove.IsAdvised(argument)) (button.OnEnter, face.Kind) = (false, "secondary");
+        IsAdvised = WayOn.Of(argument) == WayOn.Way.Next;
     }
 
     /// A match that was broken off has forgotten where it came from.

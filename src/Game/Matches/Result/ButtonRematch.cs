@@ -1,16 +1,22 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// The same opponent once more.
+/// The same opponent once more, or the next one.
 public sealed class ButtonRematch : ButtonCommon
 {
+    [Layout] readonly Text words = null!;
+
     MatchResultScene.Argument argument = null!;
 
     protected override void OnCreated() => button.OnOneClick(Rematch);
 
+    public static bool IsOffered(MatchResultScene.Argument argument) => !argument.RestoreGame && argument.Mode.OffersRematch(argument);
+
     public void Set(MatchResultScene.Argument argument)
     {
         this.argument = argument;
-        Object.Active = !argument.RestoreGame && argument.Mode.OffersRematch(argument);
+        Object.Active = IsOffered(argument);
+        words.Value = Localize.I.Get(argument.Mode.MeetsOthers ? "MatchResultNextOpponent" : "MatchResultRematch");
+        IsAdvised = WayOn.Of(argument) == WayOn.Way.Again;
     }
 
     public void Rematch() => argument.Mode.Rematch(argument);

@@ -5,8 +5,6 @@ namespace Quorvin.Scene.MatchResult;
 /// Without a victory the way leads to the team, and there to whom the captain has in mind.
 public sealed class ButtonTeamImprove : ButtonCommon
 {
-    [Layout] readonly ButtonFace face = null!;
-
     MatchResultScene.Argument argument = null!;
 
     protected override void OnCreated() => button.OnOneClick(() =>
@@ -18,14 +16,10 @@ public sealed class ButtonTeamImprove : ButtonCommon
 
     public static bool IsOffered(MatchResultScene.Argument argument) => argument is { IsVictory: false, RestoreGame: false, Mode.IsForClub: true };
 
-    /// The first thing to do, unless the team was strong enough.
-    public static bool IsAdvised(MatchResultScene.Argument argument) => IsOffered(argument)
-        && !(argument.IsDefeat && Context.GameData is { } match && Loss.Of(match, argument.Mode.RecommendedStrength(argument)).IsStrongEnough);
-
     public void Set(MatchResultScene.Argument argument)
     {
         this.argument = argument;
         Object.Active = IsOffered(argument);
-        if (!IsAdvised(argument)) (button.OnEnter, face.Kind) = (false, "secondary");
+        IsAdvised = WayOn.Of(argument) == WayOn.Way.Improve;
     }
 }

@@ -43,6 +43,8 @@ public sealed record Loss
     /// The team would have been good enough. What it did in the match was the reason, and not its training.
     public bool IsStrongEnough => Short <= 0 || Short == null && Gap <= 0;
 
+    public bool IsClose => Behind <= Close;
+
     /// <param name="recommended">The strength for this match, or 0.</param>
     public static Loss Of(Game match, int recommended = 0)
     {
@@ -109,6 +111,6 @@ public sealed record Loss
         yield return (HitsAllowed / ManyHits, "Hits", [HitsAllowed], true);
         if (Best.Hits >= ManyByOne && TacticsCommon.IsUnlocked(IntentionalWalk)) yield return (Best.Hits / ManyByOne, Slugger, [Best.Place, Best.Hits], true);
         yield return (FewHits / Math.Max(1, Hits), "FewHits", [Hits], false);
-        if (Behind <= Close) yield return (1, "Close", [], null);
+        if (IsClose) yield return (1, "Close", [], null);
     }
 }

@@ -15,6 +15,8 @@ public sealed class Gameset : Component
         var game = Context.GameData!;
         string? reason = last?.IsCalledGame == true ? Localize.I.Format("MatchFieldCalledGame", last.number)
             : !game.IsWin && !game.IsLose ? Localize.I.Format("MatchFieldDraw", game.playerScore) : null;
+        if (game.IsWin) call.Object.Find<Text>("words").Key = "MatchFieldGameWon";
+        call.Object.Find("confetti")!.Active = game.IsWin;
         call.Object.Find("reason")!.Active = reason != null;
         call.Object.Find<Text>("reasonWords").Value = reason ?? "";
         yield return new LayoutWait(() => call.Is("Over"), "The end of the match never ended");

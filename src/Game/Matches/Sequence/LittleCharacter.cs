@@ -34,6 +34,8 @@ public sealed class LittleCharacter : Component
         Figures.HideOnDeck();
     }
 
+    public void Rejoice() => Figures.Rejoice();
+
     public void BatterLeaves() => Figures.HideBatter();
 
     public void Rehearse() => Figures.Rehearse();

@@ -15,13 +15,10 @@ public static class MatchTutorial
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartA =
     [
-        ("matchPartAInning1_1", () => Say("matchPartAInning1_1")),
         ("matchPartAInning1_2", ShowScoreboard),
         ("matchPartAInning2_1", ShowPlayers),
+        ("matchPartAInning6_1", () => GiveOrder("matchPartAInning6_1")),
         ("matchPartAInning3_1", ShowSpeed),
-        ("matchPartAInning6_1", () => GiveOrder("matchPartAInning6_2", "matchPartAInning6_1")),
-        ("matchPartAInning6_4", PraiseFirstOrder),
-        ("matchPartAInning7_3", () => Say("matchPartAInning7_3")),
     ];
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB = 
@@ -59,8 +56,7 @@ public static class MatchTutorial
     {
         if (!Sequence.IsTutorialPartA || !IsNow("PartADrama")) yield break;
         yield return ChooseOrder(view, "matchPartAInning7_4");
-        yield return Speak(CommentaryPosition.Right, [view.MeetGredObject], ["matchPartAInning7_6"], inSight: view.Pitcher);
-        yield return UseOrder(view);
+        yield return UseOrder(view, "matchPartAInning7_6");
     }
 
     /// The last word of the second match is hers.
@@ -81,13 +77,13 @@ public static class MatchTutorial
         blocker?.Close();
     }
 
-    static IEnumerator UseOrder(IAtBatViewTutorial view)
+    static IEnumerator UseOrder(IAtBatViewTutorial view, string? words = null)
     {
-        yield return PointAt(view.UseTacticButton, null, GuideFingerData.Direction.Beside);
+        yield return PointAt(view.UseTacticButton, words, GuideFingerData.Direction.Beside, inSight: view.MeetGredObject);
         view.Next();
     }
 
-    static IEnumerator ShowScoreboard() => Explain([Context.GameSequence.Scoreboard?.Object], "matchPartAInning1_2", "matchPartAInning1_3");
+    static IEnumerator ShowScoreboard() => Explain([Context.GameSequence.Scoreboard?.Object], "matchPartAInning1_2");
     static IEnumerator ShowPlayers() => Explain([DisplayOf<NeoCharacterDisplay>(0), DisplayOf<NeoCharacterDisplay>(1)], "matchPartAInning2_1");
 
     static IEnumerator ShowSpeed()
@@ -95,29 +91,22 @@ public static class MatchTutorial
         if (Context.GameSequence.Speed is not { } speed) yield break;
         yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Up);
         speed.ToggleSpeed();
+        Speed.Play();       // until here she could watch what had become of her order
     }
 
     // There are orders to choose from only while the match stands still.
-    static IEnumerator GiveOrder(string words, string? before = null)
+    static IEnumerator GiveOrder(string words)
     {
         Speed.Stop();
         try
         {
             yield return new LayoutWait(() => Panel?.TutorialItems != null, "There was no order to choose");
             if (Panel is not { TutorialItems: { } items } panel) yield break;
-            if (before != null) yield return Say(before);
             int chosen = 0;
             yield return PointAt(items, words, then: place => chosen = place);
             panel.SelectTutorialItem(chosen);
         }
         finally { Speed.Play(); }
-    }
-
-    // Until here she could watch what had become of it.
-    static IEnumerator PraiseFirstOrder()
-    {
-        yield return Say("matchPartAInning6_4");
-        Speed.Play();
     }
 
     static IEnumerator ShowTools()
@@ -140,8 +129,6 @@ public static class MatchTutorial
         Log.ErrorOnce($"'{key}' has no step in the match and is left out");
         return false;
     }
-
-    static IEnumerator Say(params string[] keys) => Speak(CommentaryPosition.Upside, [], keys);
 
     /// With what she speaks of in the light, and her words on the other side of the screen.
     static IEnumerator Explain(SceneObject?[] parts, params string[] keys)

@@ -130,6 +130,7 @@ public sealed partial class Sequence
         Move(LittleCharacter.MoveDefensePosition);
         yield return Pause(100);
         if (DramaViewEnable || OperatePickOffThrow || IsCalled) yield break;
+        Show(() => Context.GameSequence.Announcer?.SayAtBatComment(Context.AtBat));
         Data.BeginCount();
         yield return ShowPitches(FirstPitches, swings: !IsBunt());
     }
@@ -195,7 +196,6 @@ public sealed partial class Sequence
         Data.SetBallCount(atBat);
         yield return ShowAutoTactics();
         if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
-        Show(() => Context.GameSequence.Announcer?.SayAtBatComment(atBat));
         bool bunts = IsBunt() || atBat.IsSacrificeBunt();
         Move(bunts ? LittleCharacter.BatterBuntPosture : LittleCharacter.BatterPosture);
         if (Context.AtBat is AtBatFromSimulator live)

@@ -98,6 +98,11 @@ public sealed partial class Sequence
         if (isGameset)
         {
             Move(LittleCharacter.MoveDefensePosition);
+            if (Context.GameData!.IsWin)
+            {
+                if (!Data.IsPlayerTurn) Move(LittleCharacter.Rejoice);
+                Move(() => Context.GameSequence.Stand?.Celebrate());
+            }
             NeoMatchGadgetController.Reload<BaseSituationDisplay>();
         }
         else Move(() => Context.GameSequence.TeamMember?.SayEmotion(Data.GetCurrentHalfInning()));

@@ -11,7 +11,7 @@ using Quorvin.Tutorial;
 public sealed partial class Sequence : Component
 {
     const float TimeUnit = 100; // a second at a speed of 0
-    const int TacticGroupSacrificeBunt = 2140, TopTier = 3, StepsOfAtBat = 2;
+    const int TacticGroupSacrificeBunt = 2140, TopTier = 3, StepsOfAtBat = 2, HurriedUnit = 20;
 
     public const int TacticGroupEntrustToPlayer = 1000, TacticGroupIntentionalWalk = 2350, TacticGroupPickOffThrow = 2360;
 
@@ -57,6 +57,10 @@ public sealed partial class Sequence : Component
     /// Without any speed control nothing takes time.
     public static float SliderValue => Context.GameSequence.Speed?.SliderValue ?? 1;
     public static int SpeedXTimeUnit => Math.Clamp((int)((1 - SliderValue) * TimeUnit), 0, (int)TimeUnit);
+
+    /// Plays follow so fast that a sentence about one would outlast it.
+    public static bool IsHurried => SpeedXTimeUnit < HurriedUnit;
+
     public static bool IsStop => Speed.IsStop;
     public static bool IsSkip => Speed.IsSkip;
     public static bool IsTutorial => !TutorialData.GetTutorialFinished();

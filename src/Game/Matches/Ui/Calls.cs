@@ -10,10 +10,10 @@ public static class Calls
 
     /// <param name="group">That of the score, or a <see cref="MatchLiveEmotion.Occasion"/>.</param>
     /// <param name="own">Words that only she has for it. They come first.</param>
-    public static string? Next(int group, int profileId, string? own = null)
+    public static string? Next(int group, int profileId, string? own = null, int inning = MatchCommon.InningMax)
     {
         List<(string Key, string Words)> lines =
-            [.. Master.MatchLiveEmotion.Where(row => row.groupId == group && row.Suits(profileId)).Select(row => ($"{row.id}", row.message))];
+            [.. Master.MatchLiveEmotion.Where(row => row.groupId == group && row.fromInning <= inning && row.Suits(profileId)).Select(row => ($"{row.id}", row.message))];
         string ownKey = $"{group}.{profileId}";
         if (own != null) lines.Insert(0, (ownKey, own));
         if (lines.Count == 0) return null;

@@ -32,6 +32,9 @@ public class CharacterDisplay : Component
 
     readonly List<SkillIndicator> skillIndicators = [];
 
+    /// By the cards that they are of. Elsewhere those that have waited long for their turn are let go.
+    readonly Dictionary<int, Picture> faces = [];
+
     public ViewMode DisplayViewMode => viewMode;
 
     [Layout] public RealTimeDisplayMode CurrentDisplayMode { get; private set; }
@@ -62,7 +65,7 @@ public class CharacterDisplay : Component
     {
         foreach (var member in (viewMode == ViewMode.Player ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).members)
         {
-            characterListItem.SetCharacter(member.PlayerCharacter, skinOn: true);
+            ShowFace(member.PlayerCharacter);
             HeadStart.DrawPictures(characterListItem.Object);
         }
         Reload();
@@ -75,12 +78,19 @@ public class CharacterDisplay : Component
         battingOrder.Value = GetBattingOrderText(model);
         battingOrderPlate.Active = battingOrder.Value != "";
         fullName.Value = model.PlayerCharacter?.ProfileMaster?.FullName ?? "";
-        characterListItem.SetCharacter(model.PlayerCharacter, skinOn: true);
+        ShowFace(model.PlayerCharacter);
         positionIcon.Position = IsPinchHitter(model) ? Position.Index.PinchHitter : model.Position;
         abilityDetailView.Close();
         if (skillDetailView.Object.Active) ShowSkills();
         if (skillInfoButton.Object.Active) ShowAbilityButtons(model);
         ShowView(model);
+    }
+
+    void ShowFace(ICharacter? girl)
+    {
+        characterListItem.SetCharacter(girl, skinOn: true);
+        if (girl == null || characterListItem.Object.InChildren<CharacterThumbnailBasis>()?.GetCharacterImage() is not { Picture: { } face } image) return;
+        if (!faces.TryAdd(girl.SkinCharacterId, face)) image.Picture = faces[girl.SkinCharacterId];
     }
 
     string GetBattingOrderText(PlayerBase model) =>

@@ -21,11 +21,11 @@ public static class Feats
     }
 
     /// Of who comes to bat.
-    public static string? OfBatter(IUsableAtBat atBat)
+    public static string? OfBatter(IUsableAtBat next)
     {
-        var team = atBat.IsPlayerTurn ? Game.playerTeam : Game.rivalTeam;
-        var day = team.GetMember(atBat.Batter.memberId)?.battingHistory.GetAtBatWithoutStealBase(atBat.SerialNumber) ?? [];
-        string name = atBat.Batter.LastName;
+        var team = next.IsPlayerTurn ? Game.playerTeam : Game.rivalTeam;
+        var day = team.GetMember(next.Batter.memberId)?.battingHistory.GetAtBatWithoutStealBase(int.MaxValue) ?? [];
+        string name = next.Batter.LastName;
         if (day.Exists(one => one.IsSingle()) && day.Exists(one => one.IsDouble()) && day.Exists(one => one.IsTriple()) && !day.Exists(one => one.IsHomeRun()))
             return Localize.I.Format("MatchFieldCycle", name);
         return day.Count >= Hits && day.TrueForAll(one => one.IsHit()) ? Localize.I.Format("MatchFieldEveryTime", name, day.Count) : null;

@@ -10,8 +10,8 @@ public sealed class UIAnnouncer : Component
     const string ReplaceKeyPlayerSchoolName = "@player_school_name", ReplaceKeyRivalSchoolName = "@rival_school_name",
         ReplaceKeyOffenseSchoolName = "@offense_school_name", ReplaceKeyDefenseSchoolName = "@defense_school_name",
         ReplaceKeyBatterLastName = "@batter_last_name", ReplaceKeyPitcherLastName = "@pitcher_last_name", ReplaceKeyOrderName = "@order_name";
-    const float ShortestLine = 2, NewsLine = 3;
-    const int Remembered = 16, Tries = 10, CloseGame = 2, BigResult = 2;
+    const float ShortestLine = 1.3f, NewsLine = 3;
+    const int CloseGame = 2, BigResult = 2;
 
     static readonly string[] KeyList =
     [
@@ -24,14 +24,16 @@ public sealed class UIAnnouncer : Component
     // Held back while the match runs too fast for anybody to read it.
     readonly List<string> news = [], ownOrders = [];
 
-    readonly Queue<string> said = [];
+    readonly List<string> said = [];
 
     double silentFrom, newsUntil;
+    ulong greeted;
     bool knowsOwnOrders, knowsEnd;
 
     static Data.Game Game => Context.GameData!;
     // Behind a duel the field catches up at once, but her words are there when it is seen again.
     static bool IsTooFast => Sequence.Sequence.SpeedXTimeUnit == 0 && Context.Sequence?.DramaViewEnable != true;
+    static bool IsHurried => Sequence.Sequence.IsHurried && Context.Sequence?.DramaViewEnable != true;
 
     protected override void OnCreated()
     {
@@ -42,7 +44,7 @@ public sealed class UIAnnouncer : Component
     public void SetText(string comment) => text.Value = comment != "" ? comment : Localize.I.Get("MatchAnnouncerDefaultComment");
 
     public void SayStartComment() =>
-        Say(MasterMatchLiveCommentController.ConditionTypeStart, Master.MatchLiveConditionStart.SelectConditionId(promotionFlag: 0), null);
+        Say(LinesFor(MasterMatchLiveCommentController.ConditionTypeStart, Master.MatchLiveConditionStart.SelectConditionId(promotionFlag: 0)), null);
 
     public void SayEndComment()
     {
@@ -50,24 +52,24 @@ public sealed class UIAnnouncer : Component
             : Game.IsLose ? MasterMatchLiveConditionEndController.Result.Lose : MasterMatchLiveConditionEndController.Result.Draw;
         silentFrom = newsUntil = 0; // the last word is hers
         if (Feats.OfPitchers(Game.innings[^1]) is { } feat) SetText(feat);
-        else Say(MasterMatchLiveCommentController.ConditionTypeEnd,
-            Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore), null);
+        else Say(LinesFor(MasterMatchLiveCommentController.ConditionTypeEnd,
+            Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore)), null);
     }
 
-    /// The sides change, and nothing more is said of the half before. At the fastest nobody could read more than what it has brought.
+    /// The sides change, and the first batter's words may follow at once. In a hurry nobody could read more than what the half has brought.
     public void EndHalf(int inningIndex, bool isTop, int runs)
     {
         silentFrom = 0;
         if (Game.innings.LastOrDefault() is { } half && Feats.OfPitchers(half) is { } feat) news.Add(feat);
-        if (IsTooFast) SetText(string.Join('\u3000', [Sequence.QuietHalves.Result(inningIndex, isTop, runs), .. TakeNews()]));
-        else if (!TellNews() && World.Time >= newsUntil) SetText("");
+        if (IsHurried) SetText(string.Join('\u3000', [Sequence.QuietHalves.Result(inningIndex, isTop, runs), .. TakeNews()]));
+        else TellNews();
     }
 
     /// The players have called for something themselves, and it has taken energy.
     public void SayOwnOrders(IEnumerable<int> tactics)
     {
         ownOrders.AddRange(tactics.Select(id => Master.Tactic.Get(id)?.title).OfType<string>());
-        TellNews();
+        if (!IsHurried) TellNews();     // or they hide what becomes of the next plays
     }
 
     /// What the stage asks for has become impossible, or only the victory is missing.
@@ -89,15 +91,17 @@ public sealed class UIAnnouncer : Component
     /// <returns>Whether there was any, and time to read it.</returns>
     public bool TellNews()
     {
-        if (IsTooFast || TakeNews() is not { Length: > 0 } words) return false;
-        SayNow(string.Join('\u3000', words));
+        if (IsTooFast) return false;
+        bool isKnown = knowsOwnOrders && news.Count == 0;
+        if (TakeNews() is not { Length: > 0 } words) return false;
+        SayNow(string.Join('\u3000', words), isKnown ? ShortestLine : NewsLine);
         return true;
     }
 
     /// Nothing else is said until it can be read.
-    public void SayNow(string words)
+    public void SayNow(string words, float seconds = NewsLine)
     {
-        newsUntil = World.Time + NewsLine;
+        newsUntil = World.Time + seconds;
         SetText(words);
     }
 
@@ -114,54 +118,74 @@ public sealed class UIAnnouncer : Component
         return words;
     }
 
-    public void SayAtBatComment(IUsableAtBat atBat)
+    /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
+    public void SayAtBatComment(IUsableAtBat next)
     {
-        if (IsTooFast || atBat.BeforeGameSituation is not { } before) return;
-        if (Feats.OfBatter(atBat) is { } feat) news.Add(feat);
-        if (!knowsEnd && atBat.InningNumber == MatchCommon.InningMax && Math.Abs(before.PointDiff) <= CloseGame)
+        if (IsTooFast || next.Batter.memberId == greeted) return;
+        greeted = next.Batter.memberId;
+        var now = next.AfterGameSituation;
+        if (Feats.OfBatter(next) is { } feat) news.Add(feat);
+        if (!knowsEnd && next.InningNumber == MatchCommon.InningMax && now.PointDiff <= CloseGame)
         {
             knowsEnd = true;
             news.Add(Localize.I.Get("MatchFieldNoExtraInnings"));
         }
-        if (!TellNews()) Say(MasterMatchLiveCommentController.ConditionTypeAtbat,
-            Master.MatchLiveConditionAtbat.SelectConditionId(atBat.InningNumber, before.outCount, before.baseSituation.NumOfPerson, before.PointDiff), atBat);
+        if (TellNews() || IsHurried) return;
+        Say([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
+            .SelectMany(id => LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbat, id))], next);
     }
 
     /// The play that ends the match has time for its words at any speed.
     public void SayAtBatResultComment(IUsableAtBat atBat)
     {
-        if (IsTooFast && !atBat.IsWalkOff() && !atBat.IsWalkOffOpponent()) return;
+        bool isLast = atBat.IsWalkOff() || atBat.IsWalkOffOpponent(), hasTime = isLast || atBat.IsHomeRun();
+        if (IsTooFast && !isLast) return;
         silentFrom = 0;
-        if (Context.Sequence is { } sequence && sequence.Data.GivenOrders.FindLast(order => atBat.HasHelped(order) != null) is { } order)
+        if (!isLast && Context.Sequence is { } sequence && sequence.Data.GivenOrders.FindLast(order => atBat.HasHelped(order) != null) is { } order)
         {
             bool hasHelped = atBat.HasHelped(order) == true, isBig = sequence.WasBigMoment(atBat);
-            Say(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0), atBat, order.title);
+            Say(LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0)), atBat, order.title);
             if (isBig) Context.GameSequence.TeamMember?.React(hasHelped);
         }
-        // Nobody praises the fielders while the others score.
-        else if (atBat.IsOut() && atBat.IsOffenceScored() && !atBat.IsSacrificefly() && !atBat.IsSacrificeBunt())
-            Say(MasterMatchLiveCommentController.ConditionTypeScoringOut, atBat.IsPlayerTurn ? 1 : 0, atBat);
-        else if (atBat.IsWalk() && atBat.IsOffenceScored()) Say(MasterMatchLiveCommentController.ConditionTypeScoringWalk, atBat.IsPlayerTurn ? 1 : 0, atBat);
-        else Say(MasterMatchLiveCommentController.ConditionTypeAtbatResult,
-            Master.MatchLiveConditionAtbatResult.SelectConditionId(atBat.IsPlayerTurn ? 1 : 0, atBat.Result), atBat);
+        else if (IsHurried && !hasTime) Say([Brief(atBat)], atBat);
+        else Say(LinesAbout(atBat), atBat);
     }
 
-    void Say(string conditionType, int conditionId, IUsableAtBat? atBat, string orderName = "")
+    /// As much as can be read before the next play is over.
+    static string Brief(IUsableAtBat atBat) =>
+        Localize.I.Format("MatchFieldBrief", (atBat.IsStealBase() ? atBat.BaseStealRunner ?? atBat.Batter : atBat.Batter).LastName, ResultPlate.WordsFor(atBat));
+
+    static List<string> LinesAbout(IUsableAtBat atBat)
+    {
+        int side = atBat.IsPlayerTurn ? 1 : 0;
+        bool hasScored = atBat.IsOffenceScored();
+        string? special =
+            atBat.IsWalkOff() || atBat.IsWalkOffOpponent() ? MasterMatchLiveCommentController.ConditionTypeWalkOff
+            : atBat.IsWalk() && hasScored ? MasterMatchLiveCommentController.ConditionTypeScoringWalk
+            : atBat.IsWalk() && atBat.IsIntentionalWalk() ? MasterMatchLiveCommentController.ConditionTypeIntentionalWalk
+            : atBat.IsHit() && hasScored && !atBat.IsHomeRun() ? MasterMatchLiveCommentController.ConditionTypeScoringHit
+            // Nobody praises the fielders while the others score.
+            : atBat.IsOut() && hasScored && !atBat.IsSacrificefly() ? MasterMatchLiveCommentController.ConditionTypeScoringOut : null;
+        return special != null ? LinesFor(special, side)
+            : LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbatResult, Master.MatchLiveConditionAtbatResult.SelectConditionId(side, atBat.Result),
+                atBat.Ballistic?.Angle == Ballistic.AngleEnum.Grounder ? "ground" : "air");
+    }
+
+    static List<string> LinesFor(string conditionType, int conditionId, string ball = "") =>
+        Master.MatchLiveComment.SelectCommentList(conditionType, conditionId, ball);
+
+    void Say(List<string> lines, IUsableAtBat? atBat, string orderName = "")
     {
         if (World.Time < Math.Max(silentFrom, newsUntil)) return;
         silentFrom = World.Time + ShortestLine;
-        SetText(ReplaceComment(NotSaidLately(conditionType, conditionId), atBat).Replace(ReplaceKeyOrderName, orderName));
+        SetText(ReplaceComment(SaidLongestAgo(lines), atBat).Replace(ReplaceKeyOrderName, orderName));
     }
 
     /// Most at-bats end in one of three ways, so her lines would soon come back.
-    string NotSaidLately(string conditionType, int conditionId)
+    string SaidLongestAgo(List<string> lines)
     {
-        string line;
-        int tries = 0;
-        do line = Master.MatchLiveComment.SelectCommentRandom(conditionType, conditionId);
-        while (said.Contains(line) && ++tries < Tries);
-        said.Enqueue(line);
-        if (said.Count > Remembered) said.Dequeue();
+        string line = lines.Except(said).ToList().Sample() ?? lines.MinBy(said.LastIndexOf) ?? "";
+        said.Add(line);
         return line;
     }
 

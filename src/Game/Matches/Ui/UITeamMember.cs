@@ -56,15 +56,15 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         activeEffectObj.Active = true;
     }
 
-    /// After half an inning somebody speaks her mind: of the runs in it, or as the score is. In a hurry not everybody gets to.
+    /// After half an inning somebody speaks her mind: of the runs in it, or as the score is. In a hurry only runs are worth it.
     public void SayEmotion(Data.Inning? half)
     {
-        if (Object.InChildren<UIBalloon>() != null) return;
+        if (Object.InChildren<UIBalloon>() != null || Sequence.Sequence.IsHurried && half is not { Runs: > 0 }) return;
         int lead = Context.GameData!.playerScore - Context.GameData.rivalScore;
         int? group = half is { Runs: > 0 } ? (int)(half.IsPlayerTurn ? MatchLiveEmotion.Occasion.Scored : MatchLiveEmotion.Occasion.Conceded)
             : Master.MatchLiveEmotionGroup.FirstOrDefault(row => row.pointDiffFrom <= lead && lead <= row.pointDiffTo)?.groupId;
         int slot = World.Random.Next(iconSlots.Length);
-        if (group != null && Calls.Next(group.Value, icons[slot].Model?.CharacterProfileId ?? 0) is { } words) SetComment(slot, words);
+        if (group != null && Calls.Next(group.Value, icons[slot].Model?.CharacterProfileId ?? 0, inning: half?.number ?? 1) is { } words) SetComment(slot, words);
     }
 
     /// What was called out a moment ago no longer fits.

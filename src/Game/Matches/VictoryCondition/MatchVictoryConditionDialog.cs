@@ -14,7 +14,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
     public sealed record Data(Match.VictoryCondition.Data? data, FunctionType functionType, TeamEvaluateEnum recommendedTeamGrade,
         int opponentTeamEvaluation, bool simplePresentationEnabled = false);
 
-    [Layout] readonly Text reconnaissanceReport = null!, captainName = null!, captainLine = null!;
+    [Layout] readonly Text reconnaissanceReport = null!, captainName = null!, captainLine = null!, missingStrength = null!;
     [Layout] readonly Button closeButton = null!, challenge = null!, challengeSimpleEnabled = null!, challengeSimpleDisabled = null!;
     [Layout] readonly Portrait character = null!;
     [Layout] readonly MemberCard cardMaterial = null!;
@@ -45,7 +45,9 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
         challengeSimpleDisabled.Object.Active = challenges && !guided && !argument.simplePresentationEnabled;
         ShowCaptain(data.captain);
         state.Show(data, argument.opponentTeamEvaluation, argument.recommendedTeamGrade);
-        underRecommendationMask.Active = IsUnder(argument.recommendedTeamGrade);
+        int missing = TeamEvaluation.MissingTo(argument.recommendedTeamGrade);
+        underRecommendationMask.Active = missing > 0;
+        missingStrength.Value = Localize.I.Format("StageUnder", missing);
         if (guided) Run(new StageDetailTutorial(() => Close(Result.ChallengeAsUsual), challenge.Object, state.Object).Play());
     }
 
@@ -57,7 +59,4 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
         cardMaterial.Object.Active = captain != null;
         if (captain != null) cardMaterial.Rarity = captain.Rarity;
     }
-
-    static bool IsUnder(TeamEvaluateEnum recommended) => recommended != TeamEvaluateEnum.none && Player.Team.Data?.order is { } order
-        && order.CreateMyOrder().CalculateTeamGradePoint() < TeamEvaluation.ConvertTeamEvaluateEnumToPoint(recommended);
 }

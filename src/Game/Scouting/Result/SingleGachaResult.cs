@@ -16,7 +16,7 @@ public sealed class SingleGachaResult : Component
     [Layout] readonly SceneObject newIcon = null!;
     [Layout] readonly Text characterName = null!, characterClassName = null!, words = null!, best = null!;
 
-    [Layout] readonly Button meetingButton = null!, mergeButton = null!;
+    [Layout] readonly Button meetingButton = null!, mergeButton = null!, trainButton = null!;
 
     protected override void OnCreated()
     {
@@ -25,6 +25,7 @@ public sealed class SingleGachaResult : Component
             File = meeting!.scriptName, Label = meeting.startLabel, EnableSkipAll = true, FinishCallback = () => { },
         }, SceneOption.Additive));
         mergeButton.OnOneClick(() => CharacterTrainingScene.ChangeScene(first!.id, [shown], []));
+        trainButton.OnOneClick(() => CharacterTrainingScene.ChangeScene(shown));
     }
 
     public void SetCharacter(ICharacter character)
@@ -37,17 +38,17 @@ public sealed class SingleGachaResult : Component
         characterName.Value = profile.FullName;
         characterClassName.Value = card.asKnownAs;
         shown = character.Id;
-        first = newIcon.Active || !TutorialData.GetTutorialFinished() ? null : Player.Character.Characters
-            .Where(other => other.id != shown && other.Rarity >= character.Rarity && other.CanExcess(character) && !other.Excesses.IsMax()).MaxBy(other => other.Evaluation.EvaluationScoreRaw);
         var other = Player.Character.Characters.Where(other => other.id != shown && other.CharacterProfileId == profile.id)
             .MaxBy(other => other.Evaluation.EvaluationScoreRaw);
-        words.Value = first != null ? Localize.I.Get("ScoutSecondCard")
-            : other?.CharacterMaster is not { } known ? profile.description
-            : Localize.I.Format(LineUpRules.CanCoexist(card, character.Rarity, [], known, other.Rarity, []) ? "ScoutOtherCardToo" : "ScoutOtherCardOr", profile.CardName);
-        mergeButton.Object.Active = first != null;
-        // What a second card is good for stands below.
-        best.Object.Parent!.Active = first == null;
-        if (first == null) best.Value = $"{BestOf(card, other)}\n{NextOf(card)}";
+        // Merged with a weaker card than that, hers would bring the team nothing.
+        first = !newIcon.Active && TutorialData.GetTutorialFinished() && other?.Rarity >= character.Rarity && other.CanExcess(character) && !other.Excesses.IsMax()
+            ? other : null;
+        var (promise, isPromising) = BestOf(card, other);
+        words.Value = first != null ? Localize.I.Format("ScoutSecondCard", profile.CardName) : other != null ? promise : profile.description;
+        (mergeButton.Object.Active, trainButton.Object.Active) = (first != null, first == null && other != null && isPromising);
+        // Of somebody who is known only what her new card brings is said.
+        best.Object.Parent!.Active = other == null;
+        best.Value = $"{promise}\n{NextOf(card)}";
         // Nobody is met for the first time twice.
         meeting = newIcon.Active && other == null ? Master.Episode.Get(card.firstTimeEncounterEpisodeId) : null;
         meetingButton.Object.Active = meeting != null;
@@ -67,24 +68,26 @@ public sealed class SingleGachaResult : Component
 
     /// From when on she is better than whoever plays there now, or else what she is good at.
     /// <param name="other">Her own other card is the first to compare with.</param>
-    static string BestOf(Model.Master.Character card, Character? other)
+    static (string Words, bool IsBetter) BestOf(Model.Master.Character card, Character? other)
     {
-        int last = card.GetMaxLevel(false);
+        int last = card.GetMaxLevel(false), strength = 0;
         if ((other ?? Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>()
             .Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition && girl.CharacterProfileId != card.characterProfileId)
             .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw)) is { } rival)
         {
+            // Nobody need train a second card only because the first one isn't trained yet.
+            strength = Math.Max(rival.Evaluation.EvaluationScore, other?.CharacterMaster?.CreateCharacter(other.GetMaxLevel()).Evaluation.EvaluationScore ?? 0);
             string? name = other == null ? rival.ProfileMaster?.CardName : Localize.I.Format("ScoutOtherCard", rival.ProfileMaster?.CardName);
-            if (IsBetter(card, 1)) return Localize.I.Format("ScoutStrongerNow", name);
+            if (IsBetter(card, 1)) return (Localize.I.Format("ScoutStrongerNow", name), true);
             if (IsBetter(card, last))
-                return Localize.I.Format("ScoutStronger", name, Enumerable.Range(1, last).First(level => IsBetter(card, level)));
+                return (Localize.I.Format("ScoutStronger", name, Enumerable.Range(1, last).First(level => IsBetter(card, level))), true);
             if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened && IsBetter(awakened, awakened.GetMaxLevel(false)))
-                return Localize.I.Format("ScoutStrongerAwakened", name);
-            if (other != null) return Localize.I.Format("ScoutWeaker", name);
+                return (Localize.I.Format("ScoutStrongerAwakened", name), true);
+            if (other != null) return (Localize.I.Format("ScoutWeaker", name), false);
         }
-        return Localize.I.Format("ScoutGoodAt", Localize.I.Get(BestAbility(card)), card.CreateCharacter(last).InbornSkills.FirstOrDefault()?.SkillMaster?.title);
+        return (Localize.I.Format("ScoutGoodAt", Localize.I.Get(BestAbility(card)), card.CreateCharacter(last).InbornSkills.FirstOrDefault()?.SkillMaster?.title), false);
 
-        bool IsBetter(Model.Master.Character other, int level) => other.CreateCharacter(level).Evaluation.EvaluationScore > rival.Evaluation.EvaluationScore;
+        bool IsBetter(Model.Master.Character other, int level) => other.CreateCharacter(level).Evaluation.EvaluationScore > strength;
     }
 
     /// Where she leaves most others behind.

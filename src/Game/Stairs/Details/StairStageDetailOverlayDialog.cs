@@ -29,7 +29,7 @@ public class StairStageDetailOverlayDialog
     [Layout] readonly Button closeButton = null!, informationButton = null!;
     [Layout] readonly Image field = null!;
     [Layout] readonly List<SmallFigure> opponents = [];
-    [Layout] readonly Text stageName = null!, stageNumber = null!, schoolName = null!;
+    [Layout] readonly Text stageName = null!, stageNumber = null!, schoolName = null!, missingStrength = null!;
     [Layout] readonly SceneObject unreadReport = null!, activeWithRecommendation = null!, activeWithoutRecommendation = null!, underRecommendationMask = null!, reached = null!;
     [Layout] readonly TeamEvaluation enemyEvaluation = null!;
     [Layout] readonly StageVictoryConditionSummary victoryConditionSummary = null!;
@@ -107,6 +107,7 @@ public class StairStageDetailOverlayDialog
         else enemyEvaluation.SetImage(Stage.enemyScore);
         (activeWithRecommendation.Active, activeWithoutRecommendation.Active) = (Stage.HasRecommendation, !Stage.HasRecommendation);
         underRecommendationMask.Active = Stage.IsPlayerOrderUnderRecommendation;
+        missingStrength.Value = Localize.I.Format("StageUnder", TeamEvaluation.MissingTo((TeamEvaluateEnum)Stage.RecommendedTeamGrade));
         reached.Active = Stage is { HasRecommendation: true, IsPlayerOrderUnderRecommendation: false };
     }
 

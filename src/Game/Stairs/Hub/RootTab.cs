@@ -56,7 +56,8 @@ public sealed class RootTab : Component
     {
         foreach (var day in days) day.Active = clubDay;
         (mainNewBalloon.Active, limitedNewBalloon.Active, leagueBaloon.Active) = (main, limited, league);
-        rankingBalloon.Active = ranking != Match.MatchCommon.MatchRankingStatus.Unknown;
+        // Before it begins and while it is counted there is nothing to do.
+        rankingBalloon.Active = ranking is Match.MatchCommon.MatchRankingStatus.Session or Match.MatchCommon.MatchRankingStatus.Result;
         if (rankingBalloon.Active) rankingBalloon.InChildren<Text>(inactive: true)!.Value = Localize.I.Get($"RankingState{ranking}");
     }
 }

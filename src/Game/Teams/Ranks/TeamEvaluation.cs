@@ -42,6 +42,10 @@ public sealed class TeamEvaluation : Component
     public static int ConvertTeamEvaluateEnumToPoint(TeamEvaluateEnum teamGrade) =>
         teamGrade == TeamEvaluateEnum.none ? 0 : Master.TeamGradeScore.GetMinimumGradeScore((int)teamGrade);
 
+    /// What the player's team lacks to a rank.
+    public static int MissingTo(TeamEvaluateEnum rank) =>
+        Player.Team.Data?.order is { } order ? Math.Max(0, ConvertTeamEvaluateEnumToPoint(rank) - order.CreateMyOrder().CalculateTeamGradePoint()) : 0;
+
     /// The rank of a team, and from where to where it leads. The highest has no end.
     public static (string Rank, int From, int? To) StepOf(int points)
     {

@@ -9,7 +9,10 @@ namespace Quorvin.LocalServer;
 sealed class CompetitionMatches : Feature
 {
     const int ADay = 5, Offered = 3, Near = 8, WorthyPercent = 70, ForRest = 10, Trust = 10;
-    const int FirstPrice = 3000, AtWin = 40, LeastAtWin = 25, MostAtWin = 60, LeadAPoint = 10;
+    const int FirstPrice = 3000, LeastAtWin = 40, MostAtWin = 90, Step = 5;
+
+    /// Of the player's best team: also whoever has outgrown her neighbors can choose a strong one.
+    static readonly double[] LeastStrengths = [1.1, 0.97, 0];
 
     public CompetitionMatches()
     {
@@ -63,7 +66,7 @@ sealed class CompetitionMatches : Feature
     {
         challenge &= book.MayChallenge(entry);
         var others = book.Reachable(entry, challenge, c.Now).Where(school => instead?.rivals.Exists(rival => rival.id == school.School.Id) != true);
-        var rivals = SomeNear(c, entry.points, others).OrderByDescending(school => school.Points).ToList();
+        var rivals = SomeNear(c, entry.points, others);
         if (rivals.Count == 0) return null;
         return new()
         {
@@ -71,21 +74,29 @@ sealed class CompetitionMatches : Feature
             first = instead == null,
             rivals =
             [
-                .. rivals.Select(school => new CompetitionOffer.Rival
-                {
-                    id = school.School.Id, strength = school.Strength, points = school.Points, weather = Skies.Draw(c, c.Random, sunny: 3),
-                }),
+                .. rivals.Select((school, place) => Rival(c, school, place)),
                 new() { id = ClassOf(book, entry, challenge).matchId, weather = c.Constants.match.weathers.sunny },
             ],
         };
     }
 
-    // Those far below the school come when there is nobody else.
-    static IEnumerable<Standing> SomeNear(Call c, int points, IEnumerable<Standing> schools)
+    static CompetitionOffer.Rival Rival(Call c, Standing school, int place)
+    {
+        int best = Townspeople.BestTeamOf(c), strength = Math.Max(school.Strength, (int)(best * LeastStrengths[place]));
+        return new()
+        {
+            id = school.School.Id, strength = strength, points = school.Points, weather = Skies.Draw(c, c.Random, sunny: 3),
+            atWin = PointsForWin(c.Content.OtherSchools.TeamOf(school.School, strength).teamGradeScore / (double)best),
+        };
+    }
+
+    // A strong one, one in the middle and a weak one. Those far below the school come when there is nobody else.
+    static List<Standing> SomeNear(Call c, int points, IEnumerable<Standing> schools)
     {
         int worthy = Orders.Of(c).teamGradeScore * WorthyPercent / 100;
-        return schools.OrderBy(school => Math.Abs(school.Points - points)).Take(Near).OrderBy(school => school.Strength < worthy)
-            .ThenBy(_ => c.Random.Next()).Take(Offered);
+        var near = schools.OrderBy(school => Math.Abs(school.Points - points)).Take(Near).OrderByDescending(school => school.Strength).ToList();
+        int count = Math.Min(near.Count, Math.Max(Offered, near.Count(school => school.Strength >= worthy))), offered = Math.Min(count, Offered);
+        return [.. Enumerable.Range(0, offered).Select(part => near[c.Random.Next(part * count / offered, (part + 1) * count / offered)])];
     }
 
     static CompetitionClass ClassOf(CompetitionBook book, CompetitionEntry entry, bool challenge) =>
@@ -113,7 +124,7 @@ sealed class CompetitionMatches : Feature
             CaptainId = detail.order!.GetCaptain()!.Character.CharacterProfileId,
             UserSchoolName = detail.schoolName,
             UserSchoolSuffix = detail.schoolSuffix,
-            WinPoint = school == null ? own.changePointAtWinEnemyMatch : PointsForWin(rival.points - entry.points),
+            WinPoint = school == null ? own.changePointAtWinEnemyMatch : rival.atWin,
             LosePoint = own.changePointAtLose,
             NoRematchBonusPoint = offer.first ? ForRest : 0,
             EpithetId = c.Content.Table<Sister>().Get(rival.id)?.epithetId ?? 0,
@@ -133,7 +144,9 @@ sealed class CompetitionMatches : Feature
         return detail;
     }
 
-    static int PointsForWin(int lead) => Math.Clamp(AtWin + lead / LeadAPoint, LeastAtWin, MostAtWin);
+    /// <param name="strength">Of the rival, beside the best team that the player ever had. A weak line-up earns nobody more.</param>
+    static int PointsForWin(double strength) =>
+        Math.Clamp(Step * (int)Math.Round(CompetitionOffer.EvenWin * Math.Pow(strength, 3) / Step), LeastAtWin, MostAtWin);
 
     static MaskOrder Mask(MatchDetailOrder order) => new()
     {

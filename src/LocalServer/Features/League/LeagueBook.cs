@@ -7,7 +7,9 @@ namespace Quorvin.LocalServer;
 sealed partial class LeagueBook
 {
     const int Epithets = 20, StrengthARank = 500;
-    const double Least = 0.74, Most = 0.84; // of the player's best team: it wins two games of three, or a little more
+
+    // Parts of the player's best team: without orders it wins three games of four, and two of three from the fourth level on.
+    const double Least = 0.74, Most = 0.84, MoreALevel = 0.03, MostMore = 0.09;
 
     static readonly int[] Stadiums = [1, 2, 3];
 
@@ -83,7 +85,7 @@ sealed partial class LeagueBook
     int CaptainOf(LeagueMatchLevel level) =>
         Fixtures.Detail(c.Content, level.Sets.First(set => set.IsBossSet).matchId).order!.GetCaptain()!.Character.CharacterProfileId;
 
-    int Part(double share) => (int)(share * Townspeople.BestTeamOf(c));
+    int Part(double share) => (int)((share + Math.Min(MostMore, MoreALevel * (Level.level - 1))) * Townspeople.BestTeamOf(c));
 
     /// Who is met next, with the whole team.
     public OpponentOrder Next => Set.IsBossSet ? new() { boss = BossOpponent } : Opponent(state.set.matchCount + 1);

@@ -3,18 +3,22 @@ namespace Quorvin.Model.Master;
 [MasterTable("match_live_condition_atbats")]
 public class MatchLiveConditionAtbat : MasterRecord
 {
+    // -1 fits all
     public int inning;
     public int outCount;
     public int runnerCount;
+
     public int pointDiffFrom;
     public int pointDiffTo;
 }
 
-/// The announcer's situations before an at-bat. -1 stands for none.
+/// The announcer's situations before an at-bat. Several can hold at once.
 public class MasterMatchLiveConditionAtbatController : Table<MatchLiveConditionAtbat>
 {
     /// <param name="pointDiff">Whoever leads.</param>
-    public int SelectConditionId(int inning, int outCount, int runnerCount, int pointDiff) => ObjectList.Find(row =>
-        row.inning == inning && row.outCount == outCount && row.runnerCount == runnerCount
-        && row.pointDiffFrom <= pointDiff && pointDiff <= row.pointDiffTo)?.id ?? -1;
+    public IEnumerable<int> SelectConditionIds(int inning, int outCount, int runnerCount, int pointDiff) => ObjectList.Where(row =>
+        Fits(row.inning, inning) && Fits(row.outCount, outCount) && Fits(row.runnerCount, runnerCount)
+        && row.pointDiffFrom <= pointDiff && pointDiff <= row.pointDiffTo).Select(row => row.id);
+
+    static bool Fits(int condition, int now) => condition == -1 || condition == now;
 }

@@ -8,6 +8,7 @@ public class MatchLiveEmotion : MasterRecord
 
     public int groupId;
     public string speakers = "";    // profiles; none for everybody
+    public int fromInning;          // before, it would be too much
     public string message = "";
 
     public bool Suits(int profileId) => speakers == "" || speakers.Split(' ').Contains($"{profileId}");

@@ -120,6 +120,7 @@ public static class AutoFormation
         {
             pool.RemoveAll(character => cells.Exists(cell => !cell.CanCoexistWith(character)));
             foreach (var position in BenchMemberPosition) open[position] = GetEvaluatedCharacterList(pool, position, recommend);
+            PreferOtherGirls();
             var bench = open[Position.Index.Bench];
             foreach (var job in BenchMemberPosition.Where(Position.IsPositionRelatePitcher))
             {
@@ -138,6 +139,18 @@ public static class AutoFormation
             cells.Add(new() { id = character.id, position = (int)position, battingOrder = cells.Count + 1, pitcherTurn = (int)turn });
             var excluded = pool.Where(other => !Character.CanCoexistWith(character, other)).ToHashSet();
             foreach (var candidates in open.Values) candidates.RemoveAll(candidate => excluded.Contains(candidate.Character));
+            PreferOtherGirls();
+        }
+
+        // Two cards of one girl may play together, but only do where nobody else is left.
+        void PreferOtherGirls()
+        {
+            foreach (var candidates in open.Values)
+            {
+                var again = candidates.FindAll(candidate => cells.Exists(cell => cell.Character!.CharacterProfileId == candidate.Character.CharacterProfileId));
+                candidates.RemoveAll(again.Contains);
+                candidates.AddRange(again);
+            }
         }
     }
 
