@@ -72,4 +72,6 @@ public sealed class CharacterThumbnailBasis : Component
             _ => look.GetCharacterListSquareSdSprite(uniform),
         };
     }
+
+    public Image? GetCharacterImage() => characterImage;
 }
