@@ -13,23 +13,23 @@ public static class SchoolBadge
     public static Picture Of(Uniform uniform) =>
         pictures.GetOrAdd(uniform, static worn => new($"badge {worn.Badge}", new(Size), (width, height) => Draw(worn, width, height), late: true));
 
-    /// The first colour of its uniforms.
-    public static SKColor ColourOf(Uniform worn)
+    /// The first colour of its uniforms in that light.
+    public static SKColor ColourOf(Uniform worn, SKColor light)
     {
-        using var pen = PenOf(worn);
+        using var pen = PenOf(worn, light);
         return pen.Of(CharacterStudio.Game.Kit.Palette.Ink("{team1}"));
     }
 
-    static Pen PenOf(Uniform worn)
+    static Pen PenOf(Uniform worn, SKColor light)
     {
         var kit = CharacterStudio.Game.Kit;
-        return new(kit.Palette.Mix(kit.People.Values.First().Look, worn.Palette), SKColors.White, null);
+        return new(kit.Palette.Mix(kit.People.Values.First().Look, worn.Palette), light, null);
     }
 
     static SKImage Draw(Uniform worn, int width, int height)
     {
         var kit = CharacterStudio.Game.Kit;
-        using var pen = PenOf(worn);
+        using var pen = PenOf(worn, SKColors.White);
         return Pixels.Paint(width, height, canvas =>
         {
             canvas.Scale(width / Size, height / Size);

@@ -28,7 +28,8 @@ public sealed class RankingTopTicketBoard : Component
         Show(normalTicketArray, plusNormalTicketNum, normal, row.freeChallengePerDay);
         Show(specialTicketArray, plusSpecialTicketNum, special, 0);
         (limitText.Active, noTicketText.Active) = (normal == 0, special < 1);
-        todayChallengeTimesObj.Active = left > 0 && left < SharedConstants.I.ranking.endlessChallengeLimit;
+        // Only when the day ends before the tickets do.
+        todayChallengeTimesObj.Active = left > 0 && left < normal + special;
         todayChallengeTimes.Value = $"{left}";
         challengeButton.Interactable = left > 0 && normal + special > 0;
         challengeText.Value = Localize.I.Get(left < 1 ? "RankingChallengeLimit" : normal > 0 ? "RankingChallenge" : special > 0 ? "RankingChallengeKept"

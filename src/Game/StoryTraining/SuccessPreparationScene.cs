@@ -109,9 +109,9 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
 
     void ShowVisitors()
     {
-        int visitors = Player.Visitor.Data?.visitors?.Count ?? 0;
-        visitorButton.Object.Active = SuccessPreparationTutorialHelper.IsFinished && visitors > 0;
-        visitorPopup.Count = visitors;
+        var visitors = Player.Visitor.Data?.visitors ?? [];
+        visitorButton.Object.Active = SuccessPreparationTutorialHelper.IsFinished && visitors.Count > 0;
+        visitorPopup.Count = visitors.Count(visitor => visitor.GetLearnedSkill() == null);
     }
 
     void SetStories(UserSuccessStory.Difficulty wanted)

@@ -1,6 +1,7 @@
 using Quorvin.Characters;
 using Quorvin.Dirarorev;
 using Quorvin.Model.Master;
+using Quorvin.WanderingSpace;
 
 namespace Quorvin.TownMap;
 
@@ -42,7 +43,7 @@ public sealed class QuestDetailView : SidePanel<bool>
         place.Place = step.SpotData?.picture ?? "";
         place.SetTimeSlot(((TimePeriod)step.timePeriod).Light);
         (jizo.Object.Active, girl.Object.Active) = (step.JizoStep, !step.JizoStep);
-        if (!step.JizoStep) girl.Person = PersonIds.Of(step.keyCharacterProfileId);
+        if (!step.JizoStep) (girl.Person, girl.Outfit) = (PersonIds.Of(step.keyCharacterProfileId), WanderingSdCharacter.OutfitOf(step.costumeId));
         Ask(then);
     }
 

@@ -3,6 +3,7 @@ using Quorvin.Characters;
 using Quorvin.Dirarorev;
 using Quorvin.Model.Master;
 using Quorvin.TownMap;
+using Quorvin.WanderingSpace;
 
 namespace Quorvin.Dialog;
 
@@ -28,7 +29,7 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestStep,
         place.Place = step.SpotData?.picture ?? "";
         place.SetTimeSlot(((TimePeriod)step.timePeriod).Light);
         (girl.Object.Active, jizo.Active) = (!step.JizoStep, step.JizoStep);
-        if (!step.JizoStep) girl.Person = PersonIds.Of(step.keyCharacterProfileId);
+        if (!step.JizoStep) (girl.Person, girl.Outfit) = (PersonIds.Of(step.keyCharacterProfileId), WanderingSdCharacter.OutfitOf(step.costumeId));
         characterText.Value = step.JizoStep ? Localize.I.Get("QuestRewardDialogTextFormatJizo")
             : Localize.I.Format("QuestRewardDialogTextFormat", step.CharacterProfile?.FullName);
         var rewards = step.Rewards;

@@ -20,6 +20,7 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
     [Layout] readonly SpotDetail spotDetail = null!;
     [Layout] readonly SceneObject map = null!;
     [Layout] readonly SimpleBGController background = null!;
+    [Layout] readonly List<Image> surroundings = [];
     [Layout] readonly Button resetButton = null!, logButton = null!;
 
     Argument argument = new();
@@ -42,6 +43,7 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
         // The errands that can begin change with the time, with the day, and with each step.
         Watch(() => QuestOracle.GetNowStep(), _ => spots.ForEach(spot => spot.Refresh()));
         Watch(() => CharacterAllocator.CurrentTimePeriod, time => background.SetTimeSlot(time.Light));
+        foreach (var side in surroundings) side.Picture = Picture.Find($"ui/backgrounds/{TownPictures.Of($"town-map-{side.Object.Name}")}");
     }
 
     protected override void SceneStart(Argument? argument)

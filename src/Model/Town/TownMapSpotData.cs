@@ -15,7 +15,7 @@ public sealed class TownMapSpotData
 
     public string Title => Localize.I.Get(title);
     public string Description => Localize.I.Get(description);
-    public Picture? Picture => Picture.Find($"ui/backgrounds/{picture}");
+    public Picture? Picture => Picture.Find($"ui/backgrounds/{TownPictures.Of(picture)}");
 
     public bool IsTransitSpot => transferSpot == SpotTransferType.Transit;
 

@@ -160,6 +160,26 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<OrderFormationScene>());
     }
 
+    /// Merged with a card that doesn't play for her, a second one would bring nothing.
+    [Theory]
+    [InlineData(false, "A second card", true)]
+    [InlineData(true, "Weaker than", false)]
+    public void The_second_card_of_a_girl_is_merged_with_her_best(bool hasBetter, string words, bool merges)
+    {
+        Player.Character.Characters.RemoveAll(girl => girl.CharacterProfileId == 3);
+        foreach (var (i, (card, level)) in new[] { (1030011, 1), (1030011, 20), (1030023, 50) }.Take(hasBetter ? 3 : 2).Index())
+        {
+            var girl = Manager.Master.Character.Get(card)!.CreateCharacter(level);
+            girl.id = (ulong)(900 + i);
+            Player.Character.Characters.Add(girl);
+        }
+        GachaResultScene.ChangeScene(new() { characters = [Player.Character.GetCharacterById(900)!], isShowOver = true });
+        game.Until(() => game.Shows<GachaResultScene>());
+        game.Host.Seconds(0.5f);
+        Assert.StartsWith(words, game.Host.Find("words").Get<Text>()!.Value);
+        Assert.Equal(merges, game.Roots.Any(root => root.Find("mergeButton") is { ActiveInTree: true }));
+    }
+
     void LineUpByItself()
     {
         List<TeamCharacter>? best = null;

@@ -52,14 +52,14 @@ public sealed class TrainingTests : GameFixture
         Tap("autoSelectButton");
         var (before, budget) = (Girl(Shortstop), Budget);
         // The rarest first. A small one is enough for the rest.
-        List<CharacterMaterial> chosen = [new() { characterId = Daruma, amount = 7 }, new() { characterId = LittleDaruma, amount = 1 }];
+        List<CharacterMaterial> chosen = [new() { characterId = Daruma, amount = 3 }, new() { characterId = LittleDaruma, amount = 1 }];
         var training = new Training(before, [], chosen, null);
         var promised = training.After();
         Tap("levelupButton");
         FinishTraining();
 
         var after = Girl(Shortstop);
-        Assert.Equal((30, 13, 19), (after.level, Held(Daruma), Held(LittleDaruma)));
+        Assert.Equal((30, 17, 19), (after.level, Held(Daruma), Held(LittleDaruma)));
         Assert.Equal((promised.level, promised.exp, promised.FielderStatus!.meet), (after.level, after.exp, after.FielderStatus!.meet));
         Assert.Equal(budget - (ulong)training.Price, Budget);
         Assert.True(after.FielderStatus.meet > before.FielderStatus!.meet);

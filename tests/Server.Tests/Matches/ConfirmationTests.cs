@@ -165,15 +165,8 @@ public sealed class ConfirmationTests : IDisposable
         var server = new FakeServer();
         MatchConfirmationScene.ChangeScene();
         game.Step();
-        game.Until(() => game.Shows<TutorialCommentaryDialog>());
-        game.Host.Seconds(1); // the cover leaves
-        while (game.Shows<TutorialCommentaryDialog>())
-        {
-            game.Tap("nextbutton");
-            game.Host.Seconds(0.5f);
-        }
         game.Until(() => game.Shows<TutorialGuideFingerDialog>());
-        game.Host.Seconds(0.6f);
+        game.Host.Seconds(1); // the cover leaves
         game.Tap("targetButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
         Assert.Empty(server.Requests);

@@ -83,6 +83,14 @@ public sealed class TownTests : GameFixture
     }
 
     [Fact]
+    public void Places_lie_under_snow_in_winter()
+    {
+        Assert.Equal(("beach", "stadium"), (TownPictures.Of("beach"), TownPictures.Of("stadium")));
+        game.Pass(new DateTime(TimeManager.Now.Year + 1, 1, 9) - TimeManager.Now);
+        Assert.Equal(("beach-winter", "stadium"), (TownPictures.Of("beach"), TownPictures.Of("stadium")));
+    }
+
+    [Fact]
     public void Every_errand_can_be_done_to_its_end()
     {
         using var log = new LogLines(LogLevel.Error);

@@ -35,7 +35,7 @@ public sealed class EndingElementView : Component
         bestClearRankImage.Object.Active = clearDataBase.Active = cleared;
         rareFrameObj.Active = cleared && master.rarity > 0;
         bookImage.Colour = cleared ? AlbumColorSetting.GetClearedBookColor(master.rarity) : AlbumColorSetting.UnclearedBookColor;
-        indexText.Value = cleared ? master.Label : master.UnreleasedLabel;
+        indexText.Value = master.Label;
         titleText.Value = cleared ? master.title : Localize.I.Get("OrivelleAdventureEndingAlbumUnknownTitle");
         clearCountText.Value = $"{clearedInfo?.clearCount}";
         bestClearRankImage.Rank = $"{Manager.Master.AdventureGradeScore.CalculateRankByGradeScore(clearedInfo?.highestGradeScore ?? 0)}";

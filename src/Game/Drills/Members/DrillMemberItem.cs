@@ -75,7 +75,7 @@ public sealed class DrillMemberItem : Component
     /// How well she knows the other one; null when nobody asks.
     public void SetBuddyLevel(int? level)
     {
-        bond.Active = level != null;
+        bond.Active = level > 0;
         buddyLevel.Value = $"{level}";
     }
 }

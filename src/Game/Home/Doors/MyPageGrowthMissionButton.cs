@@ -9,7 +9,7 @@ public sealed class MyPageGrowthMissionButton : Component
     const int FirstSheet = 501;
 
     [Layout] readonly SceneObject balloon = null!;
-    [Layout] readonly Text label = null!;
+    [Layout] readonly Text label = null!, note = null!;
     [Layout] readonly Image icon = null!;
 
     static List<MissionSheet> Sheets => Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Growth);
@@ -23,6 +23,8 @@ public sealed class MyPageGrowthMissionButton : Component
         balloon.Active = current is { ExistReceivableRewardInSheet: true };
         if (current?.Master is not { } sheet) return;
         label.Value = sheet.title;
+        note.Value = current.missions.Find(mission => !mission.cleared) is { } next ? Localize.I.Format("HomeNextMission", next.Title)
+            : Localize.I.Get("HomeGrowthMissions");
         icon.Picture = Picture.Find($"ui/icons/growth-{sheet.id - FirstSheet + 1}") ?? icon.Picture;
     }
 

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Play;
 
 using Quorvin.Characters;
+using SkiaSharp;
 
 /// A flag or banner in the colour of a school.
 public sealed class Cloth : Component
@@ -12,16 +13,24 @@ public sealed class Cloth : Component
 
     [Layout] public bool IsOwn { get; private set; }
 
+    /// A banner is tied to the fence.
+    public bool IsFlag => schoolName == null;
+
+    Data.Team? Team => IsOwn ? Context.GameData?.playerTeam : Context.GameData?.rivalTeam;
+
     protected override void OnCreated()
     {
-        if ((IsOwn ? Context.GameData?.playerTeam : Context.GameData?.rivalTeam) is not { } team) return;
-        cloth.Colour = SchoolBadge.ColourOf(team.Uniform);
+        if (Team is not { } team) return;
         crest.Picture = Crests.Of(team.schoolName, IsOwn ? null : team.Uniform);
         schoolName?.Value = team.SchoolName;
     }
 
-    /// A banner is tied to the fence.
-    public bool IsFlag => schoolName == null;
+    public void Shine(SKColor light, float seconds)
+    {
+        if (Team is { } team) cloth.ColourTo(SchoolBadge.ColourOf(team.Uniform, light), seconds);
+        crest.ColourTo(light, seconds);
+        schoolName?.ColourTo(light, seconds);
+    }
 
     public void Wave(int times)
     {

@@ -13,7 +13,7 @@ public sealed class Crowd : Component
     [Layout] readonly SceneObject school = null!, stadium = null!, national = null!;
 
     Fans[] rows = [];
-    Cloth[] flags = [];
+    Cloth[] cloths = [];
 
     protected override void OnCreated()
     {
@@ -22,7 +22,7 @@ public sealed class Crowd : Component
         var stands = id == stadiums.national ? national : id == stadiums.proper ? stadium : school;
         stands.Active = true;
         rows = [.. stands.AllInChildren<Fans>()];
-        flags = [.. stands.AllInChildren<Cloth>().Where(cloth => cloth.IsFlag)];
+        cloths = [.. stands.AllInChildren<Cloth>()];
     }
 
     protected override void OnStarted()
@@ -45,13 +45,14 @@ public sealed class Crowd : Component
     {
         foreach (var row in rows)
             if (row.IsOwn == isOwn) row.Jump(Leap, times);
-        foreach (var flag in flags)
-            if (flag.IsOwn == isOwn) flag.Wave(times);
+        foreach (var cloth in cloths)
+            if (cloth.IsOwn == isOwn && cloth.IsFlag) cloth.Wave(times);
     }
 
     /// What the sky makes of their colours.
     public void Shine(SKColor light, float seconds)
     {
         foreach (var row in rows) row.Shine(light, seconds);
+        foreach (var cloth in cloths) cloth.Shine(light, seconds);
     }
 }

@@ -41,6 +41,9 @@ public sealed class UIAnnouncer : Component
         SetText("");
     }
 
+    /// Orders or a duel hide her. What she said before is old when she is seen again.
+    protected override void OnDisabled() => SetText("");
+
     public void SetText(string comment) => text.Value = comment != "" ? comment : Localize.I.Get("MatchAnnouncerDefaultComment");
 
     public void SayStartComment() =>

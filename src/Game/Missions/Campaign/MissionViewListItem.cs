@@ -27,9 +27,8 @@ public sealed class MissionViewListItem : Component
     public void SetData(MissionSheet sheet)
     {
         MissionStep = null;
-        // As they are listed: the rungs of one aim come one after the other.
-        var aims = sheet.missions.SelectMany(mission => mission.GetMissionSteps()).GroupBy(step => (step.MissionType, step.TargetId)).ToList();
-        ShowProgress(aims.Count(rungs => rungs.All(step => step.Cleared)), aims.Count);
+        var steps = sheet.missions.SelectMany(mission => mission.GetMissionSteps()).ToList();
+        ShowProgress(steps.Count(step => step.Cleared), steps.Count);
         Object.Active = sheet.ExistSheetRewards;
         ShowState(sheet.RewardReceivableSelf, sheet.rewardReceived);
         rewards.Show(sheet.GetRewardsMaster().Select(reward => new GiftableReward(reward)));

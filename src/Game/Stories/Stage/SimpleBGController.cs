@@ -11,6 +11,9 @@ public sealed class SimpleBGController : Component, IBGController
     [Layout] readonly Image spriteRenderer = null!;
     [Layout] readonly Shape light = null!;
 
+    /// Stories have seasons of their own. Elsewhere it is winter in winter.
+    [Layout] readonly bool followsYear;
+
     Tween? currentTween;
     BackgroundTimeSlot currentTimeSlot;
 
@@ -46,8 +49,9 @@ public sealed class SimpleBGController : Component, IBGController
     void Show()
     {
         string time = currentTimeSlot switch { BackgroundTimeSlot.Sunset => "evening", BackgroundTimeSlot.Night => "night", _ => "" };
-        var own = time == "" ? null : Picture.Find($"ui/backgrounds/{Place}.{time}");
-        spriteRenderer.Picture = own ?? Picture.Find($"ui/backgrounds/{Place}");
+        string place = followsYear ? TownMap.TownPictures.Of(Place) : Place;
+        var own = time == "" ? null : Picture.Find($"ui/backgrounds/{place}.{time}");
+        spriteRenderer.Picture = own ?? Picture.Find($"ui/backgrounds/{place}");
         light.Object.Active = own == null && time != "";
         if (light.Object.Active) light.Fill = LightOf(time);
     }

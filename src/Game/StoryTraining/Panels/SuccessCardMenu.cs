@@ -29,8 +29,8 @@ public sealed class SuccessCardMenu : Component
                 run.Supporter)));
         Bind(logButton, () => DirarorevLogDialog.Open(Cards.GetLog()));
         Bind(helpButton, () => GuideDialog.Open(HelpPage));
-        Bind(pauseButton, () => Confirm("SuccessPause", SuccessManager.Pause));
-        Bind(giveupButton, () => Confirm("SuccessGiveup", () => Object.InParents<SuccessCardScene>()!.GiveupGame()));
+        Bind(pauseButton, SuccessManager.Pause);
+        Bind(giveupButton, GiveUp);
         closeButton.OnOneClick(Close);
         closeTapArea.OnOneClick(Close);
         Bind(eventSkipButton, StorySession.EventSkipSetting);
@@ -70,6 +70,7 @@ public sealed class SuccessCardMenu : Component
         }));
     }
 
-    void Confirm(string texts, Action leave) => Own(OkCancelDialog
-        .ShowSimpleDialog(Localize.I.Get($"{texts}DialogTitle"), Localize.I.Get($"{texts}DialogDescription")).Where(yes => yes).Subscribe(_ => leave()));
+    void GiveUp() => Own(OkCancelDialog
+        .ShowSimpleDialog(Localize.I.Get("SuccessGiveupDialogTitle"), Localize.I.Get("SuccessGiveupDialogDescription")).Where(yes => yes)
+        .Subscribe(_ => Object.InParents<SuccessCardScene>()!.GiveupGame()));
 }

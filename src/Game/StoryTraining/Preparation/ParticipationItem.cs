@@ -28,7 +28,8 @@ public sealed class ParticipationItem : Component
         Get<Button>()!.OnOneClick(() => onSelected(this));
         thumbnail.GetButton().OnOneClick(() => onSelected(this));
         Watch(() => visitor.practice?.ReturnAtTime() ?? default,
-            left => remainTime.Value = Localize.I.Format("SuccessPracticeParticipationRemainTime", (int)left.TotalHours, left.Minutes));
+            left => remainTime.Value = MayLeave ? Localize.I.Get("VisitorTimeOver")
+                : Localize.I.Format("SuccessPracticeParticipationRemainTime", (int)left.TotalHours, left.Minutes));
         SetSelectedAppearance(false);
     }
 

@@ -14,6 +14,8 @@ public sealed class BondsGoal : Component
         int there = evidence.Of(colour);
         gem.Picture = Picture.Find($"ui/items/soul-{colour}");
         count.Value = $"{there}/{needed}";
-        count.Colour = Theme.Colour(there >= needed ? "grass.700" : "ink.text");
+        count.Colour = Theme.Colour(Reached(row, evidence) ? "grass.700" : "ink.text");
     }
+
+    public static bool Reached(SuccessMatchCondition row, SuccessBondsEvidence evidence) => evidence.Of(row.Bonds.Colour) >= row.Bonds.Number;
 }

@@ -7,6 +7,7 @@ public sealed class NextMatchGoal : Component
 {
     [Layout] readonly Button detailButton = null!;
     [Layout] readonly SceneObject team = null!, bonds = null!, ways = null!;
+    [Layout] readonly Text words = null!;
     [Layout] readonly RankMark ownRank = null!, neededRank = null!;
 
     int section;
@@ -29,5 +30,8 @@ public sealed class NextMatchGoal : Component
         team.Active = conditions.GradeScore > 0;
         ownRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(TeamGradeScore)}";
         neededRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(conditions.GradeScore)}";
+        bool strong = conditions.GradeScore > 0 && TeamGradeScore >= conditions.GradeScore;
+        words.Value = Localize.I.Get(strong || conditions.BondsEvidences.Any(row => BondsGoal.Reached(row, evidence))
+            ? "SuccessNextMatchReady" : "SuccessNextMatchGoal");
     }
 }

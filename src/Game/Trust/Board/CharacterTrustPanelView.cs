@@ -74,7 +74,9 @@ public sealed class CharacterTrustPanelView : Component
     void Stand(EffectPanel panel, bool atOnce)
     {
         sdCharacter.Stand(panel, atOnce);
-        horizontalScroller.AutoMoveToCenter(panel.Rect, atOnce ? 0 : TrustSdCharacter.WayTime);
+        // At the end of the road, what is left to do are the supporters on the way.
+        Panel next = panel == effectPanels[^1] && skillPanels.Find(place => place.PanelState == PanelState.Inactive) is { } free ? free : panel;
+        horizontalScroller.AutoMoveToCenter(next.Rect, atOnce ? 0 : TrustSdCharacter.WayTime);
     }
 
     /// Shares out the points that supporters have brought.

@@ -14,7 +14,6 @@ public class AdventureEnding : MasterRecord
     public int labelNumber;
 
     public string Label => string.Format(LabelTemplate, labelNumber);
-    public string UnreleasedLabel => string.Format(LabelTemplate, "  ");
     public bool HasHint => hint != "";
     public List<AdventureReward> FirstClearReward => Manager.Master.AdventureRewardSet.GetRewards(adventureRewardSetGroupId);
 }
