@@ -43,16 +43,13 @@ public sealed class DamageTests : IContentSource, IDisposable
     }
 
     [Fact]
-    public void A_shader_leaves_its_picture_and_particles_lose_one_value()
+    public void Particles_lose_one_value()
     {
-        files["shaders/Odd.sksl"] = "half4 main(float2 at) { return nothing; }";
         files["particles/odd.txt"] = "pictures ui/fx/petal-1\nbrust 9\nrate 10";
-        host.Show("""<Object><Image picture="ui/icons/home" component="Material" shader="Odd" /><Particles kind="odd" /></Object>""");
+        host.Show("""<Particles kind="odd" />""");
         host.Step(20);
         using (host.Picture()) { }
-        Assert.Equal(2, log.Count);
-        Assert.Contains("particles/odd.txt:2: particles have no 'brust'", log);
-        Assert.Contains(log, line => line.StartsWith("shaders/Odd.sksl:"));
+        Assert.Equal("particles/odd.txt:2: particles have no 'brust'", Assert.Single(log));
         Assert.NotEqual(0, host.World.Scenes.Find<Particles>()!.Count);
     }
 }

@@ -112,16 +112,6 @@ public static class AuthUtil
         PrefUtil.Save();
     }
 
-    /// What the cloud slots keep beside the identifier.
-    public static string GetCloudSaveIdentifier() => DeviceInfo.Instance.MacAddress();
-
-    public static void SaveCloud(string identifier)
-    {
-        var cloud = new CloudSaveManager();
-        cloud.SetIdentifier(identifier);
-        cloud.SetDeviceInfo(GetCloudSaveIdentifier());
-    }
-
     public static bool GetCloudAuthData() => PrefUtil.HasKey(UsedAuthDataKey);
     public static void SetCloudAuthDataUsed() => PrefUtil.SetInt(UsedAuthDataKey, 1);
 

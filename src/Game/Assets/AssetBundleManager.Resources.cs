@@ -2,10 +2,6 @@ namespace Quorvin.Manager;
 
 public static partial class AssetBundleManager
 {
-    /// Downloads an asset first if it is not here. The callback gets nothing when that fails.
-    public static void LoadObjectOnDemand<T>(string resourcePath, Action<T?> onAssetReadyCallback) where T : class =>
-        LoadObjectOnDemand(resourcePath, null, onAssetReadyCallback);
-
     public static void LoadObjectOnDemand<T>(string resourcePath, string? subAssetName, Action<T?> onAssetReadyCallback) where T : class =>
         DownloadAssetBundlesByResourcePaths([resourcePath], () => onAssetReadyCallback(ResourceManager.I.LoadObject<T>(resourcePath, subAssetName)), e =>
         {

@@ -1,4 +1,3 @@
-using Quorvin.Model.Enum;
 using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.Manager;
@@ -8,7 +7,6 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
 {
     const string
         ItemAtlasPath = "Item/ItemIconCollection",
-        BuddyAtlasPath = "Buddy/BuddySpriteCollection",
         TacticsAtlasPath = "Tactics/TacticsAtlasCollection",
         PurchaseStarAtlasPath = "Shop/Prefabs/PurchaseStarSpriteCollection";
 
@@ -20,7 +18,6 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
     static IconAtlasManager() => AssetBundleManager.OnAssetBundleUpdated += () => I.Reset();
 
     public NamedSpriteCollection? ItemAtlas => Get(ItemAtlasPath);
-    public NamedSpriteCollection? BuddyAtlas => Get(BuddyAtlasPath);
     public NamedSpriteCollection? TacticsAtlas => Get(TacticsAtlasPath);
     public NamedSpriteCollection? PurchaseStarAtlas => Get(PurchaseStarAtlasPath);
 
@@ -37,12 +34,8 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
         foreach (string path in Updatable) atlases.Remove(path);
     }
 
-    /// "thum_1010011_large" is the card with that id.
-    public Picture? GetCardThumbnailLarge(string name) => CardIn(name)?.GetCharacterListLargeSprite();
+    /// "thum_1010011_small" is the card with that id.
     public Picture? GetCardThumbnailSmall(string name) => CardIn(name)?.GetCharacterListSquareSprite();
-
-    /// "card_012_sd" is the girl with that profile.
-    public Picture? GetCardThumbnailSd(string name) => Character.GetOneCharacterByProfileId(NumberIn(name))?.GetCharacterListSquareSdSprite();
 
     // Some ask for a girl by a card that not everybody has.
     static Character? CardIn(string name) => NumberIn(name) is var id && Master.Character.Get(id) is { } card ? card
@@ -62,11 +55,4 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
     public Picture GetTeamRankIcon(TeamEvaluateEnum rank) => RankIcon.Draw("Common/TeamRankMark", $"{rank}");
     public Picture GetTeamRankSmallIcon(TeamEvaluateEnum rank) => GetTeamRankIcon(rank);
     public Picture GetUnIdentifiedIcon() => RankIcon.Draw("Common/TeamRankMark", "?");
-
-    public Picture GetStoryRankSmall(StoryRank storyRank) => RankIcon.Draw("Common/RankMark", $"{storyRank}");
-
-    /// Adventures count their ranks from 1, stories from 0.
-    public Picture GetAdventureRankSmall(AdventureRank adventureRank) => GetStoryRankSmall((StoryRank)(adventureRank - 1));
-
-    public Picture? GetBuddyLevel(int level) => BuddyAtlas?.GetSprite($"kizuna_level{level:D2}");
 }

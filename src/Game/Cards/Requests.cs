@@ -33,8 +33,6 @@ public class CharacterSkinTask(ulong characterId, int skinCharacterId) : ApiTask
 /// The stories of a girl.
 public class CharacterStoryCharactersTask(int profileId) : ApiTask<CharacterStoryList>(Get, $"/character_stories/profiles/{profileId}/characters")
 {
-    public int ProfileId => profileId;
-
     protected override void UpdateModel()
     {
         if (Answer != null) Player.CharacterStory.Update(profileId, Answer);
@@ -55,8 +53,6 @@ public class CharacterStoryProfilesTask() : ApiTask<CharacterStoryProfileList>(G
 /// The player has read a story of a girl.
 public class CharacterStoryUpdateTask(int storyId) : ApiTask<Section.Rewards>(Patch, $"/character_stories/stories/{storyId}")
 {
-    public Section.Rewards? accepted => Answer;
-
     protected override void UpdateModel()
     {
         if (Answer?.user is { } user) Player.User.Set(new() { user = user });
@@ -67,8 +63,6 @@ public class CharacterStoryUpdateTask(int storyId) : ApiTask<Section.Rewards>(Pa
 /// The lines of a girl that the player has opened.
 public class CharacterVoiceTask(int profileId) : ApiTask<CharacterVoiceList>(Get, $"/character_voices/profiles/{profileId}/extra_voices")
 {
-    public int ProfileId => profileId;
-
     protected override void UpdateModel()
     {
         if (Answer != null) Player.CharacterVoice.Update(profileId, Answer);

@@ -4,7 +4,6 @@ namespace Quorvin.GUI.Competition;
 public sealed class CompetitionTirednessDisplay : Component
 {
     [Layout] readonly SceneObject[] tirednessImages = [];
-    [Layout] readonly Canvas? canvas;
 
     /// 0 is rested and shows nothing.
     public void Set(int tirednessStage)
@@ -12,6 +11,4 @@ public sealed class CompetitionTirednessDisplay : Component
         Object.Active = tirednessStage != 0;
         for (int i = 0; i < tirednessImages.Length; i++) tirednessImages[i].Active = i == tirednessStage - 1;
     }
-
-    public void SetCanvasOverWrite(bool enable) => canvas?.Enabled = enable;
 }

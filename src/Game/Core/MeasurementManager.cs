@@ -11,9 +11,6 @@ public sealed class MeasurementManager : PersistentSingleton<MeasurementManager>
     readonly Dictionary<string, Record> records = [];
     readonly Queue<string> lines = [];
 
-    /// The latest results, the newest last.
-    public IEnumerable<string> Lines => lines;
-
     /// Does nothing in a game for players.
     public void StartMeasurement(string name, string comment = "")
     {
@@ -26,17 +23,6 @@ public sealed class MeasurementManager : PersistentSingleton<MeasurementManager>
     {
         if (records.Remove(name, out var record)) Add(record);
     }
-
-    /// A line for the time so far; the measurement goes on.
-    public void LapMeasurement(string name, string lapName)
-    {
-        if (!records.TryGetValue(name, out var record)) return;
-        record.Lap(lapName);
-        Add(record);
-    }
-
-    public void Clear(string name) => records.Remove(name);
-    public void ClearAll() => records.Clear();
 
     void Add(Record record)
     {
@@ -51,8 +37,6 @@ public sealed class MeasurementManager : PersistentSingleton<MeasurementManager>
         readonly List<(string Name, double At)> laps = [];
 
         double Elapsed => Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-
-        public void Lap(string lap) => laps.Add((lap, Elapsed));
 
         public override string ToString()
         {

@@ -133,7 +133,6 @@ public class TeamContestBattleTask(int teamContestId) : ApiTask<TeamContestBattl
 /// Joins a team of a contest. The server may choose another.
 public class TeamContestEntryTask(int teamContestId, int entryTeamId) : ApiTask<TeamContestEntry>(Post, $"/team_contests/{teamContestId}/entry")
 {
-    public TeamContestEntry? Response => Answer;
     public int EntryTeamId => Answer?.teamId ?? entryTeamId;
 
     protected override void PrepareRequest() => AddRequestBody("teamId", entryTeamId);

@@ -4,7 +4,7 @@ using ListType = Quorvin.Scene.SchoolListController.ListType;
 namespace Quorvin.Scene;
 
 /// A sister school, or one that would like to be.
-public sealed class SchoolListItem : ListItemBase
+public sealed class SchoolListItem : Component
 {
     [Layout] readonly FriendshipDisplayItems friendshipDisplay = null!;
     [Layout] readonly Button rejectButton = null!, aprovalButton = null!, removeButton = null!, trophyRoomButton = null!, practiceMatchButton = null!;
@@ -23,9 +23,9 @@ public sealed class SchoolListItem : ListItemBase
         practiceMatchButton.OnOneClick(() => PracticeMatchConfigDialog.Open(new() { Friend = friendSchool }));
     }
 
-    public override void SetData(object value)
+    public void SetData(Friendship school)
     {
-        friendSchool = (Friendship)value;
+        friendSchool = school;
         friendshipDisplay.Set(friendSchool);
         Object.Active = true;
     }

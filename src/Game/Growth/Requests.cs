@@ -72,9 +72,6 @@ public class CharacterSkillAcquisitionTask(ulong characterId, int acquisitionSki
 /// Chooses which of her skills a card uses.
 public class CharacterSkillReplaceTask(ulong characterId, int[] newSkillIds) : ApiTask(Post, $"/characters/{characterId}/replace_skills")
 {
-    public ulong CharacterId => characterId;
-    public int[] NewSkillIds => newSkillIds;
-
     protected override void PrepareRequest() => AddRequestBody("replaceSkillIds", newSkillIds);
 
     protected override void UpdateModel()

@@ -30,13 +30,6 @@ public sealed class ActHeader : Component
         ShowPoints(user.youthPoint, row?.youthPoint ?? 0, row == Highest);
     }
 
-    /// While a match result counts the points up.
-    public void UpdateYouthPointForMatchResult(int current, int max, int rank)
-    {
-        bool full = rank >= (Highest?.youthRank ?? 0);
-        ShowPoints(full ? 0 : current, max, full);
-    }
-
     void ShowPoints(int current, int max, bool full)
     {
         rankBar?.Value = max > 0 ? (float)current / max : 0;

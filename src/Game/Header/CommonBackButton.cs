@@ -18,6 +18,4 @@ public sealed class CommonBackButton : Component
 
     /// <param name="values">Those of the title and its caption.</param>
     public void SetTitle(string? titleKey, params object?[] values) => SceneTitle.Show(title, caption, titleKey, values);
-
-    public void PlayOnce() => Get<AnimBase>()?.Play(false);
 }

@@ -54,7 +54,7 @@ public sealed partial class MyPageScene
         HomeCharacterVoiceSettings.Update();
         BirthdayJackPlayer.PlayedOneShotAnimation = false;
         StartMovement(false, ExchangeStarPieces);
-        MarketingService.TrackEvent("ホーム_【画面】TOP");
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToHome);
         Log.Info("At home");
         Run(LateInitialize());
         yield return animator.WaitFor(UIStateNameIn, 1);

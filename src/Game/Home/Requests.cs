@@ -33,7 +33,7 @@ public class LoginBonusTask() : ApiTask<LoginBonus>(Patch, "/login_bonuses")
         Player.Quest.Clear();
         Player.QuestFlag.Clear();
         if (bonus.isLongTimeNoSee) AtFirstAfterLoggedInVoice.SetCharacterVoiceLongAbsence(true);
-        MarketingService.SetUserProfile("ログイン_総ログイン日数", bonus.totalLoginBonus?.loginDaysCount ?? 0);
+        MarketingService.SetUserProfile(MarketingDefine.UserProfile.LoginDaysCount, bonus.totalLoginBonus?.loginDaysCount ?? 0);
     }
 }
 

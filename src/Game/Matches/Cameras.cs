@@ -5,16 +5,13 @@ namespace Quorvin.Match;
 /// What is seen of a match: the field, the displays over it, the scenes between two plays, and full screens such as its title.
 public sealed class Cameras : Component
 {
-    [Layout] readonly Camera uiCamera = null!, gamePlayCamera = null!, gameUiCamera = null!, gameCutinCamera = null!;
+    [Layout] readonly Camera gamePlayCamera = null!, gameUiCamera = null!, gameCutinCamera = null!;
 
-    public Camera UICamera => uiCamera;
     public Camera GamePlayCamera => gamePlayCamera;
     public Camera GameUiCamera => gameUiCamera;
     public Camera GameCutinCamera => gameCutinCamera;
 
     protected override void OnCreated() => Context.Cameras = this;
-
-    public void SetActiveUiCamera(bool on) => uiCamera.Object.Active = on;
 
     /// <param name="zoom">How much larger the field is seen.</param>
     /// <param name="place">From its middle.</param>
@@ -24,7 +21,4 @@ public sealed class Cameras : Component
         gamePlayCamera.Zoom = zoom;
         gamePlayCamera.Rect.Position = place;
     }
-
-    /// All but the one for full screens.
-    public void SetActiveAll(bool on) => gamePlayCamera.Object.Active = gameUiCamera.Object.Active = gameCutinCamera.Object.Active = on;
 }

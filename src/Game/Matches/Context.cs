@@ -63,6 +63,5 @@ public static partial class Context
         MatchResultStore.DeleteBackUpKit();
         CompetitionResultStore.DeleteBackUp();
         CompetitionResults.Value = null;
-        TotalResultManagementMechanism.DeleteAll();
     }
 }

@@ -123,10 +123,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
 
     /// There is an order that can be paid for and turns the at-bat, so that it makes sense to ask the player.
     public static bool CanOrder => GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true } && !tactic.IgnoreGrid());
-
-    public static int GetOperationCost() => LuaHelper.GetOperationCost();
     public static List<Tide> GetCurrentTide() => LuaHelper.GetCurrentTide();
-    public static int[] GetTacticsInOrientation() => LuaHelper.GetTacticsInOrientationFunction();
 
     /// How many on the bench lend their skills.
     public static int PlayerActiveBenchCount(bool ally) => ally

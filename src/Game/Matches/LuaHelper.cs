@@ -44,7 +44,6 @@ public static class LuaHelper
     public static string GetVersion() => Get<string>("GetVersion") ?? "";
 
     public static void CheckRestoreGame(Simulator simulator) => CallIfThere("CheckRestoreGame", simulator.Table);
-    public static void ProcessInningToGameSet(Simulator simulator) => Globals.CallPlain("ProcessInningToGameSet", simulator.Table);
     public static MatchInningScore GetInningScore(Simulator simulator) => Get<MatchInningScore>("GetInningScore", simulator.Table) ?? new();
     public static MatchAtBat? GetLastInningLogTable(Simulator simulator) => Get<MatchAtBat>("GetLastInningLog", simulator.Table);
     public static List<Tactics> GetActiveTactics(Simulator simulator) => GetList("GetActiveTactics", table => new Tactics(table), simulator.Table);
@@ -64,7 +63,6 @@ public static class LuaHelper
     public static int GetOperationCost() => Get<int>("GetOperationCost");
     public static int GetRawOperationCost() => Get<int>("GetRawOperationCost");
     public static List<Tide> GetCurrentTide() => GetList("GetCurrentTide", table => new Tide(table));
-    public static int[] GetTacticsInOrientationFunction() => Get<int[]>("GetTacticsInOrientation") ?? [];
 
     public static bool PlayerActiveBenchSkill() => Get<bool>("PlayerActiveBenchSkill");
     public static bool OpponentActiveBenchSkill() => Get<bool>("OpponentActiveBenchSkill");

@@ -5,7 +5,7 @@ public sealed class MatchCommonBg : Component
 {
     public enum CompressedWeather { Sunny, Rainny }
 
-    const string CompetitionBgPath = "ui/backgrounds/national-stadium", Rain = ".rain", Clouds = ".cloudy";
+    const string Rain = ".rain", Clouds = ".cloudy";
     const int InningsOfLight = 3;
 
     const string OwnSchool = "match-ground-1";
@@ -49,6 +49,4 @@ public sealed class MatchCommonBg : Component
         var own = Picture.Find(path + (rains ? Rain : weather == SharedConstants.I.match.weathers.slightlyCloudy ? Clouds : Lights[light]));
         return (own ?? Picture.Find(path), rains && own == null);
     }
-
-    public void SetCompetitionBg() => bgImage.Picture = Picture.Find(CompetitionBgPath);
 }

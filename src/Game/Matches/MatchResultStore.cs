@@ -43,34 +43,12 @@ public sealed partial class MatchResultStore
         return range.Results;
     }
 
-    public int GetRangeMatchResultCount(int lower, int upper) => InRange(lower, upper).Count;
-
-    public int GetRangeMatchResultCount(int lower, int upper, MatchCommon.MatchType type) => InRange(lower, upper).Count(result => result.Type == type);
-
-    public int GetRangeMatchResultCountOfMainMatch(int lower, int upper) =>
-        MatchTypeFilter(InRange(lower, upper), FilterSetting.MatchType.Main).Count();
-
-    public int GetRangeMatchResultCountOfLimitedEvent(int lower, int upper) =>
-        MatchTypeFilter(InRange(lower, upper), FilterSetting.MatchType.Event).Count();
-
     public static IEnumerable<ResultData> MatchTypeFilter(IEnumerable<ResultData> results, FilterSetting.MatchType filterType) =>
         results.Where(result => result.IsMatchType(filterType));
 
     /// All that a card has done in these matches.
     public static RecordCalculator.Record CharacterRecordSum(Character character, IEnumerable<ResultData>? results) =>
         RecordCalculator.Record.SumOf(character.id, results?.Select(result => result.MatchRecords) ?? []);
-
-    public RecordCalculator.Record CharacterRecordSum(Character character, int lower, int upper) =>
-        CharacterRecordSum(character, GetRangeResults(lower, upper));
-
-    public RecordCalculator.Record? CharacterRecordSum(MatchCommon.MatchType type, Character character, int lower, int upper) =>
-        results == null ? null : CharacterRecordSum(character, InRange(lower, upper).Where(result => result.Type == type));
-
-    public RecordCalculator.Record? CharacterRecordSumOfMainMatch(Character character, int lower, int upper) =>
-        CharacterRecordSum(FilterSetting.MatchType.Main, character, lower, upper);
-
-    public RecordCalculator.Record? CharacterRecordSumOfLimitedEvent(Character character, int lower, int upper) =>
-        CharacterRecordSum(FilterSetting.MatchType.Event, character, lower, upper);
 
     /// Writes the whole log, which takes as long as a frame: not while something moves.
     public void AddResult(ResultData result)

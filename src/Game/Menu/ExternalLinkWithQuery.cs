@@ -8,7 +8,6 @@ public static class ExternalLinkWithQuery
     static readonly TargetInterface[] Targets = [new Vessik()];
 
     public static bool Contain(string text) => Array.Exists(Targets, target => target.Contain(text));
-    public static bool Match(string url) => Array.Exists(Targets, target => target.Match(url));
 
     /// Opens a page once the player agrees to leave, as its site wants it.
     public static void Follow(string url) => ExternalLink.OpenURLConfirmation(yes =>

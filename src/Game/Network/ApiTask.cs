@@ -121,10 +121,6 @@ public abstract class ApiTask
         if (!Outdated) Take(exchange.Response);
     }
 
-    /// Fails as the debugging tool wants, without sending anything.
-    internal void InjectError(NetworkErrorInjectionBridge.InjectionParameter wanted) =>
-        (Success, Error, ResponseText) = (false, ParseRequestError(wanted.injectedStatusCode), wanted.InjectedResponse);
-
     // Two wishes of the same millisecond must not pass for one.
     public static string NewVersion()
     {

@@ -25,7 +25,6 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
 
         public CharacterProfile? CharacterProfile => Master.CharacterProfile.Get(ProfileId);
         public bool ValidateProfile => ValidateProfileList?.Validate(ProfileId) == true;
-        public List<int> SameCharacterProfileIds => Master.CharacterProfile.GetSameCharacterProfileIdsByProfileId(ProfileId);
     }
 
     const string Greeting = "voice_003";

@@ -14,8 +14,6 @@ public sealed class EpithetDisplay : Component
 
     public Epithet? Model { get; private set; }
 
-    public Button Button => Object.GetOrAdd<Button>();
-
     /// 0 for none.
     public void SetEpithet(int epithetId)
     {

@@ -147,5 +147,4 @@ public class ScoutAttentionCharactersTask(int gachaId) : ApiTask<Attention>(Get,
 public class SisterSchoolOrderTask() : ApiTask<AssortmentSisterSchoolOrder>(Get, "/assortment_orders/friendship_order")
 {
     public AssortmentSisterSchoolOrder? Result => Answer;
-    public bool SisterSchoolExist => Result is { Count: > 0 };
 }

@@ -64,7 +64,7 @@ public class ShopProductsPurchaseTask(int categoryId, int productId, int amount,
         Player.UserRanking.SetExpired();
         AddedPhotos = Player.MemorialPhoto.GetPhotosWithDiffAmount(Answer.memorialPhotos);
         PlayerGiftReceiveNotifyResponse.ReceiveMemorialPhotos(Answer.memorialPhotos);
-        MarketingService.TrackEvent($"購買部_【完了】アイテム交換_カテゴリID:{categoryId}");
+        MarketingService.TrackEvent(string.Format(MarketingDefine.TrackEvent.ExecuteShopExchangeFormat, categoryId));
     }
 }
 

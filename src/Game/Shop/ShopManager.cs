@@ -123,9 +123,9 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
         received.Add(product);
         if (wanted.Count > 0) PurchaseNext();
         else ShowResult();
-        MarketingService.TrackEvent("購買部_【完了】ミルベクスター購入_購入");
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.PurchaseStar);
         if (product?.individualType == StartDash) MarketingService.TrackEvent(MarketingDefine.TrackEvent.PurchaseStartDashStar);
-        MarketingService.SetUserProfile("購買部_ミルベクスター購入_最終購入日", TimeManager.Now);
+        MarketingService.SetUserProfile(MarketingDefine.UserProfile.LatestPurchaseStarDate, TimeManager.Now);
     }
 
     // What was left behind may not be listed any more, but the gems have become more.

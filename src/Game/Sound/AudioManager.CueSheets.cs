@@ -33,7 +33,6 @@ public sealed partial class AudioManager
     }
 
     public bool IsPreinstallAcb(string name) => preInstallCueSheetNames.Contains(name);
-    public List<string> GetPreInstallAcbFiles() => preInstallCueSheetNames;
     public string GetSeAcbFileByCueName(string cueName) => preInstalledEffects.Contains(cueName) ? GameDefine.SePreinstallFile : GameDefine.SeDownloadFile;
     public string GetBgmAcbFileByCueName(string cueName) => cueName;
     public bool HasCueSheet(string name) => cueSheets.ContainsKey(name);

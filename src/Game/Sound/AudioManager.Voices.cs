@@ -37,9 +37,6 @@ public sealed partial class AudioManager
     public void PlayVoiceDirarorev(int eventId, int storyNo, int no) =>
         PlayVoice(GetDirarorevVoiceAcbFile(eventId, storyNo), $"dirarorev_{eventId:d5}_{storyNo:d3}_{no:d3}", withDucking: false);
 
-    public void PlayVoiceTutorial(int voiceId, bool withDucking) =>
-        PlayVoiceTutorial($"{GameDefine.TutorialVoiceFile}_{voiceId:d3}", withDucking, GameDefine.TutorialVoiceFile);
-
     public void PlayVoiceTutorial(string cueName, bool withDucking, string acbFile) => PlayVoice(acbFile.Replace(".acb", ""), cueName, withDucking);
 
     public void PlayVoiceTutorialMovie(int voiceId, bool withDucking) => PlayVoiceTutorialMovie($"{TutorialMovieVoiceFile}_{voiceId:d3}", withDucking);

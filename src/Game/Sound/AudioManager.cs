@@ -114,9 +114,6 @@ public sealed partial class AudioManager : PersistentSingleton<AudioManager>
 
     public void StopLoopAndFadeSe() => seWithLoopAndFade.Stop();
 
-    /// Lowers the music while effects play.
-    public void ExecuteSeDucking() => duckingController.Execute(se, bgm, bgmMasterVolume);
-
     static string? CueOf(Sound sound) => sound == Sound.None ? null : $"se_{(int)sound:d3}";
 
     Playback? Play(SoundPlayer player, string sheet, string cueName) => player.Play(cueSheets[sheet], cueName);

@@ -30,9 +30,4 @@ public sealed class CueSheetCacheController(IReadOnlyCollection<string> preInsta
     }
 
     public void Reset() => cache.Clear();
-
-    public void LogCacheNow()
-    {
-        if (cache.Count > 0) Log.Info($"<color=green>CheSheetCache[{string.Join(",", cache)}]</color>");
-    }
 }

@@ -22,6 +22,8 @@ public sealed class ApiCache
     public Dictionary<uint, ChapterDetail> chapterDetailCaches = [];
     public Dictionary<uint, MatchDetail> stageDetailCaches = [];
 
+    public bool IsSorvaneDay => chapters?.isSorvaneDay == true;
+
     public Chapter? GetChapterResponse(uint chapterId) => chapters?.chapters.Find(chapter => chapter.chapterId == chapterId);
 
     public uint GetChapterClearStarsCache(uint chapterId) => chapterClearStarsCaches.GetValueOrDefault(chapterId);

@@ -28,7 +28,6 @@ public sealed partial class OrivelleStairTopScene
             ? new() { rootViewMode = RootViewMode.Stage, eventArgument = new() { chapterId = (uint)chapter.id, stageId = (uint)stage } }
             : new() { rootViewMode = RootViewMode.Stage, stairArgument = new() { chapterId = (uint)chapter.id, stageId = (uint)stage } };
 
-        public bool IsSorvaneDay => apiCache?.chapters?.isSorvaneDay == true;
         public uint? ChapterId => stairArgument?.chapterId ?? eventArgument?.chapterId;
         public uint? StageId => stairArgument?.stageId ?? eventArgument?.stageId;
 

@@ -59,8 +59,6 @@ public class StairChapterSeriesTask(int pageNumerator)
 {
     /// Series on a page.
     public static int PageDenominator => SharedConstants.I.orivelleStairs.pageDenominator;
-
-    public int PageNumerator => pageNumerator;
     public Chapters? Chapters => Answer;
 }
 
@@ -81,12 +79,6 @@ public class StairDeleteUnlockedChaptersCacheTask(List<uint>? seriesIds = null) 
     protected override void PrepareRequest() => AddRequestBody("seriesIds", seriesIds);
 }
 
-/// The player has been told about the new chapters of one series.
-public class StairFlushChapterUnlockCacheTask(uint seriesId) : ApiTask(Put, "/orivelle_stairs/chapters/flush_chapter_unlock_cache")
-{
-    protected override void PrepareRequest() => AddRequestBody("series_id", seriesId);
-}
-
 /// The opponent of a stage.
 public class StairGameStageTask(uint stageId) : ApiTask<MatchDetail>(Get, $"/orivelle_stairs/game_stages/{stageId}")
 {
@@ -97,8 +89,6 @@ public class StairGameStageTask(uint stageId) : ApiTask<MatchDetail>(Get, $"/ori
 public class StairGetObtainClearStarCacheTask(uint chapterId)
     : ApiTask<ObtainedClearStars>(Get, $"/orivelle_stairs/chapters/{chapterId}/obtain_clear_star_cache")
 {
-    public uint ChapterId => chapterId;
-
     /// A bit for each star.
     public uint ClearStars => Answer?.clearStars ?? 0;
 }

@@ -30,14 +30,6 @@ public static class AesOnMemory
         return Storage.ZCryptoExtensions.BytesToString(plain);
     }
 
-    /// The content of a file, ready to be served.
-    public static byte[] EncryptFile(string targetFilePath, byte[] key, byte[] iv, bool embedIv)
-    {
-        Require(iv, nameof(iv));
-        if (iv.Length != IvSize) throw new ArgumentException($"iv.Length: {iv.Length}, iv length must be {IvSize}");
-        return EncryptStringToBytes(Convert.ToBase64String(File.ReadAllBytes(targetFilePath)), key, iv, embedIv);
-    }
-
     public static byte[] DecryptFile(string encryptedFilePath, byte[] key, byte[]? iv, bool embedIv) =>
         Convert.FromBase64String(DecryptStringFromBytes(File.ReadAllBytes(encryptedFilePath), key, iv, embedIv));
 

@@ -26,12 +26,6 @@ public sealed class PlayedIds(string key)
         if (played.ids.Remove(id)) Write(played);
     }
 
-    public void Clear()
-    {
-        PrefUtil.DeleteKey(key);
-        PrefUtil.Save();
-    }
-
     Entity Read() => JsonString is { Length: > 0 } text ? GameJson.Read<Entity>(text) ?? new() : new();
 
     void Write(Entity played)

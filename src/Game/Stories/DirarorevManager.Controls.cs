@@ -79,20 +79,7 @@ public sealed partial class DirarorevManager
     public void SetFastForwardButtonNotActive() => MainScene?.SetFastForwardButtonNotActive();
     public void SetSkipAllIntervalX2() => fSkipAllInterval = SkipAllIntervalX2;
     public void SetSkipAllIntervalX3() => fSkipAllInterval = SkipAllIntervalX3;
-
-    public static void OnDirarorevEnd(Action callback)
-    {
-        if (I is { } manager) manager.cbOnDirarorevEnd = callback;
-    }
-
-    public static void OnBeforeDirarorevStart(Action callback)
-    {
-        if (I is { } manager) manager.cbOnBeforeStart = callback;
-    }
-
-    public static void EndDirarorev() => I?.vmState?.Exit();
     public static bool IsPaused() => I is { vmState.Pause: true };
-    public static bool IsSkipAll() => I is { bSkipAll: true };
 
     public static void Pause()
     {

@@ -50,7 +50,6 @@ public sealed partial class DirarorevManager : Component
 
     static ScriptVM Machine => ScriptVM.GetInstance();
     DirarorevParameter? Record => MainScene?.SceneParameter;
-    public bool DownloadEnabled => Record is { DownloadEnabled: true };
 
     protected override void OnCreated() => current.Value = this;
 

@@ -69,8 +69,6 @@ public class StorySkipTask(int storyId) : StoryEndTask<StorySkipResponse>($"/suc
 public class StoryStartTask(UserSuccessStory story, Supporter? supporter = null, bool masterMode = false)
     : ApiTask<StoryStartResponse>(Post, $"/success/stories/{story.storyId}/start")
 {
-    public StoryStartResponse? ResponseData => Answer;
-
     protected override void PrepareRequest()
     {
         if (supporter != null)

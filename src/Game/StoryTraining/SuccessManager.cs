@@ -30,8 +30,6 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
         set => Preferences.SetInt(DifficultyPrefsKey, (int)value);
     }
 
-    public void SetSelectedStoryToSuccessManager(int storyId) => SetSelectedStoryToSuccessManager(Player.SuccessStory.GetStory(storyId));
-
     public void SetSelectedStoryToSuccessManager(UserSuccessStory? story)
     {
         if (story == null)

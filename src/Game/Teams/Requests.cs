@@ -64,8 +64,6 @@ public class TacticsTask() : ApiTask<PlayerUnlockTactics>(Get, "/tactics")
 /// Opens a tactic, for pieces of wisdom.
 public class TacticsUnlockTask(int nodeId) : ApiTask<UnlockTacticResponse>(Post, $"/tactics/{nodeId}/unlock")
 {
-    public UnlockTacticResponse? UnlockTacticResponse => Answer;
-
     protected override void UpdateModel()
     {
         if (Answer is not { } opened) return;

@@ -51,7 +51,7 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
         this.argument = argument ?? this.argument;
         if (this.argument.Spot is { } spot) SwitchSpot(spot);
         ShowTutorial();
-        MarketingService.TrackEvent("ホーム_【画面】街のマップ");
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToTownMap);
     }
 
     /// A pin tells of the errands in all that belongs to its place, and leads straight there.

@@ -25,27 +25,6 @@ public sealed class LocalizeTutorial : NonMonoSingleton<LocalizeTutorial>
         return ("", 0);
     }
 
-    public (string Text, int Expression) Format(string key, params object?[] values)
-    {
-        var (text, expression) = Get(key);
-        return (string.Format(CultureInfo.InvariantCulture, text, values), expression);
-    }
-
-    public bool HasKey(string? key) => !string.IsNullOrEmpty(key) && dictionary.ContainsKey(key);
-
-    /// False when there are no texts in that language; the one before stays then.
-    public bool SetLanguage(string language)
-    {
-        if (language == Language) return true;
-        if (!Load(language))
-        {
-            Log.Error($"The tutorial can't change its language to {language}");
-            return false;
-        }
-        Language = language;
-        return true;
-    }
-
     bool Load(string language)
     {
         using var file = ContentFiles.Open(TextPath);

@@ -25,19 +25,6 @@ public class UserRecoverChapterPlayCountTask(int chapterId) : ApiTask<RecoverCha
     }
 }
 
-/// Lets the player play an event again today, for stars.
-public class UserRecoverEventPlayCountTask(int eventId) : ApiTask<RecoverChapterPlayCount>(Put, "/user/recover_event_play_count")
-{
-    public RecoverChapterPlayCount? RecoverEventPlayCount => Answer;
-
-    protected override void PrepareRequest() => AddRequestBody("eventId", eventId);
-
-    protected override void UpdateModel()
-    {
-        if (Player.User.Data is { } held && Answer?.user is { } user) held.user = user;
-    }
-}
-
 /// Refills the player's stamina, for stars or by a drink.
 public class UserRecoveryActTask(UserRecoveryActTask.ResourceType resourceType, int resourceId = 0)
     : ApiTask<RecoveryActResponse>(Put, "/user/recover_act")

@@ -6,7 +6,6 @@ namespace Quorvin.Video;
 public class VideoPlayer : Component
 {
     const string TempVideoFileName = "cache.", CacheFolderName = "quorvin-films-";
-    const int ReprepareInterval = 2;
 
     static readonly Dictionary<FileType, string> Extensions = new() { [FileType.Mp4] = "mp4" };
 
@@ -15,7 +14,7 @@ public class VideoPlayer : Component
 
     [Layout] readonly FileType fileType;
 
-    IDisposable? playAfterWaitingPrepare, reprepare;
+    IDisposable? playAfterWaitingPrepare;
 
     protected FilmPlayer Player => field ??= Object.GetOrAdd<FilmPlayer>();
 
@@ -66,18 +65,6 @@ public class VideoPlayer : Component
             playAfterWaitingPrepare?.Dispose();
             playAfterWaitingPrepare = null;
             Play();
-        });
-    }
-
-    /// Prepares once more when that takes too long.
-    public void SetReprepareTimer()
-    {
-        reprepare?.Dispose();
-        reprepare = After(ReprepareInterval, () =>
-        {
-            if (IsPrepared) return;
-            Log.Warning("The film begins anew");
-            Prepare();
         });
     }
 

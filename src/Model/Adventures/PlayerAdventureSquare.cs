@@ -33,8 +33,6 @@ public sealed class PlayerAdventureSquare
     public int Id => MasterSquare?.id ?? 0;
     public bool IsItemUsed => UsedItemAdventureSupportId > 0;
     public int SkitId => ValueOf(AdventureSquareCategory.Event);
-    public int MatchId => ValueOf(AdventureSquareCategory.Match);
-    public int RewardSetGroupId => ValueOf(AdventureSquareCategory.Reward);
 
     /// 0 where the road leads on to the next map.
     public int EndingId => ValueOf(AdventureSquareCategory.Clear);

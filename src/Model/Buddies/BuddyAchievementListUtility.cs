@@ -2,9 +2,6 @@ namespace Quorvin.Model;
 
 public static class BuddyAchievementListUtility
 {
-    public static int GetSkillEvaluation(this IEnumerable<BuddyAchievement> buddyAchievements, List<TeamCharacter> order) =>
-        buddyAchievements.GetSkillEvaluation([.. order.Select(cell => cell.Character).OfType<Character>().Select(character => character.CharacterProfileId)]);
-
     /// The skills of those that somebody in the team belongs to.
     public static IEnumerable<Master.Skill> GetSkills(this IEnumerable<BuddyAchievement> buddyAchievements,
         IReadOnlyCollection<int> profileIds) => buddyAchievements

@@ -70,8 +70,6 @@ public partial class Character
         a.CharacterMaster is not { } first || b.CharacterMaster is not { } second
         || LineUpRules.CanCoexistWithHighest(first, a.Rarity, a.LinkedGroups(), second, b.Rarity, b.LinkedGroups());
 
-    public bool ExistSameGroupLinkCharacter(Character other) => other.CharacterMaster is { } card && LinkedGroups().Contains(card.groupId);
-
     // Looked up only when the answer depends on it: whole rosters are compared with each other.
     IEnumerable<int> LinkedGroups()
     {
@@ -84,8 +82,6 @@ public partial class Character
         var calculator = new AutoCompositionCalculator(new SimulatableCharacter(this, positionIndex), isPitcher);
         return importanceStatus == OrderRecommendEnum.Condition ? calculator.ScoreWithCondition : calculator.Score;
     }
-
-    public int GetBallSpeedEvaluateValue() => PitcherStatus is { } pitcher ? CharacterEvaluationCorrector.NormalizeBallSpeed(pitcher.ballSpeed) : 0;
 
     public int GetRankingScoreBonusCoefficient(uint rankingId) =>
         Manager.Master.RankingScoreBonus.GetCoefficient(rankingId, characterId, Skills);
@@ -131,22 +127,4 @@ public partial class Character
 
     public List<int> GetSuccessCardIds() =>
         [.. Manager.Master.SuccessCharacterCard.GetByCharacterId(characterId).Select(card => card.planningCardId)];
-
-    /// Somebody for a place that nobody fills.
-    public static Character CreateMob() => new()
-    {
-        characterId = DEFAULT_CHARACTER_ID,
-        condition = SharedConstants.I.condition.initial,
-        pitcherStatus = new(),
-    };
-
-    /// Another card with this one's level and limit breaks, which stay shared.
-    public Character? CreateCharacter(int characterId) => CreateCharacterWithLevel(characterId, level);
-
-    public Character? CreateCharacterWithLevel(int characterId, int level)
-    {
-        var card = Manager.Master.Character.CreateCharacterByCharacterId(characterId, level, false);
-        if (card != null) (card.isHallOfFame, card.excesses, card.statusEffort) = (isHallOfFame, Excesses, statusEffort?.Clone());
-        return card;
-    }
 }

@@ -27,8 +27,6 @@ public partial class Character
         return GetLevelFromTotalExp(exp + additionalExp) < GetMaxLevel() ? 0 : exp + additionalExp - GetTotalExpLevelAt(GetMaxLevel());
     }
 
-    public bool IsMaxLevelAtExp(int gainExp) => GetTotalExpLevelAt(GetMaxLevel()) < gainExp;
-
     public bool IsMaxPotential() => Potential.IsFielderMax() && (!IsPitcher() || Potential.IsPitcherMax());
 
     /// Applies a gain that the server has confirmed without sending the card again.

@@ -48,11 +48,7 @@ public partial class Character
     /// A pitcher of the highest rarity may always stand in the field.
     public bool IsFielder() => !IsPitcher() || Rarity == RarityEnum.UR || FielderStatus?.suitability != FielderSuitability.Zero;
 
-    public bool IsTwoWayPlayer => IsPitcher() && IsFielder();
-
     public bool IsPitcherForThumbnail => Position.IsPositionRelatePitcher(GetThumbnailPositionIndex());
-    public bool IsPrimaryPositionPitcher => IsPitcherForThumbnail;
-    public bool IsPrimaryPositionFielder => Position.FielderIndices.Contains(GetThumbnailPositionIndex());
 
     public Position.Index GetThumbnailPositionIndex() =>
         CharacterMaster is { } card && !card.IsMaterial() ? (Position.Index)card.thumbnailPrimaryPosition : Position.Index.None;

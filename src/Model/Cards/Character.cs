@@ -124,11 +124,6 @@ public partial class Character : ICharacter
 
     public bool IsInSuccessOrder() => Player.SuccessOrder.Data?.Orders.Exists(order => order.Characters.Exists(cell => cell.id == id)) == true;
 
-    public bool IsInOrder() => IsInTeamOrder() || IsInSuccessOrder();
-
-    public bool SameGroupCharacterInTeamOrder() => CharacterMaster is { } card
-        && Player.Team.GetCharactersInOrder().Exists(member => member.CharacterMaster?.IsSameGroup(card) == true);
-
     public bool IsInTrustNode() => Player.CharacterProfiles.IsTrustNodeTarget(id);
 
     public bool IsInPractice() => Player.Participation.IsInPracticeCharacter(id);

@@ -5,8 +5,6 @@ namespace Quorvin.Model;
 /// How often a card has broken the limit of each status.
 public class Excesses
 {
-    public const int Min = 0;
-
     public int meet;
     public int power;
     public int agility;

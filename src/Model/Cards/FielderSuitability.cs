@@ -58,10 +58,6 @@ public class FielderSuitability
         }
     }
 
-    public bool IsCatcherSuitability() => catcher > 0;
-    public bool IsInfielderSuitability() => first + second + third + shortstop > 0;
-    public bool IsOutfielderSuitability() => left + center + right > 0;
-
     public FielderSuitability Clone() => (FielderSuitability)MemberwiseClone();
 
     public List<Position.Index> PositionWithSuitability() => [.. Position.FielderIndices.Where(position => this[position] > 0)];

@@ -20,8 +20,6 @@ public class PitcherSuitability
         if (row != null) (starter, relief, stopper) = (row.starter, row.relief, row.stopper);
     }
 
-    public static PitcherSuitability Zero => new();
-
     public int this[Position.PitcherTurn turn]
     {
         get => turn switch

@@ -14,8 +14,6 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
 
     public Character? GetCharacterById(ulong id) => Data?.characters is { } cards ? byId.Find(cards, id) : null;
 
-    public List<Character> GetCharacterById(List<ulong> ids) => Characters.FindAll(character => ids.Contains(character.id));
-
     /// With nothing for a card that the player doesn't own.
     public IEnumerable<Character?> GetCharacterByIdKeepOrder(IEnumerable<ulong> ids) => ids.Select(GetCharacterById);
 

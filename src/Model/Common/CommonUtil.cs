@@ -1,5 +1,3 @@
-using System.Globalization;
-using System.Numerics;
 using System.Security.Cryptography;
 using SkiaSharp;
 
@@ -26,13 +24,6 @@ public static class CommonUtil
 
     /// As the asset manifest writes hashes: of each byte the low digit first.
     public static string BytesToHex(byte[] bytes) => Convert.ToHexStringLower([.. bytes.Select(b => (byte)(b << 4 | b >> 4))]);
-
-    public static Vector2 ConvertVector2(string text, char splitText)
-    {
-        string[] vars = text.Split(splitText);
-        if (vars.Length != 2) throw new ArgumentException("vars length is not two.");
-        return new(float.Parse(vars[0], CultureInfo.InvariantCulture), float.Parse(vars[1], CultureInfo.InvariantCulture));
-    }
 
     public static string ConvertToColorCode(SKColor color) => $"#{color.Red:X2}{color.Green:X2}{color.Blue:X2}";
 }

@@ -9,12 +9,6 @@ public static class TimeUtil
 
     public static long ToUnixTime(DateTime dateTime) => (long)SinceEpoch(dateTime).TotalSeconds;
 
-    /// 0 when the text is no date.
-    public static long ToUnixTime(string str) =>
-        DateTime.TryParse(str, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? ToUnixTime(date) : 0;
-
-    public static long ToUnixTimeWithMilliseconds(DateTime dateTime) => (long)SinceEpoch(dateTime).TotalMilliseconds;
-
     public static DateTime FromUnixTime(long unixTime) => TimeZoneInfo.ConvertTime(Universal(unixTime), Zone).DateTime;
 
     /// Records and data files write dates in Japan, without an offset. Null when the text is none.
@@ -22,20 +16,9 @@ public static class TimeUtil
         DateTimeOffset.TryParse(text + TimeManager.StringOfTimeDifferenceFromGmtOfData, CultureInfo.InvariantCulture, out var time)
             ? FromUnixTime(time.ToUnixTimeSeconds()) : null;
 
-    /// What a clock in the server's country shows.
-    public static DateTime FromServerTime(long unixTime) => Universal(unixTime).DateTime.AddHours(GameDefine.ServerTimeZoneDifference);
-
-    public static DateTime StartOfDay(DateTime date) => date.Date;
-
-    public static DateTime EndOfDay(DateTime date) => date.Date.AddDays(1).AddMilliseconds(-1);
-
     public static DateTime StartOfWeek(DateTime dt, DayOfWeek startOfWeek) => dt.AddDays(-((dt.DayOfWeek - startOfWeek + 7) % 7)).Date;
 
     public static bool IsSameDay(long unixTime1, long unixTime2) => FromUnixTime(unixTime1).Date == FromUnixTime(unixTime2).Date;
-
-    public static long GetElapsedTime(DateTime baseDateTime, DateTime dateTime) => (long)(dateTime - baseDateTime).TotalSeconds;
-
-    public static bool IsPassedTimeByUnixTime(long to) => to < TimeManager.ClientTimeStamp;
 
     public static TimeSpan GetSpanByUnixTime(long to) => Universal(to) - Universal(TimeManager.ClientTimeStamp);
 

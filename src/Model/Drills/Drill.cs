@@ -13,7 +13,6 @@ public class Drill
 
     public Master.Drill? DrillMaster => Manager.Master.Drill.Get(drillId);
     public bool Started => startedAt > 0;
-    public DateTime StartedAt => TimeUtil.FromUnixTime(startedAt);
 
     /// It may be ended.
     public bool Finished => Elapsed > Required;

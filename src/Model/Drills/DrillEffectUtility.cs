@@ -1,12 +1,7 @@
-using Quorvin.Model.Master;
-
 namespace Quorvin.Model;
 
 public static class DrillEffectUtility
 {
-    public static StatusEffortType StatusEffortType(Master.DrillEffect effect) =>
-        effect.Type == DrillEffectType.StatusEffort ? StatusEffortType(effect.value1) : Model.StatusEffortType.UnKnow;
-
     /// What a practice for this status raises: those who don't pitch have no use for control and endurance.
     public static int StatusFor(Character girl, int statusType)
     {

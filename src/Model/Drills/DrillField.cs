@@ -13,8 +13,6 @@ public class DrillField
 
     /// Of the last drill, until somebody has seen it.
     [JsonIgnore] public DrillResult? DrillResult { get; set; }
-
-    public Master.DrillField? DrillFieldMaster => Manager.Master.DrillField.Get(drillFieldId);
     public int DrillFieldMaxLevel => Manager.Master.DrillFieldLevelupRequirement.GetMaxLevel(drillFieldId);
     public int NextLevel => level + 1;
     public int NumberOfParticipants => drill?.userCharacterIds.Count ?? 0;

@@ -20,20 +20,16 @@ public class CollectingMobilisation
     public ulong endAt;
 
     public bool BeforeCut => amount < amountOfCuts;
-    public DateTime ChapterStartAt => chapters.MinBy(chapter => chapter.startAt)?.StartAt ?? TimeUtil.FromUnixTime(0);
     public DateTime ChapterEndAt => LastToEnd?.EndAt ?? TimeUtil.FromUnixTime(0);
     public bool ChapterInHolding => TimeManager.Now < ChapterEndAt;
     public ChapterInfo? CurrentChapterInfo => chapters.Find(chapter => chapter.InHolding);
     public ChapterInfo? LastChapterInfo => CurrentChapterInfo ?? LastToEnd;
     public DateTime LastUpdateAt => TimeUtil.FromUnixTime((long)totalAmountUpdatedAt);
-    public DateTime EndAt => TimeUtil.FromUnixTime((long)endAt);
 
     ChapterInfo? LastToEnd => chapters.MaxBy(chapter => chapter.endAt);
 
     public class NextRewardInfo
     {
-        public static NextRewardInfo Empty => new();
-
         public ulong remainingRequireAmount;
         public ulong requireAmount;
     }

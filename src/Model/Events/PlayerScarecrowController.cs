@@ -5,5 +5,4 @@ public class PlayerScarecrowController : PlayerModelController<Scarecrows>
     public ScarecrowStatus? Current => Data?.scarecrows.FirstOrDefault();
     public bool Opened => Current is { } current && current.GameStartAt <= TimeManager.Now && TimeManager.Now < current.GameEndAt;
     public bool IsAggregated => Current is { isAggregated: true };
-    public uint CurrentAggregatedId => Current?.id ?? 0;
 }

@@ -18,7 +18,4 @@ public class RankingMatch
     public int opponentRankingScoreBonus;
     public MatchDetailOrder? order;
     [JsonPropertyName("epithetId")] public int EpithetId;
-
-    /// The captain is shown as she is after her last awakening.
-    public int UpperLimitAwakeningCaptainMasterId => Manager.Master.Awakening.GetUpperLimitAwakeningCharacterId(captainMasterId);
 }

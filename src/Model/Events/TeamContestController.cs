@@ -3,7 +3,6 @@ namespace Quorvin.Model;
 public class TeamContestController : PlayerModelController<TeamContest>
 {
     public TeamContest? Current => Data;
-    public bool NeedLoadBattles => Data is { ContestBattles: null };
 
     public TeamContest? GetById(int teamContestId) => Data?.teamContestId == teamContestId ? Data : null;
 

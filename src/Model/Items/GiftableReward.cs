@@ -24,8 +24,6 @@ public class GiftableReward
     public GiftableReward(GiftResponse gift) : this(gift.giftableType, gift.giftableId, gift.quantity) { }
     public GiftableReward(AdventureItemInfo item) : this(item.resourceType, item.resourceId, item.amount) { }
     public GiftableReward(Item item) : this(item.GiftableType, item.ItemId, item.Amount) { }
-
-    public PointResourceType PointResourceType() => GiftableTypeHelper.GetPointResourceType(giftableType, giftableId);
     public bool IsStar() => GiftableTypeHelper.IsStar(giftableType, giftableId);
     public bool IsStarPiece() => GiftableTypeHelper.IsStarPiece(giftableType, giftableId);
 

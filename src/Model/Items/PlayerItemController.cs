@@ -6,12 +6,6 @@ public class PlayerItemController : PlayerModelController<PlayerItem>
 
     public List<Item> NonExpiredItems => Items.FindAll(item => item.ExpireAt == 0 || item.ExpireAt > TimeManager.ClientTimeStamp);
 
-    /// Takes over a stack that the player has; any other is not hers.
-    public void UpdateItemAmount(Item item)
-    {
-        if (Data?.GetByItemId(item.ItemType, item.ItemId) != null) AddOrUpdateItem(item);
-    }
-
     public void AddOrUpdateItem(Item item)
     {
         if (Data?.GetByItemId(item.ItemType, item.ItemId) is { } held) Items.Remove(held);
@@ -29,8 +23,6 @@ public class PlayerItemController : PlayerModelController<PlayerItem>
     public Item GetRequireItem(ItemType itemType, int itemId) => Data?.GetByItemId(itemType, itemId) ?? new() { ItemType = itemType, ItemId = itemId };
 
     public Item GetRequireItem(Item item) => GetRequireItem(item.ItemType, item.ItemId);
-
-    public bool CheckCurrentCount(List<Item> requireItems) => requireItems.TrueForAll(required => GetRequireItem(required).Amount >= required.Amount);
 
     public void ConsumeItem(Item item) => ConsumeItem(item.ItemType, item.ItemId, item.Amount);
 

@@ -17,8 +17,4 @@ public class LeagueMatchOpponentList
 
     public void IncrementResult(int friendlyScore, int opponentScore) =>
         (results ??= []).Add(new() { friendlyScore = friendlyScore, opponentScore = opponentScore });
-
-    public Master.Character? GetNextMatchOpponentCaptain() => opponents.ElementAtOrDefault(GetNextMatchIndex()) is { } next
-        ? Manager.Master.Character.Get(Manager.Master.Awakening.GetUpperLimitAwakeningCharacterId(next.captainMasterId))
-        : null;
 }

@@ -11,8 +11,4 @@ public class LeagueMatchPvpMatchInformation
     public int schoolSuffix;
     public int teamGradeScore;
     public int epithetId;
-
-    /// The captain is shown as she is after her last awakening.
-    public int[] GetNeedAssetCharacterIds() =>
-        [.. new[] { captainMasterId, Manager.Master.Awakening.GetUpperLimitAwakeningCharacterId(captainMasterId) }.Distinct()];
 }

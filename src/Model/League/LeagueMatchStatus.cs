@@ -19,7 +19,6 @@ public class LeagueMatchStatus
     public int LeagueMatchId => LevelMaster?.leagueMatchId ?? 0;
     public bool IsVip => LevelMaster is { IsVip: true };
     public bool IsVipTop => LevelMaster is { IsVipTop: true };
-    public bool IsVipFirstLevel => LevelMaster is { IsVipFirstLevel: true };
     public bool IsBoss => SetMaster is { IsBossSet: true };
 
     /// The set can still bring a special opponent.

@@ -11,8 +11,6 @@ public static partial class MatchCommon
 
     public enum MatchGameSetStatus { DuringGame, Normal, NoAfter, WalkOff }
 
-    public enum EventMatchCategory { Normal = 1, Panel }
-
     public enum PlayType
     {
         None, Enemy, Character, AtBat, SingleHit, TwobaseHit, ThreebaseHit, Homerun, Walk, Steal, Rbi, HitThreeTimes, GetStrikeout, Error,
@@ -26,37 +24,24 @@ public static partial class MatchCommon
 
     public enum RankingTicketType { Normal, Special }
 
-    public enum SkillEffectType { MeetPlus, PowerPlus, AgilityPlus, DefencePlus, BallSpeedPlus, ControlPlus, StaminaPlus }
-
-    public const int MemberTotalMax = 18, MemberCurrentMax = 9, MemberBenchMax = 9;
+    public const int MemberCurrentMax = 9, MemberBenchMax = 9;
     public const int InningMax = 9, OutCountMax = 3, BallCountMax = 4, StrikeCountMax = 3;
-    public const int BaseMax = 3, BaseIndex1st = 0, BaseIndex2nd = 1, BaseIndex3rd = 2;
     public const int CalledStartInning = 5, CalledScore = 10;
     public const string TitlePlaceholder = "@unit";
 
     // What MatchGradeEvaluate.playType rewards of the end of a match.
-    public const int PlayTypeWin = 4001, PlayTypeDraw = 4002, PlayTypeLose = 4003;
-    public const int PlayTypeCalled5 = 4004, PlayTypeCalled6 = 4005, PlayTypeCalled7 = 4006, PlayTypeCalled8 = 4007;
+    public const int PlayTypeWin = 4001, PlayTypeDraw = 4002, PlayTypeLose = 4003, PlayTypeCalled5 = 4004;
 
     const int OtherPlays = 1000;
-
-    const string MatchSkipAnimationKey = "MatchSkipAnimationKey";
-    const int UnitNone = 0, UnitPercent = 1;
+    const int UnitPercent = 1;
 
     /// How MatchGradeEvaluate.playType writes it.
     public static int GradeCodeOf(PlayType play) => play >= PlayType.Win ? PlayTypeWin + (play - PlayType.Win) : OtherPlays + (int)play;
 
     public static bool IsPlayTypeWin(int playType) => playType == PlayTypeWin;
-    public static bool IsPlayTypeDraw(int playType) => playType == PlayTypeDraw;
-    public static bool IsPlayTypeLose(int playType) => playType == PlayTypeLose;
-    public static bool IsPlayTypeCalled(int playType) => playType is >= PlayTypeCalled5 and <= PlayTypeCalled8;
-    public static bool IsUnitTypeNan(int unitType) => unitType == UnitNone;
     public static bool IsUnitTypePercent(int unitType) => unitType == UnitPercent;
-    public static bool IsWinBonus(MatchGradeEvaluate record) => IsPlayTypeWin(record.playType) && IsUnitTypePercent(record.unitType);
-    public static bool IsCalledBonus(MatchGradeEvaluate record) => IsPlayTypeCalled(record.playType) && IsUnitTypePercent(record.unitType);
 
     public static bool IsExistWinPercent(uint? groupId) => IsPercent(groupId, IsPlayTypeWin);
-    public static bool IsExistCalledBonus(uint? groupId) => IsPercent(groupId, IsPlayTypeCalled);
 
     /// How a scoreboard ends. A game that the side batting first has won early counts as going on.
     public static MatchGameSetStatus GetMatchGameSetStatus(MatchInningScore? inningScores)
@@ -77,19 +62,7 @@ public static partial class MatchCommon
     public static OrivelleMatchYouthRankConfig? GetCurrentYouthRankConfig(User? user) =>
         user == null ? null : Master.OrivelleMatchYouthRankConfig.FirstOrDefault(row => row.youthRank == user.youthRank);
 
-    public static bool IsPromotionOccurring(User? user, OrivelleMatchYouthRankConfig? config) =>
-        config is { promotionBattleId: not 0 } && user?.yell >= config.promotionBattleRequireTotalYell;
-
-    /// Remembers the choice; nothing has to be watched anyway.
-    public static void SetMatchSkipAnimationSettings(MatchSkipAnimationType type, bool skipAnimation)
-    {
-        var types = (MatchSkipAnimationType)Preferences.GetInt(MatchSkipAnimationKey);
-        Preferences.SetInt(MatchSkipAnimationKey, (int)(skipAnimation ? types | type : types & ~type));
-    }
-
     public static bool IsMatchSkipAnimation(MatchSkipAnimationType type) => true;
-
-    public static bool IsAwakedEnemy(int characterId) => Master.Awakening.GetByResultCharacterId(characterId) != null;
 
     /// <param name="value">In tenths of a percent.</param>
     public static string GetPercentString(int value) => (value / 10f).ToString("+0.#'%';-0.#'%';0'%'", CultureInfo.InvariantCulture);

@@ -41,15 +41,4 @@ public class MatchDetailOrder
             (result.TotalScore, result.StatusScore, result.InbornSkillScore, result.AvailableSkillScore);
         return TotalStatusValue;
     }
-
-    /// Leaves a pitcher with several jobs the one that she is shown with.
-    public static void FocusPitcherTurn(MatchDetailCharacter member)
-    {
-        if (member.pitcherTurn == 0 || member.id == 0) return;
-        var turn = (Position.PitcherTurn)member.pitcherTurn;
-        if (member.Position == Position.Index.Pitcher) turn = Position.PitcherTurn.Starter;
-        else if (turn.HasFlag(Position.PitcherTurn.Relief)) turn = Position.PitcherTurn.Relief;
-        else if (turn.HasFlag(Position.PitcherTurn.Stopper)) turn = Position.PitcherTurn.Stopper;
-        member.pitcherTurn = (int)turn;
-    }
 }

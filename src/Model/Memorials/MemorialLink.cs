@@ -47,13 +47,7 @@ public class MemorialLink
         ? MemorialPhoto is { } photo && photo.characterProfileId != BaseCharacter?.CharacterProfileId
         : CharacterMemorialLink is { IsMemberLink: true };
 
-    /// The linked card's picture may dress the other card.
-    public bool CanBeSetAsSkin => LinkCharacter is { } linked && linked.CharacterProfileId == BaseCharacter?.CharacterProfileId;
-
     public CharacterMemorialLinkEpisode? CurrentLevelEpisode => CharacterMemorialLink?.LinkEpisodes.FirstOrDefault(episode => episode.level == level);
-
-    public IEnumerable<CharacterMemorialLinkEpisode> HoldEpisodes =>
-        CharacterMemorialLink?.LinkEpisodes.Where(episode => episode.level <= level) ?? [];
 
     /// Nothing at the last level.
     public List<MemorialLinkRequireMaterial>? MemorialLinkRequireMaterialsForNextLevel => LevelMax || MemorialLinkMaster is not { } link
@@ -66,7 +60,6 @@ public class MemorialLink
         : [];
 
     public int SkillCountCanBeSet => SkillRule?.num ?? 0;
-    public List<int> SkillRarityCanBeSet => [.. SkillRule?.rarityList ?? []];
     public bool CanSetAllSkills => SkillRule is not { rarityList.Length: > 0 };
 
     public Constants.MemorialLink.InheritAbility.SuitabilityInheritCondition.SuitabilityInheritDetail? SuitabilityLimitBreakParameter =>

@@ -16,8 +16,6 @@ public class PlayerMemorialLinkController : PlayerModelController<PlayerMemorial
 
     public MemorialLink? GetById(ulong id) => Links.Find(link => link.id == id);
 
-    public IEnumerable<MemorialLink> GetMemorialLinkByCharacterProfileId(int profileId) => Links.Where(link => link.CharacterProfileId == profileId);
-
     public MemorialLink? GetByCharacterMemorialLinkId(int id, ulong? baseCharacterId = null) =>
         Links.Find(link => link.characterMemorialLinkId == id && (baseCharacterId == null || link.userCharacterId == baseCharacterId));
 
@@ -56,8 +54,6 @@ public class PlayerMemorialLinkController : PlayerModelController<PlayerMemorial
     public void RemoveLinkAll(ulong characterId) => Remove(characterId, link => true);
 
     public void RemovePhotoLink(ulong characterId) => Remove(characterId, link => link.IsPhotoLink);
-
-    public void Refresh() => Links.ForEach(link => link.Refresh());
 
     void Remove(ulong characterId, Predicate<MemorialLink> which)
     {

@@ -9,18 +9,11 @@ public class GlobalMenuCustomSettingCollection
 
     public GlobalMenuCustomSettingCollection Clone() => new() { globalMenuCustomSettings = globalMenuCustomSettings.ConvertAll(setting => setting.Clone()) };
 
-    public GlobalMenuCustomSetting? FindByIndex(int index) => globalMenuCustomSettings.Find(setting => setting.gridIndex == index);
-
     /// The player would see the same menu.
     public bool CompareGridPanelPosition(GlobalMenuCustomSettingCollection other) =>
         globalMenuCustomSettings.Count == other.globalMenuCustomSettings.Count && Shown().SequenceEqual(other.Shown());
 
     public void SetAllState(bool state) => globalMenuCustomSettings.ForEach(setting => setting.gridState = state);
-
-    public void WriteState(string gridName, bool state)
-    {
-        if (Find(gridName) is { } setting) setting.gridState = state;
-    }
 
     public void WriteLastIndex(string gridName)
     {

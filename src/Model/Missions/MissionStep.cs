@@ -42,7 +42,5 @@ public class MissionStep
     /// Some of it the game knows better than the server's last list.
     public int Progress => MissionProgressReferenceLibrary.I is { } known && known.Any(MissionType) ? known.GetProgress(MissionType, TargetId)
         : mission.progress;
-
-    public DateTime ChallengeStartAtDate => mission.ChallengeStartAtDate;
     public bool OverChallengeStartAtNow => mission.OverChallengeStartAtNow;
 }

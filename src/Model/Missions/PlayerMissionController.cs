@@ -40,8 +40,6 @@ public class PlayerMissionController : PlayerModelController<PlayerMissionSheet>
 
     public int ReceivableRewardCount(int sheetId) => GetFilteredMissionStep(sheetId).Count(step => step.RewardReceivable);
 
-    public bool CategoryRewardReceived(MissionSheet.Category category) => IsValid() && OfCategory(category).All(sheet => sheet.rewardReceived);
-
     /// A team of this strength would clear a mission. The one for its rank doesn't count: that rises while the player looks on.
     public bool ExistsClearableBestTeamGradeScoreMissionReward(int teamEvaluation) => MissionSheets.Where(sheet => !sheet.OverEndAtNow
         && sheet.category != (int)MissionSheet.Category.TeamRank)
@@ -61,9 +59,6 @@ public class PlayerMissionController : PlayerModelController<PlayerMissionSheet>
         held.CopyFrom(mission);
         missionUpdates.Value.OnNext(mission);
     }
-
-    public Observable<MissionSheet> MissionSheetUpdateAsObservable() => sheetUpdates.Value;
-    public Observable<Mission> MissionUpdateAsObservable() => missionUpdates.Value;
 
     IEnumerable<MissionSheet> OfCategory(MissionSheet.Category category) => MissionSheets.Where(sheet => sheet.category == (int)category);
 

@@ -6,7 +6,6 @@ public static partial class Player
 {
     public static readonly PlayerGiftController GiftUnReceived = Holding(new PlayerGiftController());
     public static readonly PlayerGiftController GiftReceived = Holding(new PlayerGiftController());
-    public static readonly PlayerGiftReceiveResponseController GiftReceiveResponse = Holding(new PlayerGiftReceiveResponseController());
     public static readonly PlayerGiftReceiveNotifyResponseController GiftReceiveNotifyResponse = Holding(new PlayerGiftReceiveNotifyResponseController());
     public static readonly PlayerGachaController Gacha = Holding(new PlayerGachaController());
     public static readonly PlayerMissionController Mission = Holding(new PlayerMissionController());

@@ -3,9 +3,6 @@ namespace Quorvin.Model;
 /// What waits in the present box, or has lain there.
 public class Gift
 {
-    /// The box warns when it has room for no more than these.
-    public const int WarningRemainCount = 7;
-
     public ulong id;
     public string giftableType = "";
     public int giftableId;

@@ -11,10 +11,6 @@ public class PlayerGiftReceiveNotifyResponse
     public List<Item>? items;
     public List<MemorialPhoto>? memorialPhotos;
 
-    public bool IsOnlyMemorialPhoto() =>
-        memorialPhotos is { Count: > 0 } && receivedGifts is null or [] && unreceivedGifts is null or []
-        && characters is null or [] && materials is null or [] && items is null or [];
-
     /// The first meetings with new girls, for the caller to play.
     public static List<Master.Episode> ReceiveCharacters(IEnumerable<Character> characters)
     {

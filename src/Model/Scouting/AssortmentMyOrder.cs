@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quorvin.Model.AssortmentOrderGacha;
 
 public class AssortmentMyOrder
@@ -14,10 +12,4 @@ public class AssortmentMyOrder
     public int executedCount;
     public int orderChangeCount;
     public int orderChangeableCount; // what is left
-
-    public string EndAtFormatText => Date(endAt).ToString(Localize.I.Get("ShopItemIconTimeLimitFormat"), CultureInfo.InvariantCulture);
-
-    public bool InSchedule => Date(startAt) < TimeManager.Now && TimeManager.Now < Date(endAt);
-
-    static DateTime Date(string text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) ? date : DateTime.MinValue;
 }

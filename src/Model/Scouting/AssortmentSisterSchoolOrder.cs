@@ -6,5 +6,4 @@ public class AssortmentSisterSchoolOrder
     public List<FriendshipOrder> friendshipOrder = [];
 
     public int Count => friendshipOrder.Count;
-    public FriendshipOrder this[int i] => friendshipOrder[i];
 }

@@ -6,6 +6,4 @@ public class FriendshipCharacterData
     public int orderNum;
     public int level = 1;
     public bool isUserCharacter; // one of the friend's own cards
-
-    public Character? Model => Manager.Master.Character.CreateCharacterByCharacterId(characterId, level, false);
 }

@@ -32,8 +32,6 @@ public class Gacha
 
     bool EndsToday => TimeUtil.IsSameDay(endAt, TimeManager.ClientTimeStamp);
     bool ShowsEnd => !IsComebackTicket() && IsWithinSpecifiedYear(EndAtThresholdConstantByYears);
-
-    public bool IsNormal() => variations.Exists(variation => variation.IsNormal);
     public bool IsTicket() => variations.Exists(variation => variation.IsTicket);
     public bool IsComebackTicket() => variations.Exists(variation => variation.type == GachaVariation.GachaVariationType.ComebackTicket);
     public bool IsStartDash() => individualType == IndividualTypeStartDash;

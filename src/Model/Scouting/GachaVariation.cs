@@ -32,9 +32,7 @@ public class GachaVariation
 
     public bool HasDrawLimit => drawLimits != null && type != GachaVariationType.Daily && loopDiscounts == null;
     public bool IsRemainCountShown => HasDrawLimit;
-
-    /// This draw is the free one of its loop, or some paid ones come before it.
-    public bool IsFree => loopDiscounts is { restDrawCount: 0, discountAmount: 0 };
+    /// Some paid draws come before the free one.
     public bool HasRestTimesForFree => loopDiscounts is { restDrawCount: not 0, discountAmount: 0 };
 
     /// What the player has of the ticket that it costs. Those that expire first are also used first.
@@ -46,9 +44,6 @@ public class GachaVariation
     public bool IsAffordable => discountedResourceAmount <= (resourceType == ResourceType.GachaTicket ? HeldTickets : Player.User.User?.Star ?? 0);
 
     public bool IsDiscounting => discountedResourceAmount != 0 && discountedResourceAmount != resourceAmount;
-
-    /// Other notes take its place.
-    public bool IsDescriptionShown => description != "" && loopDiscounts is not { discountAmount: 0 } && !HasDrawLimit;
 
     public GachaVariation With(GachaDrawLimit limits)
     {

@@ -9,15 +9,11 @@ public class PlayerAssortmentMyOrderController : PlayerModelController<Assortmen
     public int AssortmentOrderId => Order?.assortmentOrderId ?? 0;
     public string? Description => Order?.description;
     public string? EndAt => Order?.endAt;
-    public string? EndAtFormatText => Order?.EndAtFormatText;
     public int CurretnExecutableCount => Order is { } order ? order.executableCount - order.executeCount : 0;
     public int CurrentChangeableCount => Order?.orderChangeableCount ?? 0;
     public int ExecutedCount => Order?.executedCount ?? 0;
     public bool Changeable => CurrentChangeableCount > 0;
     public bool Organized => IsValid() && Data!.characters!.Count > 0;
-
-    /// A change will be left after this one. The first line-up is free.
-    public bool NextChangeable => CurrentChangeableCount > (Organized ? 1 : 0);
 
     public List<Character>? CharacterModels => Organized
         ? [.. Data!.characters!.OrderBy(slot => slot.character?.orderNum).Select(slot => slot.Model).OfType<Character>()]

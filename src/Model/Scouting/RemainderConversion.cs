@@ -10,6 +10,4 @@ public class RemainderConversion
     public uint point;
     public Status status;
     public ulong endAt; // Unix seconds
-
-    public DateTime EndAt => TimeUtil.FromUnixTime((long)endAt);
 }

@@ -18,10 +18,8 @@ public static class MarketingDefine
         public const string
             TransToHome = "ホーム_【画面】TOP",
             TransToMainMatch = "ホーム_【画面】試合",
-            TransToScout = "ホーム_【画面】スカウト",
             TransToShop = "ホーム_【画面】購買部",
             TransToCharacterMenu = "ホーム_【画面】チーム強化",
-            TransToSuccessPreparation = "ホーム_【画面】オリヴァン",
             TransToShopExchange = "購買部_【画面】アイテム交換",
             TransToCharacterTraining = "チーム強化_【画面】選手管理_選手育成",
             TransToParticipation = "ホーム_【画面】練習試合参加",

@@ -37,13 +37,6 @@ public static class EnvironmentSetting
         SetPreset(PresetType.Production);
     }
 
-    /// For trying another game server. The first one named stays.
-    public static void OverrideGameserver(string serverUrl)
-    {
-        if (Environment.preset != PresetType.Override)
-            Environment = Environment with { preset = PresetType.Override, gameServerUrl = serverUrl };
-    }
-
     static EnvironmentSet Built(PresetType preset, string gameServer) => new(
         preset, gameServer, BuildSettings.Get("AssetServer"), BuildSettings.Get("WebServer"), BuildSettings.Get("ContactForm"),
         int.Parse(BuildSettings.Get("SignaturePort"), CultureInfo.InvariantCulture));

@@ -1,13 +1,9 @@
-using System.Globalization;
-
 namespace Quorvin;
 
 /// What this build of the game is made with, and the addresses and paths that follow from it.
 public static class GameDefine
 {
     public const string
-        customUrlScheme = "quorvin://",
-        defaultAssetVersion = "00000000000000",
         assetBundleFolder = "AssetBundles",
         manifestFolder = "manifest",
         unifiedManifestFileName = "UnifiedManifest",
@@ -18,25 +14,12 @@ public static class GameDefine
         SeDownloadFile = "se_download",
         SePreinstallFile = "se_preinstall",
         SystemVoiceFilePrefix = "system_voice_profile_",
-        TutorialVoiceFile = "tutorial_voice",
-        ProfileVoiceCuePrefix = "voice_",
-        CardVoiceCuePrefix = "voice_";
+        TutorialVoiceFile = "tutorial_voice";
 
     public const float DefaultVolumeBgm = 0.5f, DefaultVolumeSe = 0.48f, DefaultVolumeVoice = 1;
 
-    const string TargetCountry = "jp";
-
-    /// Hours ahead of universal time.
-    static readonly Dictionary<string, int> TimeZoneDifferences = new() { ["jp"] = 9, ["tw"] = 8 };
-
-    static readonly string[]
-        GroupingSubFolders =
-        [
-            "animationprefabs", "card", "gacha", "game", "master", "episodescript", "easteregg", "sdbody", "sdchara", "success", "scripts",
-            "rankingmatch", "scarecrow", "buddy", "tidebreak",
-        ],
-        OnDemandDownloadAssetCategory =
-            ["card", "cardlayout", "episode", "sound", "easteregg", "titleanimationprefabs", "gacha", "ondemandloginbonus"];
+    static readonly string[] OnDemandDownloadAssetCategory =
+        ["card", "cardlayout", "episode", "sound", "easteregg", "titleanimationprefabs", "gacha", "ondemandloginbonus"];
 
     /// Shows what only developers need.
     public static bool isDebugBuild { get; set; }
@@ -60,10 +43,6 @@ public static class GameDefine
             + $"?platform={values[0]}&user_id={values[1]}&device_name={values[2]}&os_version={values[3]}&app_version={values[4]}";
     }
 
-    public static string lobiUrl => BuildSettings.Get("Community");
-    public static string OfficialYoutubeUrl => BuildSettings.Get("VideoChannel");
-    public static string OfficialTwitterUrl => BuildSettings.Get("SocialAccount");
-    public static string OfficialDiscordrUrl => BuildSettings.Get("ChatServer");
     public static string OfficialHomepageUrl => BuildSettings.Get("Homepage");
     public static string TermsOfServiceUrl => BuildSettings.Get("TermsOfService");
 
@@ -71,11 +50,7 @@ public static class GameDefine
     public static string ApplicationStoreUrl =>
         SharedConstants.I.clientVersion.android.redirectUrl is { Length: > 0 } address ? address : BuildSettings.Get("StorePage");
 
-    public static int ServerTimeZoneDifference => TimeZoneDifferences[TargetCountry];
-
     public static string AssetBundleRootPathOf(string version) => $"assets/{version}/{assetBundleFolder}";
-
-    public static bool IsGroupingAssetBundleFolder(string category) => GroupingSubFolders.Contains(category.ToLowerInvariant());
 
     public static bool IsOnDemandDownloadCategory(string category) => OnDemandDownloadAssetCategory.Contains(category);
 
@@ -90,14 +65,4 @@ public static class GameDefine
     public static bool IsPrerelease => SharedConstants.I.prerelease.android == ApplicationVersion;
 
     public static string ApplicationVersion { get; } = typeof(GameDefine).Assembly.GetName().Version!.ToString(3);
-    public static int MajorVersion => VersionPart("Major", 0);
-    public static int MinorVersion => VersionPart("Minor", 1);
-    public static int PatchVersion => VersionPart("Patch", 2);
-
-    static int VersionPart(string name, int index)
-    {
-        int part = int.Parse(ApplicationVersion.Split('.')[index], CultureInfo.InvariantCulture);
-        Log.Info($"[{name} Application Version] {part}");
-        return part;
-    }
 }

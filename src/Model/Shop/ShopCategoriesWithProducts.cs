@@ -12,8 +12,6 @@ public class ShopCategoriesWithProducts
     public bool isOnSale;
     public List<ShopItemInfo> shopProducts = [];
 
-    public DateTime EndAt => TimeUtil.FromUnixTime(endAt);
-
     public ShopCategory GetShopCategory() => new()
     {
         id = categoryId,

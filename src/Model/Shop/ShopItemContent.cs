@@ -14,8 +14,6 @@ public record ShopItemContent
     // The kinds of other things have numbers of their own.
     bool IsItem => Item.GetGiftableType(giftableType) == GiftableType.Item;
 
-    public MasterItem MasterItem() => Item.GetMasterItem(giftableType, giftableId);
-
     public ItemType GetItemType() => Item.GetItemType(giftableType);
 
     public bool IsCharacter() => GiftableTypeHelper.IsCharacter(giftableType);

@@ -36,7 +36,6 @@ public class ShopItemInfo
     public int GiftableIdFirstContent => FirstContent?.giftableId ?? 0;
     public int ProductAmountFirstContent => FirstContent?.amount ?? 0;
     public int GetPossessionFirstContent => FirstContent is { } content ? GiftableTypeHelper.GetAmount(content.giftableType, content.giftableId) : 0;
-    public bool IsCharacterFirstContent => FirstContent?.IsCharacter() == true;
 
     ShopItemRequirement? FirstRequirement => RequirementExists() ? requirements[0] : null;
     ShopItemContent? FirstContent => ContentExists() ? contents[0] : null;
@@ -59,25 +58,10 @@ public class ShopItemInfo
     /// How many her stock is enough for.
     public int CanExchangeAmount() => requirements.Select(requirement => requirement.CanExchangeAmount(isOnSale)).Append(PurchaseLimit).Min();
 
-    public bool IsPointResourceFirstRequirements() => FirstRequirement?.IsPointResource() == true;
-
-    /// It is bought, not exchanged.
-    public bool IsStarFirstRequirements() => PointResource.GiftableTypeToType(ConsumableTypeFirstRequirement) == PointResourceType.Star;
-
     public bool IsStartDash() => individualType.EndsWith(StartDashIndividualType, StringComparison.Ordinal);
 
     /// Several things together, under a name of their own.
     public bool IsCombine() => contents.Count > 1;
-
-    /// <param name="type">The name of a filter: a kind, or "Item" for the common ones.</param>
-    public bool IsMatchGiftableType(string type)
-    {
-        if (contents.Count != 1) return false;
-        string[] kinds = type.StartsWith("Item", StringComparison.Ordinal)
-            ? ["Item", nameof(ItemType.GachaTicket), nameof(ItemType.RecoverItem), nameof(ItemType.RankingTicket), nameof(ItemType.TrustRankMaterial)]
-            : [type];
-        return kinds.Any(kind => contents[0].giftableType.EndsWith(kind, StringComparison.Ordinal));
-    }
 
     public bool IsAwakeningMaterialContainedInContents() => contents.Exists(content => content.IsAwakeningMaterial);
     public bool IsTicketContainedInContents() => contents.Exists(content => content.IsTicket);

@@ -16,8 +16,6 @@ public class ShopItemRequirement
 
     public int CanExchangeAmount(bool sale) => GetRequireAmount(sale) is var price and not 0 ? PossessionAmount() / price : 0;
 
-    public MasterItem MasterItem() => Item.GetMasterItem(consumableType, consumableId);
-
     public ItemType GetItemType() => Item.GetItemType(consumableType);
 
     public Item? GetPlayerItem() => Player.Item.Data?.GetByItemId(GetItemType(), consumableId);

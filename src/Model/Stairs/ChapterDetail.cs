@@ -14,5 +14,4 @@ public class ChapterDetail
 
     /// Empty in a chapter that recommends nothing.
     public List<int> RecommendedTeamGrades => [.. MatchStages.Where(stage => stage.HasRecommendation).Select(stage => stage.RecommendedTeamGrade)];
-    public bool IsAllStagesHavingRecommendation => MatchStages.All(stage => stage.HasRecommendation);
 }

@@ -6,6 +6,4 @@ public class WinCondition
     public uint point;
     public bool winStreakConditionExists;
     public uint winStreak;
-
-    public bool HasConditions() => pointConditionExists || winStreakConditionExists;
 }

@@ -14,8 +14,6 @@ public static class ZConversionExtensions
     public static float ToFloat(this string? value, float defaultValue) =>
         float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : defaultValue;
 
-    public static bool ToBool(this string? value, bool defaultValue) => bool.TryParse(value, out bool truth) ? truth : defaultValue;
-
     public static string ToBase64(this byte[] data) => Convert.ToBase64String(data);
     public static byte[] FromBase64(this string data) => Convert.FromBase64String(data);
 }

@@ -76,11 +76,6 @@ public static class ZCryptoExtensions
         return aes.DecryptCbc(source, aes.IV);
     }
 
-    public static byte[]? EncryptStringWithAES(this string? source) => source.StringToBytes().EncryptWithAES();
-    public static byte[]? EncryptStringWithAES(this string? source, string keyStr, byte[] key) => source.StringToBytes().EncryptWithAES(keyStr, key);
-    public static string DecryptWithAESToString(this byte[]? source) => source.DecryptWithAES().BytesToString();
-    public static string DecryptWithAESToString(this byte[]? source, string keyStr, byte[] key) => source.DecryptWithAES(keyStr, key).BytesToString();
-
     public static byte[]? StringToBytes(this string? text) => string.IsNullOrEmpty(text) ? null : [.. ByteOrderMark, .. Encoding.UTF8.GetBytes(text)];
 
     public static string BytesToString(this byte[]? bytes)

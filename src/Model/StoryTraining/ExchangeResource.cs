@@ -7,8 +7,6 @@ public readonly record struct ExchangeResource(SuccessCardScore cardScore, Succe
 {
     public static ExchangeResource Zero => default;
 
-    public bool Empty => !cardScore.Exists() && !bondsEvidence.Exists();
-
     public bool IsEnoughOf(ExchangeResource other) => cardScore.IsEnoughOf(other.cardScore) && bondsEvidence.IsEnoughOf(other.bondsEvidence);
 
     public static ExchangeResource operator +(ExchangeResource a, ExchangeResource b) => new(a.cardScore + b.cardScore, a.bondsEvidence + b.bondsEvidence);

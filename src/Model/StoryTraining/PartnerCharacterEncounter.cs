@@ -29,7 +29,6 @@ public class PartnerCharacterEncounter
     public int PointSpeed(int level) => GetLevel(level)?.targetPointSpeed ?? 0;
     public int WinEpisodeId(int level) => GetLevel(level)?.winEpisodeId ?? 0;
     public int RequireIntimacy(int level) => GetLevel(level)?.requireIntimacy ?? 0;
-    public int SpecialTurnCount(int level) => GetLevel(level)?.specialTurnCount ?? 0;
     public int ImageId(int level) => GetLevel(level)?.imageId ?? 0;
 
     public IEnumerable<int> GetAllLevelImageId() => Levels.Select(level => level.imageId).Where(id => id != 0);

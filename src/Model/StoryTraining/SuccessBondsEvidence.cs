@@ -5,8 +5,6 @@ namespace Quorvin.SuccessCardGame;
 /// What a training run earns for bonds, of the three kinds.
 public record struct SuccessBondsEvidence(int Power, int Speed, int Technique)
 {
-    public static SuccessBondsEvidence Zero => default;
-
     public static SuccessBondsEvidence Of(LuaObject points) => new(points.Int("power"), points.Int("speed"), points.Int("technique"));
 
     /// How much of it the gems of a colour stand for.

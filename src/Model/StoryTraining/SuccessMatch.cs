@@ -13,9 +13,6 @@ public partial class SuccessMatch
     public Uniform? uniform;
     public int[] mates = []; // of the captain, by their profiles
 
-    /// A defeat ends the run.
-    public bool ForceGameOver => Manager.Master.SuccessMatch.GetBySectionId(sectionId)?.forceGameorver ?? false;
-
     /// Among themselves they are red and white.
     public (string Own, string Rival) TeamNames => schoolName == PlayerSchoolNameKey
         ? (Localize.I.Get("TeamContestWhiteSide"), Localize.I.Get("TeamContestRedSide"))

@@ -8,8 +8,6 @@ public readonly struct SuccessTreasureBox(params EpisodeReward?[] rewards)
 {
     readonly EpisodeReward[]? rewards = [.. rewards.OfType<EpisodeReward>().Where(reward => RankOf(reward) != TreasureRank.None)];
 
-    public static SuccessTreasureBox Zero => default;
-
     public int Bronze => Count(TreasureRank.Bronze);
     public int Silver => Count(TreasureRank.Silver);
     public int Gold => Count(TreasureRank.Gold);

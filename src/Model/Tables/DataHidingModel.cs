@@ -6,8 +6,6 @@ public class DataHidingModel
     public List<DataHiding>? dataHidings;
     public int cacheExpireAt;
 
-    public bool IsHiding(string tableName, uint id) => GetHideData(tableName)?.hideIds.Contains(id) ?? false;
-
     public DataHiding? GetHideData(string tableName) => dataHidings?.Find(hiding => hiding.hideTableName == tableName);
 
     public bool IsCacheExpired() => cacheExpireAt < TimeManager.ClientTimeStamp;

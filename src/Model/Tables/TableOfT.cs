@@ -12,10 +12,6 @@ public class Table<T> : Table, IEnumerable<T> where T : class, IMasterRecordKey,
     List<T>? objectListWithoutHideData;
     bool listening;
 
-    public string ResourcePath => "Master/" + typeof(T).Name;
-
-    public string AssetPath => $"{ResourcePath}/{char.ToLowerInvariant(typeof(T).Name[0])}{typeof(T).Name[1..]}Table";
-
     public bool IsNull => data == null;
 
     /// The rows that may be shown, in the table's order; none while the table can't be read.

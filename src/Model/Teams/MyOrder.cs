@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Diagnostics.CodeAnalysis;
 using Quorvin.Scene.Order;
 using Quorvin.Scene.OrderFormation.Logic;
@@ -52,51 +51,19 @@ public class MyOrder
     public static MyOrder CreateEmpty() => new([.. Enumerable.Range(1, StartingMemberOrderMax + BenchMemberOrderMax)
         .Select(n => new TeamCharacter { battingOrder = n, position = n <= StartingMemberOrderMax ? n : 0 })], 0);
 
-    public void OverrideOriginTotalStatusValue(int value) => OriginTotalStatusValue = value;
-    public void OverrideOriginStatusEvaluateValue(int value) => OriginStatusEvaluateValue = value;
-    public void OverrideOriginInbornSkillEvaluateValue(int value) => OriginInbornSkillEvaluateValue = value;
-    public void OverrideOriginSkillEvaluateValue(int value) => OriginSkillEvaluateValue = value;
-    public void OverrideOriginTeamCharacterList(List<TeamCharacter> cells) => originTeamCharacterList = cells;
-
-    /// What is sent to the server: the cells that are filled.
-    public List<TeamCharacter> GetTeamCharacterSaveList() => TeamCharacterList.GetValidTeamCharacters();
-
     public List<TeamCharacter> GetStartingMemberList() => TeamCharacterList.GetStartingMembers();
 
     public List<TeamCharacter> GetBenchMemberList() => TeamCharacterList.GetBenchMembers();
 
-    public List<TeamCharacter> GetOriginMemberList() => originTeamCharacterList.Copies();
-
     public TeamCharacter GetOrderCharacter(int battingOrderIndex) => At(battingOrderIndex) ?? new();
 
     public TeamCharacter GetCaptainCharacter() => TeamCharacterList.Find(cell => cell.id == CaptainId) ?? new();
-
-    public bool IsCaptainBattingOrder(int battingOrderIndex) => At(battingOrderIndex)?.id == CaptainId;
-
-    public bool IsPitcher(int battingOrderIndex) => At(battingOrderIndex)?.Character?.IsPitcher() == true;
-
-    /// Somebody who is to pitch stands in the field.
-    public bool IsInvalidPitcherInStarting(int battingOrderIndex) =>
-        At(battingOrderIndex) is { IsBenchMember: false, pitcherTurn: > 0 } cell && !Position.PitcherIndices.Contains(cell.Position);
-
-    public void ClearOrder()
-    {
-        foreach (var cell in TeamCharacterList) (cell.id, cell.pitcherTurn) = (0, 0);
-        TeamGradePoint = 0;
-    }
 
     public void SetOrderCharacter(int battingOrderIndex, ulong id)
     {
         if (At(battingOrderIndex) is not { } cell) return;
         cell.id = id;
         if (id == 0) cell.pitcherTurn = 0;
-    }
-
-    /// Makes room for somebody who doesn't go with everybody.
-    public void RemoveCannotCoexistCharacters(ulong replaceUserCharacterId)
-    {
-        if (Player.Character.GetCharacterById(replaceUserCharacterId) is not { } newcomer) return;
-        foreach (var cell in TeamCharacterList.Where(cell => !cell.CanCoexistWith(newcomer))) cell.id = 0;
     }
 
     /// Two starters change only their place in the batting order. With the bench, the positions stay where they are.
@@ -115,18 +82,6 @@ public class MyOrder
         if (At(battingOrderIndex1) is { } first && At(battingOrderIndex2) is { } second)
             (first.position, second.position) = (second.position, first.position);
     }
-
-    /// Hands a pitcher's job over, or with <see cref="Position.PitcherTurn.None"/> all of them. One of the two sits on the bench.
-    public void SwapPitcherTurn(int battingOrderIndex1, int battingOrderIndex2, Position.PitcherTurn pitcherTurn)
-    {
-        if (At(battingOrderIndex1) is not { } first || At(battingOrderIndex2) is not { } second) return;
-        if (Math.Max(battingOrderIndex1, battingOrderIndex2) <= StartingMemberOrderMax) return;
-        (first.pitcherTurn, second.pitcherTurn) = pitcherTurn == Position.PitcherTurn.None
-            ? (second.pitcherTurn, first.pitcherTurn)
-            : (first.pitcherTurn ^ (int)pitcherTurn, second.pitcherTurn ^ (int)pitcherTurn);
-    }
-
-    public void OverwritePitcherTurn(int battingOrder, Position.PitcherTurn pitcherTurn) => At(battingOrder)!.pitcherTurn = (int)pitcherTurn;
 
     /// Only pitchers go to the mound, and only those of the highest rarity also go into the field.
     internal virtual bool IsIllegalSwap(int battingOrder1, int battingOrder2)
@@ -172,15 +127,6 @@ public class MyOrder
         (TotalStatusValue, StatusEvaluateValue, InbornSkillEvaluateValue, SkillEvaluateValue) =
             (result.TotalScore, result.StatusScore, result.InbornSkillScore, result.AvailableSkillScore);
         return TotalStatusValue;
-    }
-
-    /// Steps that put the best line-up together over several frames.
-    public IEnumerator ReplaceRecommendComposition(OrderRecommendEnum recommendEnum, Action<bool> inProgress)
-    {
-        inProgress(true);
-        yield return AutoFormation.CalculateRecommendedOrder(recommendEnum, cells => TeamCharacterList = cells);
-        CaptainId = ChooseCaptain(TeamCharacterList, UserDataPrefsUtil.HasCaptainChanged() ? CaptainId : 0);
-        inProgress(false);
     }
 
     /// The captain so far as long as she plays, be it with another of her cards. Then whoever began with the highest rarity.

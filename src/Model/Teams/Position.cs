@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quorvin.Model;
 
 /// Where a player stands and what a pitcher is for.
@@ -40,18 +38,7 @@ public static class Position
     public static readonly Index[] FielderIndices =
         [Index.Catcher, Index.First, Index.Second, Index.Third, Index.ShortStop, Index.Left, Index.Center, Index.Right];
 
-    public static readonly Index[] PitcherIndices = [Index.Pitcher, Index.Starting, Index.Receiver, Index.Closer];
-
     public static string GetPositionName(Index index) => Localize.I.Get($"PositionIndex{index}");
-
-    /// Empty for none and for several.
-    public static string GetPositionName(PitcherTurn turn) => turn switch
-    {
-        PitcherTurn.Starter => GetPositionName(Index.Starting),
-        PitcherTurn.Relief => GetPositionName(Index.Receiver),
-        PitcherTurn.Stopper => GetPositionName(Index.Closer),
-        _ => "",
-    };
 
     public static Group GetGroup(Index index) => index switch
     {
@@ -62,18 +49,7 @@ public static class Position
         _ => Group.None,
     };
 
-    public static SKColor GetPositionColor(Group group) => group switch
-    {
-        Group.Pitcher => new(255, 51, 51),
-        Group.Catcher => new(0, 153, 255),
-        Group.Infielder => new(255, 204, 0),
-        Group.Outfielder => new(54, 204, 0),
-        _ => SKColors.White,
-    };
-
     public static bool IsPositionRelatePitcher(Index index) => GetGroup(index) == Group.Pitcher;
-
-    public static PitcherTurn GetPitcherTurnByIndex(int index) => (PitcherTurn)(1 << index);
 
     public static PitcherTurn GetPitcherTurnFromPosition(Index index) => index switch
     {

@@ -9,8 +9,6 @@ public static class EnumExtension
 
     public static string GetAttributeDescription(this System.Enum value) => Text(value, GetEnumAttribute<EnumDescriptionAttribute>(value)?.Description);
 
-    public static string GetAttributeSerialized(this System.Enum value) => Text(value, GetEnumAttribute<EnumDescriptionAttribute>(value)?.Serialized);
-
     static string Text(System.Enum value, string? text) =>
         text == null ? value.ToString() : Localize.I.HasKey(text) ? Localize.I.Get(text) : text;
 }

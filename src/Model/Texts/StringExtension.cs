@@ -12,9 +12,6 @@ public static partial class StringExtension
     [GeneratedRegex(@"^[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\z")] private static partial Regex EmailAddress();
     [GeneratedRegex("<[^>]*>?")] private static partial Regex Tag();
 
-    /// Holds a character of two units, such as an emoji.
-    public static bool IsSurrogate(this string text) => text.Any(char.IsSurrogate);
-
     public static string NormalizePassword(this string text) => NoLetterOrDigit().Replace(text, "");
 
     public static bool IsEmailAddress(this string? input) => input != null && EmailAddress().IsMatch(input);
@@ -32,7 +29,4 @@ public static partial class StringExtension
 
     /// Keeps the text on one line.
     public static string SpaceToNbsp(this string text) => text.Replace(' ', '\u00A0');
-
-    /// The characters that are seen: those of tags are not.
-    public static int GetRichTextLength(this string richText) => Tag().Replace(richText, "").Replace(">", "").Length;
 }

@@ -3,12 +3,9 @@ namespace Quorvin.Model;
 public class PlayerUserController : PlayerModelController<PlayerUser>
 {
     public User? User => Data?.user;
-
-    public bool CanPlayOrivelleStory => User is { CanPlayOrivelleStory: true };
     public bool CanPlayCompetition => User is { CanPlayCompetition: true };
     public bool CanPlayBuddy => User is { CanPlayBuddy: true };
     public bool CanPlayTeamContest => User is { CanPlayTeamContest: true };
-    public bool CanPlayAdventure => User is { CanPlayAdventure: true };
     public bool IsBuddyAchievementReleased => User is { buddyAchievementReleasedAt: > 0 };
     public bool IsEmblemReleased => User is { emblemReleasedAt: > 0 };
 

@@ -4,6 +4,4 @@ public class Trophies
 {
     public List<Trophy> trophies = [];
     public bool championFlagHolder;
-
-    public List<Trophy> TrophyList => trophies;
 }

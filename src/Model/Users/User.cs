@@ -43,8 +43,6 @@ public class User
     public string StarText => Star.UpTo(starDisplayUpperLimit);
     public string ClubBudget => clubBudget.UpTo((ulong)moneyDisplayUpperLimit);
     public string PocketMoney => pocketMoney.UpTo((ulong)moneyDisplayUpperLimit);
-
-    public DateTime ActUpdateTime => TimeUtil.FromUnixTime(actUpdatedAt);
     public int CurrentAct => ActRecovery.Current(act, actMax, actUpdatedAt, TimeManager.ClientTimeStamp, SecondsPerAct);
 
     /// Until the next point of stamina.
@@ -58,12 +56,9 @@ public class User
 
     public string FullSchoolName => PlayerExtension.SchoolNameWith(schoolName, schoolSuffix);
     public Master.Local? Local => Manager.Master.Local.Get(localId);
-
-    public bool CanPlayOrivelleStory => youthRank >= SharedConstants.I.success.youthRankLimit;
     public bool CanPlayCompetition => youthRank >= SharedConstants.I.competition.youthRankLimit;
     public bool CanPlayBuddy => youthRank >= SharedConstants.I.drill.youthRankLimit;
     public bool CanPlayTeamContest => youthRank >= SharedConstants.I.teamContest.youthRankLimit;
-    public bool CanPlayAdventure => youthRank >= SharedConstants.I.adventure.youthRankLimit;
 
     static int SecondsPerAct => SharedConstants.I.client.actRecoverTime;
 
@@ -75,8 +70,6 @@ public class User
 
     /// How many bought stars a payment takes: free ones go first.
     public int IncludedPurchasedStar(int consumeStar) => Math.Clamp(consumeStar - freeStar, 0, purchasedStar);
-
-    public int GetPointResourceAmount(string giftableType) => PointResource.CurrentAmount(PointResource.GiftableTypeToType(giftableType));
 
     /// To change an amount: watchers hear only of another object.
     public User Copy() => (User)MemberwiseClone();

@@ -67,7 +67,7 @@ public class BondTests
         int known = partner.InbornSkills[0].skillId;
         (bond.value1, bond.value2) = (known, 10011);
         Assert.Equal([known, 10011], card.SkillsByLink.Select(skill => skill.skillId));
-        Player.MemorialLink.Refresh();
+        bond.Refresh();
         Assert.Equal([known], card.SkillsByLink.Select(skill => skill.skillId));
         bond.LinkUserCharacterId = 0;
         Assert.Empty(card.SkillsByLink);

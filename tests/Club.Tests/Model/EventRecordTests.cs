@@ -24,7 +24,7 @@ public class EventRecordTests
         ulong now = (ulong)TimeManager.ClientTimeStamp;
         Player.TeamContest.Set(new() { teamContestId = 1, startAt = now - 1, endAt = now + 3600 });
         var contest = Player.TeamContest.GetById(1)!;
-        Assert.True(contest is { IsNotEntried: true, IsNotReceivedRewards: false } && Player.TeamContest.NeedLoadBattles);
+        Assert.True(contest is { IsNotEntried: true, IsNotReceivedRewards: false });
         Player.TeamContest.SetBattles([new() { teamContestBattleId = 6 }, new() { teamContestBattleId = 1 }]);
         Player.TeamContest.Entry(2);
         Assert.Equal([1, 6], contest.ContestBattles!.Select(battle => battle.teamContestBattleId));
@@ -52,10 +52,10 @@ public class EventRecordTests
     public void The_hunt_for_the_scarecrow_is_open_for_a_while()
     {
         Player.Scarecrow.Set(new());
-        Assert.Equal((false, 0u), (Player.Scarecrow.Opened, Player.Scarecrow.CurrentAggregatedId));
+        Assert.False(Player.Scarecrow.Opened);
         long now = TimeManager.ClientTimeStamp;
         Player.Scarecrow.Set(new() { scarecrows = [new() { id = 3, gameStartAt = now, gameEndAt = now + 1 }] });
-        Assert.Equal((true, 3u), (Player.Scarecrow.Opened, Player.Scarecrow.CurrentAggregatedId));
+        Assert.True(Player.Scarecrow.Opened);
         World.Current.Clock.Start += TimeSpan.FromSeconds(1);
         Assert.False(Player.Scarecrow.Opened);
 

@@ -36,12 +36,10 @@ public class GachaTests
     {
         GachaVariation
             loop = new() { resourceAmount = 300, discountedResourceAmount = 300, description = "ten", loopDiscounts = new() { restDrawCount = 2 } },
-            free = new() { resourceAmount = 30, loopDiscounts = new() },
             daily = new() { type = GachaVariation.GachaVariationType.Daily, packCount = 1, description = "a day", drawLimits = new() { total = 3 } },
             cheap = new() { type = GachaVariation.GachaVariationType.Multiple, packCount = 10, resourceAmount = 300, discountedResourceAmount = 150 };
-        Assert.Equal((true, false, false, false), (loop.HasRestTimesForFree, loop.IsFree, loop.IsDiscounting, loop.IsDescriptionShown));
-        Assert.True(free.IsFree);
-        Assert.Equal((false, false, true), (daily.IsRemainCountShown, daily.IsDrawPossible, daily.IsDescriptionShown));
+        Assert.Equal((true, false), (loop.HasRestTimesForFree, loop.IsDiscounting));
+        Assert.Equal((false, false), (daily.IsRemainCountShown, daily.IsDrawPossible));
         Assert.True(cheap.IsDiscounting);
         Assert.Equal([Localize.I.Format("GachaButtonFormat", 0), Localize.I.Format("DailyGachaButtonFormat", 1),
             Localize.I.Format("GachaButtonFormatMultiple", 10)],
@@ -49,7 +47,7 @@ public class GachaTests
 
         // A server that says nothing of free draws gives none.
         var told = GameJson.Read<GachaVariation>("""{"currentDiscount":30,"resourceAmount":30,"loopDiscounts":null}""")!;
-        Assert.Equal((false, false), (told.IsFree, new Gacha { variations = [told] }.IsFree()));
+        Assert.False(new Gacha { variations = [told] }.IsFree());
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public class HomeRecordTests
             [.. buttons.Split(' ').Select((name, i) => new GlobalMenuCustomSetting { gridIndex = i, gridName = name, gridState = true })] };
 
     static string Names(GlobalMenuCustomSettingCollection menu) =>
-        string.Join(' ', Enumerable.Range(0, menu.globalMenuCustomSettings.Count).Select(i => menu.FindByIndex(i)!.gridName));
+        string.Join(' ', menu.globalMenuCustomSettings.OrderBy(setting => setting.gridIndex).Select(setting => setting.gridName));
 
     [Fact]
     public void New_buttons_stand_behind_the_player_s_own_order()
@@ -22,8 +22,6 @@ public class HomeRecordTests
         menu.WriteLastIndex("a");
         Assert.Equal("c b d a", Names(menu));
         Assert.False(menu.CompareGridPanelPosition(Menu("c b a d")));
-        menu.WriteState("d", false);
-        Assert.Equal("c b d a", Names(menu));
     }
 
     [Fact]

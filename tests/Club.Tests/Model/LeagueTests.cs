@@ -60,7 +60,6 @@ public class LeagueTests
     {
         var status = Status(99, 99);
         Assert.Equal((0, false, false), (status.LeagueMatchId, status.IsVip, status.set!.Finished));
-        Assert.Equal((0, 0), (new LeagueMatchLevel { id = 99 }.MinTeamGradeScore, new LeagueMatchLevel { id = 99 }.MaxTeamGradeScore));
     }
 
     [Fact]
@@ -80,7 +79,6 @@ public class LeagueTests
         Assert.Equal((1, 2, 1), (opponents.GetNextMatchIndex(), status.set!.matchCount, status.set.winCount));
         Assert.Null(opponents.GetResultByIndex(2));
         Assert.Equal(MatchCommon.PlayType.Draw, new LeagueMatchResultSet().GetWinOrLose());
-        Assert.Null(new LeagueMatchOpponentList().GetNextMatchOpponentCaptain());
     }
 
     [Fact]

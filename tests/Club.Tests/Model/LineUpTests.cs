@@ -23,7 +23,7 @@ public class LineUpTests
     {
         var order = FirstTeam();
         Assert.Equal(18, order.TeamCharacterList.Count);
-        var before = order.GetOriginMemberList();
+        var before = order.TeamCharacterList.Copies();
         int newcomer = before.FindIndex(cell => cell.IsBenchMember && cell.Character?.IsPitcher() == false) + 1;
         Assert.True(order.SwapCharacter(2, 5));
         Assert.Equal($"{before[4].id}@{before[4].position} {before[1].id}@{before[1].position}", Cells(order, 2, 5));
@@ -56,7 +56,7 @@ public class LineUpTests
         var order = MyOrder.CreateEmpty();
         int place = starter == "pitcher" ? 1 : 3;
         order.SetOrderCharacter(place, Own(starter));
-        if (starter == "pitcher") order.OverwritePitcherTurn(place, Position.PitcherTurn.Starter);
+        if (starter == "pitcher") order.GetOrderCharacter(place).pitcherTurn = (int)Position.PitcherTurn.Starter;
         order.SetOrderCharacter(12, Own(bench));
         Assert.Equal(allowed, order.SwapCharacter(place, 12));
 
@@ -82,9 +82,6 @@ public class LineUpTests
         int with = order.CalculateTeamGradePoint();
         order.SetOrderCharacter(2, 0);
         Assert.Equal(with, order.CalculateTeamGradePoint());
-        order.SetOrderCharacter(2, older.id);
-        order.RemoveCannotCoexistCharacters(older.id);
-        Assert.Equal([0UL, 0UL, stranger.id], order.TeamCharacterList.Take(3).Select(cell => cell.id));
     }
 
     [Theory]
@@ -136,16 +133,13 @@ public class LineUpTests
         var order = FirstTeam();
         var (saved, captain) = (order.TeamGradePoint, order.GetCaptainCharacter().Character!.CharacterProfileId);
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(200)) School.Own(row.id, 10);
-        bool running = false;
-        Run(order.ReplaceRecommendComposition(OrderRecommendEnum.Balance, busy => running = busy));
-        Assert.False(running);
+        Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => order = new(cells, order.CaptainId)));
         Assert.Equal(Enumerable.Range(1, 18), order.TeamCharacterList.Select(cell => cell.battingOrder));
         Assert.True(FormationValidator.IsValidStartingMembers(order.GetStartingMemberList()));
         Assert.True(FormationValidator.IsValidPitcherInStartingMember(order.GetStartingMemberList()));
         Assert.Empty(MyOrder.GetCannotCoexistCharacters(order.TeamCharacterList));
         Assert.Distinct(order.TeamCharacterList.Where(cell => cell.id != 0).Select(cell => cell.Character!.CharacterProfileId));
         Assert.Equal(9, order.GetStartingMemberList().DistinctBy(cell => cell.position).Count());
-        Assert.NotEqual(0UL, order.GetCaptainCharacter().id);
         Assert.True(order.CalculateTeamGradePoint() > saved);
         // The bench has nobody who would relieve the starter better.
         var pitchers = order.TeamCharacterList.Where(cell => cell.IsBenchMember && cell.Character?.IsPitcher() == true).ToList();

@@ -87,9 +87,11 @@ public class MasterTableTests
         Assert.Equal(typeof(MasterRecord).Assembly.GetTypes().Count(type => type.IsDefined(typeof(MasterTableAttribute), false)), tables.Length);
         foreach (var table in tables)
         {
-            string path = (string)table.PropertyType.GetProperty("ResourcePath")!.GetValue(table.GetValue(null))!;
-            Assert.Equal($"Master/{table.Name}", path);
-            Assert.NotNull(DataHidingManager.GetTableNameOf(typeof(MasterRecord).Assembly.GetType($"Quorvin.Model.Master.{table.Name}")!));
+            var row = RowOf(table.PropertyType);
+            Assert.Equal(table.Name, row.Name);
+            Assert.NotNull(DataHidingManager.GetTableNameOf(row));
         }
+
+        static Type RowOf(Type table) => table.IsGenericType ? table.GenericTypeArguments[0] : RowOf(table.BaseType!);
     }
 }

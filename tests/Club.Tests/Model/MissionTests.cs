@@ -63,13 +63,11 @@ public sealed class MissionTests : IDisposable
     [Fact]
     public void A_fetch_replaces_its_categories()
     {
-        Assert.False(Player.Mission.CategoryRewardReceived(MissionSheet.Category.Growth));
         Have(new Mission { id = 12 });
         Player.Mission.Set(new() { missionSheets = [] });
         Player.Mission.Set(new() { missionSheets = [new() { id = 4, category = 3 }, new() { id = 3, category = 3 }] });
         Assert.Equal([1, 4, 3], Player.Mission.MissionSheets.Select(sheet => sheet.id));
         Assert.Equal([3, 4], Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign).Select(sheet => sheet.id));
-        Assert.True(Player.Mission.CategoryRewardReceived(MissionSheet.Category.Growth));
         Assert.Equal((true, false),
             (Player.Mission.ExistsClearableBestTeamGradeScoreMissionReward(800), Player.Mission.ExistsClearableBestTeamGradeScoreMissionReward(799)));
     }

@@ -26,7 +26,7 @@ public class PlayerDataTests
         School.Open();
         Player.MaterialCharacter.Set(new() { materials = [new() { id = 1, characterId = 2000011, amount = 3 }] });
         Player.MaterialCharacter.Set(new() { materials = [] });
-        Assert.Equal(3, Player.MaterialCharacter.Data!.AmountByCharacterId(2000011)); // kept by the client itself
+        Assert.Equal(3, Player.MaterialCharacter.Data!.materials!.Single().amount); // kept by the client itself
         Player.Warehouses.Count = 3;
         Player.Clear();
         Assert.Equal(0, Player.Warehouses.Count);

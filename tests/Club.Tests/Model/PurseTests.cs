@@ -94,7 +94,7 @@ public class PurseTests
         var inventory = Player.Item.Data!;
         inventory.AddItem(Ticket(2, later));
         inventory.AddItem(Ticket(1, 0));
-        Assert.Equal([5, 1], inventory.items.FindAllByItemId(ItemType.GachaTicket, 5).Select(stack => stack.Amount));
+        Assert.Equal([5, 1], inventory.items.Select(stack => stack.Amount));
 
         using var log = new LogLines();
         Player.Item.ConsumeItem(ItemType.GachaTicket, 5, 6);

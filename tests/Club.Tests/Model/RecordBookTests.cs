@@ -37,22 +37,20 @@ public class RecordBookTests
 
         int Count(FilterSetting.MatchType type) => MatchResultStore.MatchTypeFilter(log.GetRangeResults(1000, 2000)!, type).Count();
         Assert.Equal([2, 1, 0, 1, 0], System.Enum.GetValues<FilterSetting.MatchType>().Select(Count));
-        Assert.Equal((2, 1, 1), (log.GetRangeMatchResultCountOfMainMatch(1000, 2000), log.GetRangeMatchResultCountOfLimitedEvent(1000, 2000),
-            log.GetRangeMatchResultCount(1000, 2000, MatchCommon.MatchType.RankingMatch)));
         Assert.Equal((5, 2001), (log.GetMatchResultCount(), log.GetMaxGradeScore()));
-        Assert.Equal((4, 1), (log.CharacterRecordSum(Girl(0), 1000, 2000).Hits, log.CharacterRecordSumOfLimitedEvent(Girl(0), 1000, 2000)!.Hits));
-        Assert.Null(log.CharacterRecordSum(Girl(1), 0, 9999).TeamCharacter);
+        Assert.Equal(4, MatchResultStore.CharacterRecordSum(Girl(0), log.GetRangeResults(1000, 2000)).Hits);
+        Assert.Null(MatchResultStore.CharacterRecordSum(Girl(1), log.GetRangeResults(0, 9999)).TeamCharacter);
     }
 
     [Fact]
     public void The_log_keeps_the_newest_hundred_matches()
     {
         var log = Log([.. Enumerable.Range(0, 101).Select(n => (MatchCommon.MatchType.Main, 0u, n))]);
-        Assert.Equal((100, 100), (log.GetMatchResultCount(), log.GetRangeMatchResultCount(1, 100)));
+        Assert.Equal((100, 100), (log.GetMatchResultCount(), log.GetRangeResults(1, 100)!.Count));
         log.AddResult(new() { GradeScore = 50 });
-        Assert.Equal(100, log.GetRangeMatchResultCount(2, 100));
+        Assert.Equal(100, log.GetRangeResults(2, 100)!.Count);
         log.DeletedBackUp();
-        Assert.Equal((0, 0, false), (log.GetRangeMatchResultCount(2, 100), log.GetMaxGradeScore(), new MatchResultStore().IsBackupData()));
+        Assert.Equal((0, 0, false), (log.GetRangeResults(2, 100)!.Count, log.GetMaxGradeScore(), new MatchResultStore().IsBackupData()));
     }
 
     [Fact]
@@ -85,14 +83,5 @@ public class RecordBookTests
 
         book.ClearOldRecord([2]);
         Assert.Empty(new CompetitionResultStore().GetResultWithId(1));
-    }
-
-    [Fact]
-    public void An_event_adds_up_what_was_done_at_bat()
-    {
-        TotalResultManagementMechanism.AddScoreToTotalResultByEventId(7, [Record(0, hits: 1, outs: 3)]);
-        TotalResultManagementMechanism.AddScoreToTotalResultByEventId(7, [Record(0, hits: 2, outs: 3), Record(1, hits: 1)]);
-        Assert.Equal([(3, 3), (1, 0)], TotalResultManagementMechanism.LoadTotalResultByEventId(7).Result.Select(record => (record.Hits, record.Strikeouts)));
-        Assert.Empty(TotalResultManagementMechanism.LoadTotalResultByEventId(8).Result);
     }
 }

@@ -43,28 +43,25 @@ public class ShopTests
     }
 
     [Theory]
-    [InlineData("Item::AwakeningMaterial", "AwakeningMaterial", true, false, false, false)]
-    [InlineData("Item::GachaTicket", "Item", false, true, false, false)]
-    [InlineData("Item::Medal", "Medal", false, false, false, true)]
-    [InlineData("Character", "Character", false, false, true, false)]
-    [InlineData("PointResource::Star", "Star", false, false, false, true)]
-    [InlineData("PointResource::StarPiece", "StarPiece", false, false, false, true)]
-    public void Products_stand_under_their_kind(string type, string filter, bool awakening, bool ticket, bool character, bool other)
+    [InlineData("Item::AwakeningMaterial", true, false, false, false)]
+    [InlineData("Item::GachaTicket", false, true, false, false)]
+    [InlineData("Item::Medal", false, false, false, true)]
+    [InlineData("Character", false, false, true, false)]
+    [InlineData("PointResource::Star", false, false, false, true)]
+    [InlineData("PointResource::StarPiece", false, false, false, true)]
+    public void Products_stand_under_their_kind(string type, bool awakening, bool ticket, bool character, bool other)
     {
         var product = Giving(type);
         Assert.Equal((awakening, ticket, character, other), (product.IsAwakeningMaterialContainedInContents(), product.IsTicketContainedInContents(),
             product.IsCharacterContainedInContents(), product.IsOtherItemContainedInContents()));
-        Assert.True(product.IsMatchGiftableType(filter));
-        Assert.False(product.IsMatchGiftableType("RecoverItem"));
-        Assert.False(Giving(type, type).IsMatchGiftableType(filter));
     }
 
     [Fact]
     public void A_product_without_price_or_content_costs_and_gives_nothing()
     {
         var product = new ShopItemInfo();
-        Assert.Equal(("", 0, "", false),
-            (product.ConsumableTypeFirstRequirement, product.GetPossessionFirstRequirement, product.GiftableTypeFirstContent, product.IsCharacterFirstContent));
+        Assert.Equal(("", 0, ""),
+            (product.ConsumableTypeFirstRequirement, product.GetPossessionFirstRequirement, product.GiftableTypeFirstContent));
     }
 
     /// What is on the shelves exists, and so does what it costs.

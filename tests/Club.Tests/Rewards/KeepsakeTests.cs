@@ -1,6 +1,5 @@
 using Quorvin.Iap;
 using Quorvin.Iap.Android;
-using Quorvin.Iap.Standalone;
 using Quorvin.Scene;
 
 namespace Quorvin;
@@ -205,18 +204,6 @@ public sealed class KeepsakeTests
         game.Host.Seconds(1);
         BackActionManager.I.BackAction();
         game.Until(() => DialogManager.FrontDialog == null);
-    }
-
-    [Fact]
-    public void A_platform_of_its_own_gives_the_same()
-    {
-        using var game = TestGame.Ready();
-        int gems = Gems;
-        ShopManager.I.Use(new IapManagerStandalone(new KeepsakeStore()));
-        Open(game);
-        game.Tap("purchaseButton");
-        game.Until(() => game.Shows<PurchaseStarResultDialog>());
-        Assert.Equal(gems + 300, Gems);
     }
 
     [Fact]

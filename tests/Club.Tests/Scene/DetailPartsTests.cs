@@ -72,30 +72,6 @@ public sealed class DetailPartsTests : IDisposable
         Assert.Equal((int)PositionSuitabilityEnum.DoubleCircle, (int)positions.Object.Find("starter")!.Get<SuitabilityMark>()!.Suitability);
     }
 
-    [Fact]
-    public void Her_picture_makes_room_for_the_details_and_comes_back()
-    {
-        var slide = Layouts.Parse("""
-            <Object size="1280x720" component="CharacterDetailAnim" animList="#init #in #out" charaCardImg="#card" uiCanvasRect="#screen" uiRightAreaRect="#right" commonHeader="#header">
-              <Object name="screen" /><Object name="right" at="640,0" size="640x720" /><Object name="card" />
-              <Object name="header" use="UI/CommonHeader" titleKey="TrainingTitle" commonBackButton="true" />
-              <AnimPlayer name="init"><animKeys><AnimPlayerChunk theObject="#card" animType="MOVE" animDuration="0.2" /><AnimPlayerChunk theObject="#right" animType="ROTATION" animDuration="0.1" /></animKeys></AnimPlayer>
-              <AnimPlayer name="in"><animKeys><AnimPlayerChunk theObject="#card" animType="MOVE" animDuration="0.2" /></animKeys></AnimPlayer>
-              <AnimPlayer name="out"><animKeys><AnimPlayerChunk theObject="#card" animType="MOVE" animDuration="0.2" /></animKeys></AnimPlayer>
-            </Object>
-            """).Copy<CharacterDetailAnim>(game.Host.Find("canvas"));
-        var card = slide.Object.Find("card")!.Rect;
-        game.Host.Step(2);
-        int ended = 0;
-        slide.AnimationInit(() => ended++);
-        slide.AnimationOut(() => ended += 10);      // too early
-        game.Host.Seconds(0.5f);
-        Assert.Equal((-160, 1), (card.Position.X, ended));
-        slide.AnimationOut(() => ended++);
-        game.Host.Seconds(0.5f);
-        Assert.Equal((0, 2, false), (MathF.Round(card.Position.X), ended, slide.Object.Find("commonBackButton")!.Active));
-    }
-
     static DummyMemorialLink Bond(Model.Master.MemorialLink.Type kind)
     {
         int id = Master.CharacterMemorialLink.First(row => row.MemorialLinkMaster?.LinkType == kind).id;

@@ -266,30 +266,6 @@ public sealed class LineUpViewsTests : GameFixture
     }
 
     [Fact]
-    public void A_candidate_shows_what_she_does_better()
-    {
-        var (now, better) = (Player.Character.GetCharacterById(9)!, Own(1160023));
-        var widget = Layouts.Get("UI/ReplaceTargetCharacter").Copy<ReplaceTargetCharacter>(SceneManager.I.CurrentScene!.Canvas!.Object);
-        widget.TargetPositionIndex = Position.Index.Left;
-        widget.Initialize(now, 0);
-        widget.SetTarget(better, 0);
-        Assert.Equal(($"{better.GetSuitabilityAppliedFielderStatus(Position.Index.Left).meet}", true, false), Figure("meet"));
-        widget.SetTarget(now, 0);
-        Assert.Equal((false, false), (Figure("meet").Up, Figure("meet").Down));
-        widget.Initialize(better, 0);
-        widget.SetTarget(now, 0);
-        Assert.True(Figure("power").Down);
-
-        var seat = Layouts.Get("UI/TargetCharacter").Copy<TargetCharacter>(SceneManager.I.CurrentScene.Canvas.Object);
-        seat.IsPitcher = true;
-        seat.SetCharacter(Player.Team.GetTeamCharacters().Find(cell => cell.PitcherPosition == Position.Index.Closer)!, 0, 0);
-        Assert.Equal(Position.Index.Closer, seat.Object.Find("positionIcon")!.Get<PositionMark>()!.Position);
-
-        (string Value, bool Up, bool Down) Figure(string name) => widget.Object.Find(name) is { } figure
-            ? (figure.Find("value")!.Get<Text>()!.Value, figure.Find("upIcon")!.Active, figure.Find("downIcon")!.Active) : default;
-    }
-
-    [Fact]
     public void The_same_views_edit_the_line_up_of_another_screen()
     {
         Enter();

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene;
 
@@ -181,11 +182,10 @@ public sealed class StrongerLineUpTests : IDisposable
 
     void LineUpByItself()
     {
-        var (team, working) = (Player.Team.Data!.order!, true);
-        var order = team.CreateMyOrder();
-        game.Host.World.Sequences.Run(order.ReplaceRecommendComposition(OrderRecommendEnum.Balance, now => working = now));
-        game.Until(() => !working);
-        team.Characters = order.GetTeamCharacterSaveList();
+        List<TeamCharacter>? best = null;
+        game.Host.World.Sequences.Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells));
+        game.Until(() => best != null);
+        Player.Team.Data!.order!.Characters = best!.GetValidTeamCharacters();
     }
 
     SceneObject? Tag => game.Roots.Select(root => root.Find("strongerLineUp")).FirstOrDefault(tag => tag is { ActiveInTree: true });

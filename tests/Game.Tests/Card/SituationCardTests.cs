@@ -56,8 +56,6 @@ public sealed class SituationCardTests : IDisposable
         Assert.Equal(first, Seen(Plain));
         Assert.NotEqual(first, Seen(2000101));      // a material for one girl, and nothing of her stays
         Assert.Equal(first, Seen(Plain));
-        card.HideBackground();
-        Assert.True(card.SituationImage!.HideBackground);
     }
 
     [Theory]

@@ -87,16 +87,14 @@ public class InstallationTests
     }
 
     [Fact]
-    public void Settings_outlast_the_game_and_reviews_are_asked_for_once_a_version()
+    public void Settings_outlast_the_game()
     {
         SettingManager.MessageSpeedValue = 0.05f;
         SettingManager.PushActNotificationOn = false;
         SettingManager.SwitchTargetFrameRate();
-        Assert.True(UserDataPrefsUtil.CanReview());
-        UserDataPrefsUtil.SetReviewedVersion();
         Restart();
-        Assert.Equal((0.05f, false, 30, false),
-            (SettingManager.MessageSpeedValue, SettingManager.PushActNotificationOn, SettingManager.TargetFrameRate, UserDataPrefsUtil.CanReview()));
+        Assert.Equal((0.05f, false, 30),
+            (SettingManager.MessageSpeedValue, SettingManager.PushActNotificationOn, SettingManager.TargetFrameRate));
         Assert.Equal((0.48f, true, false), (SettingManager.SeValue, SettingManager.BirthdayAnimationOn, SettingManager.MyPageSituationCardOn));
     }
 

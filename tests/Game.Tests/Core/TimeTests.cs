@@ -25,7 +25,6 @@ public class TimeTests
         foreach (long moment in (long[])[0, 1_767_225_600, 1_782_907_200])      // 1970, a winter's and a summer's day
             Assert.Equal(moment, TimeUtil.ToUnixTime(TimeUtil.FromUnixTime(moment)));
         Assert.Equal(TimeManager.ClientTimeStamp, TimeUtil.ToUnixTime(TimeManager.Now));
-        Assert.Equal(new DateTime(1970, 1, 1, 9, 0, 0), TimeUtil.FromServerTime(0));
     }
 
     [Theory]
@@ -58,7 +57,6 @@ public class TimeTests
     [Fact]
     public void Odd_times_neither_fail_nor_pass_for_the_past()
     {
-        Assert.Equal(0, TimeUtil.ToUnixTime("next week"));
         Assert.True(TimeUtil.FromUnixTime(long.MaxValue) > DateTime.Now.AddYears(1000));
         Assert.True(TimeUtil.GetSpanByUnixTime(TimeManager.ClientTimeStamp + 70L * 365 * 86400) > TimeSpan.FromDays(25000));
         Assert.True(TimeUtil.GetSpanByUnixTime(TimeManager.ClientTimeStamp - 5) < TimeSpan.Zero);

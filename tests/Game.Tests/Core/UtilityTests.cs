@@ -55,15 +55,6 @@ public class UtilityTests
         Assert.Equal("09100589c32df40b6d69f3d7821ef727", CommonUtil.CreateHash(new MemoryStream("abc"u8.ToArray())));
 
     [Fact]
-    public void Links_name_a_place_and_what_is_there()
-    {
-        UrlSchemeUtil.ParseUrl($"{GameDefine.customUrlScheme}gacha/12/a", out string place, out var parameters);
-        Assert.Equal(("gacha", "12 a"), (place, string.Join(' ', parameters)));
-        UrlSchemeUtil.ParseUrl("close", out place, out parameters);
-        Assert.Equal(("close", 0), (place, parameters.Count));
-    }
-
-    [Fact]
     public void The_desktop_shows_reminders_as_they_are_written()
     {
         if (OperatingSystem.IsWindows()) return;

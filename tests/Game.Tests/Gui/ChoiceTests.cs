@@ -46,32 +46,6 @@ public class ChoiceTests
         Assert.Equal("0 2", Seen());
     }
 
-    enum Hand { Left, Right }
-
-    sealed class HandToggle : RadioToggleType<Hand>;
-    sealed class HandGroup : RadioToggleGroup<Hand, HandToggle>;
-
-    [Theory]
-    [InlineData("", "Right")]
-    [InlineData("""notifySameOn="true" """, "Right Right")]
-    [InlineData("""allowAllOff="true" """, "Right none")]
-    public void A_radio_group_reports_what_the_player_chose(string flags, string reports)
-    {
-        var group = host.Show($"""
-            <HandGroup {flags} toggles="#left #right">
-              <Shape name="left" component="Toggle HandToggle" type="Left" at="0,0" size="50x50" />
-              <Shape name="right" component="Toggle HandToggle" type="Right" at="100,0" size="50x50" />
-            </HandGroup>
-            """).Get<HandGroup>()!;
-        group.SetMode(Hand.Left);
-        group.OnModeChange = mode => seen.Add(mode?.ToString() ?? "none");
-        host.Step();
-        Tap("right");
-        Tap("right");
-        Assert.Equal(reports, Seen());
-        Assert.False(host.Find("left").Get<Toggle>()!.IsOn);
-    }
-
     [Fact]
     public void Faces_turn_with_each_tap()
     {

@@ -99,23 +99,6 @@ public class ListTests
         }
     }
 
-    [Fact]
-    public void A_released_list_settles_on_a_whole_row_and_tells_it()
-    {
-        var pool = Pool("horizontal", 400, 100);
-        var select = pool.Object.Add<ScrollListPoolSwipeSelect>();
-        select.OnSelect.Subscribe(chosen => seen.Add($"chosen {chosen.Index} {chosen.EndDrag}"));
-        pool.SetItemCount(20);
-        host.Step();
-        Seen();
-        host.Drag("list", -220, 0);
-        host.Seconds(0.5f);
-        Assert.Contains("chosen 1 True", seen);
-        Assert.Equal(-158, pool.Get<ScrollView>()!.Content!.Position.X, 0.5f);
-        select.Move(3, nonDelay: true);
-        Assert.Equal("chosen 3 False", seen[^1]);
-    }
-
     SwipePageBase Swiper(string kind, int pages, string attributes = "")
     {
         bool upright = kind.EndsWith("Vertical");

@@ -68,18 +68,6 @@ public sealed class MemberWidgetTests
         }
     }
 
-    [Theory]
-    [InlineData(121, 133, "133km/h")]
-    [InlineData(121, 121, null)]
-    [InlineData(121, 110, null)]
-    public void A_faster_ball_is_announced_with_its_unit(int before, int after, string? shown)
-    {
-        var change = host.Show("""<Object use="UI/PitcherStatusChange" />""");
-        change.Get<PitcherStatusChange>()!.SetParameter(new() { ballSpeed = before }, new() { ballSpeed = after });
-        var text = change.Find("ballSpeed")!.Find("afterStatus")!;
-        Assert.Equal(shown, text.Active ? text.Get<Text>()!.Value : null);
-    }
-
     [Fact]
     public void The_mark_of_the_favourite_follows_the_players_choice()
     {

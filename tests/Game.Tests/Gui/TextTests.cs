@@ -63,36 +63,6 @@ public class TextTests
         Assert.Equal("あと2時間", text.Value);
     }
 
-    [Fact]
-    public void Numbers_count_to_their_goal()
-    {
-        var text = host.Show("""<Text component="TextCountController" />""").Get<Text>()!;
-        var counter = text.Get<TextCountController>()!;
-        counter.SetValue(5);
-        Assert.Equal("5", text.Value);
-        counter.SetValue(0);
-        counter.CountUp(100, 2);
-        host.Seconds(1);
-        Assert.InRange(int.Parse(text.Value), 49, 50);
-        counter.CountUp(60, 0.5f);
-        host.Seconds(1);
-        Assert.Equal("60", text.Value);
-        counter.CountUp(7, 0);
-        Assert.Equal("7", text.Value);
-    }
-
-    [Fact]
-    public void Upright_letters_break_into_columns()
-    {
-        var text = host.Show("""<Text size="100x400" component="TextRotor" kerning="30" value="あいうえお。" />""").Get<Text>()!;
-        for (int i = 0; i < 20; i++)
-        {
-            host.Step();
-            host.Picture(0.1f).Dispose();
-        }
-        Assert.Equal("あい\nうえ\nお。", text.Value);
-    }
-
     [Theory]
     [InlineData("a<b>", "ab")]
     [InlineData("野球⚾😀", "野球⚾")]

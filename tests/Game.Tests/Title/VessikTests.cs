@@ -22,7 +22,7 @@ public sealed class VessikTests : IDisposable
     public void Only_the_site_itself_hears_who_comes(string site, string text, bool contained, bool matched)
     {
         SharedConstants.I.vessik.siteUrl = site;
-        Assert.Equal((contained, matched), (ExternalLinkWithQuery.Contain(text), ExternalLinkWithQuery.Match(text)));
+        Assert.Equal((contained, matched), (ExternalLinkWithQuery.Contain(text), ExternalLinkWithQuery.OpenWhenMatched(text)));
         Assert.Matches("^[0-9a-f]{64}$", Vessik.Token(7));
     }
 }

@@ -96,45 +96,6 @@ public sealed class AroundMatchTests : MatchOnScreen
     }
 
     [Fact]
-    public void Bonuses_rise_and_the_last_makes_the_total_the_servers()
-    {
-        var match = Open(seed: 1);
-        match.resultArg.MatchType = MatchCommon.MatchType.Main;
-        match.resultArg.MatchGradeEvaluateGroupId = (uint)Manager.Master.MatchGradeEvaluate.First().groupId;
-        match.resultArg.Result = new() { enemyGradeBonus = -35, gainYell = 777 };
-        match.resultArg.RankingMatchParam.TotalScoreBonus = 125;
-        var shown = host.Show("""<Object use="Match/Evaluations" />""");
-        var (creation, total) = (shown.InChildren<EvaluationCreation>()!, shown.InChildren<EvaluationTotal>()!);
-        creation.Initialize();
-        (creation.AddpointEvaluationMax, total.BasePoint, total.Point) = (2, 1000, 1000);
-        foreach (var play in (MatchCommon.PlayType[])[MatchCommon.PlayType.None, MatchCommon.PlayType.Homerun, MatchCommon.PlayType.Enemy])
-            creation.Queue!.Enqueue(play);
-        host.Step(6);
-        Assert.Equal("-3.5%", Assert.Single(shown.AllInChildren<Evaluation>()).Object.Find("minus")!.Get<Text>()!.Value);
-        host.Until(() => total.Point == 965);
-        creation.Queue!.Enqueue(MatchCommon.PlayType.Character);
-        host.Until(() => total.Point == 777);
-        Assert.Equal((2, 4), (EvaluationCreation.GetPointCalucratedBonus(125, 20), EvaluationCreation.GetPointCalucratedBonus(125, 28)));
-    }
-
-    [Fact]
-    public void Plays_are_rewarded_as_they_were()
-    {
-        var match = Open(seed: 2);
-        PlayOn(() => Scene.IsFinished);
-        var queue = new EvaluationQueue(Manager.Master.MatchGradeEvaluate.First().groupId);
-        foreach (var atBat in match.innings.SelectMany(inning => inning.atBats)) queue.EnqueuePlay(atBat, atBat.IsPlayerTurn);
-        queue.EnqueueResult();
-        List<MatchCommon.PlayType> plays = [];
-        while (queue.Any) plays.Add(queue.Dequeue());
-        Assert.Equal(match.rivalScore, plays.Count(play => play == MatchCommon.PlayType.LostPoint));
-        Assert.Equal(Game.Sequence.Sequence.Instance!.Data.AllyHitCount,
-            plays.Count(play =>
-                play is MatchCommon.PlayType.SingleHit or MatchCommon.PlayType.TwobaseHit or MatchCommon.PlayType.ThreebaseHit or MatchCommon.PlayType.Homerun));
-        Assert.Equal(match.IsWin ? MatchCommon.PlayType.Win : match.IsDraw ? MatchCommon.PlayType.Draw : MatchCommon.PlayType.Lose, plays[^1]);
-    }
-
-    [Fact]
     public void The_announcer_takes_no_school_for_a_key()
     {
         var match = Open(seed: 1);
@@ -164,25 +125,5 @@ public sealed class AroundMatchTests : MatchOnScreen
         host.Seconds(3);
         Assert.Empty(nine.Object.AllInChildren<UIBalloon>());
         Assert.Empty(nine.Object.AllInChildren<ChangeTeamMember>());
-    }
-
-    [Fact]
-    public void Plates_of_skills_tell_their_level_and_whether_they_work()
-    {
-        var skill = new Data.Skill(Manager.Master.Skill.First(row => row is { isWorry: false }
-            && row.level == Manager.Master.Skill.GetMaxLevelInTree(row.skillTreeId)).id) { inActive = true };
-        var plate = host.Show("""<Object use="Match/PersonalSkill" />""");
-        plate.Get<UIPersonalSkill>()!.SetSkill(skill);
-        Assert.Equal((true, true, false, false),
-            (plate.Find("unActive")!.Active, plate.Find("unActiveSkillLevelMax")!.Active, plate.Find("skillLevelMax")!.Active,
-                plate.Find("skillLevel")!.Active));
-
-        var concept = host.Show("""<Object use="Match/TeamConcept" />""");
-        concept.Get<UITeamSkillListEnemyConceptDetail>()!.Set("A", 3);
-        Assert.Equal($"{Localize.I.Get("LEVEL")}3", concept.Find("level")!.Get<Text>()!.Value);
-        var status = host.Show("""<Object use="Match/TeamStatus" />""");
-        status.Get<UITeamSkillListStatus>()!.PlayAllSumAnimation();
-        host.Step(2);
-        Assert.Equal("Sum", status.Find("addValueAnimator")!.Get<Animator>()!.State);
     }
 }

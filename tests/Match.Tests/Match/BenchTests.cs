@@ -354,49 +354,6 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
-    public void Two_players_are_compared_for_a_substitution()
-    {
-        Stop();
-        var order = Context.GameData!.LogicCore.Simulator!.PlayerTeam().order;
-        var panel = Layouts.Get("Match/MemberChange").Copy<AllyMemberChange>(Scene.Object.Find("hud"));
-        var pitcher = new Pitcher(order.Pitcher()!, isOpponent: false);
-        panel.SetBackCharacter(pitcher);
-        panel.SetSendCharacter(null, anybodyThere: false);
-        host.Tap("switchButton");
-        host.Step();
-        var (left, right) = (panel.Object.Find("backCharacter")!, panel.Object.Find("sendCharacter")!);
-        Assert.Equal((pitcher.PlayerCharacter!.ProfileMaster!.FullName, 3), (Text("fullName", left), left.Find("defenseSuitability")!.Children.Count));
-        Assert.Equal(Localize.I.Get("GameUiAllyMemberChangeNoTargetMessage"), Text("emptyMessage", right));
-    }
-
-    [Theory]
-    [InlineData("AllyCurrent", 9)]
-    [InlineData("EnemyBench", 4)]
-    public void A_list_shows_one_line_up(string which, int count)
-    {
-        var match = Open(seed: 1);
-        host.Step();
-        var list = Layouts.Parse($"""<Object use="Match/Memberlist" memberlist="{which}" />""").Copy<Memberlist>(Scene.Object.Find("hud"));
-        list.SetAllWhenPlayball();
-        var rows = list.Object.AllInChildren<MemberlistRow>();
-        Assert.Equal(count, rows.Count);
-        var last = match.playerTeam.members[^1];
-        list.Set(1, last, last.position, isPlayed: true);
-        Assert.Equal((last.PlayerCharacter!.ProfileMaster!.FullName, true), (Text("fullName", rows[1].Object), rows[1].Object.Find("mask")!.Active));
-    }
-
-    [Fact]
-    public void Only_a_choice_of_the_player_counts_as_a_change()
-    {
-        host = new();
-        var choice = host.Show("""<DropDown use="Match/DirectingComboBox" />""").Get<DirectingComboBox>()!;
-        host.Step();
-        Assert.False(choice.IsValueChanged);
-        choice.ListView.Value = 2;
-        Assert.Equal((true, Localize.I.Get("GameUiDirectingComboBoxLight")), (choice.IsValueChanged, choice.SelectedValue));
-    }
-
-    [Fact]
     public void Momentum_tells_what_it_changes()
     {
         Open(seed: 1);

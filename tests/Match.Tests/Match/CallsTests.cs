@@ -1,5 +1,4 @@
 using Quorvin.Match.Game.Ui;
-using Quorvin.Model.Master;
 using Occasion = Quorvin.Model.Master.MatchLiveEmotion.Occasion;
 
 namespace Quorvin.Match;

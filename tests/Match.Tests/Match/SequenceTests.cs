@@ -162,7 +162,7 @@ public sealed class SequenceTests : MatchOnScreen
                 if (Speed.IsStop && LogicCore.GetValidTactics()
                     .Find(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true }) is { } tactic)
                 {
-                    if (tactic.IsInstanceTactics() || tactic.IsBeforeBaseStealTactics()) match.LogicCore.OperateTactics(tactic.Id);
+                    if (tactic.IsInstanceTactics()) match.LogicCore.OperateTactics(tactic.Id);
                     else Sequence.Instance!.Data.RegisterCurrentTactic(tactic);
                 }
                 switch (random.Next(12))

@@ -29,7 +29,6 @@ public class SituationTests
         var corners = Situation(0, 2, 1, 0, 3);
         Assert.Equal((RunnerPosition.First, RunnerPosition.None),
             (corners.GetReturnToTieRunnerPosition(2, false), corners.GetReturnToTieRunnerPosition(2, true)));
-        Assert.Equal(RunnerPosition.Batter, corners.GetReturnToReverseRunnerPosition(2, false));
         Assert.Equal(1UL, corners.baseSituation.ForceOutAvailableTopRunnerId);
         Assert.Equal([3UL, 1UL], corners.baseSituation.Runners);
     }

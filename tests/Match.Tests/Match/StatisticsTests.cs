@@ -49,7 +49,7 @@ public class StatisticsTests
         Assert.Equal((1, 1), (book.Of(book.Pitcher).TotalBattersFaced, book.Of(book.Pitcher).Outs));
         var (batting, pitching) = (new BattingHistory(), new PitchingHistory());
         batting.history[pickOff.SerialNumber] = pitching.history[pickOff.SerialNumber] = pickOff;
-        Assert.Equal((0, 0), (batting.GetResult().numOfAtBat, pitching.GetResult().numOfButter));
+        Assert.Equal((0, 0), (batting.GetResult().numOfAtBat, pitching.GetResult(int.MaxValue).numOfButter));
     }
 
     [Fact]

@@ -54,7 +54,7 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal(("second", null, 1), (Read("Greeting"), Read("Farewell"), events));
         Assert.Equal(["master/master_all.bndl", "pages/pages_a.bndl"], AssetFileUtil.GetSavedAssetFiles().Order());
 
-        AssetBundleManager.LoadObjectOnDemand<string>("Card", card => error = new(card));
+        AssetBundleManager.LoadObjectOnDemand<string>("Card", null, card => error = new(card));
         game.Host.Until(() => error != null);
         Assert.Equal("on demand", error!.Message);
     }

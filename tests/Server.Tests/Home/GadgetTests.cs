@@ -52,23 +52,15 @@ public class GadgetTests
     [Fact]
     public void Stamina_comes_back_before_their_eyes()
     {
-        host.Show("""
-            <Object>
-              <Text name="act" component="ActGaugeHeader" actGauge="#act" />
-              <Text name="wait" component="ActRecoverTimeText" recoverTimeText="#wait" />
-              <Object component="SchoolNameHeader"><Text name="schoolName" component="TextObject" /></Object>
-            </Object>
-            """);
-        string Text(string name) => host.Find(name).Get<Text>()!.Value;
+        host.Show("""<Text name="act" component="ActGaugeHeader" actGauge="#act" />""");
+        string Stamina() => host.Find("act").Get<Text>()!.Value;
 
-        Become(you => you.schoolName = "Nagi");
-        Assert.StartsWith("Nagi", Text("schoolName"));
-        Assert.NotEqual("", Text("wait"));
+        Become(_ => { });
         host.World.Clock.Start += TimeSpan.FromSeconds(SharedConstants.I.client.actRecoverTime);
         host.Step();
-        Assert.Equal("13/50", Text("act"));
+        Assert.Equal("13/50", Stamina());
         Become(you => you.act = 70);
-        Assert.Equal(("70/50", ""), (Text("act"), Text("wait")));
+        Assert.Equal("70/50", Stamina());
     }
 
     [Theory]

@@ -10,7 +10,7 @@ public class LanguageTests
         _ = new TestHost();
         machine = ScriptVM.GetInstance();
         machine.AddCommand("say", (arguments, _) => said.Add(string.Join('|', arguments)));
-        machine.AddTextCommand((arguments, _) => said.Add($"'{arguments[0]}"));
+        machine.AddCommand("text", (arguments, _) => said.Add($"'{arguments[0]}"));
         machine.AddCommand("textSet", (arguments, _) => said.Add(TextFormater.ExtractFromQuotation(arguments[^1], arguments[0], "text")));
         machine.AddCommand("move", (_, _) => { });
         machine.AddCommand("soundPlay", (arguments, _) => said.Add(string.Join(' ', arguments)));
@@ -21,8 +21,8 @@ public class LanguageTests
     [InlineData("say a; ;\n// a remark\n# another\n\n  say b=1, c=2 d=3 , e", "a b=1|c=2 d=3 |e")]
     [InlineData("say a /* two\nlines */\nsay b", "a  b")]
     [InlineData("' as it is, with commas", "' as it is, with commas")]
-    [InlineData("textSet x, text=\"one, two\", voice=vo_1", "one, two voice=vo_1 loop=false useCsv=False")]
-    [InlineData("move target=a, se=\"se_001\"", "se=se_001 loop=false useCsv=false")]
+    [InlineData("textSet x, text=\"one, two\", voice=vo_1", "one, two voice=vo_1 loop=false")]
+    [InlineData("move target=a, se=\"se_001\"", "se=se_001 loop=false")]
     [InlineData("if 1 == 1\nsay a\nelse\nsay b\nendif\nsay c", "a c")]
     [InlineData("if 1 == 2\nsay a\nelif 2 == 2\nsay b\nelif 3 == 3\nsay c\nelse\nsay d\nendif\nsay e", "b e")]
     [InlineData("if 1 == 2\nif 1 == 1\nsay a\nendif\nelse\nif 1 == 2\nsay b\nelse\nsay c\nendif\nendif\nsay d", "c d")]

@@ -16,13 +16,10 @@ public sealed class CardScoreTests
     }
 
     [Fact]
-    public void Parts_of_points_are_rounded_down_and_totals_stop_at_0()
+    public void Parts_of_points_are_rounded_down()
     {
         Assert.Equal(new(-3, 0, 1), new SuccessCardScore(-5, 0, 3) * 0.5f);
         Assert.Equal(new(4, 0, 7), new SuccessBondsEvidence(3, 0, 5) * 1.5f);
-        var total = new SuccessCardTotalScore(new(3, 1, 0));
-        total.AddScore(new(-10, 1, 2), 1.5f);
-        Assert.Equal(new(0, 2, 3), new SuccessCardScore(total));
     }
 
     [Fact]
@@ -32,6 +29,6 @@ public sealed class CardScoreTests
         var boxes = new SuccessTreasureBox(Of(1, 1), Of(2, 0), null) + new SuccessTreasureBox(Of(3, 3));
         Assert.Equal((1, 0, 1), (boxes.Bronze, boxes.Silver, boxes.Gold));
         Assert.Equal([1, 3], boxes.RewardIds);
-        Assert.False((SuccessTreasureBox.Zero + SuccessTreasureBox.Zero).Exists());
+        Assert.False((new SuccessTreasureBox() + new SuccessTreasureBox()).Exists());
     }
 }

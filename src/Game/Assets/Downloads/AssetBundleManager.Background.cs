@@ -61,9 +61,4 @@ public static partial class AssetBundleManager
         run.downloadDisposable?.Stop();
         Log.Info($"Download {taskName} is cancelled");
     }
-
-    public static void CancelBackgroundDownloadAll()
-    {
-        foreach (string taskName in backgroundDownloadInfo.Value.Keys.ToArray()) CancelBackgroundDownload(taskName);
-    }
 }

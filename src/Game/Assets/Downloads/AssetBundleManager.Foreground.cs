@@ -139,16 +139,6 @@ public static partial class AssetBundleManager
     /// Goes on with the batch that failed.
     public static void RetryCurrentDownload() => StartCurrentDownload(Foreground.loadingScreenType);
 
-    /// Stops the run where it is. Nobody is told, and the loading screen stays for whatever comes next.
-    public static bool CancelDownload()
-    {
-        if (Foreground.downloadDisposable is not { Done: false } running) return false;
-        running.Stop();
-        WakeLockUtil.Release();
-        End(null);
-        return true;
-    }
-
     static void HideLoading()
     {
         Foreground.loadingHandler?.Dispose();

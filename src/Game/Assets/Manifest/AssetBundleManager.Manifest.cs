@@ -84,8 +84,6 @@ public static partial class AssetBundleManager
     public static int MasterDataDownloadFileCheck() => Manifest?.GetMasterDataAssetInfo().Count(info => !info.IsCurrent) ?? -1;
     public static bool HasUpdateAsset() => BulkDownloadFileCheck() > 0;
     public static bool HasUpdateMasterData() => MasterDataDownloadFileCheck() > 0;
-
-    public static List<string>? GetEpisodeScriptFiles() => Manifest?.GetEpisodeScriptAssetInfo().SelectMany(info => info.resourcePaths).ToList();
     public static List<string>? GetTipsComicFiles() => Manifest?.GetTipsComicAssetInfo().SelectMany(info => info.resourcePaths).ToList();
 
     /// Everything that was downloaded goes. The manifest stays until the next one is fetched.

@@ -31,8 +31,6 @@ public sealed class AssetInformation
     public bool IsCurrent => new FileInfo(FilePath) is { Exists: true } file && file.Length == fileSize
         && AssetCacheUtil.IsSameFile(AssetBundlePath, hash, FilePath);
 
-    public bool HasDependingBundles() => dependings.Count > 0;
-
     /// Empty when there is none.
     public string ResourcePathToOriginalPath(string resourcePath) => _resourcePathToOriginalPathMap?.GetValueOrDefault(resourcePath) ?? "";
 

@@ -9,7 +9,6 @@ public sealed class UnifiedManifest
     readonly Dictionary<string, AssetInformation> resourceNameToAssetInfoTable = [], bundlePathToAssetInfoTable = [], originPathToAssetInfoTable = [];
     readonly Dictionary<string, string> resourcePathToOriginPathTable = [];
 
-    public IReadOnlyDictionary<string, AssetInformation> ResourceNameToAssetInfoTable => resourceNameToAssetInfoTable;
     public IReadOnlyDictionary<string, AssetInformation> BundlePathToAssetInfoTable => bundlePathToAssetInfoTable;
     public IReadOnlyDictionary<string, string> ResourcePathToOriginPathTable => resourcePathToOriginPathTable;
 
@@ -66,7 +65,6 @@ public sealed class UnifiedManifest
 
     public List<AssetInformation> GetMasterDataAssetInfo() => OfCategory("master");
     public List<AssetInformation> GetTutorialAssetInfo() => OfCategory("tutorial");
-    public List<AssetInformation> GetEpisodeScriptAssetInfo() => OfCategory("episodescript");
     public List<AssetInformation> GetTipsComicAssetInfo() => OfCategory("tipscomic");
 
     List<AssetInformation> OfCategory(string category) => [.. bundlePathToAssetInfoTable.Values.Where(info => info.category == category)];

@@ -200,20 +200,12 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
         if (Object.ActiveInTree) SyncNodeAnimations(true);
     }
 
-    public void ClearAllTargetFlag() => GetCharacterElements().ForEach(element => element.IsDeleteTarget = false);
-
     /// At the end of the frame, so that all that blinks does it together.
     public void SyncNodeAnimations(bool enabled) => (requestedSyncNodeAnimations, requestedSyncNodeAnimationEnabled) = (true, enabled);
 
     public List<CharacterListElement> GetCharacterElements() => [.. rowCharacters.Values.SelectMany(row => row)];
     public List<Character?> GetCharacters() => GetCharacterElements().ConvertAll(element => element.Chara);
-    public Dictionary<int, List<CharacterListElement>> GetCharactersDictionary() => rowCharacters;
     public CharacterListElement? FindCharacterListStatus(ulong charaId) => GetCharacterElements().Find(element => element.Chara?.id == charaId);
     public List<TCell> GetAllCharacterListItems() => [.. rowViews.SelectMany(row => row.Thumbnails)];
     public int GetCharacterCount() => rowCharacters.Values.Sum(row => row.Count);
-    public float GetScrollOffset() => scrollOffset;
-    public float GetOffset() => offset;
-
-    /// The row objects, not the rows of the list.
-    public int GetRowCount() => rowViews.Count;
 }

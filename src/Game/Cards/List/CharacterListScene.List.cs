@@ -79,8 +79,6 @@ public sealed partial class CharacterListScene
         if (viewmode == CharacterListViewMode.Default || !character.IsInPractice()) CurrentFooter.OnItemSelected(cell);
     }
 
-    public void ChangeCharacterListItemInfo() => listItemDecoration.Refresh();
-
     /// What the player did above this screen may have changed any card, or who is the favourite.
     void RefreshCards()
     {

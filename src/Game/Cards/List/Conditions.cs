@@ -69,8 +69,6 @@ public sealed class Conditions
 
     Dictionary<int, bool>[] DialogFilters => [CurrentRarityDict, OriginalRarityDict, ElementDict, ConditionDict];
 
-    public bool IsFilterOn() => FilterCount > 0;
-
     public bool IsPositionGroupFilterSelectedAll() => !PositionGroupDict.ContainsValue(false);
 
     /// Takes up what is stored, also after changes that shall not stay.

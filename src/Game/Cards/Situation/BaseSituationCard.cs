@@ -8,7 +8,6 @@ public abstract class BaseSituationCard : Component
     [Layout] protected readonly SituationCardViewType viewType;
     [Layout] protected readonly SituationImage? situationImage;
 
-    public SituationCardViewType ViewType => viewType;
     public SituationImage? SituationImage => situationImage;
 
     public ISituationCardParam? Param { get; private set; }
@@ -24,12 +23,6 @@ public abstract class BaseSituationCard : Component
     {
         get => situationImage?.SafeRect;
         set => situationImage?.SafeRect = value;
-    }
-
-    public void SetCardData(ISituationCardParam param, SceneObject? safeRect, bool maskOnly)
-    {
-        SetCardData(param, maskOnly);
-        SafeRect = safeRect;
     }
 
     /// With maskOnly the girl is shown alone.
@@ -50,8 +43,6 @@ public abstract class BaseSituationCard : Component
     public virtual void SetShowSituationBackground(bool show, bool maskOnly) => situationImage?.HideBackground = maskOnly || !show;
 
     public virtual void SetCenterJustificationPosition(Vector2 position) => Rect.Position = position;
-
-    public void HideBackground() => SetShowSituationBackground(false, true);
 
     public virtual void Clean() => situationImage?.Clean();
 }

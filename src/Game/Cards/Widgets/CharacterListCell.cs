@@ -147,21 +147,7 @@ public abstract class CharacterListCell : CharacterListItem
         ChangeAppearance();
     }
 
-    public void SetActiveOnlyDeleteTargetObject(bool isActive)
-    {
-        selectedDeleteTarget?.Object.Active = isActive;
-        ChangeAppearance();
-    }
-
-    /// Lets the numbered mark blink in step with another one.
-    public void DeleteAnimatorPlayByStateInfo(Animator other) => selectedDeleteTargetWithNumber?.Play(other.State, other.NormalizedTime);
-
     public Animator? GetNewIconAnimator() => newIcon?.Get<Animator>();
-    public Animator? GetDeleteTargetWithNumberAnimator() => selectedDeleteTargetWithNumber;
-    public Animator? GetDeleteTarget() => selectedDeleteTarget;
-    public Animator? GetLockAnimator() => selectedLockTarget;
-    public Animator? GetNaturalSsrEffect() => naturalSsrEffect;
-    public Animator? GetUrEffect() => urEffect;
     public Animator? GetAbleToAwakeningAnimator() => ableToAwakeningObject?.Get<Animator>();
 
     public void SetFavoriteCharacterId(ulong characterId) => favoriteIcon?.SetCharacterId(characterId);

@@ -1,22 +1,16 @@
-using Quorvin.GUI.Competition;
-
 namespace Quorvin.GUI;
 
 /// Somebody's card with the badges that a screen wants on it. A layout may leave out any of them.
 public class CharacterListItem : Component
 {
-    [Layout] bool enableToggleSelection, enableLongPress, blockDefaultLongPressEvent;
+    [Layout] bool enableToggleSelection, enableLongPress;
     [Layout] readonly ConditionMark? condition;
     [Layout] readonly SceneObject? selectionFrame;
     [Layout] readonly Visual? positionImage;
     [Layout] readonly LevelUpBonusBadge? levelUpBonus;
-    [Layout] readonly SceneObject? levelupBonusParent, rankingBonusTransform;
-    [Layout] readonly SceneObject? rankingBonusPrefabRef, competitionAdjustPointPrefabRef;
-    [Layout] readonly CompetitionTirednessDisplay? tirednessDisplay;
+    [Layout] readonly SceneObject? levelupBonusParent;
     [Layout] readonly RaycastBlocker? raycastBlocker;
 
-    CharacterRankingBonus? characterRankingBonusCache;
-    CompetitionPointAdjustDisplay? pointAdjustDisplayCache;
     IDisposable? toggling;
     int shownSkin;
 
@@ -91,9 +85,6 @@ public class CharacterListItem : Component
         Thumbnail?.UpdateCharacterImage(shown);
     }
 
-    public void SetRarity(RarityEnum rarity, bool isHallOfFame, ICharacter baseCharacter) =>
-        Thumbnail?.SetRarity(rarity, isHallOfFame, baseCharacter);
-
     public void SetConditionActive(bool isActive) => condition?.Object.Active = isActive;
 
     /// Another form than her own.
@@ -120,16 +111,11 @@ public class CharacterListItem : Component
 
     public Animator? GetLevelUpBonusAnimator(int suffix) => suffix < levelUpBonus?.Count ? levelUpBonus.Animator : null;
 
-    public static void SetEnableSomethingAnimator(Animator? animator, bool enabled) => animator?.Enabled = enabled;
-
     public void SetDetailJumpEnable(bool enable) => enableLongPress = enable;
-
-    /// A long press is heard but opens nothing: the screen sees to it.
-    public void SetBlockDefaultLongPressEvent(bool enable) => blockDefaultLongPressEvent = enable;
 
     public void OpenDetail()
     {
-        if (blockDefaultLongPressEvent || Model == null) return;
+        if (Model == null) return;
         CharacterDetailDialog.Open(new(Model)
         {
             StartTabMode = DetailTabMode,
@@ -139,31 +125,6 @@ public class CharacterListItem : Component
             UpdateCharacterAsset = UpdateCharacterAssetOnJumpDetail,
         });
     }
-
-    /// What she adds to the points of a ranking; nothing is shown for none.
-    public void SetRankingScoreBonus(uint rankingId)
-    {
-        characterRankingBonusCache?.Set(0);
-        if (Model?.GetRankingScoreBonusCoefficient(rankingId) is not ({ } bonus and not 0)) return;
-        (characterRankingBonusCache ??= rankingBonusPrefabRef?.Copy<CharacterRankingBonus>(rankingBonusTransform))?.Set(bonus);
-    }
-
-    public Animator? GetRankingBonusAnimator() => characterRankingBonusCache?.GetAnimator();
-
-    /// What she adds to or takes from the points of a tournament.
-    public void SetCompetitionAdjustPoint(int competitionId)
-    {
-        if (Model == null) pointAdjustDisplayCache?.Object.Active = false;
-        else (pointAdjustDisplayCache ??= competitionAdjustPointPrefabRef?.Copy<CompetitionPointAdjustDisplay>(rankingBonusTransform))
-            ?.Set(Model.CharacterId, competitionId);
-    }
-
-    /// Only pitchers tire.
-    public void ShowTiredness() => tirednessDisplay?.Set(Model?.IsPitcher() == true && Model is Character own ? own.TirednessStage : 0);
-
-    public void HideTiredness() => tirednessDisplay?.Set(0);
-
-    public virtual void SetTirednessOverWriteLayer(bool enable) => tirednessDisplay?.SetCanvasOverWrite(enable);
 
     public void SetRaycastEnabled(bool value) => raycastBlocker?.Enabled = value;
 }

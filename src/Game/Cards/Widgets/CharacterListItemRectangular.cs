@@ -12,7 +12,6 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     [Layout] readonly Text? excessText;
     [Layout] readonly SceneObject? unselectableBg, orderSelectedBand, benchBand, successOrderSelectedBand, inPracticeBand, spareBand, favouriteMark, signs, bands;
     [Layout] readonly UnselectableReasonText? reason;
-    [Layout] readonly Image? stamenMask;
 
     Tween? pop;
 
@@ -135,15 +134,4 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     public void DisableOrderSelectedBand() => SetOrderSelectedBand(false);
 
     public void SetAwakeningIcon(bool visible) => SetAbleToAwakeningIcon(visible && Model?.IsAbleToAwake() == true);
-
-    public void SetActiveStamenMask(bool isActive) => stamenMask?.Object.Active = isActive;
-
-    public void SetStamenMaskSprite(Picture? sprite)
-    {
-        if (stamenMask == null) return;
-        if (sprite != null) stamenMask.Picture = sprite;
-        stamenMask.Enabled = true;
-    }
-
-    public void SetStamenMaskAlphaZero(bool isZero) => stamenMask?.Colour = SkiaSharp.SKColors.White.WithAlpha(isZero ? (byte)0 : (byte)255);
 }

@@ -69,5 +69,4 @@ public sealed class CharacterListItemSquareFull : CharacterListCell
 
     /// Only the first one counts, until it is reset.
     public void SetActionOrderBenchSetOffButton(Action isBenchAction) => setOff ??= isBenchAction;
-    public void ResetActionOrderBenchSetOffButton() => setOff = null;
 }

@@ -16,8 +16,6 @@ public sealed class CharacterListItemSquareWithLevel : Component
 
     public CharacterListItem CharacterListItem => characterListItem;
 
-    public void SetEnableLongPress() => characterListItem.SetDetailJumpEnable(true);
-
     public void SetCharacter(Character? character)
     {
         characterListItem.Object.Active = level.Object.Active = character != null;
@@ -38,8 +36,4 @@ public sealed class CharacterListItemSquareWithLevel : Component
         evaluationObject?.Active = mode == AttentionParameterMode.EvaluationScore;
         evaluationRankObject?.Active = mode == AttentionParameterMode.EvaluationRank;
     }
-
-    /// What she would bring the other one as material.
-    public void SetLevelupBonus(Character character, Character baseCharacter) =>
-        characterListItem.SetMaterialLevelUpBonusIndication(CharacterLevelupExtensions.GetLevelupBonus(character, baseCharacter));
 }

@@ -4,13 +4,10 @@ namespace Quorvin.GUI;
 public sealed class CharacterRankingBonus : Component
 {
     [Layout] readonly Text scoreInteger = null!, scoreDecimal = null!;
-    [Layout] readonly Animator? animator;
 
     public void Set(int scoreBonus)
     {
         Object.Active = scoreBonus != 0;
         (scoreInteger.Value, scoreDecimal.Value) = ($"{scoreBonus / 10}", scoreBonus % 10 == 0 ? "" : $".{scoreBonus % 10}");
     }
-
-    public Animator? GetAnimator() => animator;
 }

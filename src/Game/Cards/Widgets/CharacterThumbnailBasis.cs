@@ -73,7 +73,5 @@ public sealed class CharacterThumbnailBasis : Component
         };
     }
 
-    public void SetEvolutionVisible(bool visible) => evolutionImage?.Object.Active = visible;
-
     public Image? GetCharacterImage() => characterImage;
 }

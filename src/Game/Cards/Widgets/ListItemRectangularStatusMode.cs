@@ -24,9 +24,4 @@ public sealed class ListItemRectangularStatusMode : Component
 
     /// For a cell that has just changed hands.
     public void SetCharacterInfo(CharacterListItemRectangular item) => item.SetMode(statusMode, animation: false);
-
-    public void SetAttentionParameterMode(CharacterListItemRectangular.AttentionParameterMode mode)
-    {
-        foreach (var item in ListItems) item.SetAttentionParameterMode(mode);
-    }
 }

@@ -44,9 +44,6 @@ public sealed class SkillTitle : Component
         SetSkill(skill.SkillMaster);
     }
 
-    public void SetActive(bool active) => (Active, isDirty) = (active, true);
-    public void SetInborn(bool inborn) => (Inborn, isDirty) = (inborn, true);
-
     public void SetMask(bool on, bool rayCastBlock)
     {
         mask?.Object.Active = on;

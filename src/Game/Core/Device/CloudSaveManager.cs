@@ -9,17 +9,7 @@ public sealed class CloudSaveManager
     public const string Nothing = "default";
 
     readonly IdentifierImpl slots = new();
-    bool dialogShowed;
 
-    public void SetIdentifier(string identifier) => ShowResult(Write(identifierSaveName, identifier));
-
-    public void SetDeviceInfo(string deviceInfo)
-    {
-        if (Write(deviceInfoSaveGame, deviceInfo)) ShowResult(true);
-        else Log.Error("The saved game can't be opened");
-    }
-
-    /// Without telling the player.
     public bool Keep(string identifier) => Write(identifierSaveName, identifier);
 
     public void Forget()
@@ -30,21 +20,8 @@ public sealed class CloudSaveManager
 
     /// "default" when nothing was kept.
     public string GetIdentifier() => Read(identifierSaveName);
-    public string GetDeviceinfo() => Read(deviceInfoSaveGame);
 
     bool Write(string slot, string text) => slots.SetIdentifier(slot, text, BuildSettings.Get("CloudSaveSecret"));
 
     string Read(string slot) => slots.GetIdentifier(slot, BuildSettings.Get("CloudSaveSecret")) is { Length: > 0 } text ? text : Nothing;
-
-    // Two slots are written together, but one message is enough.
-    void ShowResult(bool saved)
-    {
-        if (dialogShowed) return;
-        dialogShowed = true;
-        string result = Localize.I.Get(saved ? "DataTakeoverSuccess" : "DataTakeoverFailure");
-        OkCancelDialog.Ask(new()
-        {
-            title = Localize.I.Get("DataTakeoverConfirm"), description = result, okButton = OkCancelDialog.ButtonParameter.Ok(), cancelButton = null,
-        }, _ => dialogShowed = false);
-    }
 }

@@ -25,7 +25,6 @@ public sealed class DeviceInfo
     public string AppVersionName() => device.AppVersionName();
     public string AppVersionCode() => device.AppVersionCode();
     public string PackageName() => device.PackageName();
-    public string MacAddress() => device.MacAddress();
 
     public string UDIDForVendor()
     {
@@ -45,8 +44,6 @@ public sealed class DeviceInfo
         device.DeleteUDIDForVendor();
         return identifiers.DeleteIdentifier(IdentifierPath);
     }
-
-    public bool HasIdentifier() => identifiers.HasIdentifier(IdentifierPath);
 
     static string Checked(string? secret, string name) =>
         secret is { Length: SECRET_KEY_LENGTH } ? secret : throw new SecretKeyDoesNotSetException($"{name} is not set.");

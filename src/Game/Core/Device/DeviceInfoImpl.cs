@@ -15,7 +15,6 @@ sealed class DeviceInfoImpl
     public string AppVersionName() => GameDefine.ApplicationVersion;
     public string AppVersionCode() => GameDefine.ApplicationVersion;
     public string PackageName() => "quorvin";
-    public string MacAddress() => "";
 
     /// Tells this installation from others; made at the first question.
     public string UDIDForVendor()

@@ -40,8 +40,6 @@ sealed class IdentifierImpl
         return true;
     }
 
-    public bool HasIdentifier(string path) => Copies(path).Any(File.Exists);
-
     static string[] Copies(string path) => [DataFolder.Of(path), DataFolder.Of($"{path}.copy")];
 
     static string Open(string file, string secret)

@@ -16,8 +16,6 @@ public sealed class ExpGaugeAnimation : Component
     Sequence? sequence;
     Action? finish;
 
-    public void SetCurrentValue(float value) => expBar.Value = value;
-
     /// <param name="onLevel">She has passed a level.</param>
     public void Play(Character before, Character after, Action onLevel, Action onComplete)
     {

@@ -19,10 +19,4 @@ public sealed class CharacterEvaluation : Component
     }
 
     public void SetTextColor(int gain) => evaluationText.Colour = EvaluationRankCalculator.GetGainTextColor(gain);
-
-    public void SetAsHyphen()
-    {
-        evaluationText.Value = "ー";
-        evaluationRank.Object.Active = false;
-    }
 }

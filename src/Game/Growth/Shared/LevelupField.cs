@@ -12,14 +12,6 @@ public sealed class LevelupField : Component
 
     public static string GetFormattedValueString(int before, int after) => after > before ? UpstringFormat : after < before ? DownStringFormat : "{0}";
 
-    public void SetStatus(int before, int? after = null)
-    {
-        if (after is { } changed && changed != before) SetStatus($"{before}", $"{changed}", GetFormattedValueString(before, changed));
-        else SetStatusString($"{before}");
-    }
-
-    public void SetStatus(string before, string after, string format) => SetStatusString(before, string.Format(format, after));
-
     /// Without an after there is only the one value.
     public void SetStatusString(string before, string after = "")
     {

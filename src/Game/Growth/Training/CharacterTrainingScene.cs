@@ -33,7 +33,6 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
 
     [Layout] readonly GrowthPanel targetCharacterInformation = null!;
     [Layout] readonly Button characterButton = null!;
-    [Layout] readonly SceneObject baseView = null!;
     [Layout] readonly CommonHeader commonHeader = null!;
     [Layout] readonly TabController viewmodeTabController = null!;
     [Layout] readonly Text hallOfFameTabText = null!;
@@ -47,9 +46,6 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
 
     public static void ChangeScene(ulong targetId, string? view = null) =>
         RequestBeforeChangeScene(() => ChangeScene(new Argument { targetCharacterId = targetId, firstViewModeName = view }));
-
-    public static void ChangeScene(ulong targetCharacterId, AwakeningMaterialSelectModeFooter.Selected materials) =>
-        RequestBeforeChangeScene(() => ChangeScene(new Argument { targetCharacterId = targetCharacterId, materials = materials }));
 
     public static void ChangeScene(ulong targetId, List<ulong> stuffCharacterIds, List<CharacterMaterial> selected) =>
         RequestBeforeChangeScene(() => ChangeScene(new Argument
@@ -192,8 +188,6 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         if (context.selectedCharacter.Rarity > RarityEnum.SSR)
             hallOfFameTabText.Value = context.selectedCharacter.isHallOfFame ? Localize.I.Get("HallOfFameTabAfter") : Localize.I.Get("HallOfFameTabBefore");
     }
-
-    public void SceneViewSetActive(bool active) => baseView.Active = active;
 
     public void ShowCharacterDetailDialog()
     {

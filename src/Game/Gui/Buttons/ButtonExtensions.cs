@@ -1,4 +1,3 @@
-using System.Numerics;
 using R3;
 
 namespace Quorvin.GUI;
@@ -12,7 +11,6 @@ public static class ButtonExtensions
     static readonly TimeSpan SameClickInterval = TimeSpan.FromSeconds(0.5), LongPress = TimeSpan.FromSeconds(LongestTap);
 
     static readonly PerWorld<double> MuteExpireTime = new(() => 0);
-    static readonly PerWorld<Vector2> Dragged = new(() => Vector2.Zero);
 
     /// An accepted tap silences all buttons for a moment, so that two at once are one.
     public static bool Muted => World.Current.RealTime < MuteExpireTime.Value;
@@ -75,12 +73,6 @@ public static class ButtonExtensions
         callback();
     }
 
-    /// When a drag that began on the button ends, wherever that is.
-    public static void OnExit(this Button? button, Action callback)
-    {
-        if (button.Alive()) button.Own(button.Object.GetOrAdd<DragStreams>().Ended.Subscribe(_ => callback()));
-    }
-
     /// A quick move sideways. The names tell which way the view goes: the finger moves the other way.
     public static void OnDrag(this Button? button, Action toRightCallback, Action toLeftCallback)
     {
@@ -95,21 +87,4 @@ public static class ButtonExtensions
             else if (way < -ShortestFlick) toLeftCallback();
         }));
     }
-
-    /// At every step of a drag; <see cref="DragMove"/> tells how far it went.
-    public static void OnDrag(this Button? button, Action callback)
-    {
-        if (!button.Alive()) return;
-        button.Own(button.Object.GetOrAdd<DragStreams>().Moved.Subscribe(e =>
-        {
-            Dragged.Value = e.Delta;
-            callback();
-            Dragged.Value = Vector2.Zero;
-        }));
-    }
-
-    public static Vector2 DragMove() => Dragged.Value;
-
-    /// Where the pointer is, seen from the rectangle's pivot.
-    public static Vector2 MousePosition(this Rect rect) => rect.ToLocal(World.Current.Pointer.Position);
 }

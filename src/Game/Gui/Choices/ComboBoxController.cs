@@ -11,9 +11,6 @@ public class ComboBoxController : Component
     [Layout] readonly TextInput? inputText;
     [Layout] readonly bool inputInteractable;
 
-    public DropDown ListView => listView;
-    public TextInput? InputText => inputText;
-
     /// Set while the first values are filled in, which then make no sound.
     public bool IsInit { get; set; }
     public string SelectedValue { get; private set; } = "";
@@ -53,12 +50,6 @@ public class ComboBoxController : Component
     {
         if (!IsInit) AudioManager.I.PlaySe(sound);
     }));
-
-    public void ForceSetSelectValue(string newValue)
-    {
-        SelectedValue = newValue;
-        inputText?.Value = newValue;
-    }
 
     void Select(int index)
     {

@@ -8,9 +8,6 @@ public sealed class UpDownToggleButton : Component
     [Layout] readonly ValueChangeButton checkButtonOn = null!;
     [Layout] readonly SceneObject checkButtonOff = null!;
 
-    public ValueChangeButton CheckButtonOn => checkButtonOn;
-    public SceneObject CheckButtonOff => checkButtonOff;
-
     public void SetState(bool state) => (checkButtonOn.Object.Active, checkButtonOff.Active) = (state, !state);
     public void SetPush(Action? push) => checkButtonOn.Push = push;
     public void SetAfterPush(Action? afterPush) => checkButtonOn.AfterPush = afterPush;

@@ -107,7 +107,6 @@ public abstract class DialogBase<TDialog> : DialogBase where TDialog : DialogBas
 {
     /// Null when the dialog has no layout.
     public static TDialog? Open() => DialogManager.ShowDialog(typeof(TDialog)) as TDialog;
-    public static TDialog? OpenAtTutorial() => Open();
 
     public void Close() => DialogManager.CloseDialog(this);
 }

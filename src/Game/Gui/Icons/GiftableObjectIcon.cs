@@ -46,10 +46,10 @@ public sealed class GiftableObjectIcon : Component
     static Picture? PictureOf(GiftableType type, int kind, int id) => type switch
     {
         GiftableType.PointResource when Master.PointResource.GetInferredFromTypeOrId((PointResourceType)kind, id) is { } points
-            && PointResourceThumbnail.NameOf(points.EnumType) is { } name => IconAtlasManager.I.GetItemIcon(name),
+            && NameOf(points.EnumType) is { } name => IconAtlasManager.I.GetItemIcon(name),
         GiftableType.Character when Master.Character.Get(id) is { } card => card.IsMaterial() ? CardPictures.Of(card, CardPart.Girl, CardView.Head)
             : card.GetCharacterListSquareSprite(),
-        GiftableType.TrustPoint when Master.TrustPoint.Get(id) is { } gift => TrustPointThumbnail.PictureOf(gift),
+        GiftableType.TrustPoint when Master.TrustPoint.Get(id) is { } gift => IconAtlasManager.I.GetItemIcon($"thumb_{gift.imageId:D3}_favoriteicon"),
         GiftableType.Trophy when Master.Trophy.Get(id) is { } trophy => TrophyCommon.GetTrophySprite(trophy.imageId),
         GiftableType.Epithet when Master.Epithet.Get(id) != null => Picture.Find($"ui/titles/{id}") ?? IconAtlasManager.I.GetItemIcon("thumb_epithet"),
         GiftableType.EventStory or GiftableType.StoryStage or GiftableType.CharacterStory => IconAtlasManager.I.GetItemIcon("thumb_story"),
@@ -57,6 +57,19 @@ public sealed class GiftableObjectIcon : Component
         GiftableType.MemorialPhoto => IconAtlasManager.I.GetItemIcon("thumb_lootbox"),
         GiftableType.Adventure when kind == (int)AdventureResourceType.Point => Picture.Find("ui/icons/journey-point-colour"),
         GiftableType.Adventure when kind == (int)AdventureResourceType.TrustPoint => Picture.Find("ui/icons/spirit-colour"),
+        _ => null,
+    };
+
+    static string? NameOf(PointResourceType type) => type switch
+    {
+        PointResourceType.Star or PointResourceType.PurchasedStar => "thumb_star_item",
+        PointResourceType.StarPiece => "thumb_starpiece_item",
+        PointResourceType.ClubBudget => "thumb_clubbudget_item",
+        PointResourceType.PocketMoney => "thumb_pocketmoney_item",
+        PointResourceType.SoulStoneSmall => "thumb_soul_item_small",
+        PointResourceType.SoulStoneMedium => "thumb_soul_item_medium",
+        PointResourceType.SoulStoneLarge => "thumb_soul_item_large",
+        PointResourceType.PieceOfWisdom => "thumb_pieceofwisdom_item",
         _ => null,
     };
 }

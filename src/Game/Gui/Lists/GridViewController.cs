@@ -1,4 +1,3 @@
-using Quorvin.GUI.Event;
 using R3;
 
 namespace Quorvin.GUI;
@@ -65,42 +64,7 @@ public class GridViewController : ViewController
         Tweens.Number(CachedScrollRect.Horizontal ? now.X : now.Y, value, MoveTime, SetNormalizedPosition, this);
     }
 
-    public void BroadcastAllNodes(string eventName)
-    {
-        foreach (var node in nodeInstanceList.ToArray())
-            node.AllInChildren<IGridBroadcastHandler>().ForEach(handler => handler.OnGridBroadcastReceived(eventName));
-    }
-
-    public IReadOnlyList<SceneObject> GetAllNode() => nodeInstanceList;
     public SceneObject? GetNode(int index) => nodeInstanceList.ElementAtOrDefault(index);
 
-    public void SetActiveNodes(int startIndex, bool active)
-    {
-        foreach (var node in nodeInstanceList.Skip(startIndex)) node.Active = active;
-    }
-
     public List<T> GetAllNodes<T>() where T : Component => [.. nodeInstanceList.Select(node => node.Get<T>()).OfType<T>()];
-
-    public void GetFilteredList<T>(Predicate<T> predicate, out List<SceneObject> includeNode, out List<SceneObject> excludeNode) where T : Component
-    {
-        var all = GetAllNodes<T>().ToLookup(item => predicate(item), item => item.Object);
-        (includeNode, excludeNode) = ([.. all[true]], [.. all[false]]);
-    }
-
-    public void Sort<T>(Comparison<T> comparison) where T : Component
-    {
-        var all = GetAllNodes<T>();
-        all.Sort(comparison);
-        RearrangeList(all);
-    }
-
-    protected void RearrangeList<T>(List<T> allNodes) where T : Component
-    {
-        nodeInstanceList.Clear();
-        foreach (var node in allNodes)
-        {
-            node.Object.SiblingIndex = int.MaxValue;
-            nodeInstanceList.Add(node.Object);
-        }
-    }
 }

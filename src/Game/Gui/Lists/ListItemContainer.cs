@@ -7,7 +7,6 @@ public sealed class ListItemContainer : Component
     [Layout] readonly int maxItemCount;
 
     public List<SceneObject> Contents { get; } = [];
-    public int MaxItemCount => maxItemCount;
 
     protected override void OnCreated()
     {

@@ -19,8 +19,6 @@ public sealed class Paginator : Component
         if (swipePageViewController is { } swiper) following = Watch(() => swiper.Page, SetPage);
     }
 
-    public void DisposePaginatorChangePage() => following?.Dispose();
-
     public void AddNode(int num)
     {
         DeleteAllNode();

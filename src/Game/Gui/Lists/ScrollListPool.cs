@@ -75,12 +75,6 @@ public class ScrollListPool : Component
         UpdateContent();
     }
 
-    public void InitSelector()
-    {
-        if (ItemCount > 0 && items.Count > 0) OnShow?.Invoke(0, items[0]);
-        Refresh(true);
-    }
-
     public void InactiveAllItems() => items.ForEach(item => item.Active = false);
 
     /// Where the content must be for a row to stand at the start.

@@ -8,7 +8,6 @@ public sealed class SimplePaginatorDot : Component
     public bool State => on.ActiveInTree;
 
     public void On() => Set(true);
-    public void Off() => Set(false);
 
     public void Set(bool value) => (on.Active, off.Active) = (value, !value);
 }

@@ -10,8 +10,6 @@ public sealed class LoadingPicture : Component
     [Layout] readonly SceneObject plate = null!;
     [Layout] readonly Text name = null!;
 
-    public Picture? Place => place.Picture;
-
     /// Without a place there is nothing to be seen.
     public void Show(Picture? picture, int profileId)
     {

@@ -42,6 +42,4 @@ public static class TipsManager
         string text = source?.Replace(" ", "") ?? "";
         return text.Contains(ComicTagStart) ? Type.Comic : text.Contains(CharaintroTagStart) ? Type.Charaintro : Type.Sentence;
     }
-
-    public static void Reset() => Tips.Value = null;
 }

@@ -19,11 +19,9 @@ public class AnimationController : Component
     }
 
     public void SetTrigger(string name) => TargetAnimator.SetTrigger(name);
-    public void ReSetTrigger(string name) => TargetAnimator.ResetTrigger(name);
 
     /// On an inactive object the value waits until it is enabled; triggers do not.
     public void SetBool(string name, bool value) => WhenActive(() => TargetAnimator.SetBool(name, value));
-    public void SetInt(string name, int value) => WhenActive(() => TargetAnimator.SetInt(name, value));
 
     protected void WhenActive(Action set)
     {

@@ -12,7 +12,6 @@ public sealed class RuntimeSpriteSetter : Component
     Image? Image => field ??= Get<Image>();
 
     public NamedSpriteCollection? SpriteCollection => GetSpriteCollection(namedSpriteCollectionPath);
-    public bool SpriteEmpty => Image?.Picture == null;
 
     public static NamedSpriteCollection? GetSpriteCollection(string path)
     {
@@ -22,15 +21,6 @@ public sealed class RuntimeSpriteSetter : Component
     }
 
     protected override void OnCreated() => SetSprite();
-
-    public void SetSpriteName(string name)
-    {
-        spriteName = name;
-        SetSprite();
-    }
-
-    /// Counts from the next name on.
-    public void SetSpriteCollectionPath(string path) => namedSpriteCollectionPath = path;
 
     void SetSprite()
     {

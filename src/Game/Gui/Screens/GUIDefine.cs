@@ -5,8 +5,5 @@ public static class GUIDefine
     public const float ReferenceWidth = 1280;
     public const float ReferenceHeight = 720;
     public const string UiLayerName = "UI";
-    public const string UiSortingLayerName = "Ui";
     public const string DialogSortingLayerName = "Dialog";
-    public const string ModalScreenLayerName = "ModalWindow";
-    public const string CommonBgLayerName = "CommonBg";
 }

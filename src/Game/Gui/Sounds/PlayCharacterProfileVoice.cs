@@ -13,9 +13,4 @@ public sealed class PlayCharacterProfileVoice : PlayAudio
     {
         if (!MuteProfileVoice && !Audio.IsAnyVoicePlaying()) PlayVoiceProfile(characterProfileId, voiceId);
     }
-
-    public void PlayVoiceSystem(int voiceId)
-    {
-        if (!Audio.IsAnyVoicePlaying()) PlayVoiceSystem(characterProfileId, voiceId);
-    }
 }

@@ -43,12 +43,8 @@ public sealed class TextSetting : Component
     [Layout] readonly List<EffectColorSetting> effectColors = [];
 
     public static TextSetting I => Layouts.Get("UI/TextSetting").Get<TextSetting>()!;
-
-    public FontTypeSetting? GetFontTypeSetting(FontType fontType) => fontTypes.Find(setting => setting.fontType == fontType);
     public FontColorSetting? GetFontColorSetting(FontColor fontColor) => fontColors.Find(setting => setting.fontColor == fontColor);
 
     /// For a part of a text: <color=...>
     public string CodeOf(FontColor fontColor) => CommonUtil.ConvertToColorCode(GetFontColorSetting(fontColor)!.color);
-
-    public EffectColorSetting? GetEffectColorSetting(EffectColor effectColor) => effectColors.Find(setting => setting.effectColor == effectColor);
 }

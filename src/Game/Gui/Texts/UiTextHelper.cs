@@ -55,12 +55,4 @@ public static partial class UiTextHelper
         if (card.AllSkills.Find(held => held.skillId == skillId)?.SkillMaster is not { } skill) return None;
         return what.Contains("skilltitle") ? skill.title : what.Contains("skilldetail") ? skill.description : None;
     }
-
-    /// Takes the smallest size that the text allows when it has more characters than fit.
-    public static void DoBestFit(Text target)
-    {
-        float size = target.FontSize > 0 ? target.FontSize : target.Style.Size;
-        int lines = (int)(target.Rect.Height / (2 * target.LineSpacing * size)), perLine = (int)(target.Rect.Width / size);
-        if (lines * perLine < target.Value.Length) target.FontSize = size * target.Shrink;
-    }
 }

@@ -7,9 +7,6 @@ public static class BirthdayJackHistory
 {
     static readonly PlayedIds history = new("BirthdayJackHistoryEntityKey");
 
-    public static string JsonString => history.JsonString;
-
     public static bool IsPlayed(int eventId) => history.Contains(eventId);
     public static void Add(int eventId) => history.Add(eventId);
-    public static void DeleteHistoryEntity() => history.Clear();
 }

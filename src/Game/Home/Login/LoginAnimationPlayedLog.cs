@@ -7,10 +7,7 @@ public static class LoginAnimationPlayedLog
 {
     static readonly PlayedIds log = new("LoginAnimationPlayedLog");
 
-    public static string JsonString => log.JsonString;
-
     public static bool IsPlayed(int id) => log.Contains(id);
     public static void AddToJson(int id) => log.Add(id);
     public static void DeleteFromJson(int id) => log.Remove(id);
-    public static void DeleteAllLog() => log.Clear();
 }

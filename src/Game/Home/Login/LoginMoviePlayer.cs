@@ -9,6 +9,4 @@ public static class LoginMoviePlayer
         MovieScene.ChangeScene(movie.ToMovieParameter(), SceneOption.Additive);
         return true;
     }
-
-    public static IEnumerable<LoginMovieData> GetMovieLineup() => LoginMovieLibrarian.I?.GetMovieLineup() ?? [];
 }

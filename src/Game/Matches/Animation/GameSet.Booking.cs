@@ -27,7 +27,6 @@ public static partial class GameSet
             Player.User.Set(new() { user = Paid(before, result.RestoreGame ? 0 : resourceAmount) });
         else Player.User.Set(new() { user = user });
 
-        if (result.IsYouthRankUp) MatchTopYouthRankup.SetYouthRankuped(1);
         if (result.Mode.IsForClub) SetRewards(result.Result!);
         if (TutorialData.GetTutorialFinished() && result.AfterTrustPointDetails is { characterProfileId: not 0, trustPoint: not 0 } trust)
             Player.CharacterProfiles.SetTrustPoint(trust.characterProfileId, trust.trustPoint);

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Scene.MatchConfirmation;
-using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.Stair;
 
 namespace Quorvin.Match.Animation;

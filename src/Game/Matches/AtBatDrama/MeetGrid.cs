@@ -1,7 +1,6 @@
 namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
-using Quorvin.GUI;
 using Quorvin.Scene.OrderFormation.UI;
 
 /// What to expect of the coming at-bat: the larger a colour is, the likelier.

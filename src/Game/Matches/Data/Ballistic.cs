@@ -27,8 +27,6 @@ public sealed class Ballistic
         if (atBat.IsDouble() || atBat.IsTriple() || atBat.IsHomeRun()) Area = AreaEnum.Outfield;
     }
 
-    public string GetDebugString() => $"{{ 方向 : {Direction}, 高さ : {Angle}, エリア : {Area} }}";
-
     static DirectionEnum DirectionOf(int code)
     {
         var codes = LuaHelper.Constant.Direction;

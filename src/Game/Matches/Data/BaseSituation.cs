@@ -27,7 +27,6 @@ public sealed class BaseSituation
     public bool IsThird => thirdMemberId != 0;
     public bool IsFullBase => NumOfPerson == 3;
     public bool IsScoringArea => ScoringRunnerCount > 0;
-    public bool IsScoringOneRunner => ScoringRunnerCount == 1;
     public bool IsScoringAreaTwoRunner => ScoringRunnerCount == 2;
     public int ScoringRunnerCount => (IsSecond ? 1 : 0) + (IsThird ? 1 : 0);
     public int NumOfPerson => ScoringRunnerCount + (IsFirst ? 1 : 0);

@@ -40,10 +40,6 @@ public sealed partial class Game
     public bool IsWin => playerScore > rivalScore;
     public bool IsLose => playerScore < rivalScore;
     public bool IsDraw => playerScore == rivalScore;
-    public bool IsCalled5Inning => IsWonAfter(5);
-    public bool IsCalled6Inning => IsWonAfter(6);
-    public bool IsCalled7Inning => IsWonAfter(7);
-    public bool IsCalled8Inning => IsWonAfter(8);
 
     public void SetPlayerTeam(MatchConfirmationUser team) => (playerTeam, isBatFirst) = (new(true, team), team.batFirst);
 
@@ -142,8 +138,6 @@ public sealed partial class Game
         if (offence.GetMember(atBat.Batter.memberId) is { } batter) batter.battingHistory.history[atBat.SerialNumber] = atBat;
         if (defence.GetMember(atBat.Pitcher.memberId) is { } pitcher) pitcher.pitchingHistory.history[atBat.SerialNumber] = atBat;
     }
-
-    bool IsWonAfter(int count) => IsWin && resultArg.InningScores?.top?.Count == count;
 
     /// The side that bats in the top halves, or the other.
     sealed class Side

@@ -46,7 +46,6 @@ public sealed class GameSituation
     public bool IsPlayerWinning => playerScore > rivalScore;
     public bool IsPlayerLosing => playerScore < rivalScore;
     public bool IsDrawing => playerScore == rivalScore;
-    public bool IsTie => IsDrawing;
 
     public bool IsPointDifferenceWithIn(int point) => PointDiff <= point;
     public bool IsLosingAtPointDifference(int point) => IsPlayerLosing && PointDiff == point;
@@ -84,25 +83,9 @@ public sealed class GameSituation
     /// All runners home would put the offence ahead.
     public bool IsLeadOfRunnerExisting => !IsOffenceWinning && PointDiff < NumOfBaseRunner;
 
-    public bool ExistRunner(int baseNum) => baseNum switch
-    {
-        1 => baseSituation.IsFirst,
-        2 => baseSituation.IsSecond,
-        3 => baseSituation.IsThird,
-        _ => false,
-    };
-
-    public string GetOutCountString() => outCount is >= 0 and <= 3
-        ? Localize.I.Get("MatchAnimationOutCount" + (outCount switch { 0 => "Zero", 1 => "One", 2 => "Two", _ => "Three" }))
-        : "";
-
     /// Whose run ties the game when the side is that many behind.
     public RunnerPosition GetReturnToTieRunnerPosition(int behindScore, bool isTargetOnlyScoringPosition) =>
         GetReturnRunnerPosition(behindScore - 1, isTargetOnlyScoringPosition);
-
-    /// Whose run puts the side ahead.
-    public RunnerPosition GetReturnToReverseRunnerPosition(int behindScore, bool isTargetOnlyScoringPosition) =>
-        GetReturnRunnerPosition(behindScore, isTargetOnlyScoringPosition);
 
     RunnerPosition GetReturnRunnerPosition(int index, bool isTargetOnlyScoring)
     {

@@ -56,8 +56,6 @@ public sealed class Member
 
     public ICharacter? PlayerCharacter { get; set; }
 
-    public bool IsHallOfFame => PlayerCharacter?.IsHallOfFame == true;
-
     void ReadMaster()
     {
         character = PlayerCharacter?.OwnCard() ?? Manager.Master.Character.Get(characterId);

@@ -14,12 +14,4 @@ public sealed class Pitcher : PlayerBase
 
     /// What is left of it, from 0 to 100.
     public double Stamina => LuaModel?.PercentageOfStamina() ?? stamina;
-
-    public Model.Master.Skill? LearnedMasterySkill =>
-        PlayerCharacter?.CharacterPitcherMastery is { } mastery ? Manager.Master.Skill.Get(mastery.skillId) : null;
-
-    /// Her mastery while it works in the match.
-    public Model.Master.Skill? TriggeredMasterySkill =>
-        Context.GameData?.LogicCore.Simulator?.DefenceTeam().order.characters.Find(member => member.id == memberId) is { } character
-        && LearnedMasterySkill is { } skill && IsInEffect(character, skill.id) ? skill : null;
 }

@@ -13,8 +13,6 @@ public sealed class PitchingHistory
         public int numOfScoresLost;
     }
 
-    public Result GetResult() => GetResult(int.MaxValue);
-
     /// Her day up to that at-bat, which is left out.
     public Result GetResult(int serialNumber)
     {

@@ -50,8 +50,6 @@ public class PlayerBase
     public List<Skill> CurrentTriggeredSkills => LuaModel == null ? skills
         : new SkillList(this, LuaModel, ActiveForSkill ? [.. LuaModel.triggeredSkill, .. LuaModel.passiveSkills.Select(skill => skill.id)] : []).Skills;
 
-    public void SetOpponent(bool isOpponent) => opponent = isOpponent;
-
     protected bool IsInEffect(int skillId) => LuaModel != null && IsInEffect(LuaModel, skillId);
 
     protected static bool IsInEffect(LuaCharacter character, int skillId) =>

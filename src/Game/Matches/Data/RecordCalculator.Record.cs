@@ -61,8 +61,6 @@ public sealed partial class RecordCalculator
         /// Infinite or no number at all without an out, as is the next.
         public double ERA => Math.Round(EarnedRun * 9 / (double)(Outs / 3f), 2);
 
-        public double FIP => (3 * (BasesOnBalls - IntentionalWalks) + 13 * HomeRunsAllowed - 2 * Strikeouts) / (Outs / 3d);
-
         /// What a card has done in several matches; without a team character when she was in none.
         public static Record SumOf(ulong characterId, IEnumerable<List<Record>> matches)
         {

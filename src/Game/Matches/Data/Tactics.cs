@@ -47,8 +47,6 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
 
     /// The scripts have it, and have taken its price.
     public bool IsGiven { get; set; }
-
-    public bool IsBeforeBaseStealTactics() => Timing == Codes.timing.beforeBaseSteal;
     public bool IsAfterBaseStealTactics() => Timing == Codes.timing.afterBaseSteal;
     public bool IsInstanceTactics() => Timing == Codes.timing.instance;
 

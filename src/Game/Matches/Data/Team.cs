@@ -35,7 +35,6 @@ public sealed class Team : PlayerExtension.IWithSchoolName
     int PlayerExtension.IWithSchoolName.SchoolSuffix => schoolSuffix;
 
     public Member? GetMember(ulong memberId) => Array.Find(members, member => member.id == memberId);
-    public Member? GetMemberByPosition(Position.Index position) => Array.Find(members, member => member.position == position);
     public Member? GetMemberByCharacterId(int characterId) => Array.Find(members, member => member.characterId == characterId);
     public Member? GetCaptain() => GetMember(captainId) ?? members.FirstOrDefault();
 }

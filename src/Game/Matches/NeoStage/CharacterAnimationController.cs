@@ -49,9 +49,4 @@ public class CharacterAnimationController : StageSetAnimationController
     {
         if (announceCharacter != null) AudioManager.I.PlayVoiceCard(announceCharacter.soundId, voiceId, withDucking: false);
     }
-
-    public void PlayProfileVoice(string voiceId)
-    {
-        if (announceCharacter != null) AudioManager.I.PlayVoiceProfile(announceCharacter.characterProfileId, voiceId, withDucking: false);
-    }
 }

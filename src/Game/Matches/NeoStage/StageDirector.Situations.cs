@@ -3,7 +3,6 @@ namespace Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Model;
 using static Libretto;
-using DramaPlayTimingType = Quorvin.Match.AtBatDrama.DramaPlayTimingType;
 using Position = Quorvin.Model.Position;
 using Tactics = Quorvin.Match.Data.Tactics;
 

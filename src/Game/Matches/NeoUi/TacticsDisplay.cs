@@ -1,14 +1,12 @@
 namespace Quorvin.Match.Game.NeoUi;
 
 using System.Collections;
-using Quorvin.Dialog;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Scripts.GameScripts.Match.NeoLogic;
-using Quorvin.Tutorial;
 using R3;
 
 /// The orders that can be given while the match stands still, with a tab for each whom they concern.
@@ -189,10 +187,4 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         Context.Sequence!.LittleCharacter.Reload();
         Context.Sequence.Welcome(tactic, target);
     }
-
-    public static void ShowTutorialDialogForOffence() => Explain("tacticsOffence1", "tacticsOffence2");
-    public static void ShowTutorialDialogForDefence() => Explain("tacticsDefence1", "tacticsDefence2");
-
-    static void Explain(params string[] keys) => TutorialCommentaryDialog.Open(
-        [.. keys.Select(key => CommentaryData.Words(key, position: CommentaryPosition.Upside))]);
 }

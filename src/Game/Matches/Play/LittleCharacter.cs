@@ -289,7 +289,6 @@ public sealed partial class LittleCharacter : Component
     public void HideFirstRunnerLead() => Hide("FirstRunnerLead");
     public void HideSecondRunnerLead() => Hide("SecondRunnerLead");
     public void HideStealBaseSecond() => Hide("FirstRunnerSliding", "ShortstopTouch");
-    public void HideStealBaseThird() => Hide("SecondRunnerSliding", "ThirdbasemanTouch");
 
     /// Where nothing takes time, the sounds of seventy at-bats would be a rattle.
     public void Se(Sound se)

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Scene.MatchResult;
 

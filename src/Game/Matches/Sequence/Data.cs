@@ -41,7 +41,6 @@ public sealed class Data(Sequence sequence)
 
     /// Orders that wait for the coming at-bat, by their ids.
     public Dictionary<int, Tactics> CurrentTacticDic => Core.CurrentTacticDic;
-    public int RemainCost => Core.RemainCost;
 
     public List<Tide> CurrentTide => GetCurrentTide();
 

@@ -28,8 +28,6 @@ public sealed class MatchStopSetting
 
     public FullStopTiming FullStopTiming { get; set; }
     public SimpleStopTiming SimpleStopTiming { get; set; }
-
-    public bool IsCustom => SimpleStopTiming == SimpleStopTiming.Customize;
     public bool EntrustToPlayer => HasFullStopTiming(FullStopTiming.EntrustToPlayer);
 
     /// What the last look found, when score and runners don't tell it.
@@ -37,8 +35,6 @@ public sealed class MatchStopSetting
 
     /// The match stops for the skipper to think of another pitcher.
     public static bool IsAboutRelief => Reason is StopInfomationHelper.CauseType.Tired or StopInfomationHelper.CauseType.HitHard;
-
-    public void SetFullStopTimingToDefault() => FullStopTiming = FullStopTiming.EntrustToPlayer;
     public bool HasFullStopTiming(FullStopTiming timing) => FullStopTiming.HasFlag(timing);
 
     /// Whether the match stops when that card comes to bat.

@@ -193,11 +193,6 @@ public sealed class Speed : Component
         NeoMatchGadgetController.Play();
     }
 
-    /// The match stands still until everybody who holds it has let go.
-    public static void TempStop() => State.Value.Holds++;
-
-    public static void TempUndo() => State.Value.Holds = Math.Max(0, State.Value.Holds - 1);
-
     /// The same for a "using", so that no match stands still for steps that have failed.
     public static IDisposable Hold() => new Holding();
 

@@ -16,12 +16,6 @@ sealed class TaskRunner(ApiTask task)
         WaitingForResult = true;
         try
         {
-            if (NetworkErrorInjectionBridge.InjectionEnabled)
-            {
-                task.InjectError(NetworkErrorInjectionBridge.GetErrorInjection()!);
-                yield return null;
-                yield break;
-            }
             bool available = task.Available;
             // Also for nothing: nobody expects the handlers before the call that sends has returned.
             yield return available ? task.StartTask() : null;

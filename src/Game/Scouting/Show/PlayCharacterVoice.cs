@@ -8,12 +8,7 @@ public sealed class PlayCharacterVoice : PlayAudio
     [Layout] public int CueId { get; set; } = -1;
     [Layout] public int SoundId { get; set; } = -1;
 
-    public void SetCharacter(Model.Character card) => character = card.CharacterMaster;
-    public void SetCharacter(int characterId) => character = Master.Character.Get(characterId);
-
     public void PlayVoiceProfile(string voiceName) => PlayVoiceProfile(character?.characterProfileId ?? 1, voiceName);
-    public void PlayVoiceCard(string voiceName) => PlayVoiceCard(character?.soundId ?? 1, voiceName);
-    public void PlayVoiceSystem(int voiceId) => PlayVoiceSystem(character?.characterProfileId ?? 1, voiceId);
 
     public void PlayByVoiceId(string voiceId)
     {
@@ -25,7 +20,4 @@ public sealed class PlayCharacterVoice : PlayAudio
     {
         if (CueId >= 0 && SoundId >= 0) PlayVoiceCard(SoundId, $"voice_{CueId:D3}");
     }
-
-    public void PlayQuorvnVoice(string voiceId) => PlayVoiceCard(1, voiceId);
-    public void PlayQuorvnVoiceProfile(string voiceId) => PlayVoiceProfile(1, voiceId);
 }

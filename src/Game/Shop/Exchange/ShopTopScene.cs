@@ -26,7 +26,7 @@ public sealed class ShopTopScene : SceneBase<ShopTopScene>
         warehouseCapacityExtension.OnOneClick(WarehouseCapacityExtensionConfirmDialog.OpenExtension);
         exchangeItem.OnOneClick(() =>
         {
-            MarketingService.TrackEvent("購買部_【画面】アイテム交換");
+            MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToShopExchange);
             ShopExchangeItemScene.ChangeScene();
         });
         Watch(() => Player.Mypage.Data?.mypage?.icon, ShowSales);
@@ -34,7 +34,7 @@ public sealed class ShopTopScene : SceneBase<ShopTopScene>
 
     protected override void SceneStart()
     {
-        MarketingService.TrackEvent("ホーム_【画面】購買部");
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToShop);
         if (Untold.Value is not { } offer) return;
         Untold.Value = null;
         IndividualTimingSaleDialog.Open(new(offer.ImagePath, offer.Price));

@@ -50,7 +50,7 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
         sideBar.Init([], 0);
         ShopManager.I.InitStoreCoroutine = InitStore;
         Run(InitStore());
-        MarketingService.TrackEvent("購買部_【画面】ミルベクスター購入");
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToPurchaseStar);
         PurchaseStarDialogHelper.NotifyAgeLimitChangedIfRequired();
     }
 

@@ -24,7 +24,6 @@ public static class VoiceRandom
         AudioManager.I.PlayVoiceSystem(characterProfileId, systemVoiceId, withDucking: false);
     }
 
-    public static void PlayRandomSystemVoice(SystemVoiceId systemVoiceId) => PlaySystemVoice(PickRandom(), systemVoiceId);
     public static void PlayRandomOnceSystemVoice(SystemVoiceId systemVoiceId) => PlaySystemVoice(CharacterVoiceIdAtRandomOnce, systemVoiceId);
 
     /// Tells who says what, so that a screen can show her.

@@ -53,7 +53,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
             chapterView.CurrentContext = stageView.CurrentContext = limitedEventView.CurrentContext = context;
             rootTab.OnTabChanged = OnTabChanged;
             rootTab.SetBalloons(HasNew(festivals: false), HasNew(festivals: true) || HasNotDoneToday(), Player.Mypage.LeagueRewardWaits,
-                MatchRankingCommonTopView.StatusOf(context.apiCache.rankingMatch), context.apiCache.chapters?.isSorvaneDay == true);
+                MatchRankingCommonTopView.StatusOf(context.apiCache.rankingMatch), context.apiCache.IsSorvaneDay);
             stateMachine = new(new()
             {
                 [nameof(RootViewMode.Chapter)] = new ChapterViewState(chapterView),
@@ -67,7 +67,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
             while (stateMachine.CurrentState is { IsReady: false }) yield return null;
         }
         OrivelleStairTopSceneProxy.LogChangeSceneTime();
-        MarketingService.TrackEvent("ホーム_【画面】試合");
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToMainMatch);
     }
 
     /// What was asked for, unless it is won and a new one waits; else the newest one with a game to win, or where the player was.
@@ -134,12 +134,12 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         if (stateMachine!.CurrentStateName != $"{type}") stateMachine.Transit($"{type}");
         string? tracked = type switch
         {
-            RootViewMode.Limited => "イベント",
-            RootViewMode.Ranking => "ランキング",
-            RootViewMode.League => "リーグ",
+            RootViewMode.Limited => MarketingDefine.TrackEvent.TransToEventMatch,
+            RootViewMode.Ranking => MarketingDefine.TrackEvent.TransToRankingMatch,
+            RootViewMode.League => MarketingDefine.TrackEvent.TransToLeagueMatch,
             _ => null,
         };
-        if (tracked != null) MarketingService.TrackEvent($"試合【画面】{tracked}");
+        if (tracked != null) MarketingService.TrackEvent(tracked);
     }
 
     /// The same behind a loading screen, under which the view that goes may put itself in order.

@@ -101,7 +101,7 @@ public sealed partial class StageView : Component
     void ShowChapter()
     {
         infoHeader.Object.Active = CurrentChapter != null;
-        if (CurrentChapter is { } chapter) infoHeader.Set(chapter, currentLayout, Cache.chapters?.isSorvaneDay == true);
+        if (CurrentChapter is { } chapter) infoHeader.Set(chapter, currentLayout, Cache.IsSorvaneDay);
         ShowPoints();
         announcementButton.Object.Active = ChapterMaster?.announcementId > 0;
         limitedEventLock.Set(currentChapterId, CurrentChapter?.limit);

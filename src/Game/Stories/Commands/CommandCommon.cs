@@ -37,18 +37,10 @@ public static class CommandCommon
         return new(0, arguments.Int("anchor", -1) switch { 1 => beyond, 0 => -beyond, _ => 0 });
     }
 
-    /// Looks among the resources, then among the data that others have registered for this drama.
-    public static T? Load<T>(string file, Func<ExternalData, T?> external, string command, string kind) where T : class
+    public static T? Load<T>(string file, string command) where T : class
     {
-        if (ResourceManager.I.LoadObject<T>(file) is { } found) return found;
-        if (DirarorevManager.GetExternalData(file) is { } data && external(data) is { } given)
-        {
-            CoreDebug.Log($"[{command}] Can't find {kind} : {file}\n used ExternalData({file})");
-            return given;
-        }
-        CoreDebug.LogError($"[{command}] Can NOT Find {kind} in Resources, nor ExternalData : {file}");
-        return null;
+        var found = ResourceManager.I.LoadObject<T>(file);
+        if (found == null) CoreDebug.LogError($"[{command}] There is no {typeof(T).Name} {file}");
+        return found;
     }
-
-    public static Picture? LoadPicture(string file, string command) => Load(file, data => data.dataSprite, command, "Sprite");
 }

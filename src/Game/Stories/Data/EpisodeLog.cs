@@ -17,12 +17,6 @@ public sealed class EpisodeLog
         while (lines.Count > EpisodeLogMax) lines.Dequeue();
     }
 
-    public void Clear()
-    {
-        lines.Clear();
-        lines.TrimExcess();
-    }
-
     /// All lines, each with a line break behind it.
     public string GetAll() => string.Concat(lines.Select(line => line.Text + "\n"));
 }

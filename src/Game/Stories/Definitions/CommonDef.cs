@@ -5,8 +5,6 @@ public static class CommonDef
 {
     /// The layers of the drama screen, from back to front.
     public enum eBASEID { BG, EFFECTED, FIRST, HALF, FRAME, SECOND, MAX }
-
-    public enum eSOUNDTYPE { ALL, BGM, SE, VOICE }
     public enum BackgroundTimeSlot { Unknown, Daylight, Sunset, Night }
 
     public enum RimLightEffect
@@ -15,7 +13,7 @@ public static class CommonDef
     }
 
     public const string
-        rootObjectName = "DirarorevRootObject", mainCameraName = "MainCamera", effectedCameraName = "EffectedCamera", uiCameraName = "UICamera",
+        mainCameraName = "MainCamera", effectedCameraName = "EffectedCamera", uiCameraName = "UICamera",
         eventSystemName = "EventSystem", layerName = "Dirarorev", EffectedLayerName = "AnimationBack", UILayerName = "UI",
         imageEffectBlue = "Blue", imageEffectGrayScale = "GrayScale", imageEffectGreen = "Green", imageEffectInvert = "Invert", imageEffectRed = "Red",
         imageEffectSepia = "Sepia", imageEffectBlurBloom = "BlurBloom", imageEffectSepiaBlurBloom = "SepiaBlurBloom",

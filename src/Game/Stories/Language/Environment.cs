@@ -11,8 +11,6 @@ public sealed class Environment
 
     public Dictionary<string, VarClass> Symbols { get; } = [];
     public Dictionary<string, CommandDelegate> Commands { get; } = [];
-
-    public object? GetSymbol(string name) => GetVarClass(name)?.varValue;
     public VarClass? GetVarClass(string name) => Symbols.GetValueOrDefault(name);
     public CommandDelegate? GetCommand(string name) => Commands.GetValueOrDefault(name);
     public bool IsSymbolReserved(string name) => GetVarClass(name) is { isReserved: true };

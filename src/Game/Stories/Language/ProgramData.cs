@@ -155,22 +155,13 @@ public sealed partial class ProgramData
     void AddSound(TextReader script, string name, string[] arguments)
     {
         string kind = "", value = "", cause = name;
-        string? warning = null;
-        bool useCsv = false;
-        if (name == "textSet")
-        {
-            string csv = Values("csv").LastOrDefault(""), voice = Values("voice").LastOrDefault("");
-            if (csv != "" && voice != "") warning = $"[textset] BOTH voice & csv detected!!\n Sound will play voice={voice} instead!!";
-            useCsv = voice == "" && csv != "";
-            (kind, value, cause) = ("voice", useCsv ? csv : voice, $"textSet {(useCsv ? "csv" : "voice")}");
-        }
+        if (name == "textSet") (kind, value, cause) = ("voice", Values("voice").LastOrDefault(""), "textSet voice");
         else if (CommonDef.IsCommandTween(name)) (kind, value) = ("se", Values("se").FirstOrDefault(""));
         if (value == "") return;
 
-        string[] sound = [$"{kind}={value}", "loop=false", $"useCsv={(kind == "se" ? "false" : useCsv)}"];
+        string[] sound = [$"{kind}={value}", "loop=false"];
         Add(script, (state, program) =>
         {
-            if (warning != null) CoreDebug.LogWarning(warning);
             CoreDebug.Log($"{program.sId}> soundPlay({cause})\n{string.Join(", ", sound)}");
             if (state.GetCommand(SoundCommand) is { } command) Call(state, command, SoundCommand, sound, program);
             else state.SetError($"COMMAND not found. '{SoundCommand}'");

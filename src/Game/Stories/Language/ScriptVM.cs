@@ -47,7 +47,6 @@ public sealed class ScriptVM
     public VMState CreateState(string labelName) => new(environment, programData, labelName);
 
     public void AddCommand(string commandName, CommandDelegate commandDelegate) => environment.Commands[commandName] = commandDelegate;
-    public void AddTextCommand(CommandDelegate commandDelegate) => AddCommand("text", commandDelegate);
 
     public void CleanUp() => (environment, programData, IsSkippingFrame) = (new(reserved), new(), false);
 
@@ -55,16 +54,7 @@ public sealed class ScriptVM
     public bool InternalDeclareValue(string symbolName, object value, VarClass.eVARTYPE varType)
     {
         if (RefusesReserved(symbolName)) return false;
-        if (!environment.Symbols.TryAdd(symbolName, new() { varName = symbolName, varType = varType, varValue = value })) return true;
-        OverrideVariableOnDeclaration(symbolName);
-        return false;
-    }
-
-    /// Gives a new variable the value that somebody has set before the drama began.
-    public void OverrideVariableOnDeclaration(string symbolName)
-    {
-        if (DirarorevManager.I?.InternalGetVarInit() is { } values && values.Remove(symbolName, out var value))
-            DirarorevManager.VariableSetValue(symbolName, value);
+        return !environment.Symbols.TryAdd(symbolName, new() { varName = symbolName, varType = varType, varValue = value });
     }
 
     public bool InternalSetValue(string symbolName, object value)
@@ -80,9 +70,4 @@ public sealed class ScriptVM
         CoreDebug.LogError($"[ScriptVM] Variable({name}) is internally RESERVED!! Do not use this!!");
         return true;
     }
-
-    public float InternalGetFloat(string symbolName) => environment.GetSymbol(symbolName) as float? ?? 0;
-    public float InternalGetInt(string symbolName) => environment.GetSymbol(symbolName) as int? ?? 0;
-    public string? InternalGetString(string symbolName) => environment.GetSymbol(symbolName) as string;
-    public bool InternalGetBool(string symbolName) => environment.GetSymbol(symbolName) as bool? ?? false;
 }

@@ -106,8 +106,6 @@ public sealed class VMState
         ErrorDetail += CoreDebug.Placed(detail) + "\n";
     }
 
-    public object? GetSymbol(string name) => environment.GetSymbol(name);
-    public object? GetSymbolValue(string name) => GetSymbol(name);
     public VarClass? GetSymbolClass(string name) => environment.GetVarClass(name);
     public CommandDelegate? GetCommand(string name) => environment.GetCommand(name);
 }

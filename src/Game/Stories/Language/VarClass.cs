@@ -28,7 +28,5 @@ public sealed class VarClass
         _ => eVARTYPE.UNKNOWN,
     };
 
-    public VarClass Copy() => (VarClass)MemberwiseClone();
-
     public override string ToString() => $"VarClass(varName={varName}, varValue={ValueText}, varType={varType}, isReserved={isReserved})";
 }

@@ -23,13 +23,6 @@ public sealed class DirarorevFadeManager : Component
         return instance.Value = home.Add<DirarorevFadeManager>();
     }
 
-    public static void EndAndDestroy()
-    {
-        if (Instance is not { } manager) return;
-        manager.Object.Destroy();
-        CoreDebug.Log("[DirarorevFadeManager] Destroyed!!");
-    }
-
     /// From the colour to the picture.
     public void FadeIn(float t_time, SKColor t_color, Action t_cb) => Begin(t_time, t_color, t_color.WithAlpha(0), t_cb);
 

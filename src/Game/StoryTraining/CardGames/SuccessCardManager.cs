@@ -114,7 +114,6 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     public List<int> GetRecommendHandCombination() => game?.GetRecommendHandCombination() ?? [];
 
     public List<ISpecialPractice> GetPartnerNow() => Logic?.PracticePartners.FindAll(partner => !partner.AllClear) ?? [];
-    public List<ISpecialPractice> GetPartnerByType(int cardGroup) => GetPartnerNow().FindAll(partner => partner.CardGroup == cardGroup);
 
     /// Who is the next to have a special practice.
     public ISpecialPractice? GetNextSpecialPractice()
@@ -126,7 +125,6 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     public bool CheckCurrentSectionById(int id) => SectionId == id;
 
     public SuccessCardLogicElapsedState? GetElapsedState() => Logic?.ElapsedState;
-    public void RefreshElapsedState() => Logic?.RefreshElapsedState();
 
     // Dramas that are due now.
 

@@ -45,7 +45,5 @@ public sealed class PlanningCardSummary : Component
         OwnerType.Supporter => SuccessPlanningCard.CardRootCategory.Supporter,
         _ => SuccessPlanningCard.CardRootCategory.Story,
     }, shopCard);
-
-    public SuccessCardImage ProvideSuccessCardImage() => cardThumbnail;
     public Button ProvideButton() => Get<Button>()!;
 }

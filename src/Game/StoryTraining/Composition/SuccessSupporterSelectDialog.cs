@@ -67,7 +67,7 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
                     .Take(Math.Max(0, ViewSupporterLimit - friends.Count));
                 supporters = [.. friends.Concat(others).Where(helper => helper.supportCharacter != null)
                     .OrderBy(helper => helper.supportCharacter!.CharacterMaster?.element)];
-                visitors = [.. (Player.Visitor.Data?.visitors ?? []).Where(visitor => visitor.practice != null).Select(visitor => visitor.ToSupporter())];
+                visitors = Player.Visitor.ToSupporterList();
                 requesting = false;
                 SetList();
                 if (supporters.Count > 0 && !TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessSupporter)) Run(Teach());

@@ -6,18 +6,6 @@ public class BuddiesTask() : ApiTask<PlayerBuddies>(Get, "/buddies")
     protected override void UpdateModel() => Player.Buddies.Set(Answer);
 }
 
-/// The player has seen how a pair grew closer.
-public class BuddiesUnlockAnimationTask(int primaryProfileId, int secondaryProfileId, int level) : ApiTask(Post, "/buddies/unlock_animation")
-{
-    protected override void PrepareRequest()
-    {
-        // The server knows a pair by its smaller id first.
-        AddRequestBody("primaryProfileId", Math.Min(primaryProfileId, secondaryProfileId));
-        AddRequestBody("secondaryProfileId", Math.Max(primaryProfileId, secondaryProfileId));
-        AddRequestBody("level", level);
-    }
-}
-
 /// Opens the achievements of pairs to the player.
 public class BuddyAchievementReleaseTask() : ApiTask<PlayerBuddyAchievement>(Post, "/buddy_achievements/release")
 {

@@ -25,9 +25,6 @@ public sealed class TeamEvaluation : Component
     public void SetImage(int teamGradePoint) => Show(ConvertPointToTeamEvaluateEnum(teamGradePoint), teamGradePoint);
     public void SetImage(TeamEvaluateEnum teamEvaluation) => Show(teamEvaluation, ConvertTeamEvaluateEnumToPoint(teamEvaluation));
 
-    /// Leaves the points as they are.
-    public void SetSmallImage(int teamGradePoint) => valueImage?.Rank = $"{ConvertPointToTeamEvaluateEnum(teamGradePoint)}";
-
     public void SetUnIdentified()
     {
         valueImage?.Rank = "?";
@@ -39,9 +36,6 @@ public sealed class TeamEvaluation : Component
         valueImage?.Rank = $"{rank}";
         valueText?.Value = $"{points:N0}";
     }
-
-    public void SetImageVisible(bool visible) => valueImage?.Object.Active = visible;
-    public void SetScaling(float magnification) => valueImage?.Rect.Scale = new(magnification);
 
     public static TeamEvaluateEnum ConvertPointToTeamEvaluateEnum(int teamGradePoint) => Master.TeamGradeScore.GetTeamGrade(teamGradePoint);
 

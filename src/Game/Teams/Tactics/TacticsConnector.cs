@@ -18,20 +18,7 @@ public sealed class TacticsConnector : Visual
 
     protected override float Bleed => length + width / 2 + rim;
 
-    public void HideAll()
-    {
-        Array.Clear(statusCache);
-        Changed();
-    }
-
     public void Activate(LineDirection direction, Status status) => Set(ref statusCache[(int)direction], status);
-
-    /// Leaves out the directions in which nothing leads.
-    public void SetVisibleConnectorsStatus(Status status)
-    {
-        foreach (var direction in Enum.GetValues<LineDirection>())
-            if (statusCache[(int)direction] != Status.Hidden) Activate(direction, status);
-    }
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {

@@ -20,9 +20,6 @@ public class AdventureScoutPolicy : MasterRecord
         return policyType != PolicyType.Unknown || name == nameof(PolicyType.Unknown);
     }
 
-    public List<Model.Character> GetFilteredCharacters(List<Model.Character>? originCharacters) =>
-        originCharacters == null ? [] : Type == PolicyType.Unknown ? originCharacters : originCharacters.FindAll(Fits);
-
     public bool Fits(Model.Character girl) => Type switch
     {
         PolicyType.Element => girl.CharacterMaster?.Element == Character.IntToElement(value),

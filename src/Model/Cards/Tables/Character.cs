@@ -40,8 +40,6 @@ public class Character : MasterRecord
 
     public RarityEnum Rarity => IntToRarity(rarity);
 
-    public RarityEnum RarityBefore => IntToRarity(rarity - 1);
-
     /// The rarity that her group begins with.
     public RarityEnum BaseRarity => (Group.MinBy(card => card.rarity) ?? this).Rarity;
 
@@ -125,8 +123,6 @@ public class Character : MasterRecord
     public Character? GetMaxRarityMaster() => Group.MaxBy(card => card.rarity);
 
     public int GetMaxLevel(bool isHallOfFame) => SharedConstants.I.character.GetMaxLevel(Rarity, isHallOfFame);
-
-    public List<int> GetAllCharacterMemorialLinkId() => [.. Manager.Master.CharacterMemorialLink.GetByCharacterId(id).Select(link => link.id)];
 
     /// A card as nobody owns it yet.
     public Model.Character CreateCharacter(int level)

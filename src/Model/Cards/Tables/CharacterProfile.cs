@@ -44,11 +44,6 @@ public class MasterCharacterProfileController : Table<CharacterProfile>
     public List<CharacterProfile> PlayableCharacterProfiles =>
         [.. ObjectList.Where(profile => profile.IsPlayableByCategory()).OrderByDescending(profile => profile.priority)];
 
-    /// The player of the same name for a profile that only appears in stories.
-    public int GetSameFullNameProfileId(int profileId) => Get(profileId) is { } profile && !profile.IsPlayableByCategory()
-        ? ObjectList.Find(other => other.IsPlayableByCategory() && other.FullName == profile.FullName)?.id ?? profileId
-        : profileId;
-
     public List<int> GetSameCharacterProfileIdsByProfileId(int profileId) => Get(profileId) is { groupId: not 0 and var group }
         ? [.. ObjectList.Where(profile => profile.groupId == group).Select(profile => profile.id)]
         : [profileId];

@@ -9,7 +9,6 @@ public class CharacterSkill : MasterRecord
     public bool isInborn;
 
     public Skill? SkillMaster => Manager.Master.Skill.Get(skillId);
-    public Character? CharacterMaster => Manager.Master.Character.Get(characterId);
     public CharacterSkillCondition? Condition => Manager.Master.CharacterSkillCondition.GetByCharacterSkillId(id);
 
     public bool HasTrustCondition => Condition is { HasTrust: true };
@@ -67,8 +66,6 @@ public class MasterCharacterSkillController() : SkillTable<CharacterSkill>(row =
     RowIndex<int, CharacterSkill> Skills => field ??= new(this, row => row.skillId);
 
     public IReadOnlyList<CharacterSkill> GetByCharacterId(int characterId) => Cards.All(characterId);
-
-    public IEnumerable<int> SkillIdToCharacterIds(int skillId) => Skills.All(skillId).Select(row => row.characterId);
 
     /// Some card has the lowest level of this skill from birth.
     public bool IsInborn(Skill? skill) => skill != null && Manager.Master.Skill.GetByTreeId(skill.skillTreeId)

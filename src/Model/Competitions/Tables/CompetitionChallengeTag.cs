@@ -4,8 +4,6 @@ namespace Quorvin.Model.Master;
 public class CompetitionChallengeTag : MasterRecord
 {
     public const int EmptyTagId = 0;
-    public const int EmptyTagImageId = 0;
-    public const int EmptyLimitCompetitionClassId = 0;
     public const string EmptyTagTitle = "Empty";
 
     const string TypePrefix = "Competition::ChallengeTag::";
@@ -28,8 +26,6 @@ public class CompetitionChallengeTag : MasterRecord
 
     public bool IsEmpty() => id == EmptyTagId;
 
-    public bool HasNgCombinationBinaryNumber() => ngCombinationBinaryNumber != "";
-
     public ChallengeTagType GetTagType()
     {
         var known = EnumNames.Read(type, TypePrefix, ChallengeTagType.None);
@@ -44,8 +40,6 @@ public class CompetitionChallengeTag : MasterRecord
     public bool Excludes(CompetitionChallengeTag other) => (Combinations(ngCombinationBinaryNumber) & Combinations(other.ngCombinationBinaryNumber)) != 0;
 
     static uint Combinations(string digits) => digits == "" ? 0 : Convert.ToUInt32(digits, 2);
-
-    public CompetitionChallengeTag DeepCopy() => (CompetitionChallengeTag)MemberwiseClone();
 }
 
 public class MasterCompetitionChallengeTagController : Table<CompetitionChallengeTag>;

@@ -22,8 +22,6 @@ public class CompetitionClass : MasterRecord
 
     public CompetitionRankingType RankingType => EnumNames.Read<CompetitionRankingType>(type[(type.LastIndexOf(':') + 1)..]);
 
-    public static CompareForCompetitionClass Compare => new();
-
     public static bool operator >=(CompetitionClass x, CompetitionClass y) => Difference(x, y) >= 0;
     public static bool operator <=(CompetitionClass x, CompetitionClass y) => Difference(x, y) <= 0;
     public static bool operator >(CompetitionClass x, CompetitionClass y) => Difference(x, y) > 0;
@@ -32,11 +30,6 @@ public class CompetitionClass : MasterRecord
     static int Difference(CompetitionClass x, CompetitionClass y) => x.groupId == y.groupId
         ? x.borderPoint.CompareTo(y.borderPoint)
         : throw new NotImplementedException("Classes of different groups can't be compared");
-
-    public sealed class CompareForCompetitionClass : IComparer<CompetitionClass>
-    {
-        public int Compare(CompetitionClass? x, CompetitionClass? y) => Difference(x!, y!);
-    }
 }
 
 public class MasterCompetitionClassController : Table<CompetitionClass>

@@ -10,7 +10,4 @@ public class TeamContest : MasterRecord
 
     public TeamContestTeam? RedTeam => Manager.Master.TeamContestTeam.GetRedTeamById(id);
     public TeamContestTeam? WhiteTeam => Manager.Master.TeamContestTeam.GetWhiteTeamById(id);
-
-    /// Never, when it can't be read.
-    public DateTime TotalProgressUpdateStartAt => long.TryParse(totalProgressUpdateStartAt, out long time) ? TimeUtil.FromUnixTime(time) : DateTime.MaxValue;
 }

@@ -24,8 +24,6 @@ public class MasterAwakeningController : Table<Awakening>
 
     public Awakening? GetByResultCharacterId(int resultCharacterId) => Results.First(resultCharacterId);
 
-    public bool CanAwakening(int baseCharacterId) => GetByBaseCharacterId(baseCharacterId) != null;
-
     public int GetCurrentAwakeningNum(int characterId) => Before(characterId).Count();
 
     public int GetRemainingAwakeningNum(int characterId) => Ahead(characterId).Count();

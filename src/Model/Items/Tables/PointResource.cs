@@ -12,8 +12,6 @@ public class PointResource : MasterRecord
     public PointResourceType EnumType =>
         System.Enum.TryParse(type.Replace(Prefix, ""), out PointResourceType kind) ? kind : PointResourceType.Unknown;
 
-    public bool IsSoulStone => Model.PointResource.IsSoulStone(EnumType);
-
     /// By the row, whatever kind the text names.
     public static PointResourceType GetPointResourceType(string giftableType, int giftableId)
     {

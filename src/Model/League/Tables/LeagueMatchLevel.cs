@@ -32,11 +32,7 @@ public class LeagueMatchLevel : MasterRecord
 
     /// With zeros where there is none.
     public List<int> Episodes => [firstTimeEpisodeId, .. Sets.SelectMany(set => new[] { set.firstTimeEpisodeId, set.clearEpisodeId })];
-
-    public int MinTeamGradeScore => EnemyRanges.Select(range => range.minTeamGradeScore).DefaultIfEmpty().Min();
     public int MaxTeamGradeScore => EnemyRanges.Select(range => range.maxTeamGradeScore).DefaultIfEmpty().Max();
-    public TeamEvaluateEnum MinTeamEvaluateEnum => Manager.Master.TeamGradeScore.GetTeamGrade(MinTeamGradeScore);
-    public TeamEvaluateEnum MaxTeamEvaluateEnum => Manager.Master.TeamGradeScore.GetTeamGrade(MaxTeamGradeScore);
 
     IEnumerable<LeagueMatchEnemyRange> EnemyRanges => Sets.Select(set => set.EnemyRange).OfType<LeagueMatchEnemyRange>();
 }

@@ -13,8 +13,6 @@ public class MasterLeagueMatchRewardSetController : Table<LeagueMatchRewardSet>
 {
     RowIndex<int, LeagueMatchRewardSet> Groups => field ??= new(this, row => row.leagueMatchRewardGroupId);
 
-    public IReadOnlyList<LeagueMatchRewardSet> GetByRewardGroupId(int rewardGroupId) => Groups.All(rewardGroupId);
-
     /// What screens show of a group. Only groups that are drawn have more sets.
     public List<GiftableReward> GetFirstRewards(int rewardGroupId) => Groups.First(rewardGroupId)?.Rewards ?? [];
 }

@@ -4,11 +4,8 @@ namespace Quorvin.Model.Master;
 public static class MemorialLinkExtensions
 {
     const string TypeLocalizeFormat = "MemorialLinkType{0}";
-    const string TypeLessLocalizeFormat = "MemorialLinkTypeLess{0}";
 
     public static string TypeText(this MemorialLink.Type type) => Localize.I.Get(string.Format(TypeLocalizeFormat, type));
-
-    public static string TypeLessText(this MemorialLink.Type type) => Localize.I.Get(string.Format(TypeLessLocalizeFormat, type));
 
     public static string TypeDescription(this MemorialLink.Type type, int level)
     {

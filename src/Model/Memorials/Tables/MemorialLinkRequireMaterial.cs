@@ -12,8 +12,6 @@ public class MemorialLinkRequireMaterial : MasterRecord
 
     /// The player has enough of it.
     public bool Fully => GiftableTypeHelper.IsEnough(itemType, itemId, amount);
-
-    public Item ToItem() => new() { ItemType = Item.GetItemType(itemType), ItemId = itemId, Amount = amount };
 }
 
 public class MasterMemorialLinkRequireMaterialController : Table<MemorialLinkRequireMaterial>

@@ -18,8 +18,4 @@ public class MasterMissionController : Table<Mission>
     RowIndex<int, Mission> Sheets => field ??= new(this, mission => mission.missionSheetId);
 
     public IReadOnlyList<Mission> GetBySheetId(int sheetId) => Sheets.All(sheetId);
-
-    /// <param name="targetId">Whom or what they are about, such as a girl.</param>
-    public List<Mission> GetMissionsByCategoryAndTargetId(Model.MissionSheet.Category category, int targetId) =>
-        [.. Manager.Master.MissionSheet.GetByCategory(category).SelectMany(sheet => GetBySheetId(sheet.id)).Where(mission => mission.targetId == targetId)];
 }

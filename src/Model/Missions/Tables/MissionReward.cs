@@ -7,10 +7,6 @@ public class MissionReward : MasterRecord
     public int giftableId;
     public string giftableType = "";
     public int amount;
-
-    public PointResourceType PointResourceType() => PointResource.GetPointResourceType(giftableType, giftableId);
-    public bool IsStar() => GiftableTypeHelper.IsStar(giftableType, giftableId);
-    public bool IsStarPiece() => GiftableTypeHelper.IsStarPiece(giftableType, giftableId);
 }
 
 public class MasterMissionRewardController : Table<MissionReward>

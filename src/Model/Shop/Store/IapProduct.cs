@@ -29,8 +29,6 @@ public sealed partial class IapProduct
     public string NumberPrice => NoNumber().Replace(price, "");
     public bool IsFree => decimal.TryParse(NumberPrice, CultureInfo.InvariantCulture, out decimal number) && number == 0;
 
-    public bool IsCombine() => contents.Count > 1;
-
     /// The gems first.
     public List<ShopItemContent> AllContents() => quantity > 0
         ? [new()

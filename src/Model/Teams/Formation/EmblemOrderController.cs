@@ -36,10 +36,6 @@ public sealed class EmblemOrderController
 
     public List<Emblem> OverlapEmblems(int position) => Emblems.FindAll(emblem => (emblem.Position & position) > 0);
 
-    public bool IsOverlap(int position) => OverlapEmblems(position).Count > 0;
-
-    public bool HasEmblem(int groupId) => Emblems.Exists(emblem => emblem.groupId == groupId);
-
     public void RemoveEmblem(int groupId)
     {
         if (Emblems.Find(emblem => emblem.groupId == groupId) is not { } placed) return;

@@ -26,11 +26,6 @@ public class EvaluationRankCalculator
     public int InbornSkillScoreRaw => Cache.InbornSkillScore;
     public int AvailableSkillScoreRaw => Cache.AvailableSkillScore;
     public int EvaluationScoreRaw => StatusScoreRaw + AvailableSkillScoreRaw + InbornSkillScoreRaw;
-
-    // Each is rounded up by itself, so the parts may exceed the whole.
-    public int StatusScore => Shown(StatusScoreRaw);
-    public int InbornSkillScore => Shown(InbornSkillScoreRaw);
-    public int AvailableSkillScore => Shown(AvailableSkillScoreRaw);
     public int EvaluationScore => Shown(EvaluationScoreRaw);
 
     public RankEnum EvaluationRank => ToEvaluationRank(EvaluationScore);

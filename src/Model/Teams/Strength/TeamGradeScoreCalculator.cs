@@ -32,8 +32,6 @@ public class TeamGradeScoreCalculator
 
     public Result ResultDetail { get; }
 
-    public CalculatorDetail GetCalculatorDetail() => new() { startings = [.. startingCalcs], benches = [.. benchCalcs] };
-
     /// How much of what each is worth on a bench of so many counts.
     public static float ShareOfBench(int members) => members <= BenchInFull ? 1 : (float)BenchInFull / members;
 
@@ -65,14 +63,5 @@ public class TeamGradeScoreCalculator
         public int CharacterScore => StatusScore + InbornSkillScore + AvailableSkillScore;
         public int TeamScore => TeamSkillScore + BuddyAchievementSkillScore + EmblemSkillScore + CaptainSkillScore;
         public int TotalScore => CharacterScore + TeamScore;
-
-        public string Dump() => $"SV評価値(TotalからTeamSkill分を除いた値)をCLで計算={CharacterScore} CL評価値={TotalScore}"
-            + $" ステータス={StatusScore} スキル={AvailableSkillScore} 才能={InbornSkillScore}";
-    }
-
-    public class CalculatorDetail
-    {
-        public List<StartingCalculator> startings = [];
-        public List<BenchCalculator> benches = [];
     }
 }

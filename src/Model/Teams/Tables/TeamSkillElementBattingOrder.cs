@@ -17,8 +17,6 @@ public class TeamSkillElementBattingOrder : TeamSkillBonusRow
     public int requireStatusAverage;
     public int preferentialStatusAverage;
 
-    public static TeamSkillElementBattingOrder RankZero => new();
-
     public TargetBattingOrderType TargetBattingOrder => targetBattingOrder switch
     {
         "Lead" => TargetBattingOrderType.Lead,
@@ -30,8 +28,6 @@ public class TeamSkillElementBattingOrder : TeamSkillBonusRow
     public override TeamSkillBonusType? BonusType => TargetBattingOrder.ToBonusType();
     public override TeamSkillElementBattingOrder? NextRank =>
         Manager.Master.TeamSkillElementBattingOrder.GetByRankAndElement(element, TargetBattingOrder, rank + 1);
-
-    public bool RankMax => NextRank == null;
 
     public string RequireStatusTypeText
     {
@@ -57,12 +53,6 @@ public class MasterTeamSkillElementBattingOrderController : Table<TeamSkillEleme
 {
     /// The lowest rank that there is.
     public int StartRank => TeamSkillOracle.StartRank(ObjectList);
-
-    public List<TeamSkillElementBattingOrder> GetListByBattingOrderAndElement(Enum.Element element, TargetBattingOrderType type, int? upperLimit) =>
-    [
-        .. ObjectList.Where(row => row.element == (int)element && row.TargetBattingOrder == type && !(row.rank > upperLimit))
-            .OrderByDescending(row => row.rank),
-    ];
 
     public TeamSkillElementBattingOrder? GetByRankAndElement(int element, TargetBattingOrderType type, int rank) =>
         ObjectList.Find(row => row.element == element && row.TargetBattingOrder == type && row.rank == rank);

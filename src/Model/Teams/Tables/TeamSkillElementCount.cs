@@ -16,7 +16,6 @@ public class TeamSkillElementCount : TeamSkillBonusRow
     public int RequireAllCount => addBenchCount + MyOrder.StartingMemberOrderMax;
     public override TeamSkillBonusType? BonusType => TeamSkillBonusType.ElementCount;
     public override TeamSkillElementCount? NextRank => Manager.Master.TeamSkillElementCount.GetByRankAndElement(element, rank + 1);
-    public bool RankMax => NextRank == null;
 
     public override string ConditionDescription =>
         Localize.I.Format("OrderFormationTeamSkillDetailElementCountCondition", Localize.I.Get($"Element{element}"), RequireAllCount)
@@ -29,10 +28,6 @@ public class MasterTeamSkillElementCountController : Table<TeamSkillElementCount
 {
     /// The lowest rank that there is.
     public int StartRank => TeamSkillOracle.StartRank(ObjectList);
-
-    /// The highest rank first, here and in the tables of the other bonuses.
-    public List<TeamSkillElementCount> GetListByElement(Enum.Element element, int? upperLimit) =>
-        [.. ObjectList.Where(row => row.element == (int)element && !(row.rank > upperLimit)).OrderByDescending(row => row.rank)];
 
     public TeamSkillElementCount? GetByRankAndElement(int element, int rank) => ObjectList.Find(row => row.element == element && row.rank == rank);
 

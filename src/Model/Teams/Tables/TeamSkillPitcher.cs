@@ -16,7 +16,6 @@ public class TeamSkillPitcher : TeamSkillBonusRow
     public bool NeedCloser => targetReliefSetting.Contains("Closer");
     public override TeamSkillBonusType? BonusType => TeamSkillBonusType.Pitcher;
     public override TeamSkillPitcher? NextRank => Manager.Master.TeamSkillPitcher.GetByRank(rank + 1);
-    public bool RankMax => NextRank == null;
 
     public override string ConditionDescription => Localize.I.Format(
         NeedCloser ? "OrderFormationTeamSkillDetailPitcherWithCloserCondition" : "OrderFormationTeamSkillDetailPitcherCondition", requireEvaluationScore)
@@ -27,9 +26,6 @@ public class MasterTeamSkillPitcherController : Table<TeamSkillPitcher>
 {
     /// The lowest rank that there is.
     public int StartRank => TeamSkillOracle.StartRank(ObjectList);
-
-    public List<TeamSkillPitcher> GetWithLimitRank(int? upperLimit) =>
-        [.. ObjectList.Where(row => !(row.rank > upperLimit)).OrderByDescending(row => row.rank)];
 
     public TeamSkillPitcher? GetByRank(int rank) => ObjectList.Find(row => row.rank == rank);
 }

@@ -11,8 +11,6 @@ public class TeamSkillPosition : TeamSkillBonusRow
 {
     public enum TargetPositionType { UnKnow, Infielder, Outfielder, CenterLine }
 
-    public static readonly TeamSkillPosition RankZero = new();
-
     public string targetPosition = "";
     public int requireStatusAverage;
     public int preferentialStatusAverage;
@@ -27,7 +25,6 @@ public class TeamSkillPosition : TeamSkillBonusRow
 
     public override TeamSkillBonusType? BonusType => TargetPosition.ToBonusType();
     public override TeamSkillPosition? NextRank => Manager.Master.TeamSkillPosition.GetByPositionAndRank(TargetPosition, rank + 1);
-    public bool RankMax => NextRank == null;
 
     public override string ConditionDescription =>
         Localize.I.Format($"OrderFormationTeamSkillDetail{TargetPosition}Condition", requireStatusAverage)
@@ -40,9 +37,6 @@ public class MasterTeamSkillPositionController : Table<TeamSkillPosition>
 {
     /// The lowest rank that there is.
     public int StartRank => TeamSkillOracle.StartRank(ObjectList);
-
-    public List<TeamSkillPosition> GetListByPosition(TargetPositionType type, int? upperLimit) =>
-        [.. ObjectList.Where(row => row.TargetPosition == type && !(row.rank > upperLimit)).OrderByDescending(row => row.rank)];
 
     public TeamSkillPosition? GetByPositionAndRank(TargetPositionType type, int rank) =>
         ObjectList.Find(row => row.TargetPosition == type && row.rank == rank);

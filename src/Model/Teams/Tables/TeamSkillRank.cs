@@ -10,7 +10,6 @@ public class TeamSkillRank : TeamSkillRow
     public int requireCharacterCount;
 
     public TeamSkillRank? NextRank => Manager.Master.TeamSkillRank.GetByRank(rank + 1);
-    public bool RankMax => NextRank == null;
 
     public override string ConditionDescription => requireEvaluationScore == 0
         ? Localize.I.Format("OrderFormationTeamSkillDetailBaseRankConditionZeroEvaluationScore", requireCharacterCount)

@@ -27,7 +27,4 @@ public class MasterPermanentCharacterVoiceController : Table<PermanentCharacterV
     RowIndex<int, PermanentCharacterVoice> Profiles => field ??= new(this, row => row.profileId);
 
     public IReadOnlyList<PermanentCharacterVoice> GetByProfileId(int profileId) => Profiles.All(profileId);
-
-    public IEnumerable<PermanentCharacterVoice> GetByCategory(int profileId, VoiceCategory category) =>
-        GetByProfileId(profileId).Where(voice => voice.Category == category);
 }

@@ -57,8 +57,6 @@ public partial class EndpointTests
         Wish("PUT /user/recover_chapter_play_count", () => new UserRecoverChapterPlayCountTask(2000001), """{"chapterId":2000001}""",
             """{"user":{"freeStar":1},"recoverCountLimits":{}}""",
             then: task => You.freeStar == 1 && task.RecoverChapterPlayCount != null),
-        Wish("PUT /user/recover_event_play_count", () => new UserRecoverEventPlayCountTask(4), """{"eventId":4}""", """{"user":{"freeStar":1}}""",
-            then: _ => You.freeStar == 1),
         Wish("GET /users/search", () => new UserSearchTask(6), """{"userId":6}""", """{"id":6}""", then: task => task.Result!.id == 6),
 
         Wish("PUT /user/star_piece", () => new StarPiecesConvertTask(), answer: """{"user":{"freeStar":2}}""", then: _ => You.freeStar == 2),

@@ -30,7 +30,6 @@ public partial class EndpointTests
             then: _ => Player.UnlockTactics.Data!.unlockTacticNodeIds is [12] && You.pieceOfWisdom == 3),
 
         Wish("GET /buddies", () => new BuddiesTask(), answer: """{"buddies":[{}]}""", then: _ => Player.Buddies.Data!.buddies!.Count == 1),
-        Wish("POST /buddies/unlock_animation", () => new BuddiesUnlockAnimationTask(12, 5, 3), """{"primaryProfileId":5,"secondaryProfileId":12,"level":3}"""),
         Wish("GET /buddy_achievements", () => new BuddyAchievementTask(), answer: """{"buddyAchievements":[{"buddyAchievementId":4}]}""",
             then: _ => Player.BuddyAchievement.Data!.buddyAchievements.Count == 1),
         Wish("POST /buddy_achievements/release", () => new BuddyAchievementReleaseTask(), answer: """{"buddyAchievements":[]}""",
@@ -74,7 +73,7 @@ public partial class EndpointTests
             """{"order":[{"characterId":1010021,"userCharacterId":1,"level":5,"orderNum":0}]}""", """{"myOrder":{"title":"B"}}""",
             then: _ => Player.AssortmentMyOrder.Data!.myOrder!.title == "B"),
         Wish("GET /assortment_orders/friendship_order", () => new SisterSchoolOrderTask(), answer: """{"friendshipOrder":[{}]}""",
-            then: task => task.SisterSchoolExist),
+            then: task => task.Result is { Count: > 0 }),
         Wish("GET /assortment_orders/friendship_order_detail/6", () => new AssortmentOrderFriendshipDetailTask(6), answer: "{}",
             then: task => task.Results != null),
         Wish("GET /gachas/3/attention", () => new ScoutAttentionCharactersTask(3), answer: """{"characters":[{"characterId":5}]}""",

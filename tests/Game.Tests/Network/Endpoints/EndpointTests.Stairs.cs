@@ -22,7 +22,6 @@ public partial class EndpointTests
         Wish("GET /orivelle_stairs/chapters/8/obtain_clear_star_cache", () => new StairGetObtainClearStarCacheTask(8), answer: """{"clearStars":5}""",
             then: task => task.ClearStars == 5),
         Wish("DELETE /orivelle_stairs/chapters/cache", () => new StairDeleteUnlockedChaptersCacheTask([1, 2]), """{"seriesIds":[1,2]}"""),
-        Wish("PUT /orivelle_stairs/chapters/flush_chapter_unlock_cache", () => new StairFlushChapterUnlockCacheTask(2), """{"series_id":2}"""),
         Wish("GET /orivelle_stairs/game_stages/8", () => new StairGameStageTask(8), answer: """{"schoolName":"A"}""",
             then: task => task.StairGameStage!.schoolName == "A"),
         Wish("POST /orivelle_stairs/game_stages/8/playball", () => new StairPlayballTask(8, 2000001), answer: """{"seed":1}""",

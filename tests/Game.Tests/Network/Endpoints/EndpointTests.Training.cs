@@ -10,7 +10,7 @@ public partial class EndpointTests
             answer: """{"stories":[{"storyId":5,"playCount":2}],"skipFreeTicket":{"amount":1,"amountMax":3}}""",
             then: _ => Player.SuccessStory is { SkipFreeTicketAmount: 1, SkipFreeTicketDailyMax: 3, Data: [{ storyId: 5 }] }),
         Wish("POST /success/stories/5/start", () => new StoryStartTask(new() { storyId = 5 }), """{"teamGradeScore":0}""", """{"storyId":5}""",
-            then: task => task.ResponseData!.storyId == 5),
+            then: task => task.Answer!.storyId == 5),
         // A friend who is visiting comes as a visitor.
         Wish("POST /success/stories/5/start",
             () => new StoryStartTask(new() { storyId = 5 },

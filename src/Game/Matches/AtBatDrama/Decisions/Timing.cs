@@ -5,7 +5,5 @@ public sealed class Timing(DramaPlayTimingType timingType) : IDecisionTreeNode
 {
     public static readonly Timing None = new(DramaPlayTimingType.None);
 
-    public DramaPlayTimingType TimingType => timingType;
-
     public DramaPlayTimingType Evaluation(EvaluationArgument argument) => timingType;
 }

@@ -35,7 +35,7 @@ public sealed class CommandChara : DramaCommand
 
     static void Enter(Arguments arguments)
     {
-        if (CommandCommon.Load(PathPrefix + IdOf(arguments), data => data.dataLoadPrefab, nameof(CommandChara), "Prefab") is not { } template) return;
+        if (CommandCommon.Load<SceneObject>(PathPrefix + IdOf(arguments), nameof(CommandChara)) is not { } template) return;
         var girl = template.Copy(CommonDef.FindBase(CommonDef.eBASEID.FIRST), arguments.Target);
         try
         {

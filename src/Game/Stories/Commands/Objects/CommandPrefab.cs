@@ -32,7 +32,7 @@ public sealed class CommandPrefab : DramaCommand
     static void Make(Arguments arguments, SceneObject? parent)
     {
         string file = arguments.Path("file");
-        if (parent == null || CommandCommon.Load(file, data => data.dataLoadPrefab, nameof(CommandPrefab), "Prefab") is not { } template) return;
+        if (parent == null || CommandCommon.Load<SceneObject>(file, nameof(CommandPrefab)) is not { } template) return;
         var copy = template.Copy(parent);
         copy.Active = false;
         // Only a placed copy takes its name: scripts rely on it.

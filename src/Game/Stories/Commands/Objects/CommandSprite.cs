@@ -13,7 +13,7 @@ public sealed class CommandSprite : DramaCommand
             var sprite = Make(CommonDef.spritePath, arguments);
             if (sprite == null) return;
             sprite.Rect.Position += CommandCommon.ToEdge(sprite, arguments);
-            sprite.Get<Image>()!.Picture = CommandCommon.LoadPicture(arguments.Path("file"), nameof(CommandSprite));
+            sprite.Get<Image>()!.Picture = CommandCommon.Load<Picture>(arguments.Path("file"), nameof(CommandSprite));
             Colour(sprite, arguments);
             sprite.Active = false;
         });
@@ -30,7 +30,7 @@ public sealed class CommandSprite : DramaCommand
         Add("texChange", arguments =>
         {
             if (Accepts(arguments) && CommonDef.FindObject(arguments.Target)?.Get<Image>() is { } image)
-                image.Picture = CommandCommon.LoadPicture(arguments.Path("file"), nameof(CommandSprite));
+                image.Picture = CommandCommon.Load<Picture>(arguments.Path("file"), nameof(CommandSprite));
         });
     }
 

@@ -45,7 +45,6 @@ public sealed class CommandAudio : DramaCommand
             return;
         }
         string voice = arguments.Path("voice");
-        if (arguments.Bool("useCsv")) voice = csvFunc.GetCellFromCode(voice)?.value ?? "";
         switch (voice.Split('_', 3))
         {
             case ["profile", var id, var name]: AudioManager.I.PlayVoiceProfile(int.Parse(id), name, false); break;

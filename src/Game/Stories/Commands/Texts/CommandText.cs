@@ -35,11 +35,10 @@ public sealed class CommandText : DramaCommand
         CommandCommon.SetColorAfterAll(target, arguments.Text("color", "ffffffff"), CommandCommon.TargetType.Text);
     }
 
-    // "Arial" stands for the font of the game. Its heavy cut serves as bold; it has none that leans.
+    // The heavy cut of the game's font serves as bold; it has none that leans.
     static TextStyle StyleOf(Arguments arguments, TextStyle before)
     {
-        string font = arguments.Path("font", "Arial");
-        var style = font == "Arial" ? TextStyle.Body : DirarorevManager.GetExternalData(font)?.dataFont ?? TextStyle.Body;
+        var style = TextStyle.Body;
         return arguments.Path("style", "Normal") switch
         {
             "Normal" or "Italic" => style,
@@ -72,11 +71,8 @@ public sealed class CommandText : DramaCommand
         EnqueueLog(line, voice);
     }
 
-    static string LineOf(Arguments arguments)
-    {
-        if (arguments.Path("csv") is not "" and var code && csvFunc.GetCellFromCode(code) is { } cell) return cell.value;
-        return TextFormater.FormatText(TextFormater.ExtractFromQuotation(arguments.Raw[^1], arguments.Text("text"), "text"));
-    }
+    static string LineOf(Arguments arguments) =>
+        TextFormater.FormatText(TextFormater.ExtractFromQuotation(arguments.Raw[^1], arguments.Text("text"), "text"));
 
     /// The whole text, without typing it.
     internal static void Show(SceneObject target, string line)

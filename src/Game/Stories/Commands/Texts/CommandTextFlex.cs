@@ -3,7 +3,7 @@ namespace Quorvin.Dirarorev;
 /// Speech balloons with tails.
 public sealed class CommandTextFlex : DramaCommand
 {
-    public const string CoreObjectName = "FlexText", TextObjectName = "MainText";
+    public const string TextObjectName = "MainText";
 
     protected override void Register()
     {

@@ -7,7 +7,7 @@ namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 /// a place, a thin arc on the inner rim holds it together.
 static class EmblemOutline
 {
-    public const float Size = 484, Middle = 178;
+    public const float Middle = 178;
 
     const float Outer = 222, Inner = 134, BridgeInner = 110, BridgeOuter = 121, Corner = 6, Edge = 4;
 

@@ -123,7 +123,5 @@ public sealed class OrderCharacterIcon : Component
         if (maskType != MaskType.None) maskText.Value = Localize.I.Get($"MaskReasonText{maskType}");
     }
 
-    public void ShowNotSuitableMask() => ShowCustomMask(MaskType.NotPitcher);
-    public void ShowAppointedMask() => ShowCustomMask(MaskType.AppointedPitcher);
     public void HideThumbnailMask() => ShowCustomMask(MaskType.None);
 }

@@ -1,6 +1,0 @@
-namespace Quorvin.GUI.Event;
-
-public interface IGridBroadcastHandler
-{
-    void OnGridBroadcastReceived(string eventName);
-}

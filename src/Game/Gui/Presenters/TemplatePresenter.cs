@@ -1,9 +1,0 @@
-namespace Quorvin.GUI;
-
-/// Presents the layout that it names.
-public sealed class TemplatePresenter : RuntimePresenter
-{
-    [Layout] readonly SceneObject? template;
-
-    protected override SceneObject? Template => template;
-}

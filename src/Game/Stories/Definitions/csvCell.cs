@@ -1,1 +1,0 @@
-public sealed record csvCell(string fieldName, string value);

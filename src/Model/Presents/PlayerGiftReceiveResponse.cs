@@ -1,6 +1,0 @@
-namespace Quorvin.Model;
-
-public class PlayerGiftReceiveResponse
-{
-    public List<GiftResponse> gifts = [];
-}

@@ -1,3 +1,0 @@
-namespace Quorvin.Model;
-
-public class PlayerGiftReceiveResponseController : PlayerModelController<PlayerGiftReceiveResponse>;
