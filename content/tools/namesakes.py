@@ -3,7 +3,7 @@
 
     python3 tools/namesakes.py       # after a change of schools, girls or palettes
 
-They have no girls of their own, so girls of other regions help out, each at her position. Captains stay with their schools, and no two
+They have no girls of their own, so girls of other regions help out, each at her position and with her number. Captains stay with their schools, and no two
 teams share more than a girl or two. In a region no two schools wear the same palette.
 """
 import json
@@ -55,7 +55,8 @@ def main():
                     id, look = int(girl["id"][1:]), girl["look"]
                     alike = sum(look["hair"] == other["look"]["hair"] for other in team) + 2 * sum(look["back"] == other["look"]["back"] for other in team)
                     together = sum(meets[frozenset((id, int(other["id"][1:])))] for other in team) + sum(girl["school"] == other["school"] for other in team)
-                    return 4 * helps[id] + 3 * together + alike, chance.random()
+                    same = any(girl["number"] == other["number"] for other in team)
+                    return same, 4 * helps[id] + 3 * together + alike, chance.random()
                 free = [g for g in GIRLS if g["position"] in place and int(g["id"][1:]) not in captains | there[region] and home[int(g["id"][1:])] != region]
                 team.append(min(free, key=disturbs))
                 there[region].add(int(team[-1]["id"][1:]))

@@ -46,6 +46,9 @@ public class LeagueMatchPlayBallTask() : ApiTask(Post, "/league_matches/matches/
 public class LeagueMatchPromotionReceiveTask(int currentLevelId)
     : ApiTask<LeaguePromotionRewards>(Post, $"/league_match/levels/{currentLevelId}/rewards")
 {
+    /// Levels at once.
+    public int Steps => 1 + (Answer?.passedLevels ?? 0);
+
     public List<GiftableReward> Response => Answer?.leagueMatchLevelPromoteRewards.ConvertAll(gift => new GiftableReward(gift)) ?? [];
 }
 

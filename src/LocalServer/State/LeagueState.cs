@@ -12,6 +12,7 @@ public sealed class LeagueState
     public int challenge; // that comes with it
     public List<int> levels = []; // to which the school has risen
     public List<int> celebrated = []; // those whose reward it has
+    public List<int> passed = []; // over which it has just leapt to its own
     public DayCount days = new(); // with the reward of the day
     public Dictionary<int, LeagueRecord> records = []; // by level
     public PlatinumState platinum = new();

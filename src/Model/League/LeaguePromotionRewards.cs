@@ -3,5 +3,6 @@ namespace Quorvin.Model;
 /// What rising to a level brings.
 public sealed class LeaguePromotionRewards
 {
-    public List<GiftResponse> leagueMatchLevelPromoteRewards = [];
+    public int passedLevels; // over which the school has leapt
+    public List<GiftResponse> leagueMatchLevelPromoteRewards = []; // also for those
 }

@@ -107,6 +107,10 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Equal([8, LevelEight, 0], Place);
         Assert.Equal([(5, true), (6, true), (7, true), (8, false)], Get("/league_match/levels/promotions")["leagueMatchPromotedLevels"]!.AsArray()
             .Select(level => ((int)level!["leagueMatchLevelId"]!, (bool)level["rewardReceived"]!)));
+        var told = player.Send("POST", "/league_match/levels/8/rewards").Body;
+        Assert.Equal(3, (int)told["passedLevels"]!);
+        Assert.Equal(new[] { 5, 6, 7, 8 }.Sum(level => Master.LeagueMatchLevel.Get(level)!.LevelClearRewards.Count),
+            told["leagueMatchLevelPromoteRewards"]!.AsArray().Count);
     }
 
     [Fact]

@@ -29,8 +29,11 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
 
     bool HasBudget => Player.User.User?.clubBudget >= requireClubBudget;
 
-    protected override void OnCreated() => rematchButton.OnOneClick(() => ConfirmBonus(() =>
-        CompetitionRematchConfirmDialog.Ask(requireClubBudgetText.Value, yes => { if (yes) DoMatching(true); })));
+    protected override void OnCreated()
+    {
+        challengeRematchSwitch.SwitchesAtOnce = true;
+        rematchButton.OnOneClick(ConfirmBonus);
+    }
 
     protected override void SceneStart()
     {
@@ -116,21 +119,29 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
     }
 
     /// Whoever sends the first opponents away loses what there is for playing them.
-    void ConfirmBonus(Action then, Action? otherwise = null)
+    void ConfirmBonus()
     {
-        if (!hasFirstChallengeBonus || CompetitionFirstChallengeBonusConfirmSkip.SkipCompetitionId == Current.Id) then();
-        else CompetitionFirstChallengeBonusConfirmDialog.Ask(new(Current.Id), yes => (yes ? then : otherwise)?.Invoke());
+        if (!hasFirstChallengeBonus || CompetitionFirstChallengeBonusConfirmSkip.SkipCompetitionId == Current.Id) DoMatching(true);
+        else CompetitionFirstChallengeBonusConfirmDialog.Ask(new(Current.Id), yes => { if (yes) DoMatching(true); });
     }
 
     // The player has moved the switch already. Every refusal moves it back.
-    void ConfirmSwitch() => OkCancelDialog.ShowYesNoDialog(Localize.I.Get("CompetitionChallengeModeTitle"),
-        Localize.I.Get("CompetitionChallengeModeSwitchWithRematchConfirmDialog")).Subscribe(yes =>
+    void ConfirmSwitch()
     {
         string? missing = todayRemainRematchCount < 1 ? "CompetitionReMatchingCountShortage" : !HasBudget ? "CompetitionReMatchingCostShortage" : null;
-        if (!yes) PutBackSwitch();
-        else if (missing != null) OkCancelDialog.Ask(Notice("CompetitionReMatchingEmptyErrorTitle", Localize.I.Get(missing)), _ => PutBackSwitch());
-        else ConfirmBonus(() => DoMatching(true), PutBackSwitch);
-    });
+        if (missing != null)
+        {
+            OkCancelDialog.Ask(Notice("CompetitionReMatchingEmptyErrorTitle", Localize.I.Get(missing)), _ => PutBackSwitch());
+            return;
+        }
+        string words = Localize.I.Format("CompetitionChallengeModeSwitchWithRematchConfirmDialog", requireClubBudgetText.Value);
+        if (hasFirstChallengeBonus) words += "\n" + Localize.I.Get("CompetitionChallengeModeSwitchLosesBonus");
+        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("CompetitionChallengeModeTitle"), words).Subscribe(yes =>
+        {
+            if (yes) DoMatching(true);
+            else PutBackSwitch();
+        });
+    }
 
     void PutBackSwitch()
     {

@@ -18,6 +18,9 @@ public sealed class CompetitionChallengeMatchSwitch : Component
     public bool IsLock { get; set; }
     public Action? OnSwitch { get; set; }
 
+    /// Whoever hears of the switch has a question of its own.
+    public bool SwitchesAtOnce { get; set; }
+
     protected override void OnCreated()
     {
         normalButton.OnOneClick(() =>
@@ -32,6 +35,7 @@ public sealed class CompetitionChallengeMatchSwitch : Component
         challengeButton.OnOneClick(() =>
         {
             if (IsLock) ShowLockMessageDialog();
+            else if (SwitchesAtOnce) Switch(true);
             else CompetitionChallengeConfirmDialog.Ask(0, yes => { if (yes) Switch(true); });
         });
     }

@@ -38,7 +38,7 @@ public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, Excess
         after.RefreshStatus();
         resultStatuses.Show(argument.Before, after);
         okButton.Interactable = Missing == 0;
-        description.Value = Localize.I.Format("LevelUpCanExceedCount", Missing);
+        description.Value = Missing > 0 ? Localize.I.Format("LevelUpCanExceedCount", Missing) : Localize.I.Get("LevelUpExceedChosen");
         excessCount.Value = Localize.I.Format("LevelUpCurrentExceedCount", after.Excesses.Show());
         editing.ShowSteps(argument.Before.Excesses, canSelect: Missing > 0);
     }

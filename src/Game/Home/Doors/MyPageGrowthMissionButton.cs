@@ -3,10 +3,11 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Leads newcomers through their first missions, and goes when all of them are done.
+/// Leads newcomers through their first missions, and whoever has outgrown those to the next reward for a stronger team.
 public sealed class MyPageGrowthMissionButton : Component
 {
     const int FirstSheet = 501;
+    const string FirstMissions = "growthmission", RankMission = "Mission::Type::YouthRank";
 
     [Layout] readonly SceneObject balloon = null!;
     [Layout] readonly Text label = null!, note = null!;
@@ -16,9 +17,15 @@ public sealed class MyPageGrowthMissionButton : Component
 
     public static Model.MissionSheet? CurrentSheet => Sheets.Find(sheet => !sheet.rewardReceived);
 
+    /// No rank that they ask for is ahead any more.
+    static bool IsOutgrown => Player.User.User?.youthRank > Master.MissionSheet.GetByCategory(MissionSheet.Category.Growth)
+        .SelectMany(sheet => Master.Mission.GetBySheetId(sheet.id)).Where(mission => mission.type == RankMission).Max(mission => mission.targetValue);
+
     public void Set()
     {
         var current = CurrentSheet;
+        Get<Door>()!.Place = FirstMissions;
+        if (current is not { ExistReceivableRewardInSheet: true } && IsOutgrown && ShowStrength()) return;
         Object.Active = current != null && TutorialData.GetTutorialFinished();
         balloon.Active = current is { ExistReceivableRewardInSheet: true };
         if (current?.Master is not { } sheet) return;
@@ -26,6 +33,16 @@ public sealed class MyPageGrowthMissionButton : Component
         note.Value = current.missions.Find(mission => !mission.cleared) is { } next ? Localize.I.Format("HomeNextMission", next.Title)
             : Localize.I.Get("HomeGrowthMissions");
         icon.Picture = Picture.Find($"ui/icons/growth-{sheet.id - FirstSheet + 1}") ?? icon.Picture;
+    }
+
+    bool ShowStrength()
+    {
+        if (TeamEvaluationMissionDialog.LocalTeamEvaluationMission() is not { } best
+            || best.GetMissionSteps().Where(step => step.TargetValue > best.progress).MinBy(step => step.TargetValue) is not { } next) return false;
+        (Object.Active, balloon.Active, Get<Door>()!.Place) = (true, false, best.Link);
+        (label.Value, note.Value) = (next.Title, Localize.I.Format("HomeStrengthMissing", next.TargetValue - best.progress));
+        icon.Picture = Picture.Find("ui/icons/level-up");
+        return true;
     }
 
     /// Leads a newcomer to the missions at his first look at home. Whoever has finished a sheet knows them.

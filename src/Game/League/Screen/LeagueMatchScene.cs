@@ -100,7 +100,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         var task = new LeagueMatchPromotionReceiveTask(level.id);
         yield return NetworkManager.I.RequestSerialAsync(new(task));
         if (!task.Success) yield break;
-        if (task.Response.Count > 0) yield return LeagueMatchPromotionRewardDialog.Ask(new(level.level, task.Response));
+        if (task.Response.Count > 0) yield return LeagueMatchPromotionRewardDialog.Ask(new(level.level, task.Response, task.Steps));
         // The one about the last boss comes after her match, unless the game was ended there.
         var below = Master.LeagueMatchLevel.GetLeagueLevels(level.leagueMatchId).FirstOrDefault(other => other.level == level.level - 1);
         yield return LeagueMatchEpisodes.PlayOnce(below?.Sets.FirstOrDefault(set => set.IsBossSet)?.ClearEpisode);

@@ -21,7 +21,7 @@ public sealed partial class ChapterView : Component
     [Layout] readonly Rect periodLineParent = null!, periodContentParent = null!, connectorParent = null!;
     [Layout] readonly SceneObject periodLine = null!, periodContent = null!, connector = null!;
 
-    /// The empty stretch before the first period, and behind the last.
+    /// The empty stretch before the first period.
     [Layout] readonly float spacer = 640;
 
     public Context CurrentContext { get; set; } = null!;
@@ -81,7 +81,7 @@ public sealed partial class ChapterView : Component
         bgTransition.SetSprites([.. year.Quarters.Select(quarter => quarter.backgroundImagePath)], first);
         scenery.Build(year, chapter => CurrentContext.apiCache.GetChapterResponse(chapter) is { IsOpened: true });
         var contents = year.Periods.Select(BuildPeriod).ToList();
-        chart.Set(Math.Min(0, Rect.Width - year.Length - 2 * spacer), 0, first, Boundaries());
+        chart.Set(Math.Min(0, Rect.Width - year.Length - spacer), 0, first, Boundaries());
         return contents;
     }
 
@@ -103,7 +103,7 @@ public sealed partial class ChapterView : Component
     List<float> Boundaries()
     {
         float end = spacer - Rect.Width / 2;
-        return [.. year.Quarters.SkipLast(1).Select(quarter => end += year.LengthOf(quarter)), year.Length + 2 * spacer - Rect.Width];
+        return [.. year.Quarters.SkipLast(1).Select(quarter => end += year.LengthOf(quarter)), year.Length + spacer - Rect.Width];
     }
 
     void Connect(List<PeriodContent> contents)

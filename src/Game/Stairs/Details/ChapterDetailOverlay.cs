@@ -12,7 +12,7 @@ public sealed class ChapterDetailOverlay : Component
     [Layout] readonly AnimMovement animMovement = null!;
     [Layout] readonly Image place = null!;
     [Layout] readonly List<SmallFigure> visitors = [];
-    [Layout] readonly Text chapterName = null!, chapterNumber = null!, ranks = null!;
+    [Layout] readonly Text chapterName = null!, chapterNumber = null!, ranks = null!, nextStar = null!;
     [Layout] readonly ClearStars clearStars = null!;
     [Layout] readonly TeamEvaluation enemyEvaluationMin = null!, enemyEvaluationMax = null!;
     [Layout] readonly List<SceneObject> dropRewardLocators = [];
@@ -61,10 +61,19 @@ public sealed class ChapterDetailOverlay : Component
         foreach (var (figure, member) in visitors.Zip(Player.Team.Data?.order?.Characters.Select(cell => cell.Character).OfType<Model.Character>() ?? []))
             figure.Person = PersonIds.Of(member.CharacterProfileId);
         clearStars.Set(chapter);
+        nextStar.Value = WayToNextStar(chapter, chapterDetail.point);
         ChapterUtility.ShowRanks(chapterDetail, ranks, enemyEvaluationMin, enemyEvaluationMax);
         ShowRewards(chapterDetail.attentionRewards);
         if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1))
             Run(new ChapterDetailTutorial(StartChapter, chapterStartButton.Object).Play());
+    }
+
+    static string WayToNextStar(Chapter chapter, int cheers)
+    {
+        if (chapter.clearStarExists == 0 || chapter.IsLocked || chapter.IsCompleted) return "";
+        if (!chapter.IsCleared) return Localize.I.Get("StairStarByWins");
+        int missing = Master.OrivelleStairsPointReward.GetMaxRewardPoint((int)chapter.chapterId) - cheers;
+        return missing > 0 ? Localize.I.Format("StairStarByCheers", missing) : Localize.I.Get("StairStarByStories");
     }
 
     void ShowRewards(List<Reward> rewards)

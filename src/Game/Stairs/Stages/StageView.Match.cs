@@ -48,7 +48,7 @@ public sealed partial class StageView
     void TransitScene(Stage stage, bool enabledSimplePresentation)
     {
         if (!StageEntry.IsOpen(stage.orivelleStairsGameStageRequireResourceId, stage.resourceAmount,
-            () => TransitScene(stage, enabledSimplePresentation), bringsMembers: stage.stageType == StageType.Match)) return;
+            () => TransitScene(stage, enabledSimplePresentation), bringsMembers: stage.stageType == StageType.Match, WayToEarn(stage))) return;
         string? closed = Cache.GetStageStatus(currentChapterId, stage) switch
         {
             ApiCache.StageStatus.BonusClosed => "StairStageBonusExpired",
@@ -66,6 +66,11 @@ public sealed partial class StageView
         else Run(RequestStageDetail(stage, match => StartMatch(stage, match, enabledSimplePresentation),
             error => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage)));
     }
+
+    // The last match before it that asks for nothing of the kind.
+    Action? WayToEarn(Stage stage) => Stages.TakeWhile(other => other != stage).LastOrDefault(other => other.stageType == StageType.Match
+        && other.orivelleStairsGameStageRequireResourceId != stage.orivelleStairsGameStageRequireResourceId) is { } before
+        ? () => Choose(before, stageSymbols.GetValueOrDefault(before.stageId), tellsNews: false) : null;
 
     void StartMatch(Stage stage, MatchDetail match, bool enabledSimplePresentation)
     {

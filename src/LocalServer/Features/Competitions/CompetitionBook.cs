@@ -70,10 +70,16 @@ sealed class CompetitionBook
     /// <param name="earnsPlace">The country takes the school even if its table is full: it has beaten one that is there.</param>
     public int Move(CompetitionEntry entry, int change, long time, bool earnsPlace = false)
     {
+        int moved = Reach(entry, change, time, earnsPlace);
+        entry.points += moved;
+        return moved;
+    }
+
+    /// How much of a change there is room for.
+    public int Reach(CompetitionEntry entry, int change, long time, bool earnsPlace)
+    {
         var month = MonthOf(entry);
-        int before = entry.points;
-        entry.points = Ladder.Move(before, change, month.PhaseAt(time), () => earnsPlace || HasPlace(entry, Others(month, time)));
-        return entry.points - before;
+        return Ladder.Move(entry.points, change, month.PhaseAt(time), () => earnsPlace || HasPlace(entry, Others(month, time))) - entry.points;
     }
 
     bool HasPlace(CompetitionEntry entry, List<Standing> others)

@@ -106,8 +106,17 @@ sealed class CompetitionMatches : Feature
     {
         todayRemainRematchCount = RematchesLeft(c, entry),
         requiredRematchClubBudget = (ulong)PriceOf(c, entry),
-        matches = entry.offer!.rivals.ConvertAll(rival => Match(c, book, entry, rival).Shown),
+        matches = entry.offer!.rivals.ConvertAll(rival => Promise(c, book, entry, Match(c, book, entry, rival).Shown)),
     };
+
+    // Nobody is promised points for which there is no room.
+    static CompetitionMatch Promise(Call c, CompetitionBook book, CompetitionEntry entry, CompetitionMatch match)
+    {
+        int all = book.Reach(entry, match.WinPoint + match.NoRematchBonusPoint, c.Now, earnsPlace: entry.offer!.challenge);
+        match.WinPoint = Math.Min(match.WinPoint, all);
+        match.NoRematchBonusPoint = all - match.WinPoint;
+        return match;
+    }
 
     // The game learns of the girls only what everybody can see. The whole team comes with the match.
     static (CompetitionMatch Shown, MatchDetail Detail) Match(Call c, CompetitionBook book, CompetitionEntry entry, CompetitionOffer.Rival rival)

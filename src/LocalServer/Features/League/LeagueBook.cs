@@ -204,12 +204,14 @@ sealed partial class LeagueBook
     LeagueMatchLevel Climb()
     {
         var level = Level.NextLevel!;
+        state.passed.Clear();
         int[] beaten = [.. Master.LeagueMatchLevel.GetLeagueLevels(level.leagueMatchId).Where(below => below.level < level.level).Select(CaptainOf)];
         for (int worthy = Part(Most); level is { IsVip: false, NextLevel.IsVip: false } && level.MaxTeamGradeScore < worthy
             && beaten.Contains(CaptainOf(level)); level = level.NextLevel!)
         {
             state.levels.Add(level.id);
             Celebrate(level.id);
+            state.passed.Add(level.id);
         }
         return level;
     }
@@ -220,7 +222,7 @@ sealed partial class LeagueBook
             new LeagueMatchPromotedLevel { leagueMatchLevelId = level, rewardReceived = state.celebrated.Contains(level) }),
     };
 
-    /// Sends what there is for rising to a level. Asked for again, it only tells once more what that was.
+    /// Sends what there is for rising to a level. Asked for again, it only tells once more what that was. Levels passed over on the way count with it.
     public LeaguePromotionRewards Celebrate(int level)
     {
         Refusal.Unless(state.levels.Contains(level), Reason.NotPossible);
@@ -230,7 +232,12 @@ sealed partial class LeagueBook
             state.celebrated.Add(level);
             Send("league-rise", rewards);
         }
-        return new() { leagueMatchLevelPromoteRewards = rewards.ConvertAll(GiftResponse.Of) };
+        int[] passed = level == Level.id ? [.. state.passed] : [];
+        return new()
+        {
+            passedLevels = passed.Length,
+            leagueMatchLevelPromoteRewards = [.. passed.SelectMany(below => Master.LeagueMatchLevel.Get(below)!.LevelClearRewards).Concat(rewards).Select(GiftResponse.Of)],
+        };
     }
 
     // What the game doesn't book at once waits among the presents.
