@@ -157,7 +157,6 @@ public sealed class CompetitionRoadTests : IDisposable
         Tap("normalButton");
         Await<OkCancelDialog>();
         Tap("okButton");        // there is no budget for others
-        Tap("okButton");
         Assert.True(game.Host.Find("normalButton").Active);
         BackActionManager.I.BackAction();
         Await<CompetitionTopScene>();

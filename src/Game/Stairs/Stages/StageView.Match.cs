@@ -48,7 +48,11 @@ public sealed partial class StageView
     void TransitScene(Stage stage, bool enabledSimplePresentation)
     {
         if (!StageEntry.IsOpen(stage.orivelleStairsGameStageRequireResourceId, stage.resourceAmount,
-            () => TransitScene(stage, enabledSimplePresentation), bringsMembers: stage.stageType == StageType.Match, WayToEarn(stage))) return;
+            () => TransitScene(stage, enabledSimplePresentation), bringsMembers: stage.stageType == StageType.Match, WayToEarn(stage)))
+        {
+            chart.ReturnToEnd(UnlockAutoMoveDuration);
+            return;
+        }
         string? closed = Cache.GetStageStatus(currentChapterId, stage) switch
         {
             ApiCache.StageStatus.BonusClosed => "StairStageBonusExpired",
