@@ -87,7 +87,7 @@ public sealed partial class Sequence
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && pace.IsDue(Context.GameData!.stopSetting, HalfInningIndex);
         if (isAsked || isLastCall || DramaViewEnable) pace.Ask(HalfInningIndex, Context.AtBat.AfterGameSituation, LogicCore.CurrentInning().inningScore);
-        Context.GameSequence.Speed?.IsQuiet = !isAsked && !IsTutorial && Stakes.Of(Context.AtBat.AfterGameSituation, HalfInningIndex) < QuietStakes;
+        Context.GameSequence.Speed?.IsQuiet = !isAsked && !IsTutorial && new MatchMoment(Context.AtBat.AfterGameSituation, HalfInningIndex).Stakes < QuietStakes;
         if (!isAsked && !DramaViewEnable && !IsTutorial) TellWhyNobodyAsks();
         if (isAsked)
         {
@@ -139,7 +139,7 @@ public sealed partial class Sequence
     void TellWhyNobodyAsks()
     {
         if (poorHalf == HalfInningIndex || SpeedXTimeUnit == 0 || Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.NoStop
-            || Stakes.Of(Context.AtBat.AfterGameSituation, HalfInningIndex) < BigStakes || LogicCore.CanOrder) return;
+            || new MatchMoment(Context.AtBat.AfterGameSituation, HalfInningIndex).Stakes < BigStakes || LogicCore.CanOrder) return;
         poorHalf = HalfInningIndex;
         Show(() => Context.GameSequence.Announcer?.SayNow(Localize.I.Get("MatchFieldNoEnergy")));
     }
@@ -343,7 +343,7 @@ public sealed partial class Sequence
     }
 
     /// Much hung on that at-bat.
-    public bool WasBigMoment(IUsableAtBat atBat) => Stakes.Of(atBat.BeforeGameSituation!, HalfInningIndex) >= BigStakes;
+    public bool WasBigMoment(IUsableAtBat atBat) => new MatchMoment(atBat.BeforeGameSituation!, HalfInningIndex).Stakes >= BigStakes;
 
     /// Only a runner has moved.
     public static bool BatterStays(IUsableAtBat atBat) => atBat.IsStealBase() || atBat.IsCaughtLeaning();
