@@ -14,9 +14,7 @@ public class Character : MasterRecord
     public int backgroundImageId;
     public int soundId;
     public int battingHand;
-    public int battingFormId;
     public int throwingHand;
-    public int throwingFormId;
     public int potentialId;
     public int fielderStatusId;
     public int fielderSuitabilityId;
