@@ -11,7 +11,7 @@ public sealed class BirthdayJackAnimationController : Component
     const int Variants = 100;
 
     [Layout] readonly MotionType motionType;
-    [Layout] readonly List<SDCharaMotion> charaMotions = [];
+    [Layout] readonly List<DressedFigure> figures = [];
     [Layout] readonly string finishStateName = "Finish", goNextTrigger = "GoNext", probabilityTigger = "probability";
     [Layout] readonly Button? goNextButton;
 
@@ -30,7 +30,7 @@ public sealed class BirthdayJackAnimationController : Component
     /// As this girl; without anybody for 0.
     public IEnumerator Play(int profileId, bool isRightPitching, bool isRightBatting, int? probability = null)
     {
-        foreach (var motion in charaMotions)
+        foreach (var motion in figures)
             if (profileId > 0) motion.SetImage(profileId, IsReverse(motionType, isRightPitching, isRightBatting));
             else motion.Object.Active = false;
         if (probability is { } variant) SetProbability(variant);
@@ -50,13 +50,13 @@ public sealed class BirthdayJackAnimationController : Component
     /// With the figures that the layout names.
     public IEnumerator PlayDoubleCharactersAnimation()
     {
-        charaMotions.ForEach(motion => motion.Object.Active = true);
+        figures.ForEach(motion => motion.Object.Active = true);
         return ShowAndFinish();
     }
 
     public IEnumerator PlayWithoutCharacter()
     {
-        charaMotions.ForEach(motion => motion.Object.Active = false);
+        figures.ForEach(motion => motion.Object.Active = false);
         return ShowAndFinish();
     }
 

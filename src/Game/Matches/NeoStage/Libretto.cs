@@ -42,7 +42,7 @@ public sealed class Libretto
 
     public IEnumerator Play()
     {
-        var breaks = Context.GameSequence.LightTideBreak;
+        var breaks = Context.Displays.LightTideBreak;
         breaks?.Pause(true);
         try
         {

@@ -15,7 +15,7 @@ public sealed class ConfigButton : Component, NeoMatchUiGadget
 
     protected override void OnCreated()
     {
-        Context.GameSequence.ConfigButton = this;
+        Context.Displays.ConfigButton = this;
         Get<Button>().OnOneClick(settings.Show);
     }
 

@@ -133,7 +133,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     void Ask(Tactics tactic)
     {
-        if (Context.GameSequence.CommandDialog is not { } dialog)
+        if (Context.Displays.CommandDialog is not { } dialog)
         {
             Submit(tactic);
             return;
@@ -184,7 +184,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             game.EnemyCalculator.RefreshRunnerCache(former.memberId, target.memberId);
         }
         NeoMatchGadgetController.Reload(ReloadType.All);
-        Context.Sequence!.LittleCharacter.Reload();
+        Context.Sequence!.Figures.Reload();
         Context.Sequence.Welcome(tactic, target);
     }
 }

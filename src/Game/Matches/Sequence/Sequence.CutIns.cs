@@ -61,7 +61,7 @@ public sealed partial class Sequence
             && Ask(() => cutIn.GetTideBreaks(CutInParent)) is { } scenes)
             foreach (var scene in scenes) yield return Proceed(scene.Play());
         else
-            foreach (var turn in turns) Show(() => Context.GameSequence.LightTideBreak?.Set(turn.characterId, turn.isPlayer));
+            foreach (var turn in turns) Show(() => Context.Displays.LightTideBreak?.Set(turn.characterId, turn.isPlayer));
         LuaHelper.ClearTideBreakLog();
     }
 
@@ -70,7 +70,7 @@ public sealed partial class Sequence
     {
         if (LuaHelper.GetAutoTacticsLog() is not { Length: > 0 } orders) yield break;
         if (LuaHelper.GetAutoTacticsArtLog().Length > 0) yield return Proceed(() => cutIn.GetAutoTacticsArt(CutInParent));
-        Show(() => Context.GameSequence.Announcer?.SayOwnOrders(orders));
+        Show(() => Context.Displays.Announcer?.SayOwnOrders(orders));
         LuaHelper.ClearAutoTacticsLog();
     }
 
@@ -122,8 +122,8 @@ public sealed partial class Sequence
 
     void SetUiInteractable()
     {
-        Context.GameSequence.Speed?.IsInteractable = locks == 0;
-        Context.GameSequence.LittleCharacter?.IsPlaySe = locks == 0;
+        Context.Displays.Speed?.IsInteractable = locks == 0;
+        Context.Displays.Figures?.IsPlaySe = locks == 0;
     }
 
     /// The first lesson is over before the match is.

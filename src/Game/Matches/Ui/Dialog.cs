@@ -21,7 +21,7 @@ public sealed class Dialog : Component, NeoMatchUiGadget, IFrontPanel
 
     protected override void OnCreated()
     {
-        Context.GameSequence.CommandDialog = this;
+        Context.Displays.CommandDialog = this;
         textGuideGroup.DialogTargetCamera = Context.Cameras?.GameUiCamera;
         submit.OnOneClick(() =>
         {

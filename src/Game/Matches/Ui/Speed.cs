@@ -45,10 +45,10 @@ public sealed class Speed : Component
     public static bool IsRushing => State.Value.Rushing;
 
     /// The player wants to be through soon.
-    public static bool IsFastest => !IsSlow && Context.GameSequence.Speed is { passing: null } speed && speed.SpeedIndex == MaxIndex;
+    public static bool IsFastest => !IsSlow && Context.Displays.Speed is { passing: null } speed && speed.SpeedIndex == MaxIndex;
 
     /// How fast scenes between the plays are, for who watches the plays fast.
-    public static float ScenePace => IsSlow ? 1 : ScenePaces[Context.GameSequence.Speed?.SpeedIndex ?? 0];
+    public static float ScenePace => IsSlow ? 1 : ScenePaces[Context.Displays.Speed?.SpeedIndex ?? 0];
 
     public int SpeedIndex { get; private set; } = MaxIndex;
     public int LowestIndex => lowest ?? SpeedIndex;
@@ -73,7 +73,7 @@ public sealed class Speed : Component
 
     protected override void OnCreated()
     {
-        Context.GameSequence.Speed = this;
+        Context.Displays.Speed = this;
         speed.OnClick(ToggleSpeed);
         play.OnClick(() =>
         {

@@ -21,7 +21,7 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     /// The step tells who comes next before the play is over.
     public ReloadType ReloadType => ReloadType.Delay;
 
-    protected override void OnCreated() => Context.GameSequence.TeamMember = this;
+    protected override void OnCreated() => Context.Displays.TeamMember = this;
 
     public void Reload()
     {

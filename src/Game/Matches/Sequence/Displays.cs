@@ -2,15 +2,16 @@ namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Game.Controller.Command;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 
 /// Where the match finds what shows it. Each part enters itself when it is created; one that is gone counts as none.
-public sealed class Content
+public sealed class Displays
 {
-    public Play.LittleCharacter? LittleCharacter { get => Living(field); set; }
-    public Play.HitBall? HitBall { get => Living(field); set; }
-    public Play.Stand? Stand { get => Living(field); set; }
-    public Ui.Scoreboard? Scoreboard { get => Living(field); set; }
+    public Figures? Figures { get => Living(field); set; }
+    public HitBall? HitBall { get => Living(field); set; }
+    public Stand? Stand { get => Living(field); set; }
+    public Scoreboard? Scoreboard { get => Living(field); set; }
     public SimpleScoreboard? SimpleScoreboard { get => Living(field); set; }
     public LightTideBreak? LightTideBreak { get => Living(field); set; }
     public UIAnnouncer? Announcer { get => Living(field); set; }

@@ -4,7 +4,7 @@ using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
 
 // Those on the bases and on their way.
-public sealed partial class LittleCharacter
+public sealed partial class Figures
 {
     /// Whoever is missing disappears from her base.
     public void ShowRunner(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(Bases, memberDic, isPlayerTurn);
@@ -53,11 +53,11 @@ public sealed partial class LittleCharacter
 
     public void ShowStruckOut(ulong memberId) => WaitingPlaceOf(memberId)?.WalkOff();
 
-    LittleCharacterBase? WaitingPlaceOf(ulong memberId) =>
+    FigurePlace? WaitingPlaceOf(ulong memberId) =>
         Batters.Concat(Leads).Select(name => places[name]).FirstOrDefault(place => place.Object.Active && place.Member?.id == memberId);
 
     /// Who goes for more than one base has to slide, and so has whoever is out at another one than first.
-    void Run(LittleCharacterBase start, string[] wayFromHome, float? outAt, bool isClose = true, bool isHit = false)
+    void Run(FigurePlace start, string[] wayFromHome, float? outAt, bool isClose = true, bool isHit = false)
     {
         var way = wayFromHome.Skip(start.Base).Select(name => places[name]).ToList();
         if (way.Count == 0) return;

@@ -4,17 +4,17 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Play;
 using static Quorvin.Match.Data.Ballistic;
-using static Quorvin.Match.Game.Play.LittleCharacter;
+using static Quorvin.Match.Game.Play.Figures;
 using Position = Quorvin.Model.Position;
 
 /// Tells the figures on the field what the current at-bat means to them.
-public sealed class LittleCharacter : Component
+public sealed class FigureDirector : Component
 {
     const float HalfWay = 0.5f, Slides = 0.88f; // of the way to the base that is stolen
 
     static readonly Runner[] AllRunners = Enum.GetValues<Runner>();
 
-    static Play.LittleCharacter Figures => Context.GameSequence.LittleCharacter ?? throw new InvalidOperationException("There are no figures on the field");
+    static Play.Figures Figures => Context.Displays.Figures ?? throw new InvalidOperationException("There are no figures on the field");
 
     Data Data => Get<Sequence>()!.Data;
     bool Side => Data.IsPlayerTurn;
@@ -44,7 +44,7 @@ public sealed class LittleCharacter : Component
     {
         RunnerReturnEnd();
         ShowDefenseAll(DefenseMotion.Posture);
-        TellStamina();
+        ShowStamina();
     }
 
     public void ShowDefenseAll(DefenseMotion motion)
@@ -72,13 +72,13 @@ public sealed class LittleCharacter : Component
     {
         Figures.ShowPitcherPitch(Data.GetCurrentPitcher(), Side);
         if (Sequence.SpeedXTimeUnit > 0) Figures.ShowTension();
-        Context.GameSequence.HitBall?.Pitch(Figures);
+        Context.Displays.HitBall?.Pitch(Figures);
     }
 
     public void ShowStamina()
     {
-        PitcherMark?.SetActiveStaminaGauge(true);
-        TellStamina();
+        if (Figures.PlaceOf(Position.Index.Pitcher) is { Object.ActiveInTree: true } mound)
+            mound.Object.Find("stamina")!.Get<Gauge>()!.FillTo(Context.LogicCore.GetPitcherStaminaRate());
     }
 
     public void Swing()
@@ -94,7 +94,7 @@ public sealed class LittleCharacter : Component
     public void SwingInVain(bool isFoul)
     {
         Figures.ShowBatterSwingInVain(Data.GetCurrentBatter(), Side, isFoul);
-        if (isFoul) Context.GameSequence.HitBall?.Foul();
+        if (isFoul) Context.Displays.HitBall?.Foul();
     }
 
     public void Bunt()
@@ -194,7 +194,7 @@ public sealed class LittleCharacter : Component
         Figures.ShowCatcherThrow(Data.GetCurrentDefense(Position.Index.Catcher), Side);
         Steal(HalfWay, Slides);
         Figures.ShowTagger(AtBat);
-        Context.GameSequence.HitBall?.ThrowTo(Figures.TagPlaceFor(AtBat), Figures);
+        Context.Displays.HitBall?.ThrowTo(Figures.TagPlaceFor(AtBat), Figures);
     }
 
     public void StealBase()
@@ -228,7 +228,7 @@ public sealed class LittleCharacter : Component
 
     public void SetCurrentTacticEffect(Tactics tactic) => Figures.SetCurrentTacticEffect(tactic);
 
-    public void HideTactics() => Figures.SetInActiveCurrentTacticEffect();
+    public void HideTactics() => Figures.HideTactics();
 
     /// After an order that has changed who plays, or where.
     public void Reload()
@@ -236,12 +236,8 @@ public sealed class LittleCharacter : Component
         PitcherPosture();
         BatterPostureAndRunnerLead();
         ShowDefenseAll(DefenseMotion.Posture);
-        TellStamina();
+        ShowStamina();
     }
-
-    static void TellStamina() => PitcherMark?.SetGauge(Context.LogicCore.GetPitcherStaminaRate());
-
-    static Play.LittleCharacterMark? PitcherMark => Figures.PitcherLittleCharacter.FirstOrDefault()?.InChildren<Play.LittleCharacterMark>(inactive: true);
 
     Dictionary<Position.Index, Member> Fielders(IEnumerable<Position.Index> positions) =>
         positions.Select(position => (position, Member: Data.GetCurrentDefense(position)))

@@ -7,14 +7,14 @@ using Quorvin.Match.Game.Sequence;
 
 /// A place on the field for one figure, known by its name. What lies on it appears with her.
 /// She may leave it to run or to catch a ball; whoever is shown next stands where she belongs.
-public sealed class LittleCharacterBase : Component
+public sealed class FigurePlace : Component
 {
     const float LargeMark = 140; // the height of those who have a large one
     const float Breath = 0.014f, BreathPace = 2.4f, BreathSteps = 5, FewSteps = 12, Lead = 16, SlideLength = 0.2f, GetsUp = 0.95f, WayOff = 0.6f;
 
     static readonly Vector2 Practice = new(1.5f, 3); // seconds between two swings: at least, and by chance
 
-    [Layout] readonly SDCharaMotion character = null!;
+    [Layout] readonly DressedFigure character = null!;
     [Layout] readonly Shape shadow = null!, mark = null!;
     [Layout] readonly Particles dust = null!;
     [Layout] readonly TacticEffect tacticEffect = null!;
@@ -179,7 +179,7 @@ public sealed class LittleCharacterBase : Component
     }
 
     /// At the end of the wait after the next she goes back to where she belongs; somebody else stands there for her from then on.
-    public void ReturnTo(LittleCharacterBase place)
+    public void ReturnTo(FigurePlace place)
     {
         act = Run(Steps());
 
@@ -204,7 +204,7 @@ public sealed class LittleCharacterBase : Component
     }
 
     /// Walks up to where she belongs from where she waits for her turn.
-    public void Enter(LittleCharacterBase deck, bool hasWaited)
+    public void Enter(FigurePlace deck, bool hasWaited)
     {
         (back, sizeThere, IsEntering) = ((hasWaited ? deck.Rect.Position : deck.Spot) - Spot, deck.Rect.Height / Rect.Height, true);
         act = Run(Steps());
@@ -290,7 +290,7 @@ public sealed class LittleCharacterBase : Component
     /// Runs along these places.
     /// <param name="outAt">When she is out; the later, the nearer she comes to the last of them.</param>
     /// <param name="arrival">What she does when she is safe.</param>
-    public void RunAlong(IReadOnlyList<LittleCharacterBase> way, float? outAt, bool slides, string arrival)
+    public void RunAlong(IReadOnlyList<FigurePlace> way, float? outAt, bool slides, string arrival)
     {
         Stop();
         act = Run(Steps());
@@ -319,7 +319,7 @@ public sealed class LittleCharacterBase : Component
     }
 
     /// Runs a part of the way to the next base in the wait that follows.
-    public void Steal(LittleCharacterBase next, float from, float to)
+    public void Steal(FigurePlace next, float from, float to)
     {
         Stop();
         Pose(RunningMotion(next.Spot - Spot));

@@ -5,7 +5,7 @@ using Quorvin.Match.Game.Play;
 namespace Quorvin.Match;
 
 /// Dresses the small figure of a layout as whoever is wanted, in the colours of her side.
-public sealed class SDCharaMotion : Component
+public sealed class DressedFigure : Component
 {
     const int LeftHand = 1;
 

@@ -5,26 +5,28 @@ using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
 
 // What is shown below and above the figures.
-public sealed partial class LittleCharacter
+public sealed partial class Figures
 {
     static readonly Vector2 HomeRunLabel = new(640, -196), BelowFeet = new(0, -24), BesidePitcher = new(45, -24);
 
-    /// Whom an order is for. The one who is about to lead off counts although nobody sees her yet.
-    public SceneObject[] GetTargetCharacter(Tactics tactic, bool isIncludeLead) =>
-        tactic.ToHitter() ? [.. BatterLittleCharacter]
-        : tactic.ToFirstRunner() ? OnBase(0, isIncludeLead)
-        : tactic.ToSecondRunner() ? OnBase(1, isIncludeLead)
-        : tactic.ToThirdRunner() ? OnBase(2, isIncludeLead)
-        : tactic.ToAllRunner() ? [.. AllRunnerLittleCharacter, .. isIncludeLead ? AllRunnerLeadLittleCharacter : []]
-        : tactic.ToPitcher() ? [.. PitcherLittleCharacter]
-        : tactic.ToCatcher() ? [.. CatcherLittleCharacter]
-        : tactic.ToInfielder() ? [.. InfielderLittleCharacter]
-        : tactic.ToOutfielder() ? [.. OutfielderLittleCharacter]
-        : tactic.ToDefence() ? [.. DefenseLittleCharacter]
+    /// Whom an order is for.
+    IEnumerable<FigurePlace> TargetsOf(Tactics order) =>
+        order.ToHitter() ? Seen(Batters)
+        : order.ToFirstRunner() ? OnBase(0)
+        : order.ToSecondRunner() ? OnBase(1)
+        : order.ToThirdRunner() ? OnBase(2)
+        : order.ToAllRunner() ? Seen([.. Bases, .. Leads])
+        : order.ToPitcher() ? Seen([Fielders[Position.Index.Pitcher]])
+        : order.ToCatcher() ? Seen([Fielders[Position.Index.Catcher]])
+        : order.ToInfielder() ? Seen(Infielders)
+        : order.ToOutfielder() ? Seen(Outfielders)
+        : order.ToDefence() ? Seen([Fielders[Position.Index.Catcher], .. Infielders, .. Outfielders])
         : [];
 
-    SceneObject[] OnBase(int runner, bool isIncludeLead) =>
-        [.. GetLittleCharacter([Bases[runner]]), .. isIncludeLead ? GetLittleCharacter([Leads[runner]], isTestActive: false) : []];
+    /// The one who is about to lead off counts although nobody sees her yet.
+    IEnumerable<FigurePlace> OnBase(int index) => [.. Seen([Bases[index]]), places[Leads[index]]];
+
+    IEnumerable<FigurePlace> Seen(IEnumerable<string> names) => names.Select(name => places[name]).Where(place => place.Object.ActiveInTree);
 
     /// Marks whom an order is for, until the play is over.
     public void SetCurrentTacticEffect(Tactics tactic)
@@ -34,16 +36,16 @@ public sealed partial class LittleCharacter
             Log.Error($"No table knows the order {tactic.Id}");
             return;
         }
-        foreach (var target in GetTargetCharacter(tactic, isIncludeLead: true)) target.Get<LittleCharacterBase>()!.TacticEffect.Show(order.groupId);
+        foreach (var target in TargetsOf(tactic)) target.TacticEffect.Show(order.groupId);
     }
 
-    public void SetInActiveCurrentTacticEffect()
+    public void HideTactics()
     {
         foreach (var place in places.Values) place.TacticEffect.Object.Active = false;
     }
 
     /// Who tags a runner that steals.
-    public LittleCharacterBase TagPlaceFor(IUsableAtBat steal) => places[steal.IsStealBaseThird() ? "ThirdbasemanTouch" : "ShortstopTouch"];
+    public FigurePlace TagPlaceFor(IUsableAtBat steal) => places[steal.IsStealBaseThird() ? "ThirdbasemanTouch" : "ShortstopTouch"];
 
     /// Over the head of whoever dealt with the ball, or of the batter. At the feet of an outfielder, or it would lie on the scoreboard.
     public Vector2 LabelPlaceFor(IUsableAtBat atBat)

@@ -4,10 +4,10 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 
 /// Writes the play on the stadium's board and on the small one.
-public sealed class Scoreboard : Component
+public sealed class Scorekeeper : Component
 {
-    static Ui.Scoreboard? Board => Context.GameSequence.Scoreboard;
-    static SimpleScoreboard? Plate => Context.GameSequence.SimpleScoreboard;
+    static Scoreboard? Board => Context.Displays.Scoreboard;
+    static SimpleScoreboard? Plate => Context.Displays.SimpleScoreboard;
 
     Sequence Sequence => Get<Sequence>()!;
     Data Data => Sequence.Data;
@@ -20,12 +20,13 @@ public sealed class Scoreboard : Component
         Plate?.PlayBall(IsAlly);
     }
 
-    public void SetBallCount(int count) => Plate?.SetOnB(count);
-    public void SetStrikeCount(int count) => Plate?.SetOnS(count);
+    public void SetCount(int balls, int strikes)
+    {
+        Plate?.SetOnB(balls);
+        Plate?.SetOnS(strikes);
+    }
+
     public void SetOutCount(int count) => Plate?.SetOnO(count);
-    public void ClearBallCount() => SetBallCount(0);
-    public void ClearStrikeCount() => SetStrikeCount(0);
-    public void ClearOutCount() => SetOutCount(0);
 
     /// The half's running total. One without a run gets its 0 when it is over.
     public void SetCurrentHalfInningScore(bool isWriteZero)

@@ -6,7 +6,7 @@ using Constant = Quorvin.Match.Game.Constant;
 using Position = Quorvin.Model.Position;
 
 /// The small figures on the field. Each has its place in the layout, known by its name.
-public sealed partial class LittleCharacter : Component
+public sealed partial class Figures : Component
 {
     public enum DefenseMotion
     {
@@ -31,6 +31,8 @@ public sealed partial class LittleCharacter : Component
     };
 
     static readonly string[]
+        Infielders = ["Firstbaseman", "Secondbaseman", "Thirdbaseman", "Shortstop"],
+        Outfielders = ["Leftfielder", "Centerfielder", "Rightfielder"],
         Batters = ["LeftBatter", "RightBatter"],
         OnDeck = ["OnDeckLeft", "OnDeckRight"],
         Bases = ["FirstRunner", "SecondRunner", "ThirdRunner"],
@@ -48,7 +50,7 @@ public sealed partial class LittleCharacter : Component
     // Nearer, as usual, or back to the wall.
     static readonly float[] ToFence = [-6, 0, 0, 18];
 
-    readonly Dictionary<string, LittleCharacterBase> places = [];
+    readonly Dictionary<string, FigurePlace> places = [];
 
     [Layout] readonly Sound seSwing, sePitch, seBatOut, seBatHit, seBatHomerun, seBatBunt,
         seCatch, seCatchStrikeout, seError, seRun, seSliding, seThrow;
@@ -63,23 +65,16 @@ public sealed partial class LittleCharacter : Component
 
     public bool HasRunnerNearHome => places[Leads[1]].Object.Active || places[Leads[2]].Object.Active;
 
-    public List<SceneObject> AllRunnerLittleCharacter => GetLittleCharacter(Bases);
-    public List<SceneObject> AllRunnerLeadLittleCharacter => GetLittleCharacter(Leads);
-    public List<SceneObject> PitcherLittleCharacter => GetLittleCharacter(["Pitcher"]);
-    public List<SceneObject> CatcherLittleCharacter => GetLittleCharacter(["Catcher"]);
-    public List<SceneObject> InfielderLittleCharacter => GetLittleCharacter(["Firstbaseman", "Secondbaseman", "Thirdbaseman", "Shortstop"]);
-    public List<SceneObject> OutfielderLittleCharacter => GetLittleCharacter(["Leftfielder", "Centerfielder", "Rightfielder"]);
-    public List<SceneObject> DefenseLittleCharacter => GetLittleCharacter(Fielders.Values.Skip(1));
-    public List<SceneObject> BatterLittleCharacter => GetLittleCharacter(Batters);
+    public bool HasBatter => Seen(Batters).Any();
 
     protected override void OnCreated()
     {
-        foreach (var place in Object.AllInChildren<LittleCharacterBase>(inactive: true))
+        foreach (var place in Object.AllInChildren<FigurePlace>(inactive: true))
         {
             places[place.Object.Name] = place;
             place.Object.Active = false;
         }
-        Context.GameSequence.LittleCharacter = this;
+        Context.Displays.Figures = this;
     }
 
     protected override void OnStarted() => Rehearse();
@@ -90,19 +85,19 @@ public sealed partial class LittleCharacter : Component
         if (World.Drawn && Context.GameData is { } match) Rehearsal.Begin(match, this);
     }
 
-    public LittleCharacterBase PlaceOf(Position.Index position) => places[Fielders[position]];
+    public FigurePlace PlaceOf(Position.Index position) => places[Fielders[position]];
 
     /// The base in the middle.
-    public LittleCharacterBase Second => places["SecondRunner"];
+    public FigurePlace Second => places["SecondRunner"];
 
     /// The largest of those for runners who take their lead.
-    public LittleCharacterBase ThirdLead => places[Leads[^1]];
+    public FigurePlace ThirdLead => places[Leads[^1]];
 
     /// The largest of those for whoever slides, or tags her.
-    public LittleCharacterBase Slide => places[Slides[0]];
+    public FigurePlace Slide => places[Slides[0]];
 
     /// The largest of those for whoever has scored.
-    public LittleCharacterBase Home => places[Returns[0]];
+    public FigurePlace Home => places[Returns[0]];
 
     public bool ThrowsLeft(Position.Index position) => ThrowsLeft(PlaceOf(position).Member);
 
@@ -127,7 +122,7 @@ public sealed partial class LittleCharacter : Component
     }
 
     /// Some throw themselves at a ball that passes, and at the fence one has to jump.
-    static string? MotionAt(LittleCharacterBase place, DefenseMotion motion) => motion switch
+    static string? MotionAt(FigurePlace place, DefenseMotion motion) => motion switch
     {
         DefenseMotion.CantCatchLeftside when Dives(place) => "DefenseDiveRight",
         DefenseMotion.CantCatchRightside when Dives(place) => "DefenseDiveLeft",
@@ -135,7 +130,7 @@ public sealed partial class LittleCharacter : Component
         _ => null,
     };
 
-    static bool Dives(LittleCharacterBase place) => MathF.Abs(place.Drift.X) > InReach;
+    static bool Dives(FigurePlace place) => MathF.Abs(place.Drift.X) > InReach;
 
     /// The last out has won it for them. The catcher turns her back to everybody.
     public void Rejoice()
@@ -299,10 +294,7 @@ public sealed partial class LittleCharacter : Component
     public void SeCatch() => Se(seCatch);
     public void SeRun() => Se(seRun);
 
-    public List<SceneObject> GetLittleCharacter(IEnumerable<string> littleCharacterNames, bool isTestActive = true) =>
-        [.. littleCharacterNames.Where(places.ContainsKey).Select(name => places[name].Object).Where(place => !isTestActive || place.ActiveInTree)];
-
-    public LittleCharacterBase BoxPlaceOf(Member? batter) => places[BoxOf(batter) == Constant.RL.R ? "RightBatter" : "LeftBatter"];
+    public FigurePlace BoxPlaceOf(Member? batter) => places[BoxOf(batter) == Constant.RL.R ? "RightBatter" : "LeftBatter"];
 
     void ShowBatter(Member? member, string motion, bool isPlayerTurn)
     {
