@@ -143,7 +143,7 @@ public sealed partial class CutInTests : MatchOnScreen
         Open(seed: 1);
         using var stopped = Speed.Hold();
         var board = Layouts.Get("Match/Stage/PointGet").Copy<ScoreController>(Parent);
-        board.SetScore(new(2, 3), new(5, 3), setFont: true);
+        board.SetScore(new(2, 3), new(5, 3));
         List<string> shown = [];
         var end = Sequence.Instance!.Run(board.Play());
         host.Until(() =>
@@ -155,7 +155,7 @@ public sealed partial class CutInTests : MatchOnScreen
 
         double begun = host.World.Time;
         var next = Layouts.Get("Match/Stage/Trust").Copy<TrustAnimationController>(Parent);
-        next.ScoreController.SetScore(new(0, 0), new(4, 0), setFont: true);
+        next.ScoreController.SetScore(new(0, 0), new(4, 0));
         end = Sequence.Instance.Run(next.Play());
         host.Seconds(0.4f);
         host.Tap("touch");

@@ -4,7 +4,7 @@ namespace Quorvin.GUI;
 public sealed class HorizontalScroller : Component
 {
     Coasting coasting = null!;
-    float leftLimit, rightLimit;
+    float leftLimit;
     bool pushedByKey;
 
     /// Tiled and a tile wider than the screen at both ends, it moves along for ever.
@@ -27,7 +27,7 @@ public sealed class HorizontalScroller : Component
     }
 
     /// How far the group may go from where it stands at 0.
-    public void InitLimit(float rightLimit, float leftLimit) => (this.leftLimit, this.rightLimit, Disable) = (-leftLimit, rightLimit, false);
+    public void InitLimit(float leftLimit) => (this.leftLimit, Disable) = (-leftLimit, false);
 
     public void SetDisable() => Disable = true;
     public void SetCameraPosition(float cameraStartPositionX) => MoveTo(-cameraStartPositionX);
@@ -37,8 +37,8 @@ public sealed class HorizontalScroller : Component
         if (Disable) return;
         FollowKey();
         float step = Math.Clamp(facter * coasting.Speed, -maximumSwipeSpeed, maximumSwipeSpeed);
-        MoveTo(Math.Min(Math.Max(objects.Position.X + step, leftLimit), rightLimit));
-        arrowLeft.Object.Active = objects.Position.X < rightLimit;
+        MoveTo(Math.Min(Math.Max(objects.Position.X + step, leftLimit), 0));
+        arrowLeft.Object.Active = objects.Position.X < 0;
         arrowRight.Object.Active = objects.Position.X > leftLimit;
         if (coasting.Speed != 0) coasting.Decelerate();
     }

@@ -39,10 +39,10 @@ public sealed class BirthdayJackAnimationController : Component
     }
 
     /// The pause at the end is one of real time.
-    public IEnumerator PlayWithInterval(int profileId, bool isRightPitching, bool isRightBatting, float interval, int? probability = null)
+    public IEnumerator PlayWithInterval(int profileId, bool isRightPitching, bool isRightBatting, float interval)
     {
         ProfileVoice?.SetCharacterProfileId(profileId);
-        yield return Play(profileId, isRightPitching, isRightBatting, probability);
+        yield return Play(profileId, isRightPitching, isRightBatting);
         double due = World.Current.RealTime + interval;
         yield return Wait.Until(() => World.Current.RealTime >= due);
     }

@@ -26,7 +26,7 @@ public static class MyPageVoiceExtention
             && number < FirstRareVoice);
 
     /// When a voice fits, by the name of its condition.
-    public static Dictionary<string, Func<bool>> MyPageCondition(bool login, bool changed)
+    public static Dictionary<string, Func<bool>> MyPageCondition(bool login)
     {
         int hour = TimeManager.Now.Hour;
         return new()
@@ -34,7 +34,7 @@ public static class MyPageVoiceExtention
             ["Always"] = () => true,
             ["NewGiftExists"] = () => Player.Mypage.Data?.mypage is { icon.unreceivedGiftCount: > 0 },
             ["NewAnnouncementExists"] = () => Player.Mypage.Data?.mypage is { ExistUnreadAnnouncement: true },
-            ["NiceToMeet"] = () => changed,
+            ["NiceToMeet"] = () => true,
             ["Login"] = () => login,
             ["AtMorning"] = () => hour is >= 5 and < 10,
             ["AtNoon"] = () => hour is >= 10 and < 14,       // they speak of lunch

@@ -47,6 +47,6 @@ public class CharacterAnimationController : StageSetAnimationController
 
     public void PlayCardVoice(string voiceId)
     {
-        if (announceCharacter != null) AudioManager.I.PlayVoiceCard(announceCharacter.soundId, voiceId, withDucking: false);
+        if (announceCharacter != null) AudioManager.I.PlayVoiceCard(announceCharacter.soundId, voiceId);
     }
 }

@@ -43,13 +43,13 @@ public sealed class FigureDirector : Component
     public void MoveDefensePosition()
     {
         RunnerReturnEnd();
-        ShowDefenseAll(DefenseMotion.Posture);
+        ShowDefenseAll();
         ShowStamina();
     }
 
-    public void ShowDefenseAll(DefenseMotion motion)
+    public void ShowDefenseAll()
     {
-        Figures.ShowDefense(Fielders(Data.defensePositions), motion, Side, isCatch: false, isError: false);
+        Figures.ShowDefense(Fielders(Data.defensePositions), DefenseMotion.Posture, Side, isCatch: false, isError: false);
         Figures.HideTouch();
     }
 
@@ -172,7 +172,7 @@ public sealed class FigureDirector : Component
         var runners = Runners(AllRunners);
         // Where nothing takes time, she is seen for a moment after she was out.
         if (isHideBatter && (Sequence.SpeedXTimeUnit > 0 || runners.Values.Any(runner => runner.id == AtBat.Batter.memberId))) Figures.HideBatter();
-        ShowDefenseAll(DefenseMotion.Posture);
+        ShowDefenseAll();
         Figures.HideRunner();
         Figures.ShowRunner(runners, Side);
     }
@@ -235,7 +235,7 @@ public sealed class FigureDirector : Component
     {
         PitcherPosture();
         BatterPostureAndRunnerLead();
-        ShowDefenseAll(DefenseMotion.Posture);
+        ShowDefenseAll();
         ShowStamina();
     }
 

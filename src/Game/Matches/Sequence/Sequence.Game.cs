@@ -135,7 +135,7 @@ public sealed partial class Sequence
             return;
         }
         if (HalfIndex == 0) Context.GameData!.TopInningAtBat(record, AtBatIndex == 0, HalfInningIndex + AtBatIndex == 0);
-        else Context.GameData!.BottomInningAtBat(record, AtBatIndex == 0, false);
+        else Context.GameData!.BottomInningAtBat(record, AtBatIndex == 0);
     }
 
     MatchAtBat? Step()

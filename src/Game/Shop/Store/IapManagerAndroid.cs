@@ -77,7 +77,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
     public void ProcessPurchase(StoreProduct product)
     {
         // Nobody is there to receive it. It comes again.
-        if (!DialogManager.ActiveDialogsContains(typeof(PurchaseStarDialog), true)) return;
+        if (!DialogManager.ActiveDialogsContains(typeof(PurchaseStarDialog))) return;
         var transaction = new IapTransactionAndroid(product, ProductsOf(product.Id).FirstOrDefault());
         if (transaction.Receipt.purchaseState == StoreReceipt.Pending)
         {

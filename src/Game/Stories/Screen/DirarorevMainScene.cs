@@ -57,7 +57,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         episodeTitle.Show(SceneParameter.File);
         rewardManager.SceneParameter = SceneParameter;
         rewardManager.AllOff();
-        SetUIActive(false);
+        HideControls();
         SetFoldableMenu();
         SetSkipAllButton();
         SetImageEffectsDisabled();
@@ -66,14 +66,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
             ChangeSceneOnError();
     }
 
-    public void SetUIActive(bool value)
-    {
-        controls.Active = value;
-        PromptAnimation.Active = false;
-        if (!value) return;
-        ToggleAutoTapButton();
-        SetSkipAllButton();
-    }
+    public void HideControls() => controls.Active = PromptAnimation.Active = false;
 
     public void SetFoldableMenu() => foldableMenu.Init(!fastForward.IsInProcess);
     public void SetSkipAllButton()

@@ -14,7 +14,7 @@ public sealed class SuccessCardProductInfomation : Component
         noSelectText.Active = model == null;
         if (model == null) return;
         card.Init(model, smallCard: false);
-        card.SetCategoryLabelActive(false);
+        card.HideCategoryLabel();
         cardName.Value = model.Title ?? "";
         cardDescription.Value = model.TrialCard ? "" : model.Description ?? "";
         pricePower.Show(model.Price.Power);

@@ -49,7 +49,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
         RegisterViews();
-        formationTab.Init(TabMode.Formation);
+        formationTab.Init();
         if (OrderFormationTutorialHelper.IsTutorialFinished())
         {
             bool ready = false;
