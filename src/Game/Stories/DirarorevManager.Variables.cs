@@ -33,6 +33,6 @@ public sealed partial class DirarorevManager
             return;
         }
         variable.varValue = value;
-        CoreDebug.Log($"[EXTERNAL] Variable ({name}) is overwriten externally!! New Value= {value}");
+        CoreDebug.Log($"[EXTERNAL] Variable ({name}) is overwritten externally!! New Value= {value}");
     }
 }

@@ -236,7 +236,7 @@ public sealed class BenchTests : MatchOnScreen
     {
         Stop();
         int given = 0;
-        var dialog = Context.Displays.CommandDialog!;
+        var dialog = Context.Displays.OrderDialog!;
         var order = LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, EnoughCost: true })!;
         var waiting = Context.GameData!.LogicCore.CurrentTacticDic;
         foreach (int orders in new[] { 20, 0 })

@@ -212,7 +212,7 @@ public sealed class OrderTests : MatchOnScreen
         var order = Core.GetActiveTactics().Find(tactic => tactic.MasterTactic!.groupId == Power)!;
         for (int i = 0; i < 3; i++) Core.CurrentTacticDic[i] = order;
         Press($"tactic{Power}");
-        Assert.True(Context.Displays.CommandDialog!.Object.Active);
+        Assert.True(Context.Displays.OrderDialog!.Object.Active);
         Assert.Equal(3, Core.CurrentTacticDic.Count);
         host.Key(Key.Escape);
         Core.CurrentTacticDic.Clear();

@@ -11,7 +11,7 @@ public sealed class HorizontalScroller : Component
     [Layout] readonly Image? boundlessBackground;
     [Layout] readonly HorizontalDragEventHandler dragEventHandler = null!;
     [Layout] readonly Rect objects = null!;
-    [Layout] readonly float facter = 1, frictionForce = 0.001f, speedThreshold = 0.1f, maximumSwipeSpeed = 200;
+    [Layout] readonly float factor = 1, frictionForce = 0.001f, speedThreshold = 0.1f, maximumSwipeSpeed = 200;
     [Layout] readonly Button arrowLeft = null!, arrowRight = null!;
     [Layout] readonly float intervalTime = 0.05f, leftSpeed = 1, rightSpeed = -1;
 
@@ -36,7 +36,7 @@ public sealed class HorizontalScroller : Component
     {
         if (Disable) return;
         FollowKey();
-        float step = Math.Clamp(facter * coasting.Speed, -maximumSwipeSpeed, maximumSwipeSpeed);
+        float step = Math.Clamp(factor * coasting.Speed, -maximumSwipeSpeed, maximumSwipeSpeed);
         MoveTo(Math.Min(Math.Max(objects.Position.X + step, leftLimit), 0));
         arrowLeft.Object.Active = objects.Position.X < 0;
         arrowRight.Object.Active = objects.Position.X > leftLimit;

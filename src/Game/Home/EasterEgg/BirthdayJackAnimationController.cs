@@ -12,7 +12,7 @@ public sealed class BirthdayJackAnimationController : Component
 
     [Layout] readonly MotionType motionType;
     [Layout] readonly List<DressedFigure> figures = [];
-    [Layout] readonly string finishStateName = "Finish", goNextTrigger = "GoNext", probabilityTigger = "probability";
+    [Layout] readonly string finishStateName = "Finish", goNextTrigger = "GoNext", probabilityTrigger = "probability";
     [Layout] readonly Button? goNextButton;
 
     int animationProbability;
@@ -25,7 +25,7 @@ public sealed class BirthdayJackAnimationController : Component
     protected override void OnCreated() => goNextButton.OnOneClick(() => Animator.SetTrigger(goNextTrigger));
 
     // A controller forgets its parameters while it sleeps.
-    protected override void OnEnabled() => Animator.SetInt(probabilityTigger, animationProbability);
+    protected override void OnEnabled() => Animator.SetInt(probabilityTrigger, animationProbability);
 
     /// As this girl; without anybody for 0.
     public IEnumerator Play(int profileId, bool isRightPitching, bool isRightBatting, int? probability = null)
@@ -72,7 +72,7 @@ public sealed class BirthdayJackAnimationController : Component
 
     public Wait WaitForFinishState() => Wait.Until(() => Animator.Object.ActiveInTree && Animator.Is(finishStateName));
 
-    public void SetProbability(int probability) => Animator.SetInt(probabilityTigger, animationProbability = probability);
+    public void SetProbability(int probability) => Animator.SetInt(probabilityTrigger, animationProbability = probability);
 
     public void RandomProbability() => SetProbability(World.Random.Next(1, Variants + 1));
 

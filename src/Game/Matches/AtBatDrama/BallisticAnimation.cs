@@ -35,7 +35,7 @@ public sealed class BallisticAnimation : Component
         Prepare();
         largeScreen.Active = Context.GameData!.stadiumId == SharedConstants.I.match.stadiums.national;
         Context.Displays.Scoreboard?.Repeat(board);
-        rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainny;
+        rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainy;
         Get<ResultTimingNotifier>()!.Set(() =>
         {
             OnResultTiming = true;

@@ -26,7 +26,7 @@ public sealed class StopAnimationController : StageSetAnimationController
     }
 
     public void SetCause(string titleKey, string school) =>
-        (title.Key, schoolName.Value) = (titleKey, Localize.I.Format("MatchStopInfomationSchoolName", school));
+        (title.Key, schoolName.Value) = (titleKey, Localize.I.Format("MatchStopInformationSchoolName", school));
 
     public void SetCharacters(bool isPlayerTurn, Diamond people)
     {
@@ -57,7 +57,7 @@ public sealed class StopAnimationController : StageSetAnimationController
     DressedFigure PlaceInField(Diamond people, int id)
     {
         if (people.Pitcher?.CharacterId == id) return pitcher;
-        return Data.defensePositions.FirstOrDefault(position => Context.Sequence?.Data.GetCurrentDefensePlayterBase(position)?.characterId == id) switch
+        return Data.defensePositions.FirstOrDefault(position => Context.Sequence?.Data.GetCurrentDefensePlayerBase(position)?.characterId == id) switch
         {
             Position.Index.Catcher => catcher,
             >= Position.Index.First and <= Position.Index.Right => fielder,

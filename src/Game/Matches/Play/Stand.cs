@@ -23,7 +23,7 @@ public sealed class Stand : Component
 
     protected override void OnDestroyed() => AudioManager.I.StopLoopAndFadeSe();
 
-    Sound Murmur() => MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainny ? seRain
+    Sound Murmur() => MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainy ? seRain
         : Context.Displays.Figures?.HasRunner == true ? seRunnersOn : seCrowd;
 
     /// As soon as it is seen what came of the play.

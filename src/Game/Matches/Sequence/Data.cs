@@ -58,10 +58,10 @@ public sealed class Data(Sequence sequence)
         if (atBat.IsError()) errors[defence]++;
     }
 
-    public PlayerBase? GetCurrentDefensePlayterBase(Position.Index index) =>
+    public PlayerBase? GetCurrentDefensePlayerBase(Position.Index index) =>
         Core.CurrentInning().defenceTeam.order.PositionAt((int)index) is { } fielder ? new(fielder, Live.IsPlayerTurn) : null;
 
-    public Member? GetCurrentDefense(Position.Index index) => GetCurrentDefensePlayterBase(index)?.OrderMember;
+    public Member? GetCurrentDefense(Position.Index index) => GetCurrentDefensePlayerBase(index)?.OrderMember;
     public Member? GetCurrentPitcher() => Live.Pitcher.OrderMember;
     public Member? GetCurrentBatter() => Live.Batter.OrderMember;
 

@@ -1,6 +1,5 @@
 namespace Quorvin.Match.Game.Sequence;
 
-using Quorvin.Match.Game.Controller.Command;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
@@ -17,7 +16,7 @@ public sealed class Displays
     public UIAnnouncer? Announcer { get => Living(field); set; }
     public UITeamMember? TeamMember { get => Living(field); set; }
     public Speed? Speed { get => Living(field); set; }
-    public Dialog? CommandDialog { get => Living(field); set; }
+    public OrderDialog? OrderDialog { get => Living(field); set; }
     public ConfigButton? ConfigButton { get => Living(field); set; }
 
     static T? Living<T>(T? part) where T : class, ILiving => part.Alive() ? part : null;

@@ -111,7 +111,7 @@ public static class MatchTutorial
 
     static IEnumerator ShowTools()
     {
-        yield return Explain([Context.Displays.Speed?.TutorialForcusToggle, Context.Displays.ConfigButton?.Object], "matchPartBInning1_1");
+        yield return Explain([Context.Displays.Speed?.TutorialFocusToggle, Context.Displays.ConfigButton?.Object], "matchPartBInning1_1");
         yield return Explain([DisplayOf<NeoTideMeterDisplay>(0)], "matchPartBInning1_4");
     }
 

@@ -11,7 +11,7 @@ using Story = Quorvin.Match.Game.Play.Story;
 // One at-bat: what comes before it, the pitch, the play, and what follows from it.
 public sealed partial class Sequence
 {
-    const float playIntervalThreshold = 0.15f, DuelEnd = 0.7f, NewsBeforeStop = 1.5f;
+    const float ShortestAtBat = 0.15f, DuelEnd = 0.7f, NewsBeforeStop = 1.5f;
     const double QuietStakes = 0.035, BigStakes = 0.06;
     const int MostOuts = MatchCommon.OutCountMax - 1;
 
@@ -19,7 +19,6 @@ public sealed partial class Sequence
     const int FirstPitches = 120, BeforeLastPitch = 80;
 
     readonly StopPace pace = new();
-
     readonly Advice advice;
     readonly EarlierPitches pitches;
 
@@ -57,7 +56,7 @@ public sealed partial class Sequence
             yield return ShowAtBat(atBat);
             if (leftForTutorial) yield break;
             if (DramaViewEnable) yield return EndDuel(atBat);
-            while (World.RealTime < begun + playIntervalThreshold) yield return null;
+            while (World.RealTime < begun + ShortestAtBat) yield return null;
         }
         else if (atBat != null)
         {
@@ -83,8 +82,8 @@ public sealed partial class Sequence
         if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
         LogicCore.RecallOrders();
         ShowWaitingOrders();
-        bool isAsked = IsPlayerAsked();
-        if (isAsked && MatchStopSetting.IsAboutRelief) yield return ShowStopInfomation(); // both pitchers come up at once
+        bool isAsked = CallPlayer();
+        if (isAsked && MatchStopSetting.IsAboutRelief) yield return ShowStopInformation(); // both pitchers come up at once
         yield return ShowBeforeAtBatCutIn();
         yield return ShowTideBreaks();
         // Who never wants to be asked leaves the match to her players until she gives an order.
@@ -107,8 +106,9 @@ public sealed partial class Sequence
         }
     }
 
-    /// Whether the match stops for orders before this at-bat, unless it becomes a duel.
-    bool IsPlayerAsked()
+    /// Decides whether the player has a say in this at-bat: in a duel, or in a stop for orders.
+    /// <returns>Whether it is a stop.</returns>
+    bool CallPlayer()
     {
         var (setting, now) = (Context.GameData!.stopSetting, Context.AtBat.AfterGameSituation);
         bool isLastCall = Speed.IsRushing && !World.Pointer.Down && setting.SimpleStopTiming != SimpleStopTiming.NoStop && pace.IsLastCall(HalfInningIndex);
@@ -169,7 +169,7 @@ public sealed partial class Sequence
         // Without the lesson nobody could go on from there.
         if (IsTutorial && MatchTutorial.IsDialogTiming() && LogicCore.CanOrder) Speed.StopDelay();
         if (IsSkip && !HasNothingToOrder()) Speed.Stop();
-        if (IsStop && !IsTutorial && !MatchStopSetting.IsAboutRelief) Proceed(ShowStopInfomation()); // beside the orders
+        if (IsStop && !IsTutorial && !MatchStopSetting.IsAboutRelief) Proceed(ShowStopInformation()); // beside the orders
     }
 
     /// Once a runner has stolen, all may be said for this batter. The match then stops at the next one.
@@ -210,12 +210,12 @@ public sealed partial class Sequence
             yield break;
         }
 
-        yield return scenes.Begin(Ask(() => cutIn.GetAllyTimelyHit(CutInParent, Directing.SelectedFrequently)), holdsResult: true);
+        yield return scenes.Begin(Ask(cutIn.GetAllyTimelyHit), holdsResult: true);
         bool hasTimelyHit = scenes.Any;
         yield return scenes.Until(scene => scene.HasReachedBatter);
-        yield return scenes.Begin(Ask(() => cutIn.GetDefensePreventAllyPinch(CutInParent, Directing.SelectedFrequently)), holdsResult: true);
+        yield return scenes.Begin(Ask(cutIn.GetDefensePreventAllyPinch), holdsResult: true);
         yield return scenes.Until(scene => scene.HasReachedBatter);
-        if (!scenes.Any) yield return scenes.Begin(Ask(() => cutIn.GetOrderResult(CutInParent)), holdsResult: true);
+        if (!scenes.Any) yield return scenes.Begin(Ask(cutIn.GetOrderResult), holdsResult: true);
 
         if (afterPlayBall is { Done: false }) yield return afterPlayBall;
         Show(scoreboard.EndAnnouncement);
@@ -239,7 +239,7 @@ public sealed partial class Sequence
         yield return scenes.End();
         NeoMatchGadgetController.Reload(ReloadType.All);
         if (!(atBat.IsPlayerTurn && hasTimelyHit) && !BatterStays(atBat)
-            && Ask(() => cutIn.GetScore(CutInParent, atBat.IsPlayerTurn, Directing.SelectedFrequently)) is { } score) yield return PlayLocked(score);
+            && Ask(cutIn.GetScore) is { } score) yield return PlayLocked(score);
         BookScore(atBat);
         Show(() => Context.Displays.Announcer?.SayConditionNews(atBat));
         advice.OfferEnd(atBat.AfterGameSituation);
@@ -264,8 +264,8 @@ public sealed partial class Sequence
     IEnumerator ShowSteal(IUsableAtBat atBat, SideScenes scenes)
     {
         yield return scenes.Begin(Ask(() => atBat.IsPlayerTurn
-            ? cutIn.GetStealMakeAllyChance(CutInParent, Directing.SelectedFrequently)
-            : cutIn.GetCatcherThrowingPreventAllyPinch(CutInParent, Directing.SelectedFrequently)));
+            ? cutIn.GetStealMakeAllyChance()
+            : cutIn.GetCatcherThrowingPreventAllyPinch()));
         Move(Figures.StealBaseStart);
         yield return Pause(100);
         Move(Figures.HideTactics);

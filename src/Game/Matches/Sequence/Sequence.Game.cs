@@ -24,7 +24,6 @@ public sealed partial class Sequence
         LogicCore.CurrentInning().BeforeAtBat();
         bool goesOn = LogicCore.RestoreGame;
         if (goesOn) Show(atBatDrama.LoadPlayedDramaInningLogs);
-        if (IsTutorial) NeoMatchGadgetController.Tutorial();
         Show(scoreboard.PlayBall);
         Move(Figures.Playball);
         yield return null;

@@ -67,7 +67,7 @@ public sealed class Speed : Component
         : (IsQuiet ? QuietSteps : Steps)[passing == null ? SpeedIndex : SpeedIndex - 1] * (IsSkip ? PendingShare : 1);
 
     public SceneObject TutorialSpeedButton => speed.Object;
-    public SceneObject TutorialForcusToggle => focusToggle.Object;
+    public SceneObject TutorialFocusToggle => focusToggle.Object;
 
     static bool IsRestoring => Context.GameData?.LogicCore.RestoreGame == true;
 

@@ -16,8 +16,6 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     /// What somebody calls out, in two styles.
     [Layout] readonly SceneObject[] balloons = null!;
 
-    public bool Tutorial { get; set; }
-
     /// The step tells who comes next before the play is over.
     public ReloadType ReloadType => ReloadType.Delay;
 

@@ -63,7 +63,7 @@ public sealed class ChapterSymbol : Component, ISymbol
         (clearedIcon.Active, completedIcon.Active) = (!locked && chapter.IsCleared, !locked && chapter.IsCompleted);
         CountDown(bonusLimit, chapter.IsInBonusPeriod() ? chapter.bonus!.expireAt : 0);
         CountDown(playableLimit, chapter.endAt);
-        remainingTimes.Active = chapter.limit is { limitExistance: true };
+        remainingTimes.Active = chapter.limit is { limitExistence: true };
         remainingTimesText.Value = Localize.I.Format("MatchSkipEventLimit", chapter.limit?.remainingWinCount ?? 0);
     }
 

@@ -47,7 +47,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         ButtonAutoTap.OnOneClick(() => SwitchFastForward(false));
         ButtonAutoTapOff.OnOneClick(() => SwitchFastForward(true));
         ButtonLog.OnOneClick(OpenLog);
-        ButtonFullSkip.OnOneClick(ComfirmSkipAll);
+        ButtonFullSkip.OnOneClick(ConfirmSkipAll);
     }
 
     protected override void SceneStart(DirarorevParameter? argument)
@@ -174,7 +174,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     }
 
     /// What can be read again needs no question.
-    public void ComfirmSkipAll()
+    public void ConfirmSkipAll()
     {
         if (SceneParameter is not { PlaysOnce: true }) SkipAll();
         else if (!asking) Run(AskToSkip());

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Auth;
 
-public class TransferPutResponce
+public class TransferPutResponse
 {
     public TransferPutModel? transfer;
 }

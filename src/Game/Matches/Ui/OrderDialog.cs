@@ -1,4 +1,4 @@
-namespace Quorvin.Match.Game.Controller.Command;
+namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.GUI;
 using Quorvin.Manager;
@@ -6,7 +6,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 
 /// All about an order. What can't be paid can be read, but not given.
-public sealed class Dialog : Component, NeoMatchUiGadget, IFrontPanel
+public sealed class OrderDialog : Component, NeoMatchUiGadget, IFrontPanel
 {
     [Layout] readonly Button submit = null!, cancel = null!;
     [Layout] readonly Image title = null!;
@@ -17,11 +17,9 @@ public sealed class Dialog : Component, NeoMatchUiGadget, IFrontPanel
 
     Action? callback;
 
-    public bool Tutorial { get; set; }
-
     protected override void OnCreated()
     {
-        Context.Displays.CommandDialog = this;
+        Context.Displays.OrderDialog = this;
         textGuideGroup.DialogTargetCamera = Context.Cameras?.GameUiCamera;
         submit.OnOneClick(() =>
         {

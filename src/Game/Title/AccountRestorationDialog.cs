@@ -3,7 +3,7 @@ using R3;
 namespace Quorvin.Dialog;
 
 /// There is a school of before: whose it is, and whether to go on with it.
-public sealed class AccountRestrationDialog : DialogBase<AccountRestrationDialog, Unit, bool>
+public sealed class AccountRestorationDialog : DialogBase<AccountRestorationDialog, Unit, bool>
 {
     [Layout] readonly Button cancelButton = null!, restorationButton = null!;
     [Layout] readonly Text nameText = null!, rankText = null!, idText = null!;

@@ -1,7 +1,7 @@
 namespace Quorvin.SuccessCardGame.UI;
 
 /// What the chosen product is, and what it costs.
-public sealed class SuccessCardProductInfomation : Component
+public sealed class SuccessCardProductInformation : Component
 {
     [Layout] readonly SuccessCardImage card = null!;
     [Layout] readonly Text cardName = null!, cardDescription = null!;

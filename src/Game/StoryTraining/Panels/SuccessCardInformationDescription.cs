@@ -1,7 +1,7 @@
 namespace Quorvin.SuccessCardGame.UI;
 
 /// What an action, a task or homework is about.
-public sealed class SuccessCardInfomationDiscription : Component
+public sealed class SuccessCardInformationDescription : Component
 {
     [Layout] readonly Text cardTitle = null!, cardDescription = null!;
     [Layout] readonly Image icon = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Auth;
 
-public class TransferGetResponce
+public class TransferGetResponse
 {
     public TransferGetModel? transfer;
 }

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Quorvin.GUI;
 
 /// A girl who has just come, as a picture to keep.
-public sealed class CharacterPinnupGenerator : Component
+public sealed class CharacterPinupGenerator : Component
 {
     const string SelfResourcePath = "Scouting/PinUp";
 
@@ -17,7 +17,7 @@ public sealed class CharacterPinnupGenerator : Component
 
     public static SKImage Generate(Character character)
     {
-        var one = Layouts.Get(SelfResourcePath).Copy<CharacterPinnupGenerator>(SceneManager.I.CurrentScene!.Canvas.Object);
+        var one = Layouts.Get(SelfResourcePath).Copy<CharacterPinupGenerator>(SceneManager.I.CurrentScene!.Canvas.Object);
         try
         {
             one.SetCharacter(character);

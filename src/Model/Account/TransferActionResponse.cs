@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Auth;
 
-public class TransferActionResponce
+public class TransferActionResponse
 {
     public TransferActionModel? transfer;
 }

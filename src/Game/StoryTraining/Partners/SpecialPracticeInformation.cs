@@ -1,17 +1,17 @@
 namespace Quorvin.SuccessCardGame.UI;
 
 /// What the special practice is about.
-public sealed class SpecialPracticeInfomation : Component
+public sealed class SpecialPracticeInformation : Component
 {
     [Layout] readonly Text rank = null!, practiceTitle = null!, practiceDescription = null!;
     [Layout] readonly Shape practiceTitleBase = null!;
     [Layout] readonly Image practiceType = null!;
 
-    public void SetInfomation(ISpecialPractice practice)
+    public void SetInformation(ISpecialPractice practice)
     {
         rank.Value = $"{practice.Level}";
         practiceTitle.Value = practice.Title;
-        practiceDescription.Value = practice.Discription;
+        practiceDescription.Value = practice.Description;
         practiceTitleBase.Fill = SuccessCardResources.GroupColour(practice.CardGroup);
         practiceType.Picture = SuccessCardResources.GetGroupIcon(practice.CardGroup);
     }

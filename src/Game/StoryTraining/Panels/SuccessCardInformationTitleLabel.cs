@@ -1,7 +1,7 @@
 namespace Quorvin.SuccessCardGame.UI;
 
 /// The name of a chosen card, in its colour.
-public sealed class SuccessCardInfomationTitleLabel : Component
+public sealed class SuccessCardInformationTitleLabel : Component
 {
     const float EntryTime = 0.2f;
 

@@ -3,10 +3,10 @@ namespace Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Scene.MatchSetting;
 using DramaPlayTimingType = Quorvin.Match.AtBatDrama.DramaPlayTimingType;
-using static StopInfomationHelper.CauseType;
+using static StopInformationHelper.CauseType;
 
 /// Why the match stops for the player. A stop and a duel name their reasons in different orders.
-public static class StopInfomationHelper
+public static class StopInformationHelper
 {
     public enum CauseType { Custom, HRReverse, Overcoming, Pinch, PointGet, Preemptive, Reverse, Tie, Sayonara, TacticArt, Tired, HitHard }
 

@@ -1,7 +1,7 @@
 namespace Quorvin.Success.SkillSelection;
 
 /// The grade of a girl's skills before and after the choice. A button turns to her values.
-public sealed class StatusSammary : Component
+public sealed class StatusSummary : Component
 {
     public enum Mode { SkillStatus, PitcherStatus, FielderStatus }
 

@@ -3,16 +3,16 @@ using System.Numerics;
 namespace Quorvin.SuccessCardGame.UI;
 
 /// Names the chosen cards. The first one is described, unless its numbers tell all.
-public sealed class SuccessCardInfomation : Component
+public sealed class SuccessCardInformation : Component
 {
-    [Layout] readonly SuccessCardInfomationDiscription actionInfoItem = null!;
-    [Layout] readonly SuccessCardInfomationTitleLabel cardInfoItem = null!, spCardInfoItem = null!;
+    [Layout] readonly SuccessCardInformationDescription actionInfoItem = null!;
+    [Layout] readonly SuccessCardInformationTitleLabel cardInfoItem = null!, spCardInfoItem = null!;
     [Layout] readonly SceneObject titleLabelList = null!, trialIcon = null!;
 
     /// By which the trial icon moves aside.
     [Layout] readonly Vector2 shift;
 
-    readonly List<SuccessCardInfomationTitleLabel> displayTitleLabel = [];
+    readonly List<SuccessCardInformationTitleLabel> displayTitleLabel = [];
     Vector2 place;
 
     protected override void OnCreated() => place = trialIcon.Rect.Position;
@@ -34,7 +34,7 @@ public sealed class SuccessCardInfomation : Component
         {
             if (displayTitleLabel.Find(label => label.Index == named[i]) is not { } label)
             {
-                label = (hand[named[i]]!.SpecialPracticeCard ? spCardInfoItem : cardInfoItem).Object.Copy<SuccessCardInfomationTitleLabel>(titleLabelList);
+                label = (hand[named[i]]!.SpecialPracticeCard ? spCardInfoItem : cardInfoItem).Object.Copy<SuccessCardInformationTitleLabel>(titleLabelList);
                 label.Init(hand[named[i]]!, named[i]);
                 displayTitleLabel.Add(label);
             }

@@ -3,7 +3,7 @@ using Quorvin.Characters;
 namespace Quorvin.SuccessCardGame.UI;
 
 /// How a special practice has ended: her level, and what was reached.
-public sealed class SpecialPracticeClearAnimationContoroller : SuccessCardAnimationController
+public sealed class SpecialPracticeClearAnimationController : SuccessCardAnimationController
 {
     [Layout] readonly Text rankBeforeText = null!, rankAfterText = null!, title = null!, result = null!;
     [Layout] readonly SuccessCardScoreDisplay scoreDisplay = null!;

@@ -4,7 +4,7 @@ using Quorvin.Characters;
 namespace Quorvin.GUI;
 
 /// She stands there, sad, and then she laughs.
-public sealed class WorryingAmimationCreator : Component
+public sealed class WorryingAnimationCreator : Component
 {
     const string ThanksVoice = "voice_024";
     const float Length = 7.5f;
