@@ -137,34 +137,18 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void Cards_foretell_runs_as_often_as_they_come()
+    public void Power_is_for_many_runners_and_a_bunt_for_the_last_run()
     {
-        double foretold = 0, came = 0, count = 0;
-        for (int seed = 1; seed <= Matches(12); seed++)
+        float[] usual = [0.25f, 0.08f, 0.03f, 0.08f, 0.2f, 0.4f, 0.02f], power = [0.26f, 0.16f, 0.1f, 0.08f, 0.3f, 0.36f, 0.01f];
+        foreach (var full in new MatchMoment[] { new(0, 0, 1, 7), new(17, -3, 1, 7) })
         {
-            PlayBall(seed, SimpleStopTiming.NoStop);
-            while (!Core.IsGameSet())
-            {
-                List<(int Before, int Runs)> half = [];
-                for (bool isOver = false; !isOver;)
-                {
-                    Core.CurrentInning().BeforeAtBat();
-                    AtBatFromSimulator.ClearCache(keepBefore: true);
-                    if (LogicCore.GetValidTactics().Find(tactic => !tactic.IsLeftToBench) is { } order)
-                        half.Add((OrderOutlook.Of(order, null)!.Value.Before, Core.CurrentInning().inningScore));
-                    AutoMatchSimulator.GenerateAtBat();
-                    if (isOver = Core.CurrentInning().change || Core.IsGameSet())
-                    {
-                        int runs = Core.CurrentInning().inningScore;
-                        came += half.Count(moment => runs > moment.Runs);
-                    }
-                    Core.FinishInning();
-                }
-                foretold += half.Sum(moment => moment.Before / 100.0);
-                count += half.Count;
-            }
+            Assert.True(full.Expect(power, Win) > full.Expect(usual, Win));
+            Assert.True(full.ExpectBunt(0.9, Win) < full.Expect(usual, Win));
         }
-        Assert.InRange((foretold - came) / count, -0.04, 0.04);
+        var last = new MatchMoment(17, 0, 0, 2);
+        Assert.True(last.ExpectBunt(0.9, Win) > Win(last));
+
+        static double Win(MatchMoment moment) => moment.Chance;
     }
 
     [Fact]

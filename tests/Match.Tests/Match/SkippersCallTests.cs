@@ -101,7 +101,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
             }
-            else if (LogicCore.CanOrder && Stakes.Of(now, half) > Turn) missed.Add(half);
+            else if (LogicCore.CanOrder && new MatchMoment(now, half).Stakes > Turn) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

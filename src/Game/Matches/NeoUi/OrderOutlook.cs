@@ -6,14 +6,13 @@ using Quorvin.Match.Data.Constants;
 using Quorvin.Match.NeoLogic.LuaData;
 
 /// What an order brings in this moment.
-/// <param name="Words">The chance that it turns most, as a duel would show it: "Strikeout 16→27%", or "Steal 62%" for what is only tried on an order.</param>
-/// <param name="Help">The same measure for all orders: 1 is as much as a walk instead of an out. Below 0 it harms.</param>
-/// <param name="Before">The chance of a run in this half without the order, in percent.</param>
-/// <param name="After">The same with it.</param>
-public readonly record struct OrderOutlook(string Words, double Help, int Before, int After)
+/// <param name="Words">The chance that matters most of those it turns, as a duel would show it: "Hit 16→27%", or "Steal 62%" for what is only tried on an order.</param>
+/// <param name="Help">How much closer it brings the win, in a measure for all orders: 1 is as much as a walk instead of an out.</param>
+/// <param name="Run">The chance of a run in this half, in words.</param>
+public readonly record struct OrderOutlook(string Words, double Help, string Run)
 {
-    // How an at-bat may end, as the scripts list it. Long hits include home runs.
-    static readonly string?[] Ends = ["MatchDuelGrid", "MatchDuelLong", null, "MatchDuelWalk", "MatchDuelStrikeout"];
+    // How an at-bat may end, as the scripts list it, and what that is worth beside a hit. Long hits include home runs.
+    static readonly (string? Key, double Worth)[] Ends = [("MatchDuelGrid", 1), ("MatchDuelLong", 1), (null, 0), ("MatchDuelWalk", 0.7), ("MatchDuelStrikeout", -0.4)];
 
     static ProbabilityType Types => LuaHelper.Constant.Grid.probabilityType;
 
@@ -23,25 +22,30 @@ public readonly record struct OrderOutlook(string Words, double Help, int Before
     {
         if (order.Substitution && (coming == null || order.ToDefence()) || GridColorLibrary.I?.GetGridColors(order.Grid) is not { } look) return null;
         Tactics[] given = [.. Context.LogicCore.CurrentTacticDic.Values];
-        var (without, with) = (new Prospect(given, null), new Prospect([.. given, order], coming));
-        bool bats = Context.AtBat.IsPlayerTurn;
-        double gain = with.Run - without.Run;
-        return new(WordsOf(order.Grid, $"{look.titleKey}Short", without, with, bats), (bats ? gain : -gain) / new RunOdds(Context.AtBat.AfterGameSituation).Swing,
-            GridLegend.Percent((float)without.Run), GridLegend.Percent((float)with.Run));
+        var atBat = Context.AtBat;
+        var now = new MatchMoment(atBat.AfterGameSituation, new AtBatDrama.Inning(atBat.InningNumber, atBat.TopFlag).HalfIndex);
+        var (without, with) = (new Prospect(now, given, null), new Prospect(now, [.. given, order], coming));
+        int sign = atBat.IsPlayerTurn ? 1 : -1;
+        double swing = Win(now.Walk) - Win(now.Out);
+        return new(WordsOf(order.Grid, $"{look.titleKey}Short", without, with, sign), swing > 0 ? sign * (with.Of(Win) - without.Of(Win)) / swing : 0,
+            Change(sign > 0 ? "MatchOutlookOwn" : "MatchOutlookRival", Percent(without), Percent(with)));
+
+        static double Win(MatchMoment moment) => moment.Chance;
+        double Run(MatchMoment moment) => moment.Lead > now.Lead ? 1 : moment.RunChance;
+        int Percent(Prospect prospect) => GridLegend.Percent((float)prospect.Of(Run));
     }
 
-    static string WordsOf(int grid, string key, Prospect without, Prospect with, bool bats)
+    static string WordsOf(int grid, string key, Prospect without, Prospect with, int sign)
     {
         var (before, after) = (without.Percents(grid), with.Percents(grid));
         if (after.Length == 0) return "";
         if (grid != Types.BallisticWeight)
         {
-            bool isTried = grid == Types.SacrificeBuntSuccess || grid == Types.PickOffSuccess || grid == Types.StealSuccess && bats;
+            bool isTried = grid == Types.SacrificeBuntSuccess || grid == Types.PickOffSuccess || grid == Types.StealSuccess && sign > 0;
             return Change(key, isTried ? after[0] : before[0], after[0]);
         }
-        int end = Enumerable.Range(0, Ends.Length).Where(i => Ends[i] != null)
-            .MaxBy(i => (after[i] - before[i]) * (bats == i < Ends.Length - 1 ? 1 : -1));
-        return Change(Ends[end]!, before[end], after[end]);
+        int end = Enumerable.Range(0, Ends.Length).Where(i => Ends[i].Key != null).MaxBy(i => sign * Ends[i].Worth * (after[i] - before[i]));
+        return Change(Ends[end].Key!, before[end], after[end]);
     }
 
     static string Change(string key, int before, int after) => $"{Localize.I.Get(key)} {(before == after ? "" : $"{before}→")}{after}%";
@@ -49,27 +53,30 @@ public readonly record struct OrderOutlook(string Words, double Help, int Before
     /// This at-bat with some orders.
     sealed class Prospect
     {
+        readonly MatchMoment now;
+        readonly Tactics[] orders;
         readonly AtBatInfo atBat = Context.LogicCore.CurrentInning().atBatInfo;
         readonly ProbabilityEffect? effect;
 
-        /// The chance of a run in this half.
-        public double Run { get; }
-
-        public Prospect(Tactics[] orders, PlayerBase? coming)
+        public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming)
         {
+            (this.now, this.orders) = (now, orders);
             foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect);
             if (coming != null) atBat = LuaHelper.GetAtBatWith(orders[^1].Id, coming.memberId);
-
-            var now = new RunOdds(Context.AtBat.AfterGameSituation);
-            var whole = Chances(Types.Whole);
-            Run = orders.Any(order => order.MasterTactic?.groupId == Sequence.Sequence.TacticGroupIntentionalWalk) ? now.AfterWalk.Chance
-                : orders.Any(order => order.SacrificeBuntSuccessGrid()) ? now.OfBunt(whole[^1])
-                : now.Of(whole);
-            if (now.HasFirst && Has(Types.PickOffSuccess)) Run = now.OfPickOff(Chances(Types.PickOffSuccess)[0], Run);
-            else if (now.CanSteal && Context.AtBat.IsPlayerTurn && Has(Types.StealSuccess)) Run = now.OfSteal(Chances(Types.StealSuccess)[0], Run);
-
-            bool Has(int grid) => orders.Any(order => order.Grid == grid);
         }
+
+        /// <param name="worth">What is asked about the moment after it.</param>
+        public double Of(Func<MatchMoment, double> worth)
+        {
+            var whole = Chances(Types.Whole);
+            double sum = orders.Any(order => order.MasterTactic?.groupId == Sequence.Sequence.TacticGroupIntentionalWalk) ? worth(now.Walk)
+                : orders.Any(order => order.SacrificeBuntSuccessGrid()) ? now.ExpectBunt(whole[^1], worth)
+                : now.Expect(whole, worth);
+            if (now.HasFirst && Has(Types.PickOffSuccess)) return sum + now.GainByPickOff(Chances(Types.PickOffSuccess)[0], worth);
+            return now.CanSteal && Context.AtBat.IsPlayerTurn && Has(Types.StealSuccess) ? sum + now.GainBySteal(Chances(Types.StealSuccess)[0], worth) : sum;
+        }
+
+        bool Has(int grid) => orders.Any(order => order.Grid == grid);
 
         public int[] Percents(int type) => [.. Chances(type).Select(GridLegend.Percent)];
 

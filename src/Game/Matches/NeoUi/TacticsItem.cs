@@ -10,7 +10,6 @@ public sealed class TacticsItem : Component
     [Layout] readonly Text name = null!, cost = null!, outlook = null!;
     [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
-    [Layout] readonly SceneObject harm = null!;
     [Layout] readonly SceneObject[] help = null!;
     [Layout] readonly SceneObject? selectObject;
     [Layout] readonly SceneObject? hitterTypeObject, pitcherTypeObject, runnerTypeObject, defenceTypeObject, otherTypeObject;
@@ -62,8 +61,6 @@ public sealed class TacticsItem : Component
         brings = OrderOutlook.Of(tactic, Coming);
         outlook.Value = brings?.Words ?? "";
         for (int i = 0; i < help.Length; i++) help[i].Active = brings?.Help >= HelpSteps[i];
-        harm.Active = brings?.Help <= -HelpSteps[0];
-        outlook.Colour = Theme.Colour(harm.Active ? "danger.text" : "success.text");
         cost.Colour = Theme.Colour(tactic.EnoughCost ? "white" : "#808080");
         Button.Interactable = !ForceMask;
         mask.Active = ForceMask || !tactic.EnoughCost;
@@ -80,8 +77,7 @@ public sealed class TacticsItem : Component
     IEnumerable<string> WordsOn(Tactics tactic)
     {
         yield return Words.ReplaceLineEndings(" ");
-        if (brings is { } run)
-            yield return Localize.I.Format(Context.AtBat.IsPlayerTurn ? "MatchOutlookOwn" : "MatchOutlookRival", run.Before == run.After ? $"{run.After}%" : $"{run.Before}→{run.After}%");
+        if (brings is { Run: var run }) yield return run;
         yield return $"{Localize.I.Get("MatchBenchEnergy")} {tactic.Cost}";
         if (!tactic.Tidal && tactic.TidalGain != 0) yield return Localize.I.Format("MatchTacticsForce", GainOf(tactic));
     }

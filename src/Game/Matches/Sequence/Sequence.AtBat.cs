@@ -116,7 +116,7 @@ public sealed partial class Sequence
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && pace.IsDue(setting, HalfInningIndex);
         if (isAsked || isLastCall || DramaViewEnable) pace.Ask(HalfInningIndex, now, LogicCore.CurrentInning().inningScore);
-        Context.Displays.Speed?.IsQuiet = !isAsked && !IsTutorial && Stakes.Of(now, HalfInningIndex) < QuietStakes;
+        Context.Displays.Speed?.IsQuiet = !isAsked && !IsTutorial && new MatchMoment(now, HalfInningIndex).Stakes < QuietStakes;
         if (isAsked) Speed.StopDelay();
         else
         {
@@ -314,7 +314,7 @@ public sealed partial class Sequence
     }
 
     /// Much hangs on this at-bat.
-    public bool IsBigMoment(GameSituation now) => Stakes.Of(now, HalfInningIndex) >= BigStakes;
+    public bool IsBigMoment(GameSituation now) => new MatchMoment(now, HalfInningIndex).Stakes >= BigStakes;
 
     public bool WasBigMoment(IUsableAtBat atBat) => IsBigMoment(atBat.BeforeGameSituation!);
 

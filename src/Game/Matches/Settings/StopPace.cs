@@ -19,7 +19,7 @@ public sealed class StopPace
 
     /// She is asked, be it in a duel.
     /// <param name="inningRuns">Those of this half so far.</param>
-    public void Ask(int halfIndex, GameSituation now, int inningRuns) => (half, runs, times, asked) = (halfIndex, inningRuns, times + 1, Stakes.Of(now, halfIndex));
+    public void Ask(int halfIndex, GameSituation now, int inningRuns) => (half, runs, times, asked) = (halfIndex, inningRuns, times + 1, new MatchMoment(now, halfIndex).Stakes);
 
     /// Who runs to the end is asked once more where a swing of her own may still save the match.
     public bool IsLastCall(int halfIndex)
@@ -49,7 +49,7 @@ public sealed class StopPace
         if (isLast && now.IsLateWithinOneSwing(MatchCommon.InningMax)) needed = isSameHalf ? Math.Min(needed, WithinOneSwing) : Least;
         bool isMelting = !now.isPlayerTurn && now.NumOfBaseRunner > 0 && inningRuns >= (isSameHalf ? runs : 0) + Rally; // a lead
         if (silence >= Silence || isMelting) needed = Least;
-        return Stakes.Of(now, halfIndex) >= needed;
+        return new MatchMoment(now, halfIndex).Stakes >= needed;
     }
 
     /// In half innings.

@@ -10,7 +10,7 @@ public sealed class IsBigMoment : DecisionCondition
     public override bool Evaluation(EvaluationArgument argument)
     {
         var (now, inning) = (new Data.GameSituation(argument.Simulator), argument.CurrentInning);
-        double stakes = Stakes.Of(now, inning.HalfIndex);
+        double stakes = new MatchMoment(now, inning.HalfIndex).Stakes;
         bool isLastOut = now.outCount == MatchCommon.OutCountMax - 1;
         return stakes >= Huge || (isLastOut || now.baseSituation.IsFullBase) && stakes >= Big
             || isLastOut && inning.InningNumber >= MatchCommon.InningMax && stakes >= AtLastOutInNinth;

@@ -1,0 +1,104 @@
+using System.Numerics;
+
+namespace Quorvin.Match.Data;
+
+/// Where a match stands before an at-bat, as the chance to win sees it: between two sides that play alike.
+/// <param name="Half">From 0.</param>
+/// <param name="Lead">Of the side at bat.</param>
+/// <param name="Runners">A bit for each base, the first the lowest.</param>
+public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runners)
+{
+    const int LastHalf = MatchCommon.InningMax * 2 - 1, MostAhead = 12, Bases = 8, Full = Bases - 1, First = 1, Second = 2, Third = 4;
+    const double Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns;
+
+    // For the side at bat. Those that are 0 aren't known yet.
+    static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases];
+    static readonly double[] RunChances = new double[MatchCommon.OutCountMax * Bases];
+
+    public MatchMoment(GameSituation now, int half) : this(Math.Min(half, LastHalf), now.OffenceScore - now.DefenseScore, now.outCount, now.baseSituation.Taken) { }
+
+    int Index => ((Half * (MostAhead * 2 + 1) + Lead + MostAhead) * MatchCommon.OutCountMax + Outs) * Bases + Runners;
+    bool IsHalfOver => Outs >= MatchCommon.OutCountMax || Half == LastHalf && Lead > 0;
+    bool IsDecided => Math.Abs(Lead) > MostAhead || IsHalfOver && Half == LastHalf;
+
+    (double Share, MatchMoment Next)[] Plays =>
+        [(AtBatsOut, Out), (Walks, Walk), (Singles, After(Runners << 2 | First)), (Doubles, After(Runners << 2 | Second)), (HomeRuns, HomeRun)];
+
+    public MatchMoment Out => this with { Outs = Outs + 1 };
+    public MatchMoment Walk => After(Runners | Runners + 1);
+    MatchMoment HomeRun => After(Runners << 4 | Bases);
+
+    /// To win, for the side at bat.
+    public double Chance
+    {
+        get
+        {
+            if (IsDecided) return Lead == 0 ? 0.5 : Lead > 0 ? 1 : 0;
+            if (IsHalfOver) return 1 - new MatchMoment(Half + 1, -Lead, 0, 0).Chance;
+            ref double known = ref Chances[Index];
+            return known > 0 ? known : known = Plays.Sum(play => play.Share * play.Next.Chance);
+        }
+    }
+
+    /// What hangs on the at-bat: by how much it moves the chance to win.
+    public double Stakes
+    {
+        get
+        {
+            double chance = Chance;
+            return IsDecided ? 0 : Plays.Sum(play => play.Share * Math.Abs(play.Next.Chance - chance));
+        }
+    }
+
+    public bool HasFirst => (Runners & First) != 0;
+    public bool CanSteal => (Runners & (First | Second)) == First;
+
+    /// That the side at bat scores before the half is over.
+    public double RunChance
+    {
+        get
+        {
+            if (Outs >= MatchCommon.OutCountMax) return 0;
+            ref double known = ref RunChances[Outs * Bases + Runners];
+            if (known > 0) return known;
+            int lead = Lead;
+            return known = Plays.Sum(play => play.Share * (play.Next.Lead > lead ? 1 : play.Next.RunChance));
+        }
+    }
+
+    /// What such an at-bat is worth.
+    /// <param name="shares">Any hit, extra bases, home runs, walks, strikeouts, at-bats that bring a run, and double plays.</param>
+    /// <param name="worth">Of the moment after it.</param>
+    public double Expect(IReadOnlyList<float> shares, Func<MatchMoment, double> worth)
+    {
+        if (shares is not [var hits, var longHits, var homeRuns, var walks, var strikeouts, var runs, var doublePlays, ..]) return worth(this);
+        double sum = homeRuns * worth(HomeRun) + walks * worth(Walk) + strikeouts * worth(Out)
+            + doublePlays * worth(this with { Outs = Outs + 2, Runners = Runners >> 1 << 2 & Full });
+        double scoring = runs - homeRuns - (Runners == Full ? walks : 0);
+        int lead = Lead;
+        // What is left of the runs comes with the best of them.
+        Add(longHits - homeRuns, After(Runners << 2 | Second), this with { Runners = Third | Second });
+        Add(hits - longHits, After(Runners << 2 | First), this with { Runners = (Runners << 1 | First) & Full });
+        Add(1 - hits - walks - strikeouts - doublePlays, Out with { Lead = Lead + 1, Runners = Runners & ~Third }, Out);
+        return sum;
+
+        void Add(double share, MatchMoment scored, MatchMoment held)
+        {
+            bool canScore = scored.Lead > lead;
+            double part = canScore ? Math.Clamp(scoring, 0, share) : share;
+            if (canScore) scoring -= part;
+            sum += part * worth(scored) + (share - part) * worth(held);
+        }
+    }
+
+    public double ExpectBunt(double success, Func<MatchMoment, double> worth) => success * worth(Out.After(Runners << 1)) + (1 - success) * worth(Out);
+
+    /// What it changes that the runner on first goes before the pitch.
+    public double GainBySteal(double success, Func<MatchMoment, double> worth) =>
+        success * (worth(this with { Runners = Runners + First }) - worth(this)) + (1 - success) * GainByPickOff(1, worth);
+
+    public double GainByPickOff(double success, Func<MatchMoment, double> worth) => success * (worth(Out with { Runners = Runners - First }) - worth(this));
+
+    /// Whoever is past third base is home.
+    MatchMoment After(int runners) => this with { Lead = Lead + BitOperations.PopCount((uint)runners >> 3), Runners = runners & Full };
+}
