@@ -135,6 +135,7 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
             return;
         }
         string words = Localize.I.Format("CompetitionChallengeModeSwitchWithRematchConfirmDialog", requireClubBudgetText.Value);
+        if (challengeRematchSwitch.IsChallengeMatch) words = Localize.I.Get("CompetitionChallengeModeLeadsOn") + "\n" + words;
         if (hasFirstChallengeBonus) words += "\n" + Localize.I.Get("CompetitionChallengeModeSwitchLosesBonus");
         OkCancelDialog.ShowYesNoDialog(Localize.I.Get("CompetitionChallengeModeTitle"), words).Subscribe(yes =>
         {

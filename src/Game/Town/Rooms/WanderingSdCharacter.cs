@@ -66,8 +66,8 @@ public sealed class WanderingSdCharacter : Component
         Look(data.MobSerif?.facialBeforeTap ?? data.QuestStep?.facial);
         // Her words hang where the mark is.
         Watch(() => data.QuestStep != null && !Talks, waits => questIcon.Active = waits);
-        speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get(jizo.Active ? "SerifQuestTriggerJizo" : "SerifQuestTrigger"), data.MobSerif?.serifAfterTap ?? "",
-            () => room.Talker(this) != null || speechBubble.Cramped);
+        speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get(jizo.Active ? "SerifQuestTriggerJizo" : "SerifQuestTrigger"),
+            data.MobSerif?.serifAfterTap ?? "", () => room.Talker(this) != null || speechBubble.Cramped);
         if (data.Motion == (int)Motion.Walk) GoOn(rests: false);
     }
 

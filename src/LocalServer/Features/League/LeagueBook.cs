@@ -233,11 +233,8 @@ sealed partial class LeagueBook
             Send("league-rise", rewards);
         }
         int[] passed = level == Level.id ? [.. state.passed] : [];
-        return new()
-        {
-            passedLevels = passed.Length,
-            leagueMatchLevelPromoteRewards = [.. passed.SelectMany(below => Master.LeagueMatchLevel.Get(below)!.LevelClearRewards).Concat(rewards).Select(GiftResponse.Of)],
-        };
+        var all = passed.SelectMany(below => Master.LeagueMatchLevel.Get(below)!.LevelClearRewards).Concat(rewards);
+        return new() { passedLevels = passed.Length, leagueMatchLevelPromoteRewards = [.. all.Select(GiftResponse.Of)] };
     }
 
     // What the game doesn't book at once waits among the presents.
