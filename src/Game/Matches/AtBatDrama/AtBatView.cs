@@ -21,6 +21,7 @@ public sealed class AtBatView : Component
     [Layout] readonly AtBatDramaFooter footer = null!;
     [Layout] readonly GameSituation gameSituation = null!;
     [Layout] readonly Text cause = null!;
+    [Layout] readonly Shape causePlate = null!;
     [Layout] readonly StatusDisplay playerStatusDisplay = null!, opponentStatusDisplay = null!;
     [Layout] readonly StageCharacter hitterCharacter = null!, pitcherCharacter = null!;
     [Layout] readonly MeetGrid meetGrid = null!;
@@ -50,6 +51,8 @@ public sealed class AtBatView : Component
     public AtBatDramaFooter Footer => footer;
     public MeetGrid MeetGrid => meetGrid;
     public StageCharacter Pitcher => pitcherCharacter;
+
+    static readonly Fill Chance = Fill.Parse("#3B9BF2,#1C68C4"), Pinch = Fill.Parse("#D9364A,#B82035");
 
     static IUsableAtBat Now => Context.AtBat;
     static bool IsPlayerTurn => Now.IsPlayerTurn;
@@ -96,6 +99,7 @@ public sealed class AtBatView : Component
         var timing = IsPlayerTurn ? DramaPlayTimingType.Offense : DramaPlayTimingType.Defense;
         cause.Key = StopInfomationHelper.TitleKeyOf(StopInfomationHelper.GetDramaCauseType(Now.AfterGameSituation, timing, Now.InningNumber, Now.TopFlag),
             Now.AfterGameSituation, Now.InningNumber, Now.TopFlag);
+        causePlate.Fill = IsPlayerTurn ? Chance : Pinch;
         ShowFigures();
         panelInformation.Object.Active = trajectory.Active = false;
         ShowPresent(popUps?.notPopUpSkills);

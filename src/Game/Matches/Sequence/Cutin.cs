@@ -58,10 +58,11 @@ public sealed class Cutin : Component
     }
 
     /// Short when the same has been said before.
-    public Libretto GetStopInfomationCutIn(SceneObject parent)
+    /// <param name="isBrief">It is short in any case.</param>
+    public Libretto GetStopInfomationCutIn(SceneObject parent, bool isBrief = false)
     {
         var cause = StopInfomationHelper.GetCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
-        return StageDirector.GetLibrettoStopInfomation(parent, Live, cause, isKnown: !told.Add(TitleOf(cause)));
+        return StageDirector.GetLibrettoStopInfomation(parent, Live, cause, isKnown: !told.Add(TitleOf(cause)) || isBrief);
     }
 
     /// Only what hasn't been said before.

@@ -18,8 +18,8 @@ public sealed partial class Sequence
     bool leftForTutorial;
     int locks;
 
-    /// Why the match stops has been said in this half.
-    bool isStopInformationShown;
+    /// Why the match stops has been said in this half, and an order has been seen. The next are short.
+    bool isStopInformationShown, isOrderShown;
 
     /// Goes on while the first batter gets ready; the first pitch waits for it.
     IWait? afterPlayBall;
@@ -97,8 +97,9 @@ public sealed partial class Sequence
     /// Why the match stops.
     IEnumerator ShowStopInfomation()
     {
+        bool isBrief = isStopInformationShown || Directing.IsBrief;
         isStopInformationShown = true;
-        yield return Proceed(() => cutIn.GetStopInfomationCutIn(CutInParent));
+        yield return Proceed(() => cutIn.GetStopInfomationCutIn(CutInParent, isBrief));
     }
 
     /// A duel names its own reason in a corner all the time.

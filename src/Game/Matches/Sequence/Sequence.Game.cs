@@ -80,7 +80,7 @@ public sealed partial class Sequence
         IsPassing = MatchTutorial.IsQuiet;
         if (IsPassing) quietHalves.Add(QuietHalves.NameOf(InningIndex, HalfIndex == 0));
         CallBatter();
-        isStopInformationShown = false;
+        isStopInformationShown = isOrderShown = false;
         Move(LittleCharacter.MoveDefensePosition);
         Data.SetBallCountNoNo();
         Show(() => scoreboard.SetCurrentHalfInning(InningIndex));
