@@ -18,6 +18,8 @@ public sealed class AtBatView : Component
 
     const float WindUp = 0.55f; // in which the count climbs
 
+    static readonly Fill Chance = Fill.Parse("#3B9BF2,#1C68C4"), Pinch = Fill.Parse("#D9364A,#B82035");
+
     [Layout] readonly AtBatDramaFooter footer = null!;
     [Layout] readonly GameSituation gameSituation = null!;
     [Layout] readonly Text cause = null!;
@@ -51,8 +53,6 @@ public sealed class AtBatView : Component
     public AtBatDramaFooter Footer => footer;
     public MeetGrid MeetGrid => meetGrid;
     public StageCharacter Pitcher => pitcherCharacter;
-
-    static readonly Fill Chance = Fill.Parse("#3B9BF2,#1C68C4"), Pinch = Fill.Parse("#D9364A,#B82035");
 
     static IUsableAtBat Now => Context.AtBat;
     static bool IsPlayerTurn => Now.IsPlayerTurn;

@@ -17,9 +17,12 @@ public sealed class Gameset : Component
         var game = Context.GameData!;
         string? reason = last?.IsCalledGame == true ? Localize.I.Format("MatchFieldCalledGame", last.number)
             : !game.IsWin && !game.IsLose ? Localize.I.Format("MatchFieldDraw", game.playerScore) : null;
-        var walkOff = last?.atBats.LastOrDefault() is { } end && end.IsWalkOff() ? end : null;
-        if (walkOff != null || game.IsWin) call.Object.Find<Text>("words").Key = walkOff != null ? "MatchCutinWalkOff" : "MatchFieldGameWon";
-        if (walkOff != null) StageDirector.Gather(walkOff, call.Object);
+        if (last?.atBats.LastOrDefault() is { } end && end.IsWalkOff())
+        {
+            call.Object.Find<Text>("words").Key = "MatchCutinWalkOff";
+            StageDirector.Gather(end, call.Object);
+        }
+        else if (game.IsWin) call.Object.Find<Text>("words").Key = "MatchFieldGameWon";
         call.Object.Find("confetti")!.Active = game.IsWin;
         call.Object.Find("reason")!.Active = reason != null;
         call.Object.Find<Text>("reasonWords").Value = reason ?? "";

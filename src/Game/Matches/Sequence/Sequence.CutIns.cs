@@ -21,6 +21,9 @@ public sealed partial class Sequence
     /// Why the match stops has been said in this half, and an order has been seen. The next are short.
     bool isStopInformationShown, isOrderShown;
 
+    /// Who watches the plays fast knows what they are about.
+    static bool HasShortBanners => Directing.IsBrief || Speed.ScenePace > 1;
+
     /// Goes on while the first batter gets ready; the first pitch waits for it.
     IWait? afterPlayBall;
 
@@ -97,7 +100,7 @@ public sealed partial class Sequence
     /// Why the match stops.
     IEnumerator ShowStopInfomation()
     {
-        bool isBrief = isStopInformationShown || Directing.IsBrief;
+        bool isBrief = isStopInformationShown || HasShortBanners;
         isStopInformationShown = true;
         yield return Proceed(() => cutIn.GetStopInfomationCutIn(CutInParent, isBrief));
     }

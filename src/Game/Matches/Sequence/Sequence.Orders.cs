@@ -54,7 +54,7 @@ public sealed partial class Sequence
     Libretto? SceneOf(Tactics tactic)
     {
         if (tactic.AvailableArtsCharacterIds.Length > 0) return ArtsFor(tactic) is { Length: > 0 } arts ? StageDirector.GetLibrettoTacticArts(arts, CutInParent) : null;
-        bool isBrief = isOrderShown || Directing.IsBrief;
+        bool isBrief = isOrderShown || HasShortBanners;
         isOrderShown = true;
         return StageDirector.GetLibrettoTactics(tactic, CutInParent, isBrief);
     }
