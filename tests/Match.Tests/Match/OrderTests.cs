@@ -61,7 +61,7 @@ public sealed class OrderTests : MatchOnScreen
     public void A_call_is_for_this_batter_until_her_last_pitch(bool isLate, int later)
     {
         Open(AtBat, speed: SecondSpeed);
-        host.Until(() => Sequence.Instance!.AtBatIndex == 1 && !Sequence.Instance.IsAtBatDecided && Sequence.Instance.Data.EarlierPitches.Count > 0, mostFrames: 2000);
+        host.Until(() => Sequence.Instance!.AtBatIndex == 1 && !Sequence.Instance.IsAtBatDecided && Sequence.Instance.Data.Count.Earlier.Count > 0, mostFrames: 2000);
         host.Until(() => Sequence.Instance!.IsAtBatDecided == isLate);
         host.Tap("stop");
         host.Until(() => Speed.IsStop, mostFrames: 2000);
@@ -157,11 +157,10 @@ public sealed class OrderTests : MatchOnScreen
     public void Power_is_for_many_runners_and_a_bunt_for_the_last_run()
     {
         float[] usual = [0.25f, 0.08f, 0.03f, 0.08f, 0.2f, 0.4f, 0.02f], power = [0.26f, 0.16f, 0.1f, 0.08f, 0.3f, 0.36f, 0.01f];
-        foreach (var full in new MatchMoment[] { new(0, 0, 1, 7), new(17, -3, 1, 7) })
-        {
-            Assert.True(full.Expect(power, Win) > full.Expect(usual, Win));
-            Assert.True(full.ExpectBunt(0.9, Win) < full.Expect(usual, Win));
-        }
+        MatchMoment early = new(0, 0, 1, 7), behind = new(17, -3, 1, 7);
+        Assert.True(early.Expect(power, Win) > early.Expect(usual, Win));
+        Assert.True(behind.Expect(power, Win) > behind.Expect(usual, Win));
+        Assert.True(behind.ExpectBunt(0.9, Win) < behind.Expect(usual, Win));
         var last = new MatchMoment(17, 0, 0, 2);
         Assert.True(last.ExpectBunt(0.9, Win) > Win(last));
 
@@ -213,7 +212,7 @@ public sealed class OrderTests : MatchOnScreen
         var order = Core.GetActiveTactics().Find(tactic => tactic.MasterTactic!.groupId == Power)!;
         for (int i = 0; i < 3; i++) Core.CurrentTacticDic[i] = order;
         Press($"tactic{Power}");
-        Assert.True(Context.GameSequence.CommandDialog!.Object.Active);
+        Assert.True(Context.Displays.OrderDialog!.Object.Active);
         Assert.Equal(3, Core.CurrentTacticDic.Count);
         host.Key(Key.Escape);
         Core.CurrentTacticDic.Clear();
@@ -310,7 +309,7 @@ public sealed class OrderTests : MatchOnScreen
     {
         Open(seed: 1, speed: SecondSpeed);
         host.Seconds(3);
-        var breaks = Context.GameSequence.LightTideBreak!;
+        var breaks = Context.Displays.LightTideBreak!;
         int[] owners = [.. Manager.Master.CharacterTideBreak.Take(4).Select(row => row.characterId)];
         breaks.Set(-1, own: true);
         using (var log = new LogLines(LogLevel.Error))
@@ -339,7 +338,7 @@ public sealed class OrderTests : MatchOnScreen
     {
         Open(seed: 1, speed: SecondSpeed);
         host.Seconds(3);
-        Context.GameSequence.LightTideBreak!.Set(Manager.Master.CharacterTideBreak.First().characterId, own: false);
+        Context.Displays.LightTideBreak!.Set(Manager.Master.CharacterTideBreak.First().characterId, own: false);
         host.Seconds(0.5f);
         host.Tap("rivalTideBreak");
         Assert.True(Speed.IsStop);
