@@ -11,6 +11,8 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     const int LastHalf = MatchCommon.InningMax * 2 - 1, MostAhead = 12, Bases = 8, Full = Bases - 1, First = 1, Second = 2, Third = 4;
     const double Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns;
 
+    static readonly float[] WithRunnerOnThird = [(float)(Singles + Doubles + HomeRuns), (float)(Doubles + HomeRuns), (float)HomeRuns, (float)Walks, 0.2f, 0.45f, 0];
+
     // For the side at bat. Those that are 0 aren't known yet.
     static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases];
     static readonly double[] RunChances = new double[MatchCommon.OutCountMax * Bases];
@@ -91,7 +93,13 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         }
     }
 
-    public double ExpectBunt(double success, Func<MatchMoment, double> worth) => success * worth(Out.After(Runners << 1)) + (1 - success) * worth(Out);
+    public double ExpectBunt(double success, Func<MatchMoment, double> worth)
+    {
+        var next = Out.After(Runners << 1);
+        // What it is for: the next batter's fly brings her home from third.
+        double gain = next.Outs < MatchCommon.OutCountMax - 1 && next.Runners >= Third ? next.Expect(WithRunnerOnThird, worth) : worth(next);
+        return success * gain + (1 - success) * worth(Out);
+    }
 
     /// What it changes that the runner on first goes before the pitch.
     public double GainBySteal(double success, Func<MatchMoment, double> worth) =>
