@@ -36,7 +36,7 @@ public static class Preference
     /// Her next match goes on at it.
     public static void SaveSpeed()
     {
-        if (Context.GameSequence.Speed is { } speed)
+        if (Context.Displays.Speed is { } speed)
             Preferences.SetInt(PrefsString, Stored & ~SpeedValueBit | Kept(speed.SpeedIndex) << SpeedValueShift | SpeedIndexFormatBit);
     }
 
@@ -45,7 +45,7 @@ public static class Preference
     /// At the end of a match.
     public static void SavePrefs()
     {
-        var content = Context.GameSequence;
+        var content = Context.Displays;
         int speed = content.Speed?.SpeedIndex ?? LoadSpeedValue, directing = Directing.DirectingVolume;
         Preferences.SetInt(PrefsString, directing << DirectingShift | Kept(speed) << SpeedValueShift | SpeedIndexFormatBit | WatchedBit);
         int lowest = content.Speed?.LowestIndex ?? speed;
