@@ -8,10 +8,10 @@ public sealed class MatchCommonBg : Component
     const string Rain = ".rain", Clouds = ".cloudy";
     const int InningsOfLight = 3;
 
-    const string OwnSchool = "match-ground-1";
+    const string OwnSchool = "match-ground-1", SummerFestival = "match-ground-festival.evening", NewYear = "match-ground-snow";
 
     // By stadium. One that nobody knows is the school's own.
-    static readonly string?[] Fields = ["stadium", OwnSchool, null, "stadium", "national-stadium"];
+    static readonly string?[] Fields = ["stadium", OwnSchool, null, "stadium", "national-stadium", SummerFestival, NewYear];
 
     // Under a clear sky.
     static readonly string[] Lights = ["", ".afternoon", ".evening"];

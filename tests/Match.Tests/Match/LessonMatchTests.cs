@@ -63,7 +63,7 @@ public sealed class LessonMatchTests
     [InlineData("A", "matchPartAInning3_1", "2 field 0 000 2:1 1000005 []")]  // the order has turned the match
     [InlineData("A", "PartADramaSign1", "7 field 0 100 3:2 1000006 []")]
     [InlineData("A", "PartADramaSign2", "7 field 0 110 3:2 1000007 []")]
-    [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000010 [23101 23201]")]
+    [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000009 [23101 23201]")]
     [InlineData("B", "matchPartBInning1_1", "1 field 0 000 0:0 1000001 []")]
     [InlineData("B", "matchPartBInning4_1", "4 bat 0 010 0:2 2 [21101 21201]")]
     [InlineData("B", "matchPartBInning7_1", "7 field 1 110 1:3 1000008 [23101 23201]")]
