@@ -12,7 +12,7 @@ public sealed partial class MatchConfirmationScene
 
     void GuideThroughTutorial()
     {
-        var step = TutorialData.GetTurorialProgressEnum();
+        var step = TutorialData.GetTutorialProgressEnum();
         Log.Info($"{step}");
         settingMenu.StopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
         if (step == TutorialProgress.MatchPartAStart)
@@ -54,7 +54,7 @@ public sealed partial class MatchConfirmationScene
     /// What the server would answer to play ball. Only the moods follow the teams as they are.
     string? TutorialResponse(Argument arg, MatchResultScene.Argument result)
     {
-        switch (TutorialData.GetTurorialProgressEnum())
+        switch (TutorialData.GetTutorialProgressEnum())
         {
             case TutorialProgress.MatchPartAStart:
                 return WithTides(TutorialDedicatedData.Type.MatchPlayballA, "tutorial_tide_a", arg);

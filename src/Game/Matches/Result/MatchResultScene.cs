@@ -72,7 +72,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             yield return ShowPlayers(argument);
             yield return argument.Mode.ShowResult(this, argument);
             ApplyToCharacters(argument);
-            rewardDrop.ShowDropReward(true);
+            rewardDrop.ShowDropReward();
             rewardDrop.SetDropReward(argument);
             rewardDrop.SetActiveButtonGroup(false);
             yield return ShowRewards(argument);
@@ -85,7 +85,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             {
                 buttonFullScreen.Object.Active = false;
                 menu.Interactable = true;
-                rewardDrop.ShowDropReward(true);
+                rewardDrop.ShowDropReward();
                 rewardDrop.SetActiveButtonGroup(true);
             }
         }

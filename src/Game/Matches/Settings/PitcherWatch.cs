@@ -11,7 +11,7 @@ public sealed class PitcherWatch
     readonly Dictionary<ulong, (int Times, int Runs, int Inning)> told = [];
 
     /// Null while she may pitch on, or nobody could follow her.
-    public StopInfomationHelper.CauseType? Look()
+    public StopInformationHelper.CauseType? Look()
     {
         var half = Context.LogicCore.CurrentInning();
         var pitcher = half.defenceTeam.order.Pitcher()!;
@@ -21,7 +21,7 @@ public sealed class PitcherWatch
         bool isTired = (times == 0 || pitcher.PercentageOfStamina() <= Empty) && LuaHelper.GetRelief(Context.LogicCore.Simulator!) != null;
         if (times == MostTimes || inning == half.inningNumber.current || !isHit && !isTired || !HasRelief()) return null;
         told[pitcher.id] = (times + 1, pitcher.runsAllowed, half.inningNumber.current);
-        return isHit ? StopInfomationHelper.CauseType.HitHard : StopInfomationHelper.CauseType.Tired;
+        return isHit ? StopInformationHelper.CauseType.HitHard : StopInformationHelper.CauseType.Tired;
     }
 
     static bool HasRelief() => LogicCore.GetValidTactics().Exists(tactic => tactic is { Substitution: true, EnoughCost: true } && tactic.ToPitcher());
