@@ -10,7 +10,7 @@ public sealed class AutoMoveTo(TimelineChart? timelineChart, Rect? targetTransfo
     {
         Center, Left,
 
-        /// Moves nothing that is seen already: somebody may be about to press it.
+        /// What is seen already stays where it is.
         InSight,
     }
 

@@ -115,11 +115,14 @@ public sealed partial class StageView
         if (opened.Count == 0) return [];
         List<IOperatable> operations = [];
         if (stageSymbols.TryGetValue(Context.lastSelectedStageBeforeMatch, out var last)) operations.Add(new MovePin(last, AttachPin));
-        foreach (var symbol in opened) operations.AddRange([new AutoMoveTo(chart, symbol.CachedTransform, UnlockAutoMoveDuration, AutoMoveTo.Alignment.InSight), new UnlockSymbol(symbol)]);
+        // Whoever comes by herself may be about to press something.
+        var alignment = last == null ? AutoMoveTo.Alignment.InSight : AutoMoveTo.Alignment.Center;
+        foreach (var symbol in opened)
+            operations.AddRange([new AutoMoveTo(chart, symbol.CachedTransform, UnlockAutoMoveDuration, alignment), new UnlockSymbol(symbol)]);
         // Whoever doesn't come from a match may have something to read before it.
         if (last == null && StagesInOrder.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) is { stageType: StageType.Story } unread
             && stageSymbols.TryGetValue(unread.stageId, out var story))
-            operations.AddRange([new AutoMoveTo(chart, story.CachedTransform, UnlockAutoMoveDuration, AutoMoveTo.Alignment.InSight), new MovePin(story, AttachPin)]);
+            operations.AddRange([new AutoMoveTo(chart, story.CachedTransform, UnlockAutoMoveDuration, alignment), new MovePin(story, AttachPin)]);
         else if (movePinEnable && unlocks.Count == 1 && !opened[0].IsBonus) operations.Add(new MovePin(opened[0], AttachPin));
         return operations;
     }
