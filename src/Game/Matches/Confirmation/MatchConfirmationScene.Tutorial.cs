@@ -17,19 +17,19 @@ public sealed partial class MatchConfirmationScene
         settingMenu.StopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
         if (step == TutorialProgress.MatchPartAStart)
             settingMenu.Object.Active = commonHeader.Active = orderButton.Active = opponentTeamButton.Object.Active = kind.Active = false;
-        (List<CommentaryData> pages, string words) = step switch
+        (List<CommentaryData> pages, string? words) = step switch
         {
             TutorialProgress.MatchPartAStart => ([], "1stMatch_1"),
             TutorialProgress.MatchPartBStart_1 => ([], "match_wss_a_1"),
             TutorialProgress.MatchPartBStart_2 =>
                 ([CommentaryData.Layout("AnimationPrefabs/Tutorial/Pre_Tutorial_Tactics2"),
-                    CommentaryData.Words("match_wss_b_1", position: CommentaryPosition.Upside)], "match_wss_b_2"),
+                    CommentaryData.Words("match_wss_b_1", position: CommentaryPosition.Upside)], null),
             _ => ((List<CommentaryData>)[], ""),
         };
         if (words != "") Run(Guide(pages, words, arranges: step == TutorialProgress.MatchPartBStart_1));
     }
 
-    IEnumerator Guide(List<CommentaryData> pages, string words, bool arranges)
+    IEnumerator Guide(List<CommentaryData> pages, string? words, bool arranges)
     {
         if (pages.Count > 0) yield return GuidedTap.Explain(pages);
         if (arranges)

@@ -90,7 +90,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             }
         }
         if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted))
-            yield return GuidedTap.On(buttonNext.Object, "match_wss_result_3", GuideFingerData.Direction.Beside, Sound.Press,
+            yield return GuidedTap.On(buttonNext.Object, null, GuideFingerData.Direction.Beside, Sound.Press,
                 () => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None));
     }
 
