@@ -92,11 +92,11 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         substitute(target, former);
     }
 
-    // With an advice the match only stood still for it.
+    // With an advice the match may only have stood still for it.
     void Cancel()
     {
         Close();
-        if (advice.Active) Speed.Play();
+        if (advice.Active && !TacticsDisplay.HasMoreToSay) Speed.Play();
     }
 
     public void Close() => Object.Active = false;
