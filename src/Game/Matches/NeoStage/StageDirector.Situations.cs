@@ -121,7 +121,7 @@ public static partial class StageDirector
         }));
 
     static bool TellsOfOnePlayer(StopInfomationHelper.CauseType cause) => cause is StopInfomationHelper.CauseType.Custom
-        or StopInfomationHelper.CauseType.Tired or StopInfomationHelper.CauseType.HitHard;
+        or StopInfomationHelper.CauseType.Tired or StopInfomationHelper.CauseType.HitHard or StopInfomationHelper.CauseType.NextPitcher;
 
     static GameSituation.RunnerPosition RunThatCounts(StopInfomationHelper.CauseType cause, GameSituation situation) => cause switch
     {

@@ -15,7 +15,8 @@ public static class SubstitutionCandidates
         Position.Index.Third, Position.Index.Left, Position.Index.Center, Position.Index.Right,
     ];
 
-    /// Who on the bench may come in, as she would bat or pitch, the best for it first. While somebody stands in for the pitcher at bat, the last one who could follow her waits for the mound.
+    /// Who on the bench may come in, as she would bat or pitch, the best for it first. While somebody stands in for the pitcher at bat, the last one
+    /// who could follow her waits for the mound.
     public static List<PlayerBase> ComingIn(Tactics tactic)
     {
         var match = Context.LogicCore.Simulator!;
@@ -24,7 +25,8 @@ public static class SubstitutionCandidates
         if (tactic.ToPitcher())
         {
             ulong next = LuaHelper.GetReliever(match);
-            return [.. rested.Where(IsPitcher).OrderByDescending(member => member.memberId == next).Select(member => new Pitcher(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).pitcher, isOpponent: false))];
+            return [.. rested.Where(IsPitcher).OrderByDescending(member => member.memberId == next)
+                .Select(member => new Pitcher(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).pitcher, isOpponent: false))];
         }
         bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1
             && !IsPitcher(new(team.order.PositionAt((int)Position.Index.Pitcher)!, isOpponent: false));

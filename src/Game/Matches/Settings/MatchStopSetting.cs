@@ -34,7 +34,7 @@ public sealed class MatchStopSetting
     public static StopInfomationHelper.CauseType? Reason { get => OwnReason.Value; set => OwnReason.Value = value; }
 
     /// The match stops for the skipper to think of another pitcher.
-    public static bool IsAboutRelief => Reason is StopInfomationHelper.CauseType.Tired or StopInfomationHelper.CauseType.HitHard;
+    public static bool IsAboutRelief => Reason is StopInfomationHelper.CauseType.Tired or StopInfomationHelper.CauseType.HitHard or StopInfomationHelper.CauseType.NextPitcher;
     public bool HasFullStopTiming(FullStopTiming timing) => FullStopTiming.HasFlag(timing);
 
     /// Whether the match stops when that card comes to bat.

@@ -4,11 +4,13 @@ using Quorvin.Match.Data;
 namespace Quorvin.Scene.MatchSetting;
 
 /// Of the moments in which the player wants to be asked, only those are worth a stop on which much hangs: about one in two innings. The longer
-/// she hasn't been asked, the less it takes; the less energy she has, the more. A rally of the rival asks before the hit that hurts, and once more when it grows.
+/// she hasn't been asked, the less it takes; the less energy she has, the more. A rally of the rival asks before the hit that hurts, and once more when
+/// it grows.
 public sealed class StopPace
 {
     const int LateInning = 7, WeakPlace = 8, Many = 2, MostRallies = 2, Silence = 3, LittleEnergy = 6;
-    const double Usual = 0.06, Least = 0.02, AfterSilence = 0.01, EarlyRally = 0.04, Most = 0.14, ForEachStop = 0.04, HalvesForOne = 4, MoreInSameHalf = 1.4, WithinOneSwing = 0.1, ForLittleEnergy = 0.1;
+    const double Usual = 0.06, Least = 0.02, AfterSilence = 0.01, EarlyRally = 0.04, Most = 0.14;
+    const double ForEachStop = 0.04, HalvesForOne = 4, MoreInSameHalf = 1.4, WithinOneSwing = 0.1, ForLittleEnergy = 0.1;
 
     int half = -1, rally, rallies, times;
     double asked;
@@ -47,8 +49,8 @@ public sealed class StopPace
 
     public bool IsWorth(int halfIndex, GameSituation now, int inningRuns, int energy)
     {
-        int silence = SilenceUntil(halfIndex);
-        bool isSameHalf = half == halfIndex, isLast = halfIndex / 2 + 1 >= MatchCommon.InningMax, isLate = halfIndex / 2 + 1 >= LateInning;
+        int inning = halfIndex / 2 + 1, silence = SilenceUntil(halfIndex);
+        bool isSameHalf = half == halfIndex, isLast = inning >= MatchCommon.InningMax, isLate = inning >= LateInning;
         double needed = Math.Clamp(Usual + ForEachStop * (times - (halfIndex - first!.Value + 1) / HalvesForOne), Least, Most);
         if (!now.isPlayerTurn && !isLate) needed = Math.Max(needed, Usual); // a rally may come yet
         if (isSameHalf) needed = Math.Clamp(asked * MoreInSameHalf, needed, Most);
@@ -56,7 +58,7 @@ public sealed class StopPace
         bool isGrowing = IsRally(now, halfIndex, inningRuns) && (!isSameHalf || rallies < MostRallies && now.NumOfBaseRunner + inningRuns > rally);
         if (isGrowing && !isLate) needed = Math.Min(needed, EarlyRally);
         if (!isLast && energy < LittleEnergy) needed = Math.Max(needed, ForLittleEnergy);
-        if (isGrowing && isLate) needed = Least;
+        if (isGrowing && isLate) needed = Least; // whatever that leaves for later
         if (silence > Silence) needed = AfterSilence;
         else if (silence == Silence && now.isPlayerTurn) needed = Least;
         return new MatchMoment(now, halfIndex).Stakes >= needed;
