@@ -269,7 +269,7 @@ def build_sections(texts, story, difficulty, episode, titles, months, captain):
         else:
             before, won, lost = 0, 30 + number, 40 + number
         others = [other for other in CAPTAINS if other != captain]
-        add("SuccessMatch", section, {"title": match_en}, sectionId=section, title=match, forceGameorver=last, successEnemyId=captain if last else others[(story // 10 + number) % len(others)],
+        add("SuccessMatch", section, {"title": match_en}, sectionId=section, title=match, forceGameOver=last, successEnemyId=captain if last else others[(story // 10 + number) % len(others)],
             beforeEpisodeId=before and episode + before, afterWinEpisodeId=episode + won, afterLoseEpisodeId=lost and episode + lost, conditionGroup=section)
         ways = [(0, of_kind(kind, evidence)) for kind in range(3)] + [(grade, [0, 0, 0])] if evidence else [(0, [0, 0, 0])]
         for k, (score, (power, speed, technique)) in enumerate(ways, 1):

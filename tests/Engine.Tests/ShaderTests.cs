@@ -22,7 +22,7 @@ public class ShaderTests
                     SKShaderTileMode.Clamp) };
             canvas.DrawPaint(paint);
         });
-        using var seen = picture.ToSmoothShader(SKShaderTileMode.Clamp, SKMatrix.Identity);
+        using var seen = picture.ToSmoothShader(SKMatrix.Identity);
         var program = ShaderCompiler.Compile(Shader.Begin + text);
         Assert.NotNull(program);
         var frame = new Seen(seen, new(0, 0, Width, Height), new(Width, Height), 1, Pixels.Paint, OnCard: false, []);

@@ -23,7 +23,7 @@ static class School
     /// A card of the player's, of any row.
     public static Character Own(int characterId, int level = 1)
     {
-        var card = Manager.Master.Character.CreateCharacterByCharacterId(characterId, level, false)!;
+        var card = Manager.Master.Character.CreateCharacterByCharacterId(characterId, level)!;
         card.id = 1000 + (ulong)Player.Character.Characters.Count;
         Player.Character.Characters.Add(card);
         return card;

@@ -66,7 +66,7 @@ sealed class CutIns(string folder, string wanted)
             yield return ($"{ResultSpriteController.ResultOf(atBat) ?? "walk"}-{atBat.Result}", () => StageDirector.GetLibrettoFull(atBat, parent));
         yield return ("turning", () => StageDirector.GetLibrettoTurning(now, parent));
         yield return ("climax", () => StageDirector.GetLibrettoClimax(now, parent));
-        yield return ("stop", () => StageDirector.GetLibrettoStopInfomation(parent, now, StopInfomationHelper.GetCauseType(now.AfterGameSituation, now.InningNumber, now.TopFlag)));
+        yield return ("stop", () => StageDirector.GetLibrettoStopInformation(parent, now, StopInformationHelper.GetCauseType(now.AfterGameSituation, now.InningNumber, now.TopFlag)));
         foreach (var tactic in LogicCore.GetValidTactics()) yield return ($"tactic-{tactic.Id}", () => StageDirector.GetLibrettoTactics(tactic, parent));
         if (own)
         {

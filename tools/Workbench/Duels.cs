@@ -46,7 +46,7 @@ sealed class Duels(string folder, string wanted)
             cameras.GamePlayCamera.Object.Active = cameras.GameUiCamera.Object.Active = false;      // as in a duel
             while (true) yield return Play(ball, isSafe: true);
         }
-        Context.GameSequence.Speed!.Set(Speed.MaxIndex);
+        Context.Displays.Speed!.Set(Speed.MaxIndex);
         while (true)
         {
             yield return Wait.Seconds(1);
@@ -144,7 +144,7 @@ sealed class Duels(string folder, string wanted)
             Ballgame.Open(seed, Own, Rival);
             (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, true);
             host.Seconds(1);
-            Context.GameSequence.Speed!.Set(Speed.MaxIndex);
+            Context.Displays.Speed!.Set(Speed.MaxIndex);
             while (Context.Sequence is { DramaViewEnable: false } && Context.GameData.LogicCore.Simulator is { } match && !match.CheckGameSet()) host.Step();
             if (Context.Sequence is { DramaViewEnable: true } && Context.AtBat.IsPlayerTurn == own) return;
         }

@@ -2,7 +2,7 @@
 
 local dials = require('dials')
 local Skills = require('skills')
-local plate = require('plate')
+local chances = require('chances')
 local tactics = require('tactics')
 
 local bench, dial, groups = {}, dials.bench, tactics.groups
@@ -12,7 +12,7 @@ function bench.reliever(team, half, lead, isUrgent)
     for _, member in ipairs(team:available()) do
         if member.isPitcher and (member.PitcherTurn ~= 0 or isUrgent or team.note.pickUnregisteredPitcher) then
             left = left + 1
-            local value = plate.stuff(member, 0) ^ 2
+            local value = chances.stuff(member, 0) ^ 2
             local closes = member.PitcherTurn >= 4
             if closes and half.number < dials.innings and not (half.number >= dial.late and lead > 0) then value = value * dial.closerTooEarly end
             if member.PitcherTurn == 0 then value = value * dial.unregistered end
@@ -69,7 +69,7 @@ end
 
 -- Whether who waits would do better than who stands there through the next inning.
 function bench.isBetter(pitcher, coming)
-    return plate.stuff(coming, dial.anInning) > plate.stuff(pitcher, dial.anInning)
+    return chances.stuff(coming, dial.anInning) > chances.stuff(pitcher, dial.anInning)
 end
 
 -- Whether the team still wants her on the mound. The player has said how long; behind in the last inning only runs count.

@@ -3,7 +3,8 @@
 local Character = require('character')
 local Order = require('team').Order
 local Skills = require('skills')
-local plate = require('plate')
+local chances = require('chances')
+local outlook = require('outlook')
 local running = require('running')
 local constants = require('constants')
 local tactics = require('tactics')
@@ -85,7 +86,7 @@ local fields = {
 
 -- What she is worth without skills and orders.
 local function own(member, name)
-    return member[fields[name]] * (name == 'Control' and plate.steadiness(member) or 1)
+    return member[fields[name]] * (name == 'Control' and chances.steadiness(member) or 1)
 end
 
 local function status(name)
@@ -95,7 +96,7 @@ end
 local answers = {
     Meet = status('Meet'), Power = status('Power'), Agility = status('Agility'), Defence = status('Defence'), Stamina = status('Stamina'),
     Control = status('Control'), Own = own,
-    BallSpeed = function(member) return plate.speed(member, effects(member)) end,
+    BallSpeed = function(member) return chances.speed(member, effects(member)) end,
     triggeredSkill = function(member) return idsOf(firing(member)) end,
     activeSkills = firing,
     passiveSkills = function() return {} end,
@@ -143,7 +144,7 @@ end
 
 function GetStatusWithAffectedSkillInformations(character, name, list)
     local effects = only(character, list)
-    if name == 'BallSpeed' then return plate.speed(character, effects) end
+    if name == 'BallSpeed' then return chances.speed(character, effects) end
     return fields[name] and own(character, name) * effects[name] or 0
 end
 
@@ -181,14 +182,14 @@ local function chancesOf(type, half, at, hitterSkills, pitcherSkills)
         if half.ground.first then _, safe = running.chances(half) end
         return { safe }
     end
-    local chances = plate.outlook(half, {
+    local expected = outlook(half, {
         hitter = at.hitter, pitcher = at.pitcher, batting = only(at.hitter, hitterSkills), pitching = only(at.pitcher, pitcherSkills), tide = at.tide,
     })
-    if type == types.SacrificeBuntSuccess then return { chances.bunt } end
-    if type == types.Run then return { chances.run } end
-    if type == types.DoublePlay then return { chances.doublePlay } end
-    local list = { chances.hit, chances.long, chances.homerun, chances.walk, chances.strikeout }
-    if type == types.Whole then list[6], list[7], list[8] = chances.run, chances.doublePlay, chances.bunt end
+    if type == types.SacrificeBuntSuccess then return { expected.bunt } end
+    if type == types.Run then return { expected.run } end
+    if type == types.DoublePlay then return { expected.doublePlay } end
+    local list = { expected.hit, expected.long, expected.homerun, expected.walk, expected.strikeout }
+    if type == types.Whole then list[6], list[7], list[8] = expected.run, expected.doublePlay, expected.bunt end
     return list
 end
 
@@ -204,8 +205,8 @@ function CreateProbabilitiesForGrid(type, at, orders, hitterSkills, pitcherSkill
     local bases = half.ground
     local tired = at.runner and (bases.second or bases.first or bases.third)
     if tired then bases:replace(tired, at.runner) end
-    local chances = chancesOf(type, half, at, hitterSkills, pitcherSkills)
+    local expected = chancesOf(type, half, at, hitterSkills, pitcherSkills)
     if tired then bases:replace(at.runner, tired) end
     team.orders, half.atBatInfo = given, now
-    return chances
+    return expected
 end

@@ -2,7 +2,7 @@
 
 local landmarks = {}
 
-local REFRESH = 'RefereshCount' -- the displays know it by this name
+local REFRESH = 'RefreshCount' -- the displays know it by this name
 
 local kinds = {}
 

@@ -10,6 +10,6 @@ static class SkiaValues
     public static void PlayOn(this SKPicture picture, SKCanvas canvas) => canvas.DrawPicture(picture);
 
     /// The image as a shader that reads between its pixels.
-    public static SKShader ToSmoothShader(this SKImage image, SKShaderTileMode beyond, in SKMatrix place) =>
-        image.ToShader(beyond, beyond, new SKSamplingOptions(SKFilterMode.Linear), place);
+    public static SKShader ToSmoothShader(this SKImage image, in SKMatrix place) =>
+        image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), place);
 }

@@ -30,7 +30,7 @@ public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Sc
     Seen With(SKImage image, float scale)
     {
         Made.Add(image);
-        var picture = image.ToSmoothShader(SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(1 / scale, 1 / scale, Frame.Left, Frame.Top));
+        var picture = image.ToSmoothShader(SKMatrix.CreateScaleTranslation(1 / scale, 1 / scale, Frame.Left, Frame.Top));
         return With(picture) with { Finished = (image, scale) };
     }
 

@@ -39,7 +39,7 @@ public sealed class SoftMask : Effect
     {
         var (w, h) = (size.X, size.Y);
         if (Pattern?.ImageFor(size) is { } pattern)
-            return pattern.ToSmoothShader(SKShaderTileMode.Clamp, SKMatrix.CreateScale(w / pattern.Width, h / pattern.Height));
+            return pattern.ToSmoothShader(SKMatrix.CreateScale(w / pattern.Width, h / pattern.Height));
         SKShader Line(float x, float y, float toX, float toY) => SKShader.CreateLinearGradient(new(x, y), new(toX, toY), Course, SKShaderTileMode.Clamp);
         return From switch
         {

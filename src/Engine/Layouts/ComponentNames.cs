@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Quorvin.Engine;
 
 /// The component classes of the whole game by the name that layouts write. Where two share one, the last part of the
-/// namespace goes before it: "Play.HitBall".
+/// namespace goes before it: "Stair.CharacterSelectView".
 static class ComponentNames
 {
     static readonly ConcurrentDictionary<string, Type?> Known = [];

@@ -237,7 +237,7 @@ public class RegisterTask() : ApiTask<RegisterResponse>(Post, "/auth/registers")
         MarketingService.SetUserProfile(MarketingDefine.UserProfile.RegistrationDate, TimeManager.Now);
         MarketingService.SetUserProfile(MarketingDefine.UserProfile.Platform, DeviceInfo.Instance.Platform());
         // A fifth of the players sees none of the campaigns.
-        MarketingService.SetUserProfile(MarketingDefine.UserProfile.ControllGroup, World.Current.Random.Next(5) == 4 ? 1 : 0);
+        MarketingService.SetUserProfile(MarketingDefine.UserProfile.ControlGroup, World.Current.Random.Next(5) == 4 ? 1 : 0);
     }
 }
 
@@ -300,7 +300,7 @@ public class SerialsTask() : ApiTask<Serials>(Patch, "/serials")
 }
 
 /// Fetches the settings of the old device.
-public class TransfersActionTask() : ApiTask<TransferActionResponce>(Get, "/transfers/action");
+public class TransfersActionTask() : ApiTask<TransferActionResponse>(Get, "/transfers/action");
 
 public sealed class TransfersEmailRequest
 {
@@ -326,10 +326,10 @@ public class TransfersEmailTask() : ApiTask<TransfersResponse>(Post, "/auth/tran
 }
 
 /// Whether the player can move to another device, and how old the copy of his settings is.
-public class TransfersTask() : ApiTask<TransferGetResponce>(Get, "/transfers");
+public class TransfersTask() : ApiTask<TransferGetResponse>(Get, "/transfers");
 
 /// Leaves a copy of this device's settings with the server.
-public class TransfersUpdateTask() : ApiTask<TransferPutResponce>(Put, "/transfers")
+public class TransfersUpdateTask() : ApiTask<TransferPutResponse>(Put, "/transfers")
 {
     public sealed class RequestParameter
     {

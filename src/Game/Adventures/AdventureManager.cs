@@ -68,8 +68,8 @@ public sealed class AdventureManager : PersistentSingleton<AdventureManager>
     public void SetOrder(List<AdventureCharacterInfo> orderCharacters) => AdventureDetail.orderCharacters = orderCharacters;
     public void SetCurrentSquareId(int id) => AdventureDetail.currentAdventureSquareId = id;
 
-    public void SetSquares(List<AdventureSquaresInfo> squares, int currentAdventureSquareId) =>
-        (AdventureDetail.squares, AdventureDetail.currentAdventureSquareId, map) = (squares, currentAdventureSquareId, null);
+    public void SetSquares(List<AdventureSquaresInfo> squares) =>
+        (AdventureDetail.squares, AdventureDetail.currentAdventureSquareId, map) = (squares, 0, null);
 
     /// What is there has changed. Those who keep the square see it.
     public void SetCurrentSquareInfo(AdventureSquaresInfo? info)

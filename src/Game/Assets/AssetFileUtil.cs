@@ -8,7 +8,7 @@ namespace Quorvin.Asset;
 public static class AssetFileUtil
 {
     /// A download needs that many times its size.
-    const int StorageMergin = 2;
+    const int StorageMargin = 2;
 
     static readonly string[] AssetEndings = [".bndl", ".acb", ".awb"];
 
@@ -135,7 +135,7 @@ public static class AssetFileUtil
         }
     }
 
-    public static bool HasEnoughStorage(long downloadSizeMB) => downloadSizeMB * StorageMergin < StorageCapacityChecker.GetAvailableStorage();
+    public static bool HasEnoughStorage(long downloadSizeMB) => downloadSizeMB * StorageMargin < StorageCapacityChecker.GetAvailableStorage();
 
     sealed class AssetBundleSet(ContentArchive assetBundle)
     {

@@ -38,7 +38,7 @@ public static class SettingManager
         set => SetFlag("PushNotificationSetting", value);
     }
 
-    public static bool PushPushParticationNotificationOn
+    public static bool PushParticipationNotificationOn
     {
         get => GetFlag("PushParticationNotificationSetting", true);
         set => SetFlag("PushParticationNotificationSetting", value);

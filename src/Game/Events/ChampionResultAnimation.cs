@@ -9,12 +9,12 @@ public sealed class ChampionResultAnimation : Component
     /// <param name="Tab">0 among all schools, 1 in the feather class.</param>
     public readonly record struct OwnResult(int Score, int Rank, int Tab = 0);
 
-    const string Music = "bgm_006", Standing = "Stand", Finished = "Finish", Skip = "Skip", Receive = "RecieveReward";
+    const string Music = "bgm_006", Standing = "Stand", Finished = "Finish", Skip = "Skip", Receive = "ReceiveReward";
 
     [Layout] readonly ChampionResultLine[] champions = null!;
     [Layout] readonly ChampionResultLine own = null!;
     [Layout] readonly TabController tabMenu = null!;
-    [Layout] readonly Button fullScreenButton = null!, recievButton = null!;
+    [Layout] readonly Button fullScreenButton = null!, receiveButton = null!;
 
     Animator Animator => field ??= Get<Animator>()!;
 
@@ -23,7 +23,7 @@ public sealed class ChampionResultAnimation : Component
     protected override void OnCreated()
     {
         fullScreenButton.OnOneClick(Press);
-        recievButton.OnOneClick(Press);
+        receiveButton.OnOneClick(Press);
     }
 
     /// Ends with the celebration, and always. Places that nobody has taken stay empty.

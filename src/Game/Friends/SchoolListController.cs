@@ -3,7 +3,7 @@ namespace Quorvin.Scene;
 /// One of the two lists of schools.
 public sealed class SchoolListController : Component
 {
-    public enum ListType { SisterSchool, AprovalSchool }
+    public enum ListType { SisterSchool, ApprovalSchool }
 
     [Layout] readonly ScrollListPool? scrollListPool;
     [Layout] readonly Text capacityCount = null!;

@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 public sealed class SchoolListItem : Component
 {
     [Layout] readonly FriendshipDisplayItems friendshipDisplay = null!;
-    [Layout] readonly Button rejectButton = null!, aprovalButton = null!, removeButton = null!, trophyRoomButton = null!, practiceMatchButton = null!;
+    [Layout] readonly Button rejectButton = null!, approvalButton = null!, removeButton = null!, trophyRoomButton = null!, practiceMatchButton = null!;
     [Layout] readonly SceneObject trophyRoomDisable = null!;
 
     Friendship friendSchool = new();
@@ -17,7 +17,7 @@ public sealed class SchoolListItem : Component
     protected override void OnCreated()
     {
         rejectButton.OnOneClick(RejectRequest);
-        aprovalButton.OnOneClick(ApproveRequest);
+        approvalButton.OnOneClick(ApproveRequest);
         removeButton.OnOneClick(RemoveFriendship);
         trophyRoomButton.OnOneClick(() => TrophyScene.ChangeScene(new(friendSchool.id, friendSchool.SchoolNameWithSuffix), SceneOption.Additive));
         practiceMatchButton.OnOneClick(() => PracticeMatchConfigDialog.Open(new() { Friend = friendSchool }));
@@ -33,7 +33,7 @@ public sealed class SchoolListItem : Component
     public void SetType(ListType type)
     {
         bool sister = type == ListType.SisterSchool;
-        rejectButton.Object.Active = aprovalButton.Object.Active = !sister;
+        rejectButton.Object.Active = approvalButton.Object.Active = !sister;
         removeButton.Object.Active = practiceMatchButton.Object.Active = sister;
         trophyRoomButton.Object.Active = sister && friendSchool.exhibitionAllow;
         trophyRoomDisable.Active = sister && !friendSchool.exhibitionAllow;
@@ -42,8 +42,8 @@ public sealed class SchoolListItem : Component
     public void RejectRequest() => Ask("SisterSchoolRejectConfirmDialogTitle", Localize.I.Get("SisterSchoolRejectConfirmDialogBody"), "Submit",
         FriendshipsTask.Mode.Decline, Localize.I.Get("SisterSchoolRejectResultDialogBody"));
 
-    public void ApproveRequest() => Send(friendSchool.id, "SisterSchoolAplovalConfirmDialogTitle", FriendshipsTask.Mode.Approve, SisterWords.Above(
-        SisterWords.Above(Localize.I.Get("SisterSchoolAplovalResultDialogBody"), friendSchool, SisterWords.Occasion.Accepts),
+    public void ApproveRequest() => Send(friendSchool.id, "SisterSchoolApprovalConfirmDialogTitle", FriendshipsTask.Mode.Approve, SisterWords.Above(
+        SisterWords.Above(Localize.I.Get("SisterSchoolApprovalResultDialogBody"), friendSchool, SisterWords.Occasion.Accepts),
         friendSchool, SisterWords.Occasion.Asks));
 
     public void RemoveFriendship() => Ask("SisterSchoolRemoveConfirmDialogTitle", Localize.I.Get("SisterSchoolRemoveConfirmDialogBody"), "Ok",
@@ -69,7 +69,7 @@ public sealed class SchoolListItem : Component
         OnError = error =>
         {
             if (mode == FriendshipsTask.Mode.Approve && error.Code == Reason.FullOfSisters)
-                Tell("SisterSchoolAplovalNoFoundIdDialogTitle", Localize.I.Get("SisterSchoolFullOfFriend"));
+                Tell("SisterSchoolApprovalNoFoundIdDialogTitle", Localize.I.Get("SisterSchoolFullOfFriend"));
             else NetworkManager.ShowApiErrorDialog(error);
         },
     });

@@ -77,20 +77,20 @@ public sealed class SisterSchoolListScene : SceneBase<SisterSchoolListScene>
         // No school has a number that can't be read.
         if (!ulong.TryParse(inputId.Value, NumberStyles.None, CultureInfo.InvariantCulture, out ulong id))
         {
-            Tell("SisterSchoolAplovalNoFoundIdDialogTitle", "SisterSchoolAplovalNoFoundIdDialogBody");
+            Tell("SisterSchoolApprovalNoFoundIdDialogTitle", "SisterSchoolApprovalNoFoundIdDialogBody");
             return;
         }
         var task = new UserSearchTask(id);
         NetworkManager.I.Connect(new(task)
         {
             OnSuccess = () => SisterSchoolRequestConfirmDialog.Open(task.Result!),
-            OnError = error => Explain(error, ErrorCode.NotFound, "SisterSchoolAplovalNoFoundIdDialogBody"),
+            OnError = error => Explain(error, ErrorCode.NotFound, "SisterSchoolApprovalNoFoundIdDialogBody"),
         });
     }
 
     static void Explain(ErrorResponse error, ErrorCode own, string bodyKey)
     {
-        if (error.error?.code == (int)own) Tell("SisterSchoolAplovalNoFoundIdDialogTitle", bodyKey);
+        if (error.error?.code == (int)own) Tell("SisterSchoolApprovalNoFoundIdDialogTitle", bodyKey);
         else NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes);
     }
 

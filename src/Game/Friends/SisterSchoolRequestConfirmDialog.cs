@@ -42,7 +42,7 @@ public sealed class SisterSchoolRequestConfirmDialog : DialogBase<SisterSchoolRe
                 _ => null,
             };
             if (key == null) NetworkManager.ShowApiErrorDialog(error);
-            else OkCancelDialog.Open(Notice("SisterSchoolAplovalNoFoundIdDialogTitle", Localize.I.Get(key)));
+            else OkCancelDialog.Open(Notice("SisterSchoolApprovalNoFoundIdDialogTitle", Localize.I.Get(key)));
         },
     });
 

@@ -25,7 +25,7 @@ public sealed class CommonHeader : Component
     public ActHeader RankActLeft => Gadgets.rankActLeft;
     public ActHeader RankActRight => Gadgets.rankActRight;
     public StarCoinHeader StarCoin => Gadgets.starCoin;
-    public ShopHeader StarCoinWithChacterCapacity => Gadgets.starCoinWithCharacterCapacity;
+    public ShopHeader StarCoinWithCharacterCapacity => Gadgets.starCoinWithCharacterCapacity;
     public ActInformation ActInfo => Gadgets.actInfo;
     public FilteringButton FilteringButton => Gadgets.filteringButton;
     public Button FilteringOnlyButton => Gadgets.filteringOnlyButton;
@@ -56,7 +56,7 @@ public sealed class CommonHeader : Component
         Show(RankActLeft, rankActLeft);
         Show(RankActRight, rankActRight);
         Show(StarCoin, starCoin);
-        Show(StarCoinWithChacterCapacity, starCoinWithCharacterCapacity);
+        Show(StarCoinWithCharacterCapacity, starCoinWithCharacterCapacity);
         Show(ActInfo, actInfo);
         Show(FilteringButton, filteringButton);
         Show(FilteringOnlyButton, filteringOnlyButton);

@@ -9,14 +9,12 @@ public sealed class VipTopChallengeDisplay : Component, NeoMatchUiGadget
     [Layout] readonly Text challengeText = null!;
     [Layout] readonly SceneObject inChallengePart = null!, successPart = null!, failurePart = null!;
 
-    public bool Tutorial { get; set; }
-
     /// The scripts know of a play before it has been shown.
     public ReloadType ReloadType => ReloadType.Delay;
 
     public static LeagueMatchVipTopChallenge? CurrentChallenge => Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge;
 
-    bool Applies => !Tutorial && Context.GameData!.Mode is LeagueMode && CurrentChallenge != null;
+    bool Applies => Context.GameData!.Mode is LeagueMode && CurrentChallenge != null;
 
     public void Reload()
     {

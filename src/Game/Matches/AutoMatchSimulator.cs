@@ -66,7 +66,7 @@ public static class AutoMatchSimulator
             AtBatFromSimulator.ClearCache(keepBefore: true);
             bool first = atBatCount == 0;
             if (isTop) Game.TopInningAtBat(atBat, first, first && Game.LogicCore.CurrentInning().inningNumber.current == 1);
-            else Game.BottomInningAtBat(atBat, first, false);
+            else Game.BottomInningAtBat(atBat, first);
             if (++atBatCount % 2 == 0) yield return null;
         }
     }

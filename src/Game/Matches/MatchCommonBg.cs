@@ -3,7 +3,7 @@ namespace Quorvin.Scene;
 /// The field behind the screens before and after a match.
 public sealed class MatchCommonBg : Component
 {
-    public enum CompressedWeather { Sunny, Rainny }
+    public enum CompressedWeather { Sunny, Rainy }
 
     const string Rain = ".rain", Clouds = ".cloudy";
     const int InningsOfLight = 3;
@@ -22,11 +22,11 @@ public sealed class MatchCommonBg : Component
     public void SetBg(int weather, int id, Uniform? rival, int light = 0)
     {
         (bgImage.Picture, tint.Active) = FieldOf(weather, id, rival, light);
-        rain.Active = SkyOf(weather) == CompressedWeather.Rainny;
+        rain.Active = SkyOf(weather) == CompressedWeather.Rainy;
     }
 
     public static CompressedWeather SkyOf(int weather) =>
-        weather == SharedConstants.I.match.weathers.rainy ? CompressedWeather.Rainny : CompressedWeather.Sunny;
+        weather == SharedConstants.I.match.weathers.rainy ? CompressedWeather.Rainy : CompressedWeather.Sunny;
 
     /// The field of the running match as it is now.
     public static (Picture? Field, bool NeedsTint) FieldNow =>
@@ -45,7 +45,7 @@ public sealed class MatchCommonBg : Component
     {
         string field = id == SharedConstants.I.match.stadiums.otherSchool ? HomeGround.Of(rival) : Fields.ElementAtOrDefault(id) ?? OwnSchool;
         string path = $"ui/backgrounds/{field}";
-        bool rains = SkyOf(weather) == CompressedWeather.Rainny;
+        bool rains = SkyOf(weather) == CompressedWeather.Rainy;
         var own = Picture.Find(path + (rains ? Rain : weather == SharedConstants.I.match.weathers.slightlyCloudy ? Clouds : Lights[light]));
         return (own ?? Picture.Find(path), rains && own == null);
     }

@@ -33,7 +33,7 @@ public static class Preference
     /// Her next match goes on at it, unless it was only for this one.
     public static void SaveSpeed()
     {
-        if (Context.GameSequence.Speed is { } speed)
+        if (Context.Displays.Speed is { } speed)
             Preferences.SetInt(PrefsString, Stored & ~SpeedValueBit | Math.Min(speed.SpeedIndex, UsualSpeed) << SpeedValueShift | SpeedIndexFormatBit);
     }
 
@@ -42,7 +42,7 @@ public static class Preference
     /// At the end of a match.
     public static void SavePrefs()
     {
-        var content = Context.GameSequence;
+        var content = Context.Displays;
         int speed = content.Speed?.SpeedIndex ?? LoadSpeedValue, directing = Directing.DirectingVolume;
         Preferences.SetInt(PrefsString, directing << DirectingShift | Math.Min(speed, UsualSpeed) << SpeedValueShift | SpeedIndexFormatBit | WatchedBit);
         int lowest = content.Speed?.LowestIndex ?? speed;

@@ -31,7 +31,7 @@ public sealed class MenuConfigDialog : DialogBase<MenuConfigDialog>
             (messageSlowButton, SlowMessages), (messageNormalButton, NormalMessages), (messageFastButton, FastMessages));
         Choose(SettingManager.PushActNotificationOn, value => SettingManager.PushActNotificationOn = value,
             (pushActNotificationOnButton, true), (pushActNotificationOffButton, false));
-        Choose(SettingManager.PushPushParticationNotificationOn, value => SettingManager.PushPushParticationNotificationOn = value,
+        Choose(SettingManager.PushParticipationNotificationOn, value => SettingManager.PushParticipationNotificationOn = value,
             (pushParticipationNotificationOnButton, true), (pushParticipationNotificationOffButton, false));
         Choose(SettingManager.PushDrillNotificationOn, value => SettingManager.PushDrillNotificationOn = value,
             (pushDrillNotificationOnButton, true), (pushDrillNotificationOffButton, false));

@@ -95,7 +95,7 @@ public sealed class OtherView : StaticPageView
     public void InitContent(int helpId)
     {
         Show(ViewMode.HowToPlayContent, "Help");
-        Destory();
+        Destroy();
         if (Master.Help.ObjectList.Find(row => row.id == helpId) is not { } page) return;
         howToHelpTitle.Copy(parent).InChildren<Text>()!.Value = page.title;
         InitContent(page.content, showAfterAuthContent: true);

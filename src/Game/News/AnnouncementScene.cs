@@ -21,7 +21,7 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
         public bool isNextSceneMyPage, isPreviousSceneMyPage;
 
         /// Opens this one at once.
-        public int? annoucementId;
+        public int? announcementId;
     }
 
     [Layout] readonly AnnouncementList announcementList = null!;
@@ -67,7 +67,7 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
                 announcementContents = request.Announcements ?? new();
                 announcementList.InitContent(announcementContents.announcements, ShowAnnouncementDetail);
                 UpdateMarkButton();
-                if (this.argument.annoucementId is { } id) ShowAnnouncementDetail(id);
+                if (this.argument.announcementId is { } id) ShowAnnouncementDetail(id);
             },
         });
     }
@@ -81,7 +81,7 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
     public void ShowAnnouncementDetail(int announcementId)
     {
         Show(AnnouncementViewState.Detail);
-        announcementDetail.Destory();
+        announcementDetail.Destroy();
         previousDisplayAnnouncementId = announcementId;
         if (announcementContents.announcements.Find(content => content.id == announcementId) is not { } chosen) return;
         CrashService.LogEvent("AnnouncementLog", "Id", $"{announcementId}");

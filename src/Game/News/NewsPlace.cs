@@ -6,7 +6,7 @@ static class NewsPlace
     static void Enter()
     {
         Places.Add(new("announcement", path => AnnouncementScene.ChangeScene(
-            new() { showAfterAuthContent = !path.IsCurrentTitle, isNextSceneMyPage = !path.IsCurrentTitle, annoucementId = path.Int(1) })));
+            new() { showAfterAuthContent = !path.IsCurrentTitle, isNextSceneMyPage = !path.IsCurrentTitle, announcementId = path.Int(1) })));
         Places.Add(new("broadcast", _ => BroadcasterScene.ChangeScene()) { AskedAtHome = () => [new BroadcastsTask()] });
         Places.Add(new("comics", _ => OneFrameCartoonListScene.ChangeScene()));
     }

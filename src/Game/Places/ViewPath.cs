@@ -18,5 +18,5 @@ public sealed class ViewPath(string path, bool isCurrentTitle)
     public int? Int(int index) => int.TryParse(Word(index), CultureInfo.InvariantCulture, out int number) ? number : null;
 
     /// The profile of somebody who can be in the club. Null behind a wrong number, so that nobody is lost there.
-    public int? Girl(int index) => Int(index) is { } id && Master.CharacterProfile.Get(id)?.IsPlayableByCategory() == true ? id : null;
+    public int? Girl() => Int(1) is { } id && Master.CharacterProfile.Get(id)?.IsPlayableByCategory() == true ? id : null;
 }

@@ -8,7 +8,7 @@ static class PortalPlaces
     {
         Places.Add(new("album", path =>
         {
-            if (path.Girl(1) is { } id) CharacterPortalDetailScene.ChangeScene(new(id));
+            if (path.Girl() is { } id) CharacterPortalDetailScene.ChangeScene(new(id));
             else CharacterPortalTopScene.ChangeScene();
         }));
         Places.Add(new("profilenotes", _ => CharacterProfileNoteScene.ChangeScene()) { Rank = () => CharacterProFileNoteCommon.YouthRankThreshold });

@@ -19,7 +19,7 @@ public sealed class GiftScene : SceneBase<GiftScene>
         unreceivedView.Object.Active = historyView.Object.Active = false;
         historyButton.OnOneClick(() => SetViewMode(ViewMode.History));
         sortButton.OnOneClick(SwitchSortOrder);
-        unreceivedView.Counters = commonHeader.StarCoinWithChacterCapacity;
+        unreceivedView.Counters = commonHeader.StarCoinWithCharacterCapacity;
         Watch(() => currentComponent is { IsEmpty: false }, sortable => sortButton.Interactable = sortable);
     }
 

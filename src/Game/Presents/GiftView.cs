@@ -66,7 +66,7 @@ public abstract class GiftView : Component
     {
         shown = GiftListSorter.Sort(Gifts, DateOf, IsSortByDesc);
         CurrentPage = Math.Clamp(CurrentPage, 0, TotalPages - 1);
-        giftTotalCountText.Value = Localize.I.Format("AmonutShortFormat", shown.Count);
+        giftTotalCountText.Value = Localize.I.Format("AmountShortFormat", shown.Count);
         pageCountText.Value = $"{CurrentPage + 1}/{TotalPages}";
         (prevPageButton.Interactable, nextPageButton.Interactable) = (CurrentPage > 0, CurrentPage < TotalPages - 1);
         pages.Active = TotalPages > 1;

@@ -15,7 +15,7 @@ public sealed class SupporterDisplay : Component
         if (helper == null) return;
         icon.SetCharacter(helper, skinOn: true);
         icon.SetConditionActive(false);
-        icon.SetDetailJumpEnable(true);
+        icon.EnableDetailJump();
         (asKnownAsName.Value, fullName.Value) = (helper.OwnCard()?.asKnownAs ?? "", helper.ProfileMaster?.FullName ?? "");
     }
 }

@@ -56,14 +56,14 @@ public class GachaPointConversionsTask(uint pointId, uint conversionItemId, int 
     : ApiTask<PointExchange>(Put, $"/gacha/points/{pointId}/conversions/{conversionItemId}")
 {
     public PointExchange? ResponseData => Answer;
-    public List<Character> ConvertedCharactrers => Answer?.characters ?? [];
+    public List<Character> ConvertedCharacters => Answer?.characters ?? [];
 
     protected override void PrepareRequest() => AddRequestBody("amount", conversionAmount);
 
     protected override void UpdateModel()
     {
-        Player.Character.Characters.AddRange(ConvertedCharactrers);
-        PlayerCharacter.newCharacter.Add(ConvertedCharactrers);
+        Player.Character.Characters.AddRange(ConvertedCharacters);
+        PlayerCharacter.newCharacter.Add(ConvertedCharacters);
         if (Answer?.conversion is { } conversion) Player.Gacha.UpdateAndNotify(conversion);
     }
 }

@@ -63,7 +63,7 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
         store.PurchaseProductCancelledEvent += error =>
             Stop(() => ShowPurchaseErrorDialog("PurchaseCancelledTitle", "PurchaseCancelledBody", error));
         store.ProcessUnconsumedTransactions += () => OfferRecovery(store.HasUnConsumedTransactions, store.RestoreUnConsumedTransactions);
-        store.ProcessUngaveTransactions += () => OfferRecovery(store.HasUngaveTransactions, store.RestoreUngaveTransactions);
+        store.ProcessUngivenTransactions += () => OfferRecovery(store.HasUngivenTransactions, store.RestoreUngivenTransactions);
         store.OnEnable();
     }
 

@@ -29,9 +29,9 @@ public sealed partial class AudioManager
     }
 
     /// <param name="soundId">0 for those who have no voice.</param>
-    public void PlayVoiceCard(int soundId, string voiceName, bool withDucking)
+    public void PlayVoiceCard(int soundId, string voiceName)
     {
-        if (soundId != 0) PlayVoice(GetCardVoiceAcbFile(soundId), CardVoiceCue(soundId, voiceName), withDucking);
+        if (soundId != 0) PlayVoice(GetCardVoiceAcbFile(soundId), CardVoiceCue(soundId, voiceName), withDucking: false);
     }
 
     public void PlayVoiceDirarorev(int eventId, int storyNo, int no) =>

@@ -34,7 +34,7 @@ public sealed class MatchEventDetailsDialog : DialogBase<MatchEventDetailsDialog
     public override void Show(Argument argument)
     {
         titleText.Value = argument.title == "" ? Localize.I.Get("EventRules") : argument.title;
-        page.Destory();
+        page.Destroy();
         page.InitContent(argument.body, showAfterAuthContent: true);
     }
 }

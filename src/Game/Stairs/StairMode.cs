@@ -137,7 +137,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     }
 
     public override bool OffersRematch(MatchResultScene.Argument result) =>
-        result.MainMatchParam.Chapter?.limit?.limitExistance != true && !IsClearedForGood(result);
+        result.MainMatchParam.Chapter?.limit?.limitExistence != true && !IsClearedForGood(result);
 
     // Some stages are over once they are cleared.
     static bool IsClearedForGood(MatchResultScene.Argument result) =>

@@ -26,7 +26,7 @@ public sealed partial class DirarorevManager
         else
         {
             OnOneClick = false;
-            CoreDebug.Log("[DirarorevManager] input TAPPEDD!!");
+            CoreDebug.Log("[DirarorevManager] input TAPPED!!");
         }
     }
 

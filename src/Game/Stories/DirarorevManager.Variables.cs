@@ -8,11 +8,11 @@ public sealed partial class DirarorevManager
     void SetSystemVariables()
     {
         var user = Player.User.Data?.user;
-        VariableSetValue("RESOURCE_BASE_PATH", "", true);
-        VariableSetValue("_SELECTION", 0, true);
-        VariableSetValue("_RANDOM_NUMBER", 0, true);
-        VariableSetValue("_USERNAME", user?.fullName ?? "", true);
-        VariableSetValue("_SCHOOLNAME", user?.FullSchoolName ?? "", true);
+        VariableSetValue("RESOURCE_BASE_PATH", "");
+        VariableSetValue("_SELECTION", 0);
+        VariableSetValue("_RANDOM_NUMBER", 0);
+        VariableSetValue("_USERNAME", user?.fullName ?? "");
+        VariableSetValue("_SCHOOLNAME", user?.FullSchoolName ?? "");
     }
 
     public static VarClass? VariableGet(string name, bool allowGetReservedVar = false)
@@ -24,15 +24,15 @@ public sealed partial class DirarorevManager
         return null;
     }
 
-    public static void VariableSetValue(string name, object value, bool allowGetReservedVar = false)
+    public static void VariableSetValue(string name, object value)
     {
-        if (I == null || VariableGet(name, allowGetReservedVar) is not { } variable) return;
+        if (I == null || VariableGet(name, true) is not { } variable) return;
         if (!VarClass.MatchType(variable, value))
         {
             CoreDebug.LogError($"[EXTERNAL] Variable Type Mismatch!! Var({name})\n{variable.varValue} :: {value}");
             return;
         }
         variable.varValue = value;
-        CoreDebug.Log($"[EXTERNAL] Variable ({name}) is overwriten externally!! New Value= {value}");
+        CoreDebug.Log($"[EXTERNAL] Variable ({name}) is overwritten externally!! New Value= {value}");
     }
 }

@@ -191,7 +191,7 @@ public sealed partial class DirarorevManager : Component
             bSkipSingle = false;
             if (!OnOneClick) return;
             OnOneClick = state.SkipInput = false;
-            CoreDebug.Log("[DirarorevManager] input TAPPEDD!!");
+            CoreDebug.Log("[DirarorevManager] input TAPPED!!");
             return;
         }
         if (!state.Input) return;

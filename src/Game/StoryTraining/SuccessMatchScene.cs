@@ -121,7 +121,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
     void GoOn()
     {
         var section = SuccessSectionClearScene.CreateIntent(session);
-        var next = !win && masterMatch is { forceGameorver: true } ? null : sectionEpilogue;
+        var next = !win && masterMatch is { forceGameOver: true } ? null : sectionEpilogue;
         var episode = matchEpisode ?? next;
         if (episode == null || StorySession.EventSkip && session.MasterMode)
         {

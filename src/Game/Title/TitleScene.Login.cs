@@ -102,16 +102,16 @@ public sealed partial class TitleScene
         });
     }
 
-    void AskForRestoration() => AccountRestrationDialog.OpenAsObservable().Subscribe(RestorationCheck);
+    void AskForRestoration() => AccountRestorationDialog.OpenAsObservable().Subscribe(RestorationCheck);
 
     void RestorationCheck(bool execute)
     {
         string kind = execute ? "Execute" : "Cancel";
         OkCancelDialog.OpenAsObservable(new()
         {
-            title = Localize.I.Get($"RestrationDialog{kind}Title"),
-            description = Localize.I.Get($"RestrationDialog{kind}Body"),
-            okButton = new() { text = Localize.I.Get(execute ? "RestrationDialogExecuteConfirm" : "Ok"), color = OkCancelDialog.ButtonColor.Yellow },
+            title = Localize.I.Get($"RestorationDialog{kind}Title"),
+            description = Localize.I.Get($"RestorationDialog{kind}Body"),
+            okButton = new() { text = Localize.I.Get(execute ? "RestorationDialogExecuteConfirm" : "Ok"), color = OkCancelDialog.ButtonColor.Yellow },
         }).Subscribe(yes =>
         {
             if (!yes) AskForRestoration();

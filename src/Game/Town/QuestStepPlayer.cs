@@ -20,7 +20,7 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
         {
             yield return OkCancelDialog.Ask(new()
             {
-                title = Localize.I.Get("SpotDetailTimeoutTile"), description = Localize.I.Get("SpotDetailTimeoutDescription"), cancelButton = null,
+                title = Localize.I.Get("SpotDetailTimeoutTitle"), description = Localize.I.Get("SpotDetailTimeoutDescription"), cancelButton = null,
             });
             yield break;
         }

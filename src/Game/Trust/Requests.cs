@@ -15,7 +15,7 @@ public class TrustGrowTask(int profileId, int trustGrowthCurveId, bool rankUp) :
 
     protected override void UpdateModel()
     {
-        if (Answer?.characterProfile is { } profile) Player.CharacterProfiles.UpdateCharacterProfile(profile, false);
+        if (Answer?.characterProfile is { } profile) Player.CharacterProfiles.UpdateCharacterProfile(profile);
         if (Answer?.buddyAchievements is { } achievements) Player.BuddyAchievement.RankUpBuddyAchievements(achievements);
         foreach (var item in Answer?.items ?? []) Player.Item.AddOrUpdateItem(item);
         MarketingService.TrackEvent(rankUp ? MarketingDefine.TrackEvent.ExecuteTrustRankup : MarketingDefine.TrackEvent.ExecuteTrustLevelup);
@@ -64,7 +64,7 @@ public abstract class TrustNodeTask(string path) : ApiTask<PlayerCharacterProfil
     protected override void UpdateModel()
     {
         if (Answer is not { } profile) return;
-        Player.CharacterProfiles.UpdateCharacterProfile(profile, false);
+        Player.CharacterProfiles.UpdateCharacterProfile(profile);
         Player.CharacterProfiles.DescribeOnUpdate(profile.characterProfileId);
     }
 

@@ -6,7 +6,7 @@ static class TrustPlace
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter() => Places.Add(new("trust", path =>
     {
-        if (path.Girl(1) is { } id) CharacterTrustDetailScene.ChangeScene(new(id));
+        if (path.Girl() is { } id) CharacterTrustDetailScene.ChangeScene(new(id));
         else CharacterTrustScene.ChangeScene();
     }));
 }

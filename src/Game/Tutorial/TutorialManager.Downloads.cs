@@ -14,7 +14,7 @@ public sealed partial class TutorialManager
 
     readonly HashSet<DownloadPart> backgroundCompleted = [];
 
-    public void StartBackgroundDownload(DownloadPart part, Action? onComplete = null, Action? onError = null)
+    public void StartBackgroundDownload(DownloadPart part, Action? onComplete = null)
     {
         backgroundCompleted.Remove(part);
         var bundles = part == DownloadPart.Remained ? [.. AssetBundleManager.Manifest?.GetBulkDownloadAssetInfo().Select(info => info.AssetBundlePath) ?? []]
@@ -23,11 +23,7 @@ public sealed partial class TutorialManager
         {
             backgroundCompleted.Add(part);
             onComplete?.Invoke();
-        }, e =>
-        {
-            Log.Error($"[TutorialManager] {e.Message}");
-            onError?.Invoke();
-        });
+        }, e => Log.Error($"[TutorialManager] {e.Message}"));
     }
 
     public void StartAssetDownload(DownloadPart part, Action onComplete) =>

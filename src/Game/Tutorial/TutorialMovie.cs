@@ -11,7 +11,7 @@ public sealed class TutorialMovie : Component
     [Layout] readonly Button _skipButton = null!;
     [Layout] readonly VideoPlayerWrapper _videoPlayer = null!;
 
-    Action? _onConpleted;
+    Action? _onCompleted;
 
     protected override void OnCreated() => _skipButton.OnOneClick(() =>
     {
@@ -31,7 +31,7 @@ public sealed class TutorialMovie : Component
 
     public void Play(string path, Action continuation, bool skipEnable)
     {
-        _onConpleted = continuation;
+        _onCompleted = continuation;
         SetSkipButtonActive(skipEnable);
         AudioManager.I.StopBgm();
         _movieRoot.Active = true;
@@ -47,8 +47,8 @@ public sealed class TutorialMovie : Component
         _movieRoot.Active = false;
         _videoPlayer.Stop();
         WakeLockUtil.Release();
-        var next = _onConpleted;
-        _onConpleted = null;
+        var next = _onCompleted;
+        _onCompleted = null;
         next?.Invoke();
     }
 }

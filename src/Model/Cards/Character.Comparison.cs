@@ -56,7 +56,7 @@ public partial class Character
             var counts = excesses.ToDictionary();
             var open = difference(excesses).Where(status => counts[status.Key] < Excesses.Cap).ToList();
             if (open.Count == 0) break;
-            excesses = excesses.IncrByStatusType(open.MinBy(status => status.Value).Key, 1);
+            excesses = excesses.IncrByStatusType(open.MinBy(status => status.Value).Key);
         }
         return excesses;
     }

@@ -106,7 +106,7 @@ public class Excesses
     };
 
     /// With one status raised. The same object when nothing can be added.
-    public Excesses IncrByStatusType(int type, int value)
+    public Excesses IncrByStatusType(int type)
     {
         var types = SharedConstants.I.statusType;
         var raised = Clone();
@@ -120,8 +120,8 @@ public class Excesses
         else if (type == types.stamina) count = ref raised.stamina;
         else return this;
 
-        int before = count;
-        if (Count() + value <= Max) count = Math.Min(before + value, Cap);
-        return count == before ? this : raised;
+        if (Count() >= Max || count >= Cap) return this;
+        count++;
+        return raised;
     }
 }

@@ -31,7 +31,7 @@ public class TeamContest
     public DateTime TotalProgressUpdatedAt => TimeUtil.FromUnixTime((long)totalProgressUpdatedAt);
 
     public bool InHolding => StartAt <= TimeManager.Now && TimeManager.Now < EndAt;
-    public bool IsNotEntried => InHolding && teamId == 0;
+    public bool IsNotEntered => InHolding && teamId == 0;
     public bool IsNotReceivedRewards => teamId != 0 && isAggregated && !isReceived;
 
     /// The totals were counted since they may be shown.

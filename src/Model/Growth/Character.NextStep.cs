@@ -72,7 +72,7 @@ public partial class Character
     {
         var after = DeepCopy();
         after.id = id;
-        after.excesses = Excesses.IncrByStatusType(status, 1);
+        after.excesses = Excesses.IncrByStatusType(status);
         after.RefreshStatus();
         return after;
     }

@@ -22,7 +22,7 @@ public class DummyMemorialLink : MemorialLink
 
     Character? CreatePartner()
     {
-        var partner = Manager.Master.Character.CreateCharacterByCharacterId(characterId, LinkCharacterLevel, false);
+        var partner = Manager.Master.Character.CreateCharacterByCharacterId(characterId, LinkCharacterLevel);
         if (partner != null) partner.excesses = linkCharacterExcesses;
         return partner;
     }

@@ -10,7 +10,7 @@ public class AssortmentCharacterData
         get
         {
             if (character == null) return null;
-            var card = Manager.Master.Character.CreateCharacterByCharacterId(character.characterId, character.level, false);
+            var card = Manager.Master.Character.CreateCharacterByCharacterId(character.characterId, character.level);
             if (card != null) (card.id, card.skills) = (character.userCharacterId, skills);
             return card;
         }

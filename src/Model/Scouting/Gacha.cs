@@ -31,7 +31,7 @@ public class Gacha
         : [];
 
     bool EndsToday => TimeUtil.IsSameDay(endAt, TimeManager.ClientTimeStamp);
-    bool ShowsEnd => !IsComebackTicket() && IsWithinSpecifiedYear(EndAtThresholdConstantByYears);
+    bool ShowsEnd => !IsComebackTicket() && EndsWithinYear();
     public bool IsTicket() => variations.Exists(variation => variation.IsTicket);
     public bool IsComebackTicket() => variations.Exists(variation => variation.type == GachaVariation.GachaVariationType.ComebackTicket);
     public bool IsStartDash() => individualType == IndividualTypeStartDash;
@@ -39,7 +39,7 @@ public class Gacha
 
     public DateTime GetEndDate() => TimeUtil.FromUnixTime(endAt);
     public bool IsExpired() => endAt < TimeManager.ClientTimeStamp;
-    public bool IsWithinSpecifiedYear(int years) => GetEndDate() < TimeManager.Now.AddYears(years);
+    public bool EndsWithinYear() => GetEndDate() < TimeManager.Now.AddYears(1);
     public bool IsWithinSpecifiedHours(int hours) => GetEndDate() < TimeManager.Now.AddHours(hours);
 
     /// The end is near enough to count the hours.

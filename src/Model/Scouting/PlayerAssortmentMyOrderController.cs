@@ -9,7 +9,7 @@ public class PlayerAssortmentMyOrderController : PlayerModelController<Assortmen
     public int AssortmentOrderId => Order?.assortmentOrderId ?? 0;
     public string? Description => Order?.description;
     public string? EndAt => Order?.endAt;
-    public int CurretnExecutableCount => Order is { } order ? order.executableCount - order.executeCount : 0;
+    public int CurrentExecutableCount => Order is { } order ? order.executableCount - order.executeCount : 0;
     public int CurrentChangeableCount => Order?.orderChangeableCount ?? 0;
     public int ExecutedCount => Order?.executedCount ?? 0;
     public bool Changeable => CurrentChangeableCount > 0;

@@ -76,7 +76,7 @@ public static class MarketingDefine
             RegistrationDate = "初回_ゲームプレイ開始日",
             LatestPurchaseStarDate = "購買部_ミルベクスター購入_最終購入日",
             Platform = "OS",
-            ControllGroup = "コントロールグループフラグ",
+            ControlGroup = "コントロールグループフラグ",
             SuccessPlayCount = "オリヴァン_実施回数",
             SuccessHardPlayCount = "プレイヤー情報_ハードオリヴァン挑戦回数",
             UnlockedTacticCount = "チーム強化_戦術開放数",

@@ -3,7 +3,7 @@ namespace Quorvin.Model;
 /// How often a chapter of an event can be won in a day.
 public class EventLimit
 {
-    public bool limitExistance;
+    public bool limitExistence;
     public int todayWinCount;
     public int remainingWinCount;
     public int todayRecoverCount;
@@ -12,7 +12,7 @@ public class EventLimit
     public int gameStageRecoverPlayCount;
 
     /// Today's wins are used up.
-    public bool IsLimited => limitExistance && remainingWinCount < 1;
+    public bool IsLimited => limitExistence && remainingWinCount < 1;
 
     /// Stars can restore them.
     public bool IsRecoverable => remainingRecoverCount > 0;

@@ -20,7 +20,7 @@ public interface ISpecialPractice
 
     string Name => Model.Name;
     string Title => Model.GetTitle(Level);
-    string Discription => Model.GetDescription(Level);
+    string Description => Model.GetDescription(Level);
     int CardGroup => Model.planningCardGroup;
     int RequireIntimacy => Model.RequireIntimacy(Level);
     int RequirePowerPoint => Model.PointPower(Level);

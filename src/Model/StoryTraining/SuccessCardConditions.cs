@@ -6,5 +6,5 @@ public static class SuccessCardConditions
         .ToDictionary(condition => $"{condition}");
 
     public static SuccessCardConditionEnum Parse(string condition) => Names.TryGetValue(condition, out var known) ? known
-        : throw new ArgumentOutOfRangeException("There is no such condition", new ArgumentException("UnknowCondition"));
+        : throw new ArgumentOutOfRangeException("There is no such condition", new ArgumentException("UnknownCondition"));
 }

@@ -9,7 +9,6 @@ public static partial class Master
     public static MasterAwakeningController Awakening => Of<MasterAwakeningController>();
     public static MasterAwakeningCharacterRequirementController AwakeningCharacterRequirement => Of<MasterAwakeningCharacterRequirementController>();
     public static MasterAwakeningMaterialRequirementController AwakeningMaterialRequirement => Of<MasterAwakeningMaterialRequirementController>();
-    public static Table<Model.Master.BattingForm> BattingForm => Rows<Model.Master.BattingForm>();
     public static Table<Model.Master.BreakingBall> BreakingBall => Rows<Model.Master.BreakingBall>();
     public static Table<Model.Master.BuddyAchievement> BuddyAchievement => Rows<Model.Master.BuddyAchievement>();
     public static MasterBuddyAchievementCharacterController BuddyAchievementCharacter => Of<MasterBuddyAchievementCharacterController>();
@@ -28,8 +27,6 @@ public static partial class Master
     public static Table<Model.Master.CharacterFielderSuitability> CharacterFielderSuitability => Rows<Model.Master.CharacterFielderSuitability>();
     public static MasterCharacterHallOfFameInbornSkillController CharacterHallOfFameInbornSkill => Of<MasterCharacterHallOfFameInbornSkillController>();
     public static MasterCharacterHallOfFameSpeechController CharacterHallOfFameSpeech => Of<MasterCharacterHallOfFameSpeechController>();
-    public static Table<Model.Master.CharacterImagePositionCorrectionValue> CharacterImagePositionCorrectionValue =>
-        Rows<Model.Master.CharacterImagePositionCorrectionValue>();
     public static MasterCharacterMemorialLinkController CharacterMemorialLink => Of<MasterCharacterMemorialLinkController>();
     public static Table<Model.Master.CharacterMemorialLinkCondition> CharacterMemorialLinkCondition => Rows<Model.Master.CharacterMemorialLinkCondition>();
     public static MasterCharacterMemorialLinkEpisodeController CharacterMemorialLinkEpisode => Of<MasterCharacterMemorialLinkEpisodeController>();
@@ -61,13 +58,10 @@ public static partial class Master
     public static MemorialPhotoSkillPositionMappingController MemorialPhotoSkillPositionMapping => Of<MemorialPhotoSkillPositionMappingController>();
     public static MasterPermanentCharacterVoiceController PermanentCharacterVoice => Of<MasterPermanentCharacterVoiceController>();
     public static MasterSkillController Skill => Of<MasterSkillController>();
-    public static Table<Model.Master.SkillCondition> SkillCondition => Rows<Model.Master.SkillCondition>();
-    public static Table<Model.Master.SkillEffect> SkillEffect => Rows<Model.Master.SkillEffect>();
     public static Table<Model.Master.SkillFormula> SkillFormula => Rows<Model.Master.SkillFormula>();
     public static Table<Model.Master.SkillGrade> SkillGrade => Rows<Model.Master.SkillGrade>();
     public static Table<Model.Master.SkillWorry> SkillWorry => Rows<Model.Master.SkillWorry>();
     public static Table<Model.Master.Tactic> Tactic => Rows<Model.Master.Tactic>();
-    public static Table<Model.Master.TacticEffect> TacticEffect => Rows<Model.Master.TacticEffect>();
     public static MasterTacticNodeController TacticNode => Of<MasterTacticNodeController>();
     public static Table<Model.Master.TacticNodeCategory> TacticNodeCategory => Rows<Model.Master.TacticNodeCategory>();
     public static MasterTacticNodeRelationController TacticNodeRelation => Of<MasterTacticNodeRelationController>();
@@ -76,7 +70,6 @@ public static partial class Master
     public static MasterTeamSkillPitcherController TeamSkillPitcher => Of<MasterTeamSkillPitcherController>();
     public static MasterTeamSkillPositionController TeamSkillPosition => Of<MasterTeamSkillPositionController>();
     public static MasterTeamSkillRankController TeamSkillRank => Of<MasterTeamSkillRankController>();
-    public static Table<Model.Master.ThrowingForm> ThrowingForm => Rows<Model.Master.ThrowingForm>();
     public static MasterTidalTacticController TidalTactic => Of<MasterTidalTacticController>();
     public static MasterTrustEffectController TrustEffect => Of<MasterTrustEffectController>();
     public static MasterTrustGrowthCurveController TrustGrowthCurve => Of<MasterTrustGrowthCurveController>();

@@ -16,7 +16,6 @@ public static partial class Master
     public static MasterDrillFieldLevelupRequirementController DrillFieldLevelupRequirement => Of<MasterDrillFieldLevelupRequirementController>();
     public static MasterEmblemController Emblem => Of<MasterEmblemController>();
     public static MasterEmblemConditionController EmblemCondition => Of<MasterEmblemConditionController>();
-    public static Table<Model.Master.Gamble> Gamble => Rows<Model.Master.Gamble>();
     public static Table<Model.Master.Help> Help => Rows<Model.Master.Help>();
     public static Table<Model.Master.HelpCategory> HelpCategory => Rows<Model.Master.HelpCategory>();
     public static Table<Model.Master.ItemAdventureSupport> ItemAdventureSupport => Rows<Model.Master.ItemAdventureSupport>();
@@ -53,5 +52,4 @@ public static partial class Master
     public static Table<Model.Master.TotalLoginBonus> TotalLoginBonus => Rows<Model.Master.TotalLoginBonus>();
     public static Table<Model.Master.TotalLoginBonusContent> TotalLoginBonusContent => Rows<Model.Master.TotalLoginBonusContent>();
     public static Table<Model.Master.Trophy> Trophy => Rows<Model.Master.Trophy>();
-    public static Table<Model.Master.TutorialTip> TutorialTip => Rows<Model.Master.TutorialTip>();
 }

@@ -20,8 +20,6 @@ public static partial class Master
     public static Table<Model.Master.CompetitionRankRewardSheet> CompetitionRankRewardSheet => Rows<Model.Master.CompetitionRankRewardSheet>();
     public static MasterCompetitionSameLocalRewardController CompetitionSameLocalReward => Of<MasterCompetitionSameLocalRewardController>();
     public static MasterCompetitionSkillConversionController CompetitionSkillConversion => Of<MasterCompetitionSkillConversionController>();
-    public static Table<Model.Master.EventMatchWinCondition> EventMatchWinCondition => Rows<Model.Master.EventMatchWinCondition>();
-    public static Table<Model.Master.EventPointReward> EventPointReward => Rows<Model.Master.EventPointReward>();
     public static Table<Model.Master.LeagueMatch> LeagueMatch => Rows<Model.Master.LeagueMatch>();
     public static Table<Model.Master.LeagueMatchEnemyRange> LeagueMatchEnemyRange => Rows<Model.Master.LeagueMatchEnemyRange>();
     public static MasterLeagueMatchLevelController LeagueMatchLevel => Of<MasterLeagueMatchLevelController>();
@@ -45,8 +43,6 @@ public static partial class Master
     public static Table<Model.Master.MatchLiveEmotion> MatchLiveEmotion => Rows<Model.Master.MatchLiveEmotion>();
     public static Table<Model.Master.MatchLiveEmotionGroup> MatchLiveEmotionGroup => Rows<Model.Master.MatchLiveEmotionGroup>();
     public static Table<Model.Master.MatchWinCondition> MatchWinCondition => Rows<Model.Master.MatchWinCondition>();
-    public static Table<Model.Master.OrivelleMatchPointReward> OrivelleMatchPointReward => Rows<Model.Master.OrivelleMatchPointReward>();
-    public static Table<Model.Master.OrivelleMatchPromotionBattle> OrivelleMatchPromotionBattle => Rows<Model.Master.OrivelleMatchPromotionBattle>();
     public static Table<Model.Master.OrivelleMatchYouthRankConfig> OrivelleMatchYouthRankConfig => Rows<Model.Master.OrivelleMatchYouthRankConfig>();
     public static Table<Model.Master.OrivelleStairsChapter> OrivelleStairsChapter => Rows<Model.Master.OrivelleStairsChapter>();
     public static Table<Model.Master.OrivelleStairsGameStage> OrivelleStairsGameStage => Rows<Model.Master.OrivelleStairsGameStage>();

@@ -1,4 +1,4 @@
-namespace Quorvin.Dialog.TeamSkillDetial;
+namespace Quorvin.Dialog.TeamSkillDetail;
 
 /// What the dialog shows of one rank of a team's bonus.
 public interface ITeamSkillInformation

@@ -49,12 +49,11 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
     }
 
     /// Takes over one girl from an answer of the server. Her trust counts for all her cards.
-    public void UpdateCharacterProfile(PlayerCharacterProfile profile, bool creatWhenEmpty)
+    public void UpdateCharacterProfile(PlayerCharacterProfile profile)
     {
         int id = profile.characterProfileId;
-        bool known = Profiles.RemoveAll(held => held.characterProfileId == id) > 0;
-        if (known || creatWhenEmpty) Profiles.Add(profile);
-        if (!known) return;
+        if (Profiles.RemoveAll(held => held.characterProfileId == id) == 0) return;
+        Profiles.Add(profile);
         foreach (var card in Player.Character.GetCharactersByProfileId(id).Concat(Player.Warehouses.GetCharactersByProfileId(id)))
             card.UpdateFielderAndPitcherStatus();
     }

@@ -19,7 +19,7 @@ public static class TutorialData
         SchoolSuffixKey = "TutorialSchoolSuffixIndexKey",
         LocalKey = "TutorialLocalIndexKey";
 
-    public static TutorialProgress GetTurorialProgressEnum() => Player.TutorialProgress.GetTutorialProgressEnum();
+    public static TutorialProgress GetTutorialProgressEnum() => Player.TutorialProgress.GetTutorialProgressEnum();
     public static bool IsTutorialProgress(TutorialProgress progress) => Player.TutorialProgress.IsSameTutorialProgress(progress);
     public static bool GetTutorialFinished() => Player.TutorialProgress.IsTutorialFinished();
 

@@ -16,7 +16,7 @@ sealed partial class RuleCheck
     {
         var effects = content.Table<SuccessPlanningCardEffect>().ToLookup(row => row.planningCardId);
         foreach (var row in effects.SelectMany(card => card))
-            if (row.Effect == SuccessCardEffectEnum.UnknowEffect) Fault<SuccessPlanningCardEffect>(row.id, $"there is no effect '{row.effect}'", faults);
+            if (row.Effect == SuccessCardEffectEnum.UnknownEffect) Fault<SuccessPlanningCardEffect>(row.id, $"there is no effect '{row.effect}'", faults);
             else if (row.Effect == SuccessCardEffectEnum.NoTurnElapsed
                 && !effects[row.planningCardId].Any(other => other is { Effect: SuccessCardEffectEnum.Discard, value: LeavesTheGame }))
                 Fault<SuccessPlanningCardEffect>(row.id, "a card that comes back must take its day, or a run might never end", faults);

@@ -20,7 +20,7 @@ public class AllCardsTests
                 for (int level = 1; level <= row.GetMaxLevel(hallOfFame); level++) Check(card, $"level {card.level = level}", ref before, faults);
                 foreach (int status in new[] { 1, 2, 3, 4, 5, 6, 7 })
                 {
-                    card.excesses = card.Excesses.IncrByStatusType(status, 1);
+                    card.excesses = card.Excesses.IncrByStatusType(status);
                     Check(card, $"limit break {status}", ref before, faults);
                 }
             }

@@ -162,7 +162,7 @@ public class BondTests
         var card = School.Own(1010011, 10);
         var shown = card.FielderStatus!;
         int before = shown.meet;
-        Player.CharacterProfiles.UpdateCharacterProfile(new() { characterProfileId = 1, trustRank = 4, trustLevel = 5 }, false);
+        Player.CharacterProfiles.UpdateCharacterProfile(new() { characterProfileId = 1, trustRank = 4, trustLevel = 5 });
         Assert.True(shown.meet > before);
         Assert.Equal(1, Player.CharacterProfiles.Profiles[^1].characterProfileId);
     }

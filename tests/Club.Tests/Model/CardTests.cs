@@ -39,7 +39,7 @@ public class CardTests
         Assert.Equal([trained, free, free, common], Spares(Player.Character.Characters));
 
         School.Own(reserve);
-        Assert.Equal([reserve], Spares([Manager.Master.Character.CreateCharacterByCharacterId(reserve, 1, false)!]));
+        Assert.Equal([reserve], Spares([Manager.Master.Character.CreateCharacterByCharacterId(reserve, 1)!]));
 
         static int[] Spares(List<Character> cards) => [.. Player.Character.SparesAmong(cards).Select(card => card.characterId).Order()];
     }

@@ -24,12 +24,12 @@ public class EventRecordTests
         ulong now = (ulong)TimeManager.ClientTimeStamp;
         Player.TeamContest.Set(new() { teamContestId = 1, startAt = now - 1, endAt = now + 3600 });
         var contest = Player.TeamContest.GetById(1)!;
-        Assert.True(contest is { IsNotEntried: true, IsNotReceivedRewards: false });
+        Assert.True(contest is { IsNotEntered: true, IsNotReceivedRewards: false });
         Player.TeamContest.SetBattles([new() { teamContestBattleId = 6 }, new() { teamContestBattleId = 1 }]);
         Player.TeamContest.Entry(2);
         Assert.Equal([1, 6], contest.ContestBattles!.Select(battle => battle.teamContestBattleId));
         Assert.Same(contest, contest.ContestBattles![0].RootContest);
-        Assert.Equal((false, false, "白組"), (contest.IsNotEntried, contest.RedTeamJoined, Manager.Master.TeamContestTeam.GetWhiteTeamById(1)!.name));
+        Assert.Equal((false, false, "白組"), (contest.IsNotEntered, contest.RedTeamJoined, Manager.Master.TeamContestTeam.GetWhiteTeamById(1)!.name));
 
         contest.WinEpisodeRead = true;
         Assert.Equal((true, false), (contest.WinEpisodeRead, new TeamContest { teamContestId = 2 }.WinEpisodeRead));

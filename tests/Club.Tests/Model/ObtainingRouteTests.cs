@@ -63,9 +63,9 @@ public sealed class ObtainingRouteTests : IDisposable
         Play(new RankingMode(), null);
         Assert.False(ways.AvailableRankingRoute()!.ExistsPointReward());
 
-        Player.ItemObtainingRoute.ExcludeLimitedChapters([new() { chapterId = 2, limit = new() { limitExistance = true, remainingRecoverCount = 1 } }]);
+        Player.ItemObtainingRoute.ExcludeLimitedChapters([new() { chapterId = 2, limit = new() { limitExistence = true, remainingRecoverCount = 1 } }]);
         Assert.Single(ways.AvailableGameStageFirstWinRoutes(false));
-        Player.ItemObtainingRoute.ExcludeLimitedChapters([new() { chapterId = 2, limit = new() { limitExistance = true } }]);
+        Player.ItemObtainingRoute.ExcludeLimitedChapters([new() { chapterId = 2, limit = new() { limitExistence = true } }]);
         Assert.Empty(ways.AvailableGameStageFirstWinRoutes(false));
     }
 

@@ -29,11 +29,11 @@ public class StatusTests
         School.Open(); // 5 on a status, 10 on a card
         var types = SharedConstants.I.statusType;
         var excesses = new Excesses { meet = 5, power = 4 };
-        Assert.Same(excesses, excesses.IncrByStatusType(types.meet, 1));
-        Assert.Same(excesses, excesses.IncrByStatusType(99, 1));
-        var full = excesses.IncrByStatusType(types.power, 1);
+        Assert.Same(excesses, excesses.IncrByStatusType(types.meet));
+        Assert.Same(excesses, excesses.IncrByStatusType(99));
+        var full = excesses.IncrByStatusType(types.power);
         Assert.Equal((4, 5, true), (excesses.power, full.power, full.IsMax()));
-        Assert.Same(full, full.IncrByStatusType(types.stamina, 1));
+        Assert.Same(full, full.IncrByStatusType(types.stamina));
         Assert.Equal(3, new Excesses { power = 3 }.GetDifference(new() { meet = 2 }));
     }
 

@@ -167,7 +167,7 @@ public sealed class AccountWayTests : GameFixture
         game.Host.Seconds(10);
         Tap("startButton");
         Tap("startButton");
-        Answer<AccountRestrationDialog>("restorationButton");
+        Answer<AccountRestorationDialog>("restorationButton");
         Answer<OkCancelDialog>();
         game.Until(() => game.Shows<TitleScene>());
         game.Send(new UserTask());

@@ -122,7 +122,7 @@ public class MemberSortingTests
         Preferences.SetInt("MYPAGE_SORT_PRIORITY1", 99);
         Assert.Equal(SortItem.CurrentRarity, New().SortPriority1);
         condition.SavePrefs();
-        condition.Reset(false);
+        condition.Reset();
         Assert.Equal((SortItem.CurrentRarity, false, 0), (condition.SortPriority1, condition.Desc, condition.FilterCount));
         Assert.Equal(SortItem.Meet, New().SortPriority1);
     }

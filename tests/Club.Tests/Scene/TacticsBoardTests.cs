@@ -43,7 +43,7 @@ public sealed class TacticsBoardTests : GameFixture
 
         Tap($"tactic{TeamHuddle}");
         Assert.True(Has("alertObject") && !Has("buttonUnlock"));
-        Assert.Equal(Localize.I.Get("TacticsNotSatifiedWisdom"), TextOf("alertText"));
+        Assert.Equal(Localize.I.Get("TacticsNotSatisfiedWisdom"), TextOf("alertText"));
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public class TimeTests
         {
             var time = DateTime.Parse(wall, CultureInfo.InvariantCulture);
             TimeManager.Clock = new PlaceClock(zone, $"{new DateTimeOffset(time, TimeZoneInfo.FindSystemTimeZoneById(zone).GetUtcOffset(time)):o}");
-            return birthday.Avalilable;
+            return birthday.Available;
         }));
     }
 

@@ -28,7 +28,7 @@ public class PageTests
         host.Step(5);
         Assert.Equal("second", Shown);
         host.World.Sequences.Run(page.Load("third"));
-        page.Destory();
+        page.Destroy();
         page.InitContent("help", true);
         host.Step(5);
         Assert.Equal("help", Shown);
@@ -39,7 +39,7 @@ public class PageTests
     {
         page.InitContent("[imageweb='a.svg']", true);
         host.Step();
-        page.Destory();
+        page.Destroy();
         host.Step(5);
     }
 

@@ -67,7 +67,7 @@ public class AudioManagerTests
     {
         audio.PlayBgm(2);
         audio.PlaySe(Sound.Bunt);
-        audio.PlayVoiceCard(3, "voice_005", false);
+        audio.PlayVoiceCard(3, "voice_005");
         audio.AddCueSheet("bgm_006", true);
         AssetBundleManager.NotifyAssetBundleUpdated();
         Assert.Equal([true, true, true, false], Loaded("bgm_002", "se_download", "voice_character_000003", "bgm_006"));

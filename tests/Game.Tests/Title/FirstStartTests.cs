@@ -146,7 +146,7 @@ public class FirstStartTests
         foreach (string file in Directory.GetFiles(DataFolder.Root, "preferences*")) File.Delete(file);
         game.Restart();
         var newcomer = new Newcomer(game);
-        newcomer.GoTo(typeof(AccountRestrationDialog));
+        newcomer.GoTo(typeof(AccountRestorationDialog));
         game.Tap("cancelButton");
         newcomer.GoTo(typeof(MatchConfirmationScene));
         Assert.NotEqual(before, AuthUtil.GetUserId());

@@ -110,7 +110,7 @@ public sealed class AroundMatchTests : MatchOnScreen
     {
         Open(seed: 2, speed: 1 << 15);
         host.Seconds(6);
-        var nine = Context.GameSequence.TeamMember!;
+        var nine = Context.Displays.TeamMember!;
         nine.SetComment(3, "声、出していこう!");
         nine.SetComment(3, "?");
         host.Step();

@@ -72,7 +72,7 @@ public sealed class BenchTests : MatchOnScreen
         Assert.NotEqual(last, Announced);
     }
 
-    string Announced => Text("text", Context.GameSequence.Announcer!.Object);
+    string Announced => Text("text", Context.Displays.Announcer!.Object);
 
     [Fact]
     public void Displays_agree_with_the_match()
@@ -110,7 +110,7 @@ public sealed class BenchTests : MatchOnScreen
                 var (simulator, inning) = (match.LogicCore.Simulator!, match.LogicCore.CurrentInning());
                 var (top, bottom) = match.isBatFirst ? (simulator.PlayerTeam(), simulator.OpponentTeam()) : (simulator.OpponentTeam(), simulator.PlayerTeam());
                 var runners = inning.ground.Bases().ToArray();
-                var plate = Context.GameSequence.SimpleScoreboard!.Object;
+                var plate = Context.Displays.SimpleScoreboard!.Object;
                 var tides = Game.Sequence.Data.GetCurrentTide();
                 Assert.Equal(($"{top.score}", $"{bottom.score}", $"{inning.inningNumber.current}", inning.Out(),
                     $"{TideExtension.SharesOf(tides[0].CurrentTide(), tides[1].CurrentTide()).Own}"),
@@ -120,7 +120,7 @@ public sealed class BenchTests : MatchOnScreen
                     .Select(mark => plate.Find("bases")!.Find(mark)!.Active));
                 Assert.Equal([.. Enumerable.Range(1, 9).Select(position => inning.defenceTeam.order.PositionAt(position)!.id)
                     .Append(inning.offenceTeam.order.Hitter()!.id).Append(NeoCharacterDisplay.RegisteredNextHitter(match.LogicCore)!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
-                    Scene.Object.AllInChildren<LittleCharacterBase>().Select(figure => figure.Member!.id).Order());
+                    Scene.Object.AllInChildren<FigurePlace>().Select(figure => figure.Member!.id).Order());
                 Speed.Skip();
                 return false;
             }, mostFrames: 20000);
@@ -132,7 +132,7 @@ public sealed class BenchTests : MatchOnScreen
     {
         Open(seed: 1);
         host.Step();
-        var speed = Context.GameSequence.Speed!;
+        var speed = Context.Displays.Speed!;
         speed.Set(7);
         speed.ToggleSpeed();
         Assert.Equal((0, 0.3f), (speed.SpeedIndex, speed.SliderValue));
@@ -236,7 +236,7 @@ public sealed class BenchTests : MatchOnScreen
     {
         Stop();
         int given = 0;
-        var dialog = Context.GameSequence.CommandDialog!;
+        var dialog = Context.Displays.OrderDialog!;
         var order = LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, EnoughCost: true })!;
         var waiting = Context.GameData!.LogicCore.CurrentTacticDic;
         foreach (int orders in new[] { 20, 0 })
@@ -259,7 +259,7 @@ public sealed class BenchTests : MatchOnScreen
     {
         Open(seed: 1, speed: 1 << 13 | 1 << 15);
         var button = Scene.Object.Find("stop")!;
-        PlayOn(() => !Context.GameSequence.Speed!.IsInteractable && Game.Sequence.Sequence.Instance!.AtBatIndex > 0 && button.ActiveInTree, frame: 0.05f);
+        PlayOn(() => !Context.Displays.Speed!.IsInteractable && Game.Sequence.Sequence.Instance!.AtBatIndex > 0 && button.ActiveInTree, frame: 0.05f);
         int atBat = Game.Sequence.Sequence.Instance!.AtBatIndex, half = Game.Sequence.Sequence.Instance.HalfInningIndex;
         host.World.Input.Move(button.Rect.ScreenPosition);
         host.World.Input.Press();

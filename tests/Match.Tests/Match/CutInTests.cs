@@ -4,7 +4,7 @@ using Quorvin.Match.Data;
 using Cutin = Quorvin.Match.Game.Sequence.Cutin;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
-using static Quorvin.Match.Animation.NeoStage.StopInfomationHelper;
+using static Quorvin.Match.Animation.NeoStage.StopInformationHelper;
 using static Quorvin.Match.Game.Ui.Directing;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
@@ -127,7 +127,7 @@ public sealed partial class CutInTests : MatchOnScreen
         using var stopped = Speed.Hold();
         double Length()
         {
-            var words = Sequence.Instance!.Get<Cutin>()!.GetStopInfomationCutIn(Parent);
+            var words = Sequence.Instance!.Get<Cutin>()!.GetStopInformationCutIn();
             double begun = host.World.Time;
             Sequence.Instance.Run(words.Play());
             host.Until(() => words.IsCompleted);
@@ -143,7 +143,7 @@ public sealed partial class CutInTests : MatchOnScreen
         Open(seed: 1);
         using var stopped = Speed.Hold();
         var board = Layouts.Get("Match/Stage/PointGet").Copy<ScoreController>(Parent);
-        board.SetScore(new(2, 3), new(5, 3), setFont: true);
+        board.SetScore(new(2, 3), new(5, 3));
         List<string> shown = [];
         var end = Sequence.Instance!.Run(board.Play());
         host.Until(() =>
@@ -155,7 +155,7 @@ public sealed partial class CutInTests : MatchOnScreen
 
         double begun = host.World.Time;
         var next = Layouts.Get("Match/Stage/Trust").Copy<TrustAnimationController>(Parent);
-        next.ScoreController.SetScore(new(0, 0), new(4, 0), setFont: true);
+        next.ScoreController.SetScore(new(0, 0), new(4, 0));
         end = Sequence.Instance.Run(next.Play());
         host.Seconds(0.4f);
         host.Tap("touch");
@@ -178,7 +178,7 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData(5, "6-1", "7-1", Frequently.Middle, false, true)]
     public void Which_hits_are_shown_big(int half, string before, string after, Frequently frequency, bool shown, bool withMomentum = false)
     {
-        var match = Open(seed: 1);
+        var match = Open(seed: 1, speed: SecondSpeed);
         DirectingVolume = (int)frequency;
         PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.Data.GetCurrentAtBat() != null
             || Sequence.Instance.HalfInningIndex > half);
@@ -192,7 +192,7 @@ public sealed partial class CutInTests : MatchOnScreen
             AfterGameSituation = Situation(after),
             ReturnedPlayers = [],
         };
-        Assert.Equal(shown, sequence.Get<Cutin>()!.GetAllyTimelyHit(Parent, frequency) != null);
+        Assert.Equal(shown, sequence.Get<Cutin>()!.GetAllyTimelyHit() != null);
     }
 
     static GameSituation Situation(string score, string bases = "---", bool ownTurn = true) => new(ownTurn)

@@ -57,8 +57,8 @@ public sealed class DuelTests : MatchOnScreen
         {
             Reach(seed);
             Assert.Equal(seed == AtBat, AtBatFromSimulator.I.IsPlayerTurn);
-            int half = Sequence.Instance!.HalfInningIndex, speed = Context.GameSequence.Speed!.SpeedIndex;
-            string Commentary() => Context.GameSequence.Announcer!.Object.Find("text")!.Get<Text>()!.Value;
+            int half = Sequence.Instance!.HalfInningIndex, speed = Context.Displays.Speed!.SpeedIndex;
+            string Commentary() => Context.Displays.Announcer!.Object.Find("text")!.Get<Text>()!.Value;
             string before = Commentary();
             MatchFocusSetting.FocusEnable = false;
             HashSet<ulong> batters = [];
@@ -72,9 +72,9 @@ public sealed class DuelTests : MatchOnScreen
                 return !IsOpen;
             }, frame: 0.05f);
             Assert.Single(batters);
-            Assert.Empty(Context.GameSequence.LittleCharacter!.BatterLittleCharacter); // as if she were still to bat
-            Assert.Equal((half, speed), (Sequence.Instance.HalfInningIndex, Context.GameSequence.Speed.SpeedIndex));
-            Assert.True(Context.GameSequence.Speed.IsInteractable);
+            Assert.False(Context.Displays.Figures!.HasBatter); // as if she were still to bat
+            Assert.Equal((half, speed), (Sequence.Instance.HalfInningIndex, Context.Displays.Speed.SpeedIndex));
+            Assert.True(Context.Displays.Speed.IsInteractable);
             Assert.NotEqual(before, Commentary());
             host.Seconds(0.5f);
             Assert.Equal(1, host.World.Scenes.Find<GroundController>()!.Rect.Scale.X); // the whole field again
@@ -112,7 +112,7 @@ public sealed class DuelTests : MatchOnScreen
         float StandsAt(int speed)
         {
             Reach(AtBat);
-            Context.GameSequence.Speed!.Set(speed);
+            Context.Displays.Speed!.Set(speed);
             Speed.StopDelay();
             host.Tap("nextButton");
             bool isSeen = false;

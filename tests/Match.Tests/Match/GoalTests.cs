@@ -84,7 +84,7 @@ public sealed class GoalTests : MatchOnScreen
         int energy = match.LogicCore.RemainCost, heard = 0;
         PlayOn(() =>
         {
-            if (Context.GameSequence.Announcer?.Object.Find("text")!.Get<Text>()!.Value is { } words && words != said[^1]) said.Add(words);
+            if (Context.Displays.Announcer?.Object.Find("text")!.Get<Text>()!.Value is { } words && words != said[^1]) said.Add(words);
             if (!Game.Ui.Speed.IsStop && !Scene.IsFinished) return false;
             if (match.LogicCore.RemainCost < energy) Assert.Contains(said[heard..], line => line.Contains(ordered));
             (energy, heard) = (match.LogicCore.RemainCost, said.Count - 1);

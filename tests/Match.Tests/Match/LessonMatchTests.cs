@@ -61,9 +61,9 @@ public sealed class LessonMatchTests
     [InlineData("A", "matchPartAInning2_1", "1 bat 0 000 0:1 8 []")]          // our batter
     [InlineData("A", "matchPartAInning6_1", "1 bat 2 010 0:1 6 [21101 21201]")]
     [InlineData("A", "matchPartAInning3_1", "2 field 0 000 2:1 1000005 []")]  // the order has turned the match
-    [InlineData("A", "PartADramaSign1", "7 field 0 100 3:2 1000006 []")]
-    [InlineData("A", "PartADramaSign2", "7 field 0 110 3:2 1000007 []")]
-    [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000010 [23101 23201]")]
+    [InlineData("A", "PartADramaSign1", "7 field 0 100 3:2 1000008 []")]
+    [InlineData("A", "PartADramaSign2", "7 field 0 110 3:2 1000010 []")]
+    [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000002 [23101 23201]")]  // she hit the home run of the first inning
     [InlineData("B", "matchPartBInning1_1", "1 field 0 000 0:0 1000001 []")]
     [InlineData("B", "matchPartBInning4_1", "4 bat 0 010 0:2 2 [21101 21201]")]
     [InlineData("B", "matchPartBInning7_1", "7 field 1 110 1:3 1000008 [23101 23201]")]
@@ -96,9 +96,9 @@ public sealed class LessonMatchTests
     {
         for (int seed = 1; seed <= 20; seed++)
         {
-            var first = Watched("A", seed, last: 138);
+            var first = Watched("A", seed, last: 142);
             Assert.StartsWith("5 bat 1 111 2:2 4 ", first[76]);
-            Assert.StartsWith("9 bat 2 010 3:3 1 ", first[138]);
+            Assert.StartsWith("9 bat 2 010 3:3 1 ", first[142]);
             Assert.Equal("9 bat 0 111 2:3 9 [21101 21201] 2", Watched("B", seed).Values.Last());
         }
     }

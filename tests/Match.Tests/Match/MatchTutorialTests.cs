@@ -60,9 +60,9 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     public void Lessons_come_at_their_step_and_leave_the_displays_as_they_were()
     {
         Begin(TutorialProgress.MatchPartAStart, "matchPartAInning2_1", "matchPartAInning1_2");
-        var board = Context.GameSequence.Scoreboard;
+        var board = Context.Displays.Scoreboard;
         Assert.Equal(Texts("matchPartAInning1_2", "matchPartAInning2_1"), ReadAll());
-        Assert.Same(board, Context.GameSequence.Scoreboard);
+        Assert.Same(board, Context.Displays.Scoreboard);
         Assert.Null(DialogManager.FrontDialog);
     }
 
@@ -109,6 +109,6 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
             return Scene.IsFinished;
         }, mostFrames: 20000);
         Assert.True(Context.GameData!.LogicCore.IsGameSet());
-        Assert.Equal(Math.Min(Context.GameSequence.Speed!.SpeedIndex, 1), Preference.LoadSpeedValue);      // her next match isn't over in a rush
+        Assert.Equal(Math.Min(Context.Displays.Speed!.SpeedIndex, 1), Preference.LoadSpeedValue);      // her next match isn't over in a rush
     }
 }

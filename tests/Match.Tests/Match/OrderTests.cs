@@ -61,7 +61,7 @@ public sealed class OrderTests : MatchOnScreen
     public void A_call_is_for_this_batter_until_her_last_pitch(bool isLate, int later)
     {
         Open(AtBat, speed: SecondSpeed);
-        host.Until(() => Sequence.Instance!.AtBatIndex == 1 && !Sequence.Instance.IsAtBatDecided && Sequence.Instance.Data.EarlierPitches.Count > 0, mostFrames: 2000);
+        host.Until(() => Sequence.Instance!.AtBatIndex == 1 && !Sequence.Instance.IsAtBatDecided && Sequence.Instance.Data.Count.Earlier.Count > 0, mostFrames: 2000);
         host.Until(() => Sequence.Instance!.IsAtBatDecided == isLate);
         host.Tap("stop");
         host.Until(() => Speed.IsStop, mostFrames: 2000);
@@ -195,7 +195,7 @@ public sealed class OrderTests : MatchOnScreen
         var order = Core.GetActiveTactics().Find(tactic => tactic.MasterTactic!.groupId == Power)!;
         for (int i = 0; i < 3; i++) Core.CurrentTacticDic[i] = order;
         Press($"tactic{Power}");
-        Assert.True(Context.GameSequence.CommandDialog!.Object.Active);
+        Assert.True(Context.Displays.OrderDialog!.Object.Active);
         Assert.Equal(3, Core.CurrentTacticDic.Count);
         host.Key(Key.Escape);
         Core.CurrentTacticDic.Clear();
@@ -333,7 +333,7 @@ public sealed class OrderTests : MatchOnScreen
     {
         Open(seed: 1, speed: SecondSpeed);
         host.Seconds(3);
-        var breaks = Context.GameSequence.LightTideBreak!;
+        var breaks = Context.Displays.LightTideBreak!;
         int[] owners = [.. Manager.Master.CharacterTideBreak.Take(4).Select(row => row.characterId)];
         breaks.Set(-1, own: true);
         using (var log = new LogLines(LogLevel.Error))
@@ -362,7 +362,7 @@ public sealed class OrderTests : MatchOnScreen
     {
         Open(seed: 1, speed: SecondSpeed);
         host.Seconds(3);
-        Context.GameSequence.LightTideBreak!.Set(Manager.Master.CharacterTideBreak.First().characterId, own: false);
+        Context.Displays.LightTideBreak!.Set(Manager.Master.CharacterTideBreak.First().characterId, own: false);
         host.Seconds(0.5f);
         host.Tap("rivalTideBreak");
         Assert.True(Speed.IsStop);

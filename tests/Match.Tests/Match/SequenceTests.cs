@@ -27,14 +27,14 @@ public sealed class SequenceTests : MatchOnScreen
             Assert.Equal((box[0].Sum(line => line.errors), box[1].Sum(line => line.errors)), (data.AllyErrorCount, data.EnemyErrorCount));
             Assert.Equal(match.LogicCore.GetInningScore()!.top, match.resultArg.InningScores!.top);
             Assert.Equal((match.playerScore, match.rivalScore), (RunsOnBoard(true), RunsOnBoard(false)));
-            var bases = Context.GameSequence.SimpleScoreboard!.Object.Find("bases")!;
+            var bases = Context.Displays.SimpleScoreboard!.Object.Find("bases")!;
             Assert.DoesNotContain(["first", "second", "third"], mark => bases.Find(mark)!.Active);
         }
     }
 
     // "X" stands for what a last half didn't need.
     static int RunsOnBoard(bool isAlly) => Enumerable.Range(0, MatchCommon.InningMax)
-        .Select(inning => Context.GameSequence.Scoreboard!.GetScore(isAlly, inning).TrimEnd('X')).Where(cell => cell != "").Sum(int.Parse);
+        .Select(inning => Context.Displays.Scoreboard!.GetScore(isAlly, inning).TrimEnd('X')).Where(cell => cell != "").Sum(int.Parse);
 
     /// What the figures do over time has to end where the next thing that they are told begins.
     [Theory]
@@ -49,13 +49,13 @@ public sealed class SequenceTests : MatchOnScreen
         PlayOn(() =>
         {
             Dictionary<ulong, Vector2> now = [];
-            var ball = Context.GameSequence.HitBall!.Object.Find("ball")!;
+            var ball = Context.Displays.HitBall!.Object.Find("ball")!;
             Assert.False(ball.ActiveInTree && ball.Rect.Position is { Y: > -100, X: < 480 } or { Y: > 0 }, $"The ball is at {ball.Rect.Position}");
-            foreach (var place in Scene.Object.AllInChildren<LittleCharacterBase>())
+            foreach (var place in Scene.Object.AllInChildren<FigurePlace>())
             {
                 Assert.True(now.TryAdd(place.Member!.id, place.Rect.Position), $"{place.Object.Name} is somewhere else, too");
                 if (half == Sequence.Instance!.HalfInningIndex && before.TryGetValue(place.Member.id, out var last)
-                    && Vector2.Distance(last, place.Rect.Position) > (Context.GameSequence.Speed!.IsQuiet ? furthestWhenQuiet : furthest))
+                    && Vector2.Distance(last, place.Rect.Position) > (Context.Displays.Speed!.IsQuiet ? furthestWhenQuiet : furthest))
                     Assert.Fail($"{place.Object.Name} came from {last} to {place.Rect.Position} in half {half}, at-bat {Sequence.Instance.AtBatIndex}");
             }
             (before, half) = (now, Sequence.Instance!.HalfInningIndex);
@@ -76,8 +76,8 @@ public sealed class SequenceTests : MatchOnScreen
         Open(seed: 5);
         PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.AtBatIndex == 2);
         var resumed = Open(seed: 5, speed: 1 << 13 | 1 << 15, goesOn: true);
-        PlayOn(() => Scene.Object.AllInChildren<LittleCharacterBase>().Count > 0, mostFrames: 120, 1 / 60f);
-        Assert.True(Scene.Object.AllInChildren<LittleCharacterBase>().Count > 9);
+        PlayOn(() => Scene.Object.AllInChildren<FigurePlace>().Count > 0, mostFrames: 120, 1 / 60f);
+        Assert.True(Scene.Object.AllInChildren<FigurePlace>().Count > 9);
         PlayOn(() => Speed.IsStop, mostFrames: 120);      // it shows the at-bat again that may not have been seen whole
         Assert.Equal((half, 3), (Sequence.Instance!.HalfInningIndex, Sequence.Instance.AtBatIndex));
         Speed.Play();
@@ -117,7 +117,7 @@ public sealed class SequenceTests : MatchOnScreen
     public void A_decided_match_says_once_how_to_see_its_end(int seed, int times)
     {
         Open(seed, speed: 2 << 13 | 1 << 15);
-        var (glow, words) = (Scene.Object.Find("wayToEnd")!, Context.GameSequence.Announcer!.Object.Find("text")!.Get<Text>()!);
+        var (glow, words) = (Scene.Object.Find("wayToEnd")!, Context.Displays.Announcer!.Object.Find("text")!.Get<Text>()!);
         int glows = 0, lines = 0;
         bool glowed = false, said = false;
         PlayOn(() =>
@@ -139,7 +139,7 @@ public sealed class SequenceTests : MatchOnScreen
         PlayOn(() => eye.Zoom > 1.9f, mostFrames: 20000, frame: 0.02f);
         var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;
         Assert.Equal(Ballistic.AreaEnum.Outfield, atBat.Ballistic!.Area);
-        var fielder = Context.GameSequence.LittleCharacter!.PlaceOf(atBat.GetDefensePlayerForDirection()!.Value);
+        var fielder = Context.Displays.Figures!.PlaceOf(atBat.GetDefensePlayerForDirection()!.Value);
         Assert.InRange(fielder.CloseSpot.Y, -240, -200); // on the grass before the fence
         PlayOn(() => eye.Zoom == 1, frame: 0.02f);
         Assert.Equal(Vector2.Zero, eye.Rect.Position);
@@ -170,7 +170,7 @@ public sealed class SequenceTests : MatchOnScreen
                     case < 4: Speed.Play(); break;
                     case 4: Speed.StopDelay(); break;
                     case 5: Speed.Skip(); break;
-                    case 6: Context.GameSequence.Speed!.ToggleSpeed(); break;
+                    case 6: Context.Displays.Speed!.ToggleSpeed(); break;
                     case 7: using (Speed.Hold()) host.Step(); break;
                 }
                 return Scene.IsFinished;

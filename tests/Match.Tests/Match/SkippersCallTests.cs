@@ -3,7 +3,7 @@ using Quorvin.Match.Data;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
 using GameSituation = Quorvin.Match.Data.GameSituation;
-using static Quorvin.Match.Animation.NeoStage.StopInfomationHelper;
+using static Quorvin.Match.Animation.NeoStage.StopInformationHelper;
 
 namespace Quorvin.Match;
 

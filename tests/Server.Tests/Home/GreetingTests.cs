@@ -17,7 +17,7 @@ public class GreetingTests
     {
         host.World.Clock.Start += TimeSpan.FromHours(hour - TimeManager.Now.Hour);
         var girl = Manager.Master.Character.ObjectList.First(card => card.characterProfileId == 1);
-        var conditions = MyPageVoiceExtention.MyPageCondition(login: true, changed: true);
+        var conditions = MyPageVoiceExtension.MyPageCondition(login: true);
         var said = MyPageCharacterVoice.Status.GetVoices(girl).OfType<MyPageVoice.ProfileVoice>().Where(voice => voice.IsMatchCondition(conditions))
             .Select(voice => AudioManager.I.ProfileLine(voice.Id, voice.File)!.Text).ToList();
 

@@ -24,7 +24,7 @@ public sealed class SisterSchoolListTests() : GameFixture(whole: true)
     {
         Enter(new { asking = new[] { Marin } });
         Assert.Equal((false, false, true, true), (Sees("emptyMessage"), Sees("practiceMatchButton"), Sees("rejectButton"), Sees("approvalCount")));
-        Tap("aprovalButton");
+        Tap("approvalButton");
         foreach (string word in new[] { "harbor", "mackerel" }) Assert.Contains(word, Words("descriptionText")); // her own
         Tap("okButton");
         Assert.Equal((true, false), (Sees("emptyMessage"), Sees("approvalCount")));

@@ -51,6 +51,25 @@ public sealed class TutorialServerTests : ServerFixture
         Assert.Equal(mio.GetTotalExpLevelAt(mio.GetMaxLevel()), mio.exp + new Training(mio, [], found, null).Experience);
     }
 
+    /// When they began, she had more to learn, and the match brought other darumas.
+    [Theory]
+    [InlineData(30, "false")]
+    [InlineData(80, "false")]
+    [InlineData(90, "true")]
+    public void Schools_that_began_with_older_lessons_go_on(int step, string matchWon)
+    {
+        using var player = Enter();
+        host.Dispose();
+        SchoolFile.Change(folder, "tutorial", $$$"""{"tutorial":{"progress":{{{step}}}},"matchWon":{{{matchWon}}}}""");
+        SchoolFile.Change(folder, "card/3", """{"level":6,"exp":227}""");
+        if (step == 90) SchoolFile.Change(folder, "materials", """{"materials":[{"id":5,"characterId":2000032,"amount":1}]}""");
+        host = Start();
+        using var later = LogIn(player.Identifier);
+        Pass(later, 90, 100, 999);
+        Assert.Contains(Cards(later), card => (int)card["characterId"]! == Awakened);
+        Assert.All(later.Send("GET", "/character/materials").Body["materials"]!.AsArray(), stack => Assert.True((int)stack!["amount"]! >= 0));
+    }
+
     /// They came there when there was nothing to learn on the way.
     [Theory]
     [InlineData(100)]

@@ -102,7 +102,7 @@ public sealed class StageMapTests : IDisposable
     [InlineData("1-3", 5, "StageUnlockConditionBoth")]
     public void What_opens_a_stage(string stage, int rank, string key)
     {
-        string text = StageView.CreateUnclockConditionText(new() { unlockCondition = new() { stageName = stage, youthRank = rank } });
+        string text = StageView.CreateUnlockConditionText(new() { unlockCondition = new() { stageName = stage, youthRank = rank } });
         Assert.Equal(key switch { "" => "", "StageUnlockConditionYouthRank" => Localize.I.Format(key, rank), _ => Localize.I.Format(key, stage, rank) }, text);
     }
 

@@ -222,9 +222,9 @@ def small():
 
 def posed():
     size = lambda k: Place(scale=(k, k), lines=k)
-    for o, poses in (('match', closeup.F), ('practice', closeup.RIGHT)):
+    for o, poses in (('match', closeup.POSES), ('practice', closeup.RIGHT)):
         for p in poses:
-            yield f'closeup/{p}.{o}', size(closeup.K[p]), closeup.figure, (o, p)
+            yield f'closeup/{p}.{o}', size(closeup.scale(p)), closeup.figure, (o, p)
     for p, outfits in moments.OUT.items():
         for o in outfits:
             yield f'closeup/{p}.{o}', size(moments.Z), moments.figure, (o, p)

@@ -1,7 +1,6 @@
 """Moments for the rare cards: close-ups composed for the card's frame, with the hands and gloves inside it.
 Each returns the body and what lies before the head. Units as in closeup.py; the card shows 606 x 757 of them from (122, 88)."""
 from closeup import *
-from closeup import O as PLAY
 from acc import accessory
 import body, random, turn
 
@@ -641,6 +640,6 @@ for k, (fn, os_, h) in QUIET.items():
 
 def figure(outfit, pose):
     a, f = Art(), Art()
-    q = (WEAR[outfit], outfit) if pose in QUIET else (PLAY[outfit],)
+    q = (WEAR[outfit], outfit) if pose in QUIET else (CLOTHES[outfit],)
     MOMENTS[pose][0](a, f, *q)
     return a, (f if f.el else None)

@@ -58,7 +58,7 @@ kit['closeup'] = dict(
     canvas=[1280, 1440], neck=[600, 331], order=['hairBack', 'body', 'number', 'hairBackOver', 'head'], outfits=['match', 'practice'], poses={}
 )
 for k, h in closeup.HEAD.items():
-    z = closeup.K[k]
+    z = closeup.scale(k)
     kit['closeup']['poses'][k] = dict(
         x=round(h['at'][0] * z),
         y=round(h['at'][1] * z),

@@ -28,7 +28,7 @@ public sealed class DeleteAccountViewCodeAuth : Component
         else OkCancelDialog.OpenAsObservable(new()
         {
             title = Localize.I.Get("DeleteAccountAuthFinalConfirmationTitle"),
-            description = Localize.I.Get("DeleteAccountAuthFinalConfirmationDecription"),
+            description = Localize.I.Get("DeleteAccountAuthFinalConfirmationDescription"),
             okButton = OkCancelDialog.ButtonParameter.Ok(),
         }).Where(ok => ok).Subscribe(_ => OnSubmit2nd());
     }

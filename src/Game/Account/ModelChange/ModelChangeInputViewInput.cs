@@ -78,7 +78,7 @@ public sealed class ModelChangeInputViewInput : Component, IModelChangeInputComp
         }
     }
 
-    static void ProcessMigration(TransferActionResponce? response)
+    static void ProcessMigration(TransferActionResponse? response)
     {
         string? preference = response?.transfer?.preference;
         bool done = string.IsNullOrEmpty(preference) || PreferenceMigrator.Import(preference);

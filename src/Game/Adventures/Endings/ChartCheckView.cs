@@ -64,7 +64,7 @@ public sealed class ChartCheckView : Component, IOrivelleAdventureView
                 board.Connect(square, next, $"page-{route + 1}");
         }
         if (squares.Select(square => square.Column).Distinct().Count() < 3) horizontalScroller.SetDisable();
-        else horizontalScroller.InitLimit(0, squares.Max(square => square.Rect.Position.X));
+        else horizontalScroller.InitLimit(squares.Max(square => square.Rect.Position.X));
         horizontalScroller.SetCameraPosition(0);
     }
 

@@ -5,12 +5,14 @@ namespace Quorvin.Scene.OrivelleAdventure.Logic;
 /// A short tune, with the music low beneath it.
 public static class JingleHelper
 {
+    const float FadeTime = 0.1f, MusicBeneath = 0.1f;
+
     static readonly PerWorld<DisposableBgmFader?> Fader = new(() => null);
 
-    public static IEnumerator PlayJingleWithFade(Sound jingle, float seTime, float fadeTime = 0.1f, float bgmVolumeTo = 0.1f)
+    public static IEnumerator PlayJingleWithFade(Sound jingle, float seTime)
     {
         ForceResetFader();
-        using var fader = Fader.Value = new(fadeTime, bgmVolumeTo);
+        using var fader = Fader.Value = new(FadeTime, MusicBeneath);
         AudioManager.I.PlaySe(jingle);
         yield return Wait.Seconds(seTime);
     }

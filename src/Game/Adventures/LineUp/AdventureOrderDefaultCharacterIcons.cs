@@ -32,7 +32,7 @@ public sealed class AdventureOrderDefaultCharacterIcons : Component
             icon.Object.Active = helper != null;
             if (helper == null || icon.Model?.CharacterId == helper.characterId) continue;
             icon.SetCharacter(helper.CreatDummy(), skinOn: true);
-            icon.SetPositionActive(false);
+            icon.HidePosition();
         }
     }
 }

@@ -29,7 +29,7 @@ public sealed class OrivelleAdventureOrderScene : LineUpSceneBase<OrivelleAdvent
         Register(ViewType.CaptainSetting, captainSettingOverlay);
         Register(ViewType.TeamEvaluation, teamEvaluationSideBar);
         Register(ViewType.BenchMemberSideBar, benchMemberSideBar);
-        formationTab.Init(TabMode.Formation);
+        formationTab.Init();
         var order = AdventureManager.I.AdventureOrder;
         Draft.ReplaceNewOrder(order.OrderCharacters, order.CaptainId);
         ChangeView(DefaultViewInformation, false);

@@ -55,7 +55,7 @@ public sealed class MapView : Component
                 : square.PlayerAdventureSquare!.NextSquareIds.Contains(next.Id))) board.Connect(square, next, "pencil");
             if (square.PlayerAdventureSquare is { IsFinished: false }) square.Jump();
         }
-        if (board.Squares.MaxBy(square => square.Column) is { } last) horizontalScroller.InitLimit(0, last.Rect.Position.X);
+        if (board.Squares.MaxBy(square => square.Column) is { } last) horizontalScroller.InitLimit(last.Rect.Position.X);
     }
 
     public void ResetSelectedSquare() => SelectedSquare = null;

@@ -15,7 +15,7 @@ public sealed class ClearSquareProcessOperation : IMapGameCycleOperation
             else
             {
                 journey.ClearMap(null);
-                journey.SetSquares(task.Response!.next?.squares ?? [], 0);
+                journey.SetSquares(task.Response!.next?.squares ?? []);
             }
         });
         if (journey is { IsMapClear: true, Ending: null }) yield return OkCancelDialog.Ask(new()

@@ -44,7 +44,7 @@ public sealed class FirstScoutOperation : IMapGameCycleOperation
         yield return journey.GameCycle.Request(task, () =>
         {
             journey.SetAdventureState(task.Response!.state);
-            journey.SetSquares(task.Response.squares, 0);
+            journey.SetSquares(task.Response.squares);
             journey.SetOrder(task.Response.orderCharacters);
             journey.SetResource(task.Response.resource);
         });

@@ -60,6 +60,6 @@ public sealed class AdventureMatchEventDialog : DialogBase<AdventureMatchEventDi
     {
         if (captain == null) return;
         card.SetCharacter(captain, skinOn: true);
-        card.SetPositionActive(false);
+        card.HidePosition();
     }
 }

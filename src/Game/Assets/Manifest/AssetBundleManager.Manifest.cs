@@ -120,7 +120,7 @@ public static partial class AssetBundleManager
         AssetFileUtil.DeleteSavedAssetFiles([MatchScriptsBundle]);
         LuaHelper.ForgetScripts();
         Log.Info($"{MatchScriptsBundle} is deleted, to be fetched again");
-        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("AssetBundleFoundNewVersionHaeder"), Localize.I.Get("AssetBundleFoundNewVersionBody_OnPlayBall"),
+        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("AssetBundleFoundNewVersionHeader"), Localize.I.Get("AssetBundleFoundNewVersionBody_OnPlayBall"),
             oneButton: true)
             .Subscribe(_ => TitleScene.ChangeScene());
     }

@@ -32,7 +32,7 @@ public sealed class CompoundedCharacterFilter : Component
         submitButton.OnOneClick(Submit);
         resetButton.OnOneClick(() =>
         {
-            currentCondition.Reset(false);
+            currentCondition.Reset();
             Refresh();
         });
         sortButtonPriority1.OnOneClick(() => SelectSortItem(1, currentCondition.SortPriority1, item => currentCondition.SortPriority1 = item));

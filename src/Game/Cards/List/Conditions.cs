@@ -103,10 +103,9 @@ public sealed class Conditions
     }
 
     /// Back to the first state, not stored yet. The direction stays.
-    public void Reset(bool isPositionReset)
+    public void Reset()
     {
         foreach (var filter in DialogFilters) SetAll(filter, true);
-        if (isPositionReset) SetAll(PositionGroupDict, true);
         (SortPriority1, SortPriority2, SortPriority3) = (SortItem.CurrentRarity, SortItem.SortItemNone, SortItem.SortItemNone);
         CharacterStatusConditions.Clear();
     }

@@ -7,9 +7,8 @@ public sealed class GridViewControllerForCharaListSquareFull : CharaListGrid<Cha
 {
     List<Character?> characters = [];
 
-    /// What the details of a card offer.
+    /// The details of a card lead there.
     public bool TrainingAvailable { get; set; }
-    public bool MemorialLinkAvailable { get; set; }
 
     /// Shows nothing yet: <see cref="SetInitNodes"/> does.
     public void SetCharacterList(List<Character?> charas) => characters = charas;
@@ -17,8 +16,7 @@ public sealed class GridViewControllerForCharaListSquareFull : CharaListGrid<Cha
     public void SetInitNodes(AttentionParameterMode mode = AttentionParameterMode.Level)
     {
         SetAttentionMode(mode);
-        foreach (var cell in GetAllCharacterListItems())
-            (cell.TrainingButtonAvailable, cell.MemorialLinkButtonAvailable) = (TrainingAvailable, MemorialLinkAvailable);
+        foreach (var cell in GetAllCharacterListItems()) cell.TrainingButtonAvailable = TrainingAvailable;
         Show(characters);
     }
 

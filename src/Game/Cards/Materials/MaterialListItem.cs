@@ -46,7 +46,7 @@ public sealed class MaterialListItem : Component
             if (upArrow.Interactable && (selectAmount > 0 || !IsMaxSelected)) SelectAmount++;
         };
         downArrow.Push = () => SelectAmount--;
-        itemIcon.SetDetailJumpEnable(true);
+        itemIcon.EnableDetailJump();
         itemIcon.DetailTabMode = CharacterDetailDialog.TabMode.Status;
     }
 

@@ -25,12 +25,10 @@ public abstract class BaseSituationCard : Component
         set => situationImage?.SafeRect = value;
     }
 
-    /// With maskOnly the girl is shown alone.
-    public void SetCardData(ISituationCardParam param, bool maskOnly = false)
+    public void SetCardData(ISituationCardParam param)
     {
         Param = param;
         Show(param);
-        SetShowSituationBackground(true, maskOnly);
         if (situationImage?.Layout?.GetParam(viewType) is { } layout) SetCenterJustificationPosition(layout.CenterJustification);
     }
 
@@ -39,8 +37,6 @@ public abstract class BaseSituationCard : Component
         situationImage?.Uniform = param.Uniform;
         situationImage?.SetLayout(param.ImageID, viewType);
     }
-
-    public virtual void SetShowSituationBackground(bool show, bool maskOnly) => situationImage?.HideBackground = maskOnly || !show;
 
     public virtual void SetCenterJustificationPosition(Vector2 position) => Rect.Position = position;
 

@@ -20,18 +20,6 @@ public sealed class SituationImage : Visual
     [Layout] public SceneObject? SafeRect { get; set => Set(ref field, value); }
     [Layout] public float MaxScale { get; set => Set(ref field, value); } = 1;
 
-    /// Shows the girl alone.
-    [Layout]
-    public bool HideBackground
-    {
-        get;
-        set
-        {
-            field = value;
-            Choose();
-        }
-    }
-
     /// Shows the whole picture in its own size.
     [Layout] public bool EnableExpansionScale { get; set => Set(ref field, value); }
 
@@ -58,7 +46,7 @@ public sealed class SituationImage : Visual
     void Choose()
     {
         picture = Layout != null && Master.Character.Get(Layout.ImageId) is { } card
-            ? CardPictures.Of(card, onlyBackground ? CardPart.Place : HideBackground ? CardPart.Girl : CardPart.Whole, CardView.Wide, Uniform)
+            ? CardPictures.Of(card, onlyBackground ? CardPart.Place : CardPart.Whole, CardView.Wide, Uniform)
             : null;
         shown = null;
         Changed();

@@ -97,7 +97,7 @@ public class CharacterListItem : Component
 
     public Animator? GetConditionIconAnimator() => condition?.Get<Animator>();
 
-    public void SetPositionActive(bool isActive) => positionImage?.Object.Active = isActive;
+    public void HidePosition() => positionImage?.Object.Active = false;
 
     /// What the card would bring as material.
     public void SetMaterialLevelUpBonusIndication(List<LevelupBonusEnum> bonusList) => levelUpBonus?.Show(bonusList);
@@ -111,7 +111,7 @@ public class CharacterListItem : Component
 
     public Animator? GetLevelUpBonusAnimator(int suffix) => suffix < levelUpBonus?.Count ? levelUpBonus.Animator : null;
 
-    public void SetDetailJumpEnable(bool enable) => enableLongPress = enable;
+    public void EnableDetailJump() => enableLongPress = true;
 
     public void OpenDetail()
     {

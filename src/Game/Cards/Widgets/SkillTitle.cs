@@ -44,10 +44,10 @@ public sealed class SkillTitle : Component
         SetSkill(skill.SkillMaster);
     }
 
-    public void SetMask(bool on, bool rayCastBlock)
+    public void SetMask(bool on)
     {
         mask?.Object.Active = on;
-        mask?.Target = rayCastBlock;
+        mask?.Target = false;
     }
 
     // A copy of one that is painted looks like it.

@@ -44,7 +44,7 @@ public sealed class LocalNotifyManager : PersistentSingleton<LocalNotifyManager>
         }
         if (SettingManager.PushActNotificationOn && Player.User.Data?.user?.AllRemainingSeconds is > 0 and var untilFull)
             Schedule(NotificationChannel.ActRecoverKey, Localize.I.Get("ActRecoverNotify"), (int)untilFull);
-        if (SettingManager.PushPushParticationNotificationOn && Player.Participation.Data?.practice is { } practice
+        if (SettingManager.PushParticipationNotificationOn && Player.Participation.Data?.practice is { } practice
             && practice.ReturnAtTime().TotalSeconds is > 0 and var untilBack)
             Schedule(NotificationChannel.ParticipationKey, Localize.I.Get("ParticipationNotify"), (int)untilBack);
         if (SettingManager.PushDrillNotificationOn) AnnounceDrills();

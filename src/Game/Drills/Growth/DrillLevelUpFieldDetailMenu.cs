@@ -14,7 +14,7 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
     [Layout] readonly DrillLevelUpFieldDetailRequirementView requirementView = null!;
     [Layout] readonly Button upgradeButton = null!, closeButton = null!;
     [Layout] readonly Animator levelUpAnim = null!;
-    [Layout] readonly List<SmallFigure> sdCharaMotions = [];
+    [Layout] readonly List<SmallFigure> figures = [];
 
     bool isChanged, busy;
 
@@ -70,7 +70,7 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
     IEnumerator Celebrate()
     {
         isChanged = true;
-        foreach (var (girl, figure) in Helpers().Zip(sdCharaMotions)) figure.Person = PersonIds.Of(girl);
+        foreach (var (girl, figure) in Helpers().Zip(figures)) figure.Person = PersonIds.Of(girl);
         levelUpAnim.Object.Active = true;
         yield return levelUpAnim.WaitFor(CelebrationOver);
         levelUpAnim.Object.Active = false;

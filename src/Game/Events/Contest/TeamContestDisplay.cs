@@ -29,7 +29,7 @@ public sealed class TeamContestDisplay : Component
         badge.Active = contest.IsNotReceivedRewards;
         note.Value = contest switch
         {
-            { IsNotEntried: true } => Localize.I.Get("TeamContestBeforeEntry"),
+            { IsNotEntered: true } => Localize.I.Get("TeamContestBeforeEntry"),
             { InHolding: true, ProgressEnabled: false } => Localize.I.Format("TeamContestProgressDisclosureTime", contest.TotalProgressUpdateStartAt),
             { InHolding: true } => Localize.I.Format("TeamContestEventDateDetail", contest.EndAt),
             { isAggregated: true } => Localize.I.Get("TeamContestResult"),

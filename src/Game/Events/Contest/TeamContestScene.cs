@@ -50,7 +50,7 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
         _period.Active = true;
         _evenDate.Value = Localize.I.Format("TeamContestEventDateDetail", contest.EndAt);
         if (contest is { InHolding: false, isAggregated: false }) Leave("TeamContestInAggregating");
-        else if (contest.IsNotEntried) _entryView.Show(contest);
+        else if (contest.IsNotEntered) _entryView.Show(contest);
         else if (contest.teamId == 0) Leave("TeamContestOutsideEventDate");
         else if (contest.IsNotReceivedRewards) Run(ShowResult(contest));
         else NetworkManager.I.Connect(new(new TeamContestBattleTask(contest.teamContestId))

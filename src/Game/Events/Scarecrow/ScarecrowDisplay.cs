@@ -9,7 +9,6 @@ public sealed class ScarecrowDisplay : Component, NeoMatchUiGadget
     [Layout] readonly ScarecrowPopScoreDisplay popScoreDisplay = null!;
     [Layout] readonly ScarecrowEnemyLevelDisplay enemyLevelDisplay = null!;
 
-    public bool Tutorial { get; set; }
     public ReloadType ReloadType => ReloadType.Delay;
 
     static bool Applies => Context.GameData?.Mode is ScarecrowMode;

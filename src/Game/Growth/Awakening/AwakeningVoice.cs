@@ -23,7 +23,7 @@ public sealed class AwakeningVoice : Component
     public void PlayAwakeningVoice()
     {
         if (Character?.CharacterMaster is not { } card || card.Rarity == RarityEnum.SSR) return;
-        AudioManager.I.PlayVoiceCard(card.soundId, AwakenedVoice, withDucking: false);
+        AudioManager.I.PlayVoiceCard(card.soundId, AwakenedVoice);
         line.Value = AudioManager.I.CardLine(card.soundId, AwakenedVoice)?.Text ?? "";
         balloon.Active = line.Value != "";
     }

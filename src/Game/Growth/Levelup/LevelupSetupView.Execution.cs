@@ -87,7 +87,7 @@ public sealed partial class LevelupSetupView
     void Animate(Character target, List<ICharacter> used, LevelupQuality quality, bool breaks)
     {
         AudioManager.I.PauseBgm();
-        AudioManager.I.PlayVoiceCard(target.SkinCharacter?.soundId ?? 0, LevelupCardVoiceId, withDucking: false);
+        AudioManager.I.PlayVoiceCard(target.SkinCharacter?.soundId ?? 0, LevelupCardVoiceId);
         StuffCharacterId.Clear();
         SelectedMaterials.Clear();
         levelupAnimation.Play(target, used, quality, breaks);

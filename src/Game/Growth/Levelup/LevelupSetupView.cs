@@ -51,7 +51,7 @@ public sealed partial class LevelupSetupView : Component
         {
             slot.button.OnOneClick(ChooseGirls);
             slot.CharacterListItem.GetButton().OnOneClick(ChooseGirls);     // what lies in a slot takes the press, too
-            slot.CharacterListItem.SetDetailJumpEnable(true);
+            slot.CharacterListItem.EnableDetailJump();
         }
     }
 

@@ -35,7 +35,7 @@ public sealed class ExcessConfirmDialogButtons : Component
         Bind(staminaButton, types.stamina);
     }
 
-    void Bind(ExcessStatusButton button, int status) => button.Button.OnClick(() => Select(Selected.IncrByStatusType(status, 1)));
+    void Bind(ExcessStatusButton button, int status) => button.Button.OnClick(() => Select(Selected.IncrByStatusType(status)));
 
     void Select(Excesses selected)
     {

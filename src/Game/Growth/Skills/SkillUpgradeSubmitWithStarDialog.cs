@@ -39,7 +39,7 @@ public sealed class SkillUpgradeSubmitWithStarDialog
         submitButtonText.Value = argument.IsFlowering ? Localize.I.Get("SkillFlowering") : Localize.I.Get("ResolveWorrySkill");
         string pink = CommonUtil.ConvertToColorCode(TextSetting.I.GetFontColorSetting(TextSetting.FontColor.Pink)!.color);
         message.Value = argument.IsFlowering ? Localize.I.Format("ConfirmUseStarMessageFormSkillFlowering", pink, argument.UseStarNum)
-            : Localize.I.Format("ConfirmUseStarMessageFormSkillWorring", pink, argument.UseStarNum);
+            : Localize.I.Format("ConfirmUseStarMessageFormSkillWorrying", pink, argument.UseStarNum);
         userStarNum.Value = StarTexts.Of(argument.UserStarNum);
         bool enough = argument.UserStarNum >= argument.UseStarNum;
         alert.Active = !enough;

@@ -14,7 +14,7 @@ public sealed class WorryingModeContents : Component
     [Layout] readonly Portrait face = null!;
     [Layout] readonly SoulStoneDisplayController soulStones = null!;
     [Layout] readonly Button buttonExecute = null!;
-    [Layout] readonly WorryingAmimationCreator worryingAnimationCreator = null!;
+    [Layout] readonly WorryingAnimationCreator worryingAnimationCreator = null!;
 
     Character girl = null!;
     Skill skill = null!;
@@ -54,6 +54,6 @@ public sealed class WorryingModeContents : Component
         else Scene.StoryListReward.Dirarorev.Play(skill.onLevelUpEpisodeId, () => Play(AfterDrama));
 
         void Play(float delay) => worryingAnimationCreator.PlayAnimationWith(profileId, delay,
-            () => DialogUtil.showOkDialog(Localize.I.Get("ResultResolveWorryingTitie"), Localize.I.Format("ResultResolveWorryingMessage", strength)));
+            () => DialogUtil.showOkDialog(Localize.I.Get("ResultResolveWorryingTitle"), Localize.I.Format("ResultResolveWorryingMessage", strength)));
     }
 }

@@ -10,8 +10,8 @@ public static class DialogManager
 
     public static DialogBase? FrontDialog => Active.Value.LastOrDefault();
 
-    public static bool ActiveDialogsContains(Type dialogType, bool activeInHierarchy = true) =>
-        Active.Value.Exists(dialog => (!activeInHierarchy || dialog.Object.ActiveInTree) && dialog.Object.Components.Any(dialogType.IsInstanceOfType));
+    public static bool ActiveDialogsContains(Type dialogType) =>
+        Active.Value.Exists(dialog => dialog.Object.ActiveInTree && dialog.Object.Components.Any(dialogType.IsInstanceOfType));
 
     /// Null when there is no such dialog.
     public static DialogBase? ShowDialog(Type dialogType, bool isSystemDialog = false)

@@ -11,8 +11,6 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
     {
         public string? title, description;
 
-        /// The dialog's width as a share of the screen's.
-        public float? preferredWidthRatio;
         public bool backKeyEnable = true;
 
         /// Taps beside the dialog do nothing, while the back key still works.
@@ -37,7 +35,7 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
         public static ButtonParameter Cancel(string? text = null) => new() { text = text ?? Localize.I.Get("Cancel"), se = Sound.Cancel };
         public static ButtonParameter Submit(string? text = null) =>
             new() { text = text ?? Localize.I.Get("Submit"), color = ButtonColor.Yellow, se = Sound.Confirm };
-        public static ButtonParameter Close(string? text = null) => new() { text = text ?? Localize.I.Get("Close"), se = Sound.Cancel };
+        public static ButtonParameter Close() => new() { text = Localize.I.Get("Close"), se = Sound.Cancel };
     }
 
     /// How a button of one colour looks and sounds.
@@ -63,21 +61,19 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
         cancelButton = oneButton ? null : ButtonParameter.Cancel(),
     });
 
-    public static Observable<bool> ShowYesNoDialog(string? title, string? description, bool backKeyEnable = true,
-        bool createDialogOnLoadingScreen = false, string? okButtonLabel = null, string? cancelButtonLabel = null) => OpenAsObservable(new()
+    public static Observable<bool> ShowYesNoDialog(string? title, string? description, bool backKeyEnable = true) => OpenAsObservable(new()
     {
         title = title,
         description = description,
         backKeyEnable = backKeyEnable,
-        okButton = ButtonParameter.Submit(okButtonLabel ?? Localize.I.Get("Yes")),
-        cancelButton = ButtonParameter.Cancel(cancelButtonLabel ?? Localize.I.Get("No")),
-    }, createDialogOnLoadingScreen);
+        okButton = ButtonParameter.Submit(Localize.I.Get("Yes")),
+        cancelButton = ButtonParameter.Cancel(Localize.I.Get("No")),
+    });
 
-    public static void OpenSimpleDialog(string? title, string? description, float? preferredWidthRatio = null) => Open(new()
+    public static void OpenSimpleDialog(string? title, string? description) => Open(new()
     {
         title = title,
         description = description,
-        preferredWidthRatio = preferredWidthRatio,
         okButton = ButtonParameter.Close(),
         cancelButton = null,
     });
@@ -95,11 +91,6 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
     {
         titleText.Value = argument.title ?? "";
         descriptionText.Value = argument.description ?? "";
-        if (argument.preferredWidthRatio is { } share)
-        {
-            (descriptionText.Align, descriptionText.Vertical) = (Across.Left, Down.Top);
-            Rect.Size = Rect.Size with { X = GUIDefine.ReferenceWidth * share };
-        }
         Rect.Height = Math.Min(DialogLayout.TallestFrame, Rect.Height + Math.Max(0, descriptionText.Measure(Axis.Y).Preferred - descriptionText.Rect.Height));
         Set(okButton, argument.okButton);
         Set(cancelButton, argument.cancelButton);

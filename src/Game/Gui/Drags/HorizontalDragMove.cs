@@ -4,7 +4,7 @@ namespace Quorvin.GUI;
 public sealed class HorizontalDragMove : Component
 {
     [Layout] readonly HorizontalDragEventHandler dragEventHandler = null!;
-    [Layout] readonly float facter = 1, frictionForce = 0.001f, speedThreshold = 0.1f;
+    [Layout] readonly float factor = 1, frictionForce = 0.001f, speedThreshold = 0.1f;
 
     Coasting coasting = null!;
 
@@ -18,7 +18,7 @@ public sealed class HorizontalDragMove : Component
     protected override void OnFrame()
     {
         if (coasting.Speed == 0) return;
-        Move(coasting.Speed * facter);
+        Move(coasting.Speed * factor);
         Deceleration();
     }
 

@@ -4,14 +4,14 @@ namespace Quorvin.GUI;
 public sealed class HorizontalScroller : Component
 {
     Coasting coasting = null!;
-    float leftLimit, rightLimit;
+    float leftLimit;
     bool pushedByKey;
 
     /// Tiled and a tile wider than the screen at both ends, it moves along for ever.
     [Layout] readonly Image? boundlessBackground;
     [Layout] readonly HorizontalDragEventHandler dragEventHandler = null!;
     [Layout] readonly Rect objects = null!;
-    [Layout] readonly float facter = 1, frictionForce = 0.001f, speedThreshold = 0.1f, maximumSwipeSpeed = 200;
+    [Layout] readonly float factor = 1, frictionForce = 0.001f, speedThreshold = 0.1f, maximumSwipeSpeed = 200;
     [Layout] readonly Button arrowLeft = null!, arrowRight = null!;
     [Layout] readonly float intervalTime = 0.05f, leftSpeed = 1, rightSpeed = -1;
 
@@ -27,7 +27,7 @@ public sealed class HorizontalScroller : Component
     }
 
     /// How far the group may go from where it stands at 0.
-    public void InitLimit(float rightLimit, float leftLimit) => (this.leftLimit, this.rightLimit, Disable) = (-leftLimit, rightLimit, false);
+    public void InitLimit(float leftLimit) => (this.leftLimit, Disable) = (-leftLimit, false);
 
     public void SetDisable() => Disable = true;
     public void SetCameraPosition(float cameraStartPositionX) => MoveTo(-cameraStartPositionX);
@@ -36,9 +36,9 @@ public sealed class HorizontalScroller : Component
     {
         if (Disable) return;
         FollowKey();
-        float step = Math.Clamp(facter * coasting.Speed, -maximumSwipeSpeed, maximumSwipeSpeed);
-        MoveTo(Math.Min(Math.Max(objects.Position.X + step, leftLimit), rightLimit));
-        arrowLeft.Object.Active = objects.Position.X < rightLimit;
+        float step = Math.Clamp(factor * coasting.Speed, -maximumSwipeSpeed, maximumSwipeSpeed);
+        MoveTo(Math.Min(Math.Max(objects.Position.X + step, leftLimit), 0));
+        arrowLeft.Object.Active = objects.Position.X < 0;
         arrowRight.Object.Active = objects.Position.X > leftLimit;
         if (coasting.Speed != 0) coasting.Decelerate();
     }

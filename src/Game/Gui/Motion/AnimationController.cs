@@ -38,13 +38,14 @@ public class AnimationController : Component
         yield return TargetAnimator.WaitFor(stateName);
     }
 
-    /// Right after a trigger the former state still counts: name the one that is meant.
-    public void OnComplete(Action? callback, string finishStateName = "", float time = 1) => Run(Complete(callback, finishStateName, time));
-
-    IEnumerator Complete(Action? callback, string state, float time)
+    public void OnComplete(Action? callback)
     {
-        if (state != "") yield return WaitForStateByName(state);
-        while (!IsNormalizedTimeOver(time)) yield return null;
-        callback?.Invoke();
+        Run(Complete());
+
+        IEnumerator Complete()
+        {
+            while (!IsNormalizedTimeOver(1)) yield return null;
+            callback?.Invoke();
+        }
     }
 }

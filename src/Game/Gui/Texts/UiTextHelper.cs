@@ -15,9 +15,9 @@ public static partial class UiTextHelper
         int.TryParse(tag.Groups[1].Value, CultureInfo.InvariantCulture, out int id) ? GetMasterText(id, tag.Groups[2].Value) : "");
 
     /// Empty when there is no such card or nothing of that name.
-    static string GetMasterText(int charcterId, string paramType)
+    static string GetMasterText(int characterId, string paramType)
     {
-        if (Master.Character.Get(charcterId) is not { } row) return "";
+        if (Master.Character.Get(characterId) is not { } row) return "";
         string param = paramType.ToLowerInvariant();
         var card = row.CreateCharacter(1);
         if (param.Contains("skill")) return GetSkillText(card, param);

@@ -11,8 +11,8 @@ public sealed class BirthdayJackAnimationController : Component
     const int Variants = 100;
 
     [Layout] readonly MotionType motionType;
-    [Layout] readonly List<SDCharaMotion> charaMotions = [];
-    [Layout] readonly string finishStateName = "Finish", goNextTrigger = "GoNext", probabilityTigger = "probability";
+    [Layout] readonly List<DressedFigure> figures = [];
+    [Layout] readonly string finishStateName = "Finish", goNextTrigger = "GoNext", probabilityTrigger = "probability";
     [Layout] readonly Button? goNextButton;
 
     int animationProbability;
@@ -25,12 +25,12 @@ public sealed class BirthdayJackAnimationController : Component
     protected override void OnCreated() => goNextButton.OnOneClick(() => Animator.SetTrigger(goNextTrigger));
 
     // A controller forgets its parameters while it sleeps.
-    protected override void OnEnabled() => Animator.SetInt(probabilityTigger, animationProbability);
+    protected override void OnEnabled() => Animator.SetInt(probabilityTrigger, animationProbability);
 
     /// As this girl; without anybody for 0.
     public IEnumerator Play(int profileId, bool isRightPitching, bool isRightBatting, int? probability = null)
     {
-        foreach (var motion in charaMotions)
+        foreach (var motion in figures)
             if (profileId > 0) motion.SetImage(profileId, IsReverse(motionType, isRightPitching, isRightBatting));
             else motion.Object.Active = false;
         if (probability is { } variant) SetProbability(variant);
@@ -39,10 +39,10 @@ public sealed class BirthdayJackAnimationController : Component
     }
 
     /// The pause at the end is one of real time.
-    public IEnumerator PlayWithInterval(int profileId, bool isRightPitching, bool isRightBatting, float interval, int? probability = null)
+    public IEnumerator PlayWithInterval(int profileId, bool isRightPitching, bool isRightBatting, float interval)
     {
         ProfileVoice?.SetCharacterProfileId(profileId);
-        yield return Play(profileId, isRightPitching, isRightBatting, probability);
+        yield return Play(profileId, isRightPitching, isRightBatting);
         double due = World.Current.RealTime + interval;
         yield return Wait.Until(() => World.Current.RealTime >= due);
     }
@@ -50,13 +50,13 @@ public sealed class BirthdayJackAnimationController : Component
     /// With the figures that the layout names.
     public IEnumerator PlayDoubleCharactersAnimation()
     {
-        charaMotions.ForEach(motion => motion.Object.Active = true);
+        figures.ForEach(motion => motion.Object.Active = true);
         return ShowAndFinish();
     }
 
     public IEnumerator PlayWithoutCharacter()
     {
-        charaMotions.ForEach(motion => motion.Object.Active = false);
+        figures.ForEach(motion => motion.Object.Active = false);
         return ShowAndFinish();
     }
 
@@ -72,7 +72,7 @@ public sealed class BirthdayJackAnimationController : Component
 
     public Wait WaitForFinishState() => Wait.Until(() => Animator.Object.ActiveInTree && Animator.Is(finishStateName));
 
-    public void SetProbability(int probability) => Animator.SetInt(probabilityTigger, animationProbability = probability);
+    public void SetProbability(int probability) => Animator.SetInt(probabilityTrigger, animationProbability = probability);
 
     public void RandomProbability() => SetProbability(World.Random.Next(1, Variants + 1));
 

@@ -16,7 +16,7 @@ public sealed class BirthdayJackLibrarian : DataLibrary<BirthdayJackLibrarian>, 
     public List<ProfileSetting> profileSettings = [];
     public List<BirthdaySetting> settings = [];
 
-    public List<BirthdaySetting> GetAvailableJack() => settings.FindAll(setting => setting.Avalilable);
+    public List<BirthdaySetting> GetAvailableJack() => settings.FindAll(setting => setting.Available);
 
     public IEnumerable<string> GetCommonAssetNames() => commonAssets.Select(asset => asset.path).Where(path => path != "").Distinct();
 }

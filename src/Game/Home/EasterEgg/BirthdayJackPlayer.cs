@@ -116,7 +116,7 @@ public sealed class BirthdayJackPlayer : Component
         IsPlayedLoopAnimation = true;
         var librarian = BirthdayJackLibrarian.I!;
         yield return Wait.Seconds(librarian.waitTimeToStart);
-        while (AvailableJackList.Find(setting => setting.Avalilable) is { } day)
+        while (AvailableJackList.Find(setting => setting.Available) is { } day)
         {
             if (today.Value.PlayList.Count == 0)
                 today.Value.PlayList = new(new BirthdayJackPlayList(librarian, World.Random).Make(AvailableJackList, Master.CharacterProfile.ObjectList));

@@ -19,7 +19,7 @@ public sealed class BirthdaySetting
 
     public DateTime StartTime => WallPeriod.Start(startAt);
     public DateTime EndTime => WallPeriod.End(endAt);
-    public bool Avalilable => StartTime <= TimeManager.Now && TimeManager.Now < EndTime;
+    public bool Available => StartTime <= TimeManager.Now && TimeManager.Now < EndTime;
 
     public List<string> GetAssetNames() => onceAnimationPrefabPath == "" ? [] : [onceAnimationPrefabPath];
 }

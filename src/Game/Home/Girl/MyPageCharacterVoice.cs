@@ -29,7 +29,7 @@ public sealed class MyPageCharacterVoice : Component
 
     static void PlayNextVoice(Character character, CharacterVoiceText voiceText)
     {
-        var conditions = MyPageVoiceExtention.MyPageCondition(login: true, changed: true);
+        var conditions = MyPageVoiceExtension.MyPageCondition(login: true);
         var voice = Status.GetInstance(character).Next(conditions);
         if (voice == null)
         {
@@ -51,7 +51,7 @@ public sealed class MyPageCharacterVoice : Component
         public static MyPageVoice GetInstance(Character character)
         {
             if (instance.Value is { } held && held.Same(character)) return held;
-            var conditions = MyPageVoiceExtention.MyPageCondition(login: instance.Value == null, changed: true);
+            var conditions = MyPageVoiceExtension.MyPageCondition(login: instance.Value == null);
             return instance.Value = new(character, GetVoices(character).Where(voice => voice.IsMatchCondition(conditions)));
         }
 

@@ -36,7 +36,7 @@ public sealed class MyPageVoice(Character character, IEnumerable<MyPageVoice.Voi
         public override void Play(CharacterVoiceText? voiceText)
         {
             voiceText?.ContainsAndShowCardVoiceText(Id, File);
-            AudioManager.I.PlayVoiceCard(Id, File, withDucking: false);
+            AudioManager.I.PlayVoiceCard(Id, File);
         }
     }
 

@@ -36,7 +36,7 @@ public sealed class LoginAnimationScene : SceneBase<LoginAnimationScene, LoginAn
     {
         foreach (var (i, entry) in entries.Index())
         {
-            var girls = entry.CharacterIds.Select(id => Master.Character.CreateCharacterByCharacterId(id, 1, ignoreMaterial: false))
+            var girls = entry.CharacterIds.Select(id => Master.Character.CreateCharacterByCharacterId(id, 1))
                 .OfType<Character>().ToList();
             girls.ForEach(ScoutGachaResultAnimation.Prepare);
             if (i == 0) yield return ShowPoster(entry.Scouting);

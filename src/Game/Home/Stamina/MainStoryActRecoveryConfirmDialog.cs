@@ -4,7 +4,7 @@ namespace Quorvin.Dialog;
 public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActRecoveryConfirmDialog, ActRecoveryOption?>
 {
     [Layout] readonly Text staminaCountText = null!, starCountText = null!, useStarText = null!;
-    [Layout] readonly SceneObject shortageWarningText = null!, normalBodyText = null!, shortegeBodyText = null!;
+    [Layout] readonly SceneObject shortageWarningText = null!, normalBodyText = null!, shortageBodyText = null!;
     [Layout] readonly Button cancelButton = null!, useStaminaButton = null!, useStarButton = null!, purchaseStarButton = null!;
 
     public override void Load()
@@ -37,7 +37,7 @@ public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActR
         }
         int price = SharedConstants.I.user.starForRecoverAct;
         var (drink, stars) = (ActRecoveryRequest.Drinks > 0, user.Star >= price);
-        (shortegeBodyText.Active, normalBodyText.Active) = (option?.IsShortageMode != false, option?.IsShortageMode == false);
+        (shortageBodyText.Active, normalBodyText.Active) = (option?.IsShortageMode != false, option?.IsShortageMode == false);
         staminaCountText.Value = $"{ActRecoveryRequest.Drinks}";
         starCountText.Value = StarTexts.Of(user.Star);
         useStarText.Value = Localize.I.Format("ActRecoveryUseStar", price);

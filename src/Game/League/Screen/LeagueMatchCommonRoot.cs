@@ -12,7 +12,7 @@ public sealed class LeagueMatchCommonRoot : Component
     [Layout] readonly Text medalCount = null!, vipTopMedalCount = null!, ratePoint = null!, nextRateRewardPoint = null!;
     [Layout] readonly LeagueMatchLevelIconPresenter levelIconPresenter = null!;
     [Layout] readonly EpithetDisplay epithet = null!;
-    [Layout] readonly CharacterListItem chaptainIcon = null!;
+    [Layout] readonly CharacterListItem captainIcon = null!;
     [Layout] readonly Button classListButton = null!, itemExchangeButton = null!, resultButton = null!, storyListButton = null!;
     [Layout] readonly LeagueSetMark setMark = null!;
     [Layout] readonly Gauge vipRateProgressBar = null!;
@@ -42,7 +42,7 @@ public sealed class LeagueMatchCommonRoot : Component
         levelIconPresenter.Present(Status.LevelMaster?.level ?? 0, IconDelay);
         schoolName.Value = user.FullSchoolName;
         epithet.SetEpithet(user.epithetId);
-        chaptainIcon.SetCharacter(Player.Team.Data?.order?.Captain, skinOn: true);
+        captainIcon.SetCharacter(Player.Team.Data?.order?.Captain, skinOn: true);
         setName.Value = Status.SetMaster?.Name ?? "";
         setMarks.Fill(Status.LevelMaster?.Sets ?? [], () => setMark.Object.Copy<LeagueSetMark>(way), (mark, set) => mark.Show(set, Status.SetMaster?.order ?? 0));
         foreach (var part in normalObjects) part.Active = !Status.IsVip;

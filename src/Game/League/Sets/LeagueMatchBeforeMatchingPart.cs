@@ -9,7 +9,7 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
     const int MaxContinuousClearSetCount = 999;
 
     [Layout] readonly Button drawButton = null!;
-    [Layout] readonly SmallFigure[] sdCharacters = null!;
+    [Layout] readonly SmallFigure[] figures = null!;
     [Layout] readonly Text setText = null!, winCountText = null!, seasonRemainDays = null!, vipContinuousClearSetCountText = null!,
         vipContinuousClearSetBonusText = null!;
     [Layout] readonly SceneObject seasonRemain = null!, vipContinuousClearSetCountGroup = null!, vipContinuousClearSetBonusObj = null!;
@@ -35,7 +35,7 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
 
     public void Refresh()
     {
-        LeagueMatchCrowd.Gather().Show(sdCharacters);
+        LeagueMatchCrowd.Gather().Show(figures);
         setText.Value = Status.SetMaster?.Name ?? "";
         winCountText.Value = Status.SetMaster?.Rule ?? "";
         seasonRemain.Active = Status.IsVip;

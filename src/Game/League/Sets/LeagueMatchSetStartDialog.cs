@@ -9,11 +9,11 @@ public sealed class LeagueMatchSetStartDialog : DialogBase<LeagueMatchSetStartDi
     const string FinishStateName = "Completed";
 
     [Layout] readonly Animator animator = null!;
-    [Layout] readonly SmallFigure[] sdCharacters = null!;
+    [Layout] readonly SmallFigure[] figures = null!;
 
     public override void Show(LeagueMatchCrowd crowd)
     {
-        crowd.Show(sdCharacters);
+        crowd.Show(figures);
         Run(Play());
     }
 

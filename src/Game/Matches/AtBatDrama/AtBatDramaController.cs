@@ -44,7 +44,7 @@ public sealed class AtBatDramaController : Component
     static Simulator Simulator => LogicCore.Simulator!;
     static Inning CurrentInning => new(Simulator.InningNumber(), Simulator.OnTop());
     static Sequence Sequence => Context.Sequence!;
-    static float ReadingTime => float.Lerp(LongestReading, ShortestReading, (float)(Context.GameSequence.Speed?.SpeedIndex ?? 0) / Speed.MaxIndex);
+    static float ReadingTime => float.Lerp(LongestReading, ShortestReading, (float)(Context.Displays.Speed?.SpeedIndex ?? 0) / Speed.MaxIndex);
 
     AtBatView? CurrentView => Simulator.IsPlayerTurn() ? batterView : pitcherView;
 
@@ -188,7 +188,7 @@ public sealed class AtBatDramaController : Component
         (DramaViewEnable, isLogged) = (true, false);
         MatchFocusSetting.FocusCount++;
         speedLock = Sequence.Lock();
-        Context.GameSequence.Speed?.IsFieldHidden = true;
+        Context.Displays.Speed?.IsFieldHidden = true;
         NeoMatchGadgetController.DramaMode(true);
     }
 
@@ -202,7 +202,7 @@ public sealed class AtBatDramaController : Component
         ShowField(true);
         groundController.Reset();
         speedLock?.Dispose();
-        Context.GameSequence.Speed?.IsFieldHidden = false;
+        Context.Displays.Speed?.IsFieldHidden = false;
         NeoMatchGadgetController.DramaMode(false);
         NeoMatchGadgetController.Play();
     }
@@ -249,7 +249,7 @@ public sealed class AtBatDramaController : Component
             yield return Run(CurrentView!.PitchAndSwing(atBat));
             if (ballisticAnimationController.Alive() && atBat.Ballistic != null && atBat.GetDefensePlayerForDirection() is { } position)
                 yield return Run(ballisticAnimationController.Play(new(
-                    new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.BallCount, data.StrikeCount),
+                    new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.Count.Balls, data.Count.Strikes),
                     atBat, PeopleOf(atBat, position), ReadingTime)));
             if (atBat.IsOffenceScored()) yield return Run(StageDirector.GetLibrettoOnlyScore(atBat, parent).Play());
         }

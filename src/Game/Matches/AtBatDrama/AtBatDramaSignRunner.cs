@@ -5,14 +5,14 @@ using Quorvin.Model;
 
 public sealed class AtBatDramaSignRunner : Component
 {
-    [Layout] readonly SDCharaMotion sdCharaMotion = null!;
+    [Layout] readonly DressedFigure smallFigure = null!;
 
     Animator Animator => Get<Animator>()!;
 
     public IEnumerator ShowSequence(ICharacter? runner, bool isOwn)
     {
         Object.Active = true;
-        sdCharaMotion.SetPlayer(runner, isOwn, turns: false);
+        smallFigure.SetPlayer(runner, isOwn, turns: false);
         yield return LayoutWait.For(Animator, "Run", share: 1);
     }
 }

@@ -60,7 +60,7 @@ public sealed class AtBatView : Component
 
     // The scripts get these with the pitch, but what is expected of it counts on them.
     static IEnumerable<Tactics> Given => Context.LogicCore.CurrentTacticDic.Values;
-    static int GivenGrid => Context.Sequence!.Data.IntentionalWalk ? NoGrid : Given.LastOrDefault(tactic => !tactic.IgnoreGrid())?.Grid ?? DefaultGrid;
+    static int GivenGrid => Context.Sequence!.Data.Count.IsWalkOrdered ? NoGrid : Given.LastOrDefault(tactic => !tactic.IgnoreGrid())?.Grid ?? DefaultGrid;
     static bool Bunts => Given.Any(tactic => tactic.SacrificeBuntSuccessGrid());
 
     protected override void OnCreated()
@@ -92,9 +92,9 @@ public sealed class AtBatView : Component
         Object.Active = true;
         AtBatFromSimulator.ClearCache(keepBefore: true);
         var data = Context.Sequence!.Data;
-        gameSituation.Set(new(new(Now.InningNumber, Now.TopFlag), Now.AfterGameSituation, data.BallCount, data.StrikeCount));
+        gameSituation.Set(new(new(Now.InningNumber, Now.TopFlag), Now.AfterGameSituation, data.Count.Balls, data.Count.Strikes));
         var timing = IsPlayerTurn ? DramaPlayTimingType.Offense : DramaPlayTimingType.Defense;
-        cause.Key = StopInfomationHelper.TitleKeyOf(StopInfomationHelper.GetDramaCauseType(Now.AfterGameSituation, timing, Now.InningNumber, Now.TopFlag),
+        cause.Key = StopInformationHelper.TitleKeyOf(StopInformationHelper.GetDramaCauseType(Now.AfterGameSituation, timing, Now.InningNumber, Now.TopFlag),
             Now.AfterGameSituation, Now.InningNumber, Now.TopFlag);
         ShowFigures();
         panelInformation.Object.Active = trajectory.Active = false;
@@ -326,7 +326,7 @@ public sealed class AtBatView : Component
         if (atBat.Ballistic is { } ball) trajectory.Rect.Rotation = trajectoryAngles[(int)ball.Angle];
         string play = atBat.IsStrikeOut() ? StrikeOut : atBat.IsWalk() ? FourBall : Swing;
         Animator.SetTrigger(play);
-        var earlier = Context.Sequence!.Data.EarlierPitches;
+        var earlier = Context.Sequence!.Data.Count.Earlier;
         foreach (var (balls, strikes) in earlier)
         {
             yield return Wait.Seconds(WindUp / earlier.Count);

@@ -11,7 +11,7 @@ public sealed class BallisticAnimation : Component
 {
     const int RightHand = 0;
 
-    [Layout] readonly SDCharaMotion[] batter = null!, first = null!, defenceCharacter = null!;
+    [Layout] readonly DressedFigure[] batter = null!, first = null!, defenceCharacter = null!;
 
     /// The batter, seen from close by.
     [Layout] readonly Portrait? hero;
@@ -34,8 +34,8 @@ public sealed class BallisticAnimation : Component
         (field.Picture, rainLight.Active) = Field;
         Prepare();
         largeScreen.Active = Context.GameData!.stadiumId == SharedConstants.I.match.stadiums.national;
-        Context.GameSequence.Scoreboard?.Repeat(board);
-        rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainny;
+        Context.Displays.Scoreboard?.Repeat(board);
+        rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainy;
         Get<ResultTimingNotifier>()!.Set(() =>
         {
             OnResultTiming = true;
@@ -56,7 +56,7 @@ public sealed class BallisticAnimation : Component
 
     static Model.Master.Character? LookOf(PlayerBase? player) => player?.PlayerCharacter?.SkinCharacter;
 
-    static void Dress(SDCharaMotion[] figures, PlayerBase? player, bool isOwn, bool turns)
+    static void Dress(DressedFigure[] figures, PlayerBase? player, bool isOwn, bool turns)
     {
         foreach (var figure in figures)
         {

@@ -22,13 +22,13 @@ public sealed class MatchConfirmationMember : Component
         positionIcon.Object.Active = positionIcon.Position is >= Position.Index.Pitcher and <= Position.Index.Right;
         ShowCondition(member.condition);
         scoreBonus.Value = bonus == 0 ? "" : MatchCommon.GetPercentString(bonus);
-        var card = Master.Character.CreateCharacterByCharacterId(member.characterId, 1, ignoreMaterial: false);
+        var card = Master.Character.CreateCharacterByCharacterId(member.characterId, 1);
         if (card == null) return;
         (card.awakedCount, card.condition) = (member.awakedCount, member.condition);
         if (member.Character is { } shown) (card.skinCharacterId, card.uniform, card.isHallOfFame) = (shown.skinCharacterId, shown.uniform, shown.isHallOfFame);
         nameText.Value = card.ProfileMaster?.StackedName ?? "";
         characterListItem.SetCharacter(card, skinOn: true);
-        characterListItem.SetPositionActive(false);
+        characterListItem.HidePosition();
     }
 
     void ShowCondition(int condition)

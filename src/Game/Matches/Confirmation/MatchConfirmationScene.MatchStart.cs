@@ -16,7 +16,7 @@ public sealed partial class MatchConfirmationScene
     void MatchStart(Argument arg)
     {
         if (Player.Team.Data?.order is { } order && order.Characters.Find(cell => cell.id == order.CaptainId)?.Character?.CharacterMaster is { } captain)
-            AudioManager.I.PlayVoiceCard(captain.soundId, CaptainVoice, withDucking: false);
+            AudioManager.I.PlayVoiceCard(captain.soundId, CaptainVoice);
         var result = new MatchResultScene.Argument();
         bool opponentKnown = arg.opponent != null;
         // What is there before the match, before anything is paid.

@@ -12,24 +12,24 @@ public sealed partial class MatchConfirmationScene
 
     void GuideThroughTutorial()
     {
-        var step = TutorialData.GetTurorialProgressEnum();
+        var step = TutorialData.GetTutorialProgressEnum();
         Log.Info($"{step}");
         settingMenu.StopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
         if (step == TutorialProgress.MatchPartAStart)
             settingMenu.Object.Active = commonHeader.Active = orderButton.Active = opponentTeamButton.Object.Active = kind.Active = false;
-        (List<CommentaryData> pages, string words) = step switch
+        (List<CommentaryData> pages, string? words) = step switch
         {
             TutorialProgress.MatchPartAStart => ([], "1stMatch_1"),
             TutorialProgress.MatchPartBStart_1 => ([], "match_wss_a_1"),
             TutorialProgress.MatchPartBStart_2 =>
                 ([CommentaryData.Layout("AnimationPrefabs/Tutorial/Pre_Tutorial_Tactics2"),
-                    CommentaryData.Words("match_wss_b_1", position: CommentaryPosition.Upside)], "match_wss_b_2"),
+                    CommentaryData.Words("match_wss_b_1", position: CommentaryPosition.Upside)], null),
             _ => ((List<CommentaryData>)[], ""),
         };
         if (words != "") Run(Guide(pages, words, arranges: step == TutorialProgress.MatchPartBStart_1));
     }
 
-    IEnumerator Guide(List<CommentaryData> pages, string words, bool arranges)
+    IEnumerator Guide(List<CommentaryData> pages, string? words, bool arranges)
     {
         if (pages.Count > 0) yield return GuidedTap.Explain(pages);
         if (arranges)
@@ -54,7 +54,7 @@ public sealed partial class MatchConfirmationScene
     /// What the server would answer to play ball. Only the moods follow the teams as they are.
     string? TutorialResponse(Argument arg, MatchResultScene.Argument result)
     {
-        switch (TutorialData.GetTurorialProgressEnum())
+        switch (TutorialData.GetTutorialProgressEnum())
         {
             case TutorialProgress.MatchPartAStart:
                 return WithTides(TutorialDedicatedData.Type.MatchPlayballA, "tutorial_tide_a", arg);

@@ -54,9 +54,8 @@ public sealed partial class Game
         else if (is1stBatterPerHalfInning) Log.Error("A half inning begins without a batter");
     }
 
-    public void BottomInningAtBat(MatchAtBat? bottomAtBat, bool is1stBatterPerHalfInning, bool isInit)
+    public void BottomInningAtBat(MatchAtBat? bottomAtBat, bool is1stBatterPerHalfInning)
     {
-        if (isInit) Init();
         if (bottomAtBat != null) Add(bottomAtBat, isTop: false, is1stBatterPerHalfInning);
     }
 

@@ -7,7 +7,7 @@ public sealed class AtBatAnimationController : CharacterAnimationController
     public void SetBeatenTrigger() => SetTriggerDelay("Beaten");
     public void SetFinePlayTrigger() => SetTriggerDelay("FinePlay");
     public void SetNicePitchTrigger() => SetTriggerDelay("NicePitch");
-    public void SetCaughtSteallingTrigger() => SetTriggerDelay("CaughtStealing");
+    public void SetCaughtStealingTrigger() => SetTriggerDelay("CaughtStealing");
     public void SetStolenBaseTrigger() => SetTriggerDelay("StolenBase");
     public void SetGrounderCatchTrigger() => SetTriggerDelay("GrounderCatch");
     public void SetJumpingCatchCatchTrigger() => SetTriggerDelay("JumpingCatch");

@@ -43,10 +43,10 @@ public class CharacterAnimationController : StageSetAnimationController
     public void SetSpecificSkill(Skill skill) => specificSkillTitle?.Value = skill.skillName;
 
     // Animations call these.
-    public void SetAnnounceCharcter(int index) => announceCharacter = Places.Find(place => place.VoiceIndex == index)?.Model;
+    public void SetAnnounceCharacter(int index) => announceCharacter = Places.Find(place => place.VoiceIndex == index)?.Model;
 
     public void PlayCardVoice(string voiceId)
     {
-        if (announceCharacter != null) AudioManager.I.PlayVoiceCard(announceCharacter.soundId, voiceId, withDucking: false);
+        if (announceCharacter != null) AudioManager.I.PlayVoiceCard(announceCharacter.soundId, voiceId);
     }
 }

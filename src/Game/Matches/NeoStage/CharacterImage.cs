@@ -11,7 +11,7 @@ public sealed class CharacterImage : Component
 {
     [Layout] readonly Portrait? closeUp;
     [Layout] readonly Image? characterImage;
-    [Layout] readonly SDCharaMotion? sdChara;
+    [Layout] readonly DressedFigure? smallFigure;
     [Layout] readonly Text? characterName, serif;
 
     /// The line of hers that is written here, by the number of its voice.
@@ -39,7 +39,7 @@ public sealed class CharacterImage : Component
         closeUp?.Shot = closeUp.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? false : null };
         if (closeUp?.Expression == "laugh") closeUp.Shot = Bearing.Glad(closeUp.Shot, Model);
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
-        sdChara?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
+        smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.CardName ?? "";
         if (serif != null) Say(Master.CharacterSerifInVoice.LineOf(Model, serifCue) is { } own ? Calls.Next((int)occasion, Model.characterProfileId, own) : null);
     }

@@ -7,7 +7,7 @@ public sealed class Libretto
 {
     public enum StageState
     {
-        BeforeBat, SpecificSkill, Result, Buddy, Score, Trust, Turning, Tactics, PickOffThrow, StopInfomation, TacticArtBgmOnly, TideBreak,
+        BeforeBat, SpecificSkill, Result, Buddy, Score, Trust, Turning, Tactics, PickOffThrow, StopInformation, TacticArtBgmOnly, TideBreak,
     }
 
     /// <param name="AnimationController">None for a scene that is only heard.</param>
@@ -42,7 +42,7 @@ public sealed class Libretto
 
     public IEnumerator Play()
     {
-        var breaks = Context.GameSequence.LightTideBreak;
+        var breaks = Context.Displays.LightTideBreak;
         breaks?.Pause(true);
         try
         {

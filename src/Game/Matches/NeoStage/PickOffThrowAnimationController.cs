@@ -4,7 +4,7 @@ namespace Quorvin.Match.Animation.NeoStage;
 /// The pitcher throws to first, and the runner dives back.
 public sealed class PickOffThrowAnimationController : CharacterAnimationController
 {
-    [Layout] readonly SDCharaMotion pitcher = null!, firstbaseman = null!, runner = null!;
+    [Layout] readonly DressedFigure pitcher = null!, firstbaseman = null!, runner = null!;
 
     /// Before anybody is shown: whoever throws with the other hand moves in another way.
     public void SetDominant(bool pitcherLeft, bool firstLeft)

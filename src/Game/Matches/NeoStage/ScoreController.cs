@@ -16,11 +16,10 @@ public sealed class ScoreController : StageSetAnimationController
     /// It is a part of another scene and goes with that.
     public bool KeepSelfAfterPlay { get; set; }
 
-    public void SetScore(StageScore before, StageScore after, bool setFont)
+    public void SetScore(StageScore before, StageScore after)
     {
         (displayScore, targetScore) = (before, after);
         Write();
-        if (!setFont) return;
         playerScoreText.Style = before.PlayerScore < after.PlayerScore ? pointGetFont : defaultFont;
         opponentScoreText.Style = before.OpponentScore < after.OpponentScore ? pointGetFont : defaultFont;
     }

@@ -93,7 +93,7 @@ public static partial class StageDirector
     }
 
     /// <param name="isKnown">A reason that has been named before is named shortly.</param>
-    public static Libretto GetLibrettoStopInfomation(SceneObject parent, IUsableAtBat atBat, StopInfomationHelper.CauseType cause, bool isKnown = false) =>
+    public static Libretto GetLibrettoStopInformation(SceneObject parent, IUsableAtBat atBat, StopInformationHelper.CauseType cause, bool isKnown = false) =>
         LibrettoOf(Build<StopAnimationController>("StopInformation", parent, StageState.Tactics, scene =>
         {
             var situation = atBat.AfterGameSituation;
@@ -101,8 +101,8 @@ public static partial class StageDirector
             bool turn = situation.isPlayerTurn;
             var people = new StopAnimationController.Diamond(atBat.Batter.PlayerCharacter,
                 Shown(bases.First(), !turn), Shown(bases.Second(), !turn), Shown(bases.Third(), !turn), atBat.Pitcher.PlayerCharacter);
-            scene.SetCause(StopInfomationHelper.TitleKeyOf(cause, situation, atBat.InningNumber, atBat.TopFlag), Match.playerTeam.SchoolName);
-            if (cause == StopInfomationHelper.CauseType.TacticArt
+            scene.SetCause(StopInformationHelper.TitleKeyOf(cause, situation, atBat.InningNumber, atBat.TopFlag), Match.playerTeam.SchoolName);
+            if (cause == StopInformationHelper.CauseType.TacticArt
                 && Master.Character.Get(Match.LogicCore.TacticsArtsActiveCharacters.FirstOrDefault()) is { } artist)
             {
                 scene.SetTacticArtCharacters(turn, people, artist);
@@ -120,13 +120,13 @@ public static partial class StageDirector
             scene.SetActivePitcher(!turn);
         }));
 
-    static bool TellsOfOnePlayer(StopInfomationHelper.CauseType cause) => cause is StopInfomationHelper.CauseType.Custom
-        or StopInfomationHelper.CauseType.Tired or StopInfomationHelper.CauseType.HitHard or StopInfomationHelper.CauseType.NextPitcher;
+    static bool TellsOfOnePlayer(StopInformationHelper.CauseType cause) => cause is StopInformationHelper.CauseType.Custom
+        or StopInformationHelper.CauseType.Tired or StopInformationHelper.CauseType.HitHard or StopInformationHelper.CauseType.NextPitcher;
 
-    static GameSituation.RunnerPosition RunThatCounts(StopInfomationHelper.CauseType cause, GameSituation situation) => cause switch
+    static GameSituation.RunnerPosition RunThatCounts(StopInformationHelper.CauseType cause, GameSituation situation) => cause switch
     {
         _ when TellsOfOnePlayer(cause) => GameSituation.RunnerPosition.None,
-        StopInfomationHelper.CauseType.Tie => situation.GetReturnToTieRunnerPosition(situation.PointDiff, isTargetOnlyScoringPosition: true),
+        StopInformationHelper.CauseType.Tie => situation.GetReturnToTieRunnerPosition(situation.PointDiff, isTargetOnlyScoringPosition: true),
         _ => situation.baseSituation.IsThird ? GameSituation.RunnerPosition.Third
             : situation.baseSituation.IsSecond ? GameSituation.RunnerPosition.Second : GameSituation.RunnerPosition.None,
     };

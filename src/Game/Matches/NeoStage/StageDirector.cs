@@ -53,7 +53,7 @@ public static partial class StageDirector
 
     static void SetScore(ScoreController board, IUsableAtBat atBat, GameSituation before)
     {
-        board.SetScore(new(before), new(atBat.AfterGameSituation), setFont: true);
+        board.SetScore(new(before), new(atBat.AfterGameSituation));
         board.SetSchoolName(Match.playerTeam.SchoolName, Match.rivalTeam.SchoolName);
         board.SetInningNumber(atBat.InningNumber, atBat.TopFlag);
     }

@@ -12,7 +12,7 @@ public sealed class StopAnimationController : StageSetAnimationController
     static readonly FigureMotion Batting = new("bat", "helmet"), Leading = new("lead", "helmet"), Pitching = new("pitch-1", "cap");
 
     [Layout] readonly Text title = null!, schoolName = null!, tacticArtCharacterName = null!;
-    [Layout] readonly SDCharaMotion batter = null!, firstRunner = null!, secondRunner = null!, thirdRunner = null!,
+    [Layout] readonly DressedFigure batter = null!, firstRunner = null!, secondRunner = null!, thirdRunner = null!,
         pitcher = null!, catcher = null!, fielder = null!, bench = null!;
 
     bool isBesideOrders;
@@ -26,7 +26,7 @@ public sealed class StopAnimationController : StageSetAnimationController
     }
 
     public void SetCause(string titleKey, string school) =>
-        (title.Key, schoolName.Value) = (titleKey, Localize.I.Format("MatchStopInfomationSchoolName", school));
+        (title.Key, schoolName.Value) = (titleKey, Localize.I.Format("MatchStopInformationSchoolName", school));
 
     public void SetCharacters(bool isPlayerTurn, Diamond people)
     {
@@ -47,17 +47,17 @@ public sealed class StopAnimationController : StageSetAnimationController
         tacticArtCharacterName.Object.Active = true;
     }
 
-    SDCharaMotion PlaceAtBat(Diamond people, int id) =>
+    DressedFigure PlaceAtBat(Diamond people, int id) =>
         people.Batter?.CharacterId == id ? batter
         : people.First?.CharacterId == id ? firstRunner
         : people.Second?.CharacterId == id ? secondRunner
         : people.Third?.CharacterId == id ? thirdRunner
         : bench;
 
-    SDCharaMotion PlaceInField(Diamond people, int id)
+    DressedFigure PlaceInField(Diamond people, int id)
     {
         if (people.Pitcher?.CharacterId == id) return pitcher;
-        return Data.defensePositions.FirstOrDefault(position => Context.Sequence?.Data.GetCurrentDefensePlayterBase(position)?.characterId == id) switch
+        return Data.defensePositions.FirstOrDefault(position => Context.Sequence?.Data.GetCurrentDefensePlayerBase(position)?.characterId == id) switch
         {
             Position.Index.Catcher => catcher,
             >= Position.Index.First and <= Position.Index.Right => fielder,
@@ -72,7 +72,7 @@ public sealed class StopAnimationController : StageSetAnimationController
     public void SetActivePitcher(bool active) => pitcher.Object.Active = active;
     public void SetActiveBatter(bool active) => batter.Object.Active = active;
 
-    static void Show(SDCharaMotion place, ICharacter? somebody, bool isOwn, FigureMotion motion)
+    static void Show(DressedFigure place, ICharacter? somebody, bool isOwn, FigureMotion motion)
     {
         place.Motion = motion;
         place.SetPlayer(somebody, isOwn, turns: motion != Leading);

@@ -25,7 +25,7 @@ public sealed class TacticsArtAnimationController : StageSetAnimationController
     {
         base.OnEnabled();
         PlayMusic(bgmId);
-        if (soundId > 0) AudioManager.I.PlayVoiceCard(soundId, ArtVoice, withDucking: false);
+        if (soundId > 0) AudioManager.I.PlayVoiceCard(soundId, ArtVoice);
     }
 
     public static void PlayMusic(int bgmId)

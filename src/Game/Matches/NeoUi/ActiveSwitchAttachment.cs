@@ -5,8 +5,6 @@ public sealed class ActiveSwitchAttachment : Component, NeoMatchUiGadget
 {
     [Layout] readonly bool reload, stop, play, wildView, dramaIn, dramaOut;
 
-    public bool Tutorial { get; set; }
-
     public void Reload() => Object.Active |= reload;
     public void OnStop() => Object.Active = stop;
     public void OnPlay() => Object.Active = play;

@@ -7,8 +7,6 @@ public sealed class BaseSituationDisplay : Component, NeoMatchUiGadget
 {
     [Layout] readonly SceneObject first = null!, second = null!, third = null!;
 
-    public bool Tutorial { get; set; }
-
     /// After a step the bases already tell its outcome, which is still to be played.
     public ReloadType ReloadType => ReloadType.Delay;
 

@@ -7,15 +7,13 @@ public sealed class BreakingBallDisplay : Component, NeoMatchUiGadget
 {
     [Layout] readonly Text ballTitle = null!, ballSpeed = null!;
 
-    public bool Tutorial { get; set; }
-
     /// The step tells of the pitch before it is thrown.
     public ReloadType ReloadType => ReloadType.Delay;
 
     public void Reload()
     {
         var atBat = Context.AtBat;
-        Object.Active = !Tutorial && atBat.Result > 0 && (atBat.IsBat() || atBat.IsNotBat());
+        Object.Active = !Sequence.Sequence.IsTutorial && atBat.Result > 0 && (atBat.IsBat() || atBat.IsNotBat());
         if (Object.Active) (ballTitle.Value, ballSpeed.Value) = (atBat.BallTitle, atBat.BallSpeed + Localize.I.Get("KPH"));
     }
 

@@ -10,19 +10,18 @@ public sealed class ConfigButton : Component, NeoMatchUiGadget
 {
     [Layout] readonly StopSettingInGame settings = null!;
 
-    public bool Tutorial { get; set; }
     public bool IsInteractable { get; set => Get<Button>()!.Interactable = field = value; } = true;
 
     protected override void OnCreated()
     {
-        Context.GameSequence.ConfigButton = this;
+        Context.Displays.ConfigButton = this;
         Get<Button>().OnOneClick(settings.Show);
     }
 
     /// The second lesson shows it without letting anybody press it.
     public void Reload()
     {
-        if (!Tutorial) return;
+        if (!Sequence.Sequence.IsTutorial) return;
         Object.Active = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2);
         IsInteractable = false;
     }

@@ -8,13 +8,11 @@ public sealed class GradeEvaluateDisplay : Component, NeoMatchUiGadget
     [Layout] readonly LocalizeText playText = null!;
     [Layout] readonly Text countText = null!, evaluationText = null!;
 
-    public bool Tutorial { get; set; }
-
     /// The record knows of a play before it has been shown.
     public ReloadType ReloadType => ReloadType.Delay;
 
     static EvaluateDisplayPartType Counted => Context.GameData!.EvaluateDisplayPartType;
-    bool Applies => !Tutorial && Counted != EvaluateDisplayPartType.None;
+    bool Applies => !Sequence.Sequence.IsTutorial && Counted != EvaluateDisplayPartType.None;
 
     public void Reload()
     {

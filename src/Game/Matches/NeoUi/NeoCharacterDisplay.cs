@@ -7,8 +7,6 @@ using Position = Quorvin.Model.Position;
 /// The card as a part of the displays. It also tells when the scripts have changed somebody.
 public sealed class NeoCharacterDisplay : CharacterDisplay, NeoMatchUiGadget
 {
-    public bool Tutorial { get; set; }
-
     void NeoMatchUiGadget.Reload()
     {
         Object.Active = !Context.Sequence!.DramaViewEnable;

@@ -46,12 +46,6 @@ public sealed class NeoMatchGadgetController : Component
 
     public static void DramaMode(bool on) => Tell<NeoMatchUiGadget>(gadget => gadget.OnDramaMode(on));
 
-    public static void Tutorial() => Tell<NeoMatchUiGadget>(gadget =>
-    {
-        gadget.Tutorial = true;
-        gadget.Reload();
-    });
-
     static void Tell<T>(Action<T> call) where T : NeoMatchUiGadget
     {
         foreach (var gadget in Get<T>())

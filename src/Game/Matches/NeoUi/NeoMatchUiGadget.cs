@@ -3,7 +3,6 @@ namespace Quorvin.Match.Game.NeoUi;
 /// A part of the displays over a match. Each decides by itself what the modes of the match mean to it.
 public interface NeoMatchUiGadget
 {
-    bool Tutorial { get; set; }
     ReloadType ReloadType => ReloadType.All;
 
     void Reload() { }

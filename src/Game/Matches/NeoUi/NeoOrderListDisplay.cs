@@ -4,8 +4,6 @@ using Quorvin.Match.Game.Ui;
 
 public sealed class NeoOrderListDisplay : OrderListDisplay, NeoMatchUiGadget, IFrontPanel
 {
-    public bool Tutorial { get; set; }
-
     public void Close() => NeoMatchGadgetController.WildView(false);
 
     void NeoMatchUiGadget.OnWildView(bool on)

@@ -4,7 +4,6 @@ using Quorvin.Match.Game.Ui;
 
 public sealed class NeoTideMeterDisplay : TideMeterDisplay, NeoMatchUiGadget
 {
-    public bool Tutorial { get; set; }
     public ReloadType ReloadType => ReloadType.Delay;
 
     public void OnStop() => ShowDetail();

@@ -16,8 +16,6 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly SceneObject advice = null!;
     [Layout] readonly Text adviceText = null!, cancelText = null!;
 
-    public bool Tutorial { get; set; }
-
     /// Who comes in, and who leaves.
     public Action<PlayerBase, PlayerBase>? DoSubstitution { get; private set; }
     public PlayerBase? SelectedTargetCharacter { get; private set; }

@@ -24,7 +24,6 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     readonly HashSet<int> reported = [];
 
-    public bool Tutorial { get; set; }
     public SceneObject? TutorialItems => pageViewController.NodesCount > 0 ? pageViewController.Content?.Object : null;
 
     public void SelectTutorialItem(int place) => pageViewController.GetNode(place)?.Get<TacticsItem>()!.Select();
@@ -71,7 +70,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         // The first of which something can be paid, if there is one.
         else Run(Select(targets.MaxBy(target => (target == (int?)wanted,
             tactics.Exists(tactic => (int)tactic.TargetIndex == target && tactic.EnoughCost)))));
-        if (Tutorial && !tactics.Exists(tactic => tactic.EnoughCost)) Run(PlayOn());
+        if (Sequence.Sequence.IsTutorial && !tactics.Exists(tactic => tactic.EnoughCost)) Run(PlayOn());
     }
 
     // A newcomer has no other button yet.
@@ -133,7 +132,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     void Ask(Tactics tactic)
     {
-        if (Context.GameSequence.CommandDialog is not { } dialog)
+        if (Context.Displays.OrderDialog is not { } dialog)
         {
             Submit(tactic);
             return;
@@ -186,7 +185,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             game.EnemyCalculator.RefreshRunnerCache(former.memberId, target.memberId);
         }
         NeoMatchGadgetController.Reload(ReloadType.All);
-        Context.Sequence!.LittleCharacter.Reload();
+        Context.Sequence!.Figures.Reload();
         Context.Sequence.Welcome(tactic, target);
     }
 }

@@ -5,8 +5,6 @@ using Quorvin.GUI;
 /// Leads back from the line-ups to the orders.
 public sealed class TacticsViewButton : Component, NeoMatchUiGadget
 {
-    public bool Tutorial { get; set; }
-
     protected override void OnCreated() => Get<Button>().OnOneClick(() => NeoMatchGadgetController.WildView(false));
 
     public void OnPlay() => Object.Active = false;

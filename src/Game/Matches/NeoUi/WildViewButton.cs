@@ -5,8 +5,6 @@ using Quorvin.GUI;
 /// Shows the line-ups of both sides while the match stands still.
 public sealed class WildViewButton : Component, NeoMatchUiGadget
 {
-    public bool Tutorial { get; set; }
-
     protected override void OnCreated() => Get<Button>().OnOneClick(() => NeoMatchGadgetController.WildView(true));
 
     public void OnStop() => Object.Active = true;

@@ -9,8 +9,6 @@ public sealed class WildViewShift : Component, NeoMatchUiGadget
 
     bool shifted;
 
-    public bool Tutorial { get; set; }
-
     public void OnWildView(bool on)
     {
         if (on != shifted) Rect.Position += on ? by : -by;

@@ -27,7 +27,7 @@ public sealed class FieldEye : Component
     public void Approach(Vector2 feet, bool isOutfield, float comes, float arrives)
     {
         // A scene beside the play would hide what there is to see.
-        if (Sequence.SpeedXTimeUnit < SlowEnough || Context.GameSequence.LittleCharacter?.IsPlaySe == false) return;
+        if (Sequence.SpeedXTimeUnit < SlowEnough || Context.Displays.Figures?.IsPlaySe == false) return;
         nearest = float.Lerp(1, isOutfield ? Outfield : Base, (float)Sequence.SpeedXTimeUnit / Slowest); // calm also where there is less time
         var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2); // what lies beside the field stays out of sight
         spot = Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + AboveFeet), -reach, reach);
@@ -37,7 +37,7 @@ public sealed class FieldEye : Component
     public void Leave(float at) => (leaving, leaves) = (new(), at);
 
     static bool IsTense => Sequence.SpeedXTimeUnit >= SlowEnough && !Sequence.IsStop && !Sequence.IsTutorial
-        && Context.Sequence?.DramaViewEnable == false && Context.GameSequence.LittleCharacter?.HasRunnerNearHome == true;
+        && Context.Sequence?.DramaViewEnable == false && Context.Displays.Figures?.HasRunnerNearHome == true;
 
     protected override void OnLateFrame()
     {
@@ -50,7 +50,7 @@ public sealed class FieldEye : Component
         var below = new Vector2(0, Screen.Height / 2 * (1 - 1 / calm)); // the board stays where it is
         Place = Vector2.Lerp(below, spot, near);
         Context.Cameras?.Look(Zoom, Place);
-        Context.GameSequence.Scoreboard?.Wipe(Math.Min(1, (Zoom - calm) * WipesBoard));
+        Context.Displays.Scoreboard?.Wipe(Math.Min(1, (Zoom - calm) * WipesBoard));
         if (leaving?.Share >= leaves + WayBack) coming = null;
     }
 

@@ -35,7 +35,7 @@ public sealed class Ground : Component
 
     protected override void OnCreated()
     {
-        rain.Active = MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainny;
+        rain.Active = MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainy;
         largeScreen.Active = IsNational; // behind a board that is the same everywhere
         (var field, rainLight.Active) = MatchCommonBg.FieldNow;
         Show(PartsOf(field));

@@ -37,12 +37,12 @@ public sealed class HitBall : Component
 
     protected override void OnCreated()
     {
-        Context.GameSequence.HitBall = this;
+        Context.Displays.HitBall = this;
         Object.Active = false;
     }
 
     /// Where nobody has hit it there is only the label, over the plate.
-    public void Set(IUsableAtBat atBatCurrent, LittleCharacter figures, bool isAlly)
+    public void Set(IUsableAtBat atBatCurrent, Figures figures, bool isAlly)
     {
         figures.Scatter(atBatCurrent);
         Begin(Trajectory.Of(atBatCurrent, figures), atBatCurrent.IsHomeRun() ? "accent.500" : isAlly ? "team.ownSoft" : "team.opponentSoft");
@@ -55,7 +55,7 @@ public sealed class HitBall : Component
     }
 
     /// From her hand to the mitt.
-    public void Pitch(LittleCharacter figures) =>
+    public void Pitch(Figures figures) =>
         Throw(figures.PlaceOf(Position.Index.Pitcher), Of(Position.Index.Pitcher, PitchingHand, figures),
             figures.PlaceOf(Position.Index.Catcher), Of(Position.Index.Catcher, Mitt, figures), PitchedAt);
 
@@ -63,15 +63,15 @@ public sealed class HitBall : Component
     public void Foul() => Begin([new(AtPlate, BatHeight, Fouls[World.Random.Next(Fouls.Length)], 0, FoulHeight, 0, 1)], "white");
 
     /// The catcher's throw at a runner who steals.
-    public void ThrowTo(LittleCharacterBase fielder, LittleCharacter figures)
+    public void ThrowTo(FigurePlace fielder, Figures figures)
     {
         Throw(figures.PlaceOf(Position.Index.Catcher), Of(Position.Index.Catcher, CatchersHand, figures), fielder, new(0, 0.3f), ThrownAt);
         eye.Approach(fielder.Spot, isOutfield: false, ThrownAt, 1);
     }
 
-    static Vector2 Of(Position.Index position, Vector2 hand, LittleCharacter figures) => figures.ThrowsLeft(position) ? hand with { X = -hand.X } : hand;
+    static Vector2 Of(Position.Index position, Vector2 hand, Figures figures) => figures.ThrowsLeft(position) ? hand with { X = -hand.X } : hand;
 
-    void Throw(LittleCharacterBase from, Vector2 hand, LittleCharacterBase to, Vector2 glove, float begin)
+    void Throw(FigurePlace from, Vector2 hand, FigurePlace to, Vector2 glove, float begin)
     {
         (hand, glove) = (hand * from.Rect.Height, glove * to.Rect.Height);
         Begin([new(from.Spot + new Vector2(hand.X, 0), hand.Y, to.Spot + new Vector2(glove.X, 0), glove.Y, 10, begin, 1)], "white");

@@ -2,18 +2,18 @@ namespace Quorvin.Match.Game.Play;
 
 using System.Numerics;
 using Quorvin.Match.Data;
-using static Quorvin.Match.Game.Play.LittleCharacter;
+using static Quorvin.Match.Game.Play.Figures;
 using Order = Quorvin.Match.NeoLogic.LuaData.Order;
 using Position = Quorvin.Model.Position;
 
 /// Has workers draw both nines in what they will do, so that nobody has to wait for it in the match.
-sealed class Rehearsal(LittleCharacter figures)
+sealed class Rehearsal(Figures figures)
 {
     const float Room = 1.3f; // whoever comes closer is drawn in coarse steps
 
     static readonly DefenseMotion[] WithBall = [.. Enum.GetValues<DefenseMotion>().Where(motion => motion != DefenseMotion.Posture)];
 
-    public static void Begin(Data.Game match, LittleCharacter figures)
+    public static void Begin(Data.Game match, Figures figures)
     {
         if (match.LogicCore.Simulator is not { } now) return;
         var rehearsal = new Rehearsal(figures);
@@ -24,7 +24,7 @@ sealed class Rehearsal(LittleCharacter figures)
         for (int part = 0; part < nines.Max(at => at.Parts.Length); part++)
             foreach (var (member, isOwn, parts) in nines)
                 if (part < parts.Length && member.PlayerCharacter is { } player)
-                    SDCharaMotion.Prepare(player, isOwn, FigureMotion.Of(parts[part].Motion), parts[part].Size * World.Current.PixelScale);
+                    DressedFigure.Prepare(player, isOwn, FigureMotion.Of(parts[part].Motion), parts[part].Size * World.Current.PixelScale);
     }
 
     /// Whoever plays now, substitutes included.

@@ -5,10 +5,10 @@ using Position = Quorvin.Model.Position;
 
 /// A throw to a base where a runner is out, and who waits there for it.
 /// <param name="Arrives">As a share of the wait in which the play is shown.</param>
-sealed record Relay(Position.Index Receiver, LittleCharacterBase Place, float Arrives)
+sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
 {
     /// Only balls on the ground are thrown on.
-    public static IEnumerable<Relay> Of(IUsableAtBat atBat, LittleCharacter figures)
+    public static IEnumerable<Relay> Of(IUsableAtBat atBat, Figures figures)
     {
         if (!atBat.IsCaughtBattingOut() || atBat.Ballistic?.Angle != Ballistic.AngleEnum.Grounder || atBat.DefensePlayer is not { } from) yield break;
         bool isDouble = atBat.IsDoublePlay(), isFirst = from == Position.Index.First;

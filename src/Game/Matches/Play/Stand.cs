@@ -17,14 +17,14 @@ public sealed class Stand : Component
 
     protected override void OnCreated()
     {
-        Context.GameSequence.Stand = this;
+        Context.Displays.Stand = this;
         Watch(Murmur, sound => AudioManager.I.PlaySeWithLoopAndFade(sound, fade: true));
     }
 
     protected override void OnDestroyed() => AudioManager.I.StopLoopAndFadeSe();
 
-    Sound Murmur() => MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainny ? seRain
-        : Context.GameSequence.LittleCharacter?.HasRunner == true ? seRunnersOn : seCrowd;
+    Sound Murmur() => MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainy ? seRain
+        : Context.Displays.Figures?.HasRunner == true ? seRunnersOn : seCrowd;
 
     /// As soon as it is seen what came of the play.
     public void Answer(IUsableAtBat atBat)
@@ -41,9 +41,9 @@ public sealed class Stand : Component
             if (atBat.IsOffenceScored()) crowd.Cheer(atBat.IsPlayerTurn, atBat.IsHomeRun() ? ForHomeRun : ForRun);
             else if (atBat.IsHit()) crowd.Cheer(atBat.IsPlayerTurn, 1);
             else if (atBat.IsStrikeOut() || atBat.IsEndOffense()) crowd.Cheer(!atBat.IsPlayerTurn, 1);
-            Context.GameSequence.TeamMember?.Hush();
+            Context.Displays.TeamMember?.Hush();
             while (!isKnown && !atBat.IsHomeRun() && play.Share < Story.WordsFor(atBat)) yield return null;
-            Context.GameSequence.Announcer?.SayAtBatResultComment(atBat);
+            Context.Displays.Announcer?.SayAtBatResultComment(atBat);
         }
     }
 
@@ -54,7 +54,7 @@ public sealed class Stand : Component
         crowd.Cheer(true, ForHomeRun);
     }
 
-    static void Say(Sound sound) => Context.GameSequence.LittleCharacter?.Se(sound);
+    static void Say(Sound sound) => Context.Displays.Figures?.Se(sound);
 
     Sound CallFor(IUsableAtBat atBat) =>
         atBat.IsEndOffense() ? seChange

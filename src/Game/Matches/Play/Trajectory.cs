@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Play;
 using System.Numerics;
 using Quorvin.Match.Data;
 using static Quorvin.Match.Data.Ballistic;
-using static Quorvin.Match.Game.Play.LittleCharacter;
+using static Quorvin.Match.Game.Play.Figures;
 using Position = Quorvin.Model.Position;
 
 /// Works out the way of a batted ball from what became of it and from who stands where.
@@ -25,10 +25,10 @@ sealed class Trajectory
     static readonly float[] BesideBoard = [470, 810];
 
     readonly IUsableAtBat atBat;
-    readonly LittleCharacter figures;
+    readonly Figures figures;
     readonly List<HitBallArc> arcs = [];
 
-    Trajectory(IUsableAtBat atBat, LittleCharacter figures)
+    Trajectory(IUsableAtBat atBat, Figures figures)
     {
         (this.atBat, this.figures) = (atBat, figures);
         if (!atBat.IsBat() || atBat.Ballistic is not { } ball) return;
@@ -37,7 +37,7 @@ sealed class Trajectory
     }
 
     /// Nothing when the ball was not put in play.
-    public static List<HitBallArc> Of(IUsableAtBat atBat, LittleCharacter figures) => new Trajectory(atBat, figures).arcs;
+    public static List<HitBallArc> Of(IUsableAtBat atBat, Figures figures) => new Trajectory(atBat, figures).arcs;
 
     void LeaveField(Ballistic ball)
     {
@@ -45,9 +45,9 @@ sealed class Trajectory
         arcs.Add(InSight(new(Plate, BatHeight, new(exit, -AtFence), OverFence, Heights[^1], 0, Story.HomeRunLands)));
     }
 
-    void Reach(Position.Index position, LittleCharacterBase fielder, Ballistic ball)
+    void Reach(Position.Index position, FigurePlace fielder, Ballistic ball)
     {
-        var motion = Sequence.LittleCharacter.MotionOf(atBat).Motion;
+        var motion = Sequence.FigureDirector.MotionOf(atBat).Motion;
         var reach = GloveOf(motion, figures.ThrowsLeft(position)) * fielder.Rect.Height * fielder.CloseScale;
         var (side, up, glove) = (reach.X, reach.Y, fielder.CloseSpot + new Vector2(reach.X, 0));
         float height = Heights[(int)ball.Angle];

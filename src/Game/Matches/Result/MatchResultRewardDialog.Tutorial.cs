@@ -6,7 +6,7 @@ namespace Quorvin.Scene.MatchResult;
 // The first rewards of all are explained.
 public sealed partial class MatchResultRewardDialog
 {
-    const float TutorialDelay = 1;
+    const float TutorialDelay = 2;
     const int PictureOfPoints = 7;
 
     void Explain()

@@ -25,7 +25,7 @@ public sealed partial class MatchResultScene
     public static void LetCaptainCheer(Game match)
     {
         if (match.playerTeam.GetMember(match.playerTeam.captainId)?.character is { } captain)
-            AudioManager.I.PlayVoiceCard(captain.soundId, WinVoices.Sample()!, withDucking: false);
+            AudioManager.I.PlayVoiceCard(captain.soundId, WinVoices.Sample()!);
     }
 
     /// As everybody was before the match: the cards may be fetched anew before anybody sees them learn.

@@ -72,7 +72,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             yield return ShowPlayers(argument);
             yield return argument.Mode.ShowResult(this, argument);
             ApplyToCharacters(argument);
-            rewardDrop.ShowDropReward(true);
+            rewardDrop.ShowDropReward();
             rewardDrop.SetDropReward(argument);
             rewardDrop.SetActiveButtonGroup(false);
             yield return ShowRewards(argument);
@@ -85,12 +85,12 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             {
                 buttonFullScreen.Object.Active = false;
                 menu.Interactable = true;
-                rewardDrop.ShowDropReward(true);
+                rewardDrop.ShowDropReward();
                 rewardDrop.SetActiveButtonGroup(true);
             }
         }
         if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted))
-            yield return GuidedTap.On(buttonNext.Object, "match_wss_result_3", GuideFingerData.Direction.Beside, Sound.Press,
+            yield return GuidedTap.On(buttonNext.Object, null, GuideFingerData.Direction.Beside, Sound.Press,
                 () => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None));
     }
 

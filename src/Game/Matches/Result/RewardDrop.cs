@@ -14,7 +14,7 @@ public sealed class RewardDrop : Component
     [Layout] readonly ButtonRecordDetail recordButton = null!;
     [Layout] readonly ButtonCommon[] buttons = [];
 
-    public void ShowDropReward(bool shown) => panel.Active = shown;
+    public void ShowDropReward() => panel.Active = true;
 
     public void SetDropReward(MatchResultScene.Argument argument)
     {

@@ -19,6 +19,7 @@ public sealed class Cutin : Component
     /// Once in a match.
     public bool ClimaxShown { get; private set; }
 
+    SceneObject Parent => sequence.CutInParent;
     static IUsableAtBat Live => Context.AtBat;
     IUsableAtBat AtBat => sequence.Data.GetCurrentAtBat()!;
 
@@ -28,111 +29,110 @@ public sealed class Cutin : Component
     protected override void OnCreated() => sequence = Get<Sequence>()!;
 
     /// The last chance: the runners can still bring it home.
-    public Libretto? GetClimaxOffense(SceneObject parent, Frequently frequency) =>
-        GetClimax(parent, frequency, offense: true);
+    public Libretto? GetClimaxOffense() => GetClimax(offense: true);
 
     /// One more out and it is won, if the runners don't get home.
-    public Libretto? GetClimaxDefense(SceneObject parent, Frequently frequency) =>
-        Live.AfterGameSituation.IsPlayerWinning ? GetClimax(parent, frequency, offense: false) : null;
+    public Libretto? GetClimaxDefense() =>
+        Live.AfterGameSituation.IsPlayerWinning ? GetClimax(offense: false) : null;
 
-    Libretto? GetClimax(SceneObject parent, Frequently frequency, bool offense)
+    Libretto? GetClimax(bool offense)
     {
-        if (ClimaxShown || frequency >= Frequently.Light && !Speed.IsStop) return null;
+        if (ClimaxShown || SelectedFrequently >= Frequently.Light && !Speed.IsStop) return null;
         if (sequence.InningIndex < LastInning || sequence.HalfIndex == 0 || Live.IsPlayerTurn != offense) return null;
         var now = Live.AfterGameSituation;
         if (now.outCount != MatchCommon.OutCountMax - 1 || !IsWithin(Behind(now), now.NumOfBaseRunner)) return null;
         ClimaxShown = true;
-        return StageDirector.GetLibrettoClimax(Live, parent);
+        return StageDirector.GetLibrettoClimax(Live, Parent);
     }
 
     /// The side at bat can catch up with one hit, and the player may do something about it. Once in a half.
-    public Libretto? GetTurning(SceneObject parent, Frequently frequency)
+    public Libretto? GetTurning()
     {
-        if (frequency != Frequently.Full && !Speed.IsStop || !sequence.DramaViewEnable && (!Speed.IsSkip || MatchStopSetting.IsAboutRelief)) return null;
+        if (SelectedFrequently != Frequently.Full && !Speed.IsStop || !sequence.DramaViewEnable && (!Speed.IsSkip || MatchStopSetting.IsAboutRelief)) return null;
         if (sequence.InningIndex < FirstTurningInning || lastHalfInningIndexForTurning == sequence.HalfInningIndex) return null;
         var now = Live.AfterGameSituation;
         int behind = Behind(now);
         if (!IsWithin(behind, MostBehindForTurning) || now.baseSituation.ScoringRunnerCount < Math.Max(1, behind)) return null;
         lastHalfInningIndexForTurning = sequence.HalfInningIndex;
-        return StageDirector.GetLibrettoTurning(Live, parent);
+        return StageDirector.GetLibrettoTurning(Live, Parent);
     }
 
     /// Short when the same has been said before.
-    public Libretto GetStopInfomationCutIn(SceneObject parent)
+    public Libretto GetStopInformationCutIn()
     {
-        var cause = StopInfomationHelper.GetCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
-        return StageDirector.GetLibrettoStopInfomation(parent, Live, cause, isKnown: !told.Add(TitleOf(cause)));
+        var cause = StopInformationHelper.GetCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
+        return StageDirector.GetLibrettoStopInformation(Parent, Live, cause, isKnown: !told.Add(TitleOf(cause)));
     }
 
     /// Only what hasn't been said before.
-    public Libretto? GetDuelInformation(SceneObject parent, AtBatDrama.DramaPlayTimingType timing)
+    public Libretto? GetDuelInformation(AtBatDrama.DramaPlayTimingType timing)
     {
-        var cause = StopInfomationHelper.GetDramaCauseType(Live.AfterGameSituation, timing, Live.InningNumber, Live.TopFlag);
-        return told.Add(TitleOf(cause)) ? StageDirector.GetLibrettoStopInfomation(parent, Live, cause) : null;
+        var cause = StopInformationHelper.GetDramaCauseType(Live.AfterGameSituation, timing, Live.InningNumber, Live.TopFlag);
+        return told.Add(TitleOf(cause)) ? StageDirector.GetLibrettoStopInformation(Parent, Live, cause) : null;
     }
 
-    static string TitleOf(StopInfomationHelper.CauseType cause) =>
-        StopInfomationHelper.TitleKeyOf(cause, Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
+    static string TitleOf(StopInformationHelper.CauseType cause) =>
+        StopInformationHelper.TitleKeyOf(cause, Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
 
-    public Libretto[] GetTideBreaks(SceneObject parent) =>
-        [.. LuaHelper.GetTideBreakLog().Select(turn => StageDirector.GetLibrettoTideBreak(turn.characterId, parent, turn.isPlayer))];
+    public Libretto[] GetTideBreaks() =>
+        [.. LuaHelper.GetTideBreakLog().Select(turn => StageDirector.GetLibrettoTideBreak(turn.characterId, Parent, turn.isPlayer))];
 
-    public Libretto? GetAutoTacticsArt(SceneObject parent)
+    public Libretto? GetAutoTacticsArt()
     {
         var setting = new MatchEffectSetting();
         return StageDirector.GetLibrettoTacticArts(LuaHelper.GetAutoTacticsArtLog().Select(id =>
         {
             var (anime, bgm) = setting.GetPlayTacticArtAnimeAndBgm(id, true);
             return (id, anime, bgm);
-        }), parent);
+        }), Parent);
     }
 
     /// A hit that brings runs home. Who wants to see less sees those that turn the game.
-    public Libretto? GetAllyTimelyHit(SceneObject parent, Frequently frequency)
+    public Libretto? GetAllyTimelyHit()
     {
         if (sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsHit() || !AtBat.IsOffenceScored()) return null;
         var (before, after) = (AtBat.BeforeGameSituation!, AtBat.AfterGameSituation);
-        bool shown = frequency == Frequently.Full && DirectingVolume < (int)Frequently.SuperLight && (Speed.IsSlow || !StaysApart(DecidedLead))
-            || frequency <= Frequently.Middle && AtBat.TidalHomerun && (!before.IsPlayerWinning || before.PointDiff < DecidedLead)
+        bool shown = SelectedFrequently == Frequently.Full && DirectingVolume < (int)Frequently.SuperLight && (Speed.IsSlow || !StaysApart(DecidedLead))
+            || SelectedFrequently <= Frequently.Middle && AtBat.TidalHomerun && (!before.IsPlayerWinning || before.PointDiff < DecidedLead)
             || !before.IsPlayerWinning && !after.IsPlayerLosing
-                && (frequency <= Frequently.Middle || frequency == Frequently.Light && sequence.InningIndex >= LateInning);
-        return shown ? StageDirector.GetLibrettoFull(AtBat, parent) : null;
+                && (SelectedFrequently <= Frequently.Middle || SelectedFrequently == Frequently.Light && sequence.InningIndex >= LateInning);
+        return shown ? StageDirector.GetLibrettoFull(AtBat, Parent) : null;
     }
 
     /// The out that ends a threat: with runners near home, one swing could have brought the rival level. Late in a match any runner counts.
-    public Libretto? GetDefensePreventAllyPinch(SceneObject parent, Frequently frequency)
+    public Libretto? GetDefensePreventAllyPinch()
     {
-        if (frequency >= Frequently.Light || frequency == Frequently.Middle && sequence.InningIndex < LastInning || sequence.DramaViewEnable) return null;
+        if (SelectedFrequently >= Frequently.Light || SelectedFrequently == Frequently.Middle && sequence.InningIndex < LastInning || sequence.DramaViewEnable) return null;
         if (IsOwnHalf || !AtBat.IsOut() || AtBat.AfterGameSituation.outCount < MatchCommon.OutCountMax) return null;
         var bases = AtBat.BeforeGameSituation!.baseSituation;
         int runners = sequence.InningIndex < LateInning ? bases.ScoringRunnerCount : bases.NumOfPerson;
-        return runners > 0 ? FullWhenBehind(runners + 1, parent) : null;
+        return runners > 0 ? FullWhenBehind(runners + 1) : null;
     }
 
     /// What has become of the skipper's order, when much hung on it. Runs have scenes of their own.
-    public Libretto? GetOrderResult(SceneObject parent) => !sequence.DramaViewEnable && !AtBat.IsStealBase() && !AtBat.IsOffenceScored()
+    public Libretto? GetOrderResult() => !sequence.DramaViewEnable && !AtBat.IsStealBase() && !AtBat.IsOffenceScored()
         && (AtBat.IsOut() || IsOwnHalf && AtBat.IsHit())
-        && sequence.Data.GivenOrders.Exists(order => AtBat.HasHelped(order) != null) && sequence.WasBigMoment(AtBat) ? StageDirector.GetLibrettoOnlyResult(AtBat, parent) : null;
+        && sequence.Data.GivenOrders.Exists(order => AtBat.HasHelped(order) != null) && sequence.WasBigMoment(AtBat) ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
 
     /// A stolen base from which a run would tie or win.
-    public Libretto? GetStealMakeAllyChance(SceneObject parent, Frequently frequency)
+    public Libretto? GetStealMakeAllyChance()
     {
-        if (frequency >= Frequently.Light || sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsSuccessStealBase()) return null;
-        return FullWhenBehind(ScoringRunners - 1, parent);
+        if (SelectedFrequently >= Frequently.Light || sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsSuccessStealBase()) return null;
+        return FullWhenBehind(ScoringRunners - 1);
     }
 
-    public Libretto? GetCatcherThrowingPreventAllyPinch(SceneObject parent, Frequently frequency)
+    public Libretto? GetCatcherThrowingPreventAllyPinch()
     {
-        if (frequency >= Frequently.Light || sequence.DramaViewEnable || IsOwnHalf || !AtBat.IsFailureStealBase()) return null;
-        return FullWhenBehind(ScoringRunners, parent);
+        if (SelectedFrequently >= Frequently.Light || sequence.DramaViewEnable || IsOwnHalf || !AtBat.IsFailureStealBase()) return null;
+        return FullWhenBehind(ScoringRunners);
     }
 
     /// A rival's home run hurts, so whoever hit it is seen as well.
-    public Libretto? GetScore(SceneObject parent, bool isAlly, Frequently frequency)
+    public Libretto? GetScore()
     {
-        if (sequence.DramaViewEnable || isAlly != IsOwnHalf || !AtBat.IsOffenceScored() || StaysApart(HopelessLead)) return null;
-        if (!isAlly && AtBat.IsHomeRun() && frequency <= Frequently.Middle) return StageDirector.GetLibrettoRivalHomeRun(AtBat, parent);
-        return frequency == Frequently.Full ? StageDirector.GetLibrettoOnlyScore(AtBat, parent) : null;
+        if (sequence.DramaViewEnable || !AtBat.IsOffenceScored() || StaysApart(HopelessLead)) return null;
+        if (!IsOwnHalf && AtBat.IsHomeRun() && SelectedFrequently <= Frequently.Middle) return StageDirector.GetLibrettoRivalHomeRun(AtBat, Parent);
+        return SelectedFrequently == Frequently.Full ? StageDirector.GetLibrettoOnlyScore(AtBat, Parent) : null;
     }
 
     /// The longer a match is decided, the less is made of another run.
@@ -141,8 +141,8 @@ public sealed class Cutin : Component
     int ScoringRunners => AtBat.AfterGameSituation.baseSituation.ScoringRunnerCount;
 
     /// Only if the side at bat was level or trailed by no more than that.
-    Libretto? FullWhenBehind(int most, SceneObject parent) =>
-        IsWithin(Behind(AtBat.BeforeGameSituation!), most) ? StageDirector.GetLibrettoFull(AtBat, parent) : null;
+    Libretto? FullWhenBehind(int most) =>
+        IsWithin(Behind(AtBat.BeforeGameSituation!), most) ? StageDirector.GetLibrettoFull(AtBat, Parent) : null;
 
     /// By how many runs the side at bat trails.
     static int Behind(GameSituation situation) => situation.DefenseScore - situation.OffenceScore;

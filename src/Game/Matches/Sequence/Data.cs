@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
-using static Quorvin.Match.Game.Play.LittleCharacter;
+using static Quorvin.Match.Game.Play.Figures;
 using Character = Quorvin.Match.NeoLogic.LuaData.Character;
 using Inning = Quorvin.Match.Data.Inning;
 using Position = Quorvin.Model.Position;
@@ -19,17 +19,13 @@ public sealed class Data(Sequence sequence)
     static LogicCore Core => Context.LogicCore;
     static IUsableAtBat Live => Context.AtBat;
 
-    public int BallCount { get; set; }
-    public int StrikeCount { get; set; }
+    public PitchCount Count { get; } = new();
 
     /// Arts that players add to the orders of a duel, shown right before its pitch.
     public List<Libretto> AfterBaseStealTacticArtSequence { get; } = [];
 
     /// What the skipper has ordered for this batter.
     public List<Model.Master.Tactic> GivenOrders { get; } = [];
-
-    /// One was ordered for the coming at-bat.
-    public bool IntentionalWalk { get; set; }
 
     public int AllyHitCount => hits[0];
     public int EnemyHitCount => hits[1];
@@ -55,48 +51,6 @@ public sealed class Data(Sequence sequence)
     public Inning? GetCurrentHalfInning() => Context.GameData!.innings.ElementAtOrDefault(sequence.HalfInningIndex);
     public IUsableAtBat? GetCurrentAtBat() => GetCurrentHalfInning()?.atBats.ElementAtOrDefault(sequence.AtBatIndex);
 
-    /// The count after each pitch since the last one that was shown.
-    public IReadOnlyList<(int Balls, int Strikes)> EarlierPitches { get; private set; } = [];
-
-    /// Draws the pitches that come before anybody can tell how it ends.
-    public void BeginCount()
-    {
-        var before = (BallCount, StrikeCount);
-        BallCount = Math.Max(BallCount, World.Current.Random.Next(MatchCommon.BallCountMax - 1));
-        if (!IntentionalWalk) StrikeCount = Math.Max(StrikeCount, World.Current.Random.Next(MatchCommon.StrikeCountMax - 1));
-        EarlierPitches = [.. PitchesBetween(before, (BallCount, StrikeCount))];
-    }
-
-    /// Draws how the count stood when the at-bat was decided. For one batter it never goes back.
-    public void SetBallCount(IUsableAtBat atBat)
-    {
-        EarlierPitches = [];
-        if (Sequence.BatterStays(atBat)) return; // what is expected of her is that of a fresh count
-        var before = (BallCount, StrikeCount);
-        BallCount = World.Current.Random.Next(BallCount, MatchCommon.BallCountMax);
-        StrikeCount = World.Current.Random.Next(StrikeCount, MatchCommon.StrikeCountMax);
-        if (atBat.IsWalk()) BallCount = MatchCommon.BallCountMax - 1;
-        if (atBat.IsStrikeOut()) StrikeCount = MatchCommon.StrikeCountMax - 1;
-        if (IntentionalWalk) (StrikeCount, IntentionalWalk) = (before.StrikeCount, false);
-        EarlierPitches = [.. PitchesBetween(before, (BallCount, StrikeCount))];
-    }
-
-    /// Neither side runs far ahead of what it will come to.
-    static IEnumerable<(int Balls, int Strikes)> PitchesBetween((int Balls, int Strikes) now, (int Balls, int Strikes) end)
-    {
-        while (now.Balls < end.Balls || now.Strikes < end.Strikes)
-        {
-            if (end.Balls - now.Balls > end.Strikes - now.Strikes) now.Balls++;
-            else now.Strikes++;
-            yield return now;
-        }
-    }
-
-    /// A runner went on a ball.
-    public void AddBallCountSteal() => BallCount = Math.Min(BallCount + 1, MatchCommon.BallCountMax - 1);
-
-    public void SetBallCountNoNo() => (BallCount, StrikeCount) = (0, 0);
-
     public void AddAtBatResult(IUsableAtBat atBat)
     {
         var (offence, defence) = atBat.IsPlayerTurn ? (0, 1) : (1, 0);
@@ -104,10 +58,10 @@ public sealed class Data(Sequence sequence)
         if (atBat.IsError()) errors[defence]++;
     }
 
-    public PlayerBase? GetCurrentDefensePlayterBase(Position.Index index) =>
+    public PlayerBase? GetCurrentDefensePlayerBase(Position.Index index) =>
         Core.CurrentInning().defenceTeam.order.PositionAt((int)index) is { } fielder ? new(fielder, Live.IsPlayerTurn) : null;
 
-    public Member? GetCurrentDefense(Position.Index index) => GetCurrentDefensePlayterBase(index)?.OrderMember;
+    public Member? GetCurrentDefense(Position.Index index) => GetCurrentDefensePlayerBase(index)?.OrderMember;
     public Member? GetCurrentPitcher() => Live.Pitcher.OrderMember;
     public Member? GetCurrentBatter() => Live.Batter.OrderMember;
 

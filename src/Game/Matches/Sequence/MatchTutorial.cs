@@ -83,12 +83,12 @@ public static class MatchTutorial
         view.Next();
     }
 
-    static IEnumerator ShowScoreboard() => Explain([Context.GameSequence.Scoreboard?.Object], "matchPartAInning1_2");
+    static IEnumerator ShowScoreboard() => Explain([Context.Displays.Scoreboard?.Object], "matchPartAInning1_2");
     static IEnumerator ShowPlayers() => Explain([DisplayOf<NeoCharacterDisplay>(0), DisplayOf<NeoCharacterDisplay>(1)], "matchPartAInning2_1");
 
     static IEnumerator ShowSpeed()
     {
-        if (Context.GameSequence.Speed is not { } speed) yield break;
+        if (Context.Displays.Speed is not { } speed) yield break;
         yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Up);
         speed.ToggleSpeed();
         Speed.Play();       // until here she could watch what had become of her order
@@ -111,7 +111,7 @@ public static class MatchTutorial
 
     static IEnumerator ShowTools()
     {
-        yield return Explain([Context.GameSequence.Speed?.TutorialForcusToggle, Context.GameSequence.ConfigButton?.Object], "matchPartBInning1_1");
+        yield return Explain([Context.Displays.Speed?.TutorialFocusToggle, Context.Displays.ConfigButton?.Object], "matchPartBInning1_1");
         yield return Explain([DisplayOf<NeoTideMeterDisplay>(0)], "matchPartBInning1_4");
     }
 

@@ -11,17 +11,18 @@ using Story = Quorvin.Match.Game.Play.Story;
 // One at-bat: what comes before it, the pitch, the play, and what follows from it.
 public sealed partial class Sequence
 {
-    const float playIntervalThreshold = 0.15f, DuelEnd = 0.7f, NewsBeforeStop = 1.5f;
+    const float ShortestAtBat = 0.15f, DuelEnd = 0.7f, NewsBeforeStop = 1.5f;
     const double QuietStakes = 0.035, BigStakes = 0.06;
     const int MostOuts = MatchCommon.OutCountMax - 1;
 
     // As the match's units of time.
-    const int FirstPitches = 120, BeforeLastPitch = 80, LongestPitch = 80, UnseenPitch = 8, MostPitchesSeen = 3, SlowEnoughForAll = 50, SlowEnoughForPitches = 35, SwingInVain = 60;
+    const int FirstPitches = 120, BeforeLastPitch = 80;
 
     readonly StopPace pace = new();
+    readonly Advice advice;
+    readonly EarlierPitches pitches;
 
-    int poorHalf = -1;
-    bool isHalfOver, isEndOffered;
+    bool isHalfOver;
     (bool IsAsked, bool IsAlone) relief;
 
     /// Too late for orders: they are for the next batter.
@@ -35,11 +36,11 @@ public sealed partial class Sequence
         if (IsSilent)
         {
             LuaHelper.ClearTideBreakLog(); // seen before the match was broken off, or not to be seen
-            Move(LittleCharacter.MoveDefensePosition);
+            Move(Figures.MoveDefensePosition);
         }
         else yield return Prepare();
 
-        Move(LittleCharacter.BatterPostureAndRunnerLead);
+        Move(Figures.BatterPostureAndRunnerLead);
         ProcessInning();
         IsAtBatDecided = true;
         if (DramaViewEnable) atBatDrama.AddPlayedDramaInningLogs();
@@ -55,7 +56,7 @@ public sealed partial class Sequence
             yield return ShowAtBat(atBat);
             if (leftForTutorial) yield break;
             if (DramaViewEnable) yield return EndDuel(atBat);
-            while (World.RealTime < begun + playIntervalThreshold) yield return null;
+            while (World.RealTime < begun + ShortestAtBat) yield return null;
         }
         else if (atBat != null)
         {
@@ -73,28 +74,16 @@ public sealed partial class Sequence
     /// The match stops here when the player wants to give orders.
     IEnumerator Prepare()
     {
-        Move(LittleCharacter.PitcherPosture); // she may have been relieved
-        Move(LittleCharacter.ShowStamina);
-        Move(LittleCharacter.BatterPosture);
-        Move(LittleCharacter.ShowOnDeck);
-        Move(LittleCharacter.RunnerReturnEnd);
+        Move(Figures.PitcherPosture); // she may have been relieved
+        Move(Figures.ShowStamina);
+        Move(Figures.BatterPosture);
+        Move(Figures.ShowOnDeck);
+        Move(Figures.RunnerReturnEnd);
         if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
         LogicCore.RecallOrders();
         ShowWaitingOrders();
-        bool isLastCall = Speed.IsRushing && !World.Pointer.Down && Context.GameData!.stopSetting.SimpleStopTiming != SimpleStopTiming.NoStop
-            && pace.IsLastCall(HalfInningIndex);
-        if (isLastCall) Speed.StopDelay();
-        DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
-        bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && pace.IsDue(Context.GameData!.stopSetting, HalfInningIndex);
-        if (isAsked || isLastCall || DramaViewEnable) pace.Ask(HalfInningIndex, Context.AtBat.AfterGameSituation, LogicCore.CurrentInning().inningScore);
-        Context.GameSequence.Speed?.IsQuiet = !isAsked && !IsTutorial && new MatchMoment(Context.AtBat.AfterGameSituation, HalfInningIndex).Stakes < QuietStakes;
-        if (!isAsked && !DramaViewEnable && !IsTutorial) TellWhyNobodyAsks();
-        if (isAsked)
-        {
-            Speed.StopDelay();
-            if (MatchStopSetting.IsAboutRelief) yield return ShowStopInfomation(); // both pitchers come up at once
-        }
-        else if (Speed.IsSlow && !IsSkip && !IsTutorial) Speed.Play(); // the play that an order was for is over
+        bool isAsked = CallPlayer();
+        if (isAsked && MatchStopSetting.IsAboutRelief) yield return ShowStopInformation(); // both pitchers come up at once
         yield return ShowBeforeAtBatCutIn();
         yield return ShowTideBreaks();
         // Who never wants to be asked leaves the match to her players until she gives an order.
@@ -117,6 +106,26 @@ public sealed partial class Sequence
         }
     }
 
+    /// Decides whether the player has a say in this at-bat: in a duel, or in a stop for orders.
+    /// <returns>Whether it is a stop.</returns>
+    bool CallPlayer()
+    {
+        var (setting, now) = (Context.GameData!.stopSetting, Context.AtBat.AfterGameSituation);
+        bool isLastCall = Speed.IsRushing && !World.Pointer.Down && setting.SimpleStopTiming != SimpleStopTiming.NoStop && pace.IsLastCall(HalfInningIndex);
+        if (isLastCall) Speed.StopDelay();
+        DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
+        bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && pace.IsDue(setting, HalfInningIndex);
+        if (isAsked || isLastCall || DramaViewEnable) pace.Ask(HalfInningIndex, now, LogicCore.CurrentInning().inningScore);
+        Context.Displays.Speed?.IsQuiet = !isAsked && !IsTutorial && new MatchMoment(now, HalfInningIndex).Stakes < QuietStakes;
+        if (isAsked) Speed.StopDelay();
+        else
+        {
+            if (!DramaViewEnable && !IsTutorial) advice.TellWhyNobodyAsks();
+            if (Speed.IsSlow && !IsSkip && !IsTutorial) Speed.Play(); // the play that an order was for is over
+        }
+        return isAsked;
+    }
+
     /// The skipper still wants to say something about this batter.
     bool IsCalled => Speed.IsCalled && !DramaViewEnable && !IsRepeating && !HasNothingToOrder();
 
@@ -127,21 +136,12 @@ public sealed partial class Sequence
         // Said again, it tells the players to leave the energy to a skipper who is there.
         if (decides && Context.GameData!.stopSetting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
         AskAboutRelief();
-        Move(LittleCharacter.MoveDefensePosition);
+        Move(Figures.MoveDefensePosition);
         yield return Pause(100);
         if (DramaViewEnable || OperatePickOffThrow || IsCalled) yield break;
-        Show(() => Context.GameSequence.Announcer?.SayAtBatComment(Context.AtBat));
-        Data.BeginCount();
-        yield return ShowPitches(FirstPitches, swings: !IsBunt());
-    }
-
-    /// Much hangs on this at-bat, but all energy is spent. Once in a half.
-    void TellWhyNobodyAsks()
-    {
-        if (poorHalf == HalfInningIndex || SpeedXTimeUnit == 0 || Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.NoStop
-            || new MatchMoment(Context.AtBat.AfterGameSituation, HalfInningIndex).Stakes < BigStakes || LogicCore.CanOrder) return;
-        poorHalf = HalfInningIndex;
-        Show(() => Context.GameSequence.Announcer?.SayNow(Localize.I.Get("MatchFieldNoEnergy")));
+        Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat));
+        Data.Count.Begin();
+        yield return pitches.Show(FirstPitches, swings: !IsBunt());
     }
 
     /// The bench hears it before it looks after the next pitcher.
@@ -159,7 +159,7 @@ public sealed partial class Sequence
     IEnumerator HearNews()
     {
         bool hasNews = false;
-        Show(() => hasNews = Context.GameSequence.Announcer?.TellNews() == true);
+        Show(() => hasNews = Context.Displays.Announcer?.TellNews() == true);
         if (hasNews) yield return Wait.Seconds(NewsBeforeStop);
     }
 
@@ -169,7 +169,7 @@ public sealed partial class Sequence
         // Without the lesson nobody could go on from there.
         if (IsTutorial && MatchTutorial.IsDialogTiming() && LogicCore.CanOrder) Speed.StopDelay();
         if (IsSkip && !HasNothingToOrder()) Speed.Stop();
-        if (IsStop && !IsTutorial && !MatchStopSetting.IsAboutRelief) Proceed(ShowStopInfomation()); // beside the orders
+        if (IsStop && !IsTutorial && !MatchStopSetting.IsAboutRelief) Proceed(ShowStopInformation()); // beside the orders
     }
 
     /// Once a runner has stolen, all may be said for this batter. The match then stops at the next one.
@@ -184,7 +184,7 @@ public sealed partial class Sequence
 
     IEnumerator EndDuel(IUsableAtBat atBat)
     {
-        if (!BatterStays(atBat)) Move(LittleCharacter.BatterLeaves);
+        if (!BatterStays(atBat)) Move(Figures.BatterLeaves);
         Show(() => atBatDrama.ReturnToSequence(atBat));
         DramaViewEnable = atBatDrama.DramaViewEnable;
         if (!DramaViewEnable) yield return Wait.Seconds(DuelEnd);
@@ -193,37 +193,37 @@ public sealed partial class Sequence
     IEnumerator ShowAtBat(IUsableAtBat atBat)
     {
         using var scenes = new SideScenes(this);
-        Data.SetBallCount(atBat);
+        Data.Count.Decide(atBat);
         yield return ShowAutoTactics();
         if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
         bool bunts = IsBunt() || atBat.IsSacrificeBunt();
-        Move(bunts ? LittleCharacter.BatterBuntPosture : LittleCharacter.BatterPosture);
+        Move(bunts ? Figures.BatterBuntPosture : Figures.BatterPosture);
         if (Context.AtBat is AtBatFromSimulator live)
         {
             yield return ShowTide(live.TideAfterSkillTidal);
             yield return ShowTide(live.TideAfterSkillReset);
         }
-        yield return ShowPitches(BeforeLastPitch, swings: !bunts);
+        yield return pitches.Show(BeforeLastPitch, swings: !bunts);
         if (IsTutorialTransition)
         {
             yield return TutorialTransition();
             yield break;
         }
 
-        yield return scenes.Begin(Ask(() => cutIn.GetAllyTimelyHit(CutInParent, Directing.SelectedFrequently)), holdsResult: true);
+        yield return scenes.Begin(Ask(cutIn.GetAllyTimelyHit), holdsResult: true);
         bool hasTimelyHit = scenes.Any;
         yield return scenes.Until(scene => scene.HasReachedBatter);
-        yield return scenes.Begin(Ask(() => cutIn.GetDefensePreventAllyPinch(CutInParent, Directing.SelectedFrequently)), holdsResult: true);
+        yield return scenes.Begin(Ask(cutIn.GetDefensePreventAllyPinch), holdsResult: true);
         yield return scenes.Until(scene => scene.HasReachedBatter);
-        if (!scenes.Any) yield return scenes.Begin(Ask(() => cutIn.GetOrderResult(CutInParent)), holdsResult: true);
+        if (!scenes.Any) yield return scenes.Begin(Ask(cutIn.GetOrderResult), holdsResult: true);
 
         if (afterPlayBall is { Done: false }) yield return afterPlayBall;
         Show(scoreboard.EndAnnouncement);
-        if (!OperatePickOffThrow) Move(LittleCharacter.Pitch);
+        if (!OperatePickOffThrow) Move(Figures.Pitch);
         yield return Pause(100);
         yield return scenes.Until(scene => scene.HasReached(Animation.NeoStage.Libretto.StageState.Result));
-        if (bunts) Move(LittleCharacter.Bunt);
-        else if (!OperatePickOffThrow) Move(LittleCharacter.Swing);
+        if (bunts) Move(Figures.Bunt);
+        else if (!OperatePickOffThrow) Move(Figures.Swing);
         if (!BatterStays(atBat) && Data.CurrentTacticDic.Count > 0)
         {
             Data.ClearCurrentTactic();
@@ -234,51 +234,15 @@ public sealed partial class Sequence
         else if (atBat.IsStealBase()) yield return ShowSteal(atBat, scenes);
         else yield return ShowBattedBall(atBat, scenes);
 
-        if (!BatterStays(atBat) && atBat.AfterGameSituation.outCount <= MostOuts) Move(() => LittleCharacter.MoveBase(isHideBatter: true));
+        if (!BatterStays(atBat) && atBat.AfterGameSituation.outCount <= MostOuts) Move(() => Figures.MoveBase(isHideBatter: true));
         BookPlay(atBat);
         yield return scenes.End();
         NeoMatchGadgetController.Reload(ReloadType.All);
         if (!(atBat.IsPlayerTurn && hasTimelyHit) && !BatterStays(atBat)
-            && Ask(() => cutIn.GetScore(CutInParent, atBat.IsPlayerTurn, Directing.SelectedFrequently)) is { } score) yield return PlayLocked(score);
+            && Ask(cutIn.GetScore) is { } score) yield return PlayLocked(score);
         BookScore(atBat);
-        Show(() => Context.GameSequence.Announcer?.SayConditionNews(atBat));
-        OfferEnd(atBat.AfterGameSituation);
-    }
-
-    /// The count climbs while everybody gets ready. Where there is time one sees the last of those pitches, too, and what she makes of the strikes.
-    IEnumerator ShowPitches(int time, bool swings)
-    {
-        var pitches = Data.EarlierPitches;
-        if (SpeedXTimeUnit == 0 || pitches.Count == 0)
-        {
-            ShowCount();
-            yield return Pause(time);
-            yield break;
-        }
-        int seen = Math.Min(pitches.Count, SpeedXTimeUnit is >= SlowEnoughForPitches and < SlowEnoughForAll ? 1 : MostPitchesSeen), each = Math.Min(LongestPitch, (time - (pitches.Count - seen) * UnseenPitch) / seen);
-        yield return Pause(time - seen * each - (pitches.Count - seen) * UnseenPitch);
-        foreach (var (i, (balls, strikes)) in pitches.Index())
-        {
-            bool isSeen = i >= pitches.Count - seen;
-            if (isSeen && SpeedXTimeUnit >= SlowEnoughForPitches) Move(LittleCharacter.Pitch);
-            yield return Pause(isSeen ? each : UnseenPitch);
-            bool isStrike = strikes > (i > 0 ? pitches[i - 1].Strikes : 0);
-            Show(() => scoreboard.SetBallCount(balls));
-            Show(() => scoreboard.SetStrikeCount(strikes));
-            if (!swings || !isSeen || !isStrike || SpeedXTimeUnit < SlowEnoughForPitches || World.Random.Next(3) is var play && play == 0) continue;
-            Move(() => LittleCharacter.SwingInVain(isFoul: play == 1));
-            yield return Pause(SwingInVain);
-            Move(LittleCharacter.BatterPosture);
-        }
-    }
-
-    /// Who has seen enough of a decided match hears once how to get to its end.
-    void OfferEnd(GameSituation now)
-    {
-        if (isEndOffered || IsTutorial || SpeedXTimeUnit == 0 || now.outCount > MostOuts || !now.IsDecided(InningIndex + 1)) return;
-        isEndOffered = true;
-        Show(() => Context.GameSequence.Speed?.ShowWayToEnd());
-        Show(() => Context.GameSequence.Announcer?.SayWayToEnd());
+        Show(() => Context.Displays.Announcer?.SayConditionNews(atBat));
+        advice.OfferEnd(atBat.AfterGameSituation);
     }
 
     /// Skills may have turned the mood before the pitch.
@@ -293,57 +257,66 @@ public sealed partial class Sequence
     IEnumerator ShowPickOff()
     {
         if (!DramaViewEnable) yield return PickOffThrow(safe: false);
-        Move(() => LittleCharacter.MoveBase(isHideBatter: false));
+        Move(() => Figures.MoveBase(isHideBatter: false));
         OperatePickOffThrow = false;
     }
 
     IEnumerator ShowSteal(IUsableAtBat atBat, SideScenes scenes)
     {
         yield return scenes.Begin(Ask(() => atBat.IsPlayerTurn
-            ? cutIn.GetStealMakeAllyChance(CutInParent, Directing.SelectedFrequently)
-            : cutIn.GetCatcherThrowingPreventAllyPinch(CutInParent, Directing.SelectedFrequently)));
-        Move(LittleCharacter.StealBaseStart);
+            ? cutIn.GetStealMakeAllyChance()
+            : cutIn.GetCatcherThrowingPreventAllyPinch()));
+        Move(Figures.StealBaseStart);
         yield return Pause(100);
-        Move(LittleCharacter.HideTactics);
-        Move(LittleCharacter.StealBaseCatcherThrow);
+        Move(Figures.HideTactics);
+        Move(Figures.StealBaseCatcherThrow);
         yield return Pause(100);
-        Move(LittleCharacter.StealBase);
+        Move(Figures.StealBase);
         yield return Pause(200);
-        Show(battingBall.ShowTrajectory);
+        Show(() => ShowBall(atBat));
         yield return Pause(400);
-        Show(battingBall.HideTrajectory);
+        Show(() => Context.Displays.HitBall?.Leave());
         yield return scenes.End();
-        Data.AddBallCountSteal();
-        ShowCount();
+        Data.Count.AddBall();
+        ShowCount(Data.Count.Balls, Data.Count.Strikes);
         if (atBat.AfterGameSituation.outCount > MostOuts) yield break;
-        Move(LittleCharacter.StealBaseEnd);
-        Move(() => LittleCharacter.MoveBase(isHideBatter: false));
+        Move(Figures.StealBaseEnd);
+        Move(() => Figures.MoveBase(isHideBatter: false));
         ShowWaitingOrders();
     }
 
     void ShowWaitingOrders()
     {
-        foreach (var order in Data.CurrentTacticDic.Values) Move(() => LittleCharacter.SetCurrentTacticEffect(order));
+        foreach (var order in Data.CurrentTacticDic.Values) Move(() => Figures.SetCurrentTacticEffect(order));
     }
 
     IEnumerator ShowBattedBall(IUsableAtBat atBat, SideScenes scenes)
     {
-        Show(battingBall.ShowTrajectory);
-        Move(LittleCharacter.PitcherPosture);
-        Move(LittleCharacter.Defense);
-        Move(LittleCharacter.RunBases);
+        Show(() => ShowBall(atBat));
+        Move(Figures.PitcherPosture);
+        Move(Figures.Defense);
+        Move(Figures.RunBases);
         NeoMatchGadgetController.Reload<BreakingBallDisplay>();
         for (var play = Pause(400); !play.Done;)
         {
             if (play.Share >= Story.WordsFor(atBat)) scenes.ShowResults();
             yield return null;
         }
-        Move(LittleCharacter.HideTactics);
-        Show(battingBall.HideTrajectory);
+        Move(Figures.HideTactics);
+        Show(() => Context.Displays.HitBall?.Leave());
     }
 
-    /// Much hung on that at-bat.
-    public bool WasBigMoment(IUsableAtBat atBat) => new MatchMoment(atBat.BeforeGameSituation!, HalfInningIndex).Stakes >= BigStakes;
+    /// Its way, and what the stand thinks of the play.
+    void ShowBall(IUsableAtBat atBat)
+    {
+        Context.Displays.Stand?.Answer(atBat);
+        if (Context.Displays.Figures is { } figures) Context.Displays.HitBall?.Set(atBat, figures, Data.IsPlayerTurn);
+    }
+
+    /// Much hangs on this at-bat.
+    public bool IsBigMoment(GameSituation now) => new MatchMoment(now, HalfInningIndex).Stakes >= BigStakes;
+
+    public bool WasBigMoment(IUsableAtBat atBat) => IsBigMoment(atBat.BeforeGameSituation!);
 
     /// Only a runner has moved.
     public static bool BatterStays(IUsableAtBat atBat) => atBat.IsStealBase() || atBat.IsCaughtLeaning();
@@ -366,7 +339,6 @@ public sealed partial class Sequence
         if (BatterStays(atBat)) return;
         Show(() => scoreboard.SetCurrentHalfInningScore(isWriteZero: false));
         Show(scoreboard.SetCurrentTotalScore);
-        Data.SetBallCountNoNo();
         ClearCount();
     }
 
@@ -386,18 +358,14 @@ public sealed partial class Sequence
         Data.ClearCurrentTactic();
         Show(() => scoreboard.SetCurrentHalfInningScore(isWriteZero: true));
         ClearCount();
-        Show(scoreboard.ClearOutCount);
+        Show(() => scoreboard.SetOutCount(0));
     }
 
-    void ShowCount()
-    {
-        Show(() => scoreboard.SetBallCount(Data.BallCount));
-        Show(() => scoreboard.SetStrikeCount(Data.StrikeCount));
-    }
+    internal void ShowCount(int balls, int strikes) => Show(() => scoreboard.SetCount(balls, strikes));
 
     void ClearCount()
     {
-        Show(scoreboard.ClearBallCount);
-        Show(scoreboard.ClearStrikeCount);
+        Data.Count.Clear();
+        ShowCount(0, 0);
     }
 }

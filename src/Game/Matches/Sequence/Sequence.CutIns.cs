@@ -45,9 +45,9 @@ public sealed partial class Sequence
 
     IEnumerator ShowBeforeAtBatCutIn()
     {
-        var libretto = Ask(() => cutIn.GetClimaxOffense(CutInParent, Directing.SelectedFrequently))
-            ?? Ask(() => cutIn.GetClimaxDefense(CutInParent, Directing.SelectedFrequently))
-            ?? Ask(() => cutIn.GetTurning(CutInParent, Directing.SelectedFrequently));
+        var libretto = Ask(cutIn.GetClimaxOffense)
+            ?? Ask(cutIn.GetClimaxDefense)
+            ?? Ask(cutIn.GetTurning);
         if (libretto == null) yield break;
         yield return PlayLocked(libretto);
         isStopInformationShown |= DramaViewEnable;          // a duel begins at once
@@ -58,10 +58,10 @@ public sealed partial class Sequence
     {
         if (LuaHelper.GetTideBreakLog() is not { Count: > 0 } turns) yield break;
         if (new MatchEffectSetting().PlayTideBreakAnime == PlayTideBreakAnimeSetting.Full && !Speed.IsRushing
-            && Ask(() => cutIn.GetTideBreaks(CutInParent)) is { } scenes)
+            && Ask(cutIn.GetTideBreaks) is { } scenes)
             foreach (var scene in scenes) yield return Proceed(scene.Play());
         else
-            foreach (var turn in turns) Show(() => Context.GameSequence.LightTideBreak?.Set(turn.characterId, turn.isPlayer));
+            foreach (var turn in turns) Show(() => Context.Displays.LightTideBreak?.Set(turn.characterId, turn.isPlayer));
         LuaHelper.ClearTideBreakLog();
     }
 
@@ -69,8 +69,8 @@ public sealed partial class Sequence
     IEnumerator ShowAutoTactics()
     {
         if (LuaHelper.GetAutoTacticsLog() is not { Length: > 0 } orders) yield break;
-        if (LuaHelper.GetAutoTacticsArtLog().Length > 0) yield return Proceed(() => cutIn.GetAutoTacticsArt(CutInParent));
-        Show(() => Context.GameSequence.Announcer?.SayOwnOrders(orders));
+        if (LuaHelper.GetAutoTacticsArtLog().Length > 0) yield return Proceed(cutIn.GetAutoTacticsArt);
+        Show(() => Context.Displays.Announcer?.SayOwnOrders(orders));
         LuaHelper.ClearAutoTacticsLog();
     }
 
@@ -95,10 +95,10 @@ public sealed partial class Sequence
     }
 
     /// Why the match stops.
-    IEnumerator ShowStopInfomation()
+    IEnumerator ShowStopInformation()
     {
         isStopInformationShown = true;
-        yield return Proceed(() => cutIn.GetStopInfomationCutIn(CutInParent));
+        yield return Proceed(cutIn.GetStopInformationCutIn);
     }
 
     /// A duel names its own reason in a corner all the time.
@@ -106,7 +106,7 @@ public sealed partial class Sequence
     {
         if (isStopInformationShown || Directing.IsBrief) yield break;
         isStopInformationShown = true;
-        yield return Proceed(() => cutIn.GetDuelInformation(CutInParent, timing));
+        yield return Proceed(() => cutIn.GetDuelInformation(timing));
     }
 
     IEnumerator PickOffThrow(bool safe) => Proceed(() => StageDirector.GetPickOffThrow(Context.AtBat, CutInParent, safe));
@@ -122,8 +122,8 @@ public sealed partial class Sequence
 
     void SetUiInteractable()
     {
-        Context.GameSequence.Speed?.IsInteractable = locks == 0;
-        Context.GameSequence.LittleCharacter?.IsPlaySe = locks == 0;
+        Context.Displays.Speed?.IsInteractable = locks == 0;
+        Context.Displays.Figures?.IsPlaySe = locks == 0;
     }
 
     /// The first lesson is over before the match is.

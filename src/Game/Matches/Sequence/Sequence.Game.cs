@@ -24,12 +24,11 @@ public sealed partial class Sequence
         LogicCore.CurrentInning().BeforeAtBat();
         bool goesOn = LogicCore.RestoreGame;
         if (goesOn) Show(atBatDrama.LoadPlayedDramaInningLogs);
-        if (IsTutorial) NeoMatchGadgetController.Tutorial();
         Show(scoreboard.PlayBall);
-        Move(LittleCharacter.Playball);
+        Move(Figures.Playball);
         yield return null;
         NeoMatchGadgetController.Reload(ReloadType.All);
-        Move(() => Context.GameSequence.Announcer?.SayStartComment());
+        Move(() => Context.Displays.Announcer?.SayStartComment());
         yield return opening;
         if (!goesOn)
         {
@@ -46,11 +45,11 @@ public sealed partial class Sequence
         yield return Innings();
         if (leftForTutorial) yield break;
 
-        Show(() => Context.GameSequence.LightTideBreak?.Finish());
-        Show(() => Context.GameSequence.Announcer?.SayEndComment());
+        Show(() => Context.Displays.LightTideBreak?.Finish());
+        Show(() => Context.Displays.Announcer?.SayEndComment());
         yield return Pause(200);
-        Context.GameSequence.Speed?.IsInteractable = false;
-        Context.GameSequence.ConfigButton?.IsInteractable = false;
+        Context.Displays.Speed?.IsInteractable = false;
+        Context.Displays.ConfigButton?.IsInteractable = false;
         yield return Wait.Seconds(0.5f);
         yield return Proceed(gameSet.Play(Data.GetCurrentHalfInning()));
         yield return Wait.Seconds(0.5f);
@@ -81,8 +80,7 @@ public sealed partial class Sequence
         if (IsPassing) quietHalves.Add(QuietHalves.NameOf(InningIndex, HalfIndex == 0));
         CallBatter();
         isStopInformationShown = false;
-        Move(LittleCharacter.MoveDefensePosition);
-        Data.SetBallCountNoNo();
+        Move(Figures.MoveDefensePosition);
         Show(() => scoreboard.SetCurrentHalfInning(InningIndex));
         Show(scoreboard.SetCurrentOffense);
         if (!IsSilent && !Speed.IsRushing) yield return TakeField();
@@ -93,27 +91,27 @@ public sealed partial class Sequence
         }
         isHalfOver = false;
         for (AtBatIndex = 0; !isHalfOver && !leftForTutorial;) yield return Play();
-        Move(LittleCharacter.HalfEnd);
-        Move(() => Context.GameSequence.Announcer?.EndHalf(InningIndex, HalfIndex == 0, Data.GetCurrentHalfInning()?.Runs ?? 0));
+        Move(Figures.HalfEnd);
+        Move(() => Context.Displays.Announcer?.EndHalf(InningIndex, HalfIndex == 0, Data.GetCurrentHalfInning()?.Runs ?? 0));
         if (isGameset)
         {
-            Move(LittleCharacter.MoveDefensePosition);
+            Move(Figures.MoveDefensePosition);
             if (Context.GameData!.IsWin)
             {
-                if (!Data.IsPlayerTurn) Move(LittleCharacter.Rejoice);
-                Move(() => Context.GameSequence.Stand?.Celebrate());
+                if (!Data.IsPlayerTurn) Move(Figures.Rejoice);
+                Move(() => Context.Displays.Stand?.Celebrate());
             }
             NeoMatchGadgetController.Reload<BaseSituationDisplay>();
         }
-        else Move(() => Context.GameSequence.TeamMember?.SayEmotion(Data.GetCurrentHalfInning()));
+        else Move(() => Context.Displays.TeamMember?.SayEmotion(Data.GetCurrentHalfInning()));
     }
 
     /// Nobody is missing there, and everybody has a face.
     IEnumerator TakeField()
     {
         var cards = NeoMatchGadgetController.Get<NeoCharacterDisplay>().Select(card => card.Object);
-        yield return Proceed(StillPicture.Until([Context.GameSequence.LittleCharacter?.Object, .. cards]));
-        Move(LittleCharacter.Rehearse);     // only now, or they would wait for what nobody needs yet
+        yield return Proceed(StillPicture.Until([Context.Displays.Figures?.Object, .. cards]));
+        Move(Figures.Rehearse);     // only now, or they would wait for what nobody needs yet
     }
 
     /// The scripts may send somebody else than the one who was due.
@@ -136,7 +134,7 @@ public sealed partial class Sequence
             return;
         }
         if (HalfIndex == 0) Context.GameData!.TopInningAtBat(record, AtBatIndex == 0, HalfInningIndex + AtBatIndex == 0);
-        else Context.GameData!.BottomInningAtBat(record, AtBatIndex == 0, false);
+        else Context.GameData!.BottomInningAtBat(record, AtBatIndex == 0);
     }
 
     MatchAtBat? Step()

@@ -35,14 +35,14 @@ public sealed partial class Sequence
         Operate(tactic);
         if (scene != null) yield return Proceed(scene.Play());
         yield return ShowTideBreaks();
-        Move(() => LittleCharacter.SetCurrentTacticEffect(tactic));
+        Move(() => Figures.SetCurrentTacticEffect(tactic));
     }
 
     /// Who has come in from the bench is called by her name.
     public void Welcome(Tactics change, PlayerBase coming)
     {
         if (coming.PlayerCharacter is not { ProfileMaster: { } girl } card || change.MasterTactic is not { } order) return;
-        Show(() => Context.GameSequence.Announcer?.SayNow(Localize.I.Format("MatchFieldComesIn", girl.FullName, order.title)));
+        Show(() => Context.Displays.Announcer?.SayNow(Localize.I.Format("MatchFieldComesIn", girl.FullName, order.title)));
         if (Ask(() => StageDirector.GetEntrance(order, card, CutInParent)) is { } scene) Run(Enter());
 
         IEnumerator Enter()
@@ -74,8 +74,8 @@ public sealed partial class Sequence
         }
         LogicCore.Operate(tactic);
         NeoMatchGadgetController.Reload<NeoTideMeterDisplay>();
-        Move(LittleCharacter.Reload);
+        Move(Figures.Reload);
         OperatePickOffThrow |= tactic.MasterTactic?.groupId == TacticGroupPickOffThrow;
-        Data.IntentionalWalk |= tactic.MasterTactic?.groupId == TacticGroupIntentionalWalk;
+        Data.Count.IsWalkOrdered |= tactic.MasterTactic?.groupId == TacticGroupIntentionalWalk;
     }
 }

@@ -21,18 +21,17 @@ public sealed partial class Sequence : Component
     [Layout] readonly FadeSprite? fadeSprite;
     [Layout] readonly AtBatDramaController atBatDrama = null!;
 
-    Scoreboard scoreboard = null!;
-    HitBall battingBall = null!;
+    Scorekeeper scoreboard = null!;
     Cutin cutIn = null!;
     Gameset gameSet = null!;
 
-    public Sequence() => Data = new(this);
+    public Sequence() => (Data, advice, pitches) = (new(this), new(this), new(this));
 
     /// None unless a match is shown.
     public static Sequence? Instance => Shown.Value;
 
     public Data Data { get; }
-    public LittleCharacter LittleCharacter { get; private set; } = null!;
+    public FigureDirector Figures { get; private set; } = null!;
     public SceneObject CutInParent => cutinParent;
 
     /// The player plays this at-bat herself.
@@ -55,7 +54,7 @@ public sealed partial class Sequence : Component
     public static LogicCore LogicCore => Context.LogicCore;
 
     /// Without any speed control nothing takes time.
-    public static float SliderValue => Context.GameSequence.Speed?.SliderValue ?? 1;
+    public static float SliderValue => Context.Displays.Speed?.SliderValue ?? 1;
     public static int SpeedXTimeUnit => Math.Clamp((int)((1 - SliderValue) * TimeUnit), 0, (int)TimeUnit);
 
     /// Plays follow so fast that a sentence about one would outlast it.
@@ -75,8 +74,8 @@ public sealed partial class Sequence : Component
     protected override void OnCreated()
     {
         Shown.Value = this;
-        (scoreboard, battingBall) = (Get<Scoreboard>()!, Get<HitBall>()!);
-        (cutIn, gameSet, LittleCharacter) = (Get<Cutin>()!, Get<Gameset>()!, Get<LittleCharacter>()!);
+        scoreboard = Get<Scorekeeper>()!;
+        (cutIn, gameSet, Figures) = (Get<Cutin>()!, Get<Gameset>()!, Get<FigureDirector>()!);
     }
 
     protected override void OnDestroyed()
@@ -102,14 +101,14 @@ public sealed partial class Sequence : Component
         return Moment = new(units);
     }
 
-    void Show(Action display)
+    internal void Show(Action display)
     {
         try { display(); }
         catch (Exception e) { World.Report(e, Object); }
     }
 
     /// For what stands on the field.
-    void Move(Action figures)
+    internal void Move(Action figures)
     {
         if (!IsPassing && !IsRepeating) Show(figures);
     }

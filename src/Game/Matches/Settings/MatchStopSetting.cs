@@ -13,7 +13,7 @@ public sealed class MatchStopSetting
     const int Conditions = 14, WithinReach = 4;
     const FullStopTiming AndBits = (FullStopTiming)0x7E, OrBits = (FullStopTiming)0x1F80;
 
-    static readonly PerWorld<StopInfomationHelper.CauseType?> OwnReason = new(() => null);
+    static readonly PerWorld<StopInformationHelper.CauseType?> OwnReason = new(() => null);
 
     readonly PitcherWatch pitchers = new();
     readonly List<ulong> characters = IdList<ulong>.Load(CharactersKey);
@@ -31,10 +31,10 @@ public sealed class MatchStopSetting
     public bool EntrustToPlayer => HasFullStopTiming(FullStopTiming.EntrustToPlayer);
 
     /// What the last look found, when score and runners don't tell it.
-    public static StopInfomationHelper.CauseType? Reason { get => OwnReason.Value; set => OwnReason.Value = value; }
+    public static StopInformationHelper.CauseType? Reason { get => OwnReason.Value; set => OwnReason.Value = value; }
 
     /// The match stops for the skipper to think of another pitcher.
-    public static bool IsAboutRelief => Reason is StopInfomationHelper.CauseType.Tired or StopInfomationHelper.CauseType.HitHard or StopInfomationHelper.CauseType.NextPitcher;
+    public static bool IsAboutRelief => Reason is StopInformationHelper.CauseType.Tired or StopInformationHelper.CauseType.HitHard or StopInformationHelper.CauseType.NextPitcher;
     public bool HasFullStopTiming(FullStopTiming timing) => FullStopTiming.HasFlag(timing);
 
     /// Whether the match stops when that card comes to bat.
@@ -78,7 +78,7 @@ public sealed class MatchStopSetting
         if (core?.RestoreGame == true) return false;
         if (HasFullStopTiming(TacticArtCanBeActivated) && core?.TacticsArtsActive == true)
         {
-            Reason = StopInfomationHelper.CauseType.TacticArt;
+            Reason = StopInformationHelper.CauseType.TacticArt;
             return true;
         }
         if (situation == null) return false;
@@ -99,7 +99,7 @@ public sealed class MatchStopSetting
         bool CompletesStage()
         {
             if (!BringsLastRun()) return false;
-            Reason = StopInfomationHelper.CauseType.PointGet;
+            Reason = StopInformationHelper.CauseType.PointGet;
             return true;
         }
         // The stage still asks for runs, and a hit brings the last of them.

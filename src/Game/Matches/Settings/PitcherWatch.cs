@@ -12,19 +12,19 @@ public sealed class PitcherWatch
     readonly Dictionary<ulong, (int Times, int Runs, int Inning)> told = [];
 
     /// Null while she may pitch on, or nobody could follow her.
-    public StopInfomationHelper.CauseType? Look()
+    public StopInformationHelper.CauseType? Look()
     {
         var half = Context.LogicCore.CurrentInning();
         var pitcher = half.defenceTeam.order.Pitcher()!;
         if (!pitcher.isPitcher)
-            return LuaHelper.GetRelief(Context.LogicCore.Simulator!) != null && HasRelief() ? StopInfomationHelper.CauseType.NextPitcher : null;
+            return LuaHelper.GetRelief(Context.LogicCore.Simulator!) != null && HasRelief() ? StopInformationHelper.CauseType.NextPitcher : null;
         var (times, runs, inning) = told.GetValueOrDefault(pitcher.id);
         bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= (times == 0 ? HitHard : runs + HitOn)
             && LuaHelper.IsRelieverBetter(Context.LogicCore.Simulator!);
         bool isTired = (times == 0 || pitcher.PercentageOfStamina() <= Empty) && LuaHelper.GetRelief(Context.LogicCore.Simulator!) != null;
         if (times == MostTimes || inning == half.inningNumber.current || !isHit && !isTired || !HasRelief()) return null;
         told[pitcher.id] = (times + 1, pitcher.runsAllowed, half.inningNumber.current);
-        return isHit ? StopInfomationHelper.CauseType.HitHard : StopInfomationHelper.CauseType.Tired;
+        return isHit ? StopInformationHelper.CauseType.HitHard : StopInformationHelper.CauseType.Tired;
     }
 
     static bool HasRelief() => LogicCore.GetValidTactics().Exists(tactic => tactic is { Substitution: true, EnoughCost: true } && tactic.ToPitcher());

@@ -15,7 +15,7 @@ public sealed class LightTideBreak : Component
     bool isPause, isFinish;
     double nextPop;
 
-    protected override void OnCreated() => Context.GameSequence.LightTideBreak = this;
+    protected override void OnCreated() => Context.Displays.LightTideBreak = this;
 
     protected override void OnFrame()
     {

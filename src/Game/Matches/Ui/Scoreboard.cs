@@ -16,7 +16,7 @@ public sealed class Scoreboard : Component
 
     protected override void OnCreated()
     {
-        Context.GameSequence.Scoreboard = this;
+        Context.Displays.Scoreboard = this;
         SetActiveCurrentHalfInning(false);
         SetActiveCurrentOffense(false);
     }

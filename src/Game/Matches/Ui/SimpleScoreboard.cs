@@ -10,7 +10,7 @@ public sealed class SimpleScoreboard : Component
     [Layout] readonly Shape topSchoolColor = null!, bottomSchoolColor = null!, topGain = null!, bottomGain = null!;
     [Layout] readonly Marks balls = null!, strikes = null!, outs = null!;
 
-    protected override void OnCreated() => Context.GameSequence.SimpleScoreboard = this;
+    protected override void OnCreated() => Context.Displays.SimpleScoreboard = this;
 
     public void PlayBall(bool isAllyTop)
     {

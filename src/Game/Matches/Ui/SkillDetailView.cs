@@ -18,7 +18,7 @@ public sealed class SkillDetailView : Component, IFrontPanel
         {
             var title = skillTitleOrigin.Copy<SkillTitle>(skill.isInborn ? talentRoot : skillRoot);
             title.SetSkill(skill);
-            title.SetMask(skill.inActive, rayCastBlock: false);
+            title.SetMask(skill.inActive);
             title.Get<Hint>()!.Words = skill.SkillMaster?.description ?? "";
         }
         skillRoot.Active = skillRoot.Children.Count > 0;

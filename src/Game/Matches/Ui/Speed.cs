@@ -45,10 +45,10 @@ public sealed class Speed : Component
     public static bool IsRushing => State.Value.Rushing;
 
     /// The player wants to be through soon.
-    public static bool IsFastest => !IsSlow && Context.GameSequence.Speed is { passing: null } speed && speed.SpeedIndex == MaxIndex;
+    public static bool IsFastest => !IsSlow && Context.Displays.Speed is { passing: null } speed && speed.SpeedIndex == MaxIndex;
 
     /// How fast scenes between the plays are, for who watches the plays fast.
-    public static float ScenePace => IsSlow ? 1 : ScenePaces[Context.GameSequence.Speed?.SpeedIndex ?? 0];
+    public static float ScenePace => IsSlow ? 1 : ScenePaces[Context.Displays.Speed?.SpeedIndex ?? 0];
 
     public int SpeedIndex { get; private set; } = MaxIndex;
     public int LowestIndex => lowest ?? SpeedIndex;
@@ -67,13 +67,13 @@ public sealed class Speed : Component
         : (IsQuiet ? QuietSteps : Steps)[passing == null ? SpeedIndex : SpeedIndex - 1] * (IsSkip ? PendingShare : 1);
 
     public SceneObject TutorialSpeedButton => speed.Object;
-    public SceneObject TutorialForcusToggle => focusToggle.Object;
+    public SceneObject TutorialFocusToggle => focusToggle.Object;
 
     static bool IsRestoring => Context.GameData?.LogicCore.RestoreGame == true;
 
     protected override void OnCreated()
     {
-        Context.GameSequence.Speed = this;
+        Context.Displays.Speed = this;
         speed.OnClick(ToggleSpeed);
         play.OnClick(() =>
         {

@@ -37,7 +37,7 @@ public sealed class UIAnnouncer : Component
 
     protected override void OnCreated()
     {
-        Context.GameSequence.Announcer = this;
+        Context.Displays.Announcer = this;
         SetText("");
     }
 
@@ -148,7 +148,7 @@ public sealed class UIAnnouncer : Component
         {
             bool hasHelped = atBat.HasHelped(order) == true, isBig = sequence.WasBigMoment(atBat);
             Say(LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0)), atBat, order.title);
-            if (isBig) Context.GameSequence.TeamMember?.React(hasHelped);
+            if (isBig) Context.Displays.TeamMember?.React(hasHelped);
         }
         else if (IsHurried && !hasTime) Say([Brief(atBat)], atBat);
         else Say(LinesAbout(atBat), atBat);

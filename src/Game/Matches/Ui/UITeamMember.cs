@@ -16,12 +16,10 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     /// What somebody calls out, in two styles.
     [Layout] readonly SceneObject[] balloons = null!;
 
-    public bool Tutorial { get; set; }
-
     /// The step tells who comes next before the play is over.
     public ReloadType ReloadType => ReloadType.Delay;
 
-    protected override void OnCreated() => Context.GameSequence.TeamMember = this;
+    protected override void OnCreated() => Context.Displays.TeamMember = this;
 
     public void Reload()
     {

@@ -48,7 +48,6 @@ public static partial class Common
         captain = arg.captain,
         description = arg.winConditionHint,
         reconnaissanceReport = arg.userHint,
-        isPromotionMatch = arg.isPromotionOccurring,
         conditionState = new()
         {
             winningStreakConditionCount = arg.requireConditionClearStreak,

@@ -11,5 +11,4 @@ public sealed class Data
     public string reconnaissanceReport { get; set; } = "";
     public StateContentData conditionState { get; set; } = new();
     public bool isVictoryPerMatch { get; set; }
-    public bool isPromotionMatch { get; set; }
 }

@@ -15,6 +15,5 @@ public static partial class Common
         public Character? captain;
         public string winConditionHint = "";
         public string userHint = "";
-        public bool isPromotionOccurring;
     }
 }

@@ -48,7 +48,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
         int missing = TeamEvaluation.MissingTo(argument.recommendedTeamGrade);
         underRecommendationMask.Active = missing > 0;
         missingStrength.Value = Localize.I.Format("StageUnder", missing);
-        if (guided) Run(new StageDetailTutorial(() => Close(Result.ChallengeAsUsual), challenge.Object, state.Object).Play());
+        if (guided) Run(new StageDetailTutorial(() => Close(Result.ChallengeAsUsual), challenge.Object).Play());
     }
 
     void ShowCaptain(Character? captain)

@@ -28,7 +28,7 @@ public sealed class LinkCharacterPreview : Component
         {
             var plate = skillOrigin.Copy<SkillTitle>(skills);
             plate.SetSkill(skill);
-            plate.SetMask(chosen?.Contains(skill.skillId) == false, rayCastBlock: false);
+            plate.SetMask(chosen?.Contains(skill.skillId) == false);
         }
     }
 }

@@ -28,7 +28,7 @@ public sealed class SelectSkillItemForLink : Component
             : link.IsPhotoLink ? Localize.I.Get("MemorialLinkSkillTooRare")
             : Localize.I.Format("MemorialLinkSkillNeedsLevel", FirstLevelFor(skill));
         (reason.Active, selectButton.Interactable, reasonText.Value) = (whyNot != null, whyNot == null, whyNot ?? "");
-        skillTitle.SetMask(whyNot != null, rayCastBlock: false);
+        skillTitle.SetMask(whyNot != null);
     }
 
     public void SetSelectState(bool on) => onSelectedFrame.Active = on;

@@ -117,7 +117,7 @@ public sealed class DefaultMissionListView : Component
             TellEnd("CampaignMissionOutOfReceivableDateDesc");
             return;
         }
-        MissionRewards.Receive(header.StarCoinWithChacterCapacity, tasks, () => onNeedSheetRequest.OnNext(Unit.Default));
+        MissionRewards.Receive(header.StarCoinWithCharacterCapacity, tasks, () => onNeedSheetRequest.OnNext(Unit.Default));
     }
 
     void TellEnd(string text) =>

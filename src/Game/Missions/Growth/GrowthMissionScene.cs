@@ -103,7 +103,7 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
         List<ApiTask<MissionRewardResponse>> tasks = [];
         if (waiting.Length > 0) tasks.Add(new ReceiveAllMissionRewardsTask(waiting));
         if (done) tasks.Add(new ReceiveMissionSheetRewardTask(displayed));
-        MissionRewards.Receive(commonHeader.StarCoinWithChacterCapacity, [.. tasks], () => Request(done ? Continue : () => Show(displayed)),
+        MissionRewards.Receive(commonHeader.StarCoinWithCharacterCapacity, [.. tasks], () => Request(done ? Continue : () => Show(displayed)),
             done ? [Localize.I.Get(data.completeDialogTitleKey), Localize.I.Get(data.completeDialogBodyKey)] : []);
     }
 

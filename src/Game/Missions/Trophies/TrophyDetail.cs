@@ -4,7 +4,7 @@ namespace Quorvin.Scene;
 public sealed class TrophyDetail : Component
 {
     [Layout] readonly Image imageTrophy = null!;
-    [Layout] readonly Text textTitle = null!, textTournamentTitle = null!, textAwadedAt = null!, textDescription = null!;
+    [Layout] readonly Text textTitle = null!, textTournamentTitle = null!, textAwardedAt = null!, textDescription = null!;
     [Layout] readonly Button buttonClose = null!;
 
     protected override void OnCreated() => buttonClose.OnOneClick(() => Object.Active = false);
@@ -15,6 +15,6 @@ public sealed class TrophyDetail : Component
         if (trophy.MasterData is not { } row) return;
         imageTrophy.Picture = TrophyCommon.GetTrophySprite(row.imageId);
         (textTitle.Value, textTournamentTitle.Value, textDescription.Value) = (row.title, row.tournamentTitle, row.description);
-        textAwadedAt.Value = TrophyScene.DayOf(trophy) is { } day ? Localize.I.Format("TrophyDate", day.Year, day.Month, day.Day) : "";
+        textAwardedAt.Value = TrophyScene.DayOf(trophy) is { } day ? Localize.I.Format("TrophyDate", day.Year, day.Month, day.Day) : "";
     }
 }

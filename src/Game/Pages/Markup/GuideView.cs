@@ -15,5 +15,5 @@ public sealed class GuideView : QKLBase
         CrashService.LogEvent("HelpDialog", "Path", link);
     }
 
-    public void ClearObjects() => Destory();
+    public void ClearObjects() => Destroy();
 }

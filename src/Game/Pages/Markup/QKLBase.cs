@@ -37,7 +37,7 @@ public partial class QKLBase : Component
         ScrollToTop();
     }
 
-    public void Destory() => parent.DestroyChildren();
+    public void Destroy() => parent.DestroyChildren();
     public bool IsContentExist() => parent.Children.Count > 0;
 
     protected void ScrollToTop() => scrollRect.NormalizedPosition = Vector2.UnitY;

@@ -12,7 +12,7 @@ public class StaticPageView : QKLBase
     /// <param name="fill">Changes the text before it is shown.</param>
     public IEnumerator Load(string filename, Func<string, string>? fill = null, Action? failed = null)
     {
-        Destory();
+        Destroy();
         var place = parent.AddChild(filename);      // goes when another page is shown meanwhile
         var request = new WebRequestHelper.Data { Url = $"{GameDefine.StaticHTMLServerUrl}/{filename}", Method = "GET" };
         yield return WebRequestHelper.SendRequest(request);

@@ -81,7 +81,7 @@ public sealed class PortalStoryView : PortalViewBase
     void OnRead(CharacterStoryItem row)
     {
         if (cards.Selected is not { } card || !row.Object.Alive() || row.AlreadyRead) return;
-        var counters = CommonHeader.StarCoinWithChacterCapacity;
+        var counters = CommonHeader.StarCoinWithCharacterCapacity;
         counters.IsGetAfterAnimation = true;
         NetworkManager.I.Connect(new(new CharacterStoryUpdateTask(row.StoryId))
         {
@@ -96,7 +96,7 @@ public sealed class PortalStoryView : PortalViewBase
 
     void Present(CharacterStory.Reward? reward)
     {
-        var counters = CommonHeader.StarCoinWithChacterCapacity;
+        var counters = CommonHeader.StarCoinWithCharacterCapacity;
         if (reward == null || !reward.IsStar() && !reward.IsStarPiece())
         {
             counters.IsGetAfterAnimation = false;

@@ -50,7 +50,7 @@ public sealed class VoiceItem : Component
                 break;
             case VoiceCategory.Scene:
                 Balloon?.ContainsAndShowCardVoiceText(id, name);
-                AudioManager.I.PlayVoiceCard(id, name, withDucking: false);
+                AudioManager.I.PlayVoiceCard(id, name);
                 break;
             default: throw new ArgumentOutOfRangeException(nameof(argument), category, null);
         }

@@ -51,7 +51,7 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
             amountOfServicesProvided = Localize.I.Format("ActOnSpecifiedCommercialTransactions12_6ScoutConfirmAmountOfServicesProvided", gacha.title,
                 way.GetButtonText()),
             sellingPrice = way.discountedResourceAmount,
-            termOfService = gacha.IsWithinSpecifiedYear(1) ? new(gacha.startAt, gacha.endAt) : null,
+            termOfService = gacha.EndsWithinYear() ? new(gacha.startAt, gacha.endAt) : null,
         });
     }
 

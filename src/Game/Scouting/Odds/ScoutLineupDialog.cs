@@ -45,7 +45,7 @@ public sealed class ScoutLineupDialog : DialogBase<ScoutLineupDialog, ScoutLineu
 
     public override void Show(Argument argument)
     {
-        page.Destory();
+        page.Destroy();
         page.InitContent(argument.notice, showAfterAuthContent: true);
         Turn(toNotice: page.IsContentExist());
         tables.DestroyChildren();

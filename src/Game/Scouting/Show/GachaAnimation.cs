@@ -43,8 +43,8 @@ public sealed class GachaAnimation : Component
         fullScreenButton.OnClick(DoNext);
         skipButton.OnOneClick(DoSkipAll);
         scoutIntro.OnEvent += OnEventIntroAnimation;
-        shareButton.Message = () => Localize.I.Get("SocialShare.ScountSSR");
-        shareButton.Picture = () => CharacterPinnupGenerator.Generate(shown!);
+        shareButton.Message = () => Localize.I.Get("SocialShare.ScoutSSR");
+        shareButton.Picture = () => CharacterPinupGenerator.Generate(shown!);
         Watch(() => isDoneAnimation && currentCharacterRarity >= RarityEnum.SSR, there => shareButton.Object.Active = there);
     }
 

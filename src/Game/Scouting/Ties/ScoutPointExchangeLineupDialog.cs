@@ -82,7 +82,7 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
                 conversion = request.ResponseData!.conversion ?? conversion;
                 ShowHeld();
                 list.Refresh(resetPosition: false);
-                if (request.ConvertedCharactrers is [var girl, ..])
+                if (request.ConvertedCharacters is [var girl, ..])
                     ScoutWelcomeAnimationDialog.Ask(girl,
                         _ => ExchangeItemResultDialog.Open(new(girl.ProfileMaster?.FullName ?? "", HeldOf(girl.characterId))));
             },

@@ -33,7 +33,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
             slot.OnSelect = () => Choose(slot);
         }
         submitButton.OnOneClick(Confirm);
-        schoolList.OnShow += (index, row) => row.Get<SisterSchoolOrderPart>()!.SetSisterSchool(schools[index], Order.CurretnExecutableCount > 0, Invite);
+        schoolList.OnShow += (index, row) => row.Get<SisterSchoolOrderPart>()!.SetSisterSchool(schools[index], Order.CurrentExecutableCount > 0, Invite);
         shareButton.Message = () => Localize.I.Get("SocialShare.AssortmentOrder");
         Watch(() => Order.IsValid() ? EndText() : "", words => endAtText.Value = words);
     }
@@ -71,7 +71,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         description.Value = Order.Description ?? "";
         var nine = Order.CharacterModels;
         foreach (var (i, slot) in slots.Index()) slot.SetCharacter(nine?[i]);
-        gachaCountText.Value = Localize.I.Format("AssortmentDrawsLeft", Order.CurretnExecutableCount);
+        gachaCountText.Value = Localize.I.Format("AssortmentDrawsLeft", Order.CurrentExecutableCount);
         drawedCountText.Value = Localize.I.Format("AssortmentOrderDrawedCount", Order.ExecutedCount);
         ShowState();
         schoolList.SetItemCount(schools.Count);

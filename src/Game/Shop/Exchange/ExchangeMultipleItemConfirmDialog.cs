@@ -25,7 +25,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
     [Layout] readonly PurchaseItemIconLimit limit = null!;
     [Layout] readonly EndAtTimeParts endAt = null!;
     [Layout] readonly Text exchangeTitle = null!, descriptionText = null!, exchangeAmount = null!, maxExchangeText = null!;
-    [Layout] readonly Text beforePossesionAmount = null!, afterPossesionAmount = null!, decreaseAmount = null!, beforeReceiveAmount = null!,
+    [Layout] readonly Text beforePossessionAmount = null!, afterPossessionAmount = null!, decreaseAmount = null!, beforeReceiveAmount = null!,
         afterReceiveAmount = null!, increaseAmount = null!;
     [Layout] readonly SceneObject receiveAmountBase = null!;
     [Layout] readonly Button increaseButton = null!, decreaseButton = null!, cancel = null!, confirm = null!, photoLootBoxLineupButton = null!,
@@ -81,7 +81,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
         exchangeAmount.Value = $"{selectCount}";
         int price = Item.ConsumableAmountFirstRequirement * selectCount, stock = Item.GetPossessionFirstRequirement;
         decreaseAmount.Value = Localize.I.Format("ShopExchangeItemdecreaseAmount", $"{price:N0}");
-        (beforePossesionAmount.Value, afterPossesionAmount.Value) = (Written(stock), Written(stock - price));
+        (beforePossessionAmount.Value, afterPossessionAmount.Value) = (Written(stock), Written(stock - price));
         if (receiveAmountBase.Active)
         {
             long received = (long)Item.ProductAmountFirstContent * selectCount, held = Item.GetPossessionFirstContent;

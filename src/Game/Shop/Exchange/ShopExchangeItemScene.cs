@@ -57,7 +57,7 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
     protected override void SceneStart(Argument? argument)
     {
         this.argument = argument;
-        commonHeader.StarCoinWithChacterCapacity.HideStarButton();
+        commonHeader.StarCoinWithCharacterCapacity.HideStarButton();
         Fetch();
     }
 

@@ -14,7 +14,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
     public event Action<IapProductList>? ProductListRequestSucceededEvent, FetchProductsSucceededEvent;
     public event Action<string>? ProductListRequestFailedEvent, FetchProductsFailedEvent, PurchaseProductFailedEvent, PurchaseProductCancelledEvent;
     public event Action<IapTransactionBase>? PurchaseProductSucceededEvent;
-    public event Action? PurchaseProductDelayEvent, FetchProductsStartedEvent, ProcessUnconsumedTransactions, ProcessUngaveTransactions;
+    public event Action? PurchaseProductDelayEvent, FetchProductsStartedEvent, ProcessUnconsumedTransactions, ProcessUngivenTransactions;
 
     // Nothing that this store does begins in a way that anybody could notice, and it always opens.
     event Action<string>? IStoreConnector.InitStoreFailedEvent { add { } remove { } }
@@ -57,7 +57,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
             OnSuccess = () =>
             {
                 acknowledgedButUnconsumed = acknowledged.Answer;
-                if (HasUngaveTransactions()) ProcessUngaveTransactions?.Invoke();
+                if (HasUngivenTransactions()) ProcessUngivenTransactions?.Invoke();
                 ProductListRequestSucceededEvent?.Invoke(Products!);
             },
             OnError = error => PurchaseProductFailedEvent?.Invoke(error.errorMessage),
@@ -77,7 +77,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
     public void ProcessPurchase(StoreProduct product)
     {
         // Nobody is there to receive it. It comes again.
-        if (!DialogManager.ActiveDialogsContains(typeof(PurchaseStarDialog), true)) return;
+        if (!DialogManager.ActiveDialogsContains(typeof(PurchaseStarDialog))) return;
         var transaction = new IapTransactionAndroid(product, ProductsOf(product.Id).FirstOrDefault());
         if (transaction.Receipt.purchaseState == StoreReceipt.Pending)
         {
@@ -159,9 +159,9 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
         if (unconsumedProducts is [var product, ..]) VerifyReceipt(new(product, ProductsOf(product.Id).FirstOrDefault()));
     }
 
-    public bool HasUngaveTransactions() => acknowledgedButUnconsumed?.Transactions is { Length: > 0 };
+    public bool HasUngivenTransactions() => acknowledgedButUnconsumed?.Transactions is { Length: > 0 };
 
-    public void RestoreUngaveTransactions()
+    public void RestoreUngivenTransactions()
     {
         if (acknowledgedButUnconsumed?.Transactions is not [var first, ..]) return;
         var transaction = new IapTransactionAndroid(first.PayloadJson, null);

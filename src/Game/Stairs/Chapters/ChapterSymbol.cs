@@ -12,7 +12,6 @@ public sealed class ChapterSymbol : Component, ISymbol
 
     Chapter? chapter;
     Action<uint, ISymbol?>? onSymbolClicked;
-    bool waitForUnlock;
 
     [Layout] readonly Button button = null!;
     [Layout] readonly Image chapterImage = null!;
@@ -44,10 +43,9 @@ public sealed class ChapterSymbol : Component, ISymbol
         if (chapter != null) Refresh(chapter);
     }
 
-    /// <param name="waitForUnlock">Looks locked until its opening has been shown.</param>
-    public void Set(Chapter chapter, OrivelleStairsChapter master, Action<uint, ISymbol?> onSymbolClicked, bool waitForUnlock = false)
+    public void Set(Chapter chapter, OrivelleStairsChapter master, Action<uint, ISymbol?> onSymbolClicked)
     {
-        (this.chapter, this.onSymbolClicked, this.waitForUnlock) = (chapter, onSymbolClicked, waitForUnlock);
+        (this.chapter, this.onSymbolClicked) = (chapter, onSymbolClicked);
         chapterImage.Picture = master.Sign;
         title.Value = master.title;
         festivalPlate.Active = master.IsFestival;
@@ -59,13 +57,13 @@ public sealed class ChapterSymbol : Component, ISymbol
     // Time goes on while nobody looks.
     void Refresh(Chapter chapter)
     {
-        bool locked = chapter.IsLocked || chapter.IslockedAndBonusExpired() || waitForUnlock;
+        bool locked = chapter.IsLocked || chapter.IslockedAndBonusExpired();
         lockedIcon.Active = lockedPlate.Active = locked;
         newIcon.Active = !locked && chapter.IsNew && !TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1);
         (clearedIcon.Active, completedIcon.Active) = (!locked && chapter.IsCleared, !locked && chapter.IsCompleted);
         CountDown(bonusLimit, chapter.IsInBonusPeriod() ? chapter.bonus!.expireAt : 0);
         CountDown(playableLimit, chapter.endAt);
-        remainingTimes.Active = chapter.limit is { limitExistance: true };
+        remainingTimes.Active = chapter.limit is { limitExistence: true };
         remainingTimesText.Value = Localize.I.Format("MatchSkipEventLimit", chapter.limit?.remainingWinCount ?? 0);
     }
 
@@ -85,7 +83,7 @@ public sealed class ChapterSymbol : Component, ISymbol
 
     public IEnumerator PlayUnlockEffect()
     {
-        waitForUnlock = lockedIcon.Active = lockedPlate.Active = newIcon.Active = false;
+        lockedIcon.Active = lockedPlate.Active = newIcon.Active = false;
         var animation = ResourceManager.I.LoadObject<SceneObject>(UnlockAnimation)?.Copy(unlockAnimationBase);
         unlockAnimationBase.Active = true;
         yield return Wait.Seconds(UnlockAnimationDuration);

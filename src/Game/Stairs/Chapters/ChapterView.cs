@@ -81,7 +81,7 @@ public sealed partial class ChapterView : Component
         bgTransition.SetSprites([.. year.Quarters.Select(quarter => quarter.backgroundImagePath)], first);
         scenery.Build(year, chapter => CurrentContext.apiCache.GetChapterResponse(chapter) is { IsOpened: true });
         var contents = year.Periods.Select(BuildPeriod).ToList();
-        chart.Set(Math.Min(0, Rect.Width - year.Length - 2 * spacer), 0, first, Boundaries());
+        chart.Set(Math.Min(0, Rect.Width - year.Length - 2 * spacer), first, Boundaries());
         return contents;
     }
 

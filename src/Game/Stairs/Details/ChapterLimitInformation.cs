@@ -7,7 +7,7 @@ public sealed class ChapterLimitInformation : Component
 
     public void Set(EventLimit? limit)
     {
-        Object.Active = limit is { limitExistance: true };
+        Object.Active = limit is { limitExistence: true };
         remainsCount.Value = $"{limit?.remainingWinCount}";
     }
 }

@@ -115,7 +115,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
 
     bool HasNew(bool festivals) => ChaptersOf(festivals).Any(chapter => chapter is { IsNew: true, IsOpened: true });
 
-    bool HasNotDoneToday() => ChaptersOf(festivals: true).Any(chapter => chapter.limit is { limitExistance: true, todayWinCount: 0 });
+    bool HasNotDoneToday() => ChaptersOf(festivals: true).Any(chapter => chapter.limit is { limitExistence: true, todayWinCount: 0 });
 
     IEnumerable<Chapter> ChaptersOf(bool festivals) =>
         context.apiCache.chapters!.chapters.Where(chapter => Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.IsFestival == festivals);

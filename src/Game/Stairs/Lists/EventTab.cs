@@ -52,6 +52,6 @@ public sealed class EventTab : Component
     public void SetBalloon(IReadOnlyCollection<Chapter> festivals)
     {
         foreach (var (mode, balloon) in balloons.Index())
-            balloon.Active = festivals.Any(chapter => chapter.limit is { limitExistance: true, todayWinCount: 0 } && Includes((EventTabMode)mode, chapter));
+            balloon.Active = festivals.Any(chapter => chapter.limit is { limitExistence: true, todayWinCount: 0 } && Includes((EventTabMode)mode, chapter));
     }
 }

@@ -30,7 +30,6 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
     [Layout] readonly float bgFadeTime = 0.5f;
 
     public float MinPosition { get; private set; }
-    public float MaxPosition { get; private set; }
     public IReadOnlyList<float> Boundaries { get; private set; } = [];
     public bool InAutoMoving { get; private set; }
     public bool PreventInput { get; set; }
@@ -43,9 +42,9 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
 
     protected override void OnCreated() => scrollContent.Scrolls = true;
 
-    public void Set(float minPosition, float maxPosition, int firstBoundaryIndex, IReadOnlyList<float> bgBoundaries)
+    public void Set(float minPosition, int firstBoundaryIndex, IReadOnlyList<float> bgBoundaries)
     {
-        (MinPosition, MaxPosition, Boundaries) = (minPosition, maxPosition, bgBoundaries);
+        (MinPosition, Boundaries) = (minPosition, bgBoundaries);
         currentBoundaryIndex = firstBoundaryIndex;
         Report(firstBoundaryIndex);
     }
@@ -118,7 +117,7 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
     void MoveTo(float x) => scrollContent.Position = scrollContent.Position with { X = x };
 
     // What is narrower than its view stays at its beginning. Where the lane has moved beyond its end by itself, no drag makes it jump back.
-    void Drag(float by) => MoveTo(Math.Min(Math.Max(scrollContent.Position.X + by, Math.Min(MinPosition, scrollContent.Position.X)), MaxPosition));
+    void Drag(float by) => MoveTo(Math.Min(Math.Max(scrollContent.Position.X + by, Math.Min(MinPosition, scrollContent.Position.X)), 0));
 
     bool Refuses => InAutoMoving || PreventInput;
 

@@ -9,7 +9,7 @@ public sealed class SkipResultAnimationController : AnimationController
     const string LoopNoteStateName = "Note", Complete = "Complete";
 
     [Layout] readonly List<string> plays = [];
-    [Layout] readonly List<SmallFigure> sdCharaMotions = [];
+    [Layout] readonly List<SmallFigure> figures = [];
     [Layout] readonly Image? bg;
 
     int last = -1;
@@ -37,6 +37,6 @@ public sealed class SkipResultAnimationController : AnimationController
     {
         if (member == null) return;
         // Emptied first, her motion begins anew also when it is the same girl.
-        foreach (var figure in sdCharaMotions) (figure.Person, figure.Person) = ("", PersonIds.Of(member.CharacterProfileId));
+        foreach (var figure in figures) (figure.Person, figure.Person) = ("", PersonIds.Of(member.CharacterProfileId));
     }
 }

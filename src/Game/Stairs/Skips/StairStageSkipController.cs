@@ -35,7 +35,7 @@ public sealed class StairStageSkipController : Component
     public int UseTicketCount { get => useTicketCount; set => useTicketCount = Math.Clamp(value, 0, CanSkipInfo.SkipCount); }
 
     Stage Stage => argument.stage;
-    bool HasLimit => argument.eventLimit is { limitExistance: true };
+    bool HasLimit => argument.eventLimit is { limitExistence: true };
     int Daily => argument.dailySkipFreeTicket?.amount ?? 0;
     int UseDailyTicketCount => Math.Min(useTicketCount, Daily);
     int UseItemTicketCount => useTicketCount - UseDailyTicketCount;
@@ -92,7 +92,7 @@ public sealed class StairStageSkipController : Component
     SkipInformation CalcSkipInfo(int maxSkipCount)
     {
         int most = Math.Min(maxSkipCount, Daily + Tickets.Amount);
-        if (argument.eventLimit is { limitExistance: true } limit) most = Math.Min(most, limit.remainingWinCount);
+        if (argument.eventLimit is { limitExistence: true } limit) most = Math.Min(most, limit.remainingWinCount);
         return SkipInformation.Calculate(User, User.CurrentAct, Stage.resourceAmount, Stage.GainYouthPoint, most, autoDrinkSwitch.IsOn ? Drinks.Amount : 0);
     }
 
@@ -112,7 +112,7 @@ public sealed class StairStageSkipController : Component
         useTicketCountText.Value = Localize.I.Format("MatchSkipTicketUseCount", now.SkipCount);
         submitButton.Interactable = useTicketCount > 0;
         OnStartableChanged?.Invoke(useTicketCount < 1);
-        if (argument.eventLimit is { limitExistance: true } limit)
+        if (argument.eventLimit is { limitExistence: true } limit)
             eventLimitText.Value = Localize.I.Format("MatchSkipEventLimit", limit.remainingWinCount - now.SkipCount);
     }
 
@@ -145,7 +145,7 @@ public sealed class StairStageSkipController : Component
         Dirty = true;
         argument.dailySkipFreeTicket?.amount = daily;
         (Tickets.Amount, Drinks.Amount) = (tickets, drinks);
-        if (argument.eventLimit is { limitExistance: true } limit)
+        if (argument.eventLimit is { limitExistence: true } limit)
         {
             limit.remainingWinCount -= useTicketCount;
             if (limit.IsLimited)

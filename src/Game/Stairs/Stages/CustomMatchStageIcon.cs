@@ -10,7 +10,7 @@ public sealed class CustomMatchStageIcon : Component
     [Layout] readonly Image banner = null!;
     [Layout] readonly Text title = null!;
     [Layout] readonly SceneObject bossEffect = null!, locked = null!, characters = null!, selected = null!;
-    [Layout] readonly List<SDCharaMotion> allies = [], enemies = [];
+    [Layout] readonly List<DressedFigure> allies = [], enemies = [];
 
     /// False when nobody has drawn it.
     public bool Set(ChapterLayout.CustomStageSetting setting, string name)
@@ -26,7 +26,7 @@ public sealed class CustomMatchStageIcon : Component
         return banner.Picture != null;
     }
 
-    static void Show(List<SDCharaMotion> figures, int cardId, Uniform? uniform, bool turns)
+    static void Show(List<DressedFigure> figures, int cardId, Uniform? uniform, bool turns)
     {
         if (Master.Character.Get(cardId) is not { } card) return;
         foreach (var figure in figures) figure.SetCard(card, uniform, turns);

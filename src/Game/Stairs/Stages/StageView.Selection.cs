@@ -20,7 +20,7 @@ public sealed partial class StageView
         if (chart.PreventInput) return;
         if (stage.state == 1)
         {
-            unlockCondition.Fire(CreateUnclockConditionText(stage));
+            unlockCondition.Fire(CreateUnlockConditionText(stage));
             return;
         }
         if (stage != currentSelectedStage) currentSelectedSymbol?.Focus(false);
@@ -35,7 +35,7 @@ public sealed partial class StageView
         else Run(ShowMatchStageDetail(stage, tellsNews));
     }
 
-    public static string CreateUnclockConditionText(Stage lockedStage) => lockedStage.unlockCondition switch
+    public static string CreateUnlockConditionText(Stage lockedStage) => lockedStage.unlockCondition switch
     {
         { stageName: not "", youthRank: not 0 } both => Localize.I.Format("StageUnlockConditionBoth", both.stageName, both.youthRank),
         { stageName: not "" } game => Localize.I.Format("StageUnlockConditionStage", game.stageName),

@@ -20,12 +20,12 @@ public sealed class BookPages : Component
     protected override void OnCreated() => list.OnShow += ShowLine;
 
     /// <param name="show">Fills one of the items.</param>
-    public void Show(int count, Action<int, SceneObject> show, bool fromTheTop = true)
+    public void Show(int count, Action<int, SceneObject> show)
     {
         (this.count, this.show) = (count, show);
         readers.Active = count <= OnPage;
         int rest = count % (2 * OnPage);
-        list.SetItemCount(count / (2 * OnPage) * lines + Math.Min(lines, (rest + columns - 1) / columns), fromTheTop);
+        list.SetItemCount(count / (2 * OnPage) * lines + Math.Min(lines, (rest + columns - 1) / columns));
     }
 
     void ShowLine(int line, SceneObject row)

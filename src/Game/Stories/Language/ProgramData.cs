@@ -76,7 +76,7 @@ public sealed partial class ProgramData
 
     static void Exit(VMState state)
     {
-        if (DirarorevManager.I is { rootObject: { } root } && root.Alive()) DirarorevManager.I.MainScene?.SetUIActive(false);
+        if (DirarorevManager.I is { rootObject: { } root } && root.Alive()) DirarorevManager.I.MainScene?.HideControls();
         state.Exit();
         CoreDebug.Log("EXIT");
     }

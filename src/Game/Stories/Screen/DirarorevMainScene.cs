@@ -47,7 +47,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         ButtonAutoTap.OnOneClick(() => SwitchFastForward(false));
         ButtonAutoTapOff.OnOneClick(() => SwitchFastForward(true));
         ButtonLog.OnOneClick(OpenLog);
-        ButtonFullSkip.OnOneClick(ComfirmSkipAll);
+        ButtonFullSkip.OnOneClick(ConfirmSkipAll);
     }
 
     protected override void SceneStart(DirarorevParameter? argument)
@@ -57,7 +57,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         episodeTitle.Show(SceneParameter.File);
         rewardManager.SceneParameter = SceneParameter;
         rewardManager.AllOff();
-        SetUIActive(false);
+        HideControls();
         SetFoldableMenu();
         SetSkipAllButton();
         SetImageEffectsDisabled();
@@ -66,14 +66,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
             ChangeSceneOnError();
     }
 
-    public void SetUIActive(bool value)
-    {
-        controls.Active = value;
-        PromptAnimation.Active = false;
-        if (!value) return;
-        ToggleAutoTapButton();
-        SetSkipAllButton();
-    }
+    public void HideControls() => controls.Active = PromptAnimation.Active = false;
 
     public void SetFoldableMenu() => foldableMenu.Init(!fastForward.IsInProcess);
     public void SetSkipAllButton()
@@ -181,7 +174,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     }
 
     /// What can be read again needs no question.
-    public void ComfirmSkipAll()
+    public void ConfirmSkipAll()
     {
         if (SceneParameter is not { PlaysOnce: true }) SkipAll();
         else if (!asking) Run(AskToSkip());

@@ -7,7 +7,7 @@ public sealed class FoldableMenu : Component
 {
     static readonly Vector2 xFlip = new(-1, 1);
 
-    [Layout] readonly Vector2 foldSize, enpandSize;
+    [Layout] readonly Vector2 foldSize, expandSize;
     [Layout] readonly float foldDuration = 0.2f, expandDuration = 0.2f, iconFlipThreshold = 0.5f;
     [Layout] readonly Curve foldEase = Ease.OutCubic, expandEase = Ease.OutCubic;
     [Layout] readonly Button foldButton = null!, expandButton = null!;
@@ -34,7 +34,7 @@ public sealed class FoldableMenu : Component
         inAnimating = true;
         flexRectRoot.Object.Active = true;
         if (!fold) foldObjectRoot.Active = false;
-        var (from, to) = fold ? (enpandSize, foldSize) : (foldSize, enpandSize);
+        var (from, to) = fold ? (expandSize, foldSize) : (foldSize, expandSize);
         Tweens.Number(0, 1, seconds, v =>
         {
             flexRectRoot.Size = Vector2.Lerp(from, to, Math.Clamp(v, 0, 1));
@@ -45,7 +45,7 @@ public sealed class FoldableMenu : Component
     void OnCompletedContent(bool fold)
     {
         (Folded, inAnimating) = (fold, false);
-        flexRectRoot.Size = fold ? foldSize : enpandSize;
+        flexRectRoot.Size = fold ? foldSize : expandSize;
         flexContentArrow.Scale = fold ? Vector2.One : xFlip;
         foldObjectRoot.Active = fold;
         expandObjectRoot.Active = !fold;

@@ -25,7 +25,7 @@ public sealed partial class SuccessCardScene
 
     IEnumerator PlayEpisode(SuccessEvent episode)
     {
-        yield return Run(animationPlayer.PlayEventEncount(episode.EpisodeCategory));
+        yield return Run(animationPlayer.PlayEventEncounter(episode.EpisodeCategory));
         yield return ShowTipsBeforeEvent();
         yield return TrySkipEvent(episode);
         if (!episode.Skip) yield return Run(episode.Play());

@@ -113,7 +113,7 @@ public sealed partial class SuccessCardScene
         if (chosen.Count == 0) tutorialAdviser.ShowDefaultComment();
         else if (Cards.HandCombinationConfirmation(chosen))
         {
-            tutorialAdviser.ShowExcutionComment();
+            tutorialAdviser.ShowExecutionComment();
             tutorialAdviser.SetGuideFinger(cardAreaController.ExecutionButtonObject);
             return;
         }
@@ -122,7 +122,7 @@ public sealed partial class SuccessCardScene
             tutorialAdviser.Hide();
             Tell(Tip.BombDescription, [Parts(cardInfo.Object), Words("successCardBombDescription1")], () =>
             {
-                (tutorialAdviser.SelectingCommentKey, tutorialAdviser.ExcutionCommentKey) = ("successCardAdvice6", "successCardAdvice7");
+                (tutorialAdviser.SelectingCommentKey, tutorialAdviser.ExecutionCommentKey) = ("successCardAdvice6", "successCardAdvice7");
                 tutorialAdviser.ShowSelectingComment();
                 Run(SetRecommendHandEffect());
             });

@@ -15,7 +15,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
 
     [Layout] readonly Image background = null!, shade = null!;
     [Layout] readonly ChoiceSuccessCard[] hand = [];
-    [Layout] readonly SuccessCardInfomation cardInfo = null!;
+    [Layout] readonly SuccessCardInformation cardInfo = null!;
     [Layout] readonly Button addCardButton = null!, menuButton = null!;
     [Layout] readonly SuccessCardSceneTotalScore sceneTotalScore = null!;
     [Layout] readonly SuccessNextCards nextCards = null!;

@@ -104,7 +104,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
         if (Model == null) return;
         onClickAction?.Invoke(this);
         if (Model.SpecialPracticeCard && IsSelected && Master.Character.Get(Model.Id) is { } girl)
-            AudioManager.I.PlayVoiceCard(girl.soundId, $"voice_{World.Random.Next(FirstVoice, LastVoice + 1):D3}", withDucking: false);
+            AudioManager.I.PlayVoiceCard(girl.soundId, $"voice_{World.Random.Next(FirstVoice, LastVoice + 1):D3}");
         AudioManager.I.PlaySe(Sound.CardTouched);
     }
 }

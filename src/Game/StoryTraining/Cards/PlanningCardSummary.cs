@@ -17,7 +17,7 @@ public sealed class PlanningCardSummary : Component
     public void SetPlanningCard(ISuccessPlanningCard card, OwnerType ownerType)
     {
         cardThumbnail.Init(card, smallCard: true);
-        cardThumbnail.SetCategoryLabelActive(false);
+        cardThumbnail.HideCategoryLabel();
         (trainingInfoRoot.Active, actionInfoRoot.Active) = (card.TrainingCard, !card.TrainingCard);
         if (card.TrainingCard) (powerText.Value, speedText.Value, techniqueText.Value) = ($"{card.PowerPoint}", $"{card.SpeedPoint}", $"{card.TechniquePoint}");
         else

@@ -57,7 +57,7 @@ public class SuccessCardImage : Component
         cardBack.Picture = SuccessCardResources.GetCardBack(special);
     }
 
-    public void SetCategoryLabelActive(bool active) => categoryLabel.Object.Active = active;
+    public void HideCategoryLabel() => categoryLabel.Object.Active = false;
 
     void ShowFront(bool front)
     {

@@ -13,7 +13,7 @@ public sealed class SuccessCardStatusList : Component
     {
         successCardImage.Object.Active = card != null;
         successCardImage.Init(card, smallCard: false);
-        successCardImage.SetCategoryLabelActive(false);
+        successCardImage.HideCategoryLabel();
         noCardObject?.Active = card == null;
         labelText.Value = Localize.I.Get(isShopCard ? "CardForShop" : "CardForDeck");
     }

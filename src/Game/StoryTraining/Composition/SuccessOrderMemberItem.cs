@@ -57,7 +57,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
         if (character != null)
         {
             thumbnail.SetCharacter(character, skinOn: true);
-            thumbnail.SetPositionActive(false);
+            thumbnail.HidePosition();
         }
         DrawDeckCard(character?.GetSuccessDeckCard());
         var brought = character?.GetSuccessShopCards();
@@ -98,7 +98,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     {
         if (card == null) deckCard.InitCardBack(special: false);
         else deckCard.Init(card, smallCard: false);
-        deckCard.SetCategoryLabelActive(false);
+        deckCard.HideCategoryLabel();
     }
 
     public void OnDragStarted(PointerEvent e)

@@ -25,7 +25,7 @@ public abstract class SuccessLandmarkController : Component
     /// The scripts know these commands by their names.
     public IEnumerator PlayLandmarkAnimation(LandmarkState state) => state.Command switch
     {
-        "RefereshCount" => Refresh(),
+        "RefreshCount" => Refresh(),
         "AddCard" when state.Data is { } card => AddCard(new NeoSuccessPlanningCard(card), () => Display.UpdateNextCard?.Invoke(state.Timing ?? "")),
         "Discard" when state.Data is { } card => Discard(new NeoSuccessPlanningCard(card)),
         "ChangeCard" when state.Data is { } change => ChangeCard(change, () => Display.UpdateNextCard?.Invoke(state.Timing ?? "")),

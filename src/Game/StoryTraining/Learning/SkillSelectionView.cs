@@ -10,7 +10,7 @@ public sealed class SkillSelectionView : Component
     [Layout] readonly PositionMark positionMark = null!;
     [Layout] readonly RarityPlate rarityPlate = null!;
     [Layout] readonly SkillIndicatorList skillIndicators = null!;
-    [Layout] readonly StatusSammary statusSammary = null!;
+    [Layout] readonly StatusSummary statusSummary = null!;
     [Layout] readonly SceneObject exchangePartOrigin = null!, emptyText = null!;
     [Layout] readonly ScrollView list = null!;
     [Layout] readonly Button figureButton = null!, toLeftButton = null!, toRightButton = null!, resetButton = null!, cancelButton = null!, acceptButton = null!;
@@ -109,7 +109,7 @@ public sealed class SkillSelectionView : Component
         foreach (var part in exchangeParts) part.Renew(context.CurrentResource);
         availableSkillsText.Value = $"{learner.Exchanges.Count(exchange => exchange.IsOpen)}";
         skillIndicators.SetLearner(learner);
-        statusSammary.SetLearner(learner);
+        statusSummary.SetLearner(learner);
         OnChanged?.Invoke();
     }
 

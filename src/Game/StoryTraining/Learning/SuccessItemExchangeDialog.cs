@@ -35,7 +35,7 @@ public sealed class SuccessItemExchangeDialog : DialogBase<SuccessItemExchangeDi
     public override void Show(ExchangeSelector selector)
     {
         context = selector;
-        resetMessage.Value = WeeklyReset("SuccessItemChangeListResetMessage");
+        resetMessage.Value = WeeklyReset();
         foreach (var item in selector.UserExchangeableItems)
         {
             var part = exchangePartOrigin.Copy<ItemExchangePart>(list.Content!.Object);
@@ -47,8 +47,8 @@ public sealed class SuccessItemExchangeDialog : DialogBase<SuccessItemExchangeDi
     }
 
     /// When goods can be had again.
-    public static string WeeklyReset(string key) =>
-        Localize.I.Format(key, Localize.I.Get($"{(DayOfWeek)SharedConstants.I.success.resetPoint}"), SharedConstants.I.startTimeOfDay);
+    public static string WeeklyReset() =>
+        Localize.I.Format("SuccessItemChangeListResetMessage", Localize.I.Get($"{(DayOfWeek)SharedConstants.I.success.resetPoint}"), SharedConstants.I.startTimeOfDay);
 
     void Renew()
     {

@@ -15,14 +15,14 @@ public sealed class SuccessCardSceneTutorialAdviser : Component
     /// Texts while nothing is chosen, while something is, and when the hand can be played.
     public string DefaultCommentKey { get; set; } = "";
     public string SelectingCommentKey { get; set; } = "";
-    public string ExcutionCommentKey { get; set; } = "";
+    public string ExecutionCommentKey { get; set; } = "";
 
     /// What she will say today; "" for nothing.
-    public void Prepare(string key) => (DefaultCommentKey, SelectingCommentKey, ExcutionCommentKey) = (key, key, key == "" ? "" : "successCardAdvice2");
+    public void Prepare(string key) => (DefaultCommentKey, SelectingCommentKey, ExecutionCommentKey) = (key, key, key == "" ? "" : "successCardAdvice2");
 
     public void ShowDefaultComment() => SetComment(DefaultCommentKey);
     public void ShowSelectingComment() => SetComment(SelectingCommentKey);
-    public void ShowExcutionComment() => SetComment(ExcutionCommentKey);
+    public void ShowExecutionComment() => SetComment(ExecutionCommentKey);
 
     public void SetComment(string key)
     {

@@ -8,7 +8,7 @@ public sealed class SuccessCardShop : Component
 {
     const float SlideTime = 0.15f;
 
-    [Layout] readonly SuccessCardProductInfomation productInfo = null!;
+    [Layout] readonly SuccessCardProductInformation productInfo = null!;
     [Layout] readonly SuccessCardScoreDisplay cardScore = null!;
     [Layout] readonly Button buyButton = null!, closeButton = null!, freeTapZone = null!, historyButton = null!;
     [Layout] readonly Rect baseRect = null!;

@@ -11,7 +11,7 @@ public sealed class SpecialPracticePartner : Component
 
     [Layout] readonly SpecialPracticeGauge power = null!, speed = null!, technique = null!;
     [Layout] readonly Text remainTurnCount = null!, words = null!;
-    [Layout] readonly SpecialPracticeInfomation information = null!;
+    [Layout] readonly SpecialPracticeInformation information = null!;
     [Layout] readonly LiveFigure spCharacterStandingImage = null!;
     [Layout] readonly SceneObject practiceMessage = null!, balloon = null!, clearTargetObject = null!;
     [Layout] readonly SuccessNextPracticeDisplay nextPracticeDisplay = null!;
@@ -36,7 +36,7 @@ public sealed class SpecialPracticePartner : Component
         power.Init(practice.PowerClearCount, practice.RequirePowerPoint);
         speed.Init(practice.SpeedClearCount, practice.RequireSpeedPoint);
         technique.Init(practice.TechniqueClearCount, practice.RequireTechniquePoint);
-        information.SetInfomation(practice);
+        information.SetInformation(practice);
         ShowTurns(practice);
         winEpisode = SuccessCardManager.I.GetSpecialPracticeClearEpisode();
         spCharacterStandingImage.Person = PersonIds.Of(practice.Model.characterProfileId);

@@ -16,7 +16,7 @@ public sealed class SuccessItemChangeListDialog : DialogBase<SuccessItemChangeLi
 
     public override void Show(int storyId)
     {
-        resetMessage.Value = SuccessItemExchangeDialog.WeeklyReset("SuccessItemChangeListResetMessage");
+        resetMessage.Value = SuccessItemExchangeDialog.WeeklyReset();
         NetworkManager.I.Connect(new(new SuccessExchangeableItemTask())
         {
             OnSuccess = () =>

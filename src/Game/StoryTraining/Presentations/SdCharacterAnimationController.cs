@@ -5,16 +5,16 @@ namespace Quorvin.SuccessCardGame.UI;
 /// Small figures that practise.
 public sealed class SdCharacterAnimationController : SuccessCardAnimationController
 {
-    [Layout] readonly SDCharaMotion[] sdCharacters = [];
+    [Layout] readonly DressedFigure[] figures = [];
     [Layout] readonly CardScoreAnimationController? score;
     [Layout] readonly SuccessCardSelectRating? rating;
 
     /// <param name="profileIds">Whoever has no place stays away.</param>
     public void SetCharacterHeads(IReadOnlyList<int> profileIds)
     {
-        for (int i = 0; i < sdCharacters.Length; i++)
-            if (i < profileIds.Count) sdCharacters[i].SetImage(profileIds[i], mirrored: false);
-            else sdCharacters[i].Object.Active = false;
+        for (int i = 0; i < figures.Length; i++)
+            if (i < profileIds.Count) figures[i].SetImage(profileIds[i], mirrored: false);
+            else figures[i].Object.Active = false;
     }
 
     /// What the practice brings, and how many cards went together.

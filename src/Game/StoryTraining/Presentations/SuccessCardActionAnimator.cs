@@ -56,7 +56,7 @@ public sealed class SuccessCardActionAnimator : Component
     /// <param name="whom">0 a card of the hand and the action itself, 1 that card alone, 2 the action alone.</param>
     static IEnumerable<(ISuccessPlanningCard, string)> Discarded(IReadOnlyList<ISuccessPlanningCard> hand, ISuccessPlanningCard action, int whom)
     {
-        if (whom is < 0 or > 2) throw new ArgumentOutOfRangeException("An action card discards what isn't there", new ArgumentException("UnknowEffectValue"));
+        if (whom is < 0 or > 2) throw new ArgumentOutOfRangeException("An action card discards what isn't there", new ArgumentException("UnknownEffectValue"));
         var target = hand.Skip(1).FirstOrDefault(card => card.PositiveEffects.All(effect => effect.Effect != SuccessCardEffectEnum.ProtectDiscard));
         if (whom < 2 && target != null) yield return (target, Localize.I.Get("SuccessDiscardByAction"));
         if (whom != 1) yield return (action, Localize.I.Get(action.BombCard ? "SuccessDiscardBomb" : "SuccessDiscardBySelf"));

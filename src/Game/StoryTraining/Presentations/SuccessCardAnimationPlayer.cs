@@ -47,7 +47,7 @@ public sealed class SuccessCardAnimationPlayer : Component
     public IEnumerator PlayCalendarChangeAnimation(int month) =>
         Masked(SuccessCardAnimationController.Play<CalendarAnimationController>($"{Folder}Pre_SuccessCalendar", Object, copy => copy.SetMonth(month)));
 
-    public IEnumerator PlayEventEncount(Episode.EpisodeCategoryEnum episodeCategory)
+    public IEnumerator PlayEventEncounter(Episode.EpisodeCategoryEnum episodeCategory)
     {
         string? layout = episodeCategory switch
         {

@@ -29,7 +29,7 @@ public sealed class SuccessCardSpecialPracticeAnimator : Component
     {
         yield return PlayLogo("Pre_SuccessFCLogoEnd", practice.Name, waits: false);
         if (Layouts.Find($"{Folder}Pre_Success_SuccessCutIn") is not { } template) yield break;
-        var cutIn = template.Copy<SpecialPracticeClearAnimationContoroller>(Object);
+        var cutIn = template.Copy<SpecialPracticeClearAnimationController>(Object);
         try
         {
             cutIn.SetPartner(practice, status);

@@ -6,7 +6,7 @@ namespace Quorvin.SuccessCardGame.UI;
 public sealed class SuccessCardStartAnimationController : SuccessCardAnimationController
 {
     [Layout] readonly SuccessCardImage[] cardImages = [];
-    [Layout] readonly SDCharaMotion[] members = [];
+    [Layout] readonly DressedFigure[] members = [];
 
     public void Init(IReadOnlyList<ISuccessPlanningCard> cards, IReadOnlyList<int> profileIds)
     {

@@ -29,7 +29,7 @@ public sealed class SuccessCardSectionDisplayItem : Component
         matchDisplay.Active = section.Match != null;
         if (section.Match is not { } match) return;
         matchDisplay.Get<Button>()!.OnOneClick(() => SuccessMatchRequirementDialog.Open(section.id));
-        (matchForceGameOverIcon.Object.Active, matchUnForceGameOverIcon.Object.Active) = (match.forceGameorver, !match.forceGameorver);
+        (matchForceGameOverIcon.Object.Active, matchUnForceGameOverIcon.Object.Active) = (match.forceGameOver, !match.forceGameOver);
         matchForceGameOverIcon.Speed = matchUnForceGameOverIcon.Speed = now ? 1 : 0;
         var won = SuccessCardManager.I.ResultOf(section.id);
         (matchWon.Active, matchLost.Active) = (won == true, won == false);

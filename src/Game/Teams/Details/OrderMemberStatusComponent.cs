@@ -57,7 +57,7 @@ public sealed class OrderMemberStatusComponent : Component
         SwitchDisplayMode(OrderDetailedInformationDialog.DisplayMode.Status);
         if (character == null) return false;
         characterIcon.SetCharacter(character, true);
-        characterIcon.SetPositionActive(false);
+        characterIcon.HidePosition();
         placeMark.Position = position == Position.Index.Bench ? character.GetThumbnailPositionIndex() : position;
         nameText.Value = character.ProfileMaster?.CardName ?? "";
         skillGradeStatus.SetCharacter(character);

@@ -17,9 +17,6 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         /// A ranking or tournament in which some cards bring more than others.
         public uint? rankingBonusId;
         public int? competitionId;
-
-        /// The way back leads to the team's menu, wherever the player has come from.
-        public bool forceBackCharacterMenu;
     }
 
     const float GuideDelay = 0.2f, TimeToArrive = 0.6f;
@@ -49,7 +46,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
         RegisterViews();
-        formationTab.Init(TabMode.Formation);
+        formationTab.Init();
         if (OrderFormationTutorialHelper.IsTutorialFinished())
         {
             bool ready = false;
@@ -123,12 +120,6 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
 
     protected override void ShowControls(ViewInformation information) =>
         (formationTab.Object.Active, footer.Object.Active) = (information.WithTab, information.WithFooter);
-
-    protected override void TransitToPreviousScene()
-    {
-        if (argument.forceBackCharacterMenu) CharacterMenuScene.ChangeScene(option: SceneOption.ForceClearHistory);
-        else base.TransitToPreviousScene();
-    }
 
     // Since the team was stored, a bond or an awakening may have made some of its members refuse each other.
     IEnumerator CheckOrderLegal()

@@ -37,10 +37,10 @@ public static class TacticsCommon
     public static bool IsUnlocked(int nodeId) => UnlockedNodeIds.Contains(nodeId);
     public static bool AreParentsUnlocked(TacticInformation information) => information.ParentNodeIds.TrueForAll(IsUnlocked);
     public static bool IsEnoughYouthRank(TacticInformation information) => Player.User.User?.youthRank >= information.RequiredYouthRank;
-    public static bool HasEnoughWinsdom(TacticInformation information) => Player.User.User?.pieceOfWisdom >= information.RequiredWisdom;
+    public static bool HasEnoughWisdom(TacticInformation information) => Player.User.User?.pieceOfWisdom >= information.RequiredWisdom;
 
     public static bool CanUnlock(TacticInformation information) =>
-        !information.IsUnlocked && IsEnoughYouthRank(information) && AreParentsUnlocked(information) && HasEnoughWinsdom(information);
+        !information.IsUnlocked && IsEnoughYouthRank(information) && AreParentsUnlocked(information) && HasEnoughWisdom(information);
 
     /// A picture for each kind of tactic, and the Skipper's cap where there is none.
     public static Picture? IconOf(TacticsDataBase database, TacticNode node)

@@ -79,9 +79,9 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
     // Names the first thing that is missing.
     void SetAlertText()
     {
-        string missing = Information.IsUnlocked ? "" : !AreParentsUnlocked(Information) ? "TacticsNotSatifiedCondition"
-            : !IsEnoughYouthRank(Information) ? "TacticsNotSatifiedYouthRank"
-            : !HasEnoughWinsdom(Information) ? "TacticsNotSatifiedWisdom" : "";
+        string missing = Information.IsUnlocked ? "" : !AreParentsUnlocked(Information) ? "TacticsNotSatisfiedCondition"
+            : !IsEnoughYouthRank(Information) ? "TacticsNotSatisfiedYouthRank"
+            : !HasEnoughWisdom(Information) ? "TacticsNotSatisfiedWisdom" : "";
         alertObject.Active = missing != "";
         if (missing != "") alertText.Value = Localize.I.Get(missing);
     }

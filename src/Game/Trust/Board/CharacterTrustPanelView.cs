@@ -53,7 +53,7 @@ public sealed class CharacterTrustPanelView : Component
         }
         foreach (var node in Master.TrustNode.GetByCharacterProfileId(profileId)) CreateSkillPanel(node);
         foreach (var (from, to) in effectPanels.Zip(effectPanels.Skip(1))) road.Copy<SymbolConnector>(roads).Set(from.Rect, to.Rect, 0);
-        horizontalScroller.Set(-effectPanels[^1].Rect.Position.X, 0, 0, []);
+        horizontalScroller.Set(-effectPanels[^1].Rect.Position.X, 0, []);
         sdCharacter.Init(profileId);
     }
 

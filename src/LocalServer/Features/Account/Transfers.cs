@@ -9,12 +9,12 @@ sealed class Transfers : Feature
     {
         Post("/auth/email_tokens", Register);
         Post("/auth/email_tokens/confirm", Confirm);
-        Get("/transfers", c => new TransferGetResponce
+        Get("/transfers", c => new TransferGetResponse
         {
             transfer = new() { available = c.Save.Transfer is { login: not null, lastUpdatedAt: > 0 }, lastUpdatedAt = c.Save.Transfer.lastUpdatedAt },
         });
         Put("/transfers", Keep);
-        Get("/transfers/action", c => new TransferActionResponce { transfer = new() { preference = c.Save.Transfer.preference } });
+        Get("/transfers/action", c => new TransferActionResponse { transfer = new() { preference = c.Save.Transfer.preference } });
         Post("/user/pretransfer/validate", c => Summary(Find(c))).Open();
         Post("/auth/transfers/email", c => Accounts.TakeOver(c, Find(c))).Open().Fresh();
         Post("/auth/reissue_tokens", Reissue).Open().Secret(c => c.Text("email"));
@@ -47,7 +47,7 @@ sealed class Transfers : Feature
         return null;
     }
 
-    static TransferPutResponce Keep(Call c)
+    static TransferPutResponse Keep(Call c)
     {
         (c.Save.Transfer.preference, c.Save.Transfer.lastUpdatedAt) = (c.Text("preference"), c.Now);
         return new() { transfer = new() { lastUpdatedAt = c.Now } };

@@ -15,7 +15,7 @@ sealed class ChapterLimits : Feature
         var (wins, recoveries) = (record.wins.On(c.Today), record.recoveries.On(c.Today));
         return new()
         {
-            limitExistance = true,
+            limitExistence = true,
             todayWinCount = wins,
             remainingWinCount = Math.Max(0, rules.wins + recoveries * rules.recoverWins - wins),
             todayRecoverCount = recoveries,
@@ -29,7 +29,7 @@ sealed class ChapterLimits : Feature
     public static void Check(Call c, int chapter, int wins = 1)
     {
         var limit = Of(c, Stairs.ChapterOf(c, chapter));
-        Refusal.Unless(!limit.limitExistance || limit.remainingWinCount >= wins, Reason.StageClosed);
+        Refusal.Unless(!limit.limitExistence || limit.remainingWinCount >= wins, Reason.StageClosed);
     }
 
     static RecoverChapterPlayCount Recover(Call c, int id)

@@ -32,7 +32,7 @@ sealed class TrainingArchive : Feature
         IEnumerable<int> known = record.finishes == 0 ? record.dramas : record.dramas.Append(story.prologueEpisodeId);
         return record.completes == 0 ? known : known
             .Concat(c.Content.Table<TrainingDrama>().Where(drama => drama.storyId == story.id && drama.episodeId != 0).Select(drama => drama.episodeId))
-            .Concat(Master.SuccessSection.GetByStoryId(story.id).Where(section => section.Match is { forceGameorver: true })
+            .Concat(Master.SuccessSection.GetByStoryId(story.id).Where(section => section.Match is { forceGameOver: true })
                 .Select(section => section.Match!.afterWinEpisodeId));
     }
 

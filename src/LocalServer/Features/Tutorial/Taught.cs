@@ -12,6 +12,8 @@ static class Taught
         // Schools may have her under another number.
         if (state.girlTrained || c.Save.Cards.All.FirstOrDefault(card => card.characterId == lessons.girl) is not { } girl) return;
         state.girlTrained = true;
+        // Schools that began with older lessons may lack some of the darumas, and she may be further from her highest level.
+        Rewards.Give(c, lessons.drops.Where(drop => !c.Save.Materials.materials!.Exists(stack => stack.characterId == drop.giftableId && stack.amount >= drop.quantity)));
         List<CharacterMaterial> dropped =
         [
             .. from drop in lessons.drops
@@ -19,6 +21,7 @@ static class Taught
                 select new CharacterMaterial { id = stack.id, characterId = stack.characterId, amount = drop.quantity },
         ];
         Trainings.Train(c, girl, [], dropped, new());
+        girl.AddExperience(girl.GetTotalExpLevelAt(girl.GetMaxLevel()));
         Awakenings.Awaken(c, girl, girl.GetAwakening()!.id, []);
     }
 

@@ -14,9 +14,7 @@ public class Character : MasterRecord
     public int backgroundImageId;
     public int soundId;
     public int battingHand;
-    public int battingFormId;
     public int throwingHand;
-    public int throwingFormId;
     public int potentialId;
     public int fielderStatusId;
     public int fielderSuitabilityId;
@@ -156,8 +154,8 @@ public class MasterCharacterController : Table<Character>
     public IReadOnlyList<Character> GetByProfileId(int profileId) => Profiles.All(profileId);
 
     /// A new card, or nothing where there is no such row.
-    public Model.Character? CreateCharacterByCharacterId(int characterId, int level, bool ignoreMaterial) =>
-        Get(characterId) is { } row && !(ignoreMaterial && row.IsMaterial()) ? row.CreateCharacter(level) : null;
+    public Model.Character? CreateCharacterByCharacterId(int characterId, int level) =>
+        Get(characterId)?.CreateCharacter(level);
 
     public Character? GetCharacterBeforeAwake(int characterId) => Get(characterId) is { } awaked
         ? GetByGroupId(awaked.groupId).FirstOrDefault(card => card.id != awaked.id && card.Rarity < awaked.Rarity)

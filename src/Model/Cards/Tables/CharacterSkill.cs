@@ -32,7 +32,7 @@ public class CharacterSkill : MasterRecord
     {
         if (SkillMaster is not { } skill) return "";
         if (character.GetHighestLevelSkillInTermOfSkillTree(skill) is { } higher)
-            return Localize.I.Format("CharacterSkillConditionAllreadyBloomed", higher.TitleWithLevel);
+            return Localize.I.Format("CharacterSkillConditionAlreadyBloomed", higher.TitleWithLevel);
         List<string> reasons = [];
         if (!CheckCondition(character) || atStrongest && HasCondition) reasons.Add(ConditionReason(character, atStrongest));
         if (!character.IsLearnableSkillInTermOfSkillTree(skill, atStrongest))

@@ -19,7 +19,6 @@ public class Skill : MasterRecord
     public int skillTreeId;
     public int level;
     public int gradePoint;
-    public int skillEffectId;
     public bool isWorry;
     public int requireSmall; // soul stones, as the next two
     public int requireMedium;

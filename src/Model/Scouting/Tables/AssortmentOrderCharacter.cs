@@ -16,7 +16,7 @@ public class MasterAssortmentOrderCharacterController : Table<AssortmentOrderCha
     [
         .. Orders.All(Player.AssortmentMyOrder.AssortmentOrderId)
             .Where(row => Manager.Master.Character.Get(row.characterId) is { } card && IsMatchPosition(card.thumbnailPrimaryPosition, position))
-            .Select(row => Manager.Master.Character.CreateCharacterByCharacterId(row.characterId, 1, false)!),
+            .Select(row => Manager.Master.Character.CreateCharacterByCharacterId(row.characterId, 1)!),
     ];
 
     /// Pitchers are told by their jobs.

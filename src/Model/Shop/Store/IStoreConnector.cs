@@ -18,8 +18,8 @@ public interface IStoreConnector
     void RestoreUnConsumedTransactions();
 
     /// The server knows of it, but has not given it yet.
-    bool HasUngaveTransactions();
-    void RestoreUngaveTransactions();
+    bool HasUngivenTransactions();
+    void RestoreUngivenTransactions();
 
     void OnEnable();
     void OnDisable();
@@ -38,5 +38,5 @@ public interface IStoreConnector
     event Action<IapProductList>? FetchProductsSucceededEvent;
     event Action<string>? FetchProductsFailedEvent;
     event Action? ProcessUnconsumedTransactions;
-    event Action? ProcessUngaveTransactions;
+    event Action? ProcessUngivenTransactions;
 }

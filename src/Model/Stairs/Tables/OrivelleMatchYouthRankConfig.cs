@@ -5,8 +5,6 @@ public class OrivelleMatchYouthRankConfig : MasterRecord
 {
     public int youthRank;
     public int requireAct;
-    public int promotionBattleRequireTotalYell;
-    public int promotionBattleId;
     public int matchGradeEvaluateGroupId;
     public int matchGradeExpConversionRate;
     public int matchGradeClubBudgetConversionRate;

@@ -89,7 +89,7 @@ public sealed class CardGame
         var match = Logic.Section.Match;
         ComeUp(match?.beforeEpisodeId ?? 0, (won ? match?.afterWinEpisodeId : match?.afterLoseEpisodeId) ?? 0);
         commands.MarkCommandHistory(CommandType.Match, [won ? 1 : 0]);
-        if (!won && match is { forceGameorver: true })
+        if (!won && match is { forceGameOver: true })
         {
             Logic.GameFinish();
             GameResult = StoryResultStatus.Gameover;
@@ -168,7 +168,7 @@ public sealed class CardGame
             case CommandType.UseHand: UseHand(item.args); break;
             case CommandType.Buy: Buy(item.args[0]); break;
             case CommandType.Match: Match(); break;
-            default: throw new ArgumentOutOfRangeException("The stored card game has a step that doesn't exist", new ArgumentException("UnknowCommandHistory"));
+            default: throw new ArgumentOutOfRangeException("The stored card game has a step that doesn't exist", new ArgumentException("UnknownCommandHistory"));
         }
     }
 

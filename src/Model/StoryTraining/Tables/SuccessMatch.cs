@@ -6,7 +6,7 @@ public class SuccessMatch : MasterRecord
 {
     public int sectionId;
     public string title = "";
-    public bool forceGameorver;
+    public bool forceGameOver;
     public int successEnemyId;
     public int beforeEpisodeId;
     public int afterWinEpisodeId;

@@ -106,7 +106,7 @@ public static class OrderManipulationLogic
         return true;
     }
 
-    public static bool DismissAsMember(this LineUpDraft draft, TeamCharacter dropCharacter, TeamCharacter? _ = null)
+    public static bool DismissAsMember(this LineUpDraft draft, TeamCharacter dropCharacter)
     {
         if (draft.EditingOrder.Find(cell => cell.battingOrder == dropCharacter.battingOrder) is not { } seat) return false;
         (seat.id, seat.pitcherTurn) = (0, 0);

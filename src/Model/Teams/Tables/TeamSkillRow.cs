@@ -1,4 +1,4 @@
-using Quorvin.Dialog.TeamSkillDetial;
+using Quorvin.Dialog.TeamSkillDetail;
 
 namespace Quorvin.Model.Master;
 

@@ -14,7 +14,7 @@ public sealed class HorizontalList : Component
         foreach (var icon in Icons)
         {
             icon.GetButton().OnOneClick(() => OnChosen?.Invoke((Character)icon.Model!));
-            icon.SetDetailJumpEnable(true);
+            icon.EnableDetailJump();
         }
     }
 

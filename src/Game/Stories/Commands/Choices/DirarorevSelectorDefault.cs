@@ -54,7 +54,7 @@ public sealed class DirarorevSelectorDefault : Component
     void Choose(int number)
     {
         if (!Object.Active) return;
-        DirarorevManager.VariableSetValue("_SELECTION", number, true);
+        DirarorevManager.VariableSetValue("_SELECTION", number);
         // All answers, the chosen one in yellow.
         DirarorevManager.I!.EnqueueLog(string.Join('\n',
             options.Select((option, i) => $"<color={(i + 1 == number ? "yellow" : "#999999ff")}>{option.text}</color>")));

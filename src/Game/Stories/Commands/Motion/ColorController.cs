@@ -27,20 +27,20 @@ public sealed class ColorController : Component
     {
         if (Object.Get<Visual>() == null && Object.Get<Camera>() == null) CoreDebug.LogError("[ColorController] Object Color not supported!!");
         (colFrom, colTo, duration, fTimer, IsRunning) = (Shown, to, seconds, 0, true);
-        if (bIsSkip) EndTween(true);
+        if (bIsSkip) EndTween();
     }
 
-    public void EndTween(bool show)
+    public void EndTween()
     {
         IsRunning = false;
-        if (show) Shown = colTo;
+        Shown = colTo;
     }
 
     protected override void OnFrame()
     {
         if (!IsRunning) return;
         fTimer += World.Delta;
-        if (fTimer >= duration) EndTween(true);
+        if (fTimer >= duration) EndTween();
         else Shown = DramaColour.Mix(colFrom, colTo, fTimer / duration);
     }
 }

@@ -18,7 +18,7 @@ public sealed class TweenMonitor : Component
     public void SkipTween()
     {
         Object.CompleteTweens();
-        Object.Get<ColorController>()?.EndTween(true);
+        Object.Get<ColorController>()?.EndTween();
         Object.Get<TextController>()?.ShowAll();
         if (!isCommandFade) return;
         DirarorevFadeManager.Instance?.FinishFade();

@@ -25,7 +25,7 @@ public sealed class CommandAudio : DramaCommand
         AddSound("playVoiceSystem",
             a => AudioManager.I.PlayVoiceSystem(a.Int("characterId"), (AudioManager.SystemVoiceId)a.Int("systemVoiceId"), a.Bool("duck")));
         AddSound("playVoiceProfile", a => AudioManager.I.PlayVoiceProfile(a.Int("characterId"), a.Text("cueName"), a.Bool("duck")));
-        AddSound("playVoiceCard", a => AudioManager.I.PlayVoiceCard(a.Int("soundId"), a.Text("cueName"), false));
+        AddSound("playVoiceCard", a => AudioManager.I.PlayVoiceCard(a.Int("soundId"), a.Text("cueName")));
         AddSound("playVoiceTutorial", a => AudioManager.I.PlayVoiceTutorial(a.Text("cueName"), false, "tutorial_voice.acb"));
         AddSound("playVoiceDirarorev", a => AudioManager.I.PlayVoiceDirarorev(a.Int("eventId"), a.Int("storyNo"), a.Int("no")));
         AddSound("soundPlay", PlayNamed);
@@ -48,7 +48,7 @@ public sealed class CommandAudio : DramaCommand
         switch (voice.Split('_', 3))
         {
             case ["profile", var id, var name]: AudioManager.I.PlayVoiceProfile(int.Parse(id), name, false); break;
-            case ["character", var id, var name]: AudioManager.I.PlayVoiceCard(int.Parse(id), name, false); break;
+            case ["character", var id, var name]: AudioManager.I.PlayVoiceCard(int.Parse(id), name); break;
             case ["dirarorev", var id, var rest] when rest.Split('_') is [var story, var line]:
                 AudioManager.I.PlayVoiceDirarorev(int.Parse(id), int.Parse(story), int.Parse(line));
                 break;

@@ -34,7 +34,7 @@ public sealed class BuddyAchievementListView : Component
 
     public void Reload()
     {
-        list.GenerateItems(sortedBuddyAchievements, true);
+        list.GenerateItems(sortedBuddyAchievements);
         activeBuddyAchievementView.Reload();
     }
 }

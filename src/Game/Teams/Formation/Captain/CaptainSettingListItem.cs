@@ -23,7 +23,7 @@ public sealed class CaptainSettingListItem : PoolItem<TeamCharacter>
         base.Init(data);
         var character = data.Character!;
         characterIcon.SetCharacter(character, true);
-        characterIcon.SetPositionActive(false);
+        characterIcon.HidePosition();
         placeMark.Position = data.TargetPosition == Position.Index.Bench ? character.GetThumbnailPositionIndex() : data.TargetPosition;
         battingOrderText.Value = data.IsBenchMember ? "" : $"{data.battingOrder}";
         asKnownAsText.Value = character.CharacterMaster?.asKnownAs ?? "";

@@ -38,7 +38,7 @@ public sealed class CaptainSettingView : Component, IOrderFormationView
     public void Reload()
     {
         var members = this.Draft.EditingOrder.FindAll(cell => cell.Character != null);
-        listView.GenerateItems([.. members.OrderBy(cell => cell.battingOrder)], true);
+        listView.GenerateItems([.. members.OrderBy(cell => cell.battingOrder)]);
         Select(members.Find(cell => cell.id == this.Draft.EditingCaptainId));
         evaluationView.Set(this.Draft.OriginStrength.Score.CaptainSkillScore, this.Draft.EditingStrength.Score.CaptainSkillScore);
     }
@@ -52,7 +52,7 @@ public sealed class CaptainSettingView : Component, IOrderFormationView
     void Appoint(TeamCharacter member)
     {
         this.Draft.EditingCaptainId = member.id;
-        if (member.Character?.CharacterMaster is { } card) AudioManager.I.PlayVoiceCard(card.soundId, ChosenVoice, withDucking: false);
+        if (member.Character?.CharacterMaster is { } card) AudioManager.I.PlayVoiceCard(card.soundId, ChosenVoice);
         this.Draft.NotifyEditingCaptainIdChanged();
     }
 }

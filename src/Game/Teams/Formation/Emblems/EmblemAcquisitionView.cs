@@ -31,7 +31,7 @@ public sealed class EmblemAcquisitionView : Component
     {
         List<Model.Master.Emblem> next = [.. NotOwned.GroupBy(emblem => emblem.groupId).Select(group => group.MinBy(emblem => emblem.rank)!)
             .OrderBy(emblem => !emblem.IsFulfilled).ThenBy(emblem => emblem.groupId)];
-        list.GenerateItems(next, true);
+        list.GenerateItems(next);
         allEmblemCompleteView.Active = next.Count == 0;
         int count = ShowCount();
         (receiveAllButton.Object.Active, receiveAllButtonInactive.Object.Active) = (count > 0, count == 0);

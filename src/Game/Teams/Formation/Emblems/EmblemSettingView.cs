@@ -25,7 +25,7 @@ public sealed class EmblemSettingView : Component
 
     public void Reload()
     {
-        list.GenerateItems(Player.Emblem.EmblemMasterGroups, true);
+        list.GenerateItems(Player.Emblem.EmblemMasterGroups);
         orderView.Reload();
         evaluationView.Set(this.Draft.OriginStrength.Score.EmblemSkillScore, this.Draft.EditingStrength.Score.EmblemSkillScore);
         hint.Active = Order.Emblems.Count == 0;

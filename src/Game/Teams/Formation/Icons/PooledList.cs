@@ -12,14 +12,14 @@ public abstract class PooledList<TData> : Component
 
     public Action<List<PoolItem<TData>>>? OnGenerated { get; set; }
 
-    /// <param name="isDelayInstantiate">One new entry a frame at most.</param>
-    public void GenerateItems(List<TData> dataList, bool isDelayInstantiate)
+    /// One new entry a frame at most.
+    public void GenerateItems(List<TData> dataList)
     {
         filling?.Stop();
-        filling = Run(Fill(dataList, isDelayInstantiate));
+        filling = Run(Fill(dataList));
     }
 
-    IEnumerator Fill(List<TData> dataList, bool isDelayInstantiate)
+    IEnumerator Fill(List<TData> dataList)
     {
         foreach (var surplus in items.Skip(dataList.Count)) surplus.Object.Active = false;
         for (int i = 0; i < dataList.Count; i++)
@@ -27,7 +27,7 @@ public abstract class PooledList<TData> : Component
             if (i == items.Count)
             {
                 items.Add(itemTemplate.Copy<PoolItem<TData>>(itemParent));
-                if (isDelayInstantiate) yield return null;
+                yield return null;
             }
             InitItem(items[i], dataList[i]);
         }

@@ -36,10 +36,10 @@ public sealed class OrderReplaceTabController : Component
         foreach (var (i, tab) in tabs.Index()) tab.SetTab(i == index);
     }
 
-    public void ChangeTab(int index, bool withoutCallBack = false)
+    public void ChangeTab(int index)
     {
         SetTab(index);
-        if (!withoutCallBack) OnTabChange?.Invoke();
+        OnTabChange?.Invoke();
     }
 
     /// Follows the place that is to be filled. The bench has none of its own.

@@ -38,7 +38,7 @@ public sealed class OrderRecommendDialog : DialogBase<OrderRecommendDialog, int,
         if (isFingerDone || NowAnimating) return;
         isFingerDone = true;
         touchPrevent.Active = false;
-        TutorialGuideFingerDialog.OpenAsObservable(new() { target = balanceButton.Object, words = "order2", direction = GuideFingerData.Direction.Beside })
+        TutorialGuideFingerDialog.OpenAsObservable(new() { target = balanceButton.Object, direction = GuideFingerData.Direction.Beside })
             .Subscribe(_ => Close(OrderRecommendEnum.Balance));
     }
 }

@@ -1,4 +1,4 @@
-using Quorvin.Dialog.TeamSkillDetial;
+using Quorvin.Dialog.TeamSkillDetail;
 using Quorvin.Dialog.TeamSkillInformation;
 using R3;
 

@@ -5,7 +5,7 @@ using Quorvin.Scene.OrderFormation.UI;
 using R3;
 using Element = Quorvin.Model.Enum.Element;
 
-namespace Quorvin.Dialog.TeamSkillDetial;
+namespace Quorvin.Dialog.TeamSkillDetail;
 
 /// Pages through the ranks of one kind of bonus.
 public sealed class TeamSkillDetailInformationView : Component

@@ -19,7 +19,7 @@ public sealed class FormationTab : Component
 
     protected override void OnFrame() => TabKeys.Follow(() => Buttons, () => (int)CurrentTab);
 
-    public void Init(TabMode initTab) => Refresh(initTab);
+    public void Init() => Refresh(0);
 
     public void Refresh(TabMode nextTab)
     {

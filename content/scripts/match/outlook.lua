@@ -1,0 +1,84 @@
+-- What to expect of an at-bat, for displays. Nothing here changes the match or draws a random number.
+
+local dials = require('dials')
+local balls = require('balls')
+local chances = require('chances')
+local Bases = require('bases')
+
+local duel = chances.duel
+
+-- What a ball brings that comes to this fielder: how likely it falls in for one base or more, that a run scores and that
+-- two are out. Only the runner who is furthest counts for the run.
+local function expect(half, at, ball, fielder)
+    local bases, outs = half.ground, half.outs
+    local first, second, third = bases.first, bases.second, bases.third
+    local hit, f, glove = chances.reach(half, at, ball, fielder)
+    local triple, double = chances.extraBases(at, ball)
+    double = (1 - triple < double and 1 - triple or double)
+    duel.glove, duel.outs, duel.advance = glove, outs, at.batting.AdvanceBaseCount
+    local function goes(runner, move) return Bases.daring(duel, runner, dials.advance[move]) end
+
+    local dropped = (1 - hit) * chances.drop(half, at, ball, f, glove)
+    local out, run, twin = 1 - hit - dropped, 0, 0
+    if third then
+        run = hit + dropped
+    elseif second then
+        run = hit * (triple + double + (1 - triple - double) * goes(second, 'secondOnSingle'))
+    elseif first then
+        run = hit * (triple + double * goes(first, 'firstOnDouble'))
+    end
+    if outs < 2 and ball.isGrounder then
+        local rest = out
+        if first then
+            twin = out * chances.doubling(at, glove)
+            local forced = (out - twin) * dials.forceOut
+            rest = out - twin - forced
+            if third then run = run + (outs == 0 and twin or 0) + (second and 0 or forced * goes(third, 'thirdOnGrounder')) end
+        end
+        if third then run = run + rest * (first and second and 1 or goes(third, 'thirdOnGrounder')) end
+    elseif outs < 2 and third and not ball.isInfield then
+        run = run + out * chances.tagging(half, at, third, glove)
+    end
+    return hit, hit * (triple + double), run, twin
+end
+
+-- The same for a ball wherever it goes, home runs included.
+local function expectAll(half, at, ball)
+    local homerun, fielders = chances.clearing(half, at, ball), half.defenceTeam.order.fielders
+    local hit, long, run, twin = 0, 0, 0, 0
+    for i = 1, 5 do
+        local direction = at.hitter.battingHand == 1 and 6 - i or i
+        for _, position in ipairs((ball.isInfield and balls.infielders or balls.outfielders)[direction]) do
+            local share = dials.pull[i] / 2 * (1 - homerun)
+            local h, l, r, t = expect(half, at, ball, fielders[position])
+            hit, long, run, twin = hit + share * h, long + share * l, run + share * r, twin + share * t
+        end
+    end
+    return { hit = homerun + hit, long = homerun + long, homerun = homerun, run = homerun + run, doublePlay = twin }
+end
+
+-- Everything that can come of it, as a chance each. Bunts are for themselves.
+return function(half, at)
+    chances.measure(half, at)
+    local p, pitches, bases = at.pitching, at.pitcher.pitches, half.ground
+    local result = { hit = 0, long = 0, homerun = 0, run = 0, doublePlay = 0, walk = 0, strikeout = 0, bunt = chances.bunting(half, at) }
+    local brings = {}
+    for i, ball in ipairs(balls) do brings[i] = expectAll(half, at, ball) end
+    local breaking = chances.breakingShare(half, at)
+    for i = 0, #pitches do
+        local pitch = pitches[i]
+        local share, row, weight = 1 - breaking, nil, 0
+        if pitch then share, row, weight = breaking / #pitches, pitch.row, chances.bite(pitch, p) end
+        local strikeout, walk = chances.outcomes(row, weight)
+        walk = (1 - strikeout) * walk
+        result.strikeout, result.walk = result.strikeout + share * strikeout, result.walk + share * walk
+        if bases:count() == 3 then result.run = result.run + share * walk end
+        local ground, high, low = chances.spread(at, row, weight)
+        share = share * (1 - strikeout - walk) / (ground + chances.lines + high + low)
+        for k, ball in ipairs(balls) do
+            local often = share * (ball == balls.grounder and ground or ball == balls.popFly and high or ball == balls.longFly and low or ball.share)
+            for name, chance in pairs(brings[k]) do result[name] = result[name] + often * chance end
+        end
+    end
+    return result
+end

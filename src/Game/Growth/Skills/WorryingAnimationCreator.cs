@@ -1,0 +1,48 @@
+using System.Collections;
+using Quorvin.Characters;
+
+namespace Quorvin.GUI;
+
+/// She stands there, sad, and then she laughs.
+public sealed class WorryingAnimationCreator : Component
+{
+    const string ThanksVoice = "voice_024";
+    const float Length = 7.5f;
+
+    [Layout] readonly LiveFigure standImage = null!;
+    [Layout] readonly Text thanks = null!;
+    [Layout] readonly SceneObject balloon = null!;
+
+    public bool IsPlaying { get; private set; }
+
+    public void PlayAnimationWith(int characterProfileId, float delay, Action onFinish)
+    {
+        IsPlaying = true;
+        // This object sleeps until she is seen.
+        World.Sequences.Run(Show(characterProfileId, delay, onFinish));
+    }
+
+    IEnumerator Show(int characterProfileId, float delay, Action onFinish)
+    {
+        yield return Wait.Seconds(delay);
+        if (!Object.Alive()) yield break;
+        (standImage.Person, standImage.Expression) = (PersonIds.Of(characterProfileId), "sad");
+        Get<PlayCharacterProfileVoice>()!.SetCharacterProfileId(characterProfileId);
+        thanks.Value = AudioManager.I.ProfileLine(characterProfileId, ThanksVoice)?.Text ?? "";
+        balloon.Active = false;
+        Object.Active = true;
+        yield return Wait.Seconds(Length);
+        if (!Object.Alive()) yield break;
+        Object.Active = IsPlaying = false;
+        onFinish();
+    }
+
+    /// The animation calls it in the middle of the light.
+    public void ShowAfterFace() => standImage.Expression = "laugh";
+
+    public void SayThanks()
+    {
+        Get<PlayCharacterProfileVoice>()!.PlayByVoiceId(ThanksVoice);
+        balloon.Active = thanks.Value != "";
+    }
+}

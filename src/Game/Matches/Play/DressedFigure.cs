@@ -1,0 +1,73 @@
+using System.Numerics;
+using Quorvin.Characters;
+using Quorvin.Match.Game.Play;
+
+namespace Quorvin.Match;
+
+/// Dresses the small figure of a layout as whoever is wanted, in the colours of her side.
+public sealed class DressedFigure : Component
+{
+    const int LeftHand = 1;
+
+    // Each girl keeps to one while nothing happens. So small, faces differ by little else.
+    static readonly (string Expression, string? Mouth)[] Moods = [("normal", null), ("serious", null), ("normal", "laugh"), ("serious", "laugh")];
+
+    [Layout] readonly SmallFigure figure = null!;
+
+    /// What left-handers do instead, where turning round would send the ball elsewhere.
+    [Layout] readonly string? leftMotion;
+
+    /// Without one the figure does what the layout says.
+    public FigureMotion? Motion { get; set; }
+
+    /// Workers may still be drawing her.
+    public bool IsSeen => figure.Picture != null;
+
+    public string Expression { set => figure.Expression = value; }
+
+    /// How much has passed of a motion that happens once.
+    public float? Share { set => figure.Share = value; }
+
+    /// Mirrored for those who throw or bat with the other hand.
+    public void SetImage(int profileId, bool mirrored) => Show(Dressed(figure.Shot, null, PersonIds.Of(profileId), null, mirrored));
+
+    /// <param name="turns">Left-handers are turned round.</param>
+    public void SetPlayer(ICharacter? player, bool isOwn, bool turns = true)
+    {
+        if (player?.SkinCharacter is { } look) Set(PersonIds.Of(player), look.throwingHand, Uniform.Of(player, isOwn), turns);
+    }
+
+    /// <param name="uniform">None for her own school's.</param>
+    public void SetCard(Model.Master.Character card, Uniform? uniform, bool turns) =>
+        Set(PersonIds.Of(card.characterProfileId), card.throwingHand, uniform, turns);
+
+    void Set(string person, int hand, Uniform? uniform, bool turns)
+    {
+        if (leftMotion != null && hand == LeftHand) figure.Motion = leftMotion;
+        Show(Dressed(figure.Shot, Motion, person, uniform, turns ? null : false));
+    }
+
+    public void Prepare() => figure.Prepare();
+
+    /// Has workers draw her in a motion that she will need.
+    public static void Prepare(ICharacter player, bool isOwn, FigureMotion motion, Vector2 size)
+    {
+        var (studio, shot) = (CharacterStudio.Game, Dressed(new("", View.Small), motion, PersonIds.Of(player), Uniform.Of(player, isOwn), mirrored: null));
+        foreach (string pose in studio.Kit.Frames(motion.Frames)) studio.Picture(shot with { Pose = pose }).Prepare(size);
+    }
+
+    void Show(Shot shot)
+    {
+        if (Motion != null) (figure.Motion, figure.Repeats) = (Motion.Frames, Motion.Repeats);
+        figure.Shot = shot;
+        Object.Active = true;
+    }
+
+    static Shot Dressed(Shot shot, FigureMotion? motion, string person, Uniform? uniform, bool? mirrored)
+    {
+        shot = shot with { Person = person, Uniform = uniform, Outfit = uniform == null ? shot.Outfit : Shot.PlayedIn, Mirrored = mirrored };
+        if (motion == null) return shot;
+        var (expression, mouth) = motion.Expression == "normal" ? Moods[person.Sum(letter => letter) % Moods.Length] : (motion.Expression, null);
+        return shot with { Wear = motion.Wear, Expression = expression, Mouth = mouth, Mirrored = motion.Mirrored ?? mirrored };
+    }
+}

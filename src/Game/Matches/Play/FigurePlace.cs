@@ -1,0 +1,339 @@
+namespace Quorvin.Match.Game.Play;
+
+using System.Collections;
+using System.Numerics;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Sequence;
+
+/// A place on the field for one figure, known by its name. What lies on it appears with her.
+/// She may leave it to run or to catch a ball; whoever is shown next stands where she belongs.
+public sealed class FigurePlace : Component
+{
+    const float LargeMark = 140; // the height of those who have a large one
+    const float Breath = 0.014f, BreathPace = 2.4f, BreathSteps = 5, FewSteps = 12, Lead = 16, SlideLength = 0.2f, GetsUp = 0.95f, WayOff = 0.6f;
+
+    static readonly Vector2 Practice = new(1.5f, 3); // seconds between two swings: at least, and by chance
+
+    [Layout] readonly DressedFigure character = null!;
+    [Layout] readonly Shape shadow = null!, mark = null!;
+    [Layout] readonly Particles dust = null!;
+    [Layout] readonly TacticEffect tacticEffect = null!;
+    [Layout] readonly SceneObject hallOfFameEffect = null!;
+
+    /// Where she comes to meet a ball, from where she stands.
+    [Layout] readonly Vector2 toBall;
+
+    /// From how far beside it she comes to wait for her turn.
+    [Layout] readonly float entrance;
+
+    Vector2? home;
+    Vector2 back; // to where she has come from
+    float sizeThere = 1;
+    Engine.Sequence? act;
+    Beat? beat;
+    float length;
+    bool isAlly;
+
+    /// The base that somebody who stands here has reached; 0 for a batter.
+    [Layout] public int Base { get; private set; }
+
+    /// Where she stands with her feet.
+    public Vector2 Spot => (home ??= Rect.Position) + new Vector2(Aside, 0);
+
+    /// For a catcher who makes room.
+    public float Aside
+    {
+        get;
+        set
+        {
+            field = value;
+            Rect.Position = Spot;
+        }
+    }
+
+    public bool IsEntering { get; private set; }
+    public Vector2 CloseSpot => Spot + toBall * new Vector2(1, -1) + Drift;
+
+    /// How far from there this ball comes down.
+    public Vector2 Drift { get; set; }
+
+    public float CloseScale => Depth.Growth(Spot, CloseSpot);
+    public Member? Member { get; private set; }
+    public TacticEffect TacticEffect => tacticEffect;
+
+    protected override void OnCreated()
+    {
+        (shadow.Rect.Size, mark.Rect.Size) = (Rect.Size * new Vector2(0.55f, 0.08f), Rect.Size * new Vector2(0.74f, 0.12f));
+        tacticEffect.Rect.Scale = new(Math.Clamp(Rect.Height / LargeMark, 0.6f, 1));
+        shadow.Rect.Position = mark.Rect.Position = new(0, Rect.Height * Rect.Pivot.Y);
+    }
+
+    public void Set(Member member, string motionName, bool isAlly)
+    {
+        Stop();
+        (Rect.Position, Rect.Scale, Member, this.isAlly) = (Spot, Vector2.One, member, isAlly);
+        mark.Fill = Theme.Colour(isAlly ? "team.ownSoft/55" : "team.opponentSoft/55");
+        hallOfFameEffect.Active = member.PlayerCharacter?.IsHallOfFame == true;
+        Pose(motionName);
+    }
+
+    void Stop()
+    {
+        act?.Stop();
+        IsEntering = false;
+    }
+
+    void Pose(string motionName)
+    {
+        if (Member?.PlayerCharacter is not { } player) return;
+        character.Motion = FigureMotion.Of(motionName);
+        length = character.Motion.Length;
+        dust.Object.Active = character.Motion.IsOnGround;
+        beat = length > 0 ? new() : null;
+        character.Share = beat?.Within(0, length);
+        character.SetPlayer(player, isAlly);
+    }
+
+    protected override void OnFrame()
+    {
+        if (beat != null) character.Share = beat.Within(0, length);
+        shadow.Object.Active = mark.Object.Active = character.IsSeen; // not before her
+        // Nobody breathes with her neighbour; but they move in the same frames, so that most frames have nothing to draw.
+        character.Rect.Scale = new(1, 1 + Breath * MathF.Sin((int)(World.Time * BreathSteps) * BreathPace / BreathSteps + Spot.X));
+    }
+
+    /// Goes to meet the ball while it is on its way, and does this when it is there.
+    /// <param name="throwsTo">Where she throws it on, if she does.</param>
+    public void MeetBall(Vector2 spot, float arrives, string motionName, Action arrived, Vector2? throwsTo = null)
+    {
+        Stop();
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            var play = new Beat();
+            bool runs = Vector2.Distance(spot, Spot) > FewSteps, returns = false;
+            while (play.Share < arrives / 3) yield return null;
+            if (runs) Pose(FieldersRun(spot - Spot));
+            while (play.Share < arrives)
+            {
+                Come(spot, play.Within(arrives / 3, arrives));
+                yield return null;
+            }
+            Pose(motionName);
+            arrived();
+            while (play.Share < 1)
+            {
+                if (throwsTo is { } receiver && play.Share >= Math.Max(arrives, Story.BallIsThrown))
+                {
+                    Pose(receiver.X < spot.X ? "DefenseThrowLeft" : "DefenseThrowRight");
+                    throwsTo = null;
+                }
+                if (runs && !returns && play.Share >= Story.FieldersReturn)
+                {
+                    Pose(FieldersRun(Spot - spot));
+                    returns = true;
+                }
+                Come(spot, 1 - play.Within(Story.FieldersReturn, 1));
+                yield return null;
+            }
+        }
+    }
+
+    static string FieldersRun(Vector2 way) => way.X < 0 ? "DefenseRunLeft" : "DefenseRunRight";
+
+    /// Bends her knees while the ball is on its way to the plate.
+    /// <param name="from">As a share of the wait that follows.</param>
+    public void GetReady(float from)
+    {
+        Stop();
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            var pitch = new Beat();
+            while (pitch.Share < from) yield return null;
+            Pose("DefenseReady");
+            while (pitch.Share < 1) yield return null;
+            yield return null; // whoever goes for the ball does it from there
+            Pose("DefensePosture");
+        }
+    }
+
+    /// A few steps more towards the next base while the pitcher throws.
+    public void TakeLead(Vector2 next)
+    {
+        Stop();
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            var way = Vector2.Normalize(next - Spot) * Lead;
+            for (var pitch = new Beat(); pitch.Share < 1;)
+            {
+                Rect.Position = Spot + way * MathF.Sin(MathF.PI * pitch.Share);
+                yield return null;
+            }
+            Rect.Position = Spot;
+        }
+    }
+
+    /// At the end of the wait after the next she goes back to where she belongs; somebody else stands there for her from then on.
+    public void ReturnTo(FigurePlace place)
+    {
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            var play = new Beat(later: 1);
+            while (play.Share < Story.FieldersReturn) yield return null;
+            Pose("DefensePosture");
+            while (play.Share < 1)
+            {
+                float share = play.Within(Story.FieldersReturn, 1);
+                (Rect.Position, Rect.Scale) = (Vector2.Lerp(Spot, place.Spot, share), new(float.Lerp(1, place.Rect.Height / Rect.Height, share)));
+                yield return null;
+            }
+        }
+    }
+
+    void Come(Vector2 spot, float share)
+    {
+        share = share * share * (3 - 2 * share);
+        (Rect.Position, Rect.Scale) = (Vector2.Lerp(Spot, spot, share), new(float.Lerp(1, Depth.Growth(Spot, spot), share)));
+    }
+
+    /// Walks up to where she belongs from where she waits for her turn.
+    public void Enter(FigurePlace deck, bool hasWaited)
+    {
+        (back, sizeThere, IsEntering) = ((hasWaited ? deck.Rect.Position : deck.Spot) - Spot, deck.Rect.Height / Rect.Height, true);
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            yield return WalkIn();
+            IsEntering = false;
+            Pose("BatterPosture");
+        }
+    }
+
+    /// Walks up with her bat and swings it now and then.
+    public void Practise()
+    {
+        back = new(entrance, 0);
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            yield return WalkIn();
+            while (true)
+            {
+                Pose("BatterOnDeck");
+                yield return Wait.Seconds(Practice.X + Practice.Y * World.Random.NextSingle());
+                Pose("BatterPractises");
+                yield return Wait.Seconds(1);
+            }
+        }
+    }
+
+    /// For a play of her side.
+    public void Cheer(float from)
+    {
+        Stop();
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            for (var play = new Beat(); play.Share < from;) yield return null;
+            Pose("RunnerReturn0");
+        }
+    }
+
+    IEnumerator WalkIn()
+    {
+        Pose(back.X < 0 ? "BatterFromLeft" : "BatterFromRight");
+        float seconds = new Sequence.Interval(Story.StepsIn).Threshold;
+        for (float time = 0; time < seconds; time += World.Delta)
+        {
+            StepBack(1 - time / seconds);
+            yield return null;
+        }
+        StepBack(0);
+    }
+
+    /// Struck out, she can't believe it for a moment. Then she goes back the way that she has come.
+    public void WalkOff()
+    {
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            var play = new Beat();
+            while (play.Share < Story.BatterHasMissed) yield return null;
+            Pose("RunnerOut");
+            while (play.Share < Story.BatterLeaves) yield return null;
+            Pose(back.X < 0 ? "BatterBackLeft" : "BatterBackRight");
+            while (play.Share < 1)
+            {
+                StepBack(WayOff * play.Within(Story.BatterLeaves, 1));
+                yield return null;
+            }
+        }
+    }
+
+    void StepBack(float share)
+    {
+        Rect.Position = Spot + back * share;
+        Rect.Scale = new(float.Lerp(1, sizeThere, share));
+    }
+
+    /// Runs along these places.
+    /// <param name="outAt">When she is out; the later, the nearer she comes to the last of them.</param>
+    /// <param name="arrival">What she does when she is safe.</param>
+    public void RunAlong(IReadOnlyList<FigurePlace> way, float? outAt, bool slides, string arrival)
+    {
+        Stop();
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            var play = new Beat();
+            float length = way.Count - 1 + (outAt ?? 1), run = 0;
+            for (string last = ""; run < length;)
+            {
+                yield return null;
+                run = length * (outAt is { } end ? Story.RunUntil(play, end) : Story.Run(play, way.Count));
+                if (run <= 0) continue;
+                int leg = Math.Min((int)run, way.Count - 1);
+                var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);
+                bool isDown = slides && run > length - SlideLength;
+                string motion = isDown ? to.Spot.X < from.Spot.X ? "RunnerSlideLeft" : "RunnerSlideRight" : RunningMotion(to.Spot - from.Spot);
+                if (motion != last) Pose(motion);
+                last = motion;
+                Rect.Position = Vector2.Lerp(from.Spot, to.Spot, run - leg);
+                Rect.Scale = new(float.Lerp(from.Rect.Height, to.Rect.Height, run - leg) / Rect.Height);
+            }
+            while (slides && play.Share < GetsUp) yield return null;
+            Pose(outAt != null ? "RunnerOut" : arrival);
+        }
+    }
+
+    /// Runs a part of the way to the next base in the wait that follows.
+    public void Steal(FigurePlace next, float from, float to)
+    {
+        Stop();
+        Pose(RunningMotion(next.Spot - Spot));
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            for (var wait = new Beat(); wait.Share < 1;)
+            {
+                Rect.Position = Vector2.Lerp(Spot, next.Spot, float.Lerp(from, to, wait.Share));
+                yield return null;
+            }
+        }
+    }
+
+    static string RunningMotion(Vector2 way) => way.X < 0 ? "RunnerLeft" : way.Y > 0 ? "RunnerAway" : "RunnerRight";
+}

@@ -1,0 +1,107 @@
+namespace Quorvin.Match.Game.Play;
+
+using Quorvin.Match.Data;
+using Position = Quorvin.Model.Position;
+
+// Those on the bases and on their way.
+public sealed partial class Figures
+{
+    /// Whoever is missing disappears from her base.
+    public void ShowRunner(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(Bases, memberDic, isPlayerTurn);
+    public void ShowRunnerLead(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(Leads, memberDic, isPlayerTurn);
+
+    /// Those who have scored gather on the side of their bench.
+    static string[] HomeFor(bool isPlayerTurn)
+    {
+        string side = isPlayerTurn ? "Left" : "Right";
+        return ["HomeRunnerReturn0", $"HomeRunnerReturn1{side}", $"HomeRunnerReturn2{side}", $"HomeRunnerReturn3{side}"];
+    }
+
+    void ShowRunners(string[] bases, Dictionary<Runner, Member> memberDic, bool isPlayerTurn)
+    {
+        string[] all = [.. bases, .. HomeFor(isPlayerTurn)];
+        for (var runner = Runner.First; runner <= Runner.Home3; runner++)
+        {
+            string motion = runner switch
+            {
+                Runner.First or Runner.Second => "RunnerLeadFront",
+                Runner.Third => "RunnerLeadBack",
+                Runner.Home0 => "RunnerReturn0",
+                _ => "RunnerReturn1",
+            };
+            if (memberDic.TryGetValue(runner, out var member)) Show(all[(int)runner], member, motion, isPlayerTurn);
+            else Hide(all[(int)runner]);
+        }
+    }
+
+    /// Everybody runs to where <see cref="ShowRunner"/> will have her.
+    public void ShowRun(Dictionary<Runner, Member> memberDic, bool isPlayerTurn, IUsableAtBat atBat)
+    {
+        bool isClose = atBat.IsBat() && !atBat.IsHomeRun();
+        foreach (var (runner, member) in memberDic)
+            if (WaitingPlaceOf(member.id) is { } start)
+                Run(start,
+                    [.. Bases.Take((int)runner + 1), .. runner < Runner.Home0 ? [] : new[] { HomeFor(isPlayerTurn)[runner - Runner.Home0] }],
+                    outAt: null, isClose, atBat.IsHit());
+    }
+
+    /// She is out before she reaches the next base.
+    public void ShowRunInVain(ulong memberId, float outAt)
+    {
+        if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. Bases.Append("HomeRunnerReturn0").Take(start.Base + 1)], outAt);
+    }
+
+    public void ShowStruckOut(ulong memberId) => WaitingPlaceOf(memberId)?.WalkOff();
+
+    FigurePlace? WaitingPlaceOf(ulong memberId) =>
+        Batters.Concat(Leads).Select(name => places[name]).FirstOrDefault(place => place.Object.Active && place.Member?.id == memberId);
+
+    /// Who goes for more than one base has to slide, and so has whoever is out at another one than first.
+    void Run(FigurePlace start, string[] wayFromHome, float? outAt, bool isClose = true, bool isHit = false)
+    {
+        var way = wayFromHome.Skip(start.Base).Select(name => places[name]).ToList();
+        if (way.Count == 0) return;
+        bool slides = isClose && (way.Count > 1 || outAt != null && start.Base > 0), isGlad = way[^1].Base > Bases.Length || start.Base == 0 && isHit;
+        start.RunAlong(way, outAt, slides, isGlad ? "RunnerReturn0" : "RunnerLeadFront");
+    }
+
+    /// Whoever will tag the runner is at the base when the catcher's throw is.
+    public void ShowTagger(IUsableAtBat steal)
+    {
+        var position = steal.IsStealBaseThird() ? Position.Index.Third : Position.Index.ShortStop;
+        PlaceOf(position).MeetBall(TagPlaceFor(steal).Spot, 1, "DefensePosture", () => { });
+    }
+
+    /// <param name="from">As a share of the way to the next base, like the end.</param>
+    public void ShowSteal(bool isSecondBase, float from, float to)
+    {
+        var (start, next) = isSecondBase ? (Leads[0], Bases[1]) : (Leads[1], Bases[2]);
+        if (places[start].Object.Active) places[start].Steal(places[next], from, to);
+    }
+
+    public void ShowFirstRunnerSliding(Member? member, bool isPlayerTurn)
+    {
+        Show("FirstRunnerSliding", member, "FirstRunnerSliding", isPlayerTurn);
+        Se(seSliding);
+    }
+
+    public void ShowSecondRunnerSliding(Member? member, bool isPlayerTurn)
+    {
+        Show("SecondRunnerSliding", member, "SecondRunnerSliding", isPlayerTurn);
+        Se(seSliding);
+    }
+
+    public void ShowShortstopTouch(Member? member, bool isPlayerTurn) => ShowTouch("ShortstopTouch", Position.Index.ShortStop, member, isPlayerTurn);
+    public void ShowThirdbasemanTouch(Member? member, bool isPlayerTurn) => ShowTouch("ThirdbasemanTouch", Position.Index.Third, member, isPlayerTurn);
+
+    /// The runner comes from the left of the one base and from the right of the other.
+    public static string TouchMotionOf(Position.Index position, Member? member) =>
+        ThrowsLeft(member) == (position == Position.Index.ShortStop) ? "DefenseTouchGloveRight" : "DefenseTouchGloveLeft";
+
+    void ShowTouch(string place, Position.Index position, Member? member, bool isPlayerTurn)
+    {
+        Show(place, member, TouchMotionOf(position, member), !isPlayerTurn);
+        places[place].ReturnTo(PlaceOf(position));
+        SeCatch();
+    }
+}

@@ -1,0 +1,30 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using Quorvin.Match.Data;
+using Quorvin.Scene.MatchSetting;
+
+/// What the announcer tells the skipper about her own part.
+sealed class Advice(Sequence sequence)
+{
+    int poorHalf = -1;
+    bool isEndOffered;
+
+    /// Much hangs on this at-bat, but all energy is spent. Once in a half.
+    public void TellWhyNobodyAsks()
+    {
+        if (poorHalf == sequence.HalfInningIndex || Sequence.SpeedXTimeUnit == 0 || Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.NoStop
+            || !sequence.IsBigMoment(Context.AtBat.AfterGameSituation) || LogicCore.CanOrder) return;
+        poorHalf = sequence.HalfInningIndex;
+        sequence.Show(() => Context.Displays.Announcer?.SayNow(Localize.I.Get("MatchFieldNoEnergy")));
+    }
+
+    /// Who has seen enough of a decided match hears once how to get to its end.
+    public void OfferEnd(GameSituation now)
+    {
+        if (isEndOffered || Sequence.IsTutorial || Sequence.SpeedXTimeUnit == 0 || now.outCount >= MatchCommon.OutCountMax
+            || !now.IsDecided(sequence.InningIndex + 1)) return;
+        isEndOffered = true;
+        sequence.Show(() => Context.Displays.Speed?.ShowWayToEnd());
+        sequence.Show(() => Context.Displays.Announcer?.SayWayToEnd());
+    }
+}

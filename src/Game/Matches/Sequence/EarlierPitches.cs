@@ -1,0 +1,45 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using System.Collections;
+
+/// Shows the pitches before the last one: the count climbs while everybody gets ready. Where there is time one sees the last of them,
+/// too, and what the batter makes of the strikes.
+sealed class EarlierPitches(Sequence sequence)
+{
+    // As the match's units of time.
+    const int Longest = 80, Unseen = 8, MostSeen = 3, SlowEnoughForAll = 50, SlowEnoughForPitches = 35, SwingInVain = 60;
+
+    /// <param name="time">What it takes, however many there are.</param>
+    public IEnumerator Show(int time, bool swings)
+    {
+        var count = sequence.Data.Count;
+        var pitches = count.Earlier;
+        if (Sequence.SpeedXTimeUnit == 0 || pitches.Count == 0)
+        {
+            sequence.ShowCount(count.Balls, count.Strikes);
+            yield return sequence.Pause(time);
+            yield break;
+        }
+        int seen = Math.Min(pitches.Count, Sequence.SpeedXTimeUnit is >= SlowEnoughForPitches and < SlowEnoughForAll ? 1 : MostSeen);
+        int unseen = pitches.Count - seen, each = Math.Min(Longest, (time - unseen * Unseen) / seen);
+        yield return sequence.Pause(time - seen * each - unseen * Unseen);
+        foreach (var (i, (balls, strikes)) in pitches.Index())
+        {
+            bool isSeen = i >= unseen, isStrike = strikes > (i > 0 ? pitches[i - 1].Strikes : 0);
+            if (isSeen && Sequence.SpeedXTimeUnit >= SlowEnoughForPitches) sequence.Move(sequence.Figures.Pitch);
+            yield return sequence.Pause(isSeen ? each : Unseen);
+            sequence.ShowCount(balls, strikes);
+            if (swings && isSeen && isStrike && Sequence.SpeedXTimeUnit >= SlowEnoughForPitches) yield return Swing();
+        }
+    }
+
+    /// She misses it, sends it out of the field or lets it pass.
+    IEnumerator Swing()
+    {
+        int play = World.Current.Random.Next(3);
+        if (play == 0) yield break;
+        sequence.Move(() => sequence.Figures.SwingInVain(isFoul: play == 1));
+        yield return sequence.Pause(SwingInVain);
+        sequence.Move(sequence.Figures.BatterPosture);
+    }
+}

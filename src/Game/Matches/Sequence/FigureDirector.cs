@@ -1,0 +1,249 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Play;
+using static Quorvin.Match.Data.Ballistic;
+using static Quorvin.Match.Game.Play.Figures;
+using Position = Quorvin.Model.Position;
+
+/// Tells the figures on the field what the current at-bat means to them.
+public sealed class FigureDirector : Component
+{
+    const float HalfWay = 0.5f, Slides = 0.88f; // of the way to the base that is stolen
+
+    static readonly Runner[] AllRunners = Enum.GetValues<Runner>();
+
+    static Play.Figures Figures => Context.Displays.Figures ?? throw new InvalidOperationException("There are no figures on the field");
+
+    Data Data => Get<Sequence>()!.Data;
+    bool Side => Data.IsPlayerTurn;
+    IUsableAtBat AtBat => Data.GetCurrentAtBat()!;
+
+    public void Playball()
+    {
+        MoveDefensePosition();
+        Figures.HideBatter();
+        BatterPostureAndRunnerLead();
+    }
+
+    public void HalfEnd()
+    {
+        Figures.HideBatter();
+        Figures.HideRunner();
+        Figures.HideOnDeck();
+    }
+
+    public void Rejoice() => Figures.Rejoice();
+
+    public void BatterLeaves() => Figures.HideBatter();
+
+    public void Rehearse() => Figures.Rehearse();
+
+    public void MoveDefensePosition()
+    {
+        RunnerReturnEnd();
+        ShowDefenseAll();
+        ShowStamina();
+    }
+
+    public void ShowDefenseAll()
+    {
+        Figures.ShowDefense(Fielders(Data.defensePositions), DefenseMotion.Posture, Side, isCatch: false, isError: false);
+        Figures.HideTouch();
+    }
+
+    public void BatterPostureAndRunnerLead()
+    {
+        BatterPosture();
+        Figures.HideRunner();
+        Figures.ShowRunnerLead(Runners(Data.runners), Side);
+        ShowOnDeck();
+    }
+
+    public void ShowOnDeck() =>
+        Figures.ShowOnDeck(NeoCharacterDisplay.RegisteredNextHitter(Context.LogicCore) is { } next ? new PlayerBase(next, !Side).OrderMember : null, Side);
+
+    public void BatterPosture() => Figures.ShowBatterPosture(Data.GetCurrentBatter(), Side);
+    public void BatterBuntPosture() => Figures.ShowBatterBuntPosture(Data.GetCurrentBatter(), Side);
+    public void PitcherPosture() => Figures.ShowPitcherPosture(Data.GetCurrentPitcher(), Side);
+
+    public void Pitch()
+    {
+        Figures.ShowPitcherPitch(Data.GetCurrentPitcher(), Side);
+        if (Sequence.SpeedXTimeUnit > 0) Figures.ShowTension();
+        Context.Displays.HitBall?.Pitch(Figures);
+    }
+
+    public void ShowStamina()
+    {
+        if (Figures.PlaceOf(Position.Index.Pitcher) is { Object.ActiveInTree: true } mound)
+            mound.Object.Find("stamina")!.Get<Gauge>()!.FillTo(Context.LogicCore.GetPitcherStaminaRate());
+    }
+
+    public void Swing()
+    {
+        var atBat = AtBat;
+        if (!atBat.IsBat()) Figures.ShowCatcherWithPitch(Data.GetCurrentDefense(Position.Index.Catcher), Side);
+        if (atBat.IsWalk()) Figures.SeCatch();
+        else Figures.ShowBatterSwing(Data.GetCurrentBatter(), Side,
+            atBat.IsStrikeOut(), atBat.IsStealBase(), atBat.IsCaughtBattingOut() || atBat.IsError(), atBat.IsHomeRun());
+    }
+
+    /// At a strike that isn't the last one: she misses it or sends it out of the field.
+    public void SwingInVain(bool isFoul)
+    {
+        Figures.ShowBatterSwingInVain(Data.GetCurrentBatter(), Side, isFoul);
+        if (isFoul) Context.Displays.HitBall?.Foul();
+    }
+
+    public void Bunt()
+    {
+        var atBat = AtBat;
+        if (atBat.IsWalk())
+        {
+            Figures.SeCatch();
+            BatterPosture();
+        }
+        else Figures.ShowBatterBunt(Data.GetCurrentBatter(), Side, atBat.IsStrikeOut(), atBat.IsStealBase());
+    }
+
+    /// Whoever deals with the ball.
+    public void Defense()
+    {
+        var atBat = AtBat;
+        if (atBat.IsStealBase() || !atBat.IsBat()) return;
+        if (atBat.IsHomeRun())
+        {
+            var fielders = Fielders(Data.defensePositions.Where(position => position != Position.Index.Catcher));
+            Figures.ShowDefense(fielders, DefenseMotion.CantCatchPosture, Side, isCatch: false, isError: false);
+            return;
+        }
+        var (motion, isCatch) = MotionOf(atBat);
+        if (atBat.GetDefensePlayerForDirection() is { } fielder) Figures.ShowDefense(Fielders([fielder]), motion, Side, isCatch, atBat.IsError(), Figures.ThrownTo(atBat));
+        Figures.ShowReceivers(atBat);
+        if (Sequence.SpeedXTimeUnit > 0) Figures.ShowSupport(atBat);
+    }
+
+    /// What she does with the ball, and whether she has it then.
+    public static (DefenseMotion Motion, bool IsCatch) MotionOf(IUsableAtBat atBat)
+    {
+        var angle = atBat.Ballistic?.Angle;
+        if (atBat.IsCaughtBattingOut()) return ((angle, atBat.IsBesideFielder() ? atBat.GetBallPositionFromDefensePlayerWhenHit() : BallPosition.None) switch
+        {
+            (AngleEnum.Fly, _) => DefenseMotion.CatchFly,
+            (_, BallPosition.Left) => DefenseMotion.CatchLeftside,
+            (_, BallPosition.Right) => DefenseMotion.CatchRightside,
+            (AngleEnum.Grounder, _) => DefenseMotion.CatchGrounder,
+            (AngleEnum.HalfLiner, _) => DefenseMotion.CatchLiner,
+            _ => DefenseMotion.CatchFly,
+        }, true);
+        if (atBat.IsError()) return (angle switch
+        {
+            AngleEnum.Grounder => DefenseMotion.CantCatchGrounder,
+            AngleEnum.HalfLiner => DefenseMotion.CantCatchLiner,
+            _ => DefenseMotion.CantCatchFly,
+        }, false);
+        if (atBat.IsSingle() && atBat.Ballistic?.Area == AreaEnum.Outfield) return (DefenseMotion.CatchGrounder, true);
+        return (atBat.GetBallPositionFromDefensePlayerWhenHit() switch
+        {
+            BallPosition.Left => DefenseMotion.CantCatchLeftside,
+            BallPosition.Right => DefenseMotion.CantCatchRightside,
+            _ => DefenseMotion.Posture,
+        }, false);
+    }
+
+    /// Everybody runs to where the play brings her, or for a base that she doesn't reach.
+    public void RunBases()
+    {
+        var atBat = AtBat;
+        Figures.ShowRun(Runners(AllRunners), Side, atBat);
+        if (atBat.IsHit() || atBat.IsOffenceScored()) Figures.CheerOnDeck(atBat);
+        if (atBat.IsStrikeOut()) Figures.ShowStruckOut(atBat.Batter.memberId);
+        if (!atBat.IsCaughtBattingOut()) return;
+        float outAt = atBat.Ballistic?.Angle == AngleEnum.Grounder ? Story.ThrowArrives : Story.BallArrives;
+        if (!atBat.IsForceOut()) Figures.ShowRunInVain(atBat.Batter.memberId, outAt);
+        if (atBat.ForcedOutRunnerId() is > 0 and var runner) Figures.ShowRunInVain(runner, outAt);
+    }
+
+    /// Runners are where the play has brought them, and whoever has scored walks home.
+    public void MoveBase(bool isHideBatter)
+    {
+        var runners = Runners(AllRunners);
+        // Where nothing takes time, she is seen for a moment after she was out.
+        if (isHideBatter && (Sequence.SpeedXTimeUnit > 0 || runners.Values.Any(runner => runner.id == AtBat.Batter.memberId))) Figures.HideBatter();
+        ShowDefenseAll();
+        Figures.HideRunner();
+        Figures.ShowRunner(runners, Side);
+    }
+
+    public void StealBaseStart()
+    {
+        Figures.SeRun();
+        Steal(0, HalfWay);
+    }
+
+    void Steal(float from, float to)
+    {
+        if (AtBat.IsStealBaseSecond()) Figures.ShowSteal(isSecondBase: true, from, to);
+        if (AtBat.IsStealBaseThird()) Figures.ShowSteal(isSecondBase: false, from, to);
+    }
+
+    public void StealBaseCatcherThrow()
+    {
+        Figures.ShowCatcherThrow(Data.GetCurrentDefense(Position.Index.Catcher), Side);
+        Steal(HalfWay, Slides);
+        Figures.ShowTagger(AtBat);
+        Context.Displays.HitBall?.ThrowTo(Figures.TagPlaceFor(AtBat), Figures);
+    }
+
+    public void StealBase()
+    {
+        var atBat = AtBat;
+        if (atBat.IsStealBaseSecond())
+        {
+            PitcherPosture();
+            Figures.HideFirstRunnerLead();
+            Figures.ShowFirstRunnerSliding(Data.GetBaseStealRunnerInLastAtBat(), Side);
+            Figures.HideDefense(Position.Index.ShortStop);
+            Figures.ShowShortstopTouch(Data.GetCurrentDefense(Position.Index.ShortStop), Side);
+        }
+        if (atBat.IsStealBaseThird())
+        {
+            PitcherPosture();
+            Figures.HideSecondRunnerLead();
+            Figures.ShowSecondRunnerSliding(Data.GetRunner(atBat, Runner.Third) ?? Data.GetRunner(atBat, Runner.Second), Side);
+            Figures.HideDefense(Position.Index.Third);
+            Figures.ShowThirdbasemanTouch(Data.GetCurrentDefense(Position.Index.Third), Side);
+        }
+    }
+
+    public void StealBaseEnd()
+    {
+        Figures.HideStealBaseSecond();
+        BatterPosture();
+    }
+
+    public void RunnerReturnEnd() => Figures.HideRunnerReturn();
+
+    public void SetCurrentTacticEffect(Tactics tactic) => Figures.SetCurrentTacticEffect(tactic);
+
+    public void HideTactics() => Figures.HideTactics();
+
+    /// After an order that has changed who plays, or where.
+    public void Reload()
+    {
+        PitcherPosture();
+        BatterPostureAndRunnerLead();
+        ShowDefenseAll();
+        ShowStamina();
+    }
+
+    Dictionary<Position.Index, Member> Fielders(IEnumerable<Position.Index> positions) =>
+        positions.Select(position => (position, Member: Data.GetCurrentDefense(position)))
+            .Where(at => at.Member != null).ToDictionary(at => at.position, at => at.Member!);
+
+    Dictionary<Runner, Member> Runners(IEnumerable<Runner> runners) =>
+        runners.Select(runner => (runner, Member: Data.GetCurrentRunner(runner)))
+            .Where(at => at.Member != null).ToDictionary(at => at.runner, at => at.Member!);
+}

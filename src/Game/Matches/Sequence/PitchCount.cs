@@ -1,0 +1,55 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using Quorvin.Match.Data;
+
+/// Balls and strikes. The scripts only know how an at-bat ends, so the pitches that lead there are drawn.
+public sealed class PitchCount
+{
+    public int Balls { get; private set; }
+    public int Strikes { get; private set; }
+
+    /// The count after each pitch since the last one that was shown.
+    public IReadOnlyList<(int Balls, int Strikes)> Earlier { get; private set; } = [];
+
+    /// For the coming at-bat.
+    public bool IsWalkOrdered { get; set; }
+
+    /// The pitches that come before anybody can tell how it ends.
+    public void Begin()
+    {
+        var before = (Balls, Strikes);
+        Balls = Math.Max(Balls, World.Current.Random.Next(MatchCommon.BallCountMax - 1));
+        if (!IsWalkOrdered) Strikes = Math.Max(Strikes, World.Current.Random.Next(MatchCommon.StrikeCountMax - 1));
+        Earlier = [.. PitchesBetween(before, (Balls, Strikes))];
+    }
+
+    /// How it stood when the at-bat was decided. For one batter it never goes back.
+    public void Decide(IUsableAtBat atBat)
+    {
+        Earlier = [];
+        if (Sequence.BatterStays(atBat)) return; // what is expected of her is that of a fresh count
+        var before = (Balls, Strikes);
+        Balls = World.Current.Random.Next(Balls, MatchCommon.BallCountMax);
+        Strikes = World.Current.Random.Next(Strikes, MatchCommon.StrikeCountMax);
+        if (atBat.IsWalk()) Balls = MatchCommon.BallCountMax - 1;
+        if (atBat.IsStrikeOut()) Strikes = MatchCommon.StrikeCountMax - 1;
+        if (IsWalkOrdered) (Strikes, IsWalkOrdered) = (before.Strikes, false);
+        Earlier = [.. PitchesBetween(before, (Balls, Strikes))];
+    }
+
+    /// Neither side runs far ahead of what it will come to.
+    static IEnumerable<(int Balls, int Strikes)> PitchesBetween((int Balls, int Strikes) now, (int Balls, int Strikes) end)
+    {
+        while (now.Balls < end.Balls || now.Strikes < end.Strikes)
+        {
+            if (end.Balls - now.Balls > end.Strikes - now.Strikes) now.Balls++;
+            else now.Strikes++;
+            yield return now;
+        }
+    }
+
+    /// A runner went on it.
+    public void AddBall() => Balls = Math.Min(Balls + 1, MatchCommon.BallCountMax - 1);
+
+    public void Clear() => (Balls, Strikes) = (0, 0);
+}

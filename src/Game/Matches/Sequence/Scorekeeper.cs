@@ -1,0 +1,68 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
+
+/// Writes the play on the stadium's board and on the small one.
+public sealed class Scorekeeper : Component
+{
+    static Scoreboard? Board => Context.Displays.Scoreboard;
+    static SimpleScoreboard? Plate => Context.Displays.SimpleScoreboard;
+
+    Sequence Sequence => Get<Sequence>()!;
+    Data Data => Sequence.Data;
+    bool IsAlly => Data.IsPlayerTurn;
+    bool IsTop => IsAlly == Context.GameData!.isBatFirst;
+
+    public void PlayBall()
+    {
+        Board?.PlayBall(IsAlly);
+        Plate?.PlayBall(IsAlly);
+    }
+
+    public void SetCount(int balls, int strikes)
+    {
+        Plate?.SetOnB(balls);
+        Plate?.SetOnS(strikes);
+    }
+
+    public void SetOutCount(int count) => Plate?.SetOnO(count);
+
+    /// The half's running total. One without a run gets its 0 when it is over.
+    public void SetCurrentHalfInningScore(bool isWriteZero)
+    {
+        if (Data.GetCurrentHalfInning() is not { StartSituation: { } start } || Data.GetCurrentAtBat() is not { } atBat) return;
+        int runs = atBat.AfterGameSituation.OffenceScore - start.OffenceScore;
+        if (isWriteZero ? runs == 0 : atBat.IsOffenceScored()) Board?.SetScore(IsAlly, Sequence.InningIndex, $"{runs}");
+    }
+
+    /// Marks a last half that wasn't needed, or not whole.
+    public void SetLastHalfInningScore()
+    {
+        var status = MatchCommon.GetMatchGameSetStatus(Context.GameData!.resultArg.InningScores);
+        if (status is not (MatchCommon.MatchGameSetStatus.NoAfter or MatchCommon.MatchGameSetStatus.WalkOff)) return;
+        bool isAllyLast = !Context.GameData.isBatFirst;
+        Board?.SetScore(isAllyLast, Sequence.InningIndex, Board.GetScore(isAllyLast, Sequence.InningIndex) + MatchCommon.GetXString());
+    }
+
+    public void SetCurrentTotalScore()
+    {
+        int runs = Data.GetCurrentAtBat()!.AfterGameSituation.OffenceScore;
+        Board?.SetRun(IsAlly, runs);
+        Plate?.SetRun(IsTop, runs);
+    }
+
+    public void SetCurrentHit() => Board?.SetHit(IsAlly, IsAlly ? Data.AllyHitCount : Data.EnemyHitCount);
+    public void SetCurrentError() => Board?.SetError(!IsAlly, IsAlly ? Data.EnemyErrorCount : Data.AllyErrorCount);
+
+    public void SetCurrentHalfInning(int inningIndex)
+    {
+        Board?.SetCurrentHalfInning(IsAlly, inningIndex);
+        Plate?.SetCurrentHalfInning(inningIndex, IsTop);
+    }
+
+    public void EndAnnouncement() => Board?.EndAnnouncement();
+    public void SetCurrentOffense() => Board?.SetCurrentOffense(IsAlly);
+    public void SetActiveCurrentHalfInning(bool isActive) => Board?.SetActiveCurrentHalfInning(isActive);
+    public void SetActiveCurrentOffense(bool isActive) => Board?.SetActiveCurrentOffense(isActive);
+}

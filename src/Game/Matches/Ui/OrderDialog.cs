@@ -1,0 +1,53 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.GUI;
+using Quorvin.Manager;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+
+/// All about an order. What can't be paid can be read, but not given.
+public sealed class OrderDialog : Component, NeoMatchUiGadget, IFrontPanel
+{
+    [Layout] readonly Button submit = null!, cancel = null!;
+    [Layout] readonly Image title = null!;
+    [Layout] readonly Text name = null!, cost = null!, description = null!, effectDescription = null!;
+    [Layout] readonly Text? level;
+    [Layout] readonly TextGuideGroup textGuideGroup = null!;
+    [Layout] readonly SceneObject tooDear = null!;
+
+    Action? callback;
+
+    protected override void OnCreated()
+    {
+        Context.Displays.OrderDialog = this;
+        textGuideGroup.DialogTargetCamera = Context.Cameras?.GameUiCamera;
+        submit.OnOneClick(() =>
+        {
+            Close();
+            callback?.Invoke();
+        });
+        cancel.OnOneClick(Close);
+        Close();
+    }
+
+    /// Fills it. Whoever asks shows it.
+    public void Set(Tactics tactic, Action callback)
+    {
+        this.callback = callback;
+        var master = tactic.MasterTactic;
+        title.Picture = master == null ? null : IconAtlasManager.I.GetTacticsIcon(master.groupId);
+        name.Value = master?.title ?? "";
+        cost.Value = $"{tactic.Cost}";
+        level?.Value = master is { level: > 0 } ? $"Lv.{master.level}" : "";
+        (description.Value, effectDescription.Value) =
+            ((tactic.Tidal ? master?.TidalTactic?.description : null) ?? master?.description ?? "", tactic.EffectDescription);
+        submit.Interactable = tactic.EnoughCost;
+        tooDear.Active = !tactic.EnoughCost;
+    }
+
+    public void Close() => Object.Active = false;
+
+    /// The at-bat that it was meant for is over.
+    public void OnPlay() => Close();
+    public void OnDramaMode(bool on) => Close();
+}

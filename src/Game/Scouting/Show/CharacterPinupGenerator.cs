@@ -1,0 +1,37 @@
+using Quorvin.Card;
+using SkiaSharp;
+
+namespace Quorvin.GUI;
+
+/// A girl who has just come, as a picture to keep.
+public sealed class CharacterPinupGenerator : Component
+{
+    const string SelfResourcePath = "Scouting/PinUp";
+
+    [Layout] readonly Image situationImage = null!;
+    [Layout] readonly RarityPlate rarity = null!;
+    [Layout] readonly ElementMark element = null!;
+    [Layout] readonly SceneObject newIcon = null!;
+    [Layout] readonly Text fullnameText = null!, knownNameText = null!;
+    [Layout] readonly MemberValues values = null!;
+
+    public static SKImage Generate(Character character)
+    {
+        var one = Layouts.Get(SelfResourcePath).Copy<CharacterPinupGenerator>(SceneManager.I.CurrentScene!.Canvas.Object);
+        try
+        {
+            one.SetCharacter(character);
+            return Renderer.Snapshot(one.Object);
+        }
+        finally { one.Object.DestroyNow(); }
+    }
+
+    void SetCharacter(Character character)
+    {
+        var card = character.CharacterMaster!;
+        situationImage.Picture = CardPictures.Of(card, view: CardView.Wide);
+        (rarity.Rarity, element.Element, newIcon.Active) = (character.Rarity, card.Element, character.isNew);
+        (fullnameText.Value, knownNameText.Value) = (character.ProfileMaster?.FullName ?? "", card.asKnownAs);
+        values.Show(character);
+    }
+}

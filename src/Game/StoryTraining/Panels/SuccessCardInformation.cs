@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// Names the chosen cards. The first one is described, unless its numbers tell all.
+public sealed class SuccessCardInformation : Component
+{
+    [Layout] readonly SuccessCardInformationDescription actionInfoItem = null!;
+    [Layout] readonly SuccessCardInformationTitleLabel cardInfoItem = null!, spCardInfoItem = null!;
+    [Layout] readonly SceneObject titleLabelList = null!, trialIcon = null!;
+
+    /// By which the trial icon moves aside.
+    [Layout] readonly Vector2 shift;
+
+    readonly List<SuccessCardInformationTitleLabel> displayTitleLabel = [];
+    Vector2 place;
+
+    protected override void OnCreated() => place = trialIcon.Rect.Position;
+
+    /// <param name="indexes">Slots of the hand, in the order in which they were chosen.</param>
+    public void Show(IReadOnlyList<int> indexes)
+    {
+        var hand = SuccessCardManager.I.Hand;
+        var first = indexes.Count > 0 && hand[indexes[0]] is { } card && IsDescribed(card) ? card : null;
+        actionInfoItem.Object.Active = first != null;
+        if (first != null) actionInfoItem.SetCardInfo(first);
+        var named = first == null ? indexes : [.. indexes.Skip(1)];
+        foreach (var gone in displayTitleLabel.Where(label => !named.Contains(label.Index)).ToArray())
+        {
+            displayTitleLabel.Remove(gone);
+            gone.Object.Destroy();
+        }
+        for (int i = 0; i < named.Count; i++)
+        {
+            if (displayTitleLabel.Find(label => label.Index == named[i]) is not { } label)
+            {
+                label = (hand[named[i]]!.SpecialPracticeCard ? spCardInfoItem : cardInfoItem).Object.Copy<SuccessCardInformationTitleLabel>(titleLabelList);
+                label.Init(hand[named[i]]!, named[i]);
+                displayTitleLabel.Add(label);
+            }
+            label.Object.SiblingIndex = i;
+        }
+    }
+
+    /// A task waits in the hand.
+    /// <param name="aside">A landmark has taken its place.</param>
+    public void SetTrialIcon(bool shown, bool aside)
+    {
+        trialIcon.Active = shown;
+        trialIcon.Rect.Position = aside ? place + shift : place;
+    }
+
+    static bool IsDescribed(ISuccessPlanningCard card) => card.ActionCard || card.BombCard || card.TrialCard;
+}

@@ -1,0 +1,16 @@
+namespace Quorvin.SuccessCardGame.UI;
+
+/// What an action, a task or homework is about.
+public sealed class SuccessCardInformationDescription : Component
+{
+    [Layout] readonly Text cardTitle = null!, cardDescription = null!;
+    [Layout] readonly Image icon = null!;
+
+    public void SetCardInfo(ISuccessPlanningCard card)
+    {
+        cardTitle.Value = card.Title ?? "";
+        cardTitle.Colour = SuccessCardResources.ColourOf(card);
+        cardDescription.Value = card.Description ?? "";
+        icon.Picture = (card.BombCard ? SuccessCardResources.GetBombEffectIcons(card) : SuccessCardResources.GetActionEffectIcons(card)).FirstOrDefault();
+    }
+}

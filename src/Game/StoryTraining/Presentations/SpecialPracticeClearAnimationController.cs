@@ -1,0 +1,39 @@
+using Quorvin.Characters;
+
+namespace Quorvin.SuccessCardGame.UI;
+
+/// How a special practice has ended: her level, and what was reached.
+public sealed class SpecialPracticeClearAnimationController : SuccessCardAnimationController
+{
+    [Layout] readonly Text rankBeforeText = null!, rankAfterText = null!, title = null!, result = null!;
+    [Layout] readonly SuccessCardScoreDisplay scoreDisplay = null!;
+    [Layout] readonly SceneObject rankAfter = null!;
+    [Layout] readonly SuccessPrizes prizes = null!;
+    [Layout] readonly Image band = null!;
+    [Layout] readonly Shape back = null!;
+    [Layout] readonly LiveFigure girl = null!;
+    [Layout] readonly SuccessSpecialPracticeVoicePlayer voice = null!;
+
+    static readonly string[] Bands = ["flower", "butterfly", "wind", "moon"];
+
+    public void SetPartner(ISpecialPractice practice, SpecialPracticePartner.ClearStatus status)
+    {
+        int before = status == SpecialPracticePartner.ClearStatus.Clear ? practice.Level - 1 : practice.Level;
+        rankBeforeText.Value = $"{Math.Min(before, practice.Model.MaxLevel)}";
+        rankAfterText.Value = $"{before + 1}";
+        rankAfter.Active = status == SpecialPracticePartner.ClearStatus.Clear;
+        title.Value = practice.Model.GetTitle(before);
+        title.Colour = SuccessCardResources.GroupColour(practice.CardGroup);
+        result.Value = Localize.I.Get($"SuccessPractice{status}");
+        prizes.Show(status == SpecialPracticePartner.ClearStatus.Finish ? default : SuccessScore.Of(practice.Model.WinEpisodeId(before)));
+        scoreDisplay.UpdateToSuccessCardScore(new(practice.PowerClearCount, practice.SpeedClearCount, practice.TechniqueClearCount));
+        band.Picture = Picture.Find($"ui/training/special/band-{Bands.ElementAtOrDefault(practice.CardGroup - 1) ?? Bands[0]}");
+        back.Colour = SuccessCardResources.GroupColour(practice.CardGroup);
+        girl.Shot = girl.Shot with
+        {
+            Person = PersonIds.Of(practice.Model.characterProfileId),
+            Expression = status == SpecialPracticePartner.ClearStatus.Finish ? "normal" : "laugh",
+        };
+        voice.OverrideProfileId(practice.Model.characterProfileId);
+    }
+}

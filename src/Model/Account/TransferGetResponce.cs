@@ -1,6 +1,0 @@
-namespace Quorvin.Model.Auth;
-
-public class TransferGetResponce
-{
-    public TransferGetModel? transfer;
-}

@@ -1,0 +1,6 @@
+namespace Quorvin.Model.Auth;
+
+public class TransferGetResponse
+{
+    public TransferGetModel? transfer;
+}

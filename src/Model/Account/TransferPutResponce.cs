@@ -1,6 +1,0 @@
-namespace Quorvin.Model.Auth;
-
-public class TransferPutResponce
-{
-    public TransferPutModel? transfer;
-}

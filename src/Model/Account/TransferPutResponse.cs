@@ -1,0 +1,6 @@
+namespace Quorvin.Model.Auth;
+
+public class TransferPutResponse
+{
+    public TransferPutModel? transfer;
+}

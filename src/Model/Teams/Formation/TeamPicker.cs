@@ -1,0 +1,158 @@
+using Quorvin.Model;
+using Quorvin.Model.Enum;
+using Quorvin.Scene.Order;
+
+namespace Quorvin.Scene.OrderFormation.Logic;
+
+/// Picks the members of a team one by one, each for the place that wants her most, and then its bench.
+sealed class TeamPicker
+{
+    const int MostLookedAt = 500;
+
+    static readonly Position.Index[] StartingMemberPosition =
+    [
+        Position.Index.Starting, Position.Index.Catcher, Position.Index.ShortStop, Position.Index.Second, Position.Index.Center,
+        Position.Index.Third, Position.Index.First, Position.Index.Right, Position.Index.Left,
+    ];
+
+    static readonly Position.Index[] BenchMemberPosition = [Position.Index.Receiver, Position.Index.Closer, Position.Index.Bench];
+
+    readonly record struct Candidate(Character Character, int Score);
+
+    readonly OrderRecommendEnum recommend;
+    readonly ulong captainId;
+    readonly List<Character> pool;
+
+    /// Who may still come to each place that nobody has yet, the best first.
+    readonly Dictionary<Position.Index, List<Candidate>> open = [];
+
+    readonly List<TeamCharacter> cells = [];
+
+    TeamPicker(OrderRecommendEnum recommend, ulong captainId, bool withUr)
+    {
+        (this.recommend, this.captainId, pool) = (recommend, captainId, Eligible(recommend));
+        if (!withUr) pool.RemoveAll(character => character.Rarity == RarityEnum.UR);
+    }
+
+    /// Nothing when somebody is missing in the field.
+    public static List<TeamCharacter>? Pick(OrderRecommendEnum recommend, ulong captainId, bool withUr)
+    {
+        var picker = new TeamPicker(recommend, captainId, withUr);
+        if (!picker.FillField()) return null;
+        picker.FillBench();
+        var cells = picker.cells;
+        while (cells.Count < MyOrder.StartingMemberOrderMax + MyOrder.BenchMemberOrderMax) cells.Add(new() { battingOrder = cells.Count + 1 });
+        return cells;
+    }
+
+    // False when nobody is left for a position.
+    bool FillField()
+    {
+        foreach (var position in StartingMemberPosition) open[position] = CandidatesFor(position);
+        while (open.Count > 0)
+        {
+            if (open.Values.Any(candidates => candidates.Count == 0)) return false;
+            var position = MostWanted();
+            bool pitches = position == Position.Index.Starting;
+            Take(open[position][0].Character, pitches ? Position.Index.Pitcher : position, pitches ? Position.PitcherTurn.Starter : Position.PitcherTurn.None);
+            open.Remove(position);
+        }
+        return true;
+    }
+
+    void FillBench()
+    {
+        pool.RemoveAll(character => cells.Exists(cell => !cell.CanCoexistWith(character)));
+        foreach (var position in BenchMemberPosition) open[position] = CandidatesFor(position);
+        PreferOtherGirls();
+        var bench = open[Position.Index.Bench];
+        foreach (var job in BenchMemberPosition.Where(Position.IsPositionRelatePitcher))
+        {
+            if ((open[job].Count > 0 ? open[job] : bench) is not [var next, ..]) break;
+            open.Remove(job);
+            Take(next.Character, Position.Index.Bench, next.Character.IsPitcher() ? Position.GetPitcherTurnFromPosition(job) : Position.PitcherTurn.None);
+        }
+        int members = MyOrder.StartingMemberOrderMax + LineUpRules.OpenBench(Player.Team.Data?.order?.AvailableBench ?? 0);
+        foreach (var girl in NeverLeftOut([.. bench.Select(candidate => candidate.Character)]).Take(members - cells.Count))
+            Take(girl, Position.Index.Bench, Position.PitcherTurn.None);
+        while (cells.Count < members && bench.Count > 0) Take(bench[0].Character, Position.Index.Bench, Position.PitcherTurn.None);
+    }
+
+    void Take(Character character, Position.Index position, Position.PitcherTurn turn)
+    {
+        cells.Add(new() { id = character.id, position = (int)position, battingOrder = cells.Count + 1, pitcherTurn = (int)turn });
+        var excluded = pool.Where(other => !Character.CanCoexistWith(character, other)).ToHashSet();
+        foreach (var candidates in open.Values) candidates.RemoveAll(candidate => excluded.Contains(candidate.Character));
+        PreferOtherGirls();
+    }
+
+    // Two cards of one girl may play together, but only do where nobody else is left.
+    void PreferOtherGirls()
+    {
+        foreach (var candidates in open.Values)
+        {
+            var again = candidates.FindAll(candidate => cells.Exists(cell => cell.Character!.CharacterProfileId == candidate.Character.CharacterProfileId));
+            candidates.RemoveAll(again.Contains);
+            candidates.AddRange(again);
+        }
+    }
+
+    // The captain, and the girl whose story it is.
+    List<Character> NeverLeftOut(List<Character> bench)
+    {
+        var captain = Player.Character.GetCharacterById(captainId);
+        return [.. new[] { captain?.CharacterProfileId, Character.DEFAULT_CHARACTER_PROFILE_ID }.Distinct()
+            .Where(girl => !cells.Exists(cell => cell.Character?.CharacterProfileId == girl))
+            .Select(girl => bench.Where(card => card.CharacterProfileId == girl).MaxBy(card => (card == captain, card.Evaluation.EvaluationScore)))
+            .OfType<Character>()];
+    }
+
+    // The place with the best candidate. If she is the best for several, the one that would lose most without her.
+    Position.Index MostWanted()
+    {
+        var places = StartingMemberPosition.Where(open.ContainsKey).ToList();
+        var best = places.MaxBy(position => open[position][0].Score);
+        if (best == Position.Index.Starting) return best;
+        var star = open[best][0].Character;
+        var rivals = places.FindAll(position => position != Position.Index.Starting && open[position].Count > 1 && open[position][0].Character == star);
+        return rivals.Count == 0 ? best : rivals.MaxBy(position => open[position][0].Score - open[position][1].Score);
+    }
+
+    static List<Character> Eligible(OrderRecommendEnum recommend)
+    {
+        var pool = Player.Character.Characters.Where(character => character.CharacterMaster is { } card && !card.IsMaterial() && !character.IsInPractice())
+            .OrderByDescending(character => Worth(character, recommend)).Take(MostLookedAt).ToList();
+        pool.AddRange(Player.Team.GetCharactersInOrder().Except(pool));
+        return [.. ByElement(pool, character => character, recommend)];
+    }
+
+    static float Worth(Character character, OrderRecommendEnum recommend) => character.Evaluation.EvaluationScore
+        * (recommend == OrderRecommendEnum.Condition ? CharacterEvaluationCorrector.GetConditionCorrectionOf(character, character.condition) : 1);
+
+    List<Candidate> CandidatesFor(Position.Index position)
+    {
+        bool pitches = Position.IsPositionRelatePitcher(position);
+        bool anybody = position == Position.Index.Bench;
+        var candidates = pool
+            .Where(character => pitches ? character.IsPitcher() : anybody || PlaysInField(character))
+            .Select(character => new Candidate(character, character.GetAutoCompositionScore(pitches, position, recommend)))
+            // Further pitchers only have the seats that nobody else takes.
+            .OrderByDescending(candidate => pitches || IsForElement(recommend) || PlaysInField(candidate.Character))
+            .ThenByDescending(candidate => candidate.Score);
+        return [.. ByElement(candidates, candidate => candidate.Character, recommend)];
+    }
+
+    static bool PlaysInField(Character character) => !character.IsPitcher() || character.Rarity == RarityEnum.UR;
+
+    static bool IsForElement(OrderRecommendEnum recommend) => recommend >= OrderRecommendEnum.Flower;
+
+    // First those whose practice card is of the element, then those who are of it themselves.
+    static IEnumerable<T> ByElement<T>(IEnumerable<T> source, Func<T, Character> characterOf, OrderRecommendEnum recommend)
+    {
+        if (!IsForElement(recommend)) return source;
+        var element = (Element)(recommend - OrderRecommendEnum.Flower);
+        return source.OrderBy(entry => characterOf(entry).GetSuccessDeckCard()?.CardGroups.Contains((int)element + 1) == true ? 0
+            : characterOf(entry).CharacterMaster?.Element == element ? 1
+            : 2);
+    }
+}

@@ -1,0 +1,332 @@
+"""Hands, arms, torso and legs of the large figures. Units are those of the standing ones."""
+from pieces import *
+from hands import mitt, hand_open
+
+
+def unit(p, q):
+    d = np.array(q, float) - np.array(p, float)
+    d /= max(1e-6, np.linalg.norm(d))
+    return d, np.array([-d[1], d[0]])
+
+
+# ------------------------------------------------------------ hands
+def grip(a, T, x, flip=1):
+    """fist closed round the handle that lies on the x axis of T"""
+    G = lambda g: T(mv(sc(g, 1, flip), x, 0))
+    back = shape("-26,-4 -24,-22 0,-28 24,-22 27,-2 22,14 -22,14")
+    a.both(G(back), '{skin}', '{skinLine}', 3.6)
+    g = U(*[ell(-18.5 + i * 12.6, 16, 6.6, 9) for i in range(4)], shape("-25,-8! 25,-8! 25,16! -25,16!"))
+    a.both(G(g), '{skin}', '{skinLine}', 3.6)
+    a.fill(G(cel(g, -2, -6, r=0.6)), '{skinShade}')
+    for i in range(1, 4):
+        a.line(G([(-25 + i * 12.6, -3), (-25 + i * 12.6, 20)]), '{skinLine}', 2.6)
+
+
+def fist_side(a, p, ang, flip=1, s=1.0):
+    """raised fist, palm side to the viewer, pointing up at ang=0; p = wrist"""
+    T = lambda g: mv(rot(sc(g, flip * s, s), ang, (0, 0)), *p)
+    g = shape("-19,6! -27,-18 -27,-42 -20,-58 0,-62 20,-58 28,-42 27,-16 19,6!")
+    a.both(T(g), '{skin}', '{skinLine}', 3.6)
+    a.fill(T(cel(g, -6, -3)), '{skinShade}')
+    for i in range(4):
+        f = ell(-17 + i * 11.6, -44, 7, 14)
+        a.both(T(f), '{skin}', '{skinLine}', 2.8)
+    th = shape("26,-14 20,-34 4,-40 -12,-36 -14,-27 -2,-24 8,-18 12,-4")
+    a.both(T(th), '{skin}', '{skinLine}', 3.2)
+
+
+def hand_ball(a, p, ang, s=1.1):
+    """hand with the ball, ready to throw; p = wrist"""
+    T = lambda g: mv(rot(sc(g, s, s), ang, (0, 0)), *p)
+    baseball(a, tuple(T(Point(0, -90)).coords[0]), 25, -20)
+    g = shape("-18,6! -25,-16 -26,-42 -16,-54 0,-57 18,-54 27,-40 25,-14 18,6!")
+    a.both(T(g), '{skin}', '{skinLine}', 3.6)
+    a.fill(T(cel(g, -6, -3)), '{skinShade}')
+    for x, h in ((-15, 28), (-2, 42), (11, 40)):
+        a.both(T(ribbon([(x, -44), (x - 1, -44 - h * 0.5), (x + 1, -44 - h)], [13, 12.6, 11])), '{skin}', '{skinLine}', 3)
+    g = U(*[ell(x, -44, 5, 5) for x in (-15, -2, 11)])
+    a.fill(T(g), '{skin}')
+    a.both(T(ribbon("22,-22 29,-42 22,-60", [15, 13, 11])), '{skin}', '{skinLine}', 3.2)
+    a.fill(T(ell(19, -22, 7, 8)), '{skin}')
+
+
+def hand_flat(a, p, ang, flip=1):
+    """hand resting on the ground, fingers along ang=0 to picture right"""
+    T = lambda g: mv(rot(sc(g, 1, flip), ang, (0, 0)), *p)
+    g = shape("-8,-17! 18,-18 42,-12 62,-2 66,8 56,13 20,16 -8,16!")
+    a.both(T(g), '{skin}', '{skinLine}', 3.6)
+    a.fill(T(cel(g, -3, -5)), '{skinShade}')
+    for y in (-3, 4):
+        a.line(T(curve([(36, y - 4), (50, y), (63, y + 4)])), '{skinLine}', 2.4)
+
+
+def mitt_back(a, p, ang, f=1, s=1.0):
+    """glove seen from the back of the hand"""
+    T = lambda g: mv(rot(sc(g, f * s, s), ang, (0, 0)), *p)
+    th = shape("20,8! 44,-6 58,-32 52,-54 38,-56 28,-38 22,-16")
+    piece(a, T(th), '{glove}', '{gloveShade}', sh=(-6, -5))
+    g = shape("-28,14! -42,-12 -50,-46 -46,-78 -34,-94 -22,-92 -14,-104 0,-108 12,-100 22,-96 34,-84 38,-54 34,-20 28,14!")
+    piece(a, T(g), '{glove}', '{gloveShade}', sh=(-9, -6))
+    for l in ("-22,-90 -20,-62 -16,-38", "0,-104 2,-70 2,-40", "20,-94 20,-66 18,-42"):
+        a.line(T(curve(l)), '{line}', 3)
+    a.line(T(curve("-44,-58 -8,-52 36,-60")), '{gloveLace}', 3.2)
+    a.both(T(shape("-29,-2! 0,4 29,-2! 28,16! 0,21 -28,16!")), '{gloveLace}', '{line}', 3.2)
+
+
+def baseball(a, p, r=21, ang=0):
+    c = ell(0, 0, r, r)
+    T = lambda g: mv(rot(g, ang, (0, 0)), *p)
+    a.fill(mv(c, *p), BALL)
+    a.fill(mv(cel(c, -6, -5), *p), BALL_SHADE)
+    for s in (1, -1):
+        l = curve([(s * r * 0.78, -r * 0.72), (s * r * 0.36, 0), (s * r * 0.78, r * 0.72)])
+        a.line(T(l), '{stitch}', 2.4)
+        for q in l[4:-3:5]:
+            a.line(T([(q[0] - 3, q[1] - 1.5), (q[0] + 3, q[1] + 1.5)]), '{stitch}', 1.8)
+    a.line(mv(c, *p), '{line}', 3.4)
+
+
+# ------------------------------------------------------------ limbs
+def arm(a, o, s, e, w, b1=0, b2=0, part='all', cap=1.0, wf=(54, 50, 38)):
+    """short sleeve over the undershirt (or bare arm); s shoulder, e elbow, w wrist"""
+    c, cs = o['fore'], o['foreS']
+    cl = '{skinLine}' if o['skin'] else '{line}'
+    up = seg(sub(s, e, 0.3), e, [54, 56, wf[0]], b1 * 0.5)
+    fo = seg(e, w, list(wf), b2)
+    if part in ('all', 'fore'):
+        bent(a, up, fo, e, c, cs, cl, r=30)
+        d, n = unit(e, w)
+        if not o['skin']:
+            q = np.array(sub(e, w, 0.95))
+            a.line(curve([tuple(q - n * wf[2] * 0.47), tuple(q + d * 3), tuple(q + n * wf[2] * 0.47)]), '{line}', 2.8)
+        d1, n1 = unit(s, e)
+    if part in ('all', 'sleeve'):
+        d, n = unit(s, e)
+        t = o['len']
+        q = np.array(sub(s, e, t))
+        L = np.linalg.norm(np.array(e, float) - np.array(s, float))
+        w1 = (76 if L > 120 else 80) * cap
+        s0 = np.array(s, float)
+        g = (
+            U(
+                ribbon(curve([tuple(s0), tuple(np.array(sub(s, e, t * 0.6)) + n * b1 * 0.8), sub(s, e, t + 0.2)]), [74 * cap, w1, w1 + 2], caps=''),
+                mv(rot(ell(0, 0, 17, 36 * cap), math.degrees(math.atan2(d[1], d[0])), (0, 0)), *s0),
+            )
+            .buffer(7)
+            .buffer(-7)
+        )
+        cut = poly([tuple(q - n * 90), tuple(q + d * 6), tuple(q + n * 90), tuple(q + n * 90 + d * 160), tuple(q - n * 90 + d * 160)])
+        g = max(polys(g.difference(cut)), key=lambda p: p.area)
+        piece(a, g, o['slv'], o['slvS'], sh=(-10, -4))
+        b = poly([tuple(q - n * 60 - d * 14), tuple(q + n * 60 - d * 14), tuple(q + n * 60 - d * 3), tuple(q - n * 60 - d * 3)]).intersection(
+            g.buffer(-1.6)
+        )
+        a.fill(b, o['trim'])
+        f = ribbon([tuple(q - d * 34 + n * w1 * 0.34), tuple(q - d * 46 + n * 6)], [5, 0.5], caps='')
+        a.fill(f.intersection(g), o['slvS'])
+
+
+def shoe(a, p, ang, flip=1, s=1.0, sole=False):
+    """spiked shoe from the side; p = ankle, toe to picture right at ang=0"""
+    T = lambda g: mv(rot(sc(g, flip * s, s), ang * flip if flip < 0 else ang, (0, 0)), *p)
+    up = shape("-32,-34! -34,-4 -40,22 -36,40! 92,40! 96,26 84,12 56,2 34,-14 28,-34!")
+    piece(a, T(up), '{shoe}', '{shoeShade}', sh=(-4, -9))
+    a.line(T(curve("58,6 50,22 54,38")), '{cloth}', 3.2)
+    a.line(T(curve("-34,6 -16,18 0,38")), '{team2}', 6)
+    for x, y in ((30, -6), (40, 0), (50, 5)):
+        a.line(T([(x - 8, y + 7), (x + 5, y - 2)]), '{cloth}', 3.4)
+    so = shape("-38,36! 94,36! 94,47! 60,50 -36,50!")
+    for x in (-30, -12, 34, 54, 74):
+        a.fill(T(box(x, 48, x + 8, 58)), '{line}')
+    a.both(T(so), '{cloth}', '{line}', 3)
+
+
+# ------------------------------------------------------------ torso
+def frame(N, H):
+    """maps the standing torso (neck 0,176 - belt 0,506) onto the line N-H"""
+    N = np.array(N, float)
+    H = np.array(H, float)
+    v = H - N
+    k = np.linalg.norm(v) / 330.0
+    ang = math.degrees(math.atan2(v[1], v[0])) - 90
+    return (lambda g: mv(rot(sc(mv(g, 0, -176), 1, k), ang, (0, 0)), *N)), ang, k
+
+
+def torso(a, o, N, H, l=1.0, r=0.8, dx=18, view='front', num=True):
+    T, ang, k = frame(N, H)
+    W = lambda L: [(x * (r if x > 0 else l), y, c) for x, y, c in L]
+    half = pts("40,168! 78,179 112,191 134,212 138,250 118,300 109,350 95,430 96,506!")
+    t = shape(W(half + [(-x, y, c) for x, y, c in half[::-1]]))
+    if view == 'front':
+        hole = shape([(x + dx, y, c) for x, y, c in W(pts("-41,140! 41,140! 41,167 25,200 0,224! -25,200 -41,167"))])
+        t = t.difference(hole)
+        fold = U(
+            ribbon([(100 * r, 300), (80 * r, 330), (40 * r, 346)], [1, 9, 1], caps=''),
+            ribbon([(-100 * l, 300), (-84 * l, 328), (-50 * l, 342)], [1, 9, 1], caps=''),
+            ribbon([(-70 * l, 500), (-54 * l, 470), (-50 * l, 440)], [11, 7, 0.5], caps=''),
+            ribbon([(40 * r, 500), (50 * r, 468), (44 * r, 440)], [10, 6, 0.5], caps=''),
+        )
+        piece(a, T(t), o['top'], o['topS'], sh=(-11, -4), extra=T(fold))
+        P = lambda s_: T([(x * (r if x > 0 else l) + dx, y) for x, y in curve(s_)])
+        if o['skin'] == 0:
+            us = shape([(x * (r if x > 0 else l) + dx, y, c) for x, y, c in pts("-31,184! 0,196 31,184! 16,208 0,222! -16,208")])
+            a.both(T(us), '{team1}', '{line}', 2.8)
+            a.line(P("-41,167 -25,200 0,224"), '{team1}', 9)
+            a.line(P("41,167 25,200 0,224"), '{team1}', 9)
+            a.line(P("-46,169 -30,203 0,232"), '{line}', 2.6)
+            a.line(P("46,169 30,203 0,232"), '{line}', 2.6)
+            a.line(P("-36,166 -21,197 0,218 21,197 36,166"), '{line}', 2.6)
+            c = [(dx + 4, 232), (dx * 1.25 + 5, 350), (dx * 0.9 + 4, 503)]
+            a.line(T(curve(c)), '{line}', 2.8)
+            a.line(T(curve([(x - 12, y + 6) for x, y in c])), '{clothShade}', 3)
+            for y in (258, 318, 378, 438):
+                a.both(T(ell(dx * (1.1 if y < 400 else 1.0) - 2, y, 4, 4 / k)), '{cloth}', '{line}', 2.2)
+            ex, ey = T(Point(-56 * l + dx * 0.6, 270)).coords[0]
+            emblem(a, ex, ey, 1.25, ang)
+        else:
+            a.line(P("-41,167 -25,200 0,218 25,200 41,167"), '{line}', 13)
+            a.line(P("-41,167 -25,200 0,218 25,200 41,167"), '{team2}', 7.5)
+    else:
+        fold = U(
+            ribbon([(104 * r, 300), (84 * r, 320), (50 * r, 322)], [1, 10, 1], caps=''),
+            ribbon([(-104 * l, 300), (-84 * l, 322), (-46 * l, 326)], [1, 10, 1], caps=''),
+            ribbon([(-60 * l, 500), (-48 * l, 468), (-52 * l, 440)], [12, 7, 0.5], caps=''),
+            ribbon([(50 * r, 500), (44 * r, 468), (50 * r, 440)], [12, 7, 0.5], caps=''),
+            ribbon([(10, 500), (4, 476), (8, 456)], [9, 5, 0.5], caps=''),
+        )
+        piece(a, T(t), o['top'], o['topS'], sh=(-11, -4), extra=T(fold))
+        a.line(T([(x * (r if x > 0 else l), y) for x, y in curve("-52,172 0,186 52,172")]), '{line}', 12)
+        a.line(T([(x * (r if x > 0 else l), y) for x, y in curve("-52,172 0,186 52,172")]), o['trim'], 7)
+    bl = shape(W(pts("-97,494! 0,501 97,494! 97,521! 0,528 -97,521!")))
+    a.both(T(bl), '{belt}', '{line}', 3.4)
+    for x in (-66, -30, 36, 70):
+        a.both(T(box(x * (r if x > 0 else l) - 4, 491, x * (r if x > 0 else l) + 5, 529)), '{pants}', '{line}', 2.4)
+    if view == 'front':
+        a.both(T(box(dx - 14, 500, dx + 13, 524).buffer(2)), '{metal}', '{line}', 2.6)
+    return T, ang, k
+
+
+def neckp(a, p, q, w=50):
+    """neck from the collar p to the head joint q"""
+    g = seg(p, q, [w + 8, w, w])
+    a.both(g, '{skin}', '{skinLine}', 3.6)
+    a.fill(cel(g, -10, 8).union(seg(sub(p, q, 0.35), q, [w + 4, w + 4, w + 4])).intersection(g.buffer(-1)), '{skinShade}')
+
+
+def hips(a, N, H, l, r, drop=70):
+    T, ang, k = frame(N, H)
+    g = shape([(x * (r if x > 0 else l), y, c) for x, y, c in pts("-96,500! 96,500! 112,556 104,590 60,600 -60,600 -104,590 -112,556")])
+    return T(g)
+
+
+def dust(a, L):
+    for x, y, r in L:
+        g = U(ell(x, y, r, r * 0.62), ell(x - r * 0.7, y + r * 0.16, r * 0.55, r * 0.42), ell(x + r * 0.75, y + r * 0.14, r * 0.6, r * 0.44))
+        a.fill(g, '#f2dcb6', 0.92)
+        a.fill(g.difference(mv(g, -r * 0.1, -r * 0.16)), '#d9b98a', 0.8)
+
+
+def sh(N, H, l=1.0, r=0.8, dx=0):
+    """shoulder joints (left in the picture, right in the picture)"""
+    T, _, _ = frame(N, H)
+    return T(Point(-112 * l, 232)).coords[0], T(Point(112 * r, 232)).coords[0]
+
+
+def trouser(L):
+    h, k, f = L['h'], L['k'], L.get('f')
+    wt = L.get('wt', (140, 122, 92))
+    ws = L.get('ws', (90, 82, 66))
+    th = seg(h, k, list(wt), L.get('b1', 0))
+    if f is None:
+        return th, None
+    t = L.get('calf', 0.44)
+    d, n = unit(k, f)
+    q = np.array(sub(k, f, t))
+    fo = seg(k, sub(k, f, t + 0.2), list(ws), L.get('b2', 0))
+    fo = max(
+        polys(
+            fo.difference(poly([tuple(q - n * 99), tuple(q + d * 6), tuple(q + n * 99), tuple(q + n * 99 + d * 150), tuple(q - n * 99 + d * 150)]))
+        ),
+        key=lambda p: p.area,
+    )
+    c = poly(
+        [
+            tuple(q - n * ws[1] * 0.47 - d * 13),
+            tuple(q + n * ws[1] * 0.47 - d * 13),
+            tuple(q + n * ws[1] * 0.45 + d * 5),
+            tuple(q - n * ws[1] * 0.45 + d * 5),
+        ]
+    ).buffer(2)
+    return U(th, fo).buffer(12).buffer(-12).buffer(-6).buffer(6), c
+
+
+def shank(a, o, L):
+    if L.get('f') is None:
+        return
+    k, f = L['k'], L['f']
+    sk = seg(k, f, [82, 78, 54], L.get('b2', 0))
+    piece(a, sk, o['sock'], o['sockS'], sh=(-9, -4))
+    d, n = unit(k, f)
+    q = np.array(sub(k, f, L.get('calf', 0.44) + 0.14))
+    a.line(curve([tuple(q - n * 33), tuple(q + d * 4), tuple(q + n * 33)]), '{team2}' if not o['skin'] else '{team1}', 6)
+    if L.get('shoe'):
+        shoe(a, f, *L['shoe'])
+
+
+def folds(a, L, g):
+    if L.get('f') is None:
+        return
+    h, k, f = [np.array(L[x], float) for x in 'hkf']
+    d, n = unit(h, k)
+    d2, n2 = unit(k, f)
+    s = 1 if np.dot(n, f - k) > 0 else -1  # inner side of the knee
+    for t, l in ((-10, 44), (12, 34)):
+        p = k + n * s * 40 - d * t * 1.0
+        a.line(curve([tuple(p), tuple(p - n * s * l * 0.5 + d * 5), tuple(p - n * s * l + d * 14)]), '{pantsShade}', 4.5)
+
+
+def lower(a, o, N, H, l, r, far, near, nearfirst=False):
+    """hips and both legs without a visible joint"""
+    T, ang, k = frame(N, H)
+    P = T(shape([(x * (r if x > 0 else l), y, c) for x, y, c in pts("-96,498! 96,498! 112,548 112,590 80,622 0,632 -80,622 -112,590 -112,548")]))
+    shank(a, o, far)
+    gf, cf = trouser(far)
+    A = U(P, gf).buffer(14).buffer(-14)
+    piece(a, A, '{pants}', '{pantsShade}', sh=(-12, -5))
+    folds(a, far, gf)
+    if cf is not None:
+        a.both(cf, '{pants}', '{line}', 3.2)
+    shank(a, o, near)
+    gn, cn = trouser(near)
+    G = U(P, gn).buffer(14).buffer(-14)
+    a.fill(gn, '{pants}')
+    a.fill(cel(gn, -12, -5).difference(P.buffer(6)), '{pantsShade}')
+    edges(a, G.boundary.difference(P.buffer(2)), '{line}', LW)
+    folds(a, near, gn)
+    if near.get('crease'):
+        a.line(near['crease'], '{line}', 3.2)
+    h0 = np.array(near['h'], float)
+    d, n = unit(near['h'], near['k'])
+    for t, l in ((10, 40), (34, 30)):
+        p = h0 + d * t - n * 10
+        a.line(curve([tuple(p - n * l * 0.5), tuple(p + d * 5), tuple(p + n * l * 0.6 - d * 6)]), '{pantsShade}', 4.5)
+    if cn is not None and not near.get('under'):
+        a.both(cn, '{pants}', '{line}', 3.2)
+    if near.get('stripe'):
+        h, k_ = near['h'], near['k']
+        d, n = unit(h, k_)
+        w = near.get('wt', (140, 122, 92))
+        a.line(
+            curve(
+                [
+                    tuple(
+                        np.array(sub(h, k_, t))
+                        + n * near['stripe'] * (w[0] * (1 - t) + w[2] * t) * 0.34
+                        + n * near.get('b1', 0) * math.sin(math.pi * t)
+                    )
+                    for t in (0.02, 0.35, 0.68, 0.96)
+                ]
+            ),
+            '{team1}',
+            6,
+        )
