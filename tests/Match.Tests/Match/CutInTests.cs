@@ -163,6 +163,21 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.InRange(host.World.Time - begun, 0.4, 0.7);
     }
 
+    [Fact]
+    public void Everybody_runs_to_her_who_has_won_it_with_the_last_swing()
+    {
+        Open(seed: 1);
+        host.Seconds(1);
+        var half = new Data.Inning(MatchCommon.InningMax, isTop: false, isPlayer: true);
+        half.atBats.Add(new AtBatSnapShot(Context.AtBat)
+        {
+            IsPlayerTurn = true, InningNumber = half.number, TopFlag = false, BeforeGameSituation = Situation("4-4"), AfterGameSituation = Situation("5-4"),
+        });
+        var end = Sequence.Instance!.Run(Sequence.Instance.Get<Game.Sequence.Gameset>()!.Play(half));
+        host.Until(() => end.Done);
+        Assert.Equal(MatchCommon.MemberCurrentMax, host.Find("celebration").AllInChildren<CharacterImage>().Count);
+    }
+
     /// A hit that brings a run home, by the half-inning, the score before and after, and what the player wants to see.
     [Theory]
     [InlineData(15, "2-2", "3-2", Frequently.Light, true)]
@@ -228,6 +243,13 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData(CauseType.Preemptive, "0-0", "-2-", 5, true, "MatchCutinStopPreemptive")]
     [InlineData(CauseType.Reverse, "0-1", "123", 5, true, "MatchCutinStopReverse")]
     [InlineData(CauseType.Overcoming, "2-2", "123", 9, true, "MatchCutinStopSayonara")]
+    [InlineData(CauseType.Reverse, "1-2", "-23", 9, true, "MatchCutinStopSayonara")]
+    [InlineData(CauseType.HRReverse, "1-2", "1--", 9, true, "MatchCutinStopHRWin")]
+    [InlineData(CauseType.HRReverse, "1-2", "1--", 5, true, "MatchCutinStopHRReverse")]
+    [InlineData(CauseType.Custom, "4-4", "1--", 9, true, "MatchCutinStopHRWin")]
+    [InlineData(CauseType.Custom, "0-0", "-2-", 9, true, "MatchCutinStopSayonara")]
+    [InlineData(CauseType.Custom, "4-4", "1--", 5, true, "MatchCutinStopHRLead")]
+    [InlineData(CauseType.Custom, "0-0", "1--", 5, true, "MatchCutinStopHRFirst")]
     public void What_stands_over_a_moment(CauseType cause, string score, string bases, int inning, bool bats, string title)
     {
         var situation = Situation(score, bases, bats);
@@ -239,9 +261,10 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData("0-0", "1-0", 1, false, "TakeLead Clutch Hit")]
     [InlineData("2-2", "4-2", 4, true, "GoAhead TwoRunHomeRun HomeRun")]
     [InlineData("1-3", "3-3", 2, false, "Tie TwoRunClutch Double")]
-    [InlineData("1-3", "5-3", 4, true, "Reverse GrandSlam HomeRun")]
+    [InlineData("1-3", "5-3", 4, true, "Reverse GrandSlam")]
     [InlineData("5-3", "6-3", 4, true, "HomeRun")]
     [InlineData("0-0", "0-0", 15, false, "DoublePlay")]
+    [InlineData("0-0", "0-0", 16, false, "Bunt")]
     public void What_stands_over_a_play(string before, string after, int result, bool homeRun, string captions)
     {
         _ = new Scorebook();

@@ -13,7 +13,7 @@ public sealed class OrderTests : MatchOnScreen
     protected override int[] Playbook => AllOrders;
 
     const int AtBat = 2, InField = 1, SecondSpeed = 1 << 13 | 1 << 15;
-    const int Contact = 2110, Power = 2120, PinchHitter = 2510, Relief = 2530, PlayDeep = 2430;
+    const int Contact = 2110, Power = 2120, PinchHitter = 2510, Relief = 2530, PlayDeep = 2430, Bunt = 2140;
 
     const float Entrance = 1.5f; // of somebody from the bench
 
@@ -66,6 +66,23 @@ public sealed class OrderTests : MatchOnScreen
         host.Tap("stop");
         host.Until(() => Speed.IsStop, mostFrames: 2000);
         Assert.Equal(1 + later, Sequence.Instance!.AtBatIndex);
+    }
+
+    [Fact]
+    public void A_bunt_that_brings_a_run_home_is_a_squeeze()
+    {
+        HashSet<(bool, string)> names = [];
+        for (int seed = 1; names.Count < 2 && seed < 9; seed++)
+        {
+            Open(seed, speed: SecondSpeed);
+            PlayOn(() =>
+            {
+                if (LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == Bunt)?.MasterTactic is { } bunt)
+                    names.Add((Core.CurrentInning().ground.Third() != null, bunt.title));
+                return names.Count > 1 || Core.IsGameSet();
+            }, mostFrames: 20_000);
+        }
+        Assert.Equal([(false, "送りバント"), (true, "Squeeze Play")], names.Order());
     }
 
     [Fact]

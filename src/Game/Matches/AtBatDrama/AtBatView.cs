@@ -18,9 +18,12 @@ public sealed class AtBatView : Component
 
     const float WindUp = 0.55f; // in which the count climbs
 
+    static readonly Fill Chance = Fill.Parse("#3B9BF2,#1C68C4"), Pinch = Fill.Parse("#D9364A,#B82035");
+
     [Layout] readonly AtBatDramaFooter footer = null!;
     [Layout] readonly GameSituation gameSituation = null!;
     [Layout] readonly Text cause = null!;
+    [Layout] readonly Shape causePlate = null!;
     [Layout] readonly StatusDisplay playerStatusDisplay = null!, opponentStatusDisplay = null!;
     [Layout] readonly StageCharacter hitterCharacter = null!, pitcherCharacter = null!;
     [Layout] readonly MeetGrid meetGrid = null!;
@@ -96,6 +99,7 @@ public sealed class AtBatView : Component
         var timing = IsPlayerTurn ? DramaPlayTimingType.Offense : DramaPlayTimingType.Defense;
         cause.Key = StopInformationHelper.TitleKeyOf(StopInformationHelper.GetDramaCauseType(Now.AfterGameSituation, timing, Now.InningNumber, Now.TopFlag),
             Now.AfterGameSituation, Now.InningNumber, Now.TopFlag);
+        causePlate.Fill = IsPlayerTurn ? Chance : Pinch;
         ShowFigures();
         panelInformation.Object.Active = trajectory.Active = false;
         ShowPresent(popUps?.notPopUpSkills);

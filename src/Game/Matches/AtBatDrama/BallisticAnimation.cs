@@ -24,6 +24,9 @@ public sealed class BallisticAnimation : Component
 
     public bool OnResultTiming { get; private set; }
 
+    /// Everything happens the other way round.
+    public bool IsTurned { get; private set; }
+
     static (Picture? Picture, bool NeedsTint) Field => MatchCommonBg.FieldNow;
 
     /// Has a worker paint the field in the size that this scene shows.
@@ -44,11 +47,11 @@ public sealed class BallisticAnimation : Component
         Animator.SetBool("isThrough", argument.IsSafe);
         // Away from first base everything may happen the other way round, as a left-hander needs it.
         int? hand = defenceCharacter.Length > 0 ? LookOf(argument.DefenceCharacter)?.throwingHand : LookOf(argument.Batter)?.battingHand;
-        bool isTurned = first.Length == 0 && hand > RightHand;
-        if (isTurned) play.Rect.Scale = new(-1, 1);
-        Dress(batter, argument.Batter, argument.IsPlayerTurn, !isTurned);
-        Dress(first, argument.First, !argument.IsPlayerTurn, !isTurned);
-        Dress(defenceCharacter, argument.DefenceCharacter, !argument.IsPlayerTurn, !isTurned);
+        IsTurned = first.Length == 0 && hand > RightHand;
+        if (IsTurned) play.Rect.Scale = new(-1, 1);
+        Dress(batter, argument.Batter, argument.IsPlayerTurn, !IsTurned);
+        Dress(first, argument.First, !argument.IsPlayerTurn, !IsTurned);
+        Dress(defenceCharacter, argument.DefenceCharacter, !argument.IsPlayerTurn, !IsTurned);
         if (hero == null || LookOf(argument.Batter) == null) return;
         hero.Shot = hero.Shot.Of(argument.Batter!.PlayerCharacter, argument.IsPlayerTurn) with { Mirrored = false };
         hero.Picture!.Prepare(hero.Rect.Size * World.PixelScale);

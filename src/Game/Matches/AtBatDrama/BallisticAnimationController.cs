@@ -9,6 +9,7 @@ public sealed class BallisticAnimationController : Component
     const string Folder = "Match/Duel/Balls/";
 
     [Layout] readonly int homeRunConfirmedProbability; // percent
+    [Layout] readonly float besideHer; // from the middle to the words about a home run, which leave her face free
     [Layout] readonly SceneObject root = null!;
     [Layout] readonly GameSituation gameSituation = null!;
     [Layout] readonly BallisticResultController result = null!, homeRun = null!;
@@ -36,6 +37,7 @@ public sealed class BallisticAnimationController : Component
             {
                 while (!playing.Done && !scene.OnResultTiming) yield return null;
                 if (argument.People.IsSafe || argument.AtBat.IsOffenceScored()) scene.Regret();
+                homeRun.Rect.Position = new(besideHer * (scene.IsTurned ? 1 : -1), homeRun.Rect.Position.Y);
                 (IsOwnHomeRun(argument.AtBat) ? homeRun : result).SetResultSprite(argument.AtBat);
             }
             if (IsOwnHomeRun(argument.AtBat)) yield return playing;

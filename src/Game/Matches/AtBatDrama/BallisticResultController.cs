@@ -27,7 +27,7 @@ public sealed class BallisticResultController : Component
         ResultSpriteController.Write(scoreSituation, ScoreSituationOf(atBat) is { } situation ? isLoss ? $"Rival{situation}" : situation : null);
         ResultSpriteController.Write(gameEnding, endsGame ? "WalkOff" : null);
         ResultSpriteController.Write(baseSituation, atBat.IsOut() || atBat.IsError() ? null : ResultSpriteController.BaseSituationOf(atBat));
-        ResultSpriteController.Write(result, ResultOf(atBat), atBat.IsPlayerTurn && (atBat.IsHit() || atBat.IsSacrificefly()));
+        ResultSpriteController.Write(result, ResultOf(atBat), atBat.IsPlayerTurn && (atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt()));
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
         {
             batterName.Value = Master.CharacterProfile.Get(look.characterProfileId)?.FullName ?? "";
@@ -40,7 +40,7 @@ public sealed class BallisticResultController : Component
     public static string? ScoreSituationOf(IUsableAtBat atBat)
     {
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
-        if (!atBat.IsOffenceScored() || atBat.IsWalkOff() || atBat.IsWalkOffOpponent() || atBat.IsOut() && !atBat.IsSacrificefly() || atBat.IsError()) return null;
+        if (!atBat.IsOffenceScored() || atBat.IsWalkOff() || atBat.IsWalkOffOpponent() || atBat.IsOut() && !atBat.IsSacrificefly() && !atBat.IsSacrificeBunt() || atBat.IsError()) return null;
         if (!before.IsDrawing && after.IsDrawing) return "Tie";
         if (atBat.IsOffenceReversed()) return "Reverse";
         return !atBat.IsTakeLead() ? null : atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";
@@ -48,13 +48,13 @@ public sealed class BallisticResultController : Component
 
     public static string? ResultOf(IUsableAtBat atBat) => atBat switch
     {
-        _ when atBat.IsHomeRun() => "HomeRun",
+        _ when atBat.IsHomeRun() => ResultSpriteController.HomeRunOf(atBat),
         _ when atBat.IsTriple() => "Triple",
         _ when atBat.IsDouble() => "Double",
         _ when atBat.IsDoublePlay() => "DoublePlay",
         _ when atBat.IsError() => "Error",
         _ when atBat.IsSacrificefly() => "SacrificeFly",
-        _ when atBat.IsSacrificeBunt() => "Out",
+        _ when atBat.IsSacrificeBunt() => ResultSpriteController.BuntOf(atBat) ?? "Out",
         _ when atBat.IsDefencedOut() && !atBat.IsPlayerTurn => atBat.DefensePlayer == Position.Index.Pitcher ? "NicePitching" : "FinePlay",
         _ when atBat.IsHit() => "Hit",
         _ when atBat.IsOut() => "Out",

@@ -26,7 +26,16 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
 
     public int[] AvailableArtsCharacterIds => Lua.Get<int[]>("availableArtsCharacterIds") ?? [];
     public bool Substitution => Lua.Bool("substitution");
-    public Model.Master.Tactic? MasterTactic => Master.Tactic.Get(Id);
+
+    /// By the name that it has in this moment.
+    public Model.Master.Tactic? MasterTactic => Master.Tactic.Get(Id) is not { } order ? null
+        : order.groupId == Match.Game.Sequence.Sequence.TacticGroupSacrificeBunt && Context.LogicCore.CurrentInning().ground.Third() != null ? SqueezeOf(order) : order;
+
+    static Model.Master.Tactic SqueezeOf(Model.Master.Tactic bunt) => new()
+    {
+        id = bunt.id, level = bunt.level, groupId = bunt.groupId, description = bunt.description,
+        title = Localize.I.Get("MatchTacticsSqueeze"), effectDescription = Localize.I.Get("MatchTacticsSqueezeBrings"),
+    };
 
     /// What it does, in the form that is chosen.
     public string EffectDescription => (Tidal ? MasterTactic?.TidalTactic?.effectDescription : null) ?? MasterTactic?.effectDescription ?? "";

@@ -15,7 +15,7 @@ public sealed class ResultSpriteController : Component
         Write(scoreSituation, ScoreSituationOf(atBat));
         Write(gameEnding, atBat.IsWalkOff() ? "WalkOff" : null);
         Write(baseSituation, BaseSituationOf(atBat));
-        Write(result, ResultOf(atBat), atBat.IsHit() && atBat.IsPlayerTurn);
+        Write(result, ResultOf(atBat), atBat.IsPlayerTurn && (atBat.IsHit() || atBat.IsSacrificeBunt()));
     }
 
     internal static void Write(Text caption, string? words)
@@ -42,7 +42,6 @@ public sealed class ResultSpriteController : Component
 
     public static string? BaseSituationOf(IUsableAtBat atBat) => (atBat.Point(), atBat.IsHomeRun()) switch
     {
-        (4, true) => "GrandSlam",
         (3, true) => "ThreeRunHomeRun",
         (2, true) => "TwoRunHomeRun",
         (3, false) => "ThreeRunClutch",
@@ -51,11 +50,19 @@ public sealed class ResultSpriteController : Component
         _ => null,
     };
 
+    /// Of the player's side, one that has worked.
+    public static string? BuntOf(IUsableAtBat atBat) =>
+        !atBat.IsPlayerTurn || !atBat.IsSacrificeBunt() ? null : atBat.IsOffenceScored() ? "Squeeze" : "Bunt";
+
+    /// The best of all has a name of its own.
+    public static string HomeRunOf(IUsableAtBat atBat) => atBat.Point() == 4 ? "GrandSlam" : "HomeRun";
+
     public static string? ResultOf(IUsableAtBat atBat)
     {
+        if (BuntOf(atBat) is { } bunt) return bunt;
         if (atBat.IsPlayerTurn && atBat.IsOut() && !atBat.IsOffenceScored()) return atBat.IsDoublePlay() ? "DoublePlay" : "Out";
         bool byPitcher = atBat.DefensePlayer == Position.Index.Pitcher;
-        if (atBat.IsHomeRun()) return "HomeRun";
+        if (atBat.IsHomeRun()) return HomeRunOf(atBat);
         if (atBat.IsTriple()) return "Triple";
         if (atBat.IsDouble()) return "Double";
         if (atBat.IsStrikeOut() || byPitcher && !atBat.IsSacrificeBunt() && !atBat.IsPlayerTurn) return "NicePitching";

@@ -133,7 +133,7 @@ public static partial class StageDirector
         var shown = hero?.PlayerCharacter;
         if (atBat.IsStealBase() && atBat.IsPlayerTurn) scene.SetStolenBaseTrigger();
         else if (atBat.IsStealBase()) scene.SetCaughtStealingTrigger();
-        else if (atBat.IsPlayerTurn && inField && atBat.IsOut() && !atBat.IsOffenceScored()) scene.SetBeatenTrigger();
+        else if (atBat.IsPlayerTurn && inField && atBat.IsOut() && !atBat.IsOffenceScored() && !atBat.IsSacrificeBunt()) scene.SetBeatenTrigger();
         else if (atBat.IsPlayerTurn) scene.SetOffenseTrigger();
         else if (IsPitchersPlay(atBat)) scene.SetNicePitchTrigger();
         else

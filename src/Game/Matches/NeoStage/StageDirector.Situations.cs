@@ -31,11 +31,19 @@ public static partial class StageDirector
         {
             if (scene.Get<ScoreController>() is { } board) SetScore(board, atBat, atBat.AfterGameSituation);
             var first = (atBat.IsPlayerTurn ? (PlayerBase)atBat.Batter : atBat.Pitcher).PlayerCharacter;
-            var side = atBat.IsPlayerTurn ? Nine : [Defender(Position.Index.Catcher), .. Infielders.Concat(Outfielders).Select(Defender)];
-            scene.SetPlayerCharacters(side.Prepend(first).OfType<ICharacter>().DistinctBy(girl => girl.CharacterId));
+            scene.SetPlayerCharacters(Around(first, atBat.IsPlayerTurn ? Nine : [Defender(Position.Index.Catcher), .. Infielders.Concat(Outfielders).Select(Defender)]));
         }));
 
-    /// <param name="isKnown">One that has been seen often is short.</param>
+    /// She has won it with the last swing, and everybody comes to her.
+    public static void Gather(IUsableAtBat walkOff, SceneObject parent)
+    {
+        foreach (var (place, girl) in parent.AllInChildren<CharacterImage>(inactive: true).Zip(Around(walkOff.Batter.PlayerCharacter, Nine))) place.SetCharacter(girl);
+    }
+
+    static IEnumerable<ICharacter> Around(ICharacter? first, IEnumerable<ICharacter?> side) =>
+        side.Prepend(first).OfType<ICharacter>().DistinctBy(girl => girl.CharacterId);
+
+    /// <param name="isKnown">It is short, since such have been seen.</param>
     public static Libretto GetLibrettoTactics(Tactics tactics, SceneObject parent, bool isKnown = false)
     {
         if (tactics.MasterTactic is not { } order) return LibrettoOf();

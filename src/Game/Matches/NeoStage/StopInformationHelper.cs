@@ -43,11 +43,14 @@ public static class StopInformationHelper
         Pinch when IsLastOut(situation, inningCount) => "MatchCutinClimaxDefense",
         Pinch when situation.baseSituation.IsFullBase => "MatchCutinStopFullPinch",
         Pinch when inningCount < LateInning && !situation.baseSituation.IsScoringAreaTwoRunner => "MatchCutinStopGuard",
-        Overcoming when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
+        Pinch when situation.IsDrawing && IsLastChance(inningCount, topFlag) => "MatchCutinStopLastPinch",
+        Overcoming or Reverse when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
         Preemptive or Overcoming or PointGet when situation.baseSituation.IsFullBase => "MatchCutinStopFullChance",
         Custom when !situation.isPlayerTurn => "MatchCutinStopGuard",
         Custom when situation.IsOffenceEqualChance => "MatchCutinStopHRTie",
-        Custom when situation.IsDrawing => "MatchCutinStopHRLead",
+        HRReverse when IsLastChance(inningCount, topFlag) => "MatchCutinStopHRWin",
+        Custom when situation.IsDrawing => IsLastChance(inningCount, topFlag) ? situation.baseSituation.IsScoringArea ? $"MatchCutinStop{Sayonara}" : "MatchCutinStopHRWin"
+            : situation.playerScore == 0 ? "MatchCutinStopHRFirst" : "MatchCutinStopHRLead",
         _ => $"MatchCutinStop{cause}",
     };
 

@@ -12,7 +12,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 public readonly record struct OrderOutlook(string Words, double Help, string Run)
 {
     // How an at-bat may end, as the scripts list it, and what that is worth beside a hit. Long hits include home runs.
-    static readonly (string? Key, double Worth)[] Ends = [("MatchDuelGrid", 1), ("MatchDuelLong", 1), (null, 0), ("MatchDuelWalk", 0.7), ("MatchDuelStrikeout", -0.4)];
+    static readonly (string? Key, double Worth)[] Ends = [("MatchDuelGrid", 1), ("MatchDuelLong", 1), (null, 0), ("MatchDuelWalk", 0.7), ("MatchDuelStrikeoutShort", -0.4)];
 
     static ProbabilityType Types => LuaHelper.Constant.Grid.probabilityType;
 

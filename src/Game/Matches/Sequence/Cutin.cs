@@ -58,10 +58,11 @@ public sealed class Cutin : Component
     }
 
     /// Short when the same has been said before.
-    public Libretto GetStopInformationCutIn()
+    /// <param name="isBrief">It is short in any case.</param>
+    public Libretto GetStopInformationCutIn(bool isBrief = false)
     {
         var cause = StopInformationHelper.GetCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
-        return StageDirector.GetLibrettoStopInformation(Parent, Live, cause, isKnown: !told.Add(TitleOf(cause)));
+        return StageDirector.GetLibrettoStopInformation(Parent, Live, cause, isKnown: !told.Add(TitleOf(cause)) || isBrief);
     }
 
     /// Only what hasn't been said before.

@@ -2,6 +2,8 @@ namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
 using Quorvin.GUI;
+using Quorvin.Match.Animation.NeoStage;
+using Quorvin.Match.Data;
 
 /// The end of the match, and why it came early. Its words stay until the screen goes.
 public sealed class Gameset : Component
@@ -15,7 +17,12 @@ public sealed class Gameset : Component
         var game = Context.GameData!;
         string? reason = last?.IsCalledGame == true ? Localize.I.Format("MatchFieldCalledGame", last.number)
             : !game.IsWin && !game.IsLose ? Localize.I.Format("MatchFieldDraw", game.playerScore) : null;
-        if (game.IsWin) call.Object.Find<Text>("words").Key = "MatchFieldGameWon";
+        if (last?.atBats.LastOrDefault() is { } end && end.IsWalkOff())
+        {
+            call.Object.Find<Text>("words").Key = "MatchCutinWalkOff";
+            StageDirector.Gather(end, call.Object);
+        }
+        else if (game.IsWin) call.Object.Find<Text>("words").Key = "MatchFieldGameWon";
         call.Object.Find("confetti")!.Active = game.IsWin;
         call.Object.Find("reason")!.Active = reason != null;
         call.Object.Find<Text>("reasonWords").Value = reason ?? "";

@@ -18,8 +18,11 @@ public sealed partial class Sequence
     bool leftForTutorial;
     int locks;
 
-    /// Why the match stops has been said in this half.
-    bool isStopInformationShown;
+    /// Why the match stops has been said in this half, and an order has been seen. The next are short.
+    bool isStopInformationShown, isOrderShown;
+
+    /// Who watches the plays fast knows what they are about.
+    static bool HasShortBanners => Directing.IsBrief || Speed.ScenePace > 1;
 
     /// Goes on while the first batter gets ready; the first pitch waits for it.
     IWait? afterPlayBall;
@@ -97,8 +100,9 @@ public sealed partial class Sequence
     /// Why the match stops.
     IEnumerator ShowStopInformation()
     {
+        bool isBrief = isStopInformationShown || HasShortBanners;
         isStopInformationShown = true;
-        yield return Proceed(cutIn.GetStopInformationCutIn);
+        yield return Proceed(() => cutIn.GetStopInformationCutIn(isBrief));
     }
 
     /// A duel names its own reason in a corner all the time.

@@ -79,7 +79,7 @@ public sealed partial class Sequence
         IsPassing = MatchTutorial.IsQuiet;
         if (IsPassing) quietHalves.Add(QuietHalves.NameOf(InningIndex, HalfIndex == 0));
         CallBatter();
-        isStopInformationShown = false;
+        isStopInformationShown = isOrderShown = false;
         Move(Figures.MoveDefensePosition);
         Show(() => scoreboard.SetCurrentHalfInning(InningIndex));
         Show(scoreboard.SetCurrentOffense);

@@ -51,8 +51,13 @@ public sealed partial class Sequence
         }
     }
 
-    Libretto? SceneOf(Tactics tactic) => tactic.AvailableArtsCharacterIds.Length == 0 ? StageDirector.GetLibrettoTactics(tactic, CutInParent)
-        : ArtsFor(tactic) is { Length: > 0 } arts ? StageDirector.GetLibrettoTacticArts(arts, CutInParent) : null;
+    Libretto? SceneOf(Tactics tactic)
+    {
+        if (tactic.AvailableArtsCharacterIds.Length > 0) return ArtsFor(tactic) is { Length: > 0 } arts ? StageDirector.GetLibrettoTacticArts(arts, CutInParent) : null;
+        bool isBrief = isOrderShown || HasShortBanners;
+        isOrderShown = true;
+        return StageDirector.GetLibrettoTactics(tactic, CutInParent, isBrief);
+    }
 
     /// The match stands still already. An art that goes with the pitch waits for it.
     internal IEnumerator GiveInDuel(Tactics tactic)

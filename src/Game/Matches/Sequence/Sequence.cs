@@ -11,9 +11,9 @@ using Quorvin.Tutorial;
 public sealed partial class Sequence : Component
 {
     const float TimeUnit = 100; // a second at a speed of 0
-    const int TacticGroupSacrificeBunt = 2140, TopTier = 3, StepsOfAtBat = 2, HurriedUnit = 20;
+    const int TopTier = 3, StepsOfAtBat = 2, HurriedUnit = 20;
 
-    public const int TacticGroupEntrustToPlayer = 1000, TacticGroupIntentionalWalk = 2350, TacticGroupPickOffThrow = 2360;
+    public const int TacticGroupEntrustToPlayer = 1000, TacticGroupSacrificeBunt = 2140, TacticGroupIntentionalWalk = 2350, TacticGroupPickOffThrow = 2360;
 
     static readonly PerWorld<Sequence?> Shown = new(() => null);
 
