@@ -304,6 +304,27 @@ public sealed class OrderTests : MatchOnScreen
         Assert.NotEqual(tired.id, Core.Simulator.PlayerTeam().order.Pitcher()!.id);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void With_runners_on_base_a_new_pitcher_may_get_an_order(bool hasRunners)
+    {
+        Open(InField, speed: SecondSpeed);
+        PlayOn(() =>
+        {
+            if (!Speed.IsStop) Speed.StopDelay();
+            else if (!Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 == hasRunners) return true;
+            else Speed.Skip();
+            return false;
+        });
+        host.Seconds(3);
+        MatchStopSetting.Reason = Animation.NeoStage.StopInformationHelper.CauseType.HitHard;
+        Give(Relief);
+        Press("submit");
+        host.Seconds(Entrance);
+        Assert.Equal(hasRunners, Speed.IsStop);
+    }
+
     /// Whoever is not chosen waits on, and without an answer the bench sends its own choice.
     [Theory]
     [InlineData(true)]
