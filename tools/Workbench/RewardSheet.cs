@@ -14,13 +14,14 @@ static class RewardSheet
     ];
 
     /// <param name="which">How many; behind it "Letter" with words of those who sent them, "League" in the dialog of the modes,
-    /// or "Errand" for the thanks of an errand.</param>
+    /// "Promotion" for a new level of the league, or "Errand" for the thanks of an errand.</param>
     public static void Open(string which)
     {
         Club.Found();
         var rewards = Rewards.Take(Exhibits.Number(which.Split(' ')[0])).ToList();
         if (which.EndsWith("Errand"))
             QuestRewardDialog.Open(Manager.Master.QuestStep.First(step => step.Rewards.Any(reward => reward.giftableType == "TrustPoint")));
+        else if (which.EndsWith("Promotion")) LeagueMatchPromotionRewardDialog.Open(new LeagueMatchPromotionRewardDialog.Argument(2, rewards));
         else if (which.EndsWith("League"))
             LeagueMatchRewardDialog.Open(new LeagueMatchRewardDialog.Argument(LeagueMatchRewardDialog.LeagueMatchRewardType.Participation, rewards));
         else MissionRewardDialog.Open(rewards)?.Quote(which.EndsWith("Letter")

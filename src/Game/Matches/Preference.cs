@@ -11,8 +11,11 @@ public static class Preference
     const int DirectingShift = 10, DirectingBit = 0x1C00,
         SpeedValueShift = 13, SpeedValueBit = 0x6000, SpeedIndexFormatBit = 0x8000, WatchedBit = 0x10000;
 
-    // The second speed, with everything that there is to see. No match begins faster.
-    const int UsualSpeed = 1, First = UsualSpeed << SpeedValueShift | SpeedIndexFormatBit;
+    // The second speed, with everything that there is to see.
+    const int First = 1 << SpeedValueShift | SpeedIndexFormatBit;
+
+    // MAX was only for this match.
+    static int Kept(int speed) => Math.Min(speed, Speed.MaxIndex - 1);
 
     static int Stored => Preferences.GetInt(PrefsString, First);
 
@@ -30,11 +33,11 @@ public static class Preference
         }
     }
 
-    /// Her next match goes on at it, unless it was only for this one.
+    /// Her next match goes on at it.
     public static void SaveSpeed()
     {
         if (Context.Displays.Speed is { } speed)
-            Preferences.SetInt(PrefsString, Stored & ~SpeedValueBit | Math.Min(speed.SpeedIndex, UsualSpeed) << SpeedValueShift | SpeedIndexFormatBit);
+            Preferences.SetInt(PrefsString, Stored & ~SpeedValueBit | Kept(speed.SpeedIndex) << SpeedValueShift | SpeedIndexFormatBit);
     }
 
     public static void SaveDirecting() => Preferences.SetInt(PrefsString, Stored & ~DirectingBit | Directing.DirectingVolume << DirectingShift);
@@ -44,7 +47,7 @@ public static class Preference
     {
         var content = Context.Displays;
         int speed = content.Speed?.SpeedIndex ?? LoadSpeedValue, directing = Directing.DirectingVolume;
-        Preferences.SetInt(PrefsString, directing << DirectingShift | Math.Min(speed, UsualSpeed) << SpeedValueShift | SpeedIndexFormatBit | WatchedBit);
+        Preferences.SetInt(PrefsString, directing << DirectingShift | Kept(speed) << SpeedValueShift | SpeedIndexFormatBit | WatchedBit);
         int lowest = content.Speed?.LowestIndex ?? speed;
         var type = Context.GameData!.matchType;
         CrashService.LogEvent("NewMatch", string.Create(CultureInfo.InvariantCulture,

@@ -19,6 +19,9 @@ public class CompetitionMatch : CompetitionUser
     [JsonIgnore] public bool HasChosenTags { get; set; }
 
     public MaskCharacter? Captain => Order?.Characters.Find(member => member.CharacterProfileId == CaptainId);
+    /// What a victory over her brings, whoever plays.
+    public int PointsForVictory => WinPoint + NoRematchBonusPoint;
+
     public bool NpcMatch => Order is not { IsPvp: true };
 
     public static string FormatPoint(int point, bool withSign) => (withSign && point >= 0 ? "+" : "") + Localize.I.Format("CompetitionPointFormat", point);

@@ -1,4 +1,5 @@
 using Quorvin.Match.Data;
+using Quorvin.Match.Game;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.NeoUi.TideMeter;
 using Quorvin.Match.Game.Play;
@@ -151,6 +152,20 @@ public sealed class BenchTests : MatchOnScreen
         Assert.Equal((3, 0.85f), (speed.SpeedIndex, speed.SliderValue));
         host.Seconds(2);
         Assert.Equal(1, speed.SliderValue);
+    }
+
+    /// But for the fastest, at which whole innings are gone before anybody looks.
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(2, 2)]
+    [InlineData(3, 2)]
+    public void The_next_match_goes_on_at_the_speed_of_this_one(int chosen, int next)
+    {
+        Open(seed: 1);
+        host.Step();
+        Context.Displays.Speed!.Set(chosen);
+        Preference.SavePrefs();
+        Assert.Equal(next, Preference.LoadSpeedValue);
     }
 
     /// It stands where the play button was, and after an order the match goes on by itself.

@@ -31,17 +31,20 @@ public sealed class LossTests : IDisposable
         Assert.Equal((Localize.I.Format($"MatchResultLost{reason}", figures), trainsPitchers), (loss.Words, loss.TrainsPitchers));
     }
 
-    /// Whoever was strong enough doesn't hear that she should train, but what to do in the match.
+    /// Whoever was strong enough, or drew, doesn't hear that she should train, but what to do in the match.
     [Theory]
     [InlineData(12, 6, 8, 0, "12", 21101)]
     [InlineData(6, 10, 8, 0, "10", 21101)]
     [InlineData(6, 6, 15, 0, "15", 23101)]
     [InlineData(6, 6, 8, 4, "5", 23501)]
-    public void A_strong_team_hears_which_order_would_have_helped(int strikeouts, int left, int hitsAllowed, int byOne, string figure, int order)
+    [InlineData(8, 6, 8, 0, "8", 21101, 1)]
+    [InlineData(8, 6, 8, 0, "8", 21101, 0, 500)]
+    public void A_strong_team_hears_which_order_would_have_helped(int strikeouts, int left, int hitsAllowed, int byOne, string figure, int order,
+        int behind = 4, int missing = -100)
     {
         _ = new TestHost();
         Player.UnlockTactics.Set(new() { unlockTacticNodeIds = [23501] });
-        var loss = Usual with { Short = -100, Strikeouts = strikeouts, LeftOnBase = left, HitsAllowed = hitsAllowed, Best = (5, byOne) };
+        var loss = Usual with { Behind = behind, Short = missing, Strikeouts = strikeouts, LeftOnBase = left, HitsAllowed = hitsAllowed, Best = (5, byOne) };
         Assert.Contains(figure, loss.Words);
         Assert.Contains(Manager.Master.Tactic.Get(order)!.title, loss.Words);
     }

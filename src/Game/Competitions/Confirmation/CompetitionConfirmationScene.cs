@@ -82,12 +82,12 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
     void ShowTeams()
     {
         var tags = tagModel.TagCollection.Tags;
-        int points = ChallengeTagTextExtension.GetPoint(tags) + Match.NoRematchBonusPoint;
+        int points = ChallengeTagTextExtension.GetPoint(tags);
         tagsChosen.Active = tags.Count > 0;
         playerTeamView.SetOrder(tags.ValueOf(ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition),
             tags.ValueOf(ChallengeTagType.DefaultTideDiameter));
         playerTeamView.UpdateScoreCorrection(points);
-        (winPoint.Value, losePoint.Value) = (CompetitionMatch.FormatPoint(Match.WinPoint, true), CompetitionMatch.FormatPoint(Match.LosePoint, true));
+        (winPoint.Value, losePoint.Value) = (CompetitionMatch.FormatPoint(Match.PointsForVictory, true), CompetitionMatch.FormatPoint(Match.LosePoint, true));
         var opponent = Match.GetOpponentMatchConfirmationUser();
         opponent.SetCondition(tags.ValueOf(ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition));
         opponentTeamView.InitMember(opponent);

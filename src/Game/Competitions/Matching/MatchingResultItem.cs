@@ -36,7 +36,7 @@ public sealed class MatchingResultItem : Component
         ShowBesideUs(strength / (double)Math.Max(1, Player.Team.Data?.order?.CreateMyOrder().CalculateTeamGradePoint() ?? 0));
         epithetDisplay.Object.Active = match.EpithetId != 0;
         epithetDisplay.SetEpithet(match.EpithetId);
-        (winPoint.Value, losePoint.Value) = (CompetitionMatch.FormatPoint(match.WinPoint, true), CompetitionMatch.FormatPoint(match.LosePoint, true));
+        (winPoint.Value, losePoint.Value) = (CompetitionMatch.FormatPoint(match.PointsForVictory, true), CompetitionMatch.FormatPoint(match.LosePoint, true));
         noRematchBonusPointBase.Active = match.NoRematchBonusPoint >= 1;
         noRematchBonusPointText.Value = Localize.I.Format("CompetitionFirstBonus", match.NoRematchBonusPoint);
         local.Value = Localize.I.Format("CompetitionLocalFormatOnPreparation", match.Local?.title);

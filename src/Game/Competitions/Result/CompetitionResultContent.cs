@@ -30,7 +30,7 @@ public sealed class CompetitionResultContent : Component
         Object.Active = true;
         ShowClass(part.BeforeClass);
         totalChangedPoint.Value = CompetitionMatch.FormatPoint(result.ChangedPoint, true);
-        int byMatch = win switch { true => match?.WinPoint, false => match?.LosePoint, _ => 0 } ?? 0, correction = GetCorrection(part, win);
+        int byMatch = win switch { true => match?.PointsForVictory, false => match?.LosePoint, _ => 0 } ?? 0, correction = GetCorrection(part, win);
         orderCorrection.Value = CompetitionMatch.FormatPoint(correction, true);
         changedPointByMatch.Value = CompetitionMatch.FormatPoint(byMatch, true);
         if (result.ChangedPoint < byMatch + correction) totalLabel.Value = Localize.I.Get("CompetitionResultLimited");
@@ -45,11 +45,11 @@ public sealed class CompetitionResultContent : Component
         Run(SetNextClassNotice(part, result));
     }
 
-    public static int GetCorrection(CompetitionParts.CompetitionPart part, bool? win)
+    static int GetCorrection(CompetitionParts.CompetitionPart part, bool? win)
     {
         if (win == null) return 0;
         int team = Player.Team.Data?.order?.PointCorrection ?? 0;
-        return win.Value ? team + part.ChallengeTagPointCorrection + (part.MatchInformation?.NoRematchBonusPoint ?? 0) : team;
+        return win.Value ? team + part.ChallengeTagPointCorrection : team;
     }
 
     void ShowClass(CompetitionClass? row)

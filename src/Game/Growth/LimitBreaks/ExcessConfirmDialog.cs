@@ -26,7 +26,7 @@ public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, Excess
     public override void Show(Argument argument)
     {
         props = argument;
-        editing.ShowButtons(argument.Before);
+        editing.ShowButtons(argument.Before, Rect);
         editing.Clear();
     }
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Quorvin.Scene;
 
 /// One button for each status on which limit breaks can be placed.
@@ -7,6 +9,9 @@ public sealed class ExcessConfirmDialogButtons : Component
 
     /// Of pitchers only.
     [Layout] readonly ExcessStatusButton ballSpeedButton = null!, accuracyButton = null!, staminaButton = null!;
+
+    /// Hitters leave so much room below.
+    [Layout] readonly float roomOfPitchers;
 
     public Excesses Selected { get; private set; } = new();
 
@@ -45,11 +50,12 @@ public sealed class ExcessConfirmDialogButtons : Component
 
     public void Clear() => Select(new());
 
-    public void ShowButtons(Character character)
+    public void ShowButtons(Character character, Rect dialog)
     {
         var gains = character.CharacterMaster?.CharacterExcess?.ToParam();
         foreach (var (status, button) in Buttons) button.ExcessValue = gains?[status] ?? 0;
         ballSpeedButton.Object.Active = accuracyButton.Object.Active = staminaButton.Object.Active = character.IsPitcher();
+        if (!character.IsPitcher()) dialog.Size -= new Vector2(0, roomOfPitchers);
     }
 
     /// <param name="canSelect">Some are still to be placed.</param>

@@ -27,7 +27,7 @@ public sealed class RedoExcessDialog : DialogBase<RedoExcessDialog, RedoExcessCo
     public override void Show(RedoExcessConfirmDialog.Argument argument)
     {
         arg = argument;
-        confirmButtons.ShowButtons(argument.BaseCharacter);
+        confirmButtons.ShowButtons(argument.BaseCharacter, Rect);
         confirmButtons.Clear();
     }
 

@@ -1,3 +1,5 @@
+using Quorvin.Characters;
+
 namespace Quorvin.Dialog;
 
 /// The school has risen to a level. What there is for it waits among the presents; when it is told elsewhere, there is only the news.
@@ -6,8 +8,9 @@ public sealed class LeagueMatchPromotionRewardDialog : RewardDialog<LeagueMatchP
     public sealed record Argument(int Level, List<GiftableReward> Rewards);
 
     [Layout] readonly LeagueMatchLevelIconPresenter leagueLevelIconPresenter = null!;
-    [Layout] readonly Text levelText = null!;
-    [Layout] readonly SceneObject notice = null!, rewardPlace = null!;
+    [Layout] readonly Text levelText = null!, newcomerWords = null!;
+    [Layout] readonly SceneObject notice = null!, rewardPlace = null!, newcomer = null!;
+    [Layout] readonly SmallFigure newcomerFigure = null!;
 
     public override void Show(Argument argument)
     {
@@ -15,5 +18,16 @@ public sealed class LeagueMatchPromotionRewardDialog : RewardDialog<LeagueMatchP
         levelText.Value = Localize.I.Get($"LeagueMatchLevel{argument.Level}");
         notice.Active = rewardPlace.Active = argument.Rewards.Count > 0;
         rewards.Show(ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge(argument.Rewards)]));
+        ShowNewcomer(argument.Rewards.Find(reward => GiftableTypeHelper.IsCharacter(reward.giftableType)));
+    }
+
+    /// The captain who was beaten on the way up comes along.
+    void ShowNewcomer(GiftableReward? reward)
+    {
+        var card = reward == null ? null : Master.Character.Get(reward.giftableId);
+        newcomer.Active = card?.IsMaterial() == false;
+        if (!newcomer.Active) return;
+        newcomerFigure.Person = PersonIds.Of(card!.characterProfileId);
+        newcomerWords.Value = Localize.I.Format("LeagueMatchPromotionNewcomer", card.GetCharacterProfile()?.FullName);
     }
 }

@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// Without a victory the way leads to the team, and there to whom the captain has in mind.
+/// Without a victory the way leads to the team, and there to whom the captain has in mind. A team that was strong enough has no need of it.
 public sealed class ButtonTeamImprove : ButtonCommon
 {
     MatchResultScene.Argument argument = null!;
@@ -14,7 +14,8 @@ public sealed class ButtonTeamImprove : ButtonCommon
         CharacterMenuScene.ChangeScene(new(argument.IsDefeat && Context.GameData is { } match ? Loss.Of(match).TrainsPitchers : null));
     });
 
-    public static bool IsOffered(MatchResultScene.Argument argument) => argument is { IsVictory: false, RestoreGame: false, Mode.IsForClub: true };
+    public static bool IsOffered(MatchResultScene.Argument argument) => argument is { IsVictory: false, RestoreGame: false, Mode.IsForClub: true }
+        && !(Context.GameData is { } match && Loss.Of(match, argument.Mode.RecommendedStrength(argument)).IsStrongEnough);
 
     public void Set(MatchResultScene.Argument argument)
     {

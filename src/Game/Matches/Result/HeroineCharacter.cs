@@ -35,11 +35,6 @@ public sealed class HeroineCharacter : Component
         bool speaks = match is { IsVictory: false, Mode.IsForClub: true } && Context.GameData != null;
         words.Object.Parent!.Active = speaks;
         if (!speaks) return;
-        if (!match.IsDefeat)
-        {
-            words.Value = Localize.I.Get("MatchResultDrawnWords");
-            return;
-        }
         var loss = Loss.Of(Context.GameData!, match.Mode.RecommendedStrength(match));
         words.Value = $"<color=accent.700>{loss.Distance}</color>\n{loss.Words}";
     }

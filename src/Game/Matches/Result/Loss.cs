@@ -4,7 +4,7 @@ using Position = Quorvin.Model.Position;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// What tells why a match was lost.
+/// What tells why a match was not won.
 public sealed record Loss
 {
     const double Tired = 35;
@@ -43,6 +43,11 @@ public sealed record Loss
     /// The team would have been good enough. What it did in the match was the reason, and not its training.
     public bool IsStrongEnough => Short <= 0 || Short == null && Gap <= 0;
 
+    bool IsDrawn => Behind == 0;
+
+    /// Other orders would have won it.
+    bool NeedsOrders => IsDrawn || IsStrongEnough;
+
     public bool IsClose => Behind <= Close;
 
     /// <param name="recommended">The strength for this match, or 0.</param>
@@ -71,7 +76,7 @@ public sealed record Loss
     }
 
     /// How far off it was. Nobody knows the strength of a rival for whom one is recommended.
-    public string Distance => Short switch
+    public string Distance => IsDrawn ? Localize.I.Get("MatchResultDrawnWords") : Short switch
     {
         > 0 => Localize.I.Format("MatchResultLostByStrength", Behind, Short),
         not null => Localize.I.Format("MatchResultLostByLittle", Behind),
@@ -85,7 +90,7 @@ public sealed record Loss
         get
         {
             var (_, reason, figures, trainsPitchers) = Heaviest;
-            if (reason == Slugger || IsStrongEnough && trainsPitchers != null)
+            if (reason == Slugger || NeedsOrders && trainsPitchers != null)
             {
                 int order = reason == Slugger ? IntentionalWalk : trainsPitchers == true ? PaintTheCorners : SwingForContact;
                 return Localize.I.Format($"MatchResultLost{reason}Order", [.. figures, Master.Tactic.Get(order)?.title ?? ""]);
@@ -103,7 +108,7 @@ public sealed record Loss
     IEnumerable<(double Weight, string Reason, object[] Figures, bool? TrainsPitchers)> Reasons()
     {
         yield return (RunsOffTired / ManyRunsOffTired, "Tired", [TiredSince], null);
-        yield return (Gap / Stronger, Superior, [], null);
+        if (!NeedsOrders) yield return (Gap / Stronger, Superior, [], null);
         yield return (Strikeouts / ManyStrikeouts, "Strikeouts", [Strikeouts], false);
         yield return Energy >= SpareEnergy
             ? (LeftOnBase / ManyLeft, "Energy", [LeftOnBase, Energy], null)
@@ -111,6 +116,6 @@ public sealed record Loss
         yield return (HitsAllowed / ManyHits, "Hits", [HitsAllowed], true);
         if (Best.Hits >= ManyByOne && TacticsCommon.IsUnlocked(IntentionalWalk)) yield return (Best.Hits / ManyByOne, Slugger, [Best.Place, Best.Hits], true);
         yield return (FewHits / Math.Max(1, Hits), "FewHits", [Hits], false);
-        if (IsClose) yield return (1, "Close", [], null);
+        if (IsClose && !NeedsOrders) yield return (1, "Close", [], null);
     }
 }
