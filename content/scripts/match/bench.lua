@@ -1,6 +1,7 @@
 -- The bench that decides for itself: who pitches on, who bats instead, and which orders it gives.
 
 local dials = require('dials')
+local Skills = require('skills')
 local chances = require('chances')
 local tactics = require('tactics')
 
@@ -33,8 +34,9 @@ function bench.relieve(half)
     local note, left, lead = team.note, 100 - 100 * pitcher.pitched / pitcher.capacity, team.score - half.offenceTeam.score
     team.relief = nil
     if not pitcher.isPitcher then
-        local coming = bench.reliever(team, half, lead, true)
-        if coming then team:replace(pitcher, coming) end
+        local coming, left = bench.reliever(team, half, lead, true)
+        if coming and team.isAsked and left > 1 then team.relief = coming
+        elseif coming then team:replace(pitcher, coming) end
         return
     end
     local border = note.autoSub and note.staminaBorder / 100 or dial.spent
@@ -50,6 +52,19 @@ function bench.relieve(half)
     local coming, others = bench.reliever(team, half, lead)
     if not coming or others < 2 and half.number < dial.late and left > dial.spent then return end
     if team.isAsked then team.relief = coming else team:replace(pitcher, coming) end
+end
+
+-- Before the pitch somebody has to stand on the mound, also when the skipper has called nobody.
+function bench.fillMound(half)
+    local team, fielder = half.defenceTeam, half.atBatInfo.pitcher
+    local coming = team.relief
+    if not coming or fielder.isPitcher then return end
+    team.relief = nil
+    team:replace(fielder, coming)
+    half:takeMound(coming)
+    Skills.rollAll(coming.sets)
+    half:look()
+    half:weigh()
 end
 
 -- Whether who waits would do better than who stands there through the next inning.

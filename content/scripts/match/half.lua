@@ -98,7 +98,7 @@ function Half:BeforeAtBat()
     for i = 1, #offence.uncertain do Skills.roll(offence.uncertain[i]) end
     for i = 1, #defence.uncertain do Skills.roll(defence.uncertain[i]) end
     self:meet()
-    self:takeMound(self.atBatInfo.pitcher)
+    if self.atBatInfo.pitcher.isPitcher or not defence.relief then self:takeMound(self.atBatInfo.pitcher) end
     if sim.tideBreaks then sim:breakTides(self) end
     if sim.pending[1] then sim:applyPending() end
 end

@@ -13,6 +13,7 @@ local tactics = require('tactics')
 local function roleOf(member)
     local half = member.team.half
     if not half then return end
+    if member.role then return member.role, half end -- who would come in
     local at, bases = half.atBatInfo, half.ground
     if member == at.hitter then return 'bat', half end
     if member == at.pitcher then return 'pitch', half end
@@ -154,7 +155,7 @@ function GetInstantTacticEffect(id, tidal, _, others)
     return tactic and tactics.try(match.currentInning, match:PlayerTeam(), tactic, tidal, others) or others
 end
 
--- The at-bat as it would be with somebody from the bench, to be passed on to the grid.
+-- The at-bat as it would be with somebody from the bench, who shows what she would be worth in it.
 function GetAtBatWith(id, memberId)
     local match = LatestMatch()
     local half, team = match.currentInning, match:PlayerTeam()
@@ -163,6 +164,7 @@ function GetAtBatWith(id, memberId)
         if member.id == memberId then
             local coming = setmetatable({ sets = member:learnSkills(bats and at.hitter.position or 1) }, { __index = member })
             Skills.leaveOutLuck(coming.sets)
+            if match:findTactic(id).targetName ~= 'allRunner' then coming.role = bats and 'bat' or 'pitch' end
             tactics.welcome(half, match:findTactic(id), coming)
             if match:findTactic(id).targetName == 'allRunner' then return { hitter = at.hitter, pitcher = at.pitcher, tide = at.tide, runner = coming } end
             return { hitter = bats and coming or at.hitter, pitcher = bats and at.pitcher or coming, tide = at.tide }

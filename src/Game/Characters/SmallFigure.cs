@@ -18,6 +18,7 @@ public sealed class SmallFigure : Image
     [Layout] public string Motion { get; set => Renew(ref field, value); } = "stand";
     [Layout] public string Person { get => Shot.Person; set => Shot = Shot with { Person = value }; }
     [Layout] public string Expression { get => Shot.Expression; set => Shot = Shot with { Expression = value }; }
+    [Layout] public string? Eyes { get => Shot.Eyes; set => Shot = Shot with { Eyes = value }; }
     [Layout] public string? Outfit { get => Shot.Outfit; set => Shot = Shot with { Outfit = value }; }
     [Layout] public string? Wear { get => Shot.Wear; set => Shot = Shot with { Wear = value }; }
 

@@ -99,7 +99,7 @@ public static class LuaHelper
             && LuaObject.Of(Globals.CallPlain("GetInstantTacticEffect", tacticsId, tidal, atBatInfo.Table, others?.Table ?? LuaValue.Nil)) is { } effect
             ? new(effect) : null;
 
-    /// The at-bat as it would be with somebody from the bench at bat or on the mound. Only for <see cref="CreateProbabilitiesForGrid"/>.
+    /// The at-bat as it would be with somebody from the bench at bat or on the mound: for <see cref="CreateProbabilitiesForGrid"/>, and for what she would be worth.
     public static AtBatInfo GetAtBatWith(int tacticsId, ulong member) =>
         new(LuaObject.Of(Globals.CallPlain("GetAtBatWith", tacticsId, member)) ?? throw new InvalidOperationException("The match scripts have no at-bat"));
 

@@ -8,10 +8,10 @@ public sealed class MatchCommonBg : Component
     const string Rain = ".rain", Clouds = ".cloudy";
     const int InningsOfLight = 3;
 
-    const string OwnSchool = "match-ground-1";
+    const string OwnSchool = "match-ground-1", SummerFestival = "match-ground-festival.evening", NewYear = "match-ground-snow";
 
     // By stadium. One that nobody knows is the school's own.
-    static readonly string?[] Fields = ["stadium", OwnSchool, null, "stadium", "national-stadium"];
+    static readonly string?[] Fields = ["stadium", OwnSchool, null, "stadium", "national-stadium", SummerFestival, NewYear];
 
     // Under a clear sky.
     static readonly string[] Lights = ["", ".afternoon", ".evening"];
@@ -34,8 +34,8 @@ public sealed class MatchCommonBg : Component
 
     public static int LightNow => LightIn(Match.Context.Sequence?.InningIndex ?? 0);
 
-    /// In which light the last match has ended.
-    public static int LastLight => LightIn((Match.Context.GameData?.innings.Count ?? 0) / 2);
+    /// In which light the last match has ended. One whose innings nobody has seen took its time.
+    public static int LastLight => Match.Context.GameData?.innings.Count is > 0 and var halves ? LightIn(halves / 2) : Lights.Length - 1;
 
     /// A match begins at noon and ends in the evening.
     static int LightIn(int inning) => Math.Clamp(inning / InningsOfLight, 0, Lights.Length - 1);

@@ -11,7 +11,8 @@ static class StairPlaces
         Places.Add(new("match",
             path => Go(path, (chapter, stage) => new() { stairArgument = new() { chapterId = chapter, stageId = stage, fromSceneUtility = true } })));
         Places.Add(new("matchevent",
-            path => Go(path, (chapter, stage) => new() { eventArgument = new() { chapterId = chapter, stageId = stage, fromSceneUtility = true } })));
+            path => Go(path, (chapter, stage) => new() { eventArgument = new() { chapterId = chapter, stageId = stage, fromSceneUtility = true } }))
+            { Rank = () => SharedConstants.I.orivelleStairs.festivalRank });
     }
 
     static void Go(ViewPath path, Func<uint, uint, Argument> lead)

@@ -409,6 +409,7 @@ public class OrivelleStairs
     public int tutorialStageId;
     public int firstStoryStageId;
     public int firstGameStageId;
+    public int festivalRank; // of the first one
     public int pageDenominator;
 }
 

@@ -304,6 +304,68 @@ public sealed class OrderTests : MatchOnScreen
         Assert.NotEqual(tired.id, Core.Simulator.PlayerTeam().order.Pitcher()!.id);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void With_runners_on_base_a_new_pitcher_may_get_an_order(bool hasRunners)
+    {
+        Open(InField, speed: SecondSpeed);
+        PlayOn(() =>
+        {
+            if (!Speed.IsStop) Speed.StopDelay();
+            else if (!Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 == hasRunners) return true;
+            else Speed.Skip();
+            return false;
+        });
+        host.Seconds(3);
+        MatchStopSetting.Reason = Animation.NeoStage.StopInformationHelper.CauseType.HitHard;
+        Give(Relief);
+        Press("submit");
+        host.Seconds(Entrance);
+        Assert.Equal(hasRunners, Speed.IsStop);
+    }
+
+    /// Whoever is not chosen waits on, and without an answer the bench sends its own choice.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_a_pinch_hitter_for_the_pitcher_the_skipper_says_who_pitches(bool answers)
+    {
+        var match = PlayBall(InField, SimpleStopTiming.AtPinchOrChance);
+        Core.AskAboutRelief(isAsked: true);
+        bool hasBatted = false;
+        while (true)
+        {
+            Core.CurrentInning().BeforeAtBat();
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            var team = Core.Simulator!.PlayerTeam();
+            if (hasBatted && !Core.Simulator.IsPlayerTurn()) break;
+            if (!hasBatted && Core.Simulator.IsPlayerTurn() && Core.CurrentInning().atBatInfo.hitter.isPitcher)
+            {
+                var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == PinchHitter)!;
+                Core.OperateTactics(order.Id, [team.order.position.benches.First(member => !member.appearance && !member.isPitcher).id]);
+                hasBatted = true;
+            }
+            AutoMatchSimulator.GenerateAtBat();
+            Core.FinishInning();
+        }
+        var now = Context.AtBat.AfterGameSituation;
+        Assert.True(match.stopSetting.CheckStop(now, Core.CurrentInning().inningNumber.current, now.isPlayerTurn, Context.AtBat.Batter.memberId));
+        Assert.True(MatchStopSetting.IsAboutRelief);
+        var relief = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Relief)!;
+        var candidates = SubstitutionCandidates.ComingIn(relief);
+        var (energy, chosen) = (Core.RemainCost, candidates[answers ? 1 : 0].memberId);
+        if (answers)
+        {
+            double promised = candidates[1].LuaModel!.Control;
+            Core.OperateTactics(relief.Id, [chosen]);
+            Assert.Equal(promised, Core.CurrentInning().atBatInfo.pitcher.Control, tolerance: 0.5);
+        }
+        AutoMatchSimulator.GenerateAtBat();
+        Assert.Equal((chosen, energy), (Context.AtBat.Pitcher.memberId, Core.RemainCost));
+        Assert.Equal(chosen, Core.Simulator!.PlayerTeam().order.Pitcher()!.id);
+    }
+
     [Fact]
     public void Small_cards_come_one_after_the_other_and_leave()
     {

@@ -18,20 +18,21 @@ public sealed class SkippersCallTests : MatchOnScreen
     protected override PolicyNote Policy => new() { autoSub = true, autoSteal = true, staminaBorder = 2000, stealBorder = 70, activeBenchCount = 3 };
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_always_declines_is_asked_a_few_times_and_wherever_the_match_turns(bool hasDuels)
+    [InlineData(false, false, 12)]
+    [InlineData(true, false, 13)]       // with all her energy left
+    [InlineData(true, true, 9.5)]
+    public void The_skipper_is_asked_a_few_times_and_wherever_the_match_turns(bool hasDuels, bool gives, double most)
     {
         List<int> asked = [];
         for (int seed = 1; seed <= Matches(24); seed++)
         {
-            var (stops, missed) = Decline(seed, hasDuels);
+            var (stops, missed) = Play(seed, hasDuels, gives);
             asked.Add(stops.Count);
             Assert.Empty(missed);
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 6, 12); // with all her energy left, and those about pitchers
+        Assert.InRange(asked.Average(), 7, most); // with those about pitchers
         Assert.True(asked.Min() >= 3);
     }
 
@@ -47,6 +48,10 @@ public sealed class SkippersCallTests : MatchOnScreen
     [InlineData(16, "9-3", "12-", 0, 0, false)]
     [InlineData(16, "9-5", "1--", 0, 2, true)]      // a lead melts
     [InlineData(16, "9-5", "---", 0, 2, false)]
+    [InlineData(14, "6-3", "12-", 1, 0, true)]      // a rally, before its hit
+    [InlineData(14, "6-4", "1--", 1, 0, true)]      // the tying run is at bat
+    [InlineData(14, "9-3", "12-", 1, 0, false)]
+    [InlineData(14, "3-6", "12-", 1, 0, false)]
     public void The_match_stops_where_it_turns(int half, string score, string bases, int outs, int runs, bool isWorth)
     {
         var pace = new StopPace();
@@ -68,14 +73,42 @@ public sealed class SkippersCallTests : MatchOnScreen
         Assert.Equal([true, false, true], [Asks(13, "-2-"), Asks(13, "-2-"), Asks(13, "123")]);
     }
 
+    [Fact]
+    public void A_rally_asks_before_its_hit_and_once_more_when_it_grows()
+    {
+        var pace = new StopPace();
+        pace.IsWorth(0, At(0, "0-0", "---", 0), 0, Energy);
+        pace.Ask(14, At(14, "6-3", "---", 0), 0); // about the pitcher
+        bool Asks(string score, string bases, int runs)
+        {
+            bool asks = pace.IsWorth(14, At(14, score, bases, 1), runs, Energy);
+            if (asks) pace.Ask(14, At(14, score, bases, 1), runs);
+            return asks;
+        }
+        Assert.Equal([true, false, true, false], [Asks("6-3", "12-", 0), Asks("6-3", "12-", 0), Asks("6-4", "12-", 1), Asks("6-4", "12-", 1)]);
+    }
+
+    [Theory]
+    [InlineData("6-3", 4)]
+    [InlineData("9-1", null)]
+    public void Three_halves_without_a_question_are_enough_while_the_match_is_open(string score, int? later)
+    {
+        const int asked = 6;
+        var pace = new StopPace();
+        pace.IsWorth(0, At(0, "0-0", "---", 0), 0, Energy);
+        pace.Ask(asked, At(asked, score, "---", 0), 0);
+        int[] halves = [.. Enumerable.Range(1, 6).Where(half => pace.IsWorth(asked + half, At(asked + half, score, "---", 0), 0, Energy))];
+        Assert.Equal(later, halves.Length > 0 ? halves[0] : null);
+    }
+
     // The player bats in the bottom halves.
     static GameSituation At(int half, string score, string bases, int outs) => new(half % 2 == 1)
     {
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match without any order, and lists the half innings of turns that passed without a question.
-    (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Decline(int seed, bool hasDuels)
+    /// Plays a match, with an order at each question or none, and lists the half innings of turns that passed without a question.
+    (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
         var core = match.LogicCore;
@@ -100,6 +133,8 @@ public sealed class SkippersCallTests : MatchOnScreen
                 pace.Ask(half, now, core.CurrentInning().inningScore);
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
+                var orders = LogicCore.GetValidTactics().FindAll(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true } && !tactic.CanSelectOther());
+                if (gives && orders.Count > 0) core.Operate(orders[(seed + half) % orders.Count]);
             }
             else if (LogicCore.CanOrder && new MatchMoment(now, half).Stakes > Turn) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();

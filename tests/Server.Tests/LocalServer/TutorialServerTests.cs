@@ -35,6 +35,10 @@ public sealed class TutorialServerTests : ServerFixture
             && (int)stage["state"]! == 0);
         Assert.DoesNotContain(player.Send("GET", "/character/materials").Body["materials"]!.AsArray(), stack => (int)stack!["characterId"]! == 2000033
             && (int)stack["amount"]! > 0);
+
+        // She has won both matches of the evening.
+        var sheet = player.Send("GET", "/mission_sheets/?category=5").Body["missionSheets"]!.AsArray().First(sheet => (int)sheet!["id"]! == 501)!;
+        Assert.Equal(2, (int)sheet["missions"]!.AsArray().First(mission => (int)mission!["id"]! == 50105)!["progress"]!);
     }
 
     [Fact]

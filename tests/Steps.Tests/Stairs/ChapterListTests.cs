@@ -88,8 +88,9 @@ public sealed class ChapterListTests : GameFixture
     public void Before_the_first_festival_its_rank_is_told()
     {
         Enter();
-        Tap("limitedButton");
-        Assert.Contains("3", Assert.Single(All("emptyText")).Get<Text>()!.Value);
+        var tab = Assert.Single(All("limitedButton"));
+        Assert.False(tab.Get<ToggleButton>()!.CheckButtonOff.Interactable);
+        Assert.Contains("3", tab.Find("rank")!.InChildren<Text>()!.Value);
     }
 
     [Fact]

@@ -129,7 +129,7 @@ public static partial class StageDirector
         }));
 
     static bool TellsOfOnePlayer(StopInformationHelper.CauseType cause) => cause is StopInformationHelper.CauseType.Custom
-        or StopInformationHelper.CauseType.Tired or StopInformationHelper.CauseType.HitHard;
+        or StopInformationHelper.CauseType.Tired or StopInformationHelper.CauseType.HitHard or StopInformationHelper.CauseType.NextPitcher;
 
     static GameSituation.RunnerPosition RunThatCounts(StopInformationHelper.CauseType cause, GameSituation situation) => cause switch
     {

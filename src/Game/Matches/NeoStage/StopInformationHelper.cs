@@ -8,7 +8,7 @@ using static StopInformationHelper.CauseType;
 /// Why the match stops for the player. A stop and a duel name their reasons in different orders.
 public static class StopInformationHelper
 {
-    public enum CauseType { Custom, HRReverse, Overcoming, Pinch, PointGet, Preemptive, Reverse, Tie, Sayonara, TacticArt, Tired, HitHard }
+    public enum CauseType { Custom, HRReverse, Overcoming, Pinch, PointGet, Preemptive, Reverse, Tie, Sayonara, TacticArt, Tired, HitHard, NextPitcher }
 
     /// Before that one runner is no reason for alarm.
     const int LateInning = 7;

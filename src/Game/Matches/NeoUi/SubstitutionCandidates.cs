@@ -15,7 +15,8 @@ public static class SubstitutionCandidates
         Position.Index.Third, Position.Index.Left, Position.Index.Center, Position.Index.Right,
     ];
 
-    /// Who on the bench may come in, the best for it first. While somebody stands in for the pitcher at bat, the last one who could follow her waits for the mound.
+    /// Who on the bench may come in, as she would bat or pitch, the best for it first. While somebody stands in for the pitcher at bat, the last one
+    /// who could follow her waits for the mound.
     public static List<PlayerBase> ComingIn(Tactics tactic)
     {
         var match = Context.LogicCore.Simulator!;
@@ -24,7 +25,8 @@ public static class SubstitutionCandidates
         if (tactic.ToPitcher())
         {
             ulong next = LuaHelper.GetReliever(match);
-            return [.. rested.Where(IsPitcher).OrderByDescending(member => member.memberId == next).Select(member => new Pitcher(member.LuaModel!, isOpponent: false))];
+            return [.. rested.Where(IsPitcher).OrderByDescending(member => member.memberId == next)
+                .Select(member => new Pitcher(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).pitcher, isOpponent: false))];
         }
         bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1
             && !IsPitcher(new(team.order.PositionAt((int)Position.Index.Pitcher)!, isOpponent: false));
@@ -32,7 +34,8 @@ public static class SubstitutionCandidates
         var playing = Enumerable.Range((int)Position.Index.Pitcher, MyOrder.StartingMemberOrderMax).Select(team.order.PositionAt).OfType<Character>()
             .Select(member => GirlOf(new(member, isOpponent: false))).ToHashSet();
         return [.. rested.Where(member => !isLastWaiting || !IsPitcher(member))
-            .OrderBy(member => playing.Contains(GirlOf(member))).ThenByDescending(member => WorthFor(tactic, member.LuaModel!))];
+            .OrderBy(member => playing.Contains(GirlOf(member))).ThenByDescending(member => WorthFor(tactic, member.LuaModel!))
+            .Select(member => tactic.ToHitter() ? new(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).hitter, isOpponent: false) : member)];
     }
 
     /// Whether the first choice bats better than who is up.

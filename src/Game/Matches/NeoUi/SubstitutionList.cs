@@ -39,6 +39,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     {
         Object.Active = true;
         advice.Active = false;
+        cancelButton.Object.Active = true;
         cancelText.Key = "Cancel";
         Recommend(substitution: true);
         DoSubstitution = callBack;
@@ -52,15 +53,17 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         Select(targetCharacters.FirstOrDefault(), formerCharacters is [var former] ? former : null);
     }
 
-    /// The only one who leaves is a tired pitcher. She may still be the better one.
+    /// The only one who leaves is a tired pitcher, who may still be the better one, or has batted for her and can't stay.
     public void Advise(Relief relief)
     {
         if (SelectedFormerCharacter is not { } tired || Array.Find(substitutionTargetMembers, slot => slot.CharacterModel?.memberId == relief.id) is not { } slot) return;
         slot.SelectCurrent();
         advice.Active = true;
-        adviceText.Value = Localize.I.Format(relief.isBetter ? "MatchTacticsRelieve" : "MatchTacticsStay", tired.LastName, slot.CharacterModel!.LastName);
+        bool mayStay = tired.LuaModel!.isPitcher;
+        cancelButton.Object.Active = mayStay;
+        adviceText.Value = Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : relief.isBetter ? "MatchTacticsRelieve" : "MatchTacticsStay", tired.LastName, slot.CharacterModel!.LastName);
         cancelText.Key = "MatchTacticsKeepPitcher";
-        Recommend(relief.isBetter);
+        Recommend(relief.isBetter || !mayStay);
     }
 
     void Recommend(bool substitution)
@@ -90,11 +93,11 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         substitute(target, former);
     }
 
-    // With an advice the match only stood still for it.
+    // With an advice the match may only have stood still for it.
     void Cancel()
     {
         Close();
-        if (advice.Active) Speed.Play();
+        if (advice.Active && !TacticsDisplay.HasMoreToSay) Speed.Play();
     }
 
     public void Close() => Object.Active = false;

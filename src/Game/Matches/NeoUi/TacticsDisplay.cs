@@ -153,10 +153,12 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             (target, former) =>
             {
                 Substitute(tactic, target, former);
-                // Whoever has just come in may still get an order, unless the match only stood still for her.
-                if (MatchStopSetting.IsAboutRelief || !LogicCore.CanOrder) Speed.Play();
+                if (!HasMoreToSay) Speed.Play();
             });
     }
+
+    /// Whoever has just come in may still get an order, unless the match only stood still for her.
+    public static bool HasMoreToSay => LogicCore.CanOrder && (!MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);
 
     /// Both pitchers side by side, and what speaks for whom.
     void AskAboutRelief(Tactics relief)

@@ -34,7 +34,7 @@ public sealed class MatchStopSetting
     public static StopInformationHelper.CauseType? Reason { get => OwnReason.Value; set => OwnReason.Value = value; }
 
     /// The match stops for the skipper to think of another pitcher.
-    public static bool IsAboutRelief => Reason is StopInformationHelper.CauseType.Tired or StopInformationHelper.CauseType.HitHard;
+    public static bool IsAboutRelief => Reason is StopInformationHelper.CauseType.Tired or StopInformationHelper.CauseType.HitHard or StopInformationHelper.CauseType.NextPitcher;
     public bool HasFullStopTiming(FullStopTiming timing) => FullStopTiming.HasFlag(timing);
 
     /// Whether the match stops when that card comes to bat.

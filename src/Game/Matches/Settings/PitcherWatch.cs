@@ -3,7 +3,8 @@ using Quorvin.Match.Animation.NeoStage;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// Sees when it is time to think of another pitcher. Tells it once of each, and once more in a later inning if she goes on being hit or has nothing left.
+/// Sees when it is time to think of another pitcher, as after somebody has batted for her. Tells it once of each, and once more in a later inning if she
+/// goes on being hit or has nothing left.
 public sealed class PitcherWatch
 {
     const int Empty = 5, HitHard = 4, HitOn = 3, MostTimes = 2; // percent of stamina, runs
@@ -15,6 +16,8 @@ public sealed class PitcherWatch
     {
         var half = Context.LogicCore.CurrentInning();
         var pitcher = half.defenceTeam.order.Pitcher()!;
+        if (!pitcher.isPitcher)
+            return LuaHelper.GetRelief(Context.LogicCore.Simulator!) != null && HasRelief() ? StopInformationHelper.CauseType.NextPitcher : null;
         var (times, runs, inning) = told.GetValueOrDefault(pitcher.id);
         bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= (times == 0 ? HitHard : runs + HitOn)
             && LuaHelper.IsRelieverBetter(Context.LogicCore.Simulator!);

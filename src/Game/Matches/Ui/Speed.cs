@@ -89,7 +89,11 @@ public sealed class Speed : Component
         });
         skip.OnLongPress(Rush);
         MatchFocusSetting.Init();
-        focusToggle.Set(on => MatchFocusSetting.FocusEnable = on);
+        focusToggle.Set(on =>
+        {
+            MatchFocusSetting.FocusEnable = on;
+            (on ? focusToggle.CheckButtonOn : focusToggle.CheckButtonOff).Get<Hint>()!.Show();      // what the other eye means
+        });
         bool taught = TutorialData.GetTutorialFinished();
         focusToggle.SetState(!taught || MatchFocusSetting.FocusEnable);
         focusToggle.SetInteractable(taught);

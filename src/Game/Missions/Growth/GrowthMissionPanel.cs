@@ -34,6 +34,7 @@ public sealed class GrowthMissionPanel : Component
     {
         this.mission = mission;
         (titleText.Value, descriptionText.Value) = (mission.Title, mission.Description);
+        if (mission is { cleared: false, TargetValue: > 1 and var all }) descriptionText.Value += $" ({mission.progress}/{all})";
         icon.Picture = MissionIcon.Of(mission.Link);
         var rewards = mission.GetGiftableRewards();
         giftableObjectIcon.SetGiftItem(rewards.FirstOrDefault());

@@ -78,27 +78,16 @@ public sealed class SingleGachaResult : Component
             // Nobody need train a second card only because the first one isn't trained yet.
             strength = Math.Max(rival.Evaluation.EvaluationScore, other?.CharacterMaster?.CreateCharacter(other.GetMaxLevel()).Evaluation.EvaluationScore ?? 0);
             string? name = other == null ? rival.ProfileMaster?.CardName : Localize.I.Format("ScoutOtherCard", rival.ProfileMaster?.CardName);
-            if (IsBetter(card, 1)) return (Localize.I.Format("ScoutStrongerNow", name), true);
+            if (IsBetter(card, last) && card.CreateCharacter(1).Evaluation.EvaluationScore > rival.Evaluation.EvaluationScore)
+                return (Localize.I.Format("ScoutStrongerNow", name), true);
             if (IsBetter(card, last))
                 return (Localize.I.Format("ScoutStronger", name, Enumerable.Range(1, last).First(level => IsBetter(card, level))), true);
             if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened && IsBetter(awakened, awakened.GetMaxLevel(false)))
                 return (Localize.I.Format("ScoutStrongerAwakened", name), true);
             if (other != null) return (Localize.I.Format("ScoutWeaker", name), false);
         }
-        return (Localize.I.Format("ScoutGoodAt", Localize.I.Get(BestAbility(card)), card.CreateCharacter(last).InbornSkills.FirstOrDefault()?.SkillMaster?.title), false);
+        return (Localize.I.Format("ScoutGoodAt", Localize.I.Get(BestAbility.Of(card)), card.CreateCharacter(last).InbornSkills.FirstOrDefault()?.SkillMaster?.title), false);
 
         bool IsBetter(Model.Master.Character other, int level) => other.CreateCharacter(level).Evaluation.EvaluationScore > strength;
-    }
-
-    /// Where she leaves most others behind.
-    static string BestAbility(Model.Master.Character card)
-    {
-        return card is { CharacterPitcherStatusMaster: { } pitcher } && Position.IsPositionRelatePitcher((Position.Index)card.thumbnailPrimaryPosition)
-            ? Best(Master.CharacterPitcherStatus, pitcher, ("BallSpeed", row => row.ballSpeedMax), ("Accuracy", row => row.accuracyMax), ("Stamina", row => row.staminaMax))
-            : Best(Master.CharacterFielderStatus, card.CharacterFielderStatusMaster!, ("Meet", row => row.meetMax), ("Power", row => row.powerMax),
-                ("Agility", row => row.agilityMax), ("Defence", row => row.defenceMax));
-
-        static string Best<T>(IEnumerable<T> all, T own, params (string Name, Func<T, int> Of)[] abilities) =>
-            abilities.MaxBy(ability => all.Count(other => ability.Of(other) < ability.Of(own))).Name;
     }
 }

@@ -60,23 +60,5 @@ public sealed class LimitedEventView : Component
         scrollRect.NormalizedPosition = Vector2.UnitY;
         objectEmptyText.Active = banners.Children.Count == 0;
         emptyText.Value = Localize.I.Get("StairNoFestival");
-        if (festivals!.Count == 0) TellWhenTheyBegin();
-    }
-
-    /// Nothing shows the festivals of higher ranks, so the player would think that there are none.
-    void TellWhenTheyBegin()
-    {
-        if (Master.OrivelleStairsChapter.Where(chapter => chapter.IsFestival).MaxBy(chapter => chapter.priority) is not { } first) return;
-        var task = new StairChapterUnlockConditionTask((uint)first.id);
-        NetworkManager.I.Connect(new(task)
-        {
-            EnableLoadingScreen = false,
-            OnSuccess = () =>
-            {
-                if (task.UnlockCondition?.unlockCondition is { youthRank: not "" } condition)
-                    emptyText.Value = Localize.I.Format("StairFestivalFromRank", first.title, condition.youthRank);
-            },
-            OnError = error => Log.Warning($"[LimitedEventView] {error.Code} : {error.errorMessage}"),
-        });
     }
 }

@@ -6,12 +6,24 @@ namespace Quorvin.Scene.Stair;
 public sealed class AutoMoveTo(TimelineChart? timelineChart, Rect? targetTransform, float moveDuration,
     AutoMoveTo.Alignment alignment = AutoMoveTo.Alignment.Center) : IOperatable
 {
-    public enum Alignment { Center, Left }
+    public enum Alignment
+    {
+        Center, Left,
+
+        /// What is seen already stays where it is.
+        InSight,
+    }
 
     public IEnumerator Play()
     {
         if (!timelineChart.Alive() || targetTransform is not { Object.Destroyed: false }) yield break;
         bool finished = false;
+        if (alignment == Alignment.InSight)
+        {
+            timelineChart.BringIntoSight(targetTransform, moveDuration);
+            while (timelineChart is { InAutoMoving: true, Object.Destroyed: false }) yield return null;
+            yield break;
+        }
         if (alignment == Alignment.Left) timelineChart.AutoMoveToLeft(targetTransform, moveDuration, () => finished = true);
         else timelineChart.AutoMoveToCenter(targetTransform, moveDuration, () => finished = true);
         while (!finished && timelineChart.Alive()) yield return null;

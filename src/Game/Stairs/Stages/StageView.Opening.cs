@@ -36,7 +36,9 @@ public sealed partial class StageView
                 yield return AutoSelectNextStage(read, unlocks.Count > 0, found => selected = found);
             CurrentContext.fromChapterSelected = false;
         }
-        if (!selected && (unlocks.Count == 0 || CurrentContext.fromSceneUtility)) operationsQueue.Add(CreateInitMoveOperation(moveImmediately: true));
+        if (!selected && (unlocks.Count == 0 || CurrentContext.fromSceneUtility))
+            operationsQueue.Add(CreateInitMoveOperation(moveImmediately: true,
+                unlocks.Count == 0 ? AutoMoveTo.Alignment.Center : AutoMoveTo.Alignment.InSight));
         if (notice != null) operationsQueue.Add(notice);
         yield return operationsQueue.Run();
         if (!selected) chart.ReturnToEnd(0);
@@ -113,24 +115,27 @@ public sealed partial class StageView
         if (opened.Count == 0) return [];
         List<IOperatable> operations = [];
         if (stageSymbols.TryGetValue(Context.lastSelectedStageBeforeMatch, out var last)) operations.Add(new MovePin(last, AttachPin));
-        foreach (var symbol in opened) operations.AddRange([new AutoMoveTo(chart, symbol.CachedTransform, UnlockAutoMoveDuration), new UnlockSymbol(symbol)]);
+        // Whoever comes by herself may be about to press something.
+        var alignment = last == null ? AutoMoveTo.Alignment.InSight : AutoMoveTo.Alignment.Center;
+        foreach (var symbol in opened)
+            operations.AddRange([new AutoMoveTo(chart, symbol.CachedTransform, UnlockAutoMoveDuration, alignment), new UnlockSymbol(symbol)]);
         // Whoever doesn't come from a match may have something to read before it.
         if (last == null && StagesInOrder.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) is { stageType: StageType.Story } unread
             && stageSymbols.TryGetValue(unread.stageId, out var story))
-            operations.AddRange([new AutoMoveTo(chart, story.CachedTransform, UnlockAutoMoveDuration), new MovePin(story, AttachPin)]);
+            operations.AddRange([new AutoMoveTo(chart, story.CachedTransform, UnlockAutoMoveDuration, alignment), new MovePin(story, AttachPin)]);
         else if (movePinEnable && unlocks.Count == 1 && !opened[0].IsBonus) operations.Add(new MovePin(opened[0], AttachPin));
         return operations;
     }
 
     /// Brings the stage into sight at which the player will want to go on.
-    List<IOperatable> CreateInitMoveOperation(bool moveImmediately)
+    List<IOperatable> CreateInitMoveOperation(bool moveImmediately, AutoMoveTo.Alignment alignment = AutoMoveTo.Alignment.Center)
     {
         if (FindStageOfInterest(followsLink: moveImmediately && CurrentContext.fromSceneUtility) is not { } stage
             || !stageSymbols.TryGetValue(stage.stageId, out var symbol)) return [];
         // Behind the last stage there is only ground.
         var road = stageSymbols.Values.OrderBy(stop => stop.Rect.Position.X).ToList();
         var middle = road[Math.Min(road.IndexOf(symbol), Math.Max(0, road.Count - 1 - StopsBesideMiddle))];
-        return [new AutoMoveTo(chart, middle.CachedTransform, moveImmediately ? 0 : AutoMoveDuration), new MovePin(symbol, AttachPin)];
+        return [new AutoMoveTo(chart, middle.CachedTransform, moveImmediately ? 0 : AutoMoveDuration, alignment), new MovePin(symbol, AttachPin)];
     }
 
     List<Stage> StagesInOrder => [.. currentLayout.stages.Select(id => Stages.Find(stage => stage.stageId == id)).OfType<Stage>()];

@@ -8,7 +8,7 @@ public sealed class GiftSelectListItem : Component
     public const string Path = "Tutorial/CharacterGiftThumbnail";
 
     [Layout] readonly LiveFigure figure = null!;
-    [Layout] readonly Text nameText = null!, asKnownAsText = null!;
+    [Layout] readonly Text nameText = null!, asKnownAsText = null!, strengthText = null!;
 
     /// <param name="giftSelectListView">Where she is looked at more closely, if she is still to be chosen.</param>
     public void Set(Model.Master.Character character, GiftSelectListView? giftSelectListView = null)
@@ -16,6 +16,7 @@ public sealed class GiftSelectListItem : Component
         figure.Shot = Match.Bearing.Greeting(figure.Shot, character);
         Get<MemberCard>()!.Show(character);
         (nameText.Value, asKnownAsText.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
+        strengthText.Value = Localize.I.Format("GiftStrength", Localize.I.Get(BestAbility.Of(character)));
         Get<Button>().OnOneClick(() => giftSelectListView?.Set(character));
     }
 }

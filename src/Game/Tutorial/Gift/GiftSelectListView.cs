@@ -10,7 +10,7 @@ public sealed class GiftSelectListView : Component
     [Layout] readonly Button okButton = null!, cancelButton = null!;
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly MemberCard card = null!;
-    [Layout] readonly Text nameText = null!, asKnownAsText = null!, descriptionText = null!, dreamText = null!, interestText = null!;
+    [Layout] readonly Text nameText = null!, asKnownAsText = null!, descriptionText = null!, dreamText = null!, interestText = null!, strengthsText = null!;
     [Layout] readonly GiftSelectResultView giftSelectResultView = null!;
 
     /// The list of all candidates.
@@ -31,6 +31,8 @@ public sealed class GiftSelectListView : Component
         figure.Shot = Match.Bearing.Greeting(figure.Shot, character);
         card.Show(character);
         asKnownAsText.Value = character.asKnownAs;
+        strengthsText.Value = Localize.I.Format("GiftStrengthsText", Localize.I.Get(BestAbility.Of(character)),
+            character.CreateCharacter(1).InbornSkills.FirstOrDefault()?.SkillMaster?.title);
         if (character.GetCharacterProfile() is { } girl)
             (nameText.Value, descriptionText.Value, dreamText.Value, interestText.Value) = (girl.FullName, girl.description, girl.dream, girl.interest);
     }

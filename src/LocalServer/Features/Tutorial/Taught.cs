@@ -33,6 +33,8 @@ static class Taught
         var match = new PendingMatch { id = c.Constants.orivelleStairs.tutorialStageId, startedAt = c.Now, start = SecondMatch(c) };
         c.Save.Stair.stages[match.id].starts++;
         var outcome = MatchOutcome.Of(Replay(c, match.start));
+        var first = FirstMatch(c);
+        Matches.Count(c, new() { start = first }, MatchOutcome.Of(Replay(c, first)));
         Matches.Count(c, match, outcome);
         // Before it she has scouted the ten and set their line-up.
         Missions.Count(c, MissionType.Gacha, CannedTutorial.Members.Length);

@@ -11,6 +11,7 @@ public sealed class Character(LuaObject lua) : LuaView(lua)
     public int skinCharacterId => Lua.Int("skinCharacterId"); // 0 for her own look
     public int battingOrder => Lua.Int("battingOrder");
     public int position => Lua.Int("position");
+    public bool isPitcher => Lua.Bool("isPitcher");
     public int PitcherTurn => Lua.Int("PitcherTurn");
     public Condition condition => new(Lua.Child("condition"));
     public List<Skill> skills => Lua.List("skills", skill => new Skill(skill));
