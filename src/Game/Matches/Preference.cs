@@ -12,10 +12,10 @@ public static class Preference
         SpeedValueShift = 13, SpeedValueBit = 0x6000, SpeedIndexFormatBit = 0x8000, WatchedBit = 0x10000;
 
     // The second speed, with everything that there is to see.
-    const int First = 1 << SpeedValueShift | SpeedIndexFormatBit;
+    const int Usual = 1, First = Usual << SpeedValueShift | SpeedIndexFormatBit;
 
-    // MAX was only for this match.
-    static int Kept(int speed) => Math.Min(speed, Speed.MaxIndex - 1);
+    // MAX was only for this match, and what a lesson set only for the lesson.
+    static int Kept(int speed) => Game.Sequence.Sequence.IsTutorial ? Usual : Math.Min(speed, Speed.MaxIndex - 1);
 
     static int Stored => Preferences.GetInt(PrefsString, First);
 

@@ -6,7 +6,7 @@ using Quorvin.Match.Data;
 /// The plate on which stands who dealt with the ball and what came of it: golden when it helps the player's side, red when it helps the rival.
 public sealed class ResultPlate : Component
 {
-    const string Prefix = "match_batting_result_";
+    const string Labels = "MatchField", Prefix = "match_batting_result_";
 
     [Layout] readonly Text words = null!;
     [Layout] readonly Shape plate = null!;
@@ -25,9 +25,10 @@ public sealed class ResultPlate : Component
 
     /// "Grounder to short", "Home run". Empty when the play has no label.
     /// <param name="texts">How the keys of the words begin.</param>
-    public static string WordsFor(IUsableAtBat atBat, string texts = "MatchField")
+    public static string WordsFor(IUsableAtBat atBat, string texts = Labels)
     {
         if (atBat.IsStealBase()) return Localize.I.Get(atBat.IsSuccessStealBase() ? "MatchFieldResultsteal" : "MatchFieldResultcaughtstealing");
+        if (texts == Labels && atBat.IsSacrificeBunt() && atBat.IsOffenceScored()) return Localize.I.Get("MatchTacticsSqueeze");
         if (atBat.GetResultAbbreviation() is not { Length: > 0 } name) return "";
         return name[Prefix.Length..].Split('_') switch
         {

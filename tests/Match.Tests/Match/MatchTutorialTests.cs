@@ -109,6 +109,6 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
             return Scene.IsFinished;
         }, mostFrames: 20000);
         Assert.True(Context.GameData!.LogicCore.IsGameSet());
-        Assert.Equal(Math.Min(Context.Displays.Speed!.SpeedIndex, Speed.MaxIndex - 1), Preference.LoadSpeedValue);      // her next match isn't over in a rush
+        Assert.Equal(1, Preference.LoadSpeedValue);      // whatever she pressed: her first own match isn't over in a rush
     }
 }

@@ -60,6 +60,7 @@ public sealed class TacticsItem : Component
         cost.Value = $"{tactic.Cost}";
         brings = OrderOutlook.Of(tactic, Coming);
         outlook.Value = brings?.Words ?? "";
+        outlook.Colour = Theme.Colour(brings is { IsGain: true } ? "success.text" : "ink.textSoft");
         for (int i = 0; i < help.Length; i++) help[i].Active = brings?.Help >= HelpSteps[i];
         cost.Colour = Theme.Colour(tactic.EnoughCost ? "white" : "#808080");
         Button.Interactable = !ForceMask;
