@@ -61,18 +61,19 @@ public readonly record struct OrderOutlook(string Words, bool IsGain, double Hel
         readonly Tactics[] orders;
         readonly AtBatInfo atBat = Context.LogicCore.CurrentInning().atBatInfo;
         readonly ProbabilityEffect? effect;
+        readonly List<float> whole;
 
         public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming)
         {
             (this.now, this.orders) = (now, orders);
             foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect);
             if (coming != null) atBat = LuaHelper.GetAtBatWith(orders[^1].Id, coming.memberId);
+            whole = Chances(Types.Whole);
         }
 
         /// <param name="worth">What is asked about the moment after it.</param>
         public double Of(Func<MatchMoment, double> worth)
         {
-            var whole = Chances(Types.Whole);
             double sum = orders.Any(order => order.MasterTactic?.groupId == Sequence.Sequence.TacticGroupIntentionalWalk) ? worth(now.Walk)
                 : orders.Any(order => order.SacrificeBuntSuccessGrid()) ? now.ExpectBunt(whole[^1], worth)
                 : now.Expect(whole, worth);
@@ -82,7 +83,7 @@ public readonly record struct OrderOutlook(string Words, bool IsGain, double Hel
 
         bool Has(int grid) => orders.Any(order => order.Grid == grid);
 
-        public int[] Percents(int type) => [.. Chances(type).Select(GridLegend.Percent)];
+        public int[] Percents(int type) => [.. (type == Types.BallisticWeight ? whole : Chances(type)).Select(GridLegend.Percent)];
 
         List<float> Chances(int type) => LuaHelper.CreateProbabilitiesForGrid(type, atBat, effect, null, null) ?? [];
     }

@@ -9,7 +9,7 @@ namespace Quorvin.Scene.MatchSetting;
 public sealed class StopPace
 {
     const int LateInning = 7, WeakPlace = 8, Many = 2, MostRallies = 2, Silence = 3, LittleEnergy = 6;
-    const double Usual = 0.06, Least = 0.02, AfterSilence = 0.022, EarlyRally = 0.04, Most = 0.14;
+    const double Usual = 0.06, Least = 0.02, EarlyRally = 0.04, Most = 0.14;
     const double ForEachStop = 0.04, HalvesForOne = 4, MoreInSameHalf = 1.4, WithinOneSwing = 0.1, ForLittleEnergy = 0.1;
 
     int half = -1, rally, rallies, times;
@@ -59,8 +59,7 @@ public sealed class StopPace
         if (isGrowing && !isLate) needed = Math.Min(needed, EarlyRally);
         if (!isLast && energy < LittleEnergy) needed = Math.Max(needed, ForLittleEnergy);
         if (isGrowing && isLate) needed = Least; // whatever that leaves for later
-        if (silence > Silence) needed = AfterSilence;
-        else if (silence == Silence && now.isPlayerTurn) needed = Least;
+        if (silence > Silence || silence == Silence && now.isPlayerTurn) needed = Least;
         return new MatchMoment(now, halfIndex).Stakes >= needed;
     }
 
