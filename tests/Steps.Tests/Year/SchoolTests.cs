@@ -7,6 +7,8 @@ namespace Quorvin.Year;
 /// Not a test, but a school as a steady player has it after some days, for whoever wants to look at the game. `.ci/school` makes one.
 public sealed class SchoolTests
 {
+    const int TrainingDays = 5;
+
     static readonly DateTime FirstEvening = new(2027, 1, 2, 18, 0, 0);
 
     [Fact(Explicit = true)]
@@ -24,6 +26,7 @@ public sealed class SchoolTests
         for (int day = 1; day <= days; day++)
         {
             player.PlayDay();
+            if (day % TrainingDays == 0 && Places.FindOpen("success") != null) visitor.Visit("success/21", nameof(SuccessResultScene));
             // Whatever is explained at a first visit, she has heard.
             foreach (string room in MonthTests.Rooms.Where(room => Places.FindOpen(room) != null && seen.Add(room))) visitor.Look(room);
             Console.WriteLine($"day {day}: {player.Standing}");

@@ -8,11 +8,11 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Year;
 
-/// Somebody who comes each evening, takes what there is, raises the best and climbs until her stamina is gone. She asks the server at once
-/// for what the screens would ask it.
+/// Somebody who comes each evening, takes what there is, raises the best and climbs until her stamina is gone. She sends the requests of
+/// the screens without the screens.
 sealed class SteadyPlayer(TestGame game)
 {
-    const int Regulars = 18, MostSteps = 30, Patience = 2, BetweenErrands = 4, TournamentGames = 1, DrinksADay = 1, NewGames = 6, GamesADay = 16;
+    const int Regulars = 18, MostSteps = 30, Patience = 2, BetweenErrands = 4, DrinksADay = 1, NewGames = 6, GamesADay = 26;
 
     uint chapter;
     bool won;
@@ -124,7 +124,9 @@ sealed class SteadyPlayer(TestGame game)
         if (Places.FindOpen("drill") == null) return;
         game.Send(new DrillsTask());
         if (Player.Drill.Data!.drillFields.Count == 0) game.Send(new DrillsTask(forceReset: true));
-        foreach (var field in Player.Drill.Data.drillFields.FindAll(field => field.drill is { Started: true, Finished: true })) Ask(new DrillFinishTask(field.drillFieldId));
+        Player.Drill.NeedTutorial = false;
+        foreach (var field in Player.Drill.Data.drillFields.FindAll(field => field.drill is { Started: true, Finished: true }))
+            Ask(new DrillFinishTask(field.drillFieldId));
         foreach (var (field, members) in Player.Drill.RecommendCharacters(null))
             if (members.Count > 0) Ask(new DrillStartTask(field, members.ConvertAll(member => member.Id), null));
     }
@@ -187,11 +189,8 @@ sealed class SteadyPlayer(TestGame game)
         game.Send(new CompetitionTask());
         if (Player.Competition.CurrentCompetition is not { InHolding: true } cup) return;
         if (!cup.Entered && !Ask(new CompetitionEntryTask(cup.Id, Math.Max(1, Player.User.User!.localId)))) return;
-        for (int games = 0; games < TournamentGames; games++)
-        {
-            var offer = new CompetitionMatchTask(cup.Id, 0, challenge: false);
-            if (!Ask(offer) || offer.MatchResponse!.matches.LastOrDefault() is not { } weakest || !Play(new CompetitionPlayballTask(cup.Id, weakest.UserId, []))) return;
-        }
+        var offer = new CompetitionMatchTask(cup.Id, 0, challenge: false);
+        if (Ask(offer) && offer.MatchResponse!.matches.LastOrDefault() is { } weakest) Play(new CompetitionPlayballTask(cup.Id, weakest.UserId, []));
     }
 
     /// Her girls know what to do.
