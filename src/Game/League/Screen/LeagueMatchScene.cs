@@ -23,7 +23,12 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     public static LeagueMatchScene? CurrentInstance => SceneManager.I.CurrentScene as LeagueMatchScene;
 
     /// With what the server knows now.
-    public static void Enter() => Fetch(() => ChangeScene());
+    /// <param name="wasWanted">The league's tab has only been the way here, and is none back.</param>
+    public static void Enter(bool wasWanted) => Fetch(() =>
+    {
+        if (wasWanted) SceneManager.I.History.Peek().ForgetScreen();
+        ChangeScene();
+    });
 
     /// From a match, or from the screen before it.
     public static void Return(bool afterMatch)
@@ -55,7 +60,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         ShowVipTopMedalLimitWarning();
     }
 
-    public override void SceneBackKeyDelegate() => OrivelleStairTopSceneProxy.ChangeScene();
+    public override void SceneBackKeyDelegate() => SceneManager.I.GoBack(() => OrivelleStairTopSceneProxy.ChangeScene());
 
     void SetObjectsAppearance()
     {
