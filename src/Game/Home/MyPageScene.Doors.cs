@@ -77,13 +77,23 @@ public sealed partial class MyPageScene
         adventure.Get<AdventureMyPageDisplay>()!.Show();
         competitionButton.Set();
         rankingButton.InitButton();
-        foreach (var (i, tag) in aims.Index()) tag.Show(Player.Mypage.Data?.mypage?.aims.ElementAtOrDefault(i));
+        foreach (var (i, tag) in aims.Index()) tag.Show(AimsOfToday().ElementAtOrDefault(i), isFirst: i == 0);
         // One call at a door is enough.
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && !Array.Exists(aims, tag => tag.Object.Active);
         teamContest.Show();
         collecting.Show();
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
+    }
+
+    // What is quickly done and makes the team stronger comes before the matches.
+    static IEnumerable<Aim> AimsOfToday()
+    {
+        if (Player.Mypage.Data?.mypage is not { } home) yield break;
+        if (home.icon.displayFreeGachaIcon) yield return new() { kind = Aim.Kind.Scouting, place = "gacha" };
+        if (Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready)
+            yield return new() { kind = Aim.Kind.Awakening, place = $"levelup/{ready.id}" };
+        foreach (var aim in home.aims) yield return aim;
     }
 
     void ShowTeamRank()

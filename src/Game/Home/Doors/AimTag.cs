@@ -5,12 +5,14 @@ public sealed class AimTag : Component
 {
     [Layout] readonly Text label = null!;
 
-    public void Show(Aim? aim)
+    /// <param name="isFirst">There is nothing better to begin with.</param>
+    public void Show(Aim? aim, bool isFirst)
     {
         Object.Active = false;
         if (aim == null) return;
         Get<Door>()!.Place = aim.place;
-        label.Value = Localize.I.Format($"Aim{aim.kind}", WhatIsMissing(aim), TimeUtil.FromUnixTime(aim.endAt));
+        string words = Localize.I.Format($"Aim{aim.kind}", WhatIsMissing(aim), TimeUtil.FromUnixTime(aim.endAt));
+        label.Value = isFirst ? Localize.I.Format("AimFirst", words) : words;
         Object.Active = true;
     }
 
