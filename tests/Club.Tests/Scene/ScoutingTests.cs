@@ -210,7 +210,7 @@ public sealed class ScoutingTests : IDisposable
         Choose(1);
         Draw("scoutConfirmButtonMultiple");
         game.Tap("skipButton");
-        game.Until(() => IsOver);
+        game.Until(() => IsOver && game.Shows<GachaResultScene>());
         var come = Player.Character.Characters.TakeLast(10).Where(girl => girl.Rarity == Model.RarityEnum.R).ToList();
         foreach (var girl in come) girl.isNew = girl == come[0];    // she stays
         int regulars = come.Count - 1, before = Girls;
