@@ -20,7 +20,7 @@ public sealed partial class MyPageScene
     [Layout] readonly MyPageRankingButton rankingButton = null!;
     [Layout] readonly TeamContestDisplay teamContest = null!;
     [Layout] readonly CollectingMobilisationDisplay collecting = null!;
-    [Layout] readonly AimTag[] aims = [];
+    [Layout] readonly AimTag aim = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
     void Init()
@@ -77,9 +77,9 @@ public sealed partial class MyPageScene
         adventure.Get<AdventureMyPageDisplay>()!.Show();
         competitionButton.Set();
         rankingButton.InitButton();
-        foreach (var (i, tag) in aims.Index()) tag.Show(AimsOfToday().ElementAtOrDefault(i), isFirst: i == 0);
+        aim.Show(FirstAim());
         // One call at a door is enough.
-        leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && !Array.Exists(aims, tag => tag.Object.Active);
+        leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && !aim.Object.Active;
         teamContest.Show();
         collecting.Show();
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
@@ -87,13 +87,12 @@ public sealed partial class MyPageScene
     }
 
     // What is quickly done and makes the team stronger comes before the matches.
-    static IEnumerable<Aim> AimsOfToday()
+    static Aim? FirstAim()
     {
-        if (Player.Mypage.Data?.mypage is not { } home) yield break;
-        if (home.icon.displayFreeGachaIcon) yield return new() { kind = Aim.Kind.Scouting, place = "gacha" };
-        if (Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready)
-            yield return new() { kind = Aim.Kind.Awakening, place = $"levelup/{ready.id}" };
-        foreach (var aim in home.aims) yield return aim;
+        if (Player.Mypage.Data?.mypage is not { } home) return null;
+        if (home.icon.displayFreeGachaIcon) return new() { kind = Aim.Kind.Scouting, place = "gacha" };
+        return Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready
+            ? new() { kind = Aim.Kind.Awakening, place = $"levelup/{ready.id}" } : home.aims.FirstOrDefault();
     }
 
     void ShowTeamRank()

@@ -1,18 +1,16 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Says what is worth doing today, and leads there.
+/// Says what is best done first today, and leads there.
 public sealed class AimTag : Component
 {
     [Layout] readonly Text label = null!;
 
-    /// <param name="isFirst">There is nothing better to begin with.</param>
-    public void Show(Aim? aim, bool isFirst)
+    public void Show(Aim? aim)
     {
         Object.Active = false;
         if (aim == null) return;
         Get<Door>()!.Place = aim.place;
-        string words = Localize.I.Format($"Aim{aim.kind}", WhatIsMissing(aim), TimeUtil.FromUnixTime(aim.endAt));
-        label.Value = isFirst ? Localize.I.Format("AimFirst", words) : words;
+        label.Value = Localize.I.Format("AimFirst", Localize.I.Format($"Aim{aim.kind}", WhatIsMissing(aim), TimeUtil.FromUnixTime(aim.endAt)));
         Object.Active = true;
     }
 

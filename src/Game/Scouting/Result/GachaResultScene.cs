@@ -23,7 +23,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
     const double SetUpTime = 0.1, LongestSetUp = 1;
 
     // Whoever taps through the show must not tap away who has come.
-    const float TimeToSee = 0.9f;
+    const float TimeToSee = 1.3f;
 
     [Layout] readonly GachaResultView view = null!;
     [Layout] readonly GachaAnimation gachaAnimation = null!;
