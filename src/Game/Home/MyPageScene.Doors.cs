@@ -86,11 +86,11 @@ public sealed partial class MyPageScene
         teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
     }
 
-    // What is quickly done and makes the team stronger comes before the matches.
+    // What is quickly done and makes the team stronger comes before the matches, but on the first evening everybody wants to play.
     static Aim? FirstAim()
     {
         if (Player.Mypage.Data?.mypage is not { } home) return null;
-        if (home.icon.displayFreeGachaIcon) return new() { kind = Aim.Kind.Scouting, place = "gacha" };
+        if (home.icon.displayFreeGachaIcon && Player.User.User is { loginDaysCount: > 1 }) return new() { kind = Aim.Kind.Scouting, place = "gacha" };
         return Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready
             ? new() { kind = Aim.Kind.Awakening, place = $"levelup/{ready.id}" } : home.aims.FirstOrDefault();
     }
