@@ -11,8 +11,13 @@ SNOW = 205 / 360
 PLACES = {
     'beach': ([*range(155, 172), 175, 176, *range(179, 187)], []),
     'camp-inn': ([], [(0, 470, 530, 600), (850, 1280, 530, 600)]),
+    'city-street': ([], []),
+    'mountain-road': (range(587, 664), []),
+    'practice-grounds': ([], []),
     'riverside': ([], [(0, 420, 560, 720), (900, 1280, 560, 720)]),
     'school-gate': ([], []),
+    'school-ground': ([], []),
+    'school-ground-cloudy': ([], []),
     'station': ([], [(0, 360, 540, 620)]),
     'tea-house': ([], []),
     'town-map': ([*range(1684, 1689), *range(1704, 1709), *range(1738, 1743)], []),
@@ -21,6 +26,10 @@ PLACES = {
     'town-map-south': (range(72, 78), []),
     'town-map-west': ([], []),
 }
+
+# The ground on which stories play ball is cleared; the other one lies under snow and has a snowman.
+WINTER = {'school-ground': 'school-ground-cleared'}
+SNOW_AT = {'evening': '#FFD1B2', 'night': '#687FB5'}
 
 
 def snowy(colour, bed):
@@ -53,10 +62,30 @@ def cover(name, gone, beds):
         bed = any(left <= x <= right and top <= y <= bottom for left, right, top, bottom in beds)
         for key, value in part.attrib.items():
             part.set(key, re.sub(r'#[0-9A-Fa-f]{6}\b', lambda colour: snowy(colour[0], bed), value))
-    drawing.write(FOLDER / f'{name}-winter.svg', encoding='unicode')
+    drawing.write(FOLDER / f'{WINTER.get(name, f"{name}-winter")}.svg', encoding='unicode')
+
+
+def shape_of(part):
+    return part.tag, *(part.get(key) for key in ('id', 'd', 'cx', 'cy', 'r'))
+
+
+def darken(name, time):
+    """The evening and the night of a place have the shapes of its day: what is white by day has the colour of snow at that hour."""
+    by_day = {shape_of(part): part for part in ElementTree.parse(FOLDER / f'{name}.svg').iter()}
+    first_colours = {f'url(#{shade.get("id")})': shade[0].get('stop-color') for shade in by_day.values() if 'Gradient' in shade.tag}
+    drawing = ElementTree.parse(FOLDER / f'{name}.{time}.svg')
+    for part in drawing.iter():
+        day = by_day.get(shape_of(part), {})
+        for key in ('fill', 'stroke'):
+            colour = first_colours.get(day.get(key), day.get(key)) or ''
+            if re.fullmatch('#[0-9A-Fa-f]{6}', colour) and (snow := snowy(colour, False)) != colour:
+                part.set(key, '#' + ''.join(f'{int(snow[i:i + 2], 16) * int(SNOW_AT[time][i:i + 2], 16) // 255:02X}' for i in (1, 3, 5)))
+    drawing.write(FOLDER / f'{WINTER.get(name, f"{name}-winter")}.{time}.svg', encoding='unicode')
 
 
 ElementTree.register_namespace('', 'http://www.w3.org/2000/svg')
 ElementTree.register_namespace('xlink', 'http://www.w3.org/1999/xlink')
 for name, (gone, beds) in PLACES.items():
     cover(name, gone, beds)
+for name, time in ('school-ground', 'evening'), ('school-ground', 'night'), ('school-ground-cloudy', 'night'):
+    darken(name, time)
