@@ -13,7 +13,7 @@ PLACES = {
     'camp-inn': ([], [(0, 470, 530, 600), (850, 1280, 530, 600)]),
     'city-street': ([], []),
     'mountain-road': (range(587, 664), []),
-    'practice-grounds': ([], []),
+    'practice-grounds': (range(369, 382), []),
     'riverside': ([], [(0, 420, 560, 720), (900, 1280, 560, 720)]),
     'school-gate': ([], []),
     'school-ground': ([], []),
@@ -38,13 +38,21 @@ def snowy(colour, bed):
     if strength > 0.12 and 62 <= hue <= 172:
         share = min(1, light / 0.75)
         light, strength = 0.62 + 0.38 * share, 0.35 * 0.38 * (1 - share) + 0.25
-    elif strength > 0.2 and 300 <= hue <= 352 and light > 0.55:
+    elif strength > 0.2 and 300 <= hue <= 349 and light > 0.55:
         light, strength = 0.8 + 0.2 * min(1, (light - 0.55) / 0.4), 0.35
     elif bed:
         light, strength = 0.86 + 0.14 * light, 0.35
     else:
         return colour
     return '#%02X%02X%02X' % tuple(round(part * 255) for part in colorsys.hls_to_rgb(SNOW, min(light, 1), strength))
+
+
+def chill(colour):
+    """Sky and water under a low sun."""
+    hue, light, strength = colorsys.rgb_to_hls(*(int(colour[i:i + 2], 16) / 255 for i in (1, 3, 5)))
+    if not 190 <= hue * 360 <= 225 or strength < 0.5:
+        return colour
+    return '#%02X%02X%02X' % tuple(round(part * 255) for part in colorsys.hls_to_rgb(hue, light + 0.3 * (0.9 - light), 0.62 * strength))
 
 
 def place_of(part):
@@ -62,6 +70,8 @@ def cover(name, gone, beds):
         bed = any(left <= x <= right and top <= y <= bottom for left, right, top, bottom in beds)
         for key, value in part.attrib.items():
             part.set(key, re.sub(r'#[0-9A-Fa-f]{6}\b', lambda colour: snowy(colour[0], bed), value))
+        if 'map' not in name and 'stop-color' in part.keys():
+            part.set('stop-color', chill(part.get('stop-color')))
     drawing.write(FOLDER / f'{WINTER.get(name, f"{name}-winter")}.svg', encoding='unicode')
 
 
