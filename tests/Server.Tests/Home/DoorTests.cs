@@ -99,6 +99,7 @@ public sealed class DoorTests : GameFixture
     [InlineData("match/1001101")]
     [InlineData("members")]
     [InlineData("participation")]
+    [InlineData("announcement/1")]
     public void Whoever_comes_straight_from_home_is_led_back_there(string place)
     {
         game.Become("user", new { youthRank = 60 });
