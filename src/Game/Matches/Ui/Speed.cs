@@ -10,7 +10,7 @@ public sealed class Speed : Component
 {
     const float SlowValue = 0.7f, PendingShare = 0.9f, GlowTime = 8, PassingTime = 1.5f, PlayPressTime = 1, StopPressTime = 0.5f;
 
-    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.3f, 0.77f, 0.85f, 1], ScenePaces = [1, 1, 1.25f, 1.6f];
+    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.42f, 0.77f, 0.85f, 1], ScenePaces = [1, 1, 1.25f, 1.6f];
     static readonly PerWorld<Flags> State = new(() => new());
 
     [Layout] readonly Button speed = null!, play = null!, stop = null!, skip = null!;
