@@ -57,36 +57,30 @@ kit['paths'].update(
 kit['closeup'] = dict(
     canvas=[1280, 1440], neck=[600, 331], order=['hairBack', 'body', 'number', 'hairBackOver', 'head'], outfits=['match', 'practice'], poses={}
 )
+
+
+def large_pose(head, scale, number):
+    return dict(
+        x=round(head['at'][0] * scale),
+        y=round(head['at'][1] * scale),
+        rotate=head['rotate'],
+        scale=scale,
+        facing=head['facing'],
+        gear=head.get('gear'),
+        hair=head['hair'],
+        number=number,
+    )
+
+
+poses = kit['closeup']['poses']
 for k, h in closeup.HEAD.items():
-    z = closeup.scale(k)
-    kit['closeup']['poses'][k] = dict(
-        x=round(h['at'][0] * z),
-        y=round(h['at'][1] * z),
-        rotate=h['rotate'],
-        scale=z,
-        facing=h['facing'],
-        gear=h.get('gear'),
-        hair=h['hair'],
-        number=closeup.number_at(k),
-    )
+    poses[k] = large_pose(h, closeup.scale(k), closeup.number_at(k))
 for k, b in moments.CARD.items():
-    kit['closeup']['poses'][k]['card'] = list(b)
-z = moments.Z
-for k, (_, h_) in moments.MOMENTS.items():
-    q = dict(
-        x=round(h_['at'][0] * z),
-        y=round(h_['at'][1] * z),
-        rotate=h_['rotate'],
-        scale=z,
-        facing=h_['facing'],
-        gear=h_.get('gear'),
-        hair=h_['hair'],
-        number=moments.number_of(k),
-        card=[round(v * z) for v in h_.get('card', moments.FRAME)],
-    )
-    if h_.get('bare'):
-        q['bare'] = True
-    kit['closeup']['poses'][k] = q
+    poses[k]['card'] = list(b)
+for k, (_, h) in moments.MOMENTS.items():
+    poses[k] = large_pose(h, moments.Z, moments.number_of(k)) | dict(card=[round(v * moments.Z) for v in h.get('card', moments.FRAME)])
+    if h.get('bare'):
+        poses[k]['bare'] = True
 kit['paths'].update(turnHairFly='turn/hair-fly/{back}.svg', closeupOver='closeup/{pose}.{outfit}.over.svg')
 kit['paths'].update(closeupBody='closeup/{pose}.{outfit}.svg', prop='bust/props/{prop}.svg', turnHairBehind='turn/hair-behind/{back}.svg')
 kit['sd']['town'] = sd.TOWN  # poses that every outfit has
