@@ -21,11 +21,10 @@ public partial class Character
         get
         {
             if (!IsMaxLevel()) return null;
-            if (GetAwakening() is not { } awakening) return Excesses.IsMax() ? null : new(false, Excesses.Count(), Excesses.Max);
-            var crystals = Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id);
-            return new(true, crystals.Sum(crystal =>
-                Math.Min(crystal.amount, Player.Item.Data?.GetItemAmount(ItemType.AwakeningMaterial, crystal.awakeningMaterialId) ?? 0)),
-                crystals.Sum(crystal => crystal.amount));
+            if (GetAwakening() is not { } awakening) return Excesses.IsMax() ? null : new(Excesses.Count(), Excesses.Max);
+            return Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id).Select(crystal => new GrowthGoal(
+                Player.Item.Data?.GetItemAmount(ItemType.AwakeningMaterial, crystal.awakeningMaterialId) ?? 0, crystal.amount,
+                Manager.Master.ItemAwakeningMaterial.Get(crystal.awakeningMaterialId))).MinBy(goal => goal.Share);
         }
     }
 

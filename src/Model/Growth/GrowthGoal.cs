@@ -1,7 +1,13 @@
+using Quorvin.Model.Master;
+
 namespace Quorvin.Model;
 
-/// What a girl at her highest level is on the way to: her awakening, with the crystals that the club holds for it, or limits beyond her own.
-public sealed record GrowthGoal(bool IsAwakening, int Held, int Needed)
+/// What a girl at her highest level is on the way to: her awakening, with what the club holds of the crystal that it lacks most, or limits beyond her own.
+public sealed record GrowthGoal(int Held, int Needed, ItemAwakeningMaterial? Crystal = null)
 {
+    public bool IsAwakening => Crystal != null;
+    public bool IsReached => Held >= Needed;
+    public double Share => Held / (double)Needed;
+
     public string Words => Localize.I.Format(IsAwakening ? "GoalAwakening" : "GoalBeyond", Held, Needed);
 }
