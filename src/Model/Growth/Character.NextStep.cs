@@ -22,9 +22,11 @@ public partial class Character
         {
             if (!IsMaxLevel()) return null;
             if (GetAwakening() is not { } awakening) return Excesses.IsMax() ? null : new(Excesses.Count(), Excesses.Max);
+            var budget = new GrowthGoal((int)Math.Min(int.MaxValue, Player.User.User?.clubBudget ?? 0), awakening.clubBudgetRequirement,
+                Localize.I.Get("ClubBudget"));
             return Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id).Select(crystal => new GrowthGoal(
                 Player.Item.Data?.GetItemAmount(ItemType.AwakeningMaterial, crystal.awakeningMaterialId) ?? 0, crystal.amount,
-                Manager.Master.ItemAwakeningMaterial.Get(crystal.awakeningMaterialId))).MinBy(goal => goal.Share);
+                Item.GetMasterItem(ItemType.AwakeningMaterial, crystal.awakeningMaterialId).title)).Append(budget).MinBy(goal => goal.Share);
         }
     }
 

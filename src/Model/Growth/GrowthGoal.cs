@@ -1,11 +1,9 @@
-using Quorvin.Model.Master;
-
 namespace Quorvin.Model;
 
-/// What a girl at her highest level is on the way to: her awakening, with what the club holds of the crystal that it lacks most, or limits beyond her own.
-public sealed record GrowthGoal(int Held, int Needed, ItemAwakeningMaterial? Crystal = null)
+/// What a girl at her highest level is on the way to: her awakening, with what the club holds of the thing that it lacks most, or limits beyond her own.
+public sealed record GrowthGoal(int Held, int Needed, string? Thing = null)
 {
-    public bool IsAwakening => Crystal != null;
+    public bool IsAwakening => Thing != null;
     public bool IsReached => Held >= Needed;
     public double Share => Held / (double)Needed;
 

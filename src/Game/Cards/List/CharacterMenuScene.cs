@@ -75,7 +75,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         if (next == null) return;
         var goal = next.Goal!;
         awakeningWay.Object.Find<Text>("label").Value =
-            Localize.I.Format("TeamWayAwakening", next.ProfileMaster?.CardName, goal.Crystal!.title, goal.Held, goal.Needed);
+            Localize.I.Format("TeamWayAwakening", next.ProfileMaster?.CardName, goal.Thing, goal.Held, goal.Needed);
         awakeningWay.OnOneClick(() => CharacterTrainingScene.ChangeScene(next.id, CharacterTraining.ViewModeName.Awakening));
     }
 

@@ -16,6 +16,7 @@ public sealed class ButtonAwakening : ButtonCommon
         girl = argument is { IsVictory: true, RestoreGame: false, Mode.IsForClub: true } ? Player.Character.NextToAwake() : null;
         Object.Active = girl != null;
         if (girl?.Goal is not { } goal) return;
-        words.Value = Localize.I.Format(goal.IsReached ? "CharacterMenuAwaken" : "MatchResultAwakening", girl.ProfileMaster?.CardName, goal.Held, goal.Needed);
+        words.Value = Localize.I.Format(goal.IsReached ? "CharacterMenuAwaken" : "MatchResultAwakening",
+            girl.ProfileMaster?.CardName, goal.Thing, goal.Held, goal.Needed);
     }
 }
