@@ -17,6 +17,6 @@ public sealed class ButtonAwakening : ButtonCommon
         Object.Active = girl != null;
         if (girl?.Goal is not { } goal) return;
         words.Value = Localize.I.Format(goal.IsReached ? "CharacterMenuAwaken" : "MatchResultAwakening",
-            girl.ProfileMaster?.CardName, goal.Thing, goal.Held, goal.Needed);
+            girl.ProfileMaster?.CardName, goal.Held, goal.Needed);
     }
 }
