@@ -16,7 +16,7 @@ public sealed class LeagueMatchPromotionRewardDialog : RewardDialog<LeagueMatchP
     {
         leagueLevelIconPresenter.Present(argument.Level);
         string level = Localize.I.Get($"LeagueMatchLevel{argument.Level}");
-        levelText.Value = argument.Steps > 1 ? Localize.I.Format("LeagueMatchLeap", argument.Steps, level) : level;
+        levelText.Value = argument.Steps > 1 ? Localize.I.Format("LeagueMatchLeap", level) : level;
         notice.Active = rewardPlace.Active = argument.Rewards.Count > 0;
         rewards.Show(ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge(argument.Rewards)]));
         ShowNewcomer(argument.Rewards.Find(reward => GiftableTypeHelper.IsCharacter(reward.giftableType)));
