@@ -235,7 +235,7 @@ public sealed partial class CutInTests : MatchOnScreen
     [Theory]
     [InlineData(CauseType.Pinch, "6-5", "---", 9, false, "MatchCutinClimaxDefense")]
     [InlineData(CauseType.Pinch, "6-5", "-2-", 9, false, "MatchCutinStopPinch")]
-    [InlineData(CauseType.Pinch, "5-5", "---", 9, false, "MatchCutinStopPinch")]
+    [InlineData(CauseType.Pinch, "5-5", "---", 9, false, "MatchCutinStopGuard")]
     [InlineData(CauseType.Pinch, "1-0", "123", 5, false, "MatchCutinStopFullPinch")]
     [InlineData(CauseType.Pinch, "1-1", "-23", 5, false, "MatchCutinStopPinch")]
     [InlineData(CauseType.Pinch, "1-1", "-2-", 5, false, "MatchCutinStopGuard")]

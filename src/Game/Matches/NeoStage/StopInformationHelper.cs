@@ -50,6 +50,7 @@ public static class StopInformationHelper
         Pinch or Custom when !situation.isPlayerTurn && situation.baseSituation.IsFullBase => "MatchCutinStopFullPinch",
         Pinch when inningCount < LateInning && !situation.baseSituation.IsScoringAreaTwoRunner => GuardKeyOf(situation, place),
         Pinch when situation.IsDrawing && IsLastChance(inningCount, topFlag) => "MatchCutinStopLastPinch",
+        Pinch when !situation.baseSituation.IsScoringArea => "MatchCutinStopGuard",
         Overcoming or Reverse when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
         Preemptive or Overcoming or PointGet when situation.baseSituation.IsFullBase => "MatchCutinStopFullChance",
         Custom when !situation.isPlayerTurn => GuardKeyOf(situation, place),

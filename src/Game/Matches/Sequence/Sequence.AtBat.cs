@@ -220,6 +220,7 @@ public sealed partial class Sequence
         if (afterPlayBall is { Done: false }) yield return afterPlayBall;
         Show(scoreboard.EndAnnouncement);
         if (!OperatePickOffThrow) Move(Figures.Pitch);
+        if (!OperatePickOffThrow && !bunts && !atBat.IsWalk() && !scenes.Any) Move(Figures.BeginSwing);
         yield return Pause(100);
         yield return scenes.Until(scene => scene.HasReached(Animation.NeoStage.Libretto.StageState.Result));
         if (bunts) Move(Figures.Bunt);
