@@ -7,11 +7,11 @@ namespace Quorvin.Scene;
 // What the school gets.
 public sealed partial class MatchResultScene
 {
-    [Layout] readonly YouthPointGainingComponent youthPointGainingComponent = null!;
-    [Layout] readonly SceneObject youthPointGaining = null!, youthPointGained = null!;
     /// The result stands in the light before its rewards lie over it.
     const float FirstLook = 1.6f;
 
+    [Layout] readonly YouthPointGainingComponent youthPointGainingComponent = null!;
+    [Layout] readonly SceneObject youthPointGaining = null!, youthPointGained = null!;
     [Layout] readonly float waitSecondRewardDialogDisplay = 0.5f;
 
     CharactersTask? cards;
