@@ -25,7 +25,7 @@ public sealed class LeagueMatchPromotionRewardDialog : RewardDialog<LeagueMatchP
     {
         leagueLevelIconPresenter.Present(argument.Level);
         string level = Localize.I.Get($"LeagueMatchLevel{argument.Level}");
-        levelText.Value = argument.Steps > 1 ? Localize.I.Format("LeagueMatchLeap", argument.Steps, level) : level;
+        levelText.Value = argument.Steps > 1 ? Localize.I.Format("LeagueMatchLeap", level) : level;
         laterButton.Object.Active = rewardPlace.Active = argument.Rewards.Count > 0;
         okButton.Object.Find<Text>("label").Value = Localize.I.Get(rewardPlace.Active ? "LeagueMatchPromotionOpen" : "Ok");
         rewards.Show(ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge(argument.Rewards)]));

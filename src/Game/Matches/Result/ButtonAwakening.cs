@@ -21,7 +21,8 @@ public sealed class ButtonAwakening : ButtonCommon
         goOn = () => argument.Mode.GoOn(argument);
         girl = argument is { IsVictory: true, RestoreGame: false, Mode.IsForClub: true } ? Player.Character.NextToAwake() : null;
         Object.Active = girl != null;
-        if (girl?.Goal is { } goal)
-            words.Value = $"{Localize.I.Format("CharacterMenuAwaken", girl.ProfileMaster?.CardName)}\n{goal.Held}/{goal.Needed}";
+        if (girl?.Goal is not { } goal) return;
+        words.Value = Localize.I.Format(goal.IsReached ? "CharacterMenuAwaken" : "MatchResultAwakening",
+            girl.ProfileMaster?.CardName, goal.Held, goal.Needed);
     }
 }
