@@ -173,9 +173,11 @@ public sealed class OrderTests : MatchOnScreen
         Stop(AtBat);
         (int From, int To) Chance(int group, string of)
         {
-            var words = Scene.Object.Find($"tactic{group}")!.Find<Text>("outlook").Value;
-            var match = System.Text.RegularExpressions.Regex.Match(words, $"^{Localize.I.Get(of)} (\\d+)→(\\d+)%$");
+            var card = Scene.Object.Find($"tactic{group}")!;
+            string words = card.Get<Hint>()!.Words;
+            var match = System.Text.RegularExpressions.Regex.Match(words, $"{Localize.I.Get(of)} (\\d+)→(\\d+)%");
             Assert.True(match.Success, words);
+            Assert.Equal((Localize.I.Get(of), $"{match.Groups[2].Value}%"), (card.Find<Text>("subject").Value, card.Find<Text>("chance").Value));
             return (int.Parse(match.Groups[1].Value), int.Parse(match.Groups[2].Value));
         }
         var (long0, long1) = Chance(Power, "MatchDuelLong");

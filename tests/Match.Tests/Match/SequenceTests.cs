@@ -65,6 +65,28 @@ public sealed class SequenceTests : MatchOnScreen
 
     [Theory]
     [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void The_bat_is_there_before_the_ball_leaves_it(int speed)
+    {
+        Open(seed: 7, speed: speed << 13 | 1 << 15);
+        int balls = 0;
+        bool isHit = false;
+        PlayOn(() =>
+        {
+            bool wasHit = isHit;
+            isHit = Context.Displays.HitBall!.Object.Find("impact")!.ActiveInTree;
+            if (!isHit || wasHit) return balls >= 5;
+            var batter = new[] { "LeftBatter", "RightBatter" }.Select(place => Scene.Object.Find(place)!).Single(place => place.Active);
+            var figure = batter.AllInChildren<Characters.SmallFigure>()[0];
+            Assert.True(figure is { Motion: "behind-swing", Share: >= 0.5f } or { Motion: "behind-bunt" }, $"{figure.Motion} at {figure.Share}");
+            balls++;
+            return false;
+        }, mostFrames: 20000, 1 / 60f);
+    }
+
+    [Theory]
+    [InlineData(0)]
     [InlineData(3)]
     [InlineData(17)]
     public void A_match_goes_on_where_it_was_broken_off(int half)

@@ -38,8 +38,9 @@ public sealed class BroadcastTests : GameFixture
     [Fact]
     public void Notices_have_their_pictures_also_when_one_of_them_was_opened_first()
     {
-        AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true, announcementId = 1 });
-        Await<AnnouncementScene>();
+        AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true });
+        game.Until(() => game.Shows<AnnouncementScene>());
+        ((AnnouncementScene)SceneManager.I.CurrentScene!).ShowAnnouncementDetail(1);
         game.Host.Key(Engine.Key.Escape);
         var pictures = game.Roots.SelectMany(root => root.AllInChildren<WebPicture>()).ToList();
         Assert.NotEmpty(pictures);

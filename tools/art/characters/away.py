@@ -3,7 +3,7 @@
 What tells them apart stands right of the scoreboard and just left of it: the rest lies behind scores, buttons and people.
 """
 import random
-from grounds import LAND, LIT, Picture, at, box, defs_of, evening, fence_lines, field, infield, light, line, load, num, rain, rgbhex, hexrgb, sky, tree
+from grounds import LAND, LIT, Picture, at, box, defs_of, evening, field, infield, light, line, load, num, rain, rgbhex, hexrgb, sky, tree
 
 HALF = 0.42
 GROUND = 262
@@ -271,7 +271,19 @@ class City(School):
         self.trees(('a', 1150, 0.5, None), ('e', 1200, 0.56, None), ('c', 1256, 0.5, None), ('d', 40, 0.46, None), ('f', 110, 0.5, None))
 
 
+def stadium(name, time):
+    """One of the two stadiums as it looks by day, under another sky."""
+    p, S = Picture(time), load(name)
+    sky(p)
+    ground = next(i for i, q in enumerate(S) if q[1].get('d', '').startswith(('M-40 418', 'M-1190.6 -31.81')))
+    p.copy(S[ground:], defs_of(S))
+    p.save(name)
+
+
 if __name__ == '__main__':
+    for time in ('.afternoon', '.evening', '.rain'):
+        stadium('national-stadium', time)
+    stadium('stadium', '.rain')
     for time in LAND:
         for school in (Harbour, Temple, Snow, City):
             school(time).draw(school.__name__.lower())

@@ -64,6 +64,6 @@ public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMob
     static void GoThere()
     {
         if (Player.CollectingMobilisation.Current?.CurrentChapterInfo?.ChapterMaster is { } chapter)
-            OrivelleStairTopSceneProxy.ChangeScene(OrivelleStairTopScene.Argument.To(chapter), SceneOption.ForceClearHistory);
+            SceneUtility.ChangeSceneByPath($"{(chapter.IsFestival ? "matchevent" : "match")}/{chapter.id}");
     }
 }

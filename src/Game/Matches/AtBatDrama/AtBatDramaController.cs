@@ -238,6 +238,7 @@ public sealed class AtBatDramaController : Component
     public IEnumerator PlayAtBatAsync(IUsableAtBat atBat, bool operatePickOffThrow)
     {
         var (parent, data) = (Sequence.CutInParent, Sequence.Data);
+        if (operatePickOffThrow || atBat.IsStealBase()) CurrentView!.HideCause();
         if (operatePickOffThrow) yield return Run(StageDirector.GetPickOffThrow(Context.AtBat, parent, safe: false).Play());
         else if (atBat.IsStealBase())
         {

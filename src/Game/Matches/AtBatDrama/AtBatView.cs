@@ -97,9 +97,8 @@ public sealed class AtBatView : Component
         var data = Context.Sequence!.Data;
         gameSituation.Set(new(new(Now.InningNumber, Now.TopFlag), Now.AfterGameSituation, data.Count.Balls, data.Count.Strikes));
         var timing = IsPlayerTurn ? DramaPlayTimingType.Offense : DramaPlayTimingType.Defense;
-        cause.Key = StopInformationHelper.TitleKeyOf(StopInformationHelper.GetDramaCauseType(Now.AfterGameSituation, timing, Now.InningNumber, Now.TopFlag),
-            Now.AfterGameSituation, Now.InningNumber, Now.TopFlag);
-        causePlate.Fill = IsPlayerTurn ? Chance : Pinch;
+        cause.Key = StopInformationHelper.TitleKeyOf(StopInformationHelper.GetDramaCauseType(Now.AfterGameSituation, timing, Now.InningNumber, Now.TopFlag), Now);
+        (causePlate.Fill, causePlate.Object.Active) = (IsPlayerTurn ? Chance : Pinch, true);
         ShowFigures();
         panelInformation.Object.Active = trajectory.Active = false;
         ShowPresent(popUps?.notPopUpSkills);
@@ -108,15 +107,20 @@ public sealed class AtBatView : Component
     void ShowFigures()
     {
         hitterCharacter.Bunt(Bunts);
-        hitterCharacter.Set(Now.Batter.PlayerCharacter, IsPlayerTurn);
-        pitcherCharacter.Set(Now.Pitcher.PlayerCharacter, !IsPlayerTurn);
+        hitterCharacter.Set(Now.Batter.PlayerCharacter, IsPlayerTurn, IsBehind(IsPlayerTurn));
+        pitcherCharacter.Set(Now.Pitcher.PlayerCharacter, !IsPlayerTurn, IsHit(IsPlayerTurn));
     }
+
+    static bool IsBehind(bool isOwn) => isOwn ? Now.AfterGameSituation.IsPlayerLosing : Now.AfterGameSituation.IsPlayerWinning;
+
+    /// Her side is behind, or runs have come in against her in this half.
+    static bool IsHit(bool isPlayerTurn) => IsBehind(!isPlayerTurn) || Context.Sequence?.Data.GetCurrentHalfInning() is { Runs: > 0 };
 
     /// Has the coming batter and the pitcher drawn.
     public void Prepare(ICharacter? hitter, ICharacter? pitcher, bool isPlayerTurn)
     {
-        hitterCharacter.Prepare(hitter, isPlayerTurn);
-        pitcherCharacter.Prepare(pitcher, !isPlayerTurn);
+        hitterCharacter.Prepare(hitter, isPlayerTurn, IsBehind(isPlayerTurn));
+        pitcherCharacter.Prepare(pitcher, !isPlayerTurn, IsHit(isPlayerTurn));
     }
 
     // The grid is seen again, whatever an order has made of it.
@@ -316,6 +320,9 @@ public sealed class AtBatView : Component
         playerCharacterDisplay.Reload();
         opponentCharacterDisplay.Reload();
     }
+
+    /// A runner is on her way, and soon it won't be true any more.
+    public void HideCause() => causePlate.Object.Active = false;
 
     /// Up to the moment in which the ball is hit or isn't.
     public IEnumerator PitchAndSwing(IUsableAtBat atBat)

@@ -22,24 +22,25 @@ public sealed class StageCharacter : Component
         for (int i = 0; i < buntPoses.Length; i++) poses[i].Pose = bunts ? buntPoses[i] : usual[i];
     }
 
-    public void Set(ICharacter? character, bool isOwn)
+    /// <param name="isTroubled">Things go badly for her side.</param>
+    public void Set(ICharacter? character, bool isOwn, bool isTroubled = false)
     {
-        foreach (var pose in poses) pose.Shot = ShotOf(pose, character, isOwn);
+        foreach (var pose in poses) pose.Shot = ShotOf(pose, character, isOwn, isTroubled);
     }
 
     /// Has workers draw her, so that she is there when she comes up.
-    public void Prepare(ICharacter? character, bool isOwn)
+    public void Prepare(ICharacter? character, bool isOwn, bool isTroubled)
     {
         if (character == null) return;
-        foreach (var pose in poses) CharacterStudio.Game.Picture(ShotOf(pose, character, isOwn)).Prepare(pose.Rect.Size * World.PixelScale);
+        foreach (var pose in poses) CharacterStudio.Game.Picture(ShotOf(pose, character, isOwn, isTroubled)).Prepare(pose.Rect.Size * World.PixelScale);
     }
 
-    // They look at each other, whatever hand they use. Until something has come of it everybody keeps her own face.
-    static Shot ShotOf(Portrait pose, ICharacter? character, bool isOwn)
+    // They look at each other, whatever hand they use. Until the pitch everybody keeps her own face, unless she has nothing to smile about.
+    static Shot ShotOf(Portrait pose, ICharacter? character, bool isOwn, bool isTroubled)
     {
         var shot = pose.Shot.Of(character, isOwn) with { Mirrored = false };
-        return character != null && IsWaiting(pose) ? Bearing.Tempered(shot, character) : shot;
+        return character != null && !isTroubled && IsWaiting(pose) ? Bearing.Tempered(shot, character) : shot;
     }
 
-    static bool IsWaiting(Portrait pose) => pose.Object.Name is "windup" or "release" or "stance";
+    static bool IsWaiting(Portrait pose) => pose.Object.Name is "windup" or "stance";
 }

@@ -6,11 +6,13 @@ using Quorvin.Match.Data.Constants;
 using Quorvin.Match.NeoLogic.LuaData;
 
 /// What an order brings in this moment.
-/// <param name="Words">The chance that matters most of those it turns, as a duel would show it: "Hit 16→27%", or "Steal 62%" for what is only tried on an order.</param>
+/// <param name="Subject">Of the chances that it turns, the one that matters most: "Hit".</param>
+/// <param name="Chance">That chance with the order: "27%".</param>
+/// <param name="Words">The same as a duel would show it: "Hit 16→27%", or "Steal 62%" for what is only tried on an order.</param>
 /// <param name="IsGain">It turns for us.</param>
 /// <param name="Help">How much closer it brings the win, in a measure for all orders: 1 is as much as a walk instead of an out.</param>
 /// <param name="Run">The chance of a run in this half, in words.</param>
-public readonly record struct OrderOutlook(string Words, bool IsGain, double Help, string Run)
+public readonly record struct OrderOutlook(string Subject, string Chance, string Words, bool IsGain, double Help, string Run)
 {
     // How an at-bat may end, as the scripts list it, and what that is worth beside a hit. Long hits include home runs.
     static readonly (string? Key, double Worth)[] Ends = [("MatchDuelGrid", 1), ("MatchDuelLong", 1), (null, 0), ("MatchDuelWalk", 0.7), ("MatchDuelStrikeoutShort", -0.4)];
@@ -28,8 +30,8 @@ public readonly record struct OrderOutlook(string Words, bool IsGain, double Hel
         var (without, with) = (new Prospect(now, given, null), new Prospect(now, [.. given, order], coming));
         int sign = atBat.IsPlayerTurn ? 1 : -1;
         double swing = Win(now.Walk) - Win(now.Out);
-        var (words, isGain) = WordsOf(order.Grid, $"{look.titleKey}Short", without, with, sign);
-        return new(words, isGain, swing > 0 ? sign * (with.Of(Win) - without.Of(Win)) / swing : 0,
+        var (subject, chance, words, isGain) = Main(order.Grid, $"{look.titleKey}Short", without, with, sign);
+        return new(subject, chance, words, isGain, swing > 0 ? sign * (with.Of(Win) - without.Of(Win)) / swing : 0,
             Change(sign > 0 ? "MatchOutlookOwn" : "MatchOutlookRival", Percent(without), Percent(with)));
 
         static double Win(MatchMoment moment) => moment.Chance;
@@ -37,19 +39,20 @@ public readonly record struct OrderOutlook(string Words, bool IsGain, double Hel
         int Percent(Prospect prospect) => GridLegend.Percent((float)prospect.Of(Run));
     }
 
-    static (string Words, bool IsGain) WordsOf(int grid, string key, Prospect without, Prospect with, int sign)
+    static (string Subject, string Chance, string Words, bool IsGain) Main(int grid, string key, Prospect without, Prospect with, int sign)
     {
         var (before, after) = (without.Percents(grid), with.Percents(grid));
-        if (after.Length == 0) return ("", false);
+        if (after.Length == 0) return ("", "", "", false);
         if (grid != Types.BallisticWeight)
         {
             bool isTried = grid == Types.SacrificeBuntSuccess || grid == Types.PickOffSuccess || grid == Types.StealSuccess && sign > 0;
-            return (Change(key, isTried ? after[0] : before[0], after[0]), true);
+            return Told(key, isTried ? after[0] : before[0], after[0], true);
         }
         int end = Enumerable.Range(0, Ends.Length).Where(i => Ends[i].Key != null).MaxBy(Gain);
-        return (Change(Ends[end].Key!, before[end], after[end]), Gain(end) > 0);
+        return Told(Ends[end].Key!, before[end], after[end], Gain(end) > 0);
 
         double Gain(int end) => sign * Ends[end].Worth * (after[end] - before[end]);
+        static (string, string, string, bool) Told(string key, int before, int after, bool isGain) => (Localize.I.Get(key), $"{after}%", Change(key, before, after), isGain);
     }
 
     static string Change(string key, int before, int after) => $"{Localize.I.Get(key)} {(before == after ? "" : $"{before}→")}{after}%";

@@ -7,7 +7,7 @@ using Quorvin.Match.Data;
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
-    [Layout] readonly Text name = null!, cost = null!, outlook = null!;
+    [Layout] readonly Text name = null!, cost = null!, subject = null!, chance = null!;
     [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
     [Layout] readonly SceneObject[] help = null!;
@@ -59,8 +59,8 @@ public sealed class TacticsItem : Component
         if (Coming != null) newcomer.SetCharacter(Coming.PlayerCharacter, skinOn: true);
         cost.Value = $"{tactic.Cost}";
         brings = OrderOutlook.Of(tactic, Coming);
-        outlook.Value = brings?.Words ?? "";
-        outlook.Colour = Theme.Colour(brings is { IsGain: true } ? "success.text" : "ink.textSoft");
+        (subject.Value, chance.Value) = (brings?.Subject ?? "", brings?.Chance ?? "");
+        subject.Colour = chance.Colour = Theme.Colour(brings is { IsGain: true } ? "success.text" : "ink.textSoft");
         for (int i = 0; i < help.Length; i++) help[i].Active = brings?.Help >= HelpSteps[i];
         cost.Colour = Theme.Colour(tactic.EnoughCost ? "white" : "#808080");
         Button.Interactable = !ForceMask;
@@ -78,6 +78,7 @@ public sealed class TacticsItem : Component
     IEnumerable<string> WordsOn(Tactics tactic)
     {
         yield return Words.ReplaceLineEndings(" ");
+        if (brings is { Words: not "" and var change }) yield return change;
         if (brings is { Run: var run }) yield return run;
         yield return $"{Localize.I.Get("MatchBenchEnergy")} {tactic.Cost}";
         if (!tactic.Tidal && tactic.TidalGain != 0) yield return Localize.I.Format("MatchTacticsForce", GainOf(tactic));

@@ -10,6 +10,9 @@ public sealed class Crowd : Component
 {
     const float Fidget = 2.2f, Leap = 6, LeastRest = 1, MostRest = 4;
 
+    /// Behind so much light that nobody sees them move: all of that light would be drawn anew.
+    [Layout] readonly bool isStill;
+
     [Layout] readonly SceneObject school = null!, stadium = null!, national = null!;
 
     Fans[] rows = [];
@@ -28,7 +31,7 @@ public sealed class Crowd : Component
     protected override void OnStarted()
     {
         Shine(Ground.LightOn(MatchCommonBg.FieldNow.Field), 0);
-        Run(Watch());
+        if (!isStill) Run(Watch());
     }
 
     /// Now and then somebody gets up.
@@ -43,6 +46,7 @@ public sealed class Crowd : Component
 
     public void Cheer(bool isOwn, int times = 3)
     {
+        if (isStill) return;
         foreach (var row in rows)
             if (row.IsOwn == isOwn) row.Jump(Leap, times);
         foreach (var cloth in cloths)

@@ -3,11 +3,13 @@ namespace Quorvin.Match.Game.Play;
 /// How the small figures do what the field asks of them.
 /// <param name="Frames">A motion or a single pose of the art kit.</param>
 /// <param name="Length">The part of the wait in which it happens. Others go on by themselves.</param>
+/// <param name="From">How much of it she has done before that wait.</param>
 /// <param name="Mirrored">Null is as her hands need it.</param>
-public sealed record FigureMotion(string Frames, string? Wear = null, bool Repeats = true, float Length = 0,
+public sealed record FigureMotion(string Frames, string? Wear = null, bool Repeats = true, float Length = 0, float From = 0,
     string Expression = "normal", bool? Mirrored = null)
 {
     const string Cap = "cap", Helmet = "helmet";
+    const float HitsBall = 0.5f; // the ball leaves at once
 
     static readonly Dictionary<string, FigureMotion> All = new()
     {
@@ -60,9 +62,10 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["BatterOnDeck"] = new("bat", Helmet),
         ["BatterPractises"] = new("swing", Helmet, Repeats: false),
         ["BatterPosture"] = new("behind-bat"),
-        ["BatterSwing"] = new("behind-swing", Length: 0.08f),
-        ["BatterMiss"] = new("behind-swing", Length: 0.14f),
-        ["BatterSwingInVain"] = new("behind-swing", Length: 0.5f),
+        ["BatterBeginsSwing"] = new("behind-swing-1"),
+        ["BatterSwing"] = new("behind-swing", Length: 0.06f, From: HitsBall),
+        ["BatterMiss"] = new("behind-swing", Length: 0.1f, From: HitsBall),
+        ["BatterSwingInVain"] = new("behind-swing", Length: 0.4f, From: HitsBall),
         ["BatterBuntPosture"] = new("behind-bat-bunt-1"),
         ["BatterBunt"] = new("behind-bunt", Length: 0.04f),
         ["RunnerLeadFront"] = new("lead", Helmet),

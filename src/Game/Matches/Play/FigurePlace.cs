@@ -31,7 +31,7 @@ public sealed class FigurePlace : Component
     float sizeThere = 1;
     Engine.Sequence? act;
     Beat? beat;
-    float length;
+    (float From, float Length) motion;
     bool isAlly;
 
     /// The base that somebody who stands here has reached; 0 for a batter.
@@ -87,16 +87,18 @@ public sealed class FigurePlace : Component
     {
         if (Member?.PlayerCharacter is not { } player) return;
         character.Motion = FigureMotion.Of(motionName);
-        length = character.Motion.Length;
+        motion = (character.Motion.From, character.Motion.Length);
         dust.Object.Active = character.Motion.IsOnGround;
-        beat = length > 0 ? new() : null;
-        character.Share = beat?.Within(0, length);
+        beat = motion.Length > 0 ? new() : null;
+        character.Share = Share;
         character.SetPlayer(player, isAlly);
     }
 
+    float? Share => beat is { } now ? float.Lerp(motion.From, 1, now.Within(0, motion.Length)) : null;
+
     protected override void OnFrame()
     {
-        if (beat != null) character.Share = beat.Within(0, length);
+        if (beat != null) character.Share = Share;
         shadow.Object.Active = mark.Object.Active = character.IsSeen; // not before her
         // Nobody breathes with her neighbour; but they move in the same frames, so that most frames have nothing to draw.
         character.Rect.Scale = new(1, 1 + Breath * MathF.Sin((int)(World.Time * BreathSteps) * BreathPace / BreathSteps + Spot.X));
@@ -157,6 +159,19 @@ public sealed class FigurePlace : Component
             while (pitch.Share < 1) yield return null;
             yield return null; // whoever goes for the ball does it from there
             Pose("DefensePosture");
+        }
+    }
+
+    /// Her bat is on its way when the pitch arrives.
+    public void BeginSwing()
+    {
+        Stop();
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            for (var pitch = new Beat(); pitch.Share < Story.BatterSwings;) yield return null;
+            Pose("BatterBeginsSwing");
         }
     }
 

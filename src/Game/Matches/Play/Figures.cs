@@ -239,6 +239,12 @@ public sealed partial class Figures : Component
 
     public void ShowBatterBuntPosture(Member? member, bool isPlayerTurn) => ShowBatter(member, "BatterBuntPosture", isPlayerTurn);
 
+    /// In the wait that follows, with the pitch.
+    public void BeginSwing(Member? member)
+    {
+        if (BoxPlaceOf(member) is { Object.Active: true } batter) batter.BeginSwing();
+    }
+
     public void ShowBatterSwing(Member? member, bool isPlayerTurn, bool isStrikeout, bool isSwingWithoutStrikeout, bool isMissHitting, bool isHomerun)
     {
         ShowBatter(member, isStrikeout ? "BatterMiss" : "BatterSwing", isPlayerTurn);
@@ -277,6 +283,7 @@ public sealed partial class Figures : Component
     }
 
     public void HideDefense(Position.Index position) => Hide(Fielders[position]);
+    public void HideNine() => Hide(Fielders.Values);
     public void HideTouch() => Hide(Touches);
     public void HideBatter() => Hide(Batters);
     public void HideRunnerReturn() => Hide(Returns);

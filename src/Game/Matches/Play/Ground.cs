@@ -7,13 +7,14 @@ using SkiaSharp;
 /// The ground on which the match is played, in its weather.
 public sealed class Ground : Component
 {
-    const string Dry = "#D49D6D", Clouds = "#DBE2E9";
+    const string Dry = "#D49D6D", Rain = "#A3B0BF", Clouds = "#DBE2E9", Afternoon = "#FFEFD9", Evening = "#EDBFA8";
 
     // What the ground looks like at the lower edge of the others, by a part of their names, and what falls on the people behind it.
     static readonly (string Name, string Colour, string Light)[] Tones =
     [
-        ("national-stadium.cloudy", "#A77E5C", Clouds), ("national-stadium", "#C38654", "white"),
-        (".rain", "#96806F", "#A3B0BF"), (".cloudy", "#B6906E", Clouds), (".afternoon", "#CF956B", "#FFEFD9"), (".evening", "#AD726A", "#EDBFA8"),
+        ("national-stadium.rain", "#876F5C", Rain), ("national-stadium.cloudy", "#A77E5C", Clouds),
+        ("national-stadium.afternoon", "#BF8056", Afternoon), ("national-stadium.evening", "#B8785B", Evening), ("national-stadium", "#C38654", "white"),
+        (".rain", "#96806F", Rain), (".cloudy", "#B6906E", Clouds), (".afternoon", "#CF956B", Afternoon), (".evening", "#AD726A", Evening),
     ];
 
     // Drawn out a little, so that no cloud is cut by the upper edge of a window of 4:3.

@@ -9,6 +9,9 @@ static class Story
     public const float BallArrives = 0.375f, HomeRunLands = 0.6f, HomeRunIsCheered = 0.8f, BallIsThrown = 0.56f, RelayArrives = 0.65f, ThrowArrives = 0.74f, FieldersReturn = 0.8f,
         BatterHasMissed = 0.22f, BatterLeaves = 0.45f;
 
+    /// Of the pitch before it.
+    public const float BatterSwings = 0.78f;
+
     /// Units in which a batter walks up.
     public const int StepsIn = 140;
 

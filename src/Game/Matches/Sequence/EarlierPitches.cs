@@ -26,19 +26,20 @@ sealed class EarlierPitches(Sequence sequence)
         foreach (var (i, (balls, strikes)) in pitches.Index())
         {
             bool isSeen = i >= unseen, isStrike = strikes > (i > 0 ? pitches[i - 1].Strikes : 0);
-            if (isSeen && Sequence.SpeedXTimeUnit >= SlowEnoughForPitches) sequence.Move(sequence.Figures.Pitch);
+            bool isShown = isSeen && Sequence.SpeedXTimeUnit >= SlowEnoughForPitches, isSwing = swings && isShown && isStrike && World.Current.Random.Next(3) > 0;
+            if (isShown) sequence.Move(sequence.Figures.Pitch);
+            if (isSwing) sequence.Move(sequence.Figures.BeginSwing);
             yield return sequence.Pause(isSeen ? each : Unseen);
             sequence.ShowCount(balls, strikes);
-            if (swings && isSeen && isStrike && Sequence.SpeedXTimeUnit >= SlowEnoughForPitches) yield return Swing();
+            if (isSwing) yield return Swing();
         }
     }
 
-    /// She misses it, sends it out of the field or lets it pass.
+    /// She misses it or sends it out of the field.
     IEnumerator Swing()
     {
-        int play = World.Current.Random.Next(3);
-        if (play == 0) yield break;
-        sequence.Move(() => sequence.Figures.SwingInVain(isFoul: play == 1));
+        bool isFoul = World.Current.Random.Next(2) > 0;
+        sequence.Move(() => sequence.Figures.SwingInVain(isFoul));
         yield return sequence.Pause(SwingInVain);
         sequence.Move(sequence.Figures.BatterPosture);
     }

@@ -81,6 +81,8 @@ public sealed class FigureDirector : Component
             mound.Object.Find("stamina")!.Get<Gauge>()!.FillTo(Context.LogicCore.GetPitcherStaminaRate());
     }
 
+    public void BeginSwing() => Figures.BeginSwing(Data.GetCurrentBatter());
+
     public void Swing()
     {
         var atBat = AtBat;

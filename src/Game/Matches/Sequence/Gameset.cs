@@ -21,6 +21,7 @@ public sealed class Gameset : Component
         {
             call.Object.Find<Text>("words").Key = "MatchCutinWalkOff";
             StageDirector.Gather(end, call.Object);
+            Context.Displays.Figures?.HideNine(); // or the winners would stand on their heads
         }
         else if (game.IsWin) call.Object.Find<Text>("words").Key = "MatchFieldGameWon";
         call.Object.Find("confetti")!.Active = game.IsWin;

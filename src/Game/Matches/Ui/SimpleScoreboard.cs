@@ -6,6 +6,8 @@ using SkiaSharp;
 /// The plate in the corner: both scores, the inning and the count.
 public sealed class SimpleScoreboard : Component
 {
+    static readonly Fill Own = Fill.Parse("#2F86E2,#1A5CB0"), Rival = Fill.Parse("#D0324A,#9C2030");
+
     [Layout] readonly Text topSchoolName = null!, bottomSchoolName = null!, topScore = null!, bottomScore = null!, inningNumber = null!, half = null!;
     [Layout] readonly Shape topSchoolColor = null!, bottomSchoolColor = null!, topGain = null!, bottomGain = null!;
     [Layout] readonly Marks balls = null!, strikes = null!, outs = null!;
@@ -27,9 +29,10 @@ public sealed class SimpleScoreboard : Component
         SetOnO(0);
     }
 
-    internal static (SKColor Mark, SKColor Gain, SKColor Score) ColoursOf(bool isAlly) => isAlly
-        ? (Theme.Colour("team.ownSoft"), Theme.Colour("team.own"), Theme.Colour("ink.textAccentOnDark"))
-        : (Theme.Colour("team.opponentSoft"), Theme.Colour("team.opponent"), Theme.Colour("white"));
+    /// As on the banners, where the own school comes first.
+    internal static (Fill Line, SKColor Gain, SKColor Score) ColoursOf(bool isAlly) => isAlly
+        ? (Own, Theme.Colour("team.ownSoft"), Theme.Colour("ink.textAccentOnDark"))
+        : (Rival, Theme.Colour("team.opponentSoft"), Theme.Colour("white"));
 
     /// The line of a side that scores lights up.
     public void SetRun(bool isTop, int run)
