@@ -43,6 +43,7 @@ sealed class SteadyPlayer(TestGame game)
         LineUp();
         Practise();
         Take();
+        MakeRoom();
     }
 
     void Take()
@@ -56,6 +57,17 @@ sealed class SteadyPlayer(TestGame game)
             if (sheet is { RewardReceivableSelf: true, ExistSheetRewards: true }) game.Send(new ReceiveMissionSheetRewardTask(sheet.id));
         }
         game.Send(new UserTask(), new ItemsTask(), new CharactersTask(), new CharacterMaterialsTask());
+    }
+
+    /// Whom nobody needs leaves a full club, or waits in the reserve.
+    void MakeRoom()
+    {
+        if (Player.Character.Characters.Count < Player.User.User!.characterCapacity) return;
+        game.Send(new SuccessOrderTask(), new WarehousesCountTask());
+        var spares = Player.Character.SparesAmong(Player.Character.Characters).ToLookup(girl => girl.Rarity <= RarityEnum.R, girl => girl.id);
+        var stored = spares[false].Take(Player.User.User.warehouseCapacity - Player.Warehouses.Count).ToList();
+        if (spares[true].Any()) Ask(new CharactersSellTask(spares[true], []));
+        if (stored.Count > 0) Ask(new WarehousesPutInTask(stored));
     }
 
     /// Whatever is free or has a ticket, and ten at once for gems.
@@ -148,19 +160,21 @@ sealed class SteadyPlayer(TestGame game)
 
     bool Drink() => Ask(new UserRecoveryActTask(UserRecoveryActTask.ResourceType.RecoverItem, MatchSkipTask.DrinkItemId));
 
-    /// The open games of the last chapter, whose stories she has read.
+    /// The open games of the last chapter. She has read its stories, and seen what is new.
     List<Stage> Stages()
     {
         var chapters = new StairChapterSeriesTask(1);
-        game.Send(chapters);
-        chapter = chapters.Chapters!.chapters.FindLast(chapter => chapter.IsOpened)!.chapterId;
+        game.Send(chapters, new StairDeleteUnlockedChaptersCacheTask());
+        var open = chapters.Chapters!.chapters.FindAll(chapter => chapter.IsOpened);
+        chapter = open[^1].chapterId;
+        game.Send([.. open.TakeLast(2).Select(chapter => new StairDeleteObtainClearStarCacheTask(chapter.chapterId))]);
         for (;;)
         {
             var detail = new StairChapterDetailTask(chapter);
             game.Send(detail);
-            var open = detail.ChapterDetail!.stages.FindAll(stage => stage.state == 0);
-            var stories = open.FindAll(stage => stage is { stageType: StageType.Story, cleared: false });
-            if (stories.Count == 0) return open.FindAll(stage => stage.stageType == StageType.Match);
+            var stages = detail.ChapterDetail!.stages.FindAll(stage => stage.state == 0);
+            var stories = stages.FindAll(stage => stage is { stageType: StageType.Story, cleared: false });
+            if (stories.Count == 0) return stages.FindAll(stage => stage.stageType == StageType.Match);
             game.Send([.. stories.Select(story => new StairStoryStageTask((int)story.stageId))]);
         }
     }
