@@ -12,7 +12,7 @@ namespace Quorvin.Year;
 /// the screens without the screens.
 sealed class SteadyPlayer(TestGame game)
 {
-    const int Regulars = 18, MostSteps = 30, Patience = 2, BetweenErrands = 4, DrinksADay = 1, NewGames = 6, GamesADay = 26;
+    const int Regulars = 18, MostSteps = 30, Patience = 2, BetweenErrands = 4, DrinksADay = 2, NewGames = 6, GamesADay = 30;
 
     uint chapter;
     bool won;
