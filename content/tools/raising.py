@@ -1,4 +1,4 @@
-"""How a school raises its team: the half of economy.py that turns what was earned into strength."""
+"""How a school raises its team: the part of economy.py that turns what was earned into strength."""
 import csv
 import json
 from collections import Counter, defaultdict

@@ -1,4 +1,3 @@
-using System.Text;
 using Microsoft.Data.Sqlite;
 using Quorvin.Match;
 using Quorvin.Storage;
@@ -8,17 +7,10 @@ namespace Quorvin.LocalServer;
 
 /// The game server of the players on this machine: it holds their schools and decides what they may do.
 /// <see cref="WebHost"/> lets the game talk to it.
-public sealed class GameServer : IDisposable
+public sealed partial class GameServer : IDisposable
 {
-    public const string StateFileName = "school.db";
-
-    // Lower ids belong to the schools of the content.
-    const long FirstAccount = 10_000_000;
-
     readonly Lock gate = new();
     readonly Routes routes;
-    readonly string stateFile;
-    State? state;
 
     public GameServer(ServerOptions options)
     {
@@ -49,16 +41,6 @@ public sealed class GameServer : IDisposable
     internal Tokens Tokens { get; }
 
     internal IReadOnlyDictionary<MatchCommon.MatchType, SettleMatch> Settlers { get; }
-    internal State State => state!;
-
-    /// Nothing as long as there is none, or the schools can't be opened.
-    internal Save? NewestSchool => state?.All.MaxBy(save => save.Founded);
-
-    /// Tells the player why the schools can't be opened, or nothing.
-    public string Fault { get; private set; } = "";
-
-    /// Seconds until it is worth asking again, when another program only has to close the file.
-    public int RetryAfter { get; private set; }
 
     /// A letter has gone out. It comes on a thread of the server.
     public event Action<Mail>? Mailed;
@@ -66,68 +48,6 @@ public sealed class GameServer : IDisposable
     public void Dispose()
     {
         lock (gate) state?.Dispose();
-    }
-
-    /// The first answer of each kind takes some milliseconds longer. Asked beforehand for a school that isn't there, nobody
-    /// waits for it.
-    public void WarmUp() => new Thread(AskEverything) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
-
-    void AskEverything()
-    {
-        try
-        {
-            using var rules = Content.Rules.Consult();
-            var founded = Rehearse(finished: true).Save;
-            var school = new Save(0, new(founded.Documents.Changes.ToArray()!));
-            foreach (var endpoint in routes.Plain("GET"))
-                try
-                {
-                    var answer = endpoint.Answer(new(this, new("GET", endpoint.Path, "", "", "", []), school, []));
-                    Reply.Of(answer);
-                    // The scripts are translated when they run for the first time, and the game runs the same.
-                    if (answer is MatchStart start) new MatchReplay(Content.MatchScript).Play(GameJson.Write(start));
-                }
-                catch (Refusal) { }     // some want to know more
-        }
-        catch (Exception e) { Log.Error($"[Server] {e}"); }
-    }
-
-    /// A request of a new school that nobody keeps.
-    internal Call Rehearse(bool finished = false)
-    {
-        var save = new Save(0, new([]));
-        Begin(save, finished);
-        return new(this, new("", "", "", "", "", []), save, []);
-    }
-
-    /// A school whose tutorial is over, for trials and tests. Returns the identifier that opens it.
-    public string FoundReadySchool()
-    {
-        lock (gate)
-        {
-            string identifier = AddSchool(finished: true);
-            State.Keep(0, "", null);
-            return identifier;
-        }
-    }
-
-    /// Founds a school and returns the identifier that opens it.
-    internal string AddSchool(string platform = "", string founder = "", bool finished = false)
-    {
-        using var rules = Content.Rules.Consult();
-        long id = State.Ids.Append(FirstAccount).Max() + 1;
-        string secret = Accounts.NewSecret();
-        var save = State.Of(id);
-        (save.Login.secretHash, save.Login.platform, save.Login.founder) = (Accounts.Hash(secret), platform, founder);
-        Begin(save, finished);
-        return Accounts.Identifier(id, secret);
-    }
-
-    void Begin(Save save, bool finished)
-    {
-        long now = Clock.GetUtcNow().ToUnixTimeSeconds();
-        save.Begin(GameJson.Read<NewPlayer>(Encoding.UTF8.GetString(Content.Raw("newplayer")))!, finished, now);
-        Stairs.Open(Content, save, now);
     }
 
     internal Reply Answer(Request request)
@@ -225,42 +145,6 @@ public sealed class GameServer : IDisposable
         Log.Error($"[Server] {request.Method} {request.Path}: {e}");
         return new(500, []);
     }
-
-    void Open(TimeSpan patience = default)
-    {
-        try { (state, Fault, RetryAfter) = (new(new(stateFile, patience)), "", 0); }
-        catch (Exception e) when (e is SqliteException or IOException or InvalidDataException or UnauthorizedAccessException) { Close(e); }
-    }
-
-    // The other game may have been closed, or the file been replaced by a copy.
-    bool IsOpenAgain()
-    {
-        lock (gate)
-        {
-            if (state == null) Open();
-            return Fault == "";
-        }
-    }
-
-    // The file stays as it is: somebody may still save it, or put another in its place.
-    void Close(Exception e)
-    {
-        state?.Abandon();
-        state = null;
-        (Fault, RetryAfter) = (Explain(e), StateFault.RetryAfter(e));
-    }
-
-    string Explain(Exception e)
-    {
-        Log.ErrorOnce($"[Server] {stateFile}: {e.Message}");
-        return string.Format(StateFault.Notice(e, Content.Record<Notices>("notices")), stateFile);
-    }
-
-    Reply Closed(string? message = null) =>
-        new(503, GameJson.WriteBytes(new Dictionary<string, object> { ["maintenance"] = new Dictionary<string, string> { ["message"] = message ?? Fault } }))
-        {
-            RetryAfter = RetryAfter,
-        };
 
     // Beside the program when it was handed out, else where the build put it.
     public static string FindAssets()

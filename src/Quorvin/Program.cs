@@ -6,38 +6,45 @@ using Quorvin.Manager;
 
 const string Title = "Quorvin";
 
-if (args.Contains("--help") || args.Contains("-h"))
-{
-    Console.WriteLine(Options.Usage);
-    GameWindow.Tell(Title, Options.Usage);
-    return 0;
-}
-if (Options.Parse(args) is not { } options)
-{
-    Console.Error.WriteLine(Options.Usage);
-    GameWindow.Tell(Title, Options.Usage);
-    return 2;
-}
+if (args.Contains("--help") || args.Contains("-h")) return Explain(Console.Out, 0);
+if (Options.Parse(args) is not { } options) return Explain(Console.Error, 2);
 SystemHeap.Limit();
-// The system's own takes the place of a temporary folder that is gone.
-if (!Directory.Exists(Path.GetTempPath())) Environment.SetEnvironmentVariable("TMPDIR", null);
-try
-{
-    if (options.Data != null) DataFolder.Root = options.Data;
-    if (options.ThrowAway) DataFolder.Root = Directory.CreateTempSubdirectory("quorvin-").FullName;
-}
-catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-{
-    string words = $"There is no folder for the player's data: {e.Message}";
-    Console.Error.WriteLine(words);
-    GameWindow.Tell(Title, words);
-    return 1;
-}
+try { ChooseFolders(); }
+catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return Fail($"There is no folder for the player's data: {e.Message}"); }
 LogFile.Open();
 AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error($"{e.ExceptionObject}");
 AppDomain.CurrentDomain.ProcessExit += (_, _) => Log.Write(LogLevel.Info, "The program ends");      // without this line it has crashed
 var server = Task.Run(() => WebHost.Start(new(DataFolder.Of("server"))));
 try
+{
+    Play();
+    return 0;
+}
+catch (NoScreenException e) { return Fail(e.Message); }
+// As when it was started inside its archive, which hands out the program alone.
+catch (Exception e) when (e is DllNotFoundException or FileNotFoundException or DirectoryNotFoundException)
+{
+    return Fail("""
+        ゲームのファイルが足りません。アーカイブをすべて展開してから、その中で起動してください。
+        Some of the game's files are missing. Unpack the whole archive, then start the game from there.
+        """, e.Message);
+}
+finally
+{
+    Task.WaitAny(server); // it may still be writing its first file
+    if (options.ThrowAway) DataFolder.Delete();
+}
+
+void ChooseFolders()
+{
+    // The system's own takes the place of a temporary folder that is gone.
+    if (!Directory.Exists(Path.GetTempPath())) Environment.SetEnvironmentVariable("TMPDIR", null);
+    if (options.Data != null) DataFolder.Root = options.Data;
+    if (options.ThrowAway) DataFolder.Root = Directory.CreateTempSubdirectory("quorvin-").FullName;
+}
+
+// The window opens while the server starts and others prepare the first screen.
+void Play()
 {
     var world = new World(Random.Shared.Next());
     TimeManager.Clock = TimeProvider.System;
@@ -60,27 +67,19 @@ try
     window.FrameDone += () => { if (world.RealTime > options.Seconds) window.Close(); };
     window.Run();
     world.Sound.Close();
-    return 0;
 }
-catch (NoScreenException e)
+
+static int Explain(TextWriter console, int code)
 {
-    Log.Error(e.Message);
-    GameWindow.Tell(Title, e.Message);
+    console.WriteLine(Options.Usage);
+    GameWindow.Tell(Title, Options.Usage);
+    return code;
+}
+
+/// <param name="details">For the log alone.</param>
+static int Fail(string words, string details = "")
+{
+    Log.Error($"{words}\n{details}".Trim());
+    GameWindow.Tell(Title, words);
     return 1;
-}
-// As when it was started inside its archive, which hands out the program alone.
-catch (Exception e) when (e is DllNotFoundException or FileNotFoundException or DirectoryNotFoundException)
-{
-    const string Words = """
-        ゲームのファイルが足りません。アーカイブをすべて展開してから、その中で起動してください。
-        Some of the game's files are missing. Unpack the whole archive, then start the game from there.
-        """;
-    Log.Error($"{Words}\n{e.Message}");
-    GameWindow.Tell(Title, Words);
-    return 1;
-}
-finally
-{
-    Task.WaitAny(server); // it may still be writing its first file
-    if (options.ThrowAway) DataFolder.Delete();
 }

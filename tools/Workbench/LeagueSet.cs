@@ -15,7 +15,7 @@ static class LeagueSet
     {
         ["user"] = new { youthRank = SharedConstants.I.leagueMatch.youthRankLimit },
         ["league"] = StateOf(Master.LeagueMatchSet.Get(set)!, matches),
-    }, LeagueMatchScene.Enter);
+    }, () => LeagueMatchScene.Enter());
 
     static object StateOf(Model.Master.LeagueMatchSet set, int? matches)
     {

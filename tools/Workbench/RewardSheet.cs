@@ -25,6 +25,6 @@ static class RewardSheet
         else if (which.EndsWith("League"))
             LeagueMatchRewardDialog.Open(new LeagueMatchRewardDialog.Argument(LeagueMatchRewardDialog.LeagueMatchRewardType.Participation, rewards));
         else MissionRewardDialog.Open(rewards)?.Quote(which.EndsWith("Letter")
-            ? [Localize.I.Get("LeagueSetRewardWords"), Localize.I.Get("LeagueMatchPromotionWords")] : []);
+            ? [Localize.I.Get("LeagueSetRewardWords"), Localize.I.Get("CompetitionPrizesWait")] : []);
     }
 }

@@ -45,7 +45,6 @@ public sealed class Animator : Component
     public float TimeOf(string state, string operation) => Controller?.Find(state)?.Events.Find(call => call.Call.Operation == operation).Time ?? 0;
 
     public void SetTrigger(string name) => triggers.Add(name);
-    public void ResetTrigger(string name) => triggers.Remove(name);
     public void SetBool(string name, bool value) => parameters[name] = value ? 1 : 0;
     public void SetInt(string name, int value) => parameters[name] = value;
     public bool GetBool(string name) => GetInt(name) != 0;

@@ -108,6 +108,6 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
     {
         if (resultAnimation != null) resultAnimation.Press();
         else if (currentRankingMaster == null) SceneManager.I.ChangePrevious();
-        else EventPlaces.OpenHub();
+        else SceneManager.I.GoBack(EventPlaces.OpenHub);
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class MyPageScene
     [Layout] readonly MyPageRankingButton rankingButton = null!;
     [Layout] readonly TeamContestDisplay teamContest = null!;
     [Layout] readonly CollectingMobilisationDisplay collecting = null!;
-    [Layout] readonly AimTag[] aims = [];
+    [Layout] readonly AimTag aim = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
     void Init()
@@ -77,13 +77,22 @@ public sealed partial class MyPageScene
         adventure.Get<AdventureMyPageDisplay>()!.Show();
         competitionButton.Set();
         rankingButton.InitButton();
-        foreach (var (i, tag) in aims.Index()) tag.Show(Player.Mypage.Data?.mypage?.aims.ElementAtOrDefault(i));
+        aim.Show(FirstAim());
         // One call at a door is enough.
-        leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && !Array.Exists(aims, tag => tag.Object.Active);
+        leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && !aim.Object.Active;
         teamContest.Show();
         collecting.Show();
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
+    }
+
+    // What is quickly done and makes the team stronger comes before the matches, but on the first evening everybody wants to play.
+    static Aim? FirstAim()
+    {
+        if (Player.Mypage.Data?.mypage is not { } home) return null;
+        if (home.icon.displayFreeGachaIcon && Player.User.User is { loginDaysCount: > 1 }) return new() { kind = Aim.Kind.Scouting, place = "gacha" };
+        return Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready
+            ? new() { kind = Aim.Kind.Awakening, place = $"levelup/{ready.id}" } : home.aims.FirstOrDefault();
     }
 
     void ShowTeamRank()

@@ -74,7 +74,8 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
 
     public override void SceneBackKeyDelegate()
     {
-        if (currentState == AnnouncementViewState.Detail) OnBackFromDetail();
+        // Whoever came for one of them hasn't seen the list.
+        if (currentState == AnnouncementViewState.Detail && argument.announcementId == null) OnBackFromDetail();
         else Close();
     }
 

@@ -1,6 +1,6 @@
-using Quorvin.PlayProfileVoice;
 using System.Collections;
 using System.Globalization;
+using Quorvin.PlayProfileVoice;
 using R3;
 
 namespace Quorvin.Scene;

@@ -34,7 +34,7 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
 
     /// Who of the line-up is nearest to her awakening.
     public Character? NextToAwake() => Player.Team.GetCharactersInOrder().Where(girl => girl.Goal is { IsAwakening: true })
-        .MaxBy(girl => girl.Goal!.Held / (double)girl.Goal.Needed);
+        .MaxBy(girl => girl.Goal!.Share);
 
     /// The second cards with which she goes beyond. Nobody needs them elsewhere.
     public List<Character> BreakersOf(Character girl) => girl.Excesses.IsMax() ? []

@@ -21,11 +21,12 @@ public partial class Character
         get
         {
             if (!IsMaxLevel()) return null;
-            if (GetAwakening() is not { } awakening) return Excesses.IsMax() ? null : new(false, Excesses.Count(), Excesses.Max);
-            var crystals = Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id);
-            return new(true, crystals.Sum(crystal =>
-                Math.Min(crystal.amount, Player.Item.Data?.GetItemAmount(ItemType.AwakeningMaterial, crystal.awakeningMaterialId) ?? 0)),
-                crystals.Sum(crystal => crystal.amount));
+            if (GetAwakening() is not { } awakening) return Excesses.IsMax() ? null : new(Excesses.Count(), Excesses.Max);
+            var budget = new GrowthGoal((int)Math.Min(int.MaxValue, Player.User.User?.clubBudget ?? 0), awakening.clubBudgetRequirement,
+                Localize.I.Get("ClubBudget"));
+            return Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id).Select(crystal => new GrowthGoal(
+                Player.Item.Data?.GetItemAmount(ItemType.AwakeningMaterial, crystal.awakeningMaterialId) ?? 0, crystal.amount,
+                Item.GetMasterItem(ItemType.AwakeningMaterial, crystal.awakeningMaterialId).title)).Append(budget).MinBy(goal => goal.Share);
         }
     }
 

@@ -1,7 +1,11 @@
 namespace Quorvin.Model;
 
-/// What a girl at her highest level is on the way to: her awakening, with the crystals that the club holds for it, or limits beyond her own.
-public sealed record GrowthGoal(bool IsAwakening, int Held, int Needed)
+/// What a girl at her highest level is on the way to: her awakening, with what the club holds of the thing that it lacks most, or limits beyond her own.
+public sealed record GrowthGoal(int Held, int Needed, string? Thing = null)
 {
+    public bool IsAwakening => Thing != null;
+    public bool IsReached => Held >= Needed;
+    public double Share => Held / (double)Needed;
+
     public string Words => Localize.I.Format(IsAwakening ? "GoalAwakening" : "GoalBeyond", Held, Needed);
 }

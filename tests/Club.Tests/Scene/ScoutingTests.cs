@@ -46,7 +46,8 @@ public sealed class ScoutingTests : IDisposable
             game.Host.Seconds(4);
             if (!IsOver) game.Tap("fullScreenButton");
         }
-        game.Host.Seconds(0.5f);
+        Assert.False(game.Shows<GachaResultScene>());       // a tap too many takes nobody away
+        game.Until(() => game.Shows<GachaResultScene>());
         game.Tap("okButton");
         game.Until(() => game.Shows<ScoutTopScene>());
     }
@@ -59,8 +60,7 @@ public sealed class ScoutingTests : IDisposable
         Draw("scoutConfirmButtonMultiple");
         game.Host.Seconds(0.1f);
         game.Tap("skipButton");
-        game.Until(() => IsOver);
-        game.Host.Seconds(0.6f);
+        game.Until(() => IsOver && game.Shows<GachaResultScene>());
         Draw("retryButton");
         for (int taps = 0; taps < 6; taps++) game.Tap("fullScreenButton");
         game.Host.Seconds(0.6f);
@@ -210,8 +210,7 @@ public sealed class ScoutingTests : IDisposable
         Choose(1);
         Draw("scoutConfirmButtonMultiple");
         game.Tap("skipButton");
-        game.Until(() => IsOver);
-        game.Host.Seconds(0.6f);
+        game.Until(() => IsOver && game.Shows<GachaResultScene>());
         var come = Player.Character.Characters.TakeLast(10).Where(girl => girl.Rarity == Model.RarityEnum.R).ToList();
         foreach (var girl in come) girl.isNew = girl == come[0];    // she stays
         int regulars = come.Count - 1, before = Girls;

@@ -88,10 +88,10 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Null(Player.Character.NextToTrain(pitchers: false));
     }
 
-    /// Her training opens on what she still lacks.
+    /// Of the crystals that are scarcest. Her training opens on them.
     [Theory]
-    [InlineData(0, "0/15")]
-    [InlineData(12, "10/15")]
+    [InlineData(0, "0/10")]
+    [InlineData(12, "0/5")]
     public void At_her_highest_level_a_girl_is_on_the_way_to_her_awakening(int crystals, string progress)
     {
         Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);

@@ -130,7 +130,7 @@ public sealed class TeamRankTests : IDisposable
 
         // A rank can bring several things, and more room among them.
         DialogManager.FrontDialog!.Object.AllInChildren<GiftableObjectIcon>()
-            .Where(icon => icon is { Object.Name: "rewardIcon", CurrentAmount: 15 }).ElementAt(1).Object.Name = "e1";
+            .Where(icon => icon is { Object.Name: "rewardIcon", CurrentAmount: 30 }).ElementAt(1).Object.Name = "e1";
         game.Tap("e1");
         game.Host.Seconds(0.5f);
         Assert.Single(DialogManager.FrontDialog!.Object.AllInChildren<CapacityRewardInfo>());

@@ -239,6 +239,9 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData(CauseType.Pinch, "1-0", "123", 5, false, "MatchCutinStopFullPinch")]
     [InlineData(CauseType.Pinch, "1-1", "-23", 5, false, "MatchCutinStopPinch")]
     [InlineData(CauseType.Pinch, "1-1", "-2-", 5, false, "MatchCutinStopGuard")]
+    [InlineData(CauseType.Pinch, "1-1", "--3", 5, false, "MatchCutinStopGuardThird")]
+    [InlineData(CauseType.Custom, "6-1", "123", 5, false, "MatchCutinStopFullPinch")]
+    [InlineData(CauseType.Custom, "6-1", "12-", 5, false, "MatchCutinStopGuardLead")]
     [InlineData(CauseType.Preemptive, "0-0", "123", 5, true, "MatchCutinStopFullChance")]
     [InlineData(CauseType.Preemptive, "0-0", "-2-", 5, true, "MatchCutinStopPreemptive")]
     [InlineData(CauseType.Reverse, "0-1", "123", 5, true, "MatchCutinStopReverse")]
@@ -254,7 +257,7 @@ public sealed partial class CutInTests : MatchOnScreen
     {
         var situation = Situation(score, bases, bats);
         situation.outCount = inning == 9 ? 2 : 0;
-        Assert.Equal(title, TitleKeyOf(cause, situation, inning, topFlag: !bats));
+        Assert.Equal(title, TitleKeyOf(cause, situation, inning, topFlag: !bats, place: 9));
     }
 
     [Theory]

@@ -65,11 +65,11 @@ public sealed class LessonMatchTests
     [InlineData("A", "PartADramaSign2", "7 field 0 110 3:2 1000010 []")]
     [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000002 [23101 23201]")]  // she hit the home run of the first inning
     [InlineData("B", "matchPartBInning1_1", "1 field 0 000 0:0 1000001 []")]
-    [InlineData("B", "matchPartBInning4_1", "4 bat 0 010 0:2 2 [21101 21201]")]
+    [InlineData("B", "matchPartBInning4_1", "4 bat 0 010 0:0 6 [21101 21201]")]
     [InlineData("B", "matchPartBInning7_1", "7 field 1 110 1:3 1000008 [23101 23201]")]
-    [InlineData("B", "PartBDramaSign1", "9 bat 0 100 2:3 2 [] 2")]
-    [InlineData("B", "PartBDramaSign3", "9 bat 0 111 2:3 9 [21101 21201] 2")]
-    [InlineData("B", "PartBDrama", "9 bat 0 111 2:3 9 [21101 21201] 2")]        // boosted orders need this momentum
+    [InlineData("B", "PartBDramaSign1", "8 bat 2 100 2:3 9 [] 2")]
+    [InlineData("B", "PartBDramaSign3", "8 bat 2 111 2:3 3 [21101 21201] 2")]
+    [InlineData("B", "PartBDrama", "8 bat 2 111 2:3 3 [21101 21201] 2")]        // boosted orders need this momentum
     public void A_lesson_finds_what_it_speaks_of(string match, string key, string moment) => Assert.StartsWith(moment, Watched(match)[Lessons.GetIndex(key)]);
 
     [Theory]
@@ -99,7 +99,7 @@ public sealed class LessonMatchTests
             var first = Watched("A", seed, last: 142);
             Assert.StartsWith("5 bat 1 111 2:2 4 ", first[76]);
             Assert.StartsWith("9 bat 2 010 3:3 1 ", first[142]);
-            Assert.Equal("9 bat 0 111 2:3 9 [21101 21201] 2", Watched("B", seed).Values.Last());
+            Assert.Equal("8 bat 2 111 2:3 3 [21101 21201] 2", Watched("B", seed, last: 126)[126]);
         }
     }
 }

@@ -48,4 +48,15 @@ public sealed class LossTests : IDisposable
         Assert.Contains(figure, loss.Words);
         Assert.Contains(Manager.Master.Tactic.Get(order)!.title, loss.Words);
     }
+
+    [Fact]
+    public void What_the_skipper_has_called_is_no_advice()
+    {
+        _ = new TestHost();
+        const int contact = 21101, betterContact = 21102, power = 21201;
+        Player.UnlockTactics.Set(new() { unlockTacticNodeIds = [contact, power] });
+        var draw = Usual with { Behind = 0, Strikeouts = 12 };
+        Assert.Contains(Manager.Master.Tactic.Get(power)!.title, (draw with { Called = [betterContact] }).Words);
+        Assert.Equal(Localize.I.Get("MatchResultLostOrdersCalled"), (draw with { Called = [contact, power] }).Words);
+    }
 }

@@ -11,7 +11,7 @@ namespace Quorvin.Match;
 public sealed class SkippersCallTests : MatchOnScreen
 {
     const double Turn = 0.14;
-    const int Energy = 10;
+    const int Energy = 10, MostInRow = 2;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 22101, 23101, 24101, 25101, 25201, 25301];
@@ -52,12 +52,15 @@ public sealed class SkippersCallTests : MatchOnScreen
     [InlineData(14, "6-4", "1--", 1, 0, true)]      // the tying run is at bat
     [InlineData(14, "9-3", "12-", 1, 0, false)]
     [InlineData(14, "3-6", "12-", 1, 0, false)]
-    public void The_match_stops_where_it_turns(int half, string score, string bases, int outs, int runs, bool isWorth)
+    [InlineData(10, "6-1", "123", 1, 0, true, 3)]   // whatever energy is left
+    [InlineData(7, "1-1", "--3", 1, 0, true, 5)]
+    [InlineData(3, "0-0", "---", 0, 0, false)]
+    public void The_match_stops_where_it_turns(int half, string score, string bases, int outs, int runs, bool isWorth, int energy = Energy)
     {
         var pace = new StopPace();
         pace.IsWorth(0, At(0, "0-0", "---", 0), 0, Energy);
         for (int i = 0; i < half / 3; i++) pace.Ask(half - 1, At(half - 1, score, bases, outs), 0);
-        Assert.Equal(isWorth, pace.IsWorth(half, At(half, score, bases, outs), runs, Energy));
+        Assert.Equal(isWorth, pace.IsWorth(half, At(half, score, bases, outs), runs, energy));
     }
 
     [Fact]
@@ -97,7 +100,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         var pace = new StopPace();
         pace.IsWorth(0, At(0, "0-0", "---", 0), 0, Energy);
         pace.Ask(asked, At(asked, score, "---", 0), 0);
-        int[] halves = [.. Enumerable.Range(1, 6).Where(half => pace.IsWorth(asked + half, At(asked + half, score, "---", 0), 0, Energy))];
+        int[] halves = [.. Enumerable.Range(1, 6).Where(half => pace.IsWorth(asked + half, At(asked + half, score, "---", 2), 0, Energy))];
         Assert.Equal(later, halves.Length > 0 ? halves[0] : null);
     }
 
@@ -107,7 +110,35 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
+    [Fact]
+    public void After_two_batters_in_a_row_the_next_is_left_to_the_players()
+    {
+        var pace = new StopPace();
+        pace.IsWorth(0, At(0, "0-0", "---", 0), 0, Energy);
+        bool Asks(string bases, int outs)
+        {
+            var now = At(14, "2-1", bases, outs);
+            bool asks = pace.IsWorth(14, now, 0, Energy);
+            if (asks) pace.Ask(14, now, 0);
+            return asks;
+        }
+        Assert.Equal([false, true, true, false, true], [Asks("---", 0), Asks("1--", 0), Asks("12-", 0), Asks("12-", 1), Asks("12-", 2)]);
+    }
+
+    /// Until its last out at the latest.
+    [Theory]
+    [InlineData("2-2", true)]
+    [InlineData("2-5", false)]
+    public void No_late_inning_of_a_close_match_passes_in_silence(string score, bool isAsked)
+    {
+        var pace = new StopPace();
+        pace.IsWorth(0, At(0, "0-0", "---", 0), 0, Energy);
+        for (int i = 0; i < 4; i++) pace.Ask(13, At(13, score, "1--", 0), 0);
+        Assert.Equal([false, isAsked], [pace.IsWorth(14, At(14, score, "---", 2), 0, Energy), pace.IsWorth(15, At(15, score, "---", 2), 0, Energy)]);
+    }
+
     /// Plays a match, with an order at each question or none, and lists the half innings of turns that passed without a question.
+    /// After two in a row one may.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -116,6 +147,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         var pace = new StopPace();
         List<(CauseType?, ulong)> stops = [];
         List<int> missed = [];
+        int row = 0;
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         while (!core.IsGameSet())
@@ -131,12 +163,17 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half, now, core.CurrentInning().inningScore);
+                row++;
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
                 var orders = LogicCore.GetValidTactics().FindAll(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true } && !tactic.CanSelectOther());
                 if (gives && orders.Count > 0) core.Operate(orders[(seed + half) % orders.Count]);
             }
-            else if (LogicCore.CanOrder && new MatchMoment(now, half).Stakes > Turn) missed.Add(half);
+            else
+            {
+                if (row < MostInRow && LogicCore.CanOrder && new MatchMoment(now, half).Stakes > Turn) missed.Add(half);
+                row = 0;
+            }
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

@@ -91,6 +91,36 @@ public sealed class DoorTests : GameFixture
         game.Until(() => Says("Minato"));
     }
 
+    /// Also from rooms that belong to another one, and from those that have a guide before them.
+    [Theory]
+    [InlineData("league")]
+    [InlineData("competition")]
+    [InlineData("ranking")]
+    [InlineData("match/1001101")]
+    [InlineData("members")]
+    [InlineData("participation")]
+    public void Whoever_comes_straight_from_home_is_led_back_there(string place)
+    {
+        game.Become("user", new { youthRank = 60 });
+        SceneUtility.ChangeSceneByPath(place);
+        game.Until(() => !game.Shows<MyPageScene>());
+        var passed = new List<SceneBase?>();
+        while (!game.Shows<MyPageScene>())
+        {
+            game.Host.Seconds(2);
+            if (game.Shows<TutorialCommentaryDialog>()) game.Tap("nextbutton");
+            else if (game.Shows<TutorialGuideFingerDialog>()) game.Tap("leagueMatchChallengeButton");
+            else if (game.Shows<DirarorevMainScene>()) game.Tap("buttonFullSkip");
+            else
+            {
+                passed.Add(SceneManager.I.CurrentScene);
+                game.Host.Key(Engine.Key.Escape);
+                game.Host.Seconds(2);
+            }
+        }
+        Assert.Single(passed);
+    }
+
     RootTab Tabs => game.Host.World.Scenes.Find<RootTab>()!;
 
     void Visit(OrivelleStairTopScene.Argument argument)

@@ -164,6 +164,7 @@ public sealed class CompetitionRoadTests : IDisposable
         Await<OkCancelDialog>();
         Tap("okButton");
         Assert.True(game.Host.Find("normalButton").Active);
+        Assert.True(CompetitionChallengeMatchSwitch.IsKeepingChallenge);        // also for the next match
     }
 
     [Fact]

@@ -101,9 +101,7 @@ public sealed class EventWeekTests
         game.Host.Seconds(1);
         game.Tap("rankingButton");
         game.Until(() => Player.UserRanking.Get(Round) is { highScoreRecords.Count: 1, remainFreeTickets: 2, ranked: > 0 });
-        // The way back goes over the steps and doesn't turn in a circle.
-        GoBack<RankingTopScene, OrivelleStairTopScene>(game);
-        GoBack<OrivelleStairTopScene, MyPageScene>(game);
+        GoBack<RankingTopScene, MyPageScene>(game);
 
         GoTo(game, new EventRound(WeeklyEvent.Ranking, Round).CountedAt);
         Assert.True(SceneManager.I.CurrentScene is RankingTopScene);

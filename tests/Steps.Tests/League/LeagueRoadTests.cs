@@ -144,6 +144,9 @@ public sealed class LeagueRoadTests : IDisposable
         Enter();
         Wait<LeagueMatchPromotionRewardDialog>();
         game.Tap("okButton");
+        game.Until(() => game.Shows<GiftScene>());      // what there is for it waits there, and the story here
+        game.Host.Seconds(1);
+        Back();
         Read(502);
         Assert.Equal((2, null), (Status.LevelMaster!.level, DialogManager.FrontDialog));
         game.Send(new GiftsTask());

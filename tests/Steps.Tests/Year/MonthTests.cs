@@ -12,7 +12,7 @@ public sealed class MonthTests
 
     static readonly int Days = int.Parse(Environment.GetEnvironmentVariable("QUORVIN_DAYS") ?? "1", CultureInfo.InvariantCulture);
 
-    static readonly string[] Rooms =
+    internal static readonly string[] Rooms =
     [
         "gift", "mission", "growthmission", "trophy", "order", "tactic", "members", "team", "reserve", "lessons", "trust", "pairs", "album", "profilenotes",
         "memorialphoto", "story", "musicroom",

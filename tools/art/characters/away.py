@@ -3,7 +3,7 @@
 What tells them apart stands right of the scoreboard and just left of it: the rest lies behind scores, buttons and people.
 """
 import random
-from grounds import LAND, LIT, Picture, at, box, defs_of, evening, fence_lines, field, infield, light, line, load, num, rain, rgbhex, hexrgb, sky, tree
+from grounds import LAND, LIT, Picture, at, box, defs_of, evening, field, infield, light, line, load, num, rain, rgbhex, hexrgb, sky, tree
 
 HALF = 0.42
 GROUND = 262

@@ -15,39 +15,112 @@ heads={k:dict(x=192+p['head'][0],y=484+p['head'][1],rotate=p['head'][2],face=p['
 heads.update(
     {k: dict(x=192 + p['head'][0], y=484 + p['head'][1], rotate=p['head'][2], face=p['face'], facing=field.FACING[k]) for k, p in field.P.items()}
 )
-kit=dict(
- version=1,
- bust=dict(canvas=[1200,1600],anchor=dict(neck=[600,331],ground=[600,1503]),
-   arms=dict(folded=dict(noNumber=['match']),sit=dict(noNumber=['match'],ground=1221,prop='bench'),bow=dict(noNumber=['match','practice'],head=[0,84],expression='blink')),
-   crops={'card':[392,4,416,520],'card-r':[374,-11,452,565],'card-sr':[352,-21,496,620],'standing':[30,0,1140,1520],'card-standing':[30,0,1140,1520],'stage':[30,0,1140,800],'picture':[3,-98,1194,702]},
-   order=['hairBack','body','number','hairBackOver','head','hairShadow','cheeks','mouth','eyes','face-accessories','hairFront','brows','top-accessories'],
-   tilt=dict(pivot=[600,325],layers='all except body and number',range=[-4,4])),
- sd=dict(canvas=[384,512],anchor=dict(ground=[192,484],chin=[192,240]),
-   order=['hairBack','body','hairBackOver','head','hairShadow','cheeks','mouth','eyes','face-accessories','hairFront','brows','top-accessories'],
-   poses=heads,
-   animations=dict(walk=['walk-1','walk-2','walk-3','walk-4'],run=['run-1','run-2','run-3','run-4'],swing=['bat','swing-1','swing-2','swing-3'],pitch=['pitch-1','pitch-2','pitch-3','pitch-4'],**field.ANIM)),
- paths=dict(hairBack='{set}/hair-back/{back}.svg',hairBackOver='{set}/hair-back/{back}.over.svg',head='{set}/head/{head}.svg',hairShadow='{set}/hair-front/{front}.shadow.svg',
-   hairFront='{set}/hair-front/{front}.svg',hairFrontUnderCap='{set}/hair-front/{front}.cap.svg',cheeks='{set}/cheeks/{cheeks}.svg',eyes='{set}/eyes/{eyes}.{expression}.svg',
-   brows='{set}/brows/{brows}.{expression}.svg',mouth='{set}/mouths/{mouth}.{expression}.svg',accessory='{set}/accessories/{accessory}.svg',
-   bustBody='bust/bodies/{outfit}.{arms}.svg',sdBody='sd/bodies/{outfit}/{pose}.svg'),
- parts=dict(head=['head-01'],back=GIRLS['back'],backWithOver=ov,backOnRight=['back-05','back-08'],**{k:GIRLS[k] for k in ('front','eyes','brows','mouth','cheeks')},
-   accessories=dict(cap=dict(layer='top',cutsHair=True,excludes=['back-10','ribbon','hairband','visor'],back={'back-10':'back-02'}),visor=dict(layer='top',excludes=['back-10','ribbon','hairband','cap','front-05']),
-     ribbon=dict(layer='top',excludes=['back-10','cap','visor','hairband']),hairband=dict(layer='top',excludes=['back-10','cap','visor','front-05','ribbon']),
-     hairpin=dict(layer='top',excludes=['front-09']),
-     helmet=dict(layer='top',cutsHair=True,excludes=['ribbon','hairband','visor','cap','hairpin'],back={'back-05':'back-11','back-06':'back-07','back-10':'back-02'}),mask=dict(layer='top',cutsHair=True,excludes=['ribbon','hairband','visor','cap','hairpin','helmet'],back={'back-05':'back-11','back-06':'back-07','back-10':'back-02'}),
-     glasses=dict(layer='face',excludes=[])),
-   outfits=['match','practice','school','track','summer','festival'],arms=['rest','cheer','bat','glove','wave','folded','sit','bow'],expressions=EX,extraEyes=['blink']),
- numbers=dict(digitBox=[52,84],gap=9,match=dict(x=650,y=602,scale=.60,fill='{team1}',stroke='{team2}',width=4),practice=dict(x=600,y=474,scale=.84,fill='{cloth}',stroke='{team1Shade}',width=5)),
- digits={str(n):Place().path(digit_shape(n)) for n in range(10)},
- palettes=dict(fixed=chars.FIXED,hair=chars.HAIR,eye=chars.EYE,skin=chars.SKIN,accent=chars.ACCENT,team=chars.TEAM))
+kit = dict(
+    version=1,
+    bust=dict(
+        canvas=[1200, 1600],
+        anchor=dict(neck=[600, 331], ground=[600, 1503]),
+        arms=dict(
+            folded=dict(noNumber=['match']),
+            sit=dict(noNumber=['match'], ground=1221, prop='bench'),
+            bow=dict(noNumber=['match', 'practice'], head=[0, 84], expression='blink'),
+        ),
+        crops={
+            'card': [392, 4, 416, 520],
+            'card-r': [374, -11, 452, 565],
+            'card-sr': [352, -21, 496, 620],
+            'standing': [30, 0, 1140, 1520],
+            'card-standing': [30, 0, 1140, 1520],
+            'stage': [30, 0, 1140, 800],
+            'picture': [3, -98, 1194, 702],
+        },
+        order=[
+            'hairBack', 'body', 'number', 'hairBackOver', 'head', 'hairShadow', 'cheeks', 'mouth', 'eyes', 'face-accessories', 'hairFront', 'brows',
+            'top-accessories',
+        ],
+        tilt=dict(pivot=[600, 325], layers='all except body and number', range=[-4, 4]),
+    ),
+    sd=dict(
+        canvas=[384, 512],
+        anchor=dict(ground=[192, 484], chin=[192, 240]),
+        order=[
+            'hairBack', 'body', 'hairBackOver', 'head', 'hairShadow', 'cheeks', 'mouth', 'eyes', 'face-accessories', 'hairFront', 'brows',
+            'top-accessories',
+        ],
+        poses=heads,
+        animations=dict(
+            walk=['walk-1', 'walk-2', 'walk-3', 'walk-4'],
+            run=['run-1', 'run-2', 'run-3', 'run-4'],
+            swing=['bat', 'swing-1', 'swing-2', 'swing-3'],
+            pitch=['pitch-1', 'pitch-2', 'pitch-3', 'pitch-4'],
+            **field.ANIM,
+        ),
+    ),
+    paths=dict(
+        hairBack='{set}/hair-back/{back}.svg', hairBackOver='{set}/hair-back/{back}.over.svg', head='{set}/head/{head}.svg',
+        hairShadow='{set}/hair-front/{front}.shadow.svg', hairFront='{set}/hair-front/{front}.svg',
+        hairFrontUnderCap='{set}/hair-front/{front}.cap.svg', cheeks='{set}/cheeks/{cheeks}.svg', eyes='{set}/eyes/{eyes}.{expression}.svg',
+        brows='{set}/brows/{brows}.{expression}.svg', mouth='{set}/mouths/{mouth}.{expression}.svg', accessory='{set}/accessories/{accessory}.svg',
+        bustBody='bust/bodies/{outfit}.{arms}.svg', sdBody='sd/bodies/{outfit}/{pose}.svg',
+    ),
+    parts=dict(
+        head=['head-01'],
+        back=GIRLS['back'],
+        backWithOver=ov,
+        backOnRight=['back-05', 'back-08'],
+        **{k:GIRLS[k] for k in ('front','eyes','brows','mouth','cheeks')},
+        accessories=dict(
+            cap=dict(layer='top', cutsHair=True, excludes=['back-10', 'ribbon', 'hairband', 'visor'], back={'back-10': 'back-02'}),
+            visor=dict(layer='top', excludes=['back-10', 'ribbon', 'hairband', 'cap', 'front-05']),
+            ribbon=dict(layer='top', excludes=['back-10', 'cap', 'visor', 'hairband']),
+            hairband=dict(layer='top', excludes=['back-10', 'cap', 'visor', 'front-05', 'ribbon']),
+            hairpin=dict(layer='top', excludes=['front-09']),
+            helmet=dict(
+                layer='top',
+                cutsHair=True,
+                excludes=['ribbon', 'hairband', 'visor', 'cap', 'hairpin'],
+                back={'back-05': 'back-11', 'back-06': 'back-07', 'back-10': 'back-02'},
+            ),
+            mask=dict(
+                layer='top',
+                cutsHair=True,
+                excludes=['ribbon', 'hairband', 'visor', 'cap', 'hairpin', 'helmet'],
+                back={'back-05': 'back-11', 'back-06': 'back-07', 'back-10': 'back-02'},
+            ),
+            glasses=dict(layer='face', excludes=[]),
+        ),
+        outfits=['match', 'practice', 'school', 'track', 'summer', 'festival'],
+        arms=['rest', 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow'],
+        expressions=EX,
+        extraEyes=['blink'],
+    ),
+    numbers=dict(
+        digitBox=[52, 84],
+        gap=9,
+        match=dict(x=650, y=602, scale=.60, fill='{team1}', stroke='{team2}', width=4),
+        practice=dict(x=600, y=474, scale=.84, fill='{cloth}', stroke='{team1Shade}', width=5),
+    ),
+    digits={str(n):Place().path(digit_shape(n)) for n in range(10)},
+    palettes=dict(fixed=chars.FIXED, hair=chars.HAIR, eye=chars.EYE, skin=chars.SKIN, accent=chars.ACCENT, team=chars.TEAM),
+)
 heads['sleep']['flatten'] = heads['headfirst']['flatten'] = {
     'from': 150,
     'scale': [1.12, 0.6],
     'not': ['back-05', 'back-10'],
 }  # long hair lies on the floor
-kit['behind']=dict(canvas=[384,512],anchor=dict(ground=[192,484],chin=[192,240]),order=['body','number','head','hair','helmet'],outfits=['match','practice'],
- poses={k:dict(x=192+p['head'][0],y=484+p['head'][1],rotate=p['head'][2],head='back' if p.get('catcher') else 'turn',helmet='catch' if p.get('catcher') else 'bat',number=behind.NUM.get(k)) for k,p in behind.BP.items()},
- animations=dict(swing=['behind-bat','behind-swing-1','behind-swing-2','behind-swing-3'],run=['behind-run-1','behind-run-2'],bunt=['behind-bat-bunt-1','behind-bat-bunt-2'],throw=['behind-throw-1','behind-throw-2']))
+kit['behind'] = dict(
+    canvas=[384, 512],
+    anchor=dict(ground=[192, 484], chin=[192, 240]),
+    order=['body', 'number', 'head', 'hair', 'helmet'],
+    outfits=['match', 'practice'],
+    poses={k:dict(x=192+p['head'][0],y=484+p['head'][1],rotate=p['head'][2],head='back' if p.get('catcher') else 'turn',helmet='catch' if p.get('catcher') else 'bat',number=behind.NUM.get(k)) for k,p in behind.BP.items()},
+    animations=dict(
+        swing=['behind-bat', 'behind-swing-1', 'behind-swing-2', 'behind-swing-3'],
+        run=['behind-run-1', 'behind-run-2'],
+        bunt=['behind-bat-bunt-1', 'behind-bat-bunt-2'],
+        throw=['behind-throw-1', 'behind-throw-2'],
+    ),
+)
 kit['paths'].update(
     behindBody='sd/bodies/{outfit}/{pose}.svg',
     behindHead='sd/behind/head-{head}.svg',
@@ -57,43 +130,55 @@ kit['paths'].update(
 kit['closeup'] = dict(
     canvas=[1280, 1440], neck=[600, 331], order=['hairBack', 'body', 'number', 'hairBackOver', 'head'], outfits=['match', 'practice'], poses={}
 )
+
+
+def large_pose(head, scale, number):
+    return dict(
+        x=round(head['at'][0] * scale),
+        y=round(head['at'][1] * scale),
+        rotate=head['rotate'],
+        scale=scale,
+        facing=head['facing'],
+        gear=head.get('gear'),
+        hair=head['hair'],
+        number=number,
+    )
+
+
+poses = kit['closeup']['poses']
 for k, h in closeup.HEAD.items():
-    z = closeup.scale(k)
-    kit['closeup']['poses'][k] = dict(
-        x=round(h['at'][0] * z),
-        y=round(h['at'][1] * z),
-        rotate=h['rotate'],
-        scale=z,
-        facing=h['facing'],
-        gear=h.get('gear'),
-        hair=h['hair'],
-        number=closeup.number_at(k),
-    )
+    poses[k] = large_pose(h, closeup.scale(k), closeup.number_at(k))
 for k, b in moments.CARD.items():
-    kit['closeup']['poses'][k]['card'] = list(b)
-z = moments.Z
-for k, (_, h_) in moments.MOMENTS.items():
-    q = dict(
-        x=round(h_['at'][0] * z),
-        y=round(h_['at'][1] * z),
-        rotate=h_['rotate'],
-        scale=z,
-        facing=h_['facing'],
-        gear=h_.get('gear'),
-        hair=h_['hair'],
-        number=moments.number_of(k),
-        card=[round(v * z) for v in h_.get('card', moments.FRAME)],
-    )
-    if h_.get('bare'):
-        q['bare'] = True
-    kit['closeup']['poses'][k] = q
+    poses[k]['card'] = list(b)
+for k, (_, h) in moments.MOMENTS.items():
+    poses[k] = large_pose(h, moments.Z, moments.number_of(k)) | dict(card=[round(v * moments.Z) for v in h.get('card', moments.FRAME)])
+    if h.get('bare'):
+        poses[k]['bare'] = True
 kit['paths'].update(turnHairFly='turn/hair-fly/{back}.svg', closeupOver='closeup/{pose}.{outfit}.over.svg')
 kit['paths'].update(closeupBody='closeup/{pose}.{outfit}.svg', prop='bust/props/{prop}.svg', turnHairBehind='turn/hair-behind/{back}.svg')
 kit['sd']['town'] = sd.TOWN  # poses that every outfit has
-kit['badges']=dict(list=[*badges.BADGES,*badges.DRAWN],team=dict(shiomi='wave',kirimine='peak',hoshifuri='star',hayabusa='feather',sunset='fish',forest='gear',violet='wisteria',night='moon',crimson='sun',
- harbour='anchor',sprout='sprout',canola='butterfly',bell='bell',blossom='cherry',brook='boat',magnolia='magnolia',paddy='rice',starlit='planet',rabbit='rabbit',honey='bee',mist='cloud'))
-kit['people']=dict(head=['head-02'],back=['back-13'],front=['front-13','front-14'],eyes=['eyes-09','eyes-10','eyes-11'],brows=['brows-06','brows-07'],cheeks=['cheeks-06','cheeks-07'],
- outfits={k:list(v) for k,v in OTHERS.items()},mascot=dict(canvas=[384,512],crops=dict(card=[62,26,260,325],standing=[0,0,384,512],stage=[0,0,384,269],picture=[-12,-20,408,240]),poses=mascot.POSES))
+kit['badges'] = dict(
+    list=[*badges.BADGES, *badges.DRAWN],
+    team=dict(
+        shiomi='wave', kirimine='peak', hoshifuri='star', hayabusa='feather', sunset='fish', forest='gear', violet='wisteria', night='moon',
+        crimson='sun', harbour='anchor', sprout='sprout', canola='butterfly', bell='bell', blossom='cherry', brook='boat', magnolia='magnolia',
+        paddy='rice', starlit='planet', rabbit='rabbit', honey='bee', mist='cloud',
+    ),
+)
+kit['people'] = dict(
+    head=['head-02'],
+    back=['back-13'],
+    front=['front-13', 'front-14'],
+    eyes=['eyes-09', 'eyes-10', 'eyes-11'],
+    brows=['brows-06', 'brows-07'],
+    cheeks=['cheeks-06', 'cheeks-07'],
+    outfits={k:list(v) for k,v in OTHERS.items()},
+    mascot=dict(
+        canvas=[384, 512],
+        crops=dict(card=[62, 26, 260, 325], standing=[0, 0, 384, 512], stage=[0, 0, 384, 269], picture=[-12, -20, 408, 240]),
+        poses=mascot.POSES,
+    ),
+)
 kit['parts']['accessories'].update(
     workcap=dict(kit['parts']['accessories']['cap']), mustache=dict(layer='face', excludes=[]), stubble=dict(layer='face', excludes=[])
 )

@@ -156,7 +156,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         if (SceneManager.I.Requesting || viewmode == CharacterListViewMode.LevelupCharacterSelect) return;
         if (arg.mode != CharacterListViewMode.Default) SceneManager.I.ChangePrevious();
         else if (viewmode != CharacterListViewMode.Default) SetViewMode(CharacterListViewMode.Default, false);
-        else CharacterMenuScene.ChangeScene();
+        else SceneManager.I.GoBack(() => CharacterMenuScene.ChangeScene());
     }
 
     public override void OnSceneChange() => (arg.selectedCharacterId, arg.place) = (listModeFooter.TargetCharacterId, gridViewController.Place);

@@ -73,7 +73,9 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         var next = Player.Character.NextToAwake();
         awakeningWay.Object.Active = next != null;
         if (next == null) return;
-        awakeningWay.Object.Find<Text>("label").Value = Localize.I.Format("TeamWayAwakening", next.ProfileMaster?.CardName, next.Goal!.Held, next.Goal.Needed);
+        var goal = next.Goal!;
+        awakeningWay.Object.Find<Text>("label").Value =
+            Localize.I.Format("TeamWayAwakening", next.ProfileMaster?.CardName, goal.Thing, goal.Held, goal.Needed);
         awakeningWay.OnOneClick(() => CharacterTrainingScene.ChangeScene(next.id, CharacterTraining.ViewModeName.Awakening));
     }
 

@@ -30,5 +30,5 @@ public sealed class WarehousesTopScene : SceneBase<WarehousesTopScene>
         room.Value = (float)taken.Count / capacity;
     }
 
-    public override void SceneBackKeyDelegate() => CharacterMenuScene.ChangeScene();
+    public override void SceneBackKeyDelegate() => SceneManager.I.GoBack(() => CharacterMenuScene.ChangeScene());
 }

@@ -8,8 +8,8 @@ public sealed class CompetitionChallengeMatchSwitch : Component
     [Layout] readonly SceneObject buttons = null!, noChallengeMessage = null!;
     [Layout] readonly List<SceneObject> objectsOnNormal = [], objectsOnChallenge = [];
 
-    /// Remembers for one tournament that the player doesn't want to be asked again.
-    public static string ConfirmKey => $"CompetitionChallengeMatchSwitch_{Player.Competition.CurrentCompetition?.Id ?? 0}";
+    /// Remembers what was chosen, for one tournament.
+    static string ConfirmKey => $"CompetitionChallengeMatchSwitch_{Player.Competition.CurrentCompetition?.Id ?? 0}";
     public static bool IsKeepingChallenge => Preferences.HasKey(ConfirmKey);
 
     public bool IsChallengeMatch => normalButton.Object.Active;
@@ -26,11 +26,7 @@ public sealed class CompetitionChallengeMatchSwitch : Component
         normalButton.OnOneClick(() =>
         {
             if (IsLock) ShowLockMessageDialog();
-            else
-            {
-                Preferences.DeleteKey(ConfirmKey);
-                Switch(false);
-            }
+            else Switch(false);
         });
         challengeButton.OnOneClick(() =>
         {
@@ -51,6 +47,8 @@ public sealed class CompetitionChallengeMatchSwitch : Component
         (Object.Active, buttons.Active, noChallengeMessage.Active) = (true, true, false);
         (normalButton.Object.Active, challengeButton.Object.Active) = (challenge, !challenge);
         SwitchObjects(challenge);
+        Preferences.SetFlag(ConfirmKey, challenge);
+        Preferences.Save();
     }
 
     public void SwitchObjects(bool challenge)

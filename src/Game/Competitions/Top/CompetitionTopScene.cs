@@ -47,7 +47,7 @@ public sealed class CompetitionTopScene : SceneBase<CompetitionTopScene, Model.C
 
     public override void SceneBackKeyDelegate()
     {
-        if (!baseView.IsBusy && !baseView.TryClosePyramid()) GoBack();
+        if (!baseView.IsBusy && !baseView.TryClosePyramid()) SceneManager.I.GoBack(GoBack);
     }
 
     // The way back from there leads home, not here again.

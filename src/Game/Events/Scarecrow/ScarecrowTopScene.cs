@@ -137,6 +137,6 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
     {
         if (resultAnimation != null) resultAnimation.Press();
         else if (currentMaster == null) SceneManager.I.ChangePrevious();
-        else EventPlaces.OpenHub();
+        else SceneManager.I.GoBack(EventPlaces.OpenHub);
     }
 }

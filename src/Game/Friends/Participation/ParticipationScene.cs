@@ -61,7 +61,9 @@ public sealed class ParticipationScene : SceneBase<ParticipationScene>
     }
 
     /// To the drills, or home as long as there are none.
-    static void GoBack()
+    static void GoBack() => SceneManager.I.GoBack(GoToDrills);
+
+    static void GoToDrills()
     {
         SceneManager.I.ForgetWay();
         if (Places.FindOpen(DrillPlace) is { } drills) drills.Go(new(DrillPlace, false));

@@ -1,3 +1,5 @@
+using Quorvin.Tutorial;
+
 namespace Quorvin.Scene;
 
 // Awakens her.
@@ -86,7 +88,7 @@ public sealed partial class AwakeningView
     {
         AwakeningResultDialog.Ask(new(character!, resultCharacter!, isTutorial), _ =>
         {
-            if (isTutorial) Explain();
+            if (isTutorial) TutorialManager.I.PassageCheckPoint(TutorialProgress.Awakening, () => TutorialCharacterGiftScene.ChangeScene());
         });
         onEndCallback?.Invoke();
     }

@@ -46,9 +46,4 @@ public sealed partial class AwakeningView
         Player.Character.Remove(character!.id);
         Player.Character.Characters.Add(resultCharacter!);
     }
-
-    void Explain() => TutorialCommentaryDialog.OpenAsObservable(
-    [
-        CommentaryData.Parts(panel.Object), CommentaryData.Words("awakeningResult1"),
-    ]).Subscribe(_ => TutorialManager.I.PassageCheckPoint(TutorialProgress.Awakening, () => TutorialCharacterGiftScene.ChangeScene()));
 }

@@ -1,6 +1,6 @@
-using CharacterSkill = Quorvin.Model.Master.CharacterSkill;
 using Quorvin.Success;
 using R3;
+using CharacterSkill = Quorvin.Model.Master.CharacterSkill;
 
 namespace Quorvin.Scene;
 

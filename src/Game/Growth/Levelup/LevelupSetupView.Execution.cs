@@ -93,20 +93,17 @@ public sealed partial class LevelupSetupView
         levelupAnimation.Play(target, used, quality, breaks);
     }
 
-    /// Leads through the first training, in which the server has no part.
-    public void ShowTutorial() => PointAt(autoSelectButton, "reinforce3", () =>
+    /// Leads through the first training, in which the server has no part. The darumas lie ready, as on any other day.
+    public void ShowTutorial()
     {
         AutoSelectBearMax();
-        PointAt(levelupButton, "reinforce4", () =>
-        {
-            if (TargetPlayerCharacter is { } target) TutorialExecuteLevelup(target);
-        });
-    });
-
-    static void PointAt(Button button, string words, Action then) =>
         TutorialGuideFingerDialog.OpenAsObservable(
-            new() { target = button.Object, words = words, direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true })
-            .Subscribe(_ => then());
+            new() { target = levelupButton.Object, words = "reinforce3", direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true })
+            .Subscribe(_ =>
+            {
+                if (TargetPlayerCharacter is { } target) TutorialExecuteLevelup(target);
+            });
+    }
 
     void TutorialExecuteLevelup(Character target)
     {

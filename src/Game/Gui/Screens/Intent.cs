@@ -11,6 +11,9 @@ public class Intent(Type sceneType, SceneOption option)
     public Type SceneType => sceneType;
     public SceneOption Option { get; private set; } = option;
 
+    /// The player came here straight from home or through the menu, and expects to be led back there.
+    public bool IsFromHome { get; set; }
+
     /// Null until the screen is loaded.
     public Engine.Scene? Scene { get; private set; }
 
@@ -23,6 +26,9 @@ public class Intent(Type sceneType, SceneOption option)
 
     /// Behind it lies only home.
     public void ForgetWay() => Option = SceneOption.ForceClearHistory;
+
+    /// The next way back leads past it.
+    public void ForgetScreen() => Option |= SceneOption.ForceIgnoreHistory;
 
     /// Afterwards <see cref="IsLoaded"/> tells whether there is such a screen.
     public IEnumerator LoadScene()

@@ -6,7 +6,7 @@ namespace Quorvin.GUI;
 /// through their static operations.
 public abstract class SceneBase : Component
 {
-    const float SecondClickTime = 0.4f;
+    const float SecondClickTime = 0.4f, LongestRest = 3;
 
     readonly List<Component> switchedOff = [];
     int masks;
@@ -62,12 +62,17 @@ public abstract class SceneBase : Component
     }
 
     /// What has just come lies where another button was pressed: a second click was not meant for it.
-    protected void IgnoreSecondClick() => Run(Rest());
+    /// <param name="pause">So many seconds without a press, and the next one is meant.</param>
+    protected void IgnoreSecondClick(float pause = SecondClickTime) => Run(Rest(pause));
 
-    static IEnumerator Rest()
+    IEnumerator Rest(float pause)
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None);
-        yield return Wait.Seconds(SecondClickTime);
+        for (float calm = 0, all = 0; calm < pause && all < LongestRest; all += World.Delta)
+        {
+            yield return null;
+            calm = World.Pointer.Down ? 0 : calm + World.Delta;
+        }
     }
 
     void SwitchOff(Component component)

@@ -52,6 +52,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             Run(LoadSubScene(intent));
             return;
         }
+        intent.IsFromHome = forgetting || History.FirstOrDefault(screen => !screen.IgnoreHistory)?.SceneType == typeof(MyPageScene);
         if (forgetting && History.TryPeek(out var top) && top.SceneType != typeof(MyPageScene)) intent.ForgetWay();
         forgetting = false;
         OnSceneChange();
@@ -73,6 +74,13 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         OnSceneChange();
         Requesting = true;
         Run(ChangePreviousInternal());
+    }
+
+    /// Back from a screen that belongs to another one: there, unless the player has come straight from home.
+    public void GoBack(Action toItsPlace)
+    {
+        if (History.TryPeek(out var top) && top.IsFromHome) ChangePrevious();
+        else toItsPlace();
     }
 
     bool Busy()
@@ -158,7 +166,12 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             History.Pop();
         }
         if (History.Any(known => known.SceneType == intent.SceneType))
-            while (History.Pop().SceneType != intent.SceneType) { }
+        {
+            Intent known;
+            do known = History.Pop();
+            while (known.SceneType != intent.SceneType);
+            intent.IsFromHome = known.IsFromHome;
+        }
         if (!intent.ClearHistory) return;
         History.Clear();
         if (intent.SceneType == typeof(TitleScene)) return;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Says what is worth doing today, and leads there.
+/// Says what is best done first today, and leads there.
 public sealed class AimTag : Component
 {
     [Layout] readonly Text label = null!;
@@ -10,7 +10,7 @@ public sealed class AimTag : Component
         Object.Active = false;
         if (aim == null) return;
         Get<Door>()!.Place = aim.place;
-        label.Value = Localize.I.Format($"Aim{aim.kind}", WhatIsMissing(aim), TimeUtil.FromUnixTime(aim.endAt));
+        label.Value = Localize.I.Format("AimFirst", Localize.I.Format($"Aim{aim.kind}", WhatIsMissing(aim), TimeUtil.FromUnixTime(aim.endAt)));
         Object.Active = true;
     }
 

@@ -29,9 +29,8 @@ public sealed class MyPageGrowthMissionButton : Component
         Object.Active = current != null && TutorialData.GetTutorialFinished();
         balloon.Active = current is { ExistReceivableRewardInSheet: true };
         if (current?.Master is not { } sheet) return;
-        label.Value = sheet.title;
-        note.Value = current.missions.Find(mission => !mission.cleared) is { } next ? Localize.I.Format("HomeNextMission", next.Title)
-            : Localize.I.Get("HomeGrowthMissions");
+        label.Value = Localize.I.Get("HomeGrowthMissions");
+        note.Value = current.missions.Find(mission => !mission.cleared) is { } next ? Localize.I.Format("HomeNextMission", next.Title) : sheet.title;
         icon.Picture = Picture.Find($"ui/icons/growth-{sheet.id - FirstSheet + 1}") ?? icon.Picture;
     }
 

@@ -5,6 +5,7 @@ public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActR
 {
     [Layout] readonly Text staminaCountText = null!, starCountText = null!, useStarText = null!;
     [Layout] readonly SceneObject shortageWarningText = null!, normalBodyText = null!, shortageBodyText = null!;
+    [Layout] readonly TomorrowNote tomorrow = null!;
     [Layout] readonly Button cancelButton = null!, useStaminaButton = null!, useStarButton = null!, purchaseStarButton = null!;
 
     public override void Load()
@@ -44,5 +45,6 @@ public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActR
         useStaminaButton.Interactable = drink;
         (useStarButton.Object.Active, purchaseStarButton.Object.Active) = (stars, !stars);
         shortageWarningText.Active = !drink && !stars;
+        tomorrow.Show();
     }
 }

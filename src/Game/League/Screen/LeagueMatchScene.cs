@@ -23,7 +23,12 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     public static LeagueMatchScene? CurrentInstance => SceneManager.I.CurrentScene as LeagueMatchScene;
 
     /// With what the server knows now.
-    public static void Enter() => Fetch(() => ChangeScene());
+    /// <param name="wasWanted">The league's tab has only been the way here, and is none back.</param>
+    public static void Enter(bool wasWanted = false) => Fetch(() =>
+    {
+        if (wasWanted) SceneManager.I.History.Peek().ForgetScreen();
+        ChangeScene();
+    });
 
     /// From a match, or from the screen before it.
     public static void Return(bool afterMatch)
@@ -55,7 +60,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         ShowVipTopMedalLimitWarning();
     }
 
-    public override void SceneBackKeyDelegate() => OrivelleStairTopSceneProxy.ChangeScene();
+    public override void SceneBackKeyDelegate() => SceneManager.I.GoBack(() => OrivelleStairTopSceneProxy.ChangeScene());
 
     void SetObjectsAppearance()
     {
@@ -100,7 +105,12 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         var task = new LeagueMatchPromotionReceiveTask(level.id);
         yield return NetworkManager.I.RequestSerialAsync(new(task));
         if (!task.Success) yield break;
-        if (task.Response.Count > 0) yield return LeagueMatchPromotionRewardDialog.Ask(new(level.level, task.Response, task.Steps));
+        if (task.Response.Count > 0)
+        {
+            bool opens = false;
+            yield return LeagueMatchPromotionRewardDialog.Ask(new(level.level, task.Response, task.Steps), answer => opens = answer);
+            if (opens) yield return OpenPresents();
+        }
         // The one about the last boss comes after her match, unless the game was ended there.
         var below = Master.LeagueMatchLevel.GetLeagueLevels(level.leagueMatchId).FirstOrDefault(other => other.level == level.level - 1);
         yield return LeagueMatchEpisodes.PlayOnce(below?.Sets.FirstOrDefault(set => set.IsBossSet)?.ClearEpisode);
@@ -111,6 +121,12 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
             yield return LeagueMatchTutorial.ShowPlatinum();
         }
         Remember(0);
+    }
+
+    IEnumerator OpenPresents()
+    {
+        GiftScene.ChangeScene(SceneOption.Additive);
+        yield return Wait.Until(() => SceneManager.I is { Requesting: false, CurrentScene: var current } && current == this);
     }
 
     static void Remember(int level)

@@ -11,6 +11,8 @@ public sealed class LeagueMatchTopView : Component, IModeView
     [Layout] readonly LeagueMatchLevelIconPresenter levelIconPresenter = null!;
     [Layout] readonly Text levelText = null!;
 
+    bool wasWanted;
+
     static bool IsAvailable => Player.Mypage.Data?.mypage?.isLeagueMatchAvailable == true;
 
     protected override void OnCreated() => leagueMatchChallengeButton.OnOneClick(TransitLeagueMatchScene);
@@ -18,6 +20,7 @@ public sealed class LeagueMatchTopView : Component, IModeView
     public void Show(Context context)
     {
         CommonHeader.CurrentHeader?.SetTitle("LeagueMatch");
+        wasWanted = context.isWayToLeague;
         int level = IsAvailable ? Player.LeagueMatchStatusController.Data?.LevelMaster?.level ?? LeagueLevelDefault : LeagueLevelDefault;
         levelText.Value = Localize.I.Get($"LeagueMatchLevel{level}");
         levelIconPresenter.Present(level);
@@ -41,9 +44,9 @@ public sealed class LeagueMatchTopView : Component, IModeView
             Localize.I.Format("LeagueMatchSeasonSwitchedDialogDescription", status.vipRate, status.LevelMaster?.LevelTitle), then);
     }
 
-    static void TransitLeagueMatchScene()
+    void TransitLeagueMatchScene()
     {
-        if (IsAvailable) LeagueMatchScene.Enter();
+        if (IsAvailable) LeagueMatchScene.Enter(wasWanted);
         else DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchNotAvailableTitle"), Localize.I.Get("LeagueMatchNotAvailableMessage"),
             okButtonText: Localize.I.Get("Close"));
     }

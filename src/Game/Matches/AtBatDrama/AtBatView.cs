@@ -97,8 +97,7 @@ public sealed class AtBatView : Component
         var data = Context.Sequence!.Data;
         gameSituation.Set(new(new(Now.InningNumber, Now.TopFlag), Now.AfterGameSituation, data.Count.Balls, data.Count.Strikes));
         var timing = IsPlayerTurn ? DramaPlayTimingType.Offense : DramaPlayTimingType.Defense;
-        cause.Key = StopInformationHelper.TitleKeyOf(StopInformationHelper.GetDramaCauseType(Now.AfterGameSituation, timing, Now.InningNumber, Now.TopFlag),
-            Now.AfterGameSituation, Now.InningNumber, Now.TopFlag);
+        cause.Key = StopInformationHelper.TitleKeyOf(StopInformationHelper.GetDramaCauseType(Now.AfterGameSituation, timing, Now.InningNumber, Now.TopFlag), Now);
         (causePlate.Fill, causePlate.Object.Active) = (IsPlayerTurn ? Chance : Pinch, true);
         ShowFigures();
         panelInformation.Object.Active = trajectory.Active = false;

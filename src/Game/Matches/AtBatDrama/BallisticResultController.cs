@@ -20,7 +20,7 @@ public sealed class BallisticResultController : Component
 
     public void SetResultSprite(IUsableAtBat atBat)
     {
-        bool endsGame = !atBat.IsError() && (atBat.IsWalkOff() || atBat.IsWalkOffOpponent());
+        bool endsGame = atBat.IsWalkOff() || atBat.IsWalkOffOpponent();
         bool isLoss = !atBat.IsPlayerTurn && (!atBat.IsOut() || atBat.IsOffenceScored());
         loss?.Active = isLoss;
         scoreSituation.Colour = gameEnding.Colour = Theme.Colour(isLoss ? "white" : "ink.textAccentOnDark");

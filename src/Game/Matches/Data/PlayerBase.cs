@@ -42,6 +42,10 @@ public class PlayerBase
 
     public Position.Index Position => LuaModel != null ? (Position.Index)LuaModel.position : OrderMember?.position ?? Model.Position.Index.None;
 
+    /// Where she plays, and on the bench what she plays best.
+    public Position.Index Place => Position == Model.Position.Index.Bench && PlayerCharacter?.CharacterMaster is { } card
+        ? (Position.Index)card.thumbnailPrimaryPosition : Position;
+
     /// On the bench only the first few may help.
     public bool ActiveForSkill => LuaModel != null
         && (LuaModel.battingOrder < Model.Position.BENCH_MEMBER_BATTING_ORDER + LogicCore.PlayerActiveBenchCount(!opponent) || LuaModel.permanentActive);

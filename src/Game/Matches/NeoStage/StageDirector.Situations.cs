@@ -109,7 +109,7 @@ public static partial class StageDirector
             bool turn = situation.isPlayerTurn;
             var people = new StopAnimationController.Diamond(atBat.Batter.PlayerCharacter,
                 Shown(bases.First(), !turn), Shown(bases.Second(), !turn), Shown(bases.Third(), !turn), atBat.Pitcher.PlayerCharacter);
-            scene.SetCause(StopInformationHelper.TitleKeyOf(cause, situation, atBat.InningNumber, atBat.TopFlag), Match.playerTeam.SchoolName);
+            scene.SetCause(StopInformationHelper.TitleKeyOf(cause, atBat), Match.playerTeam.SchoolName);
             if (cause == StopInformationHelper.CauseType.TacticArt
                 && Master.Character.Get(Match.LogicCore.TacticsArtsActiveCharacters.FirstOrDefault()) is { } artist)
             {

@@ -13,6 +13,8 @@ public static class StopInformationHelper
     /// Before that one runner is no reason for alarm.
     const int LateInning = 7;
 
+    const int FirstSlugger = 3, LastSlugger = 5;
+
     /// <param name="inningCount">From 1.</param>
     public static CauseType GetCauseType(GameSituation situation, int inningCount, bool topFlag)
     {
@@ -37,22 +39,38 @@ public static class StopInformationHelper
         return situation.IsOffenceScoringRunnerTie ? Tie : Custom;
     }
 
+    public static string TitleKeyOf(CauseType cause, IUsableAtBat next) => TitleKeyOf(cause, next.AfterGameSituation, next.InningNumber, next.TopFlag,
+        Context.LogicCore.CurrentInning().atBatInfo.hitter.battingOrder);
+
     /// What stands over the moment. The last out, a hit that ends the match and full bases say more than the reason.
-    public static string TitleKeyOf(CauseType cause, GameSituation situation, int inningCount, bool topFlag) => cause switch
+    /// <param name="place">Of the batter in the order.</param>
+    public static string TitleKeyOf(CauseType cause, GameSituation situation, int inningCount, bool topFlag, int place) => cause switch
     {
         Pinch when IsLastOut(situation, inningCount) => "MatchCutinClimaxDefense",
-        Pinch when situation.baseSituation.IsFullBase => "MatchCutinStopFullPinch",
-        Pinch when inningCount < LateInning && !situation.baseSituation.IsScoringAreaTwoRunner => "MatchCutinStopGuard",
+        Pinch or Custom when !situation.isPlayerTurn && situation.baseSituation.IsFullBase => "MatchCutinStopFullPinch",
+        Pinch when inningCount < LateInning && !situation.baseSituation.IsScoringAreaTwoRunner => GuardKeyOf(situation, place),
         Pinch when situation.IsDrawing && IsLastChance(inningCount, topFlag) => "MatchCutinStopLastPinch",
         Pinch when !situation.baseSituation.IsScoringArea => "MatchCutinStopGuard",
         Overcoming or Reverse when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
         Preemptive or Overcoming or PointGet when situation.baseSituation.IsFullBase => "MatchCutinStopFullChance",
-        Custom when !situation.isPlayerTurn => "MatchCutinStopGuard",
+        Custom when !situation.isPlayerTurn => GuardKeyOf(situation, place),
         Custom when situation.IsOffenceEqualChance => "MatchCutinStopHRTie",
         HRReverse when IsLastChance(inningCount, topFlag) => "MatchCutinStopHRWin",
         Custom when situation.IsDrawing => IsLastChance(inningCount, topFlag) ? situation.baseSituation.IsScoringArea ? $"MatchCutinStop{Sayonara}" : "MatchCutinStopHRWin"
             : situation.playerScore == 0 ? "MatchCutinStopHRFirst" : "MatchCutinStopHRLead",
+        Custom when situation.IsPlayerWinning => "MatchCutinStopAhead",
         _ => $"MatchCutinStop{cause}",
+    };
+
+    /// In the field, before it hurts.
+    static string GuardKeyOf(GameSituation situation, int place) => situation switch
+    {
+        { baseSituation.IsThird: true } => "MatchCutinStopGuardThird",
+        { outCount: MatchCommon.OutCountMax - 1, NumOfBaseRunner: > 0 } => "MatchCutinStopGuardLastOut",
+        _ when place is >= FirstSlugger and <= LastSlugger => "MatchCutinStopGuardSlugger",
+        { IsPlayerWinning: true } => "MatchCutinStopGuardLead",
+        { IsPlayerLosing: true } => "MatchCutinStopGuardBehind",
+        _ => "MatchCutinStopGuard",
     };
 
     static bool IsLastOut(GameSituation situation, int inningCount) => inningCount >= MatchCommon.InningMax && situation.IsPlayerWinning

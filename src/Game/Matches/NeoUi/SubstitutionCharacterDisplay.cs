@@ -28,7 +28,7 @@ public sealed class SubstitutionCharacterDisplay : Component
         characterListItem.SetCharacter(card, skinOn: true);
         statusDisplay.ShowStatus(player);
         ShowSkills(player.CurrentTriggeredSkills);
-        positionIcon.Position = player.Position;
+        positionIcon.Position = player.Place;
         if (card != null) defenseSuitabilityDetail.Set(card);
         defenseSuitabilityDetail.Object.Active = false;
     }

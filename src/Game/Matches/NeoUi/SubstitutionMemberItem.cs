@@ -18,6 +18,9 @@ public sealed class SubstitutionMemberItem : Component
     [Layout] readonly StatusSpriteSelector? meetRank, powerRank;
     [Layout] readonly SceneObject? batting;
 
+    /// On the mound.
+    [Layout] readonly Gauge? stamina;
+
     public PlayerBase? CharacterModel { get; private set; }
     public Action<PlayerBase>? OnSelect { get; set; }
 
@@ -32,11 +35,13 @@ public sealed class SubstitutionMemberItem : Component
         Object.Active = player != null;
         if (player == null) return;
         characterListItem.SetCharacter(player.PlayerCharacter, skinOn: true);
-        position.Position = player.Position;
+        position.Position = player.Place;
         batting?.Active = !player.IsPitcher;
+        stamina?.Object.Active = player.IsPitcher;
         if (player.LuaModel is not { } now) return;
         meetRank?.SetStatus((int)now.Meet);
         powerRank?.SetStatus((int)now.Power);
+        stamina?.Value = (float)now.PercentageOfStamina() / 100;
     }
 
     public void ShowSelection(PlayerBase? target, PlayerBase? former)

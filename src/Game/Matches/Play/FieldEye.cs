@@ -10,7 +10,7 @@ public sealed class FieldEye : Component
     /// The sizes in which pictures are drawn anew on the way. Large ones had better be there.
     public static readonly float[] Steps = [MathF.Sqrt(2), 2];
 
-    const int SlowEnough = 35, Slowest = 70; // as the match's units of time
+    const int SlowEnough = 35, SlowEnoughForAll = 55; // as the match's units of time
     const float AboveFeet = 34, Outfield = 1.98f, Base = 1.6f, WayBack = 0.24f, WipesBoard = 6, Tense = 1.08f, SecondsToTense = 0.9f;
 
     Beat? coming, leaving;
@@ -28,7 +28,7 @@ public sealed class FieldEye : Component
     {
         // A scene beside the play would hide what there is to see.
         if (Sequence.SpeedXTimeUnit < SlowEnough || Context.Displays.Figures?.IsPlaySe == false) return;
-        nearest = float.Lerp(1, isOutfield ? Outfield : Base, (float)Sequence.SpeedXTimeUnit / Slowest); // calm also where there is less time
+        nearest = float.Lerp(1, isOutfield ? Outfield : Base, Math.Min(1, (float)Sequence.SpeedXTimeUnit / SlowEnoughForAll)); // calm also where there is less time
         var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2); // what lies beside the field stays out of sight
         spot = Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + AboveFeet), -reach, reach);
         (coming, leaving, this.comes, this.arrives) = (new(), null, comes, arrives);

@@ -47,6 +47,14 @@ public sealed class Stand : Component
         }
     }
 
+    /// Before the home side bats in the seventh, both sides get up and stretch.
+    public void Stretch()
+    {
+        Say(seHit);
+        foreach (bool isOwn in new[] { true, false }) crowd.Cheer(isOwn);
+        if (!Sequence.IsHurried) Context.Displays.Announcer?.SayNow(Localize.I.Get("MatchFieldStretch"));
+    }
+
     /// The match is won.
     public void Celebrate()
     {

@@ -40,7 +40,8 @@ public sealed class DeckCharacter : Component
         var next = character.Goal;
         goalIcon.Object.Active = next != null;
         goalIcon.Picture = Picture.Find($"ui/icons/{(next is { IsAwakening: true } ? "awaken" : "level-up")}");
-        goalText.Value = next == null ? Localize.I.Get("LevelMax") : $"{next.Held}/{next.Needed}";
+        // There is no room for sums of money.
+        goalText.Value = next == null ? Localize.I.Get("LevelMax") : next.Needed > 999 ? $"{(int)(100 * Math.Min(1, next.Share))}%" : $"{next.Held}/{next.Needed}";
     }
 
     public void PlayAnimation(Action onComplete)

@@ -10,8 +10,9 @@ public sealed record Loss
     const double Tired = 35;
     const string Superior = "Stronger", Slugger = "Slugger";
 
-    /// The orders that the captain speaks of.
-    const int SwingForContact = 21101, PaintTheCorners = 23101, IntentionalWalk = 23501;
+    /// The orders that the captain speaks of, and to which of them she comes when the first was called.
+    const int IntentionalWalk = 23501;
+    static readonly int[] ForHitters = [21101, 21201, 21301], ForPitchers = [23101, 23201, 24101];
 
     /// How many of each are enough to lose by, and from how much stronger a rival on it is no wonder.
     const double ManyRunsOffTired = 2, ManyStrikeouts = 9, ManyLeft = 8, ManyHits = 11, ManyByOne = 3, FewHits = 5, Stronger = 0.1;
@@ -26,6 +27,9 @@ public sealed record Loss
 
     /// Who of the rivals hit most: her place in the order, and how often.
     public (int Place, int Hits) Best { get; init; }
+
+    /// Every order that the skipper has called.
+    public IReadOnlyCollection<int> Called { get; init; } = [];
 
     /// By a pitcher who had nothing left while another one could have come, from that inning on.
     public int RunsOffTired { get; init; }
@@ -65,6 +69,7 @@ public sealed record Loss
             Hits = batting.Count(atBat => atBat.IsHit()), Strikeouts = batting.Count(atBat => atBat.IsStrikeOut()),
             LeftOnBase = own.Sum(half => half.EndSituation?.NumOfBaseRunner ?? 0),
             Energy = match.LogicCore.Simulator == null ? 0 : match.LogicCore.RemainCost,
+            Called = match.LogicCore.Simulator?.CalledOrders ?? [],
             HitsAllowed = pitching.Count(atBat => atBat.IsHit()),
             Best = pitching.Where(atBat => atBat.IsHit()).CountBy(atBat => atBat.BattingOrder).OrderByDescending(batter => batter.Value)
                 .Select(batter => (batter.Key, batter.Value)).FirstOrDefault(),
@@ -92,13 +97,21 @@ public sealed record Loss
             var (_, reason, figures, trainsPitchers) = Heaviest;
             if (reason == Slugger || NeedsOrders && trainsPitchers != null)
             {
-                int order = reason == Slugger ? IntentionalWalk : trainsPitchers == true ? PaintTheCorners : SwingForContact;
-                return Localize.I.Format($"MatchResultLost{reason}Order", [.. figures, Master.Tactic.Get(order)?.title ?? ""]);
+                int[] orders = trainsPitchers == true ? ForPitchers : ForHitters;
+                int order = reason == Slugger ? IntentionalWalk : orders[0];
+                if (!IsCalled(order)) return Localize.I.Format($"MatchResultLost{reason}Order", [.. figures, TitleOf(order)]);
+                int other = Array.Find(orders, other => !IsCalled(other) && TacticsCommon.IsUnlocked(other));
+                return other == 0 ? Localize.I.Get("MatchResultLostOrdersCalled") : Localize.I.Format("MatchResultLostOrderCalled", TitleOf(order), TitleOf(other));
             }
             bool isLimit = (trainsPitchers != null || reason == Superior) && !CanTrain(trainsPitchers);
             return Localize.I.Format($"MatchResultLost{reason}{(isLimit ? "Scout" : "")}", figures);
         }
     }
+
+    /// In any of its levels.
+    bool IsCalled(int order) => Called.Any(called => Master.Tactic.Get(called) is { } tactic && tactic.groupId == Master.Tactic.Get(order)?.groupId);
+
+    static string TitleOf(int order) => Master.Tactic.Get(order)?.title ?? "";
 
     /// Whom the captain wants to train: pitchers, hitters, or with null nobody in particular.
     public bool? TrainsPitchers => Heaviest.TrainsPitchers;

@@ -7,6 +7,9 @@ namespace Quorvin.Scene;
 // What the school gets.
 public sealed partial class MatchResultScene
 {
+    /// The result stands in the light before its rewards lie over it.
+    const float FirstLook = 1.6f;
+
     [Layout] readonly YouthPointGainingComponent youthPointGainingComponent = null!;
     [Layout] readonly SceneObject youthPointGaining = null!, youthPointGained = null!;
     [Layout] readonly float waitSecondRewardDialogDisplay = 0.5f;
@@ -57,6 +60,8 @@ public sealed partial class MatchResultScene
         if (FillsGaugeLast(argument) && GainsYouthPoints(argument)) FillGauge(argument);
         // A late tap for what stood here before presses no button.
         yield return Wait.Seconds(waitSecondRewardDialogDisplay);
-        if (HasRewards(argument)) yield return MatchResultRewardDialog.Ask(argument);
+        if (!HasRewards(argument)) yield break;
+        yield return Taps(() => true, () => { }, FirstLook);
+        yield return MatchResultRewardDialog.Ask(argument);
     }
 }

@@ -1,4 +1,5 @@
 using Quorvin.Dialog.MatchIndividualRecord;
+using Quorvin.Match;
 using Quorvin.Match.VictoryCondition;
 
 namespace Quorvin.Scene.MatchResult;
@@ -11,6 +12,7 @@ public sealed class ResultHeader : Component
     [Layout] readonly ScoreComponent score = null!;
     [Layout] readonly ScoreBoardController scoreBoard = null!;
     [Layout] readonly StateFrame condition = null!;
+    [Layout] readonly SceneObject walkOff = null!;
 
     public void Show(MatchResultScene.Argument match)
     {
@@ -29,6 +31,8 @@ public sealed class ResultHeader : Component
             });
         }
         if (match.InningScores is not { } scores) return;
+        walkOff.Active = match.IsVictory && scores.top?.Count >= MatchCommon.InningMax
+            && MatchCommon.GetMatchGameSetStatus(scores) == MatchCommon.MatchGameSetStatus.WalkOff;
         scoreBoard.SetScore(scores);
         schoolName.ShowSchoolName(Player.User.User?.FullSchoolName ?? "", match.RivalSchoolNameFull);
         score.ShowScore(match.IsVictory ? 0 : match.IsDefeat ? 1 : 2, match.Bat1St, scores);

@@ -24,7 +24,7 @@ sealed class Advice(Sequence sequence)
         if (isEndOffered || Sequence.IsTutorial || Sequence.SpeedXTimeUnit == 0 || now.outCount >= MatchCommon.OutCountMax
             || !now.IsDecided(sequence.InningIndex + 1)) return;
         isEndOffered = true;
-        sequence.Show(() => Context.Displays.Speed?.ShowWayToEnd());
+        sequence.Show(() => Context.Displays.SpeedHints?.ShowWayToEnd());
         sequence.Show(() => Context.Displays.Announcer?.SayWayToEnd());
     }
 }

@@ -9,7 +9,7 @@ using static Quorvin.Match.Game.Ui.Directing;
 /// Decides which moments get a scene of their own. Null when this one doesn't.
 public sealed class Cutin : Component
 {
-    const int FirstTurningInning = 5, LateInning = 7, LastInning = MatchCommon.InningMax - 1; // from 0
+    const int MiddleInning = 3, FirstTurningInning = 5, LateInning = 7, LastInning = MatchCommon.InningMax - 1; // from 0
     const int MostBehindForTurning = 2, DecidedLead = 5, HopelessLead = 10;
 
     Sequence sequence = null!;
@@ -72,8 +72,7 @@ public sealed class Cutin : Component
         return told.Add(TitleOf(cause)) ? StageDirector.GetLibrettoStopInformation(Parent, Live, cause) : null;
     }
 
-    static string TitleOf(StopInformationHelper.CauseType cause) =>
-        StopInformationHelper.TitleKeyOf(cause, Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
+    static string TitleOf(StopInformationHelper.CauseType cause) => StopInformationHelper.TitleKeyOf(cause, Live);
 
     public Libretto[] GetTideBreaks() =>
         [.. LuaHelper.GetTideBreakLog().Select(turn => StageDirector.GetLibrettoTideBreak(turn.characterId, Parent, turn.isPlayer))];
@@ -100,13 +99,13 @@ public sealed class Cutin : Component
         return shown ? StageDirector.GetLibrettoFull(AtBat, Parent) : null;
     }
 
-    /// The out that ends a threat: with runners near home, one swing could have brought the rival level. Late in a match any runner counts.
+    /// The out that ends a threat: with runners near home, one swing could have brought the rival level. From the middle of a match on any runner counts.
     public Libretto? GetDefensePreventAllyPinch()
     {
         if (SelectedFrequently >= Frequently.Light || SelectedFrequently == Frequently.Middle && sequence.InningIndex < LastInning || sequence.DramaViewEnable) return null;
         if (IsOwnHalf || !AtBat.IsOut() || AtBat.AfterGameSituation.outCount < MatchCommon.OutCountMax) return null;
         var bases = AtBat.BeforeGameSituation!.baseSituation;
-        int runners = sequence.InningIndex < LateInning ? bases.ScoringRunnerCount : bases.NumOfPerson;
+        int runners = sequence.InningIndex < MiddleInning ? bases.ScoringRunnerCount : bases.NumOfPerson;
         return runners > 0 ? FullWhenBehind(runners + 1) : null;
     }
 

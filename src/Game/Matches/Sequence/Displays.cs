@@ -16,6 +16,7 @@ public sealed class Displays
     public UIAnnouncer? Announcer { get => Living(field); set; }
     public UITeamMember? TeamMember { get => Living(field); set; }
     public Speed? Speed { get => Living(field); set; }
+    public SpeedHints? SpeedHints { get => Living(field); set; }
     public OrderDialog? OrderDialog { get => Living(field); set; }
     public ConfigButton? ConfigButton { get => Living(field); set; }
 

@@ -103,7 +103,7 @@ public static class MatchTutorial
             yield return new LayoutWait(() => Panel?.TutorialItems != null, "There was no order to choose");
             if (Panel is not { TutorialItems: { } items } panel) yield break;
             int chosen = 0;
-            yield return PointAt(items, words, then: place => chosen = place);
+            yield return PointAt(items, words, inSight: Context.Displays.SimpleScoreboard?.Object, then: place => chosen = place);
             panel.SelectTutorialItem(chosen);
         }
         finally { Speed.Play(); }

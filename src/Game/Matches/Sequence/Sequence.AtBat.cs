@@ -12,7 +12,7 @@ using Story = Quorvin.Match.Game.Play.Story;
 public sealed partial class Sequence
 {
     const float ShortestAtBat = 0.15f, DuelEnd = 0.7f, NewsBeforeStop = 1.5f;
-    const double QuietStakes = 0.035, BigStakes = 0.06;
+    const double QuietStakes = 0.045, BigStakes = 0.06;
     const int MostOuts = MatchCommon.OutCountMax - 1;
 
     // As the match's units of time.

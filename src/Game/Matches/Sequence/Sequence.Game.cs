@@ -9,7 +9,7 @@ using Quorvin.Model;
 // From play ball to the end, and what it asks of the scripts.
 public sealed partial class Sequence
 {
-    const int HalfIndexMax = 1;
+    const int HalfIndexMax = 1, StretchHalf = 13;
 
     /// Halves that have passed unseen since the last one that was shown.
     readonly List<string> quietHalves = [];
@@ -83,7 +83,11 @@ public sealed partial class Sequence
         Move(Figures.MoveDefensePosition);
         Show(() => scoreboard.SetCurrentHalfInning(InningIndex));
         Show(scoreboard.SetCurrentOffense);
-        if (!IsSilent && !Speed.IsRushing) yield return TakeField();
+        if (!IsSilent && !Speed.IsRushing)
+        {
+            yield return TakeField();
+            if (HalfInningIndex == StretchHalf && !IsTutorial) Show(() => Context.Displays.Stand?.Stretch());
+        }
         if (!IsPassing && quietHalves.Count > 0)
         {
             yield return Proceed(QuietHalves.Play(quietHalves));

@@ -4,15 +4,15 @@ using Quorvin.Match.Data;
 namespace Quorvin.Scene.MatchSetting;
 
 /// Of the moments in which the player wants to be asked, only those are worth a stop on which much hangs: about one in two innings. The longer
-/// she hasn't been asked, the less it takes; the less energy she has, the more. A rally of the rival asks before the hit that hurts, and once more when
-/// it grows.
+/// she hasn't been asked, the less it takes, and late in a close match no inning passes without a question; the less energy she has, the more.
+/// A rally of the rival asks before the hit that hurts, and once more when it grows. After two batters in a row the next is left to the players.
 public sealed class StopPace
 {
-    const int LateInning = 7, WeakPlace = 8, Many = 2, MostRallies = 2, Silence = 3, LittleEnergy = 6;
-    const double Usual = 0.06, Least = 0.02, EarlyRally = 0.04, Most = 0.14;
-    const double ForEachStop = 0.04, HalvesForOne = 4, MoreInSameHalf = 1.4, WithinOneSwing = 0.1, ForLittleEnergy = 0.1;
+    const int LateInning = 7, WeakPlace = 8, Many = 2, MostRallies = 2, Silence = 3, LateSilence = 1, LittleEnergy = 6, MostInRow = 2, FirstInnings = 3;
+    const double Usual = 0.06, Least = 0.02, EarlyChance = 0.04, Most = 0.14, Open = 0.015;
+    const double ForEachStop = 0.04, HalvesForOne = 4, MoreInSameHalf = 1.4, ForLittleEnergy = 0.1, ForThirdInRow = 0.2;
 
-    int half = -1, rally, rallies, times;
+    int half = -1, rally, rallies, times, batter, row;
     double asked;
     int? first;
 
@@ -23,8 +23,9 @@ public sealed class StopPace
     /// <param name="inningRuns">Those of this half so far.</param>
     public void Ask(int halfIndex, GameSituation now, int inningRuns)
     {
+        row = IsNext(halfIndex, now, inningRuns) ? row + 1 : 1;
         if (half != halfIndex) (rally, rallies) = (0, 0);
-        (half, times, asked) = (halfIndex, times + 1, new MatchMoment(now, halfIndex).Stakes);
+        (half, batter, times, asked) = (halfIndex, Batters(now, inningRuns), times + 1, new MatchMoment(now, halfIndex).Stakes);
         if (!IsRally(now, halfIndex, inningRuns)) return;
         (rally, rallies) = (now.NumOfBaseRunner + inningRuns, rallies + 1);
     }
@@ -41,32 +42,51 @@ public sealed class StopPace
     public bool IsDue(MatchStopSetting setting, int halfIndex)
     {
         var (now, inning) = (Context.AtBat.AfterGameSituation, halfIndex / 2 + 1);
-        bool isSilent = SilenceUntil(halfIndex) > Silence, stops = setting.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId);
+        bool stops = setting.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
-        return (stops || setting.HasOrders && (now.NumOfBaseRunner > 0 || isSilent))
+        return (stops || setting.HasOrders && (now.NumOfBaseRunner > 0 || IsOverdue(halfIndex, now)))
             && IsWorth(halfIndex, now, Context.LogicCore.CurrentInning().inningScore, Context.LogicCore.RemainCost);
     }
 
     public bool IsWorth(int halfIndex, GameSituation now, int inningRuns, int energy)
     {
-        int inning = halfIndex / 2 + 1, silence = SilenceUntil(halfIndex);
+        first ??= halfIndex;
+        if (!now.isPlayerTurn && IsQuiet(now)) return false;
+        int inning = halfIndex / 2 + 1;
         bool isSameHalf = half == halfIndex, isLast = inning >= MatchCommon.InningMax, isLate = inning >= LateInning;
-        double needed = Math.Clamp(Usual + ForEachStop * (times - (halfIndex - first!.Value + 1) / HalvesForOne), Least, Most);
+        double needed = Math.Clamp(Usual + ForEachStop * (times - (halfIndex - first.Value + 1) / HalvesForOne), Least, Most);
         if (!now.isPlayerTurn && !isLate) needed = Math.Max(needed, Usual); // a rally may come yet
         if (isSameHalf) needed = Math.Clamp(asked * MoreInSameHalf, needed, Most);
-        if (isLast && now.IsLateWithinOneSwing(MatchCommon.InningMax)) needed = isSameHalf ? Math.Min(needed, WithinOneSwing) : Least;
-        bool isGrowing = IsRally(now, halfIndex, inningRuns) && (!isSameHalf || rallies < MostRallies && now.NumOfBaseRunner + inningRuns > rally);
-        if (isGrowing && !isLate) needed = Math.Min(needed, EarlyRally);
+        if (isLast && !isSameHalf && now.IsLateWithinOneSwing(MatchCommon.InningMax)) needed = Least;
         if (!isLast && energy < LittleEnergy) needed = Math.Max(needed, ForLittleEnergy);
-        if (isGrowing && isLate) needed = Least; // whatever that leaves for later
-        if (silence > Silence || silence == Silence && now.isPlayerTurn) needed = Least;
+        bool isGrowing = IsRally(now, halfIndex, inningRuns) && (!isSameHalf || rallies < MostRallies && now.NumOfBaseRunner + inningRuns > rally);
+        bool isNear = !isSameHalf && now.isPlayerTurn && now.baseSituation.IsThird && now.IsPointDifferenceWithIn(1);
+        // Whatever that leaves for later.
+        if (isGrowing || isNear) needed = Math.Min(needed, isLate ? Least : EarlyChance);
+        if (IsOverdue(halfIndex, now)) return true;
+        if (row >= MostInRow && IsNext(halfIndex, now, inningRuns)) needed = ForThirdInRow;
         return new MatchMoment(now, halfIndex).Stakes >= needed;
     }
+
+    /// She hasn't been asked for long, and the half may still turn the match.
+    bool IsOverdue(int halfIndex, GameSituation now)
+    {
+        int silence = halfIndex - Math.Max(half, (first ??= halfIndex) - 1), inning = halfIndex / 2 + 1;
+        bool isLong = (silence > Silence || silence == Silence && now.isPlayerTurn) && (now.NumOfBaseRunner > 0 || inning > FirstInnings);
+        bool isLateAndClose = silence > LateSilence && inning >= LateInning && now.IsPointDifferenceWithIn(1) && !IsQuiet(now);
+        return (isLong || isLateAndClose) && (new MatchMoment(now, halfIndex) with { Outs = 0, Runners = 0 }).Stakes >= Open;
+    }
+
+    /// Nobody is on base, and the half isn't near its end.
+    static bool IsQuiet(GameSituation now) => now.NumOfBaseRunner == 0 && now.outCount < MatchCommon.OutCountMax - 1;
+
+    /// The batter before this one has asked.
+    bool IsNext(int halfIndex, GameSituation now, int inningRuns) => half == halfIndex && Batters(now, inningRuns) <= batter + 1;
+
+    /// Of this half so far: each is out, on base or home.
+    static int Batters(GameSituation now, int inningRuns) => now.outCount + now.NumOfBaseRunner + inningRuns;
 
     /// Many of the rival's are on base or home, or late one swing would tie.
     static bool IsRally(GameSituation now, int halfIndex, int inningRuns) => !now.isPlayerTurn && now.NumOfBaseRunner > 0
         && (Math.Max(now.NumOfBaseRunner, inningRuns) >= Many || halfIndex / 2 + 1 >= LateInning && now.IsLateWithinOneSwing(LateInning));
-
-    /// In half innings.
-    int SilenceUntil(int halfIndex) => halfIndex - Math.Max(half, (first ??= halfIndex) - 1);
 }

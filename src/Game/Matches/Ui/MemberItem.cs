@@ -33,7 +33,7 @@ public sealed class MemberItem : Component
         if (character == null) return;
         characterListItem.SetCharacter(character.PlayerCharacter, skinOn: true);
         fullName.Value = character.PlayerCharacter?.ProfileMaster?.FullName ?? "";
-        position.Position = character.Position;
+        position.Position = character.Place;
         number?.Value = $"{battingOrder}";
         mask?.Active = character is { LuaModel.appearance: true, Position: Position.Index.Bench };
     }

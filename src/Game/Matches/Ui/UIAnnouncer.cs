@@ -54,7 +54,9 @@ public sealed class UIAnnouncer : Component
         var result = Game.IsWin ? MasterMatchLiveConditionEndController.Result.Win
             : Game.IsLose ? MasterMatchLiveConditionEndController.Result.Lose : MasterMatchLiveConditionEndController.Result.Draw;
         silentFrom = newsUntil = 0; // the last word is hers
+        var last = Game.innings[^1].atBats.LastOrDefault();
         if (Feats.OfPitchers(Game.innings[^1]) is { } feat) SetText(feat);
+        else if (last != null && EndsMatch(last)) Say(LinesAbout(last), last);
         else Say(LinesFor(MasterMatchLiveCommentController.ConditionTypeEnd,
             Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore)), null);
     }
@@ -141,15 +143,18 @@ public sealed class UIAnnouncer : Component
     /// The play that ends the match has time for its words at any speed.
     public void SayAtBatResultComment(IUsableAtBat atBat)
     {
-        bool isLast = atBat.IsWalkOff() || atBat.IsWalkOffOpponent(), hasTime = isLast || atBat.IsHomeRun();
+        bool isLast = EndsMatch(atBat), hasTime = isLast || atBat.IsHomeRun();
         if (IsTooFast && !isLast) return;
         silentFrom = 0;
+        if (isLast) newsUntil = 0;
         if (!isLast && Context.Sequence is { } sequence && sequence.Data.GivenOrders.FindLast(order => atBat.HasHelped(order) != null) is { } order)
         {
             bool hasHelped = atBat.HasHelped(order) == true, isBig = sequence.WasBigMoment(atBat);
             Say(LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0)), atBat, order.title);
             if (isBig) Context.Displays.TeamMember?.React(hasHelped);
         }
+        else if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
+            SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
         else if (IsHurried && !hasTime) Say([Brief(atBat)], atBat);
         else Say(LinesAbout(atBat), atBat);
     }
@@ -158,12 +163,14 @@ public sealed class UIAnnouncer : Component
     static string Brief(IUsableAtBat atBat) =>
         Localize.I.Format("MatchFieldBrief", (atBat.IsStealBase() ? atBat.BaseStealRunner ?? atBat.Batter : atBat.Batter).LastName, ResultPlate.WordsFor(atBat));
 
+    static bool EndsMatch(IUsableAtBat atBat) => atBat.IsWalkOff() || atBat.IsWalkOffOpponent();
+
     static List<string> LinesAbout(IUsableAtBat atBat)
     {
         int side = atBat.IsPlayerTurn ? 1 : 0;
         bool hasScored = atBat.IsOffenceScored();
         string? special =
-            atBat.IsWalkOff() || atBat.IsWalkOffOpponent() ? MasterMatchLiveCommentController.ConditionTypeWalkOff
+            EndsMatch(atBat) ? MasterMatchLiveCommentController.ConditionTypeWalkOff
             : atBat.IsWalk() && hasScored ? MasterMatchLiveCommentController.ConditionTypeScoringWalk
             : atBat.IsWalk() && atBat.IsIntentionalWalk() ? MasterMatchLiveCommentController.ConditionTypeIntentionalWalk
             : atBat.IsHit() && hasScored && !atBat.IsHomeRun() ? MasterMatchLiveCommentController.ConditionTypeScoringHit

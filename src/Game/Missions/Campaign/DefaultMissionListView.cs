@@ -81,9 +81,7 @@ public sealed class DefaultMissionListView : Component
     void Go(MissionStep step)
     {
         if (Sheet!.OverEndAtNow) TellEnd("CampaignMissionOutOfChallengeDateDesc");
-        // The row has said it all.
-        else if (step.Description.TrimEnd('。', '.') == step.Title) SceneUtility.ChangeSceneByPath(step.LinkPath);
-        else MissionInfoDialog.Open(new() { Description = step.Description, Link = step.LinkPath, Cleared = step.Cleared, Rewards = step.Rewards });
+        else SceneUtility.ChangeSceneByPath(step.LinkPath);
     }
 
     void Receive(MissionViewListItem item) =>

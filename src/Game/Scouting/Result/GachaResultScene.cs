@@ -22,6 +22,9 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
 
     const double SetUpTime = 0.1, LongestSetUp = 1;
 
+    // Whoever taps through the show must not tap away who has come.
+    const float TimeToSee = 1.3f;
+
     [Layout] readonly GachaResultView view = null!;
     [Layout] readonly GachaAnimation gachaAnimation = null!;
 
@@ -45,6 +48,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         gachaAnimation.Object.Active = false;
         view.Show(argument);
         UnseenDraw.Forget();
+        if (argument is { isTutorial: false, isShowOver: false }) IgnoreSecondClick(TimeToSee);
         yield return null;
         World.StillUntil = World.RealTime + SetUpTime;
     }

@@ -17,7 +17,8 @@ public sealed partial class ScoutTopScene
         Player.Gacha.Set(TutorialDedicatedData.Get<PlayerGacha>(TutorialDedicatedData.Type.PlayerGacha) ?? new());
         scoutController.ShowScoutContents(Player.Gacha.Data!.gachas, null);
         After(FirstLook,
-            () => Run(GuidedTap.On(scoutController.DrawButton, "scout1", GuideFingerData.Direction.Down, Sound.Press, () => Draw(newcomers), FingerSize)));
+            () => Run(GuidedTap.On(scoutController.DrawButton, "scout1", GuideFingerData.Direction.Down, Sound.Press, () => Draw(newcomers), FingerSize,
+                inSight: scoutController.Poster)));
     }
 
     static void Draw(List<Character> newcomers)

@@ -136,5 +136,5 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         });
     }
 
-    public override void SceneBackKeyDelegate() => ScoutTopScene.ChangeScene();
+    public override void SceneBackKeyDelegate() => SceneManager.I.GoBack(() => ScoutTopScene.ChangeScene());
 }

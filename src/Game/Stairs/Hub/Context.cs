@@ -31,6 +31,8 @@ public sealed class Context(OrivelleStairTopScene ownerScene, Argument argument)
 
     public readonly bool fromMatchResult = argument.FromMatchResult, fromSceneUtility = argument.FromSceneUtility;
 
+    public readonly bool isWayToLeague = argument.leagueArgument != null;
+
     /// The player has come through a list, not from a match.
     public bool fromChapterSelected;
 

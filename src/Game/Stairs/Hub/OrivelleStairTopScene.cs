@@ -10,6 +10,10 @@ namespace Quorvin.Scene;
 public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopScene, OrivelleStairTopScene.Argument>
 {
     Context context = null!;
+
+    /// A link has led straight to the stages of a chapter.
+    bool passedLists;
+
     StateMachine<BaseViewState, Context>? stateMachine;
 
     [Layout] readonly CommonHeader commonHeader = null!;
@@ -107,7 +111,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
             if (detail != null && context.apiCache.GetChapterStatus(chapter.Value) != ApiCache.ChapterStatus.Closed)
             {
                 (context.currentChapterDetail, context.currentSelectedChapter, context.currentSelectedStage) = (detail, chapter.Value, argument.StageId ?? 0);
-                root = RootViewMode.Stage;
+                (root, passedLists) = (RootViewMode.Stage, argument.FromSceneUtility);
             }
         }
         stateMachine!.Transit($"{root}");
@@ -131,6 +135,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
 
     public void ChangeViewMode(RootViewMode type)
     {
+        passedLists = false;
         if (stateMachine!.CurrentStateName != $"{type}") stateMachine.Transit($"{type}");
         string? tracked = type switch
         {
@@ -175,8 +180,14 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
     {
         if (TouchHolds > 0 || stateMachine == null) return;
         if (context.forceSceneChange) OrivelleStairTopSceneProxy.ChangeScene(CreateArgument(stage: 0));
-        else if (stateMachine.CurrentStateName == nameof(RootViewMode.Stage)) ChangeViewMode(rootTab.CurrentTab);
+        else if (stateMachine.CurrentStateName == nameof(RootViewMode.Stage))
+        {
+            if (passedLists) SceneManager.I.GoBack(ShowList);
+            else ShowList();
+        }
         else SceneManager.I.ChangePrevious();
+
+        void ShowList() => ChangeViewMode(rootTab.CurrentTab);
     }
 
     /// Leads back to where the player is now.

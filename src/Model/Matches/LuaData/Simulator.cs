@@ -9,6 +9,7 @@ public sealed class Simulator(LuaObject lua) : LuaView(lua)
     public bool batFirst => Lua.Bool("batFirst"); // the player's side
     public int processCount => Lua.Int("processCount"); // steps so far
     public Inning currentInning => new(Lua.Child("currentInning"));
+    public List<int> CalledOrders => Lua.List("operations", order => order.Int("id"));
     public Live live => new(Lua.Child("live"));
 
     public void Playball() => Lua.Call("Playball");

@@ -24,6 +24,8 @@ public abstract class BaseViewMode : StateMachineBaseState<BaseViewMode, Context
     {
         if (listScreens.Any(SceneManager.I.PreviousSceneIs))
             CharacterListScene.ChangeScene(CharacterListViewMode.Default, Context.targetPlayerCharacterId, SceneOption.ForceClearHistory);
+        // The match that was won is over; its team would wait below.
+        else if (SceneManager.I.PreviousSceneIs("MatchResult") && CharacterMenuScene.WayBack is { } way) way();
         else SceneManager.I.ChangePrevious();
     }
 }

@@ -58,7 +58,7 @@ public sealed class CommandText : DramaCommand
     {
         string line = LineOf(arguments);
         var voice = SpokenLine.By(Manager.CurrentSpeaker, line);
-        if (CommonDef.FindObject(arguments.Target) is { } target && target.Get<Text>() is { } text)
+        if (CommonDef.FindObject(arguments.Target) is { } target && target.Get<Text>() != null)
         {
             if (arguments.Bool("typeWriter") && !program.isSkip)
             {

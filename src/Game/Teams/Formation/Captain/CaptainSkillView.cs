@@ -6,6 +6,9 @@ public sealed class CaptainSkillView : Component
     [Layout] readonly Text nameText = null!;
     [Layout] readonly SceneObject skillDetailItemPrefab = null!, skillDetailItemParent = null!, emptySkillObject = null!;
 
+    /// To the board on which she learns them.
+    [Layout] readonly Door trustDoor = null!;
+
     public void Show(Character? member)
     {
         nameText.Value = member?.ProfileMaster?.FullName ?? "";
@@ -19,5 +22,6 @@ public sealed class CaptainSkillView : Component
             row.Find<Text>("effect").Value = skill.description;
         }
         emptySkillObject.Active = skills.Count == 0;
+        trustDoor.Place = $"trust/{member?.CharacterProfileId}";
     }
 }

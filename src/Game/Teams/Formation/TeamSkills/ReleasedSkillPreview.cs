@@ -12,6 +12,9 @@ public abstract class ReleasedSkillPreview : Component
     [Layout] readonly Text lockedText = null!;
     [Layout] readonly Animator animator = null!;
 
+    /// What a lock makes meaningless: a value of 0, and the arrow to the details.
+    [Layout] readonly List<SceneObject> opened = [];
+
     bool isReleased, isPlayingReleaseAnim;
 
     protected abstract bool IsReleasedNow { get; }
@@ -28,6 +31,7 @@ public abstract class ReleasedSkillPreview : Component
     {
         if (isPlayingReleaseAnim) return;
         (button.Interactable, lockedObj.Active) = (isReleased, !isReleased);
+        foreach (var part in opened) part.Active = isReleased;
         lockedText.Value = Localize.I.Format(TeamRank < RankLimit ? "TeamBonusFromRank" : "TeamBonusOnceSaved", RankLimit);
     }
 

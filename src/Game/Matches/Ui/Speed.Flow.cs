@@ -1,0 +1,87 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Scene;
+
+/// Whether the match goes on, stops soon or stands still. That holds without the buttons, too.
+public sealed partial class Speed
+{
+    static readonly PerWorld<Flags> State = new(() => new());
+
+    static Flags Now => State.Value;
+
+    /// It waits for the player.
+    public static bool IsWaiting => Now.Stopped;
+
+    /// It stands still, for the player or for a scene.
+    public static bool IsStop => IsWaiting || Now.Holds > 0;
+
+    /// It goes on to the next at-bat and stops there.
+    public static bool IsSkip => Now is { Pending: true, Holds: 0 };
+
+    /// The player has asked for that stop, so it needn't wait until this batter is through.
+    public static bool IsCalled => IsSkip && Now.Called;
+
+    /// The next play is shown slowly, since the player has just given an order for it.
+    public static bool IsSlow => Now.Slow;
+
+    /// It runs to its end without scenes, stops and duels, since the player has seen enough.
+    public static bool IsRushing => Now.Rushing;
+
+    /// A stop that is pending stays so, unless nobody is there to go on.
+    /// <param name="slow">Until it is played on the next time.</param>
+    public static void Play(bool slow = false)
+    {
+        Now.Pending &= !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch;
+        (Now.Slow, Now.Stopped) = (slow, false);
+        if (slow) Now.WentOn = World.Current.RealTime;
+        NeoMatchGadgetController.Play();
+    }
+
+    public static void Stop()
+    {
+        (Now.Stopped, Now.Pending, Now.StoppedAt) = (true, false, World.Current.RealTime);
+        NeoMatchGadgetController.Stop();
+    }
+
+    /// At the next at-bat.
+    public static void StopDelay() => (Now.Pending, Now.Rushing, Now.Called) = (true, false, false);
+
+    public static void DropPendingStop() => Now.Pending = false;
+
+    /// One at-bat, then the match stops again.
+    public static void Skip()
+    {
+        (Now.Slow, Now.Pending, Now.Stopped, Now.Called) = (false, true, false, false);
+        NeoMatchGadgetController.Play();
+    }
+
+    public static void Rush()
+    {
+        (Now.Slow, Now.Pending, Now.Stopped, Now.Rushing) = (false, false, false, true);
+        NeoMatchGadgetController.Play();
+    }
+
+    /// Stands still as long as somebody holds it. With a "using" no match waits for steps that have failed.
+    public static IDisposable Hold() => new Holding();
+
+    sealed class Flags
+    {
+        public bool Stopped, Pending, Called, Slow, Rushing;
+        public int Holds;
+        public double WentOn = double.NegativeInfinity, StoppedAt = double.NegativeInfinity;
+    }
+
+    sealed class Holding : IDisposable
+    {
+        Flags? held = Now;
+
+        public Holding() => held!.Holds++;
+
+        public void Dispose()
+        {
+            held?.Holds = Math.Max(0, held.Holds - 1);
+            held = null;
+        }
+    }
+}

@@ -1,0 +1,34 @@
+namespace Quorvin.Match.Game.Ui;
+
+/// What the buttons of the match say: which stop is coming, and the ways on for who doesn't know them yet.
+public sealed class SpeedHints : Component
+{
+    const float GlowTime = 8;
+
+    [Layout] readonly Button skip = null!;
+    [Layout] readonly SceneObject firstSteps = null!, wayToEnd = null!, called = null!, word = null!, nextWord = null!;
+
+    bool hasSkipped, isExplained;
+
+    protected override void OnCreated()
+    {
+        Context.Displays.SpeedHints = this;
+        bool taught = TutorialData.GetTutorialFinished();
+        skip.OnClick(() => hasSkipped |= !Speed.IsRushing);
+        Watch(() => Speed.IsWaiting && taught, explains =>
+        {
+            // Once more for who has tried to skip.
+            firstSteps.Active = explains && (!Preference.HasWatched || hasSkipped && !isExplained);
+            isExplained |= explains && hasSkipped;
+        });
+        Watch(() => Speed.IsSkip, isComing => called.Active = isComing);
+        Watch(() => Speed.IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (word.Active, nextWord.Active) = (taught && !isForNext, isForNext));
+    }
+
+    /// The button that leads there on a long press glows for a while.
+    public void ShowWayToEnd()
+    {
+        wayToEnd.Active = true;
+        After(GlowTime, () => wayToEnd.Active = false);
+    }
+}

@@ -1,0 +1,171 @@
+"""What the figures of the moments have in their hands and on their heads, and what lies around them."""
+from closeup import *
+from acc import accessory
+import turn
+
+Z = 1.5  # pixels of the parts for each unit
+# What goes on beside her does so to the edges of a whole screen.
+LEFT, RIGHT = -480, 1333
+
+
+def tf(p, ang, s=1.0, f=1):
+    return lambda g: mv(rot(sc(g, f * s, s), ang, (0, 0)), *p)
+
+
+def glove(a, p, ang, s=1.0, f=1, ball=True):
+    """fielder's glove, palm to the viewer; p = wrist, fingers up at ang=0, thumb to picture left"""
+    T = tf(p, ang, s, f)
+    L = lambda c, w=3, k='{line}': a.line(T(curve(c)), k, w)
+    fs = [
+        ribbon(c, w)
+        for c, w in (
+            ("48,-36 64,-76 68,-104", [30, 28, 22]),
+            ("34,-50 44,-100 44,-130", [30, 29, 23]),
+            ("14,-54 16,-108 12,-140", [30, 29, 23]),
+            ("-6,-50 -14,-96 -24,-126", [30, 30, 24]),
+        )
+    ]
+    th = ribbon("-30,-14 -60,-46 -66,-92", [34, 34, 25])
+    pal = shape("-30,12! -48,-14 -44,-56 -10,-82 40,-74 66,-40 58,-8 32,12!")
+    web = shape("-66,-98! -26,-122! -8,-70 -34,-48! ")
+    whole = U(pal, th, web, *fs).buffer(5).buffer(-5)
+    whole = max(polys(whole), key=lambda q: q.area)
+    back = mv(sc(whole, 1.04, 1.03, (4, -50)), 5, 3)
+    piece(a, T(back), '{gloveShade}', '{gloveShade}')
+    a.fill(T(whole), '{glove}')
+    a.fill(T(cel(whole, -8 * f, -5, r=1)), '{gloveShade}')
+    pocket = shape("-36,-30 -30,-66 -4,-84 28,-74 38,-44 24,-16 -6,-8 -28,-14")
+    a.fill(T(pocket), '{gloveShade}', 0.8)
+    # web: laced squares between thumb and first finger
+    a.both(T(web), '{glove}', '{line}', 3)
+    for c in ("-58,-86 -18,-104", "-50,-72 -14,-88", "-48,-104 -30,-58"):
+        L(c, 3.4, '{gloveLace}')
+    for c in ("-17,-72 -10,-60", "4,-80 4,-64", "25,-76 22,-60", "42,-62 36,-52"):
+        L(c, 3)
+    for c in ("-19,-70 -26,-104", "4,-78 0,-120", "25,-74 30,-118", "44,-60 56,-92"):
+        L(c, 2.8)
+    for c in ("-38,-22 -52,-46 -54,-78",):
+        L(c, 2.6, '{gloveShade}')
+    if ball:
+        baseball(a, tuple(T(Point(0, -50)).coords[0]), 23 * s, ang + 20)
+    a.line(T(whole), '{line}', 3.6)
+    L("-34,-2 0,4 42,-4", 3.4, '{gloveLace}')
+    a.both(T(shape("-32,6! 0,11 34,6! 31,27! 0,32 -30,27!")), '{gloveLace}', '{line}', 3.4)
+    L("-28,17 0,22 28,17", 2.4, '{gloveShade}')
+
+
+def bigmitt(a, p, ang, s=1.0, ball=True):
+    """catcher's mitt, pocket to the viewer"""
+    T = tf(p, ang, s)
+    L = lambda c, w=3, k='{line}': a.line(T(curve(c)), k, w)
+    g = shape("-34,16! -62,-6 -76,-44 -70,-86 -44,-116 -20,-118! -12,-104 -2,-122! 34,-128 64,-106 78,-66 72,-24 56,4 34,16!")
+    piece(a, T(mv(sc(g, 1.05, 1.04, (0, -50)), 5, 3)), '{gloveShade}', '{gloveShade}')
+    piece(a, T(g), '{glove}', '{gloveShade}', sh=(-10, -7))
+    pk = shape("-46,-36 -40,-76 -4,-94 38,-80 48,-42 32,-10 0,-2 -32,-10")
+    a.fill(T(pk), '{gloveShade}', 0.85)
+    for c in (
+        "-66,-30 -54,-30",
+        "-68,-60 -54,-56",
+        "-58,-90 -46,-80",
+        "30,-118 26,-100",
+        "56,-104 46,-88",
+        "70,-76 56,-66",
+        "72,-44 58,-42",
+        "60,-14 48,-18",
+    ):
+        L(c, 3)
+    web = shape("-40,-118! -6,-126! -4,-84 -32,-78!")
+    a.both(T(web), '{glove}', '{line}', 3)
+    for c in ("-36,-106 -8,-112", "-34,-94 -8,-98", "-24,-120 -18,-82"):
+        L(c, 3.4, '{gloveLace}')
+    if ball:
+        baseball(a, tuple(T(Point(2, -48)).coords[0]), 25 * s, ang - 20)
+    L("-36,0 0,8 38,0", 3.4, '{gloveLace}')
+
+
+def finger(a, T, c, w, nail=False):
+    g = ribbon(c, w)
+    a.both(T(g), '{skin}', '{skinLine}', 3.2)
+    a.fill(T(cel(g, -4, -3, r=0.8)), '{skinShade}')
+
+
+def grab(a, p, ang, s=1.0, f=1, n=4, l=40):
+    """fingers laid over an edge; p = middle of the knuckles, fingers hang down at ang=0"""
+    T = tf(p, ang, s, f)
+    g = shape("-31,-6! -33,-22 -22,-36 0,-40 24,-36 34,-20 31,-4!")
+    a.both(T(g), '{skin}', '{skinLine}', 3.4)
+    for i in range(n):
+        x = -23 + i * 15.4
+        finger(a, T, [(x, -14), (x + 0.5, l * 0.4), (x, l - (6 if i in (0, 3) else 0))], [15, 15, 12])
+    a.fill(T(U(*[ell(-23 + i * 15.4, -13, 6, 8) for i in range(n)])), '{skin}')
+
+
+def punch(a, p, ang, s=1.0, f=1):
+    """fist towards the viewer; p = middle"""
+    T = tf(p, ang, s, f)
+    g = shape("-36,-20 -30,-34 0,-38 30,-34 38,-18 38,12 26,32 -4,36 -30,30 -38,8")
+    a.both(T(g), '{skin}', '{skinLine}', 3.6)
+    a.fill(T(cel(g, -6, -5)), '{skinShade}')
+    for i in range(4):
+        q = ell(-27 + i * 18, -8, 9.4, 21)
+        a.both(T(q), '{skin}', '{skinLine}', 3)
+        a.fill(T(cel(q, -3, -4, r=0.6)), '{skinShade}')
+    t = ribbon("34,8 14,20 -12,18", [20, 19, 15])
+    a.both(T(t), '{skin}', '{skinLine}', 3.2)
+
+
+def streak(a, p, q, r):
+    """wake of a ball that came from p to q"""
+    d, m = unit(p, q)
+    p, q = np.array(p, float), np.array(q, float)
+    for k, o in ((0.96, 0.5), (0.6, 0.6)):
+        a.fill(poly([tuple(p + (q - p) * (1 - k) * 0.6), tuple(q + m * r * k), tuple(q - m * r * k)]), '#ffffff', o)
+
+
+def thing(a, drawn, p, ang, s=1.0, f=1):
+    """something drawn for the head, laid elsewhere: p = where the middle of the head would be"""
+    R = np.array([[math.cos(math.radians(ang)), -math.sin(math.radians(ang))], [math.sin(math.radians(ang)), math.cos(math.radians(ang))]])
+    drawn.el = drawn.el[1:]  # its shadow stays on the forehead
+    a.lay(drawn, lambda P: (np.array(P, float) * [f * s, s]) @ R.T + np.array(p, float), ang, s)
+
+
+def cap(a, *at):
+    thing(a, accessory('cap'), *at)
+
+
+def helmet(a, *at):
+    thing(a, turn.helmet(), *at)
+
+
+def trunk(a, o, N, H, l, r, dx, *limbs):
+    """torso with the shadows of the chin and of the arms that lie before it"""
+    T, _, _ = frame(N, H)
+    torso(a, o, N, H, l, r, dx)
+    half = pts("40,168! 78,179 112,191 134,212 138,250 118,300 109,350 95,430 96,506!")
+    P = T(shape([(x * (r if x > 0 else l), y, c) for x, y, c in half + [(-x, y, c) for x, y, c in half[::-1]]])).buffer(-2)
+    S = [T(shape([(-52 + dx, 150, True), (52 + dx, 150, True), (50 + dx, 196), (22 + dx, 226), (-24 + dx, 222), (-52 + dx, 190)]))]
+    for s, e, w in limbs:
+        S.append(mv(U(seg(s, e, [78, 70, 58]), seg(e, w, [58, 54, 44])), 7, 17))
+    a.fill(U(S).intersection(P), '{line}', 0.15)
+
+
+def legs(a, o, N, H, l, r, k1, k2):
+    lower(a, o, N, H, l, r, dict(h=(H[0] + 44, H[1] + 56), k=k1, wt=(146, 132, 112)), dict(h=(H[0] - 44, H[1] + 56), k=k2, wt=(150, 134, 112)))
+
+
+def burst(a, p, r, n=11, ang=0):
+    """where bat and ball meet"""
+
+    def star(R, q, o=0):
+        return poly(
+            [
+                (
+                    p[0] + math.cos(math.radians(ang + o + i * 180 / n)) * (R if i % 2 else R * q),
+                    p[1] + math.sin(math.radians(ang + o + i * 180 / n)) * (R if i % 2 else R * q),
+                )
+                for i in range(2 * n)
+            ]
+        )
+
+    a.fill(star(r * 1.5, 0.5, 8), '{team2}', 0.85)
+    a.fill(star(r * 1.1, 0.55), '#ffffff')
