@@ -11,8 +11,13 @@ SNOW = 205 / 360
 PLACES = {
     'beach': ([*range(155, 172), 175, 176, *range(179, 187)], []),
     'camp-inn': ([], [(0, 470, 530, 600), (850, 1280, 530, 600)]),
+    'city-street': ([], []),
+    'mountain-road': (range(587, 664), []),
+    'practice-grounds': (range(369, 382), []),
     'riverside': ([], [(0, 420, 560, 720), (900, 1280, 560, 720)]),
     'school-gate': ([], []),
+    'school-ground': ([], []),
+    'school-ground-cloudy': ([], []),
     'station': ([], [(0, 360, 540, 620)]),
     'tea-house': ([], []),
     'town-map': ([*range(1684, 1689), *range(1704, 1709), *range(1738, 1743)], []),
@@ -22,6 +27,10 @@ PLACES = {
     'town-map-west': ([], []),
 }
 
+# The ground on which stories play ball is cleared; the other one lies under snow and has a snowman.
+WINTER = {'school-ground': 'school-ground-cleared'}
+SNOW_AT = {'evening': '#FFD1B2', 'night': '#687FB5'}
+
 
 def snowy(colour, bed):
     hue, light, strength = colorsys.rgb_to_hls(*(int(colour[i:i + 2], 16) / 255 for i in (1, 3, 5)))
@@ -29,13 +38,21 @@ def snowy(colour, bed):
     if strength > 0.12 and 62 <= hue <= 172:
         share = min(1, light / 0.75)
         light, strength = 0.62 + 0.38 * share, 0.35 * 0.38 * (1 - share) + 0.25
-    elif strength > 0.2 and 300 <= hue <= 352 and light > 0.55:
+    elif strength > 0.2 and 300 <= hue <= 349 and light > 0.55:
         light, strength = 0.8 + 0.2 * min(1, (light - 0.55) / 0.4), 0.35
     elif bed:
         light, strength = 0.86 + 0.14 * light, 0.35
     else:
         return colour
     return '#%02X%02X%02X' % tuple(round(part * 255) for part in colorsys.hls_to_rgb(SNOW, min(light, 1), strength))
+
+
+def chill(colour):
+    """Sky and water under a low sun."""
+    hue, light, strength = colorsys.rgb_to_hls(*(int(colour[i:i + 2], 16) / 255 for i in (1, 3, 5)))
+    if not 190 <= hue * 360 <= 225 or strength < 0.5:
+        return colour
+    return '#%02X%02X%02X' % tuple(round(part * 255) for part in colorsys.hls_to_rgb(hue, light + 0.3 * (0.9 - light), 0.62 * strength))
 
 
 def place_of(part):
@@ -53,10 +70,32 @@ def cover(name, gone, beds):
         bed = any(left <= x <= right and top <= y <= bottom for left, right, top, bottom in beds)
         for key, value in part.attrib.items():
             part.set(key, re.sub(r'#[0-9A-Fa-f]{6}\b', lambda colour: snowy(colour[0], bed), value))
-    drawing.write(FOLDER / f'{name}-winter.svg', encoding='unicode')
+        if 'map' not in name and 'stop-color' in part.keys():
+            part.set('stop-color', chill(part.get('stop-color')))
+    drawing.write(FOLDER / f'{WINTER.get(name, f"{name}-winter")}.svg', encoding='unicode')
+
+
+def shape_of(part):
+    return part.tag, *(part.get(key) for key in ('id', 'd', 'cx', 'cy', 'r'))
+
+
+def darken(name, time):
+    """The evening and the night of a place have the shapes of its day: what is white by day has the colour of snow at that hour."""
+    by_day = {shape_of(part): part for part in ElementTree.parse(FOLDER / f'{name}.svg').iter()}
+    first_colours = {f'url(#{shade.get("id")})': shade[0].get('stop-color') for shade in by_day.values() if 'Gradient' in shade.tag}
+    drawing = ElementTree.parse(FOLDER / f'{name}.{time}.svg')
+    for part in drawing.iter():
+        day = by_day.get(shape_of(part), {})
+        for key in ('fill', 'stroke'):
+            colour = first_colours.get(day.get(key), day.get(key)) or ''
+            if re.fullmatch('#[0-9A-Fa-f]{6}', colour) and (snow := snowy(colour, False)) != colour:
+                part.set(key, '#' + ''.join(f'{int(snow[i:i + 2], 16) * int(SNOW_AT[time][i:i + 2], 16) // 255:02X}' for i in (1, 3, 5)))
+    drawing.write(FOLDER / f'{WINTER.get(name, f"{name}-winter")}.{time}.svg', encoding='unicode')
 
 
 ElementTree.register_namespace('', 'http://www.w3.org/2000/svg')
 ElementTree.register_namespace('xlink', 'http://www.w3.org/1999/xlink')
 for name, (gone, beds) in PLACES.items():
     cover(name, gone, beds)
+for name, time in ('school-ground', 'evening'), ('school-ground', 'night'), ('school-ground-cloudy', 'night'):
+    darken(name, time)

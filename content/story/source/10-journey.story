@@ -136,7 +136,7 @@ end
 60n あら、ここの先生、昔、捕手だったのよね。手を見ればわかるの。 | Oh, the doctor here used to catch. One look at the hands.
 03r 指が三本、曲がっている。私より一本多い。 | Three bent fingers. One more than I have.
 X 先生/Doctor: まあ、すわりなさい。球場まで、まだあるだろう。 | Sit down a moment. It's a way yet to the ball park.
-? すわっていく？ | Will you sit down? // 1121: 話を聞く | Listen to her stories // 1122: 湿布をもらう | Get some plasters
+? すわっていく？ | Will you sit down? // 1121: 話を聞く | Listen to her stories // 1122: 湿布をもらう | Get some pain patches
 1>
 03l ……有益だった。とくに、二つ目の、嘘の話。 | ...Useful. Above all the second one, which was a lie.
 2>

@@ -1,5 +1,5 @@
 @ c01_ur | 10102 | character c01 | いちばん星 | The First Star
-bg riverside evening
+bg riverside-summer evening
 bgm 206
 + 01 C match.glove n
 01n 監督。わたし、ずっと一番星のサインを待ってたんだ。 | Skipper. All this time I've been waiting for a sign from the first star.
@@ -26,7 +26,7 @@ end
 03l …いまのは、冗談ではない。笑っただけだ。 | ...That was no joke. I merely smiled.
 
 @ c06_ur | 10602 | character c06 | 返ってきた声 | The Answer
-bg riverside
+bg riverside-summer
 bgm 43
 + 06 C match.cheer r
 06r おはようッ! 川ァ! | GOOD MORNING, RIVER!

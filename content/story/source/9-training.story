@@ -20,7 +20,7 @@ end
 11l じゃあ、十日だけ。最後に、紅白戦をしましょう。 | Ten days, then. And at the end we play each other.
 
 @ training/t1_1 | 300111 | training | はじめの十日間 | The First Ten Days
-bg school-ground
+bg school-ground-spring
 bgm 202
 + 10 L practice.folded n
 + 11 R practice.bat l
@@ -33,7 +33,7 @@ N はるかが手のひらを見せる。ともは、その豆の数も、ノー
 reward
 
 @ training/t1_won | 300122 | training | 紅白戦のあとで | After Red and White
-bg school-ground evening
+bg school-ground-spring evening
 bgm 206
 + 11 L match.glove l
 + 10 R match.glove n
@@ -78,7 +78,7 @@ N すずのバットケースから、付せんだらけの単語帳が、ばさ
 reward
 
 @ training/t2_won1 | 300231 | training | 雨の握手 | A Wet Handshake
-bg school-ground-cloudy
+bg school-ground-cloudy-summer
 fx rain
 bgm 206
 + o05 R match.wave l
@@ -89,7 +89,7 @@ o05n 届いたよ。船が一そう、汽笛で返事してた。 | They could. 
 N 握手は、雨でよくすべった。だから、三回やりなおした。 | The handshake slips in the rain. So they do it three times.
 
 @ training/t2_lost1 | 300241 | training | 次の予習 | Reading Ahead
-bg school-ground-cloudy
+bg school-ground-cloudy-summer
 fx rain
 bgm 204
 + o05 R match.glove l
@@ -130,7 +130,7 @@ X 柏葉先生/Kashiwaba: ほう。(手帳に書く)今月の規則は、それ�
 reward
 
 @ training/t2_won2 | 300232 | training | 雲の上 | Above the Clouds
-bg school-ground-cloudy
+bg school-ground-cloudy-summer
 fx rain
 bgm 206
 + o07 R match.rest n
@@ -142,7 +142,7 @@ N ほのかは空を見上げた。雨が、口に入った。 | Honoka looks up
 o07l …うん。負けた日でも、雲の上は晴れてる。 | ...Yes. Above the clouds it's clear, even on days when you lose.
 
 @ training/t2_lost2 | 300242 | training | 予定にない星 | Not on the Schedule
-bg school-ground-cloudy
+bg school-ground-cloudy-summer
 fx rain
 bgm 204
 + o07 R match.bat l
@@ -186,7 +186,7 @@ N 帰り道、三人は傘を一本のバットのように、順番に持った
 reward
 
 @ training/t2_won3 | 300233 | training | 点数の話 | A Question of Marks
-bg school-ground-cloudy
+bg school-ground-cloudy-summer
 fx rain
 bgm 206
 + o08 R match.rest s
@@ -199,7 +199,7 @@ N いつも満点の人は、やさしい。話題も、そっと変える。 | 
 o08u え、待って! そっちは何点!? ねえ!? | Wait! What do YOU get?! Hey!
 
 @ training/t2_lost3 | 300243 | training | 三塁で止まらない | No Stopping at Third
-bg school-ground-cloudy
+bg school-ground-cloudy-summer
 fx rain
 bgm 204
 + o08 R match.cheer l
@@ -237,7 +237,7 @@ X なつめ/Natsume: 全部、書いたぞーッ! | I WROTE SOMETHING EVERYWHERE
 reward
 
 @ training/t2_won4 | 300234 | training | はからない握手 | A Handshake Nobody Timed
-bg school-ground
+bg school-ground-summer
 bgm 206
 + o05 R match.wave l
 + 53 L match.folded n
@@ -248,7 +248,7 @@ N ときは懐中時計を出しかけて、しまった。 | Toki reaches for h
 53l …では、はからずにおきます。 | ...In that case I shall not time it.
 
 @ training/t2_lost4 | 300244 | training | 園芸の手 | A Gardener's Hands
-bg school-ground
+bg school-ground-summer
 bgm 204
 + o05 R match.wave l
 + 14 L match.rest n
@@ -301,7 +301,7 @@ o06n 来る前から。 | Since before I came.
 o06l …待ってる。少し、先で。 | ...I'll be waiting. A little way ahead.
 
 @ training/t2_won | 300222 | training | 霧より先に、雨より先に | Before the Mist
-bg school-ground
+bg school-ground-summer
 bgm 206
 + o06 R match.glove n
 o06n …負けた。雨の日の練習が、見えた。 | ...We lost. I could see that you practiced in the rain.
@@ -311,7 +311,7 @@ N ゆきのは、うなずいた。それから、もう、帰り道のバスの
 27u …速っ。いつ歩いたんだろ。 | ...Wow. When did she walk?
 
 @ training/t2_lost | 300223 | training | 追試 | A Second Try
-bg school-ground evening
+bg school-ground-summer evening
 bgm 204
 + o06 R match.glove n
 o06n …打つ前に、そこにいた。それだけ。 | ...I was there before you hit it. That's all.
@@ -321,7 +321,7 @@ o06n …打つ前に、そこにいた。それだけ。 | ...I was there before
 o06l …来る。知ってる。 | ...You will come. I know.
 
 @ training/t3_start | 300301 | training | なぎ荘の合宿 | Camp at Nagi Inn
-bg station
+bg station-summer
 bgm 202
 N 海まで三分。消灯は九時。なぎ荘の看板には、そう書いてある。 | Three minutes to the sea. Lights out at nine. So says the sign of Nagi Inn.
 + 04 L summer.rest l
@@ -412,7 +412,7 @@ N なみが靴をさかさにした。砂が、ちょうどひとにぎり出た
 o08u …っ。もらっとく! 勝負は、まだだけど! | ...! I WILL! But this isn't over!
 
 @ training/t3_lost2 | 300342 | training | 十かぞえて | Count to Ten
-bg beach
+bg beach-summer
 bgm 204
 + o08 R match.cheer l
 + 04 L match.rest n
@@ -424,7 +424,7 @@ N ちさは、走らなかった。もう、波うちぎわの近くに立って
 o08u …はーち…あっ! ずるい! 負けたー! | ...Eight... HEY! No FAIR! I LOST!
 
 @ training/t3_open3 | 300303 | training | 砂の上の線 | A Line in the Sand
-bg beach
+bg beach-summer
 bgm 202
 + 25 L track.sit l
 25l 砂浜はいいよ。転んでも、痛くない。 | Sand is kind. It doesn't hurt when you fall.
@@ -436,7 +436,7 @@ N なみは立ち上がって、かかとで線を引いた。明日の、スタ
 25l 五十本だって。でもね、走るのは、いつも一本だよ。 | Fifty sprints, they say. But you only ever run one at a time.
 
 @ training/t3_3 | 300313 | training | 砂浜の五十本 | Fifty Sprints in the Sand
-bg beach
+bg beach-summer
 bgm 202
 N 砂浜の道を、五十本。三十本めで、みんなの口数が減った。 | Fifty sprints along the sand. By the thirtieth nobody says much.
 + 44 L track.cheer l
@@ -586,7 +586,7 @@ o07l きみが背伸びしてたから、少し高くしたんだよ。 | You we
 04n …来年は、台にのる。 | ...Next year I'm bringing a box.
 
 @ training/camp_1 | 300351 | training | 氷の箱の住人 | Somebody in the Ice Chest
-bg beach
+bg beach-summer
 bgm 205
 N 浜に、大きな氷の箱。まひろが、ふたを開けた。 | There's a big ice chest on the beach. Mahiro lifts the lid.
 + 01 L summer.rest u
@@ -598,7 +598,7 @@ N ふたが閉まった。中から「ごゆっくり」と聞こえた。よく
 reward
 
 @ training/camp_2 | 300352 | training | すいかの行方 | Where the Watermelon Went
-bg beach
+bg beach-summer
 bgm 202
 + 09 L summer.bat l
 09l まあ。目かくしをして、これを打てばよろしいのですね。 | Oh my. So I wear a blindfold, and I hit this?
@@ -623,7 +623,7 @@ N ふとんが一組、足りない。みおが、ずざーっと半分あけた
 reward
 
 @ training/camp_4 | 300354 | training | ほんもの | A Real One
-bg beach
+bg beach-summer
 bgm 202
 + 18 L summer.cheer l
 18l がっはっは! おい、えび! 泳ぐぞ! | Gahaha! Hey, shrimp! Let's swim!
@@ -677,7 +677,7 @@ N 裏口から「にゃあ」と聞こえた。 | From the back door comes a "me
 reward
 
 @ training/t4_won1 | 300431 | training | 一つぶ、十円 | Ten Yen a Piece
-bg school-ground evening
+bg school-ground-autumn evening
 bgm 206
 + o07 R match.rest l
 + 36 L match.wave l
@@ -688,7 +688,7 @@ o07n 一つぶ十円。願いごとが、一つ、ついてくる。 | Ten yen a
 N ぱん、と鳴って、えまの手に、金平糖が一つぶ残った。 | *Slap.* When Ema looks at her palm, there's a little star in it.
 
 @ training/t4_lost1 | 300441 | training | 消えた魔球 | The Pitch That Vanished
-bg school-ground evening
+bg school-ground-autumn evening
 bgm 204
 + 52 L match.glove u
 + o07 R match.bat n
@@ -730,7 +730,7 @@ end
 reward
 
 @ training/t4_won2 | 300432 | training | ふさがった手 | Her Hands Are Full
-bg school-ground evening
+bg school-ground-autumn evening
 bgm 206
 + o05 R match.wave l
 + 35 L match.folded n
@@ -766,7 +766,7 @@ N とわは、その手に入場のスタンプを押した。肉球の形をし
 35u …店に、これしかなかった。 | ...It was the only one they had.
 
 @ training/t4_3 | 300413 | training | 前夜祭の素振り | Swings on the Eve
-bg school-ground night
+bg school-ground-autumn night
 bgm 206
 N 前夜祭の灯りの外で、だれかが、暗いグラウンドに立っている。 | Beyond the festival lights somebody stands on the dark field.
 + 52 L practice.glove r
@@ -793,7 +793,7 @@ N ほんとうに、ある。監督の手形のとなりで、もう乾いてい
 o06l …負けると、思ったから。手くらいは、残しておく。 | ...I could see that we would lose. So I left a hand here, at least.
 
 @ training/t4_lost3 | 300443 | training | 叫ぶ魔球 | The Name of the Pitch
-bg school-ground evening
+bg school-ground-autumn evening
 bgm 204
 + 52 L match.glove r
 + o06 R match.bat n
@@ -816,7 +816,7 @@ N 速達が三通、届いた。三通とも、隼坂のつばさからだ。 | 
 N 返事も速達で出した。負けないように、四通。 | The answer goes by express, too: four letters, so as not to lose.
 
 @ training/t4_4 | 300414 | training | 招待試合 | The Guest Match
-bg school-ground
+bg school-ground-autumn
 bgm 202
 N 模擬店のにおいと、応援の声と、紙の花。招待試合の朝だ。 | Food stalls, shouting, paper flowers: it's the morning of the match.
 + o08 R match.cheer r run
@@ -843,7 +843,7 @@ N 試合まで、あと五分。ベンチのはしに、植木鉢が一つ、座
 52u …たいへん、おどろいていた。 | ...Most surprised.
 
 @ training/t4_won | 300422 | training | あとかたづけ | Clearing Away
-bg school-ground evening
+bg school-ground-autumn evening
 bgm 206
 + o08 L match.rest s
 o08s 負けてない…! まだ、かたづけが残ってる! | I haven't lost...! There's still the clearing away!
@@ -854,7 +854,7 @@ N つばさは、つま先立ちで、机を十二運んだ。一つも、音が
 o08l …! 勝った! | ...! I WON!
 
 @ training/t4_lost | 300423 | training | 屋台の灯り | The Last Stall
-bg school-ground evening
+bg school-ground-autumn evening
 bgm 204
 + o08 R match.cheer l
 o08l 勝った! 勝ったよ! …あれ、なんで笑ってるの? | I won! I WON! ...Hey, why are you smiling?
@@ -922,7 +922,7 @@ end
 reward
 
 @ training/pool_5 | 300005 | training | セカンドの居場所 | Second's Place
-bg school-ground
+bg school-ground-summer
 bgm 203
 N 二塁ベースの上で、子猫が寝ている。 | A kitten is asleep on second base.
 + 35 L practice.glove r
@@ -935,7 +935,7 @@ N その日、二塁への送球は、どれも、とてもやさしかった。
 reward
 
 @ training/pool_6 | 300006 | training | 凪の十分間 | Ten Minutes of Calm
-bg school-ground evening
+bg school-ground-summer evening
 bgm 206
 N 四時。風がやんだ。 | Four o'clock. The wind drops.
 + 08 L practice.glove n
@@ -949,7 +949,7 @@ N 旗が、また動きはじめた。 | The flags begin to stir again.
 reward
 
 @ training/p11_1 | 310111 | training | はるかの素振り | Haruka's Swings
-bg school-ground
+bg school-ground-summer
 bgm 205
 + 11 L practice.bat l
 11l 二十回。あなたの分は、数えながら振ったわ。 | Twenty. I counted yours while I swung mine.
@@ -972,7 +972,7 @@ N 「明日も練習」と書いた。はるかが、となりにじゃがいも
 11l 左がわたしよ。 | The left one's me.
 
 @ training/p10_1 | 310101 | training | 角度の話 | About Angles
-bg school-ground
+bg school-ground-summer
 bgm 205
 + 10 R practice.glove n
 10n 結論から申しますと、監督の肘はあと四度… | To begin with the conclusion: your elbow should be four degrees...
@@ -988,7 +988,7 @@ N 下校の鐘が鳴った。 | The last bell rings.
 10l …一つめは、受けてくれる人がいたことです。残りは明日。 | ...The first is that somebody was there to catch it. The others tomorrow.
 
 @ training/p10_3 | 310103 | training | 長い話の結論 | The Point at Last
-bg school-ground evening
+bg school-ground-summer evening
 bgm 206
 + 10 R practice.glove r
 10r 結論から申しますと。 | To begin with the conclusion.
@@ -997,7 +997,7 @@ N だれも来ない。鐘も鳴らない。ボールも飛んでこない。 | 
 10l 用意した図が、四枚あまりました。 | I have four diagrams left over.
 
 @ training/p06_1 | 310061 | training | 声出し百回 | A Hundred Shouts
-bg school-ground
+bg school-ground-summer
 bgm 202
 + 06 L practice.cheer r
 06r 九十九ッ! 百ッ! …よし、監督も声が出てきたなッ! | Ninety-NINE! A HUNDRED! ...There! Now you've got a voice, too!
@@ -1005,7 +1005,7 @@ N 返事をしようとした。声が、出なかった。 | You try to answer.
 06u …はちみつ、いるか? | ...Honey?
 
 @ training/p06_2 | 310062 | training | 根性ノック | Grounders and Guts
-bg school-ground
+bg school-ground-summer
 bgm 202
 + 06 L practice.glove r
 06r もう一本ッ! …って、倒れてんのか、監督ッ! | One MORE! ...Hey, are you lying DOWN, Skipper?
@@ -1013,7 +1013,7 @@ bgm 202
 N 空は、よく晴れていた。 | It is a very fine sky.
 
 @ training/p06_3 | 310063 | training | 一番熱い三塁線 | The Hottest Corner
-bg school-ground evening
+bg school-ground-summer evening
 bgm 206
 + 06 L practice.glove r
 06r 抜かせなかったぞッ! 一本もだッ! | Not ONE got past! Not ONE!
@@ -1028,7 +1028,7 @@ bgm 205
 N スイートピーは、去年の秋に終わっている。 | The sweet peas were over last autumn.
 
 @ training/p14_2 | 310142 | training | 静かな五百本 | Five Hundred, Quietly
-bg shrine
+bg shrine-summer
 bgm 206
 + 14 R track.bat u
 14u …いつから、そこに? | ...How long have you been there?
@@ -1036,7 +1036,7 @@ N 四百九十八、と答えた。すずは、少し考えた。 | "Since four 
 14l では、二本だけ見られたことにいたします。 | Then we shall say that you saw two.
 
 @ training/p14_3 | 310143 | training | 結果だけ、どうぞ | Only the Result
-bg school-ground evening
+bg school-ground-summer evening
 bgm 206
 + 14 R practice.bat n
 N 鈴の音のような打球が、右中間へ落ちた。 | With a sound like a bell the ball drops between center and right.
@@ -1044,14 +1044,14 @@ N 鈴の音のような打球が、右中間へ落ちた。 | With a sound like 
 14n …あなたがご存じなら、それで十分ですから。 | ...You know. That is quite enough for me.
 
 @ training/p27_1 | 310271 | training | 一塁まで競走 | A Race to First
-bg school-ground
+bg school-ground-summer
 bgm 202
 + 27 R practice.rest r run
 27r よーい、ど…あっ、いま監督、「ど」の前に出たでしょ! | Ready, stea... Hey! You went before "steady"!
 27l いいなあ。その一歩目、わたしにください! | I like that. Can I have that first step?
 
 @ training/p27_2 | 310272 | training | 二塁もいただき | Second Base, Too
-bg school-ground
+bg school-ground-summer
 bgm 202
 + 27 R practice.rest l run
 27l 二塁、もらってきました! | I got second base!
@@ -1059,7 +1059,7 @@ N はやては、本当にベースを抱えている。 | Hayate really is hold
 27u …あれ? 戻すんですか、これ? | ...Oh? Does it have to go back?
 
 @ training/p27_3 | 310273 | training | 九盗塁の日 | The Day of Nine Steals
-bg school-ground evening
+bg school-ground-summer evening
 bgm 206
 + 27 R practice.rest l
 27r 七! 八! 九ッ! …靴ひもが、切れました! | Seven! Eight! NINE! ...And there goes my lace!
@@ -1082,7 +1082,7 @@ bgm 203
 53l 昨日も一昨日も、十一分でした。ですから、休憩にしました。 | It was four eleven on both other days. So I made it our break.
 
 @ training/p53_3 | 310533 | training | 一秒も余らない | Not a Second Left
-bg school-ground evening
+bg school-ground-summer evening
 bgm 206
 + 53 R practice.bat r
 53r 終了。予定と、まったく同じ時刻です。 | Finished. Exactly as scheduled.
@@ -1106,7 +1106,7 @@ N 全員が下がった。ボールは、足もとに、ころりと落ちた。
 04l おっきい声では、言ったもん。 | Well, I SAID it big.
 
 @ training/p04_3 | 310043 | training | みんなをホームへ | Everybody Home
-bg beach evening
+bg beach-summer evening
 bgm 206
 + 04 L practice.rest l
 04n ちさがころがすとね、だれかが帰ってこられるの。 | When I let one roll, somebody gets to come home.
@@ -1120,7 +1120,7 @@ bgm 202
 N 四回目で入れた。五回目を、なぜか自分からお願いした。 | You come in right the fourth time. For some reason you ask for a fifth.
 
 @ training/p44_2 | 310442 | training | 踊る外野手 | The Dancing Outfielder
-bg beach
+bg beach-summer
 bgm 202
 + 44 L practice.wave l
 44l 右、右、くるっと回って、捕る! ほら、曲の終わりで捕れた! | Right, right, turn around, and catch! See, right on the last note!
@@ -1128,7 +1128,7 @@ bgm 202
 44l 歌えばいいの! | Then I keep singing!
 
 @ training/p44_3 | 310443 | training | 満員の海水浴場 | A Full House on the Beach
-bg beach evening
+bg beach-summer evening
 bgm 206
 + 44 L summer.cheer l
 N 浜辺の全員が、同じ振り付けで踊っている。かき氷屋も踊っている。 | The whole beach is dancing the same steps. So is the man who sells shaved ice.
@@ -1136,14 +1136,14 @@ N 浜辺の全員が、同じ振り付けで踊っている。かき氷屋も踊
 44l 次は、球場ね! | The ball park's next!
 
 @ training/p25_1 | 310251 | training | 波打ちぎわの打撃 | Batting in the Surf
-bg beach
+bg beach-summer
 bgm 205
 + 25 R practice.bat l
 25l 足もとの砂が持っていかれるだろう? だから、腰で立つんだ。 | The water takes the sand from under your feet, you see? So you stand with your hips.
 N 波が来た。監督だけ、半分埋まった。 | A wave comes. Only you are buried to the knees.
 
 @ training/p25_2 | 310252 | training | 大波を待つ | Waiting for the Big One
-bg beach
+bg beach-summer
 bgm 206
 + 25 R practice.sit l
 25n まだだよ。 | Not yet.
@@ -1151,7 +1151,7 @@ N 一時間たった。 | An hour goes by.
 25l …ほら、来た。いい昼寝だったろう? | ...There it is. Wasn't that a good nap?
 
 @ training/p25_3 | 310253 | training | 鯨の一発 | The Whale's Swing
-bg beach evening
+bg beach-summer evening
 bgm 206
 + 25 R practice.bat r
 N 打球は、沖のブイを越えた。かもめが、道をゆずった。 | The ball clears the buoy. A gull makes way for it.
@@ -1183,7 +1183,7 @@ N 一つも、落とさなかった。ボールも、だれかのため息も。
 05l 監督の分も。 | Yours, too.
 
 @ training/p39_1 | 310391 | training | 静かな注意 | A Quiet Word
-bg school-ground
+bg school-ground-summer
 bgm 203
 + 39 R practice.folded n
 39n 帽子。 | Your cap.
@@ -1191,7 +1191,7 @@ N 監督と、うしろの六人が、いっせいに帽子を直した。 | You
 39l はい、けっこう。 | Very good.
 
 @ training/p39_2 | 310392 | training | 副主将の手本 | How She Does It
-bg school-ground
+bg school-ground-summer
 bgm 203
 + 39 R practice.glove n
 N 三塁線のゴロを、すみれは音もなくさばいた。 | Sumire takes the grounder without a sound.
@@ -1213,14 +1213,14 @@ bgm 202
 N 犬は、二秒だった。 | The dog takes two.
 
 @ training/p36_2 | 310362 | training | ハイタッチ百回 | A Hundred High Fives
-bg school-ground
+bg school-ground-summer
 bgm 202
 + 36 L practice.cheer l
 36l 九十九! 百! …監督、手、まっか! おそろい! | Ninety-nine! A hundred! ...Your hand's all red! We match!
 36n …痛い? 痛いときは、ひじでもいいんだよ。 | ...Does it hurt? You can use your elbow, too.
 
 @ training/p36_3 | 310363 | training | 相手チームとも | The Other Team, Too
-bg school-ground evening
+bg school-ground-summer evening
 bgm 206
 + 36 L match.wave l
 36l 相手チーム、全員いけた! 審判さんも! | I got the whole other team! And the umpire!
@@ -1229,7 +1229,7 @@ N 小さな手が、まっすぐ上がっている。 | A small hand is held up 
 36l はい、監督! | Here, Skipper!
 
 @ training/p52_1 | 310521 | training | 第五の魔球・試作 | Miracle Pitch Five, a Draft
-bg riverside
+bg riverside-summer
 bgm 203
 + 52 L practice.glove r
 52r 見よ! 第五の魔球、「朝霧」! | Behold! Miracle pitch five: MORNING MIST!
@@ -1237,7 +1237,7 @@ N ボールは、川に落ちた。 | The ball falls into the river.
 52l …うむ。消えた。 | ...Yes. It vanished.
 
 @ training/p52_2 | 310522 | training | 第五の魔球・改 | Miracle Pitch Five, Revised
-bg riverside
+bg riverside-summer
 bgm 203
 + 52 L practice.glove r
 52r 名を改めた! 「夕霧」! | It has a new name! EVENING MIST!
@@ -1245,14 +1245,14 @@ N 今度は、ちゃんと届いた。少し、曲がりもした。 | This time
 52u …届いたな。…届くと、思っていたが! | ...It arrived. ...As I knew it would!
 
 @ training/p52_3 | 310523 | training | 第五の魔球・前夜 | Miracle Pitch Five, the Eve
-bg school-ground night
+bg school-ground-summer night
 bgm 206
 + 52 L practice.glove r
 52r 今夜は投げぬ。魔球にも、眠る夜がいる。 | I shall not throw tonight. Even a miracle needs its sleep.
 52l …名前は、もう決めてある。受けてくれた者の名から、一字もらう。 | ...I have the name already. It takes a letter from whoever caught it.
 
 @ training/p35_1 | 310351 | training | 一人で投げる | Throwing Alone
-bg riverside evening
+bg riverside-summer evening
 bgm 203
 + 35 R practice.glove n
 35n …一人でいい。 | ...I can do this alone.
@@ -1260,7 +1260,7 @@ N とわの投げたボールが、壁からこちらへ転がってくる。投
 35n …もう一球だけ、なら。 | ...One more, then.
 
 @ training/p35_2 | 310352 | training | 二人と一匹 | Two and a Kitten
-bg school-ground
+bg school-ground-summer
 bgm 205
 + 35 R practice.folded n
 35n …三人いれば、中継の練習ができる。 | ...With three we can practice relays.

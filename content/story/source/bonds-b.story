@@ -227,7 +227,7 @@ bgm 43
 21r …い、いただきますっ。 | ...C-chomp!
 
 @ bonds/b21_31 | 12131 | bond | 芝生の仮どめ | Pinning Down the Lawn
-bg school-ground
+bg school-ground-summer
 bgm 43
 + 21 L practice.glove n
 + 33 R practice.glove l

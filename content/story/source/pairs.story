@@ -546,7 +546,7 @@ N 夕日が、ふたりの間の、ページに落ちた。 | The evening sun fa
 37l …では、この一行は、七百八十三番の棚へ。物語の、となりに。 | ...Then this line goes to shelf 783. Right beside the stories.
 
 @ pairs/p28 | 20028 | pair | 冬から春へ | From Winter to Spring
-bg riverside
+bg riverside-spring
 bgm 208
 + 38 L track.rest n
 + 60 R track.rest l
@@ -730,7 +730,7 @@ N ともの手帳。魔球の記録、二百十六球。ぜんぶ、落ちてい
 10l …あした、〇・四ミリだったら、教えます。いちばん、前で。 | ...If it's 0.4 tomorrow, I'll tell you. From the front row.
 
 @ pairs/p37 | 20037 | pair | 真夏と真冬 | Midsummer, Midwinter
-bg school-ground
+bg school-ground-summer
 bgm 43
 + 06 L practice.cheer l
 + 38 R practice.sit s
@@ -795,7 +795,7 @@ N いつきは、毛糸を出した。釘の頭に、小さな、赤い帽子を
 30l …よし。数、ひとつ、ふえたな。 | ...Good. One more thing to count.
 
 @ pairs/p40 | 20040 | pair | 最後の夏の二人 | Two in Their Last Summer
-bg school-ground evening
+bg school-ground-summer evening
 bgm 206
 + 60 L practice.rest l
 + 11 R practice.rest n

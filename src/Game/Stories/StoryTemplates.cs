@@ -1,6 +1,7 @@
 using System.Text;
 using System.Text.RegularExpressions;
 using Quorvin.Characters;
+using Quorvin.TownMap;
 
 namespace Quorvin.Dirarorev;
 
@@ -18,7 +19,7 @@ sealed partial class StoryTemplates : IContentSource
         string? layout = Person().Match(path) is { Success: true } person
             && CharacterStudio.Game.Kit.Find(PersonIds.Of(int.Parse(person.Groups[1].ValueSpan))) != null
             ? $"""<Object use="Episode/CharaPrefab/Chara" charaId="{person.Groups[1].Value}" />"""
-            : Background().Match(path) is { Success: true } place && Picture.Find($"ui/backgrounds/{NameOf(place)}") != null
+            : Background().Match(path) is { Success: true } place && Picture.Find($"ui/backgrounds/{TownPictures.Of(NameOf(place))}") != null
                 ? $"""<Object use="Episode/Prefab/Background" place="{NameOf(place)}" />"""
             : null;
         return layout == null ? null : new MemoryStream(Encoding.UTF8.GetBytes(layout));

@@ -2,11 +2,24 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.TownMap;
 
-/// The town follows the year: in winter, places that have a picture with snow show that one.
+/// Outdoors it is winter in winter: places that have a picture with snow show that one.
 public static class TownPictures
 {
     const int Winter = 3;
 
-    public static string Of(string place) =>
-        LoginBonusSheet.Season == Winter && Picture.Find($"ui/backgrounds/{place}-winter") != null ? $"{place}-winter" : place;
+    public static bool IsWinter => LoginBonusSheet.Season == Winter;
+
+    /// A place that names its season keeps it, with or without a picture of its own: "riverside-summer".
+    /// <param name="cleared">Somebody plays ball there: the ground is cleared of snow.</param>
+    public static string Of(string place, bool cleared = false)
+    {
+        if (IsWinter)
+        {
+            if (cleared && Exists($"{place}-cleared")) return $"{place}-cleared";
+            if (Exists($"{place}-winter")) return $"{place}-winter";
+        }
+        return Exists(place) || !place.Contains('-') ? place : place[..place.LastIndexOf('-')];
+    }
+
+    static bool Exists(string place) => Picture.Find($"ui/backgrounds/{place}") != null;
 }

@@ -136,6 +136,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
     void LookUpFile(string path)
     {
         string place = path.Replace("Episode/Prefab/BG_", "").Replace('_', '-');
+        if (!sources.Has($"art/ui/backgrounds/{place}.svg")) place = Season().Replace(place, "");
         if (!sources.Has($"art/ui/backgrounds/{place}.svg") && !sources.Has($"layouts/{path}.xml") && !sources.Has($"art/{path}.svg")
             && !sources.Has($"art/{path}.png"))
             Fault($"there is no picture '{path}'");
@@ -163,6 +164,9 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
         if (!sources.Has(path)) return;
         foreach (var (row, isChoice) in new Table(sources, path, new()).Rows.Zip(choices)) CheckText(row.Fields[1], isChoice, true, path, row.Line);
     }
+
+    [GeneratedRegex("-(spring|summer|autumn)$")]
+    private static partial Regex Season();
 
     [GeneratedRegex(@"/\*.*?\*/", RegexOptions.Singleline)]
     private static partial Regex Comment();

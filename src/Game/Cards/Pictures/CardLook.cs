@@ -52,7 +52,10 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         // The shirt for matches has to be earned.
         if (card.Rarity == RarityEnum.N) return scene.Outfit == Shot.PlayedIn ? girl with { Outfit = TrainedIn } : girl;
         if (card.Rarity == RarityEnum.R)
-            return girl with { Crop = "card-r", Pose = null, Tilt = 3, Outfit = card.BaseRarity == RarityEnum.N ? Shot.PlayedIn : scene.Outfit };
+        {
+            girl = girl with { Crop = "card-r", Pose = null, Tilt = 3 };
+            return card.BaseRarity == RarityEnum.N ? Eager(girl with { Outfit = Shot.PlayedIn }, card.Element) : girl;
+        }
         if (CardScenes.I.PlayOf(card.characterProfileId, card.Rarity) is { } play)
         {
             var playing = girl with { View = View.CloseUp, Pose = play.Pose, Outfit = Shot.PlayedIn };
@@ -64,6 +67,10 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         bool cheers = CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms == "cheer";
         return Glad(girl with { Crop = "card-sr", Pose = cheers ? "wave" : "cheer" }, card.Element);
     }
+
+    // One look tells that she has awakened. The gentle ones keep their mouth shut.
+    static Shot Eager(Shot girl, Element element) =>
+        girl with { Expression = "serious", Mouth = element is Element.Butterfly or Element.Moon ? "normal" : "laugh" };
 
     // She looks at us. The gentle ones only smile.
     static Shot Glad(Shot girl, Element element) =>

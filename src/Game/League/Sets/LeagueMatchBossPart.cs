@@ -71,7 +71,12 @@ public sealed class LeagueMatchBossPart : Component
         characterImage.Object.Active = Captain != null;
         captainName.Value = Captain?.GetCharacterProfile()?.FullName ?? "";
         if (Captain is not { } captain) return;
-        characterImage.Shot = characterImage.Shot with { Person = PersonIds.Of(captain.characterProfileId), Uniform = Boss?.uniform };
+        // She stands as she speaks.
+        var (pose, expression) = bossSerif.Value.AsSpan().ContainsAny("！!") ? ("wave", "laugh") : ("folded", "serious");
+        characterImage.Shot = characterImage.Shot with
+        {
+            Person = PersonIds.Of(captain.characterProfileId), Uniform = Boss?.uniform, Pose = pose, Expression = expression,
+        };
     }
 
     void TransitMatchConfirmationScene()

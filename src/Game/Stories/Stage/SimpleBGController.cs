@@ -11,8 +11,8 @@ public sealed class SimpleBGController : Component, IBGController
     [Layout] readonly Image spriteRenderer = null!;
     [Layout] readonly Shape light = null!;
 
-    /// Stories have seasons of their own. Elsewhere it is winter in winter.
-    [Layout] readonly bool followsYear;
+    /// It is winter in winter. Where stories are told, the school ground is cleared of snow.
+    [Layout] readonly bool followsYear, cleared;
 
     Tween? currentTween;
     BackgroundTimeSlot currentTimeSlot;
@@ -49,7 +49,7 @@ public sealed class SimpleBGController : Component, IBGController
     void Show()
     {
         string time = currentTimeSlot switch { BackgroundTimeSlot.Sunset => "evening", BackgroundTimeSlot.Night => "night", _ => "" };
-        string place = followsYear ? TownMap.TownPictures.Of(Place) : Place;
+        string place = followsYear ? TownMap.TownPictures.Of(Place, cleared) : Place;
         var own = time == "" ? null : Picture.Find($"ui/backgrounds/{place}.{time}");
         spriteRenderer.Picture = own ?? Picture.Find($"ui/backgrounds/{place}");
         light.Object.Active = own == null && time != "";
