@@ -147,7 +147,6 @@ public sealed class AwakeningTests : GameFixture
         SkipDrama();
         Await<AwakeningResultDialog>();
         Tap("tutorialAwakeButton");
-        Await<TutorialCommentaryDialog>();
         Assert.Equal(RarityEnum.UR, Girl(Catcher).Rarity);
         game.Send(new CharactersTask());
         Assert.Equal(RarityEnum.SSR, Girl(Catcher).Rarity);
