@@ -15,8 +15,10 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         public void TransferResult() => (DrillResult, Model.DrillResult) = (Model.DrillResult ?? new(), null);
     }
 
+    const int InOneRow = 3;
+
     [Layout] readonly SceneObject originItem = null!, itemBase = null!, buddyResultOrigin = null!, pairBase = null!;
-    [Layout] readonly List<SmallFigure> cheering = [];
+    [Layout] readonly List<SmallFigure> cheering = [], cheeringLarge = [];
     [Layout] readonly Text others = null!;
     [Layout] readonly Button repeatButton = null!, finishButton = null!, closeButton = null!;
     [Layout] readonly ScrollView scrollRect = null!;
@@ -68,7 +70,10 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         List<DrillEffect> results = [.. drillInfos.SelectMany(GainsOf).Where(result => result.UserCharacter != null)];
         List<DrillEffect> grown = [.. results.Where(result => result.Effects.Count > 0).OrderByDescending(result => result.Effects.Count)];
         items.Fill(grown, () => originItem.Copy<DrillResultItem>(itemBase), (cell, result) => cell.Show(result, () => detailView.Show(result)));
-        cheering.Fill([.. grown.Take(cheering.Count)], (figure, result) => figure.Person = PersonIds.Of(result.UserCharacter));
+        // A few cards leave room for them below.
+        var (figures, absent) = results.Count <= InOneRow ? (cheeringLarge, cheering) : (cheering, cheeringLarge);
+        absent.ForEach(figure => figure.Object.Active = false);
+        figures.Fill([.. grown.Take(figures.Count)], (figure, result) => figure.Person = PersonIds.Of(result.UserCharacter));
         buddyItems.Fill(drillInfos.FindAll(info => info.Pair.Count > 0), () => buddyResultOrigin.Copy<DrillBuddyResult>(pairBase),
             (cell, info) => cell.Show(info.Pair, info.DrillResult.buddyPoint));
         List<string> names = [.. results.Except(grown).Select(result => result.UserCharacter!.ProfileMaster?.FullName ?? "")];
