@@ -99,7 +99,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             bool hasArt = tactic is { EnoughCost: true, AvailableArtsCharacterIds.Length: > 0 };
             var item = (hasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
             item.Object.Name = $"tactic{tactic.MasterTactic!.groupId}";
-            if (tactics.Length > Roomy) item.Rect.Size = item.Rect.Size with { X = Narrow };
+            if (tactics.Length > Roomy) item.Width = Narrow;
             item.Set(tactic);
             if (tidalButton.CheckState()) item.Tidal(true);
             (item.OnSelect, item.OnLongPress) = (Choose, Ask);

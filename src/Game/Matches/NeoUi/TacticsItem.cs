@@ -9,6 +9,7 @@ public sealed class TacticsItem : Component
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, subject = null!, before = null!, chance = null!;
     [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!;
+    [Layout] readonly Rect figures = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
     [Layout] readonly SceneObject[] help = null!;
     [Layout] readonly SceneObject? selectObject;
@@ -33,6 +34,16 @@ public sealed class TacticsItem : Component
 
     /// Can't be given in the form that all are shown in.
     public bool ForceMask { get; private set; }
+
+    /// Less than usual where many lie side by side.
+    public float Width
+    {
+        set
+        {
+            figures.Scale = new(value / Rect.Width);
+            Rect.Size = Rect.Size with { X = value };
+        }
+    }
 
     /// Now is the time for it.
     public bool IsDue { set => due.Active = value; }
