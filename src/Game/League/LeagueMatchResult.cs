@@ -67,6 +67,9 @@ public static class LeagueMatchResult
         yield return ShowEpisode(argument);
     }
 
+    /// Something follows that would cover the score.
+    public static bool EndsSet => Status.IsBoss || IsLastMatchAtThisSet();
+
     static bool IsLastMatchAtThisSet() => Status.LevelMaster!.matchCount == Status.set!.matchCount + 1;
 
     /// Also after a lost last match, when there were enough victories before.

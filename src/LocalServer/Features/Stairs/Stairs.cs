@@ -97,6 +97,10 @@ sealed class Stairs : Feature
         return complete ? ChapterFlag.IsClear | ChapterFlag.IsComplete : ChapterFlag.IsClear;
     }
 
+    /// All chapters but the festivals.
+    public static bool AreDone(Call c) =>
+        Master.OrivelleStairsChapter.Where(chapter => !chapter.IsFestival).All(chapter => FlagsOf(c, chapter.id).HasFlag(ChapterFlag.IsClear));
+
     static ClearStarFlags StarsOf(ChapterFlag flags) =>
         (flags.HasFlag(ChapterFlag.IsClear) ? ClearStarFlags.ChapterCleared : 0) | (flags.HasFlag(ChapterFlag.IsComplete)
             ? ClearStarFlags.ChapterCompleted : 0);
