@@ -67,7 +67,7 @@ public sealed class LeagueRoadTests : IDisposable
         game.Host.Seconds(1);
     }
 
-    static int Medals => Player.Item.Data!.GetItemAmount(ItemType.Medal, SharedConstants.I.leagueMatch.medalId);
+    static int Medals => Player.Item.Data!.GetItemAmount(Model.ItemType.Medal, SharedConstants.I.leagueMatch.medalId);
 
     void Skip()
     {
@@ -147,7 +147,6 @@ public sealed class LeagueRoadTests : IDisposable
         Wait<LeagueMatchPromotionRewardDialog>();
         int medals = Medals;
         game.Tap("okButton");
-        Meet();     // the captain who was beaten
         Read(502);
         Assert.Equal((2, null), (Status.LevelMaster!.level, DialogManager.FrontDialog));
         var rewards = Status.LevelMaster.LevelClearRewards;
