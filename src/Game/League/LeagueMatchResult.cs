@@ -68,7 +68,8 @@ public static class LeagueMatchResult
     }
 
     /// Something follows that would cover the score.
-    public static bool EndsSet => Status.IsBoss || IsLastMatchAtThisSet();
+    public static bool EndsSet =>
+        Player.LeagueMatchStatusController.Data is { LevelMaster: not null, set: not null } status && (status.IsBoss || IsLastMatchAtThisSet());
 
     static bool IsLastMatchAtThisSet() => Status.LevelMaster!.matchCount == Status.set!.matchCount + 1;
 

@@ -97,9 +97,10 @@ sealed class Stairs : Feature
         return complete ? ChapterFlag.IsClear | ChapterFlag.IsComplete : ChapterFlag.IsClear;
     }
 
-    /// All chapters but the festivals.
+    /// The last game of the last chapter is won.
     public static bool AreDone(Call c) =>
-        Master.OrivelleStairsChapter.Where(chapter => !chapter.IsFestival).All(chapter => FlagsOf(c, chapter.id).HasFlag(ChapterFlag.IsClear));
+        Master.OrivelleStairsGameStage.Where(stage => IsMain(stage.chapterId) && !stage.isBonus).MaxBy(stage => stage.id) is { } last
+        && c.Save.Stair.stages.GetValueOrDefault(last.id) is { cleared: true };
 
     static ClearStarFlags StarsOf(ChapterFlag flags) =>
         (flags.HasFlag(ChapterFlag.IsClear) ? ClearStarFlags.ChapterCleared : 0) | (flags.HasFlag(ChapterFlag.IsComplete)
