@@ -105,7 +105,7 @@ public sealed class LeagueServerTests : SchoolFixture
         int last = Master.OrivelleStairsGameStage.Where(stage => Master.OrivelleStairsChapter.Get(stage.chapterId) is { IsFestival: false } && !stage.isBonus).Max(stage => stage.id);
         Become(strong: true, null, ("stair", new { stages = new Dictionary<string, object> { [$"{last}"] = new { starts = 1, cleared = true } } }));
         player.Send("POST", $"{Matches}/draw");
-        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.8, 1);
+        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.85, 1);
     }
 
     [Fact]

@@ -9,8 +9,8 @@ sealed partial class LeagueBook
     const int Epithets = 20, StrengthARank = 500;
 
     // Parts of the player's best team: without orders it wins three games of four, and two of three from the fourth level on.
-    // So it does on all levels once the steps are behind it and only the league is left.
-    const double Least = 0.74, Most = 0.84, MoreALevel = 0.03, MostMore = 0.09;
+    // Once the steps are behind it only the league is left, and there it wins little more than half.
+    const double Least = 0.74, Most = 0.84, MoreALevel = 0.03, MostMore = 0.09, MoreAfterSteps = 0.13;
 
     const string Rise = "league-rise";
 
@@ -89,7 +89,7 @@ sealed partial class LeagueBook
         Fixtures.Detail(c.Content, level.Sets.First(set => set.IsBossSet).matchId).order!.GetCaptain()!.Character.CharacterProfileId;
 
     int Part(double share) =>
-        (int)((share + (Stairs.AreDone(c) ? MostMore : Math.Min(MostMore, MoreALevel * (Level.level - 1)))) * Townspeople.BestTeamOf(c));
+        (int)((share + (Stairs.AreDone(c) ? MoreAfterSteps : Math.Min(MostMore, MoreALevel * (Level.level - 1)))) * Townspeople.BestTeamOf(c));
 
     /// Who is met next, with the whole team.
     public OpponentOrder Next => Set.IsBossSet ? new() { boss = BossOpponent } : Opponent(state.set.matchCount + 1);
