@@ -159,6 +159,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     public virtual string RewardTitle => Localize.I.Get("MatchResultYellTitle");
     public virtual string RewardMessage(MatchResultScene.Argument result) => "";
 
+    /// What was won as well and is handed over after the result.
+    public virtual List<GiftableReward> Coming(MatchResultScene.Argument result) => [];
+
     /// What the next wins bring, for a match that has brought nothing.
     public virtual List<GiftableReward> Ahead(MatchResultScene.Argument result) => [];
 
