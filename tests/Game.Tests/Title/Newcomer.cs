@@ -59,7 +59,8 @@ sealed class Newcomer(TestGame game)
             nameof(MatchResultScene) => Seen("buttonFullScreen"),
             nameof(LevelupResultDialog) => Seen("skipAnimation") ?? "closeButton",
             nameof(AwakeningResultDialog) => "tutorialAwakeButton",
-            nameof(LoginBonusScene) or nameof(MatchAnimationScene) => "touchArea",
+            nameof(MatchAnimationScene) => Seen("nextButton") ?? Seen("play") ?? "touchArea",      // without an order
+            nameof(LoginBonusScene) => "touchArea",
             _ => null,
         };
         if (button != null && Seen(button) != null) game.Tap(button);

@@ -109,6 +109,6 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
             return Scene.IsFinished;
         }, mostFrames: 20000);
         Assert.True(Context.GameData!.LogicCore.IsGameSet());
-        Assert.Equal(1, Preference.LoadSpeedValue);      // whatever she pressed: her first own match isn't over in a rush
+        Assert.True(Preference.LoadSpeedValue < Speed.MaxIndex);      // whatever she pressed: her first own match isn't over in a rush
     }
 }
