@@ -44,6 +44,11 @@ sealed class Newcomer(TestGame game)
             return;
         }
         if (SceneManager.I.CurrentScene is AnnouncementScene news) news.SceneBackKeyDelegate();
+        if (Here() == typeof(MatchAnimationScene) && (Find("nextButton") ?? Find("play")) is { } goesOn)
+        {
+            Tap(goesOn.Rect);       // without an order
+            return;
+        }
         if (SceneManager.I.Requesting || !ModalScreenManager.I.GetLoadingHandler().Hidden) return;
         string? button = Here().Name switch
         {
@@ -59,8 +64,7 @@ sealed class Newcomer(TestGame game)
             nameof(MatchResultScene) => Seen("buttonFullScreen"),
             nameof(LevelupResultDialog) => Seen("skipAnimation") ?? "closeButton",
             nameof(AwakeningResultDialog) => "tutorialAwakeButton",
-            nameof(MatchAnimationScene) => Seen("nextButton") ?? Seen("play") ?? "touchArea",      // without an order
-            nameof(LoginBonusScene) => "touchArea",
+            nameof(LoginBonusScene) or nameof(MatchAnimationScene) => "touchArea",
             _ => null,
         };
         if (button != null && Seen(button) != null) game.Tap(button);
@@ -77,6 +81,8 @@ sealed class Newcomer(TestGame game)
         game.Step();
     }
 
-    static string? Seen(string name) => SceneManager.I.CurrentScene!.Object.Scene!.Roots.Concat(DialogManager.FrontDialog is { } dialog ? [dialog.Object] : [])
-        .Select(root => root.Find(name)).Any(found => found is { ActiveInTree: true }) ? name : null;
+    static string? Seen(string name) => Find(name) != null ? name : null;
+
+    static SceneObject? Find(string name) => SceneManager.I.CurrentScene!.Object.Scene!.Roots.Concat(DialogManager.FrontDialog is { } dialog ? [dialog.Object] : [])
+        .Select(root => root.Find(name)).FirstOrDefault(found => found is { ActiveInTree: true });
 }

@@ -11,7 +11,7 @@ public sealed partial class MatchResultRewardDialog
     void Explain()
     {
         okButton.Interactable = false;
-        List<CommentaryData> pages = [CommentaryData.Words("match_wss_result_1", inSight: rewards.Object)];
+        List<CommentaryData> pages = [CommentaryData.Words("match_wss_result_1", position: CommentaryPosition.Upside)];
         Own(TutorialCommentaryDialog.OpenAsObservableWithDelay(pages, TutorialDelay)
             .Do(_ => okButton.Interactable = true)
             .SelectMany(_ => TutorialGuideFingerDialog.OpenAsObservable(new()
