@@ -93,9 +93,20 @@ def darken(name, time):
     drawing.write(FOLDER / f'{WINTER.get(name, f"{name}-winter")}.{time}.svg', encoding='unicode')
 
 
+def cloud_over(place, clouds, hills, houses):
+    """Snow lies under a cloudy sky, too. The numbers tell with which part the land begins."""
+    ground, sky = (ElementTree.parse(FOLDER / f'{name}.svg') for name in (place, clouds))
+    shades, *parts = ground.getroot()
+    cloudy_shades, *cloudy_parts = sky.getroot()
+    shades.extend(cloudy_shades)
+    ground.getroot()[:] = [shades, *cloudy_parts[:hills - 1], *parts[houses - 1:]]
+    return ground
+
+
 ElementTree.register_namespace('', 'http://www.w3.org/2000/svg')
 ElementTree.register_namespace('xlink', 'http://www.w3.org/1999/xlink')
 for name, (gone, beds) in PLACES.items():
     cover(name, gone, beds)
-for name, time in ('school-ground', 'evening'), ('school-ground', 'night'), ('school-ground-cloudy', 'night'):
-    darken(name, time)
+for time in 'evening', 'night':
+    darken('school-ground', time)
+cloud_over('school-ground-winter.night', 'school-ground-cloudy.night', 20, 13).write(FOLDER / 'school-ground-cloudy-winter.night.svg', encoding='unicode')

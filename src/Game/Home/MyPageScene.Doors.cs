@@ -21,12 +21,14 @@ public sealed partial class MyPageScene
     [Layout] readonly TeamContestDisplay teamContest = null!;
     [Layout] readonly CollectingMobilisationDisplay collecting = null!;
     [Layout] readonly AimTag aim = null!;
+    [Layout] readonly Button gameButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
     void Init()
     {
         SetCardActive(SettingManager.MyPageSituationCardOn || !greeted && BirthdayJackPlayer.EnableMyPageSwitch);
         situationImageView.Init();
+        gameButton.Object.Find("picture")!.Get<Image>()!.Picture = Picture.Find($"ui/backgrounds/{TownMap.TownPictures.Of("stadium")}");
         ShowBadges();
         BindButtons();
         TogglePlayBgm(situationImageView.activeInHierarchy);

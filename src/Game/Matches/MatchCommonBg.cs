@@ -44,7 +44,7 @@ public sealed class MatchCommonBg : Component
     public static (Picture? Field, bool NeedsTint) FieldOf(int weather, int id, Uniform? rival, int light = 0)
     {
         string field = id == SharedConstants.I.match.stadiums.otherSchool ? HomeGround.Of(rival) : Fields.ElementAtOrDefault(id) ?? OwnSchool;
-        string path = $"ui/backgrounds/{field}";
+        string path = $"ui/backgrounds/{(Scene.TutorialData.GetTutorialFinished() ? TownMap.TownPictures.Of(field) : field)}";  // the first evening is one in spring
         bool rains = SkyOf(weather) == CompressedWeather.Rainy;
         var own = Picture.Find(path + (rains ? Rain : weather == SharedConstants.I.match.weathers.slightlyCloudy ? Clouds : Lights[light]));
         return (own ?? Picture.Find(path), rains && own == null);

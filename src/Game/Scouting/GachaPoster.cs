@@ -7,6 +7,8 @@ namespace Quorvin;
 /// What the poster of a scouting shows. The path of its background says it: "scouting/shrine/1410023-1550023-1490023".
 public static class GachaPoster
 {
+    const int SlowToTrust = 3;
+
     extension(Gacha gacha)
     {
         public Picture? Place => gacha.backgroundImagePath.Split('/') is [_, var place, _] ? Picture.Find($"ui/backgrounds/{place}") : null;
@@ -17,11 +19,15 @@ public static class GachaPoster
             : [];
     }
 
-    /// As she comes to the club, in a pose of her own: a shadow already tells something about her.
+    /// As she comes to the club, in a pose of her own: a shadow already tells something about her. Not everybody laughs at strangers.
     public static Shot Arriving(this Model.Master.Character card)
     {
         string[] poses = card.IsPitcher() ? ["glove", "folded", "wave"] : ["cheer", "bat", "wave", "folded"];
-        return new(PersonIds.Of(card.characterProfileId)) { Pose = poses[card.characterProfileId % poses.Length], Expression = "laugh" };
+        return new(PersonIds.Of(card.characterProfileId))
+        {
+            Pose = poses[card.characterProfileId % poses.Length],
+            Expression = card.GetCharacterProfile()?.trustGrowthGroup == SlowToTrust ? "normal" : "laugh",
+        };
     }
 
     /// In the clothes that she wears on her card.

@@ -189,18 +189,19 @@ def sparkler(a, f, o, outfit):
     N, H = (420, 476), (414, 806)
     sl, sr = sh(N, H, 1.0, 0.86)
     o = dict(o, len=0.7)
-    p = (574, 478)
+    p, h = (646, 470), (630, 606)
     arm(a, o, (sl[0] + 6, sl[1] + 4), (268, 700), (400, 790), -4, 0, cap=1.06)
     neckp(a, (426, 500), (424, 440))
     coat(a, outfit, N, H, 1.0, 0.86, 20)
-    raised(f, o, (sr[0] + 2, sr[1] + 8), (616, 724), (560, 618), 4)
-    f.line([(556, 600), p], '{metal}', 6)
-    f.line([(556, 600), p], '{line}', 2)
+    sleeved(f, o, (sr[0] + 2, sr[1] + 8), (586, 716), h, 4, 4)
     f.defs.append(
         '<radialGradient id="sparkler-g0" gradientUnits="userSpaceOnUse" cx="%g" cy="%g" r="%g"><stop offset="0" stop-color="#fff3c4" stop-opacity="0.9"/><stop offset="0.4" stop-color="#ffcf5e" stop-opacity="0.42"/><stop offset="1" stop-color="#ffb347" stop-opacity="0"/></radialGradient>'
         % (p[0] * Z, p[1] * Z, 126 * Z)
     )
     f.raw('<circle cx="%g" cy="%g" r="%g" fill="url(#sparkler-g0)"/>' % (p[0] * Z, p[1] * Z, 126 * Z))
+    stick = [(h[0] - 9, h[1] + 54), p]
+    f.line(stick, '{line}', 10)
+    f.line(stick, '{bat}', 5)
     for i in range(34):
         t = math.radians(i * 360 / 34 + R.uniform(-5, 5))
         r0, r1 = R.uniform(14, 34), R.uniform(54, 104)
@@ -218,7 +219,7 @@ def sparkler(a, f, o, outfit):
                 '#fff6d8',
             )
     f.fill(ell(*p, 15, 15), '#ffffff')
-    fist_side(f, (560, 622), -8, -1, 1.05)
+    fist_side(f, (h[0], h[1] + 4), 6, -1, 1.05)
 
 
 def breath(a, f, o, outfit):
@@ -248,6 +249,10 @@ def petal(a, f, o, outfit):
     sl, sr = sh(N, H, 1.0, 0.86)
     sleeved(a, o, (sl[0] + 6, sl[1]), (276, 690), (400, 790), -6, 0)
     neckp(a, (426, 500), (424, 440))
+    if outfit != 'track':
+        piece(a, shape("312,780! 484,780! 520,900! 276,900!"), *o['lap'], sh=(-10, -12))
+        for x0, x1 in ((346, 324), (386, 378), (426, 432), (462, 484)):
+            a.line([(x0, 800), (x1, 900)], o['lap'][1], 4.5)
     coat(a, outfit, N, H, 1.0, 0.86, 20)
     sleeved(f, o, (sr[0] + 2, sr[1] + 8), (574, 704), (592, 606), 4, 4)
     hand_open(f, (592, 602), 24, 1, 1.2, 0.8)

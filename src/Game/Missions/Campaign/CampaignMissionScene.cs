@@ -51,6 +51,6 @@ public sealed class CampaignMissionScene : SceneBase<CampaignMissionScene>
         }
         missionListView.Object.Active = true;
         missionListView.SetData(sheet, commonHeader);
-        background.Picture = Picture.Find(sheet.Master?.backgroundImagePath ?? "") ?? background.Picture;
+        background.Picture = Picture.Find($"ui/backgrounds/{TownMap.TownPictures.Of(sheet.Master?.backgroundImagePath ?? "")}") ?? background.Picture;
     }
 }
