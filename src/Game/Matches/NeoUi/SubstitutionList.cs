@@ -112,10 +112,12 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     public static PositionSuitabilityEnum? SuitabilityInPlaceOf(PlayerBase? former, PlayerBase candidate)
     {
         if (former == null || former.memberId == Context.AtBat.Batter.memberId) return null;
-        const int lastInning = MatchCommon.InningMax;
         return (PositionSuitabilityEnum)(former.Position != Position.Index.Pitcher
             ? candidate.PlayerCharacter?.FielderStatus?.suitability[former.Position] ?? 0
-            : candidate.PlayerCharacter?.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(
-                Context.AtBat.InningNumber == lastInning ? Position.Index.Closer : Position.Index.Receiver) ?? 0);
+            : candidate.PlayerCharacter?.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(JobOf(candidate)) ?? 0);
     }
+
+    /// The scripts judge her by the same.
+    static Position.Index JobOf(PlayerBase pitcher) =>
+        pitcher.LuaModel?.PitcherTurn is { } turn and not 0 ? Position.GetIndexByPitcherTurn((Position.PitcherTurn)turn) : Position.Index.Receiver;
 }

@@ -45,7 +45,7 @@ public sealed partial class StageView
         if (!selected) chart.ReturnToEnd(0);
         TellPlace();
         if (comesToPlay && !selected && !limitedEventLock.IsLimited && NextMatch is { } next)
-            Choose(next, stageSymbols.GetValueOrDefault(next.stageId), tellsNews: false);
+            Choose(next, stageSymbols.GetValueOrDefault(next.stageId));
     }
 
     List<Stage> Waiting => StagesInOrder.FindAll(stage => stage is { state: 0, cleared: false, isBonus: false });
@@ -149,7 +149,7 @@ public sealed partial class StageView
     {
         var stages = StagesInOrder;
         var wanted = followsLink ? stages.Find(stage => stage.stageId == CurrentContext.currentSelectedStage) : null;
-        if (wanted is { state: 0 } && !limitedEventLock.IsLimited) OnStageSymbolClicked(wanted, null);
+        if (wanted is { state: 0 } && !limitedEventLock.IsLimited) Choose(wanted, null);
         // What a win has opened comes before the game that was won.
         var fromLast = stages.SkipWhile(stage => stage.stageId != Context.lastSelectedStageBeforeMatch).ToList();
         if (fromLast is [{ cleared: true }, ..]) wanted ??= fromLast.Find(stage => stage is { isNew: true, cleared: false, isBonus: false, state: 0 });
@@ -174,7 +174,7 @@ public sealed partial class StageView
                 if (!next.isBonus) operationsQueue.Add(new MovePin(symbol, AttachPin));
                 yield return RunLocked();
             }
-            Choose(next, symbol, tellsNews: false);
+            Choose(next, symbol);
         }
         callback?.Invoke(next != null);
     }
