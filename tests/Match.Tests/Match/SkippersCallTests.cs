@@ -92,7 +92,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (asks) pace.Ask(14, At(14, score, bases, 1), runs);
             return asks;
         }
-        Assert.Equal([true, false, true, false], [Asks("6-3", "12-", 0), Asks("6-3", "12-", 0), Asks("6-4", "12-", 1), Asks("6-4", "12-", 1)]);
+        Assert.Equal([true, false, true, false], [Asks("6-3", "12-", 0), Asks("6-3", "12-", 0), Asks("6-4", "123", 1), Asks("6-4", "123", 1)]);
     }
 
     /// With somebody on base, or before the first out of a close match.

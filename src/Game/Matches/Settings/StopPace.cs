@@ -3,9 +3,8 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// The match asks where a player expects it: when a rally may change a match that is open, once, and again when the bases are full
-/// or the match hangs on one swing. Otherwise only
-/// when she hasn't been asked for long, and never with nobody on base and two out or a clear lead, unless it is the end of a close match.
+/// The match asks where a player expects it: once when a rally may still change it, and again when the bases are full or all hangs on one swing.
+/// Otherwise only when she hasn't been asked for long, and with nobody on base never at two out or a clear lead, unless a close match ends.
 public sealed class StopPace
 {
     const int LateInning = 7, WeakPlace = 8, Many = 2, Reach = 4, Near = 2, MostInHalf = 3, Silence = 3, LateSilence = 2;
