@@ -104,7 +104,7 @@ public sealed class OrderTests : MatchOnScreen
         {
             host.Until(() => Speed.IsStop, mostFrames: 20_000);
             var (rule, now, inning) = (new MatchStopSetting(), Context.AtBat.AfterGameSituation, Core.CurrentInning().inningNumber.current);
-            Assert.True(rule.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId) || rule.HasOrders);
+            Assert.True(rule.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId) || rule.HasOrders(now));
             Sequence.Instance!.Give(LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, EnoughCost: true } && !tactic.CanSelectOther())!);
             host.Until(() => Speed.IsSlow);
         }
