@@ -12,12 +12,11 @@ static class Steps
         game.TakeChallenge();
     }
 
-    /// A new stage opens with what is known of its team.
     public static void TakeChallenge(this TestGame game)
     {
-        game.Until(() => game.Shows<MatchVictoryConditionDialog>());
+        game.Until(() => game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());
         game.Host.Seconds(0.6f);
-        game.Tap("challenge");
+        game.Tap("playButton");
         game.Until(() => game.Shows<MatchConfirmationScene>());
     }
 }

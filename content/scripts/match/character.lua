@@ -7,7 +7,7 @@ local Character = {}
 Character.__index = Character
 
 local places = { nil, 'catcher', 'first', 'second', 'third', 'shortstop', 'left', 'center', 'right' }
-local jobs = { [1] = 'starter', [2] = 'relief', [4] = 'stopper' }
+local jobs = { [0] = 'relief', 'starter', 'relief', [4] = 'stopper' } -- who has none comes in as a reliever
 
 local function atLeast1(value)
     return value and value > 1 and value or 1

@@ -14,8 +14,8 @@ public static class Preference
     // The second speed, with everything that there is to see.
     const int Usual = 1, First = Usual << SpeedValueShift | SpeedIndexFormatBit;
 
-    // MAX was only for this match, and what a lesson set only for the lesson.
-    static int Kept(int speed) => Game.Sequence.Sequence.IsTutorial ? Usual : Math.Min(speed, Speed.MaxIndex - 1);
+    // MAX was only for this match.
+    static int Kept(int speed) => Math.Min(speed, Speed.MaxIndex - 1);
 
     static int Stored => Preferences.GetInt(PrefsString, First);
 

@@ -44,6 +44,11 @@ sealed class Newcomer(TestGame game)
             return;
         }
         if (SceneManager.I.CurrentScene is AnnouncementScene news) news.SceneBackKeyDelegate();
+        if (Here() == typeof(MatchAnimationScene) && (Find("nextButton") ?? Find("play")) is { } goesOn)
+        {
+            Tap(goesOn.Rect);       // without an order
+            return;
+        }
         if (SceneManager.I.Requesting || !ModalScreenManager.I.GetLoadingHandler().Hidden) return;
         string? button = Here().Name switch
         {
@@ -76,6 +81,8 @@ sealed class Newcomer(TestGame game)
         game.Step();
     }
 
-    static string? Seen(string name) => SceneManager.I.CurrentScene!.Object.Scene!.Roots.Concat(DialogManager.FrontDialog is { } dialog ? [dialog.Object] : [])
-        .Select(root => root.Find(name)).Any(found => found is { ActiveInTree: true }) ? name : null;
+    static string? Seen(string name) => Find(name) != null ? name : null;
+
+    static SceneObject? Find(string name) => SceneManager.I.CurrentScene!.Object.Scene!.Roots.Concat(DialogManager.FrontDialog is { } dialog ? [dialog.Object] : [])
+        .Select(root => root.Find(name)).FirstOrDefault(found => found is { ActiveInTree: true });
 }

@@ -80,6 +80,22 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     }
 
     [Fact]
+    public void In_the_second_match_she_may_also_go_on_without_an_order()
+    {
+        playbook = AllOrders;
+        Begin(TutorialProgress.MatchPartBStart_2, "matchPartBInning4_1");
+        int stops = 0;
+        Assert.Equal(Texts("matchPartBInning4_1"), ReadAll(() =>
+        {
+            if (!Speed.IsWaiting) return;
+            stops++;
+            host.Seconds(1);
+            host.Tap("play");
+        }));
+        Assert.Equal(1, stops);
+    }
+
+    [Fact]
     public void A_quiet_half_passes_with_a_plate()
     {
         Begin(TutorialProgress.MatchPartBStart_2);
@@ -109,6 +125,6 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
             return Scene.IsFinished;
         }, mostFrames: 20000);
         Assert.True(Context.GameData!.LogicCore.IsGameSet());
-        Assert.Equal(1, Preference.LoadSpeedValue);      // whatever she pressed: her first own match isn't over in a rush
+        Assert.True(Preference.LoadSpeedValue < Speed.MaxIndex);      // whatever she pressed: her first own match isn't over in a rush
     }
 }

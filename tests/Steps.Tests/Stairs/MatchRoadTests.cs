@@ -213,9 +213,9 @@ public sealed class MatchRoadTests
         using var game = AtHome();
         var (money, act) = (Player.User.User!.pocketMoney, Player.User.User.CurrentAct);
         SceneUtility.ChangeSceneByPath("match/1001101/1001101101");
-        game.Until(() => game.Shows<MatchVictoryConditionDialog>());
+        game.Until(() => game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());
         game.Host.Seconds(0.8f);
-        game.Tap("challengeSimpleEnabled");
+        game.Tap("simplifiedAutoButton");
         game.Until(() => MatchRestoreManager.MatchRestorable);
         ComeBack(game);
         GoOn(game);

@@ -13,9 +13,9 @@ public sealed class QuickMatchTests : IDisposable
     void Choose(string path)
     {
         SceneUtility.ChangeSceneByPath(path);
-        game.Until(() => game.Shows<MatchVictoryConditionDialog>());
+        game.Until(() => game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());
         game.Host.Seconds(0.8f);
-        game.Tap("challengeSimpleEnabled");
+        game.Tap("simplifiedAutoButton");
         game.Until(() => game.Shows<StairMatchSimplePresentationDialog>());
     }
 
@@ -92,9 +92,9 @@ public sealed class QuickMatchTests : IDisposable
     {
         game.Become("user", new { youthRank = 1 });
         SceneUtility.ChangeSceneByPath("match/1001101/1001101101");
-        game.Until(() => game.Shows<MatchVictoryConditionDialog>());
+        game.Until(() => game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());
         game.Host.Seconds(0.8f);
-        game.Tap("challengeSimpleEnabled");
+        game.Tap("simplifiedAutoButton");
         game.Until(() => game.Shows<StairMatchSimplePresentationDialog>());
         game.Become("user", new { act = 0, actUpdatedAt = TimeManager.ClientTimeStamp });
         game.Until(() => game.Shows<OkCancelDialog>());

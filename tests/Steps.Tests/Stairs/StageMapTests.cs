@@ -107,6 +107,18 @@ public sealed class StageMapTests : IDisposable
     }
 
     [Fact]
+    public void A_press_ends_what_the_map_shows_of_new_stages()
+    {
+        HasWon(3, seen: false);
+        Open();
+        Assert.True(Locked(4));
+        game.Host.Seconds(0.2f);
+        game.Tap("preventTouch");
+        game.Host.Seconds(1.2f);
+        Assert.False(Locked(4) || Find("preventTouch").Active);
+    }
+
+    [Fact]
     public void What_has_opened_is_shown_once()
     {
         HasWon(3, seen: false);
@@ -167,9 +179,8 @@ public sealed class StageMapTests : IDisposable
         game.Become("user", new { act, characterCapacity, actUpdatedAt = TimeManager.ClientTimeStamp });
         Open();
         game.Tap($"S{Stage(3)}");
-        game.Until(() => game.Shows<MatchVictoryConditionDialog>());
-        Close();
-        Assert.True(game.Shows<StairStageDetailOverlayDialog>());
+        game.Until(() => game.Shows<StairStageDetailOverlayDialog>());
+        game.Host.Seconds(0.6f);
         Assert.Equal((true, characterCapacity == 1), (Find("shortage").ActiveInTree, Find("price").Find("room")!.Active));
         game.Tap("playButton");
         game.Until(() => DialogManager.FrontDialog?.GetType() == reason);
@@ -204,8 +215,8 @@ public sealed class StageMapTests : IDisposable
         HasWon(2);
         Open();
         game.Tap($"S{Stage(3)}");
-        game.Until(() => game.Shows<MatchVictoryConditionDialog>());
-        Close();
+        game.Until(() => game.Shows<StairStageDetailOverlayDialog>());
+        game.Host.Seconds(0.6f);
         var input = game.Host.World.Input;
         input.Move(Find("firstWinRewardLocator").Children[0].Rect.ScreenPosition);
         input.Press();

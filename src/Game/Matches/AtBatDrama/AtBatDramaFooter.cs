@@ -54,7 +54,7 @@ public sealed class AtBatDramaFooter : Component
     {
         var tactics = GetValidTactics();
         CreateItems(tactics);
-        nextButton.Interactable = tactics.Count == 0 || !MatchTutorial.IsDramaTiming();     // or a click would be faster than the lesson
+        nextButton.Interactable = tactics.Count == 0 || !MatchTutorial.IsDramaTiming() || MatchTutorial.IsLeftToPlayer;     // or a click would be faster than the lesson
         tidalButton.SetState(false);
         tidalButton.Object.Active = tactics.CanBeTidal();
         operationCostDisplay.Reload();

@@ -14,7 +14,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly SubstitutionCharacterDisplay substitutionTargetCharacter = null!, substitutionFormerCharacter = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!, switchViewButton = null!;
     [Layout] readonly SceneObject advice = null!;
-    [Layout] readonly Text adviceText = null!, cancelText = null!;
+    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!;
 
     /// Who comes in, and who leaves.
     public Action<PlayerBase, PlayerBase>? DoSubstitution { get; private set; }
@@ -35,12 +35,14 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     }
 
     /// The first who may come in is chosen at once, and who leaves if she is the only one.
-    public void Show(List<PlayerBase> targetCharacters, List<PlayerBase> formerCharacters, Action<PlayerBase, PlayerBase> callBack)
+    /// <param name="gain">What raises the abilities of whoever comes in, beyond those that she has elsewhere.</param>
+    public void Show(string gain, List<PlayerBase> targetCharacters, List<PlayerBase> formerCharacters, Action<PlayerBase, PlayerBase> callBack)
     {
         Object.Active = true;
         advice.Active = false;
         cancelButton.Object.Active = true;
         cancelText.Key = "Cancel";
+        boost.Value = gain;
         Recommend(substitution: true);
         DoSubstitution = callBack;
         substitutionTargetCharacter.SetEmptyMessage(targetCharacters.Count > 0);
@@ -110,10 +112,12 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     public static PositionSuitabilityEnum? SuitabilityInPlaceOf(PlayerBase? former, PlayerBase candidate)
     {
         if (former == null || former.memberId == Context.AtBat.Batter.memberId) return null;
-        const int lastInning = MatchCommon.InningMax;
         return (PositionSuitabilityEnum)(former.Position != Position.Index.Pitcher
             ? candidate.PlayerCharacter?.FielderStatus?.suitability[former.Position] ?? 0
-            : candidate.PlayerCharacter?.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(
-                Context.AtBat.InningNumber == lastInning ? Position.Index.Closer : Position.Index.Receiver) ?? 0);
+            : candidate.PlayerCharacter?.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(JobOf(candidate)) ?? 0);
     }
+
+    /// The scripts judge her by the same.
+    static Position.Index JobOf(PlayerBase pitcher) =>
+        pitcher.LuaModel?.PitcherTurn is { } turn and not 0 ? Position.GetIndexByPitcherTurn((Position.PitcherTurn)turn) : Position.Index.Receiver;
 }

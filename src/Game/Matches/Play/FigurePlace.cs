@@ -99,10 +99,12 @@ public sealed class FigurePlace : Component
     protected override void OnFrame()
     {
         if (beat != null) character.Share = Share;
-        shadow.Object.Active = mark.Object.Active = character.IsSeen; // not before her
         // Nobody breathes with her neighbour; but they move in the same frames, so that most frames have nothing to draw.
         character.Rect.Scale = new(1, 1 + Breath * MathF.Sin((int)(World.Time * BreathSteps) * BreathPace / BreathSteps + Spot.X));
     }
+
+    // Not before her. The steps of this frame may have made her somebody whom workers are still drawing.
+    protected override void OnLateFrame() => shadow.Object.Active = mark.Object.Active = character.IsSeen;
 
     /// Goes to meet the ball while it is on its way, and does this when it is there.
     /// <param name="throwsTo">Where she throws it on, if she does.</param>

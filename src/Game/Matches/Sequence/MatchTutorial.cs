@@ -24,8 +24,8 @@ public static class MatchTutorial
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB = 
     [
         ("matchPartBInning1_1", ShowTools),
-        ("matchPartBInning4_1", () => GiveOrder("matchPartBInning4_1")),
-        ("matchPartBInning7_1", () => GiveOrder("matchPartBInning7_1")),
+        ("matchPartBInning4_1", () => Explain([Context.Displays.SimpleScoreboard?.Object], "matchPartBInning4_1")),
+        ("matchPartBInning7_1", () => Explain([Context.Displays.SimpleScoreboard?.Object], "matchPartBInning7_1")),
     ];
 
     /// She has been shown the button for it.
@@ -35,6 +35,9 @@ public static class MatchTutorial
     /// The half that begins has neither a lesson nor a run.
     public static bool IsQuiet => Sequence.IsTutorial && MatchTutorialScenarioIndex.I is { } index
         && (Sequence.IsTutorialPartA ? index.quietHalvesA : IsPartB ? index.quietHalvesB : []).Contains(Context.LogicCore.Simulator!.processCount);
+
+    /// The first match has shown how orders are given. In the second she finds the way herself.
+    public static bool IsLeftToPlayer => IsPartB;
 
     static bool IsPartB => Sequence.IsTutorial && Scene.TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2);
 
@@ -62,9 +65,7 @@ public static class MatchTutorial
     /// The last word of the second match is hers.
     public static IEnumerator ShowTutorialDialogAtPartBForTactics1(IAtBatViewTutorial view)
     {
-        if (!IsPartB || !IsNow("PartBDrama")) yield break;
-        yield return ChooseOrder(view, "matchPartBInning9_1");
-        yield return UseOrder(view);
+        if (IsPartB && IsNow("PartBDrama")) yield return Speak(CommentaryPosition.Bottom, [], ["matchPartBInning9_1"], inSight: view.MeetGredObject);
     }
 
     static IEnumerator ChooseOrder(IAtBatViewTutorial view, string words)
@@ -77,7 +78,7 @@ public static class MatchTutorial
         blocker?.Close();
     }
 
-    static IEnumerator UseOrder(IAtBatViewTutorial view, string? words = null)
+    static IEnumerator UseOrder(IAtBatViewTutorial view, string words)
     {
         yield return PointAt(view.UseTacticButton, words, GuideFingerData.Direction.Beside, inSight: view.MeetGredObject);
         view.Next();

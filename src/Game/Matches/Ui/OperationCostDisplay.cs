@@ -15,6 +15,17 @@ public class OperationCostDisplay : Component
 
     protected static int RemainCost => Context.LogicCore.RemainCost;
     static int Most => LuaHelper.Constant.Strategy.cost.max;
+
+    static string Refill
+    {
+        get
+        {
+            var (terms, now) = (LuaHelper.Constant.Strategy.cost, Context.LogicCore.Simulator!.PlayerTeam().energyAnInning);
+            return Context.AtBat.InningNumber < terms.late
+                ? Localize.I.Format("MatchBenchRefillLater", now, terms.late, now + terms.moreWhenLate) : Localize.I.Format("MatchBenchRefill", now);
+        }
+    }
+
     static int Capacity => LuaHelper.GetRawOperationCost();
 
     public void Reload()
@@ -22,7 +33,7 @@ public class OperationCostDisplay : Component
         int cost = RemainCost;
         gauge.FillTo(ShareOf(cost));
         remainCostText.Value = $"{cost}/{Capacity}";
-        refill.Value = Localize.I.Format("MatchBenchRefill", Context.LogicCore.Simulator!.PlayerTeam().energyAnInning);
+        refill.Value = Refill;
         SetBlockingCost();
         gaugeIncrease?.Object.Active = false;
         gaugeDecrease?.Object.Active = false;

@@ -8,7 +8,7 @@ using Quorvin.Scene.MatchSetting;
 /// How fast the match is shown, with the buttons for that and for its stops.
 public sealed partial class Speed : Component
 {
-    const float SlowValue = 0.7f, PendingShare = 0.9f, PassingTime = 1.5f, PlayPressTime = 1, StopPressTime = 0.5f;
+    const float SlowValue = 0.7f, PendingShare = 0.9f, PassingTime = 1.5f, PlayPressTime = 1, StopPressTime = 0.8f;
 
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.42f, 0.77f, 0.85f, 1], ScenePaces = [1, 1, 1.25f, 1.6f];
 
@@ -61,7 +61,7 @@ public sealed partial class Speed : Component
         play.OnClick(() =>
         {
             // Who was still pressing the button in whose place it has come wants to stay.
-            if (World.RealTime > Now.StoppedAt + StopPressTime) Play();
+            if (!HasJustStopped) Play();
         });
         stop.OnClick(AskNext);
         skip.OnClick(() =>
@@ -78,9 +78,10 @@ public sealed partial class Speed : Component
         bool taught = TutorialData.GetTutorialFinished();
         focusToggle.SetState(!taught || MatchFocusSetting.FocusEnable);
         focusToggle.SetInteractable(taught);
-        skip.Interactable = taught;
+        // A lesson stops by itself where there is something to order.
+        stop.Object.Active = skip.Object.Active = taught;
         Watch(() => IsInteractable && (taught || Sequence.MatchTutorial.KnowsSpeed), free => speed.Interactable = free);
-        Watch(() => IsInteractable && taught, free => play.Interactable = free);
+        Watch(() => IsInteractable && (taught || Sequence.MatchTutorial.IsLeftToPlayer), free => play.Interactable = free);
         // Also during a scene. The match stops after it.
         Watch(() => taught && !IsRestoring, free => stop.Interactable = free);
         Watch(() => IsSkip, pending => stop.Pending = pending);

@@ -1,7 +1,5 @@
 using Quorvin.Characters;
 using Quorvin.Match.VictoryCondition;
-using Quorvin.Scene.Stair;
-using Quorvin.Tutorial;
 
 namespace Quorvin.Dialog;
 
@@ -38,17 +36,15 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
             return;
         }
         reconnaissanceReport.Value = data.reconnaissanceReport;
-        bool challenges = argument.functionType == FunctionType.WithChallenge, guided = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_1);
-        BackKeyEnable = !guided;
+        bool challenges = argument.functionType == FunctionType.WithChallenge;
         challenge.Object.Active = challenges;
-        challengeSimpleEnabled.Object.Active = challenges && !guided && argument.simplePresentationEnabled;
-        challengeSimpleDisabled.Object.Active = challenges && !guided && !argument.simplePresentationEnabled;
+        challengeSimpleEnabled.Object.Active = challenges && argument.simplePresentationEnabled;
+        challengeSimpleDisabled.Object.Active = challenges && !argument.simplePresentationEnabled;
         ShowCaptain(data.captain);
         state.Show(data, argument.opponentTeamEvaluation, argument.recommendedTeamGrade);
         int missing = TeamEvaluation.MissingTo(argument.recommendedTeamGrade);
         underRecommendationMask.Active = missing > 0;
         missingStrength.Value = Localize.I.Format("StageUnder", missing);
-        if (guided) Run(new StageDetailTutorial(() => Close(Result.ChallengeAsUsual), challenge.Object).Play());
     }
 
     void ShowCaptain(Character? captain)

@@ -13,6 +13,8 @@ public sealed class StageStartButton : Component
     Stage? stage;
     bool canSimplify;
 
+    public SceneObject PlayButton => playButton.Object;
+
     /// Gets whether only the result is wanted.
     public Action<bool>? OnStartButtonClicked { get; set; }
 

@@ -3,6 +3,7 @@ using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Model.OrivelleStairs;
 using R3;
+using Quorvin.Tutorial;
 using SkiaSharp;
 using static Quorvin.Dialog.MatchVictoryConditionDialog;
 
@@ -20,7 +21,6 @@ public class StairStageDetailOverlayDialog
         public SkipFreeTicket? dailySkipFreeTicket;
         public EventLimit? eventLimit;
         public OrivelleStairTopScene.Argument? StairSceneArgument; // leads back to where the map is now
-        public bool TellsNews; // opens the notes on an opponent who is new
     }
 
     /// <param name="selectSimplePresentation">Only the result of the match will be shown.</param>
@@ -94,12 +94,13 @@ public class StairStageDetailOverlayDialog
         ShowStart();
         skipStateView.SetSkipState(Stage);
         unreadReport.Active = Stage.isNew;
-        if (argument.TellsNews && Stage.isNew && victoryCondition is { reconnaissanceReport: not "" }) OpenReport();
+        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_1))
+            Run(new StageDetailTutorial(() => Begin(useSimplePresentation: false), startButton.PlayButton).Play());
     }
 
     void ShowOpponents(MatchDetail match)
     {
-        field.Picture = MatchCommonBg.FieldOf(match.weather, match.stadiumId, match.GetOpponentMatchConfirmationUser().Uniform).Field;
+        field.Picture = MatchCommonBg.FieldOf(match.weather, match.stadiumId, match.GetOpponentMatchConfirmationUser().Uniform, hasOwnSeason: true).Field;
         // The captain in front.
         var members = (match.order?.characters ?? []).OrderByDescending(member => member.id == match.order!.captainId);
         foreach (var (figure, member) in opponents.Zip(members)) figure.Shot = figure.Shot.Of(member.Character);

@@ -13,7 +13,6 @@ public sealed class Context(OrivelleStairTopScene ownerScene, Argument argument)
         public uint stage, chapter;
         public RootViewMode view;
         public EventTabMode tab;
-        public readonly HashSet<uint> seen = [];
     }
 
     static readonly PerWorld<Last> Remembered = new(() => new());
@@ -41,9 +40,6 @@ public sealed class Context(OrivelleStairTopScene ownerScene, Argument argument)
 
     /// Chapters whose maps have to be built again, although they are shown already.
     public readonly HashSet<uint> forceRefreshChapters = [];
-
-    /// Nobody wants to be told twice about the same opponent.
-    public static bool IsFirstLook(uint stage) => Now.seen.Add(stage);
 
     static Last Now => Remembered.Value.player == Player.Generation ? Remembered.Value : Remembered.Value = new();
 

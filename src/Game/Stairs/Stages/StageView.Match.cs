@@ -6,7 +6,7 @@ namespace Quorvin.Scene.Stair;
 // The way from a stage to its match.
 public sealed partial class StageView
 {
-    IEnumerator ShowMatchStageDetail(Stage stage, bool tellsNews)
+    IEnumerator ShowMatchStageDetail(Stage stage)
     {
         if (!Cache.stageDetailCaches.ContainsKey(stage.stageId))
             yield return RequestStageDetail(stage, match => Cache.stageDetailCaches[stage.stageId] = match, TellThatStageHasClosed);
@@ -19,7 +19,6 @@ public sealed partial class StageView
             dailySkipFreeTicket = CurrentContext.currentChapterDetail?.skipFreeTicket,
             eventLimit = CurrentChapter?.limit,
             StairSceneArgument = CurrentContext.ownerScene.CreateArgument(),
-            TellsNews = tellsNews && Context.IsFirstLook(stage.stageId),
         }).Awaited(answer => result = answer);
         if (result != null) TransitScene(result.stage, result.selectSimplePresentation);
         else chart.ReturnToEnd(UnlockAutoMoveDuration);
@@ -74,7 +73,7 @@ public sealed partial class StageView
     // The last match before it that asks for nothing of the kind.
     Action? WayToEarn(Stage stage) => Stages.TakeWhile(other => other != stage).LastOrDefault(other => other.stageType == StageType.Match
         && other.orivelleStairsGameStageRequireResourceId != stage.orivelleStairsGameStageRequireResourceId) is { } before
-        ? () => Choose(before, stageSymbols.GetValueOrDefault(before.stageId), tellsNews: false) : null;
+        ? () => Choose(before, stageSymbols.GetValueOrDefault(before.stageId)) : null;
 
     void StartMatch(Stage stage, MatchDetail match, bool enabledSimplePresentation)
     {
@@ -99,6 +98,6 @@ public sealed partial class StageView
         }
         (currentSelectedStage, currentSelectedSymbol) = (stage, symbol);
         (stage.resourceAmount, stage.orivelleStairsGameStageRequireResourceId) = (0, 0);
-        Run(ShowMatchStageDetail(stage, tellsNews: true));
+        Run(ShowMatchStageDetail(stage));
     }
 }

@@ -11,11 +11,8 @@ public sealed partial class StageView
     [Layout] readonly SelectedPinController selectedPin = null!;
     [Layout] readonly UnlockConditionAnimation unlockCondition = null!;
 
-    void OnStageSymbolClicked(Stage stage, ISymbol? symbol) => Choose(stage, symbol, tellsNews: true);
-
     /// <param name="symbol">None when nobody has tapped it.</param>
-    /// <param name="tellsNews">Also opens the notes on an opponent who is new. Who may only want to leave after a match doesn't need them.</param>
-    void Choose(Stage stage, ISymbol? symbol, bool tellsNews)
+    void Choose(Stage stage, ISymbol? symbol)
     {
         if (chart.PreventInput) return;
         if (stage.state == 1)
@@ -32,7 +29,7 @@ public sealed partial class StageView
             chart.BringIntoSight(symbol.CachedTransform, UnlockAutoMoveDuration);
         }
         if (stage.stageType == StageType.Story) Run(ReadStory(stage));
-        else Run(ShowMatchStageDetail(stage, tellsNews));
+        else Run(ShowMatchStageDetail(stage));
     }
 
     public static string CreateUnlockConditionText(Stage lockedStage) => lockedStage.unlockCondition switch

@@ -21,7 +21,6 @@ public static class OrderFormationTutorialHelper
     {
         TutorialManager.I.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderB);
         yield return PointAt(footer.OrderAutoFormationButton, "order1");
-        yield return OrderRecommendDialog.Ask();
         yield return Rest(RestSeconds, LoadingScreen.ScreenType.Transparent);
         SetAutoFormationOrder(footer.Draft);
         yield return Rest(RestSeconds);
