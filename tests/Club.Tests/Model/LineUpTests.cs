@@ -208,13 +208,6 @@ public class LineUpTests
     public void The_rank_of_a_score(int score, RankEnum rank) => Assert.Equal(rank, EvaluationRankCalculator.ToEvaluationRank(score));
 
     [Fact]
-    public void The_players_are_as_strong_as_what_stands_beside_them_adds_up_to()
-    {
-        var starters = FirstTeam().TeamCharacterList.FindAll(cell => !cell.IsBenchMember);
-        Assert.Equal(starters.Sum(cell => cell.EvaluationScore), new TeamGradeScoreCalculator(new() { characters = [.. starters] }).ResultDetail.CharacterScore);
-    }
-
-    [Fact]
     public void A_long_bench_counts_as_three()
     {
         var order = FirstTeam();

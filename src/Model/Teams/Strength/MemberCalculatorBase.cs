@@ -16,9 +16,6 @@ public abstract class MemberCalculatorBase
 
     public int Score => Corrected(Cache.BaseScore);
 
-    /// What stands beside her picture.
-    public int ShownScore => Corrected((int)MathF.Ceiling(Cache.BaseScore * 0.1f));
-
     public int ScoreWithCondition => (int)MathF.Ceiling(
         Cache.SuitabilityCorrection * Cache.BaseScore * CharacterEvaluationCorrector.GetConditionCorrectionOf(Character, Character?.condition ?? 0));
 

@@ -17,13 +17,11 @@ public class TeamGradeScoreCalculator
         var members = arg.characters.Where(member => member is { id: not 0, Character: not null }).ToList();
         startingCalcs = [.. members.Where(member => !member.IsBenchMember).Select(member => new StartingCalculator(member))];
         benchCalcs = [.. members.Where(member => member.IsBenchMember).Select(member => new BenchCalculator(member))];
-        var (inborn, available) = (Shown(Sum(member => member.InbornSkillScore)), Shown(Sum(member => member.AvailableSkillScore)));
         ResultDetail = new()
         {
-            // The rest, so that the parts add up to what stands beside the players.
-            StatusScore = (int)MathF.Ceiling(Sum(member => member.ShownScore)) - inborn - available,
-            InbornSkillScore = inborn,
-            AvailableSkillScore = available,
+            StatusScore = Sum(member => member.StatusScore),
+            InbornSkillScore = Sum(member => member.InbornSkillScore),
+            AvailableSkillScore = Sum(member => member.AvailableSkillScore),
             TeamSkillScore = arg.teamSkill?.GradePoint ?? 0,
             BuddyAchievementSkillScore = arg.buddyAchievements?.GetSkillEvaluation(
                 [.. arg.characters.Select(member => member.Character).OfType<Character>().Select(character => character.CharacterProfileId)]) ?? 0,
@@ -37,9 +35,11 @@ public class TeamGradeScoreCalculator
     /// How much of what each is worth on a bench of so many counts.
     public static float ShareOfBench(int members) => members <= BenchInFull ? 1 : (float)BenchInFull / members;
 
-    float Sum(Func<MemberCalculatorBase, int> part) => startingCalcs.Sum(part) + benchCalcs.Sum(part) * ShareOfBench(benchCalcs.Count);
-
-    static int Shown(float raw) => (int)MathF.Ceiling(raw * 0.1f);
+    int Sum(Func<MemberCalculatorBase, int> part)
+    {
+        float bench = benchCalcs.Sum(part) * ShareOfBench(benchCalcs.Count);
+        return (int)MathF.Ceiling((startingCalcs.Sum(part) + bench) * 0.1f);
+    }
 
     public class Argument
     {
