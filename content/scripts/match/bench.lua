@@ -41,7 +41,8 @@ function bench.relieve(half)
     end
     local border = note.autoSub and note.staminaBorder / 100 or dial.spent
     -- Who is hit hard leaves at once, unless somebody is there to be asked. Else the player has said when, and others look at how she does.
-    if pitcher.runsAllowed >= dial.hitHard and not team.isAsked then border = 100
+    local patience = team.isPlayer and 0 or math.max(0, dial.late - half.number) -- a rival's ace isn't gone before one has met her
+    if pitcher.runsAllowed >= dial.hitHard + patience and not team.isAsked then border = 100
     elseif half.offenceTeam.score == 0 and not team.isPlayer then border = border * dial.shutOut end
     if not note.autoSub and not team.isAsked and not team.isAlone or left > border and half.number < dials.innings then return end
     if note.autoSub and note.forceSafe and half.number == dials.innings and half.outs == 0 and lead >= 1 and lead <= dial.save and pitcher.PitcherTurn < 4 then

@@ -28,6 +28,8 @@ local function goes(half, legs, safe)
     local team, dial = half.offenceTeam, dials.steal
     if team.orders.steal then return true end
     if not team.steals or safe * 100 < team.stealBorder or half.ground.first.position == 1 then return false end
+    -- For a skipper who is there they wait, unless her notes tell them to run boldly.
+    if team.stealBorder > 0 and (team.isAsked or team.commanded and not team.isAlone) then return false end
     local gap = team.score - half.defenceTeam.score
     if team.commanded and gap <= 0 and half.number >= dials.bench.late then return false end -- too much hangs on her for a whim
     if gap > dial.gap or gap < -dial.gap then return false end

@@ -20,7 +20,7 @@ public sealed partial class MyPageScene
     [Layout] readonly MyPageRankingButton rankingButton = null!;
     [Layout] readonly TeamContestDisplay teamContest = null!;
     [Layout] readonly CollectingMobilisationDisplay collecting = null!;
-    [Layout] readonly AimTag aim = null!;
+    [Layout] readonly AimTag aim = null!, teamAim = null!;
     [Layout] readonly Button gameButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
@@ -79,22 +79,24 @@ public sealed partial class MyPageScene
         adventure.Get<AdventureMyPageDisplay>()!.Show();
         competitionButton.Set();
         rankingButton.InitButton();
-        aim.Show(FirstAim());
-        // One call at a door is enough.
-        leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && !aim.Object.Active;
+        var first = FirstAim();
+        bool isForTeam = first?.kind == Aim.Kind.Awakening;
+        teamAim.Show(isForTeam ? first : null);
+        aim.Show(isForTeam ? null : first);
+        // One call is enough.
+        leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && first == null && !ScoutButton.IsFirstToday;
         teamContest.Show();
         collecting.Show();
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
     }
 
-    // What is quickly done and makes the team stronger comes before the matches, but on the first evening everybody wants to play.
+    // What is quickly done and makes the team stronger comes before the matches. The scouting card and the journey's plate speak for themselves.
     static Aim? FirstAim()
     {
-        if (Player.Mypage.Data?.mypage is not { } home) return null;
-        if (home.icon.displayFreeGachaIcon && Player.User.User is { loginDaysCount: > 1 }) return new() { kind = Aim.Kind.Scouting, place = "gacha" };
+        if (Player.Mypage.Data?.mypage is not { } home || ScoutButton.IsFirstToday) return null;
         return Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready
-            ? new() { kind = Aim.Kind.Awakening, place = $"levelup/{ready.id}" } : home.aims.FirstOrDefault();
+            ? new() { kind = Aim.Kind.Awakening, place = $"levelup/{ready.id}" } : home.aims.Find(aim => aim.kind != Aim.Kind.Journey);
     }
 
     void ShowTeamRank()

@@ -67,6 +67,10 @@ public static class LeagueMatchResult
         yield return ShowEpisode(argument);
     }
 
+    /// Something follows that would cover the score.
+    public static bool EndsSet =>
+        Player.LeagueMatchStatusController.Data is { LevelMaster: not null, set: not null } status && (status.IsBoss || IsLastMatchAtThisSet());
+
     static bool IsLastMatchAtThisSet() => Status.LevelMaster!.matchCount == Status.set!.matchCount + 1;
 
     /// Also after a lost last match, when there were enough victories before.

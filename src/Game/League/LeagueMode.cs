@@ -25,7 +25,14 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     public override List<GiftableReward> Ahead(MatchResultScene.Argument result) =>
         MissingWins(result) > 0 ? Master.LeagueMatchRewardSet.GetFirstRewards(Player.LeagueMatchStatusController.Data!.SetMaster?.clearRewardGroupId ?? 0) : [];
 
-    public override string Occasion(MatchResultScene.Argument result) => result.Result switch
+    /// Whoever has beaten the captain of her level gets them in the league.
+    public override List<GiftableReward> Coming(MatchResultScene.Argument result) => Promotes(result)
+        ? Player.LeagueMatchStatusController.Data!.LevelMaster?.NextLevel?.LevelClearRewards ?? [] : [];
+
+    static bool Promotes(MatchResultScene.Argument result) =>
+        result.IsVictory && Player.LeagueMatchStatusController.Data is { IsVip: false, SetMaster.IsPromotionSet: true };
+
+    public override string Occasion(MatchResultScene.Argument result) => Promotes(result) ? Localize.I.Get("LeagueMatchPromoted") : result.Result switch
     {
         { dailyRewards.Count: > 0, setClearRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsSetAndDay"),
         { dailyRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsParticipation"),
@@ -97,7 +104,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
         var challenge = screen.Part<VipTopChallengeResultDisplay>();
         challenge.SetChallengeStatus(result.LeagueMatchParam.isVipTopChallengeCleared);
         // A dialog on the end of the set would cover the score.
-        if (!result.IsVictory) yield return screen.Taps(() => true, () => { }, SecondsOfScore);
+        if (!result.IsVictory || LeagueMatchResult.EndsSet) yield return screen.Taps(() => true, () => { }, SecondsOfScore);
         yield return LeagueMatchResult.ShowResult(result, listed: true);
         challenge.ShowChallengeStatus();
     }

@@ -49,6 +49,9 @@ public class LeagueMatchPromotionReceiveTask(int currentLevelId)
     /// Levels at once.
     public int Steps => 1 + (Answer?.passedLevels ?? 0);
 
+    /// Where they lie in the present box.
+    public List<ulong> Presents => Answer?.presents ?? [];
+
     public List<GiftableReward> Response => Answer?.leagueMatchLevelPromoteRewards.ConvertAll(gift => new GiftableReward(gift)) ?? [];
 }
 

@@ -19,9 +19,9 @@ public sealed class MatchCommonBg : Component
     [Layout] readonly Image bgImage = null!;
     [Layout] readonly SceneObject rain = null!, tint = null!;
 
-    public void SetBg(int weather, int id, Uniform? rival, int light = 0)
+    public void SetBg(int weather, int id, Uniform? rival, int light = 0, bool hasOwnSeason = false)
     {
-        (bgImage.Picture, tint.Active) = FieldOf(weather, id, rival, light);
+        (bgImage.Picture, tint.Active) = FieldOf(weather, id, rival, light, hasOwnSeason);
         rain.Active = SkyOf(weather) == CompressedWeather.Rainy;
     }
 
@@ -29,8 +29,8 @@ public sealed class MatchCommonBg : Component
         weather == SharedConstants.I.match.weathers.rainy ? CompressedWeather.Rainy : CompressedWeather.Sunny;
 
     /// The field of the running match as it is now.
-    public static (Picture? Field, bool NeedsTint) FieldNow =>
-        FieldOf(Match.Context.GameData?.weather ?? 0, Match.Context.GameData?.stadiumId ?? 0, Match.Context.GameData?.rivalTeam?.Uniform, LightNow);
+    public static (Picture? Field, bool NeedsTint) FieldNow => Match.Context.GameData is { } match
+        ? FieldOf(match.weather, match.stadiumId, match.rivalTeam?.Uniform, LightNow, match.Mode.HasOwnSeason) : FieldOf(0, 0, null);
 
     public static int LightNow => LightIn(Match.Context.Sequence?.InningIndex ?? 0);
 
@@ -41,10 +41,10 @@ public sealed class MatchCommonBg : Component
     static int LightIn(int inning) => Math.Clamp(inning / InningsOfLight, 0, Lights.Length - 1);
 
     /// Some fields have clouds and puddles of their own. The others need a tint when it rains.
-    public static (Picture? Field, bool NeedsTint) FieldOf(int weather, int id, Uniform? rival, int light = 0)
+    public static (Picture? Field, bool NeedsTint) FieldOf(int weather, int id, Uniform? rival, int light = 0, bool hasOwnSeason = false)
     {
         string field = id == SharedConstants.I.match.stadiums.otherSchool ? HomeGround.Of(rival) : Fields.ElementAtOrDefault(id) ?? OwnSchool;
-        string path = $"ui/backgrounds/{(Scene.TutorialData.GetTutorialFinished() ? TownMap.TownPictures.Of(field) : field)}";  // the first evening is one in spring
+        string path = $"ui/backgrounds/{(hasOwnSeason ? field : TownMap.TownPictures.Of(field))}";
         bool rains = SkyOf(weather) == CompressedWeather.Rainy;
         var own = Picture.Find(path + (rains ? Rain : weather == SharedConstants.I.match.weathers.slightlyCloudy ? Clouds : Lights[light]));
         return (own ?? Picture.Find(path), rains && own == null);

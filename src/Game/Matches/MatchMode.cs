@@ -34,6 +34,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// The server hears of the end. Otherwise nothing is won or lost.
     public virtual bool IsSettled => true;
 
+    /// Its stories lead through a year of their own, whatever month it is.
+    public virtual bool HasOwnSeason => false;
+
     /// Before the match both schools tell how strong they are.
     public virtual bool ShowsRivalGrade => true;
 
@@ -155,6 +158,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// What there are rewards for besides the victory.
     public virtual string RewardTitle => Localize.I.Get("MatchResultYellTitle");
     public virtual string RewardMessage(MatchResultScene.Argument result) => "";
+
+    /// What was won as well and is handed over after the result.
+    public virtual List<GiftableReward> Coming(MatchResultScene.Argument result) => [];
 
     /// What the next wins bring, for a match that has brought nothing.
     public virtual List<GiftableReward> Ahead(MatchResultScene.Argument result) => [];

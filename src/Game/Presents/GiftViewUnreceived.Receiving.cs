@@ -32,7 +32,8 @@ public sealed partial class GiftViewUnreceived
     IEnumerator Present(PlayerGiftReceiveNotifyResponse response)
     {
         var photos = Player.MemorialPhoto.GetPhotosWithDiffAmount(response.memorialPhotos);
-        var meetings = Take(response);
+        var meetings = response.Take();
+        RebuildPageList();
         if (photos.Count > 0) yield return LootBoxConversionDialog.Ask(photos);
         if (meetings.Count > 0) yield return Meet(meetings);
         // The photos have just been seen.
@@ -55,25 +56,8 @@ public sealed partial class GiftViewUnreceived
                 Localize.I.Get(rewards.Length > 0 ? "GiftErrorMessageBulkItemCapacity" : "GiftErrorMessageItemCapacity"));
     }
 
-    /// Puts everything among the player's things. Returns the first meetings with new girls.
-    List<Model.Master.Episode> Take(PlayerGiftReceiveNotifyResponse response)
-    {
-        foreach (var gift in response.receivedGifts ?? [])
-        {
-            Player.GiftUnReceived.Data?.gifts.RemoveAll(held => held.id == gift.id);
-            PlayerGiftReceiveNotifyResponse.ReceiveHandledGift(gift);
-        }
-        if (response.user != null) Player.User.Set(new() { user = response.user });
-        var meetings = PlayerGiftReceiveNotifyResponse.ReceiveCharacters(response.characters ?? []);
-        PlayerGiftReceiveNotifyResponse.ReceiveMaterials(response.materials ?? []);
-        PlayerGiftReceiveNotifyResponse.ReceiveItems(response.items ?? []);
-        PlayerGiftReceiveNotifyResponse.ReceiveMemorialPhotos(response.memorialPhotos ?? []);
-        RebuildPageList();
-        return meetings;
-    }
-
-    // Several new girls at once may be too much.
-    static IEnumerator Meet(List<Model.Master.Episode> meetings)
+    /// Several new girls at once may be too much.
+    public static IEnumerator Meet(List<Model.Master.Episode> meetings)
     {
         bool wanted = meetings.Count == 1;
         if (!wanted) yield return OkCancelDialog.Ask(new()

@@ -25,12 +25,7 @@ public static class QuestOracleExtensions
         {
             var bonuses = questStep.ConditionBonuses;
             if (bonuses.Count == 0) return;
-            OkCancelDialog.Open(new()
-            {
-                title = Localize.I.Get("QuestConditionBonusTitle"),
-                description = string.Join('\n', bonuses.Select(bonus => bonus.DescriptionText)),
-                cancelButton = null,
-            });
+            GoodSpiritsDialog.Open(bonuses);
             foreach (var bonus in bonuses) bonus.ReceiveConditionBonus();
         }
     }

@@ -11,6 +11,22 @@ public class PlayerGiftReceiveNotifyResponse
     public List<Item>? items;
     public List<MemorialPhoto>? memorialPhotos;
 
+    /// Puts everything among the player's things. Returns the first meetings with new girls, for the caller to play.
+    public List<Master.Episode> Take()
+    {
+        foreach (var gift in receivedGifts ?? [])
+        {
+            Player.GiftUnReceived.Data?.gifts.RemoveAll(held => held.id == gift.id);
+            ReceiveHandledGift(gift);
+        }
+        if (user != null) Player.User.Set(new() { user = user });
+        var meetings = ReceiveCharacters(characters ?? []);
+        ReceiveMaterials(materials ?? []);
+        ReceiveItems(items ?? []);
+        ReceiveMemorialPhotos(memorialPhotos ?? []);
+        return meetings;
+    }
+
     /// The first meetings with new girls, for the caller to play.
     public static List<Master.Episode> ReceiveCharacters(IEnumerable<Character> characters)
     {

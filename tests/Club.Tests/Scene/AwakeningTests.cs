@@ -51,9 +51,13 @@ public sealed class AwakeningTests : GameFixture
         game.Until(() => game.Host.World.Scenes.Find<AwakeningAnimation>() != null);
         Assert.True(AudioManager.I.GetBgmPlayer().Paused);
         game.Host.Seconds(3);
+        TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrainingExplanation], false);
         Tap("fullScreenButton");
         Await<AwakeningResultDialog>();
+        game.Host.Seconds(1);
+        Assert.False(game.Shows<TutorialCommentaryDialog>());      // it is about the screen below
         Tap("levelupButton");
+        Await<TutorialCommentaryDialog>();
 
         var after = Girl(Shortstop);
         Assert.Equal((promised.characterId, promised.level, promised.FielderStatus!.meet, promised.Evaluation.EvaluationScore),

@@ -2,6 +2,7 @@ using Quorvin.LocalServer;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
+using Quorvin.Model.Master;
 using Quorvin.Scene;
 using R3;
 
@@ -103,6 +104,16 @@ public sealed class AroundMatchTests : MatchOnScreen
         string comment = UIAnnouncer.ReplaceComment("@player_school_name:@rival_school_name:@batter_last_name", null);
         Assert.StartsWith("＠rival_school_name", comment);
         Assert.DoesNotContain('@', comment);
+    }
+
+    [Fact]
+    public void The_bench_cheers_a_run_while_its_side_is_at_bat()
+    {
+        Open(seed: 2, speed: 1 << 13 | 1 << 15);
+        string[] cheers = [.. Master.MatchLiveEmotion.Where(row => row.groupId == (int)MatchLiveEmotion.Occasion.Scored).Select(row => row.message)];
+        PlayOn(() => Context.Displays.TeamMember!.Object.AllInChildren<UIBalloon>().Any(balloon => cheers.Contains(balloon.Object.Find("label")!.Get<Text>()!.Value)),
+            mostFrames: 20_000);
+        Assert.True(Context.AtBat is { IsPlayerTurn: true } atBat && atBat.IsOffenceScored());
     }
 
     [Fact]

@@ -257,7 +257,8 @@ public sealed partial class CutInTests : MatchOnScreen
     {
         var situation = Situation(score, bases, bats);
         situation.outCount = inning == 9 ? 2 : 0;
-        Assert.Equal(title, TitleKeyOf(cause, situation, inning, topFlag: !bats, place: 9));
+        Assert.Equal(title, TitleKeyOf(cause, situation, inning, topFlag: !bats, isSlugger: false));
+        if (title == "MatchCutinStopGuardLead") Assert.Equal("MatchCutinStopGuardSlugger", TitleKeyOf(cause, situation, inning, topFlag: !bats, isSlugger: true));
     }
 
     [Theory]

@@ -47,7 +47,10 @@ public sealed class DuelTimingTests
     [InlineData("6t", true, "2-2", 1, "050", "", None)]             // more may come of it
     [InlineData("4t", true, "2-2", 0, "567", "", Offense)]
     [InlineData("4t", false, "3-3", 1, "567", "", Defense)]
-    [InlineData("4t", false, "2-4", 1, "567", "", None)]            // the rival leads already
+    [InlineData("4t", false, "2-4", 1, "567", "", Defense)]         // the first of the match
+    [InlineData("4t", false, "2-4", 1, "567", "2t", None)]          // the rival leads already
+    [InlineData("7t", false, "5-2", 2, "050", "", Defense)]         // late, and still none
+    [InlineData("7t", false, "5-2", 2, "050", "3b", None)]
     [InlineData("1t", true, "0-0", 2, "560", "", None)]             // too early for so little
     [InlineData("4t", true, "2-2", 2, "500", "", None)]
     [InlineData("6t", true, "2-2", 2, "050", "6t", None)]           // that half has had its duel

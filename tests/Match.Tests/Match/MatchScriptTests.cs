@@ -209,6 +209,31 @@ public sealed class MatchScriptTests
         Assert.Equal(ends, Enumerable.Range(1, 40).All(seed => scripts.Globals.CallPlain("HitHard", Start(seed, note), isAsked, isAlone).Number == 0));
     }
 
+    [Theory]
+    [InlineData(70, true, false)]
+    [InlineData(0, true, true)]     // her notes tell them to run boldly
+    [InlineData(70, false, true)]   // nobody watches
+    public void Runners_wait_for_a_skipper_who_is_there(int border, bool isAsked, bool runs)
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run("""
+            require('game')
+            function Steals(start, isAsked)
+                local match, times = Simulator.new(CreatInitialDataByJson(start)), 0
+                match:Playball()
+                match:PlayerTeam().isAsked = isAsked
+                while not match:CheckGameSet() do
+                    match:ProcessInning()
+                    if match:IsPlayerTurn() and match.currentInning.doBaseStealThisAtBat then times = times + 1 end
+                    match:FinishInning()
+                end
+                return times
+            end
+            """);
+        PolicyNote note = new() { autoSub = true, staminaBorder = 2000, autoSteal = true, stealBorder = border };
+        Assert.Equal(runs, Enumerable.Range(1, 40).Sum(seed => scripts.Globals.CallPlain("Steals", Start(seed, note), isAsked).Number) > 0);
+    }
+
     [Fact]
     public void All_that_baseball_knows_happens_and_adds_up()
     {

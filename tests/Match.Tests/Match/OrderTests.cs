@@ -104,7 +104,7 @@ public sealed class OrderTests : MatchOnScreen
         {
             host.Until(() => Speed.IsStop, mostFrames: 20_000);
             var (rule, now, inning) = (new MatchStopSetting(), Context.AtBat.AfterGameSituation, Core.CurrentInning().inningNumber.current);
-            Assert.True(rule.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId) || rule.HasOrders);
+            Assert.True(rule.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId) || rule.HasOrders(now));
             Sequence.Instance!.Give(LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, EnoughCost: true } && !tactic.CanSelectOther())!);
             host.Until(() => Speed.IsSlow);
         }
@@ -168,21 +168,27 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void The_card_of_an_order_says_what_it_turns()
+    public void Cards_of_orders_share_one_measure_and_their_hints_say_what_each_turns()
     {
         Stop(AtBat);
-        (int From, int To) Chance(int group, string of)
+        SceneObject power = Scene.Object.Find($"tactic{Power}")!, contact = Scene.Object.Find($"tactic{Contact}")!;
+        foreach (var (card, of) in new[] { (power, "MatchDuelLong"), (contact, "MatchDuelGrid") })
         {
-            var card = Scene.Object.Find($"tactic{group}")!;
+            var (hit0, hit1) = Change(card, of);
+            var (run0, run1) = Change(card, "MatchOutlookOwn");
+            Assert.True(hit0 < hit1 && run0 < run1);
+            Assert.Equal((Localize.I.Get("MatchOutlookOwnShort"), $"{run0}→", $"{run1}%"),
+                (card.Find<Text>("subject").Value, card.Find<Text>("before").Value, card.Find<Text>("chance").Value));
+        }
+        Assert.Equal(power.Find<Text>("before").Value, contact.Find<Text>("before").Value);
+
+        static (int From, int To) Change(SceneObject card, string of)
+        {
             string words = card.Get<Hint>()!.Words;
             var match = System.Text.RegularExpressions.Regex.Match(words, $"{Localize.I.Get(of)} (\\d+)→(\\d+)%");
             Assert.True(match.Success, words);
-            Assert.Equal((Localize.I.Get(of), $"{match.Groups[2].Value}%"), (card.Find<Text>("subject").Value, card.Find<Text>("chance").Value));
             return (int.Parse(match.Groups[1].Value), int.Parse(match.Groups[2].Value));
         }
-        var (long0, long1) = Chance(Power, "MatchDuelLong");
-        var (hit0, hit1) = Chance(Contact, "MatchDuelGrid");
-        Assert.True(long0 < long1 && hit0 < hit1);
     }
 
     [Fact]
@@ -250,7 +256,7 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void A_pinch_hitter_who_is_due_keeps_her_place_and_is_in_sight()
+    public void A_pinch_hitter_keeps_her_place_in_sight_and_is_recommended_where_no_order_brings_more()
     {
         Open(seed: 4);
         PlayOn(() =>
@@ -261,8 +267,9 @@ public sealed class OrderTests : MatchOnScreen
             return false;
         }, mostFrames: 20_000);
         host.Seconds(3);
-        var last = NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>()[^1];
-        Assert.Equal((PinchHitter, true), (last.Model!.MasterTactic!.groupId, last.Object.Find("due")!.Active));
+        TacticsItem[] cards = [.. NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>()];
+        var last = cards[^1];
+        Assert.Equal((PinchHitter, last.IsGain && cards.Max(card => card.Chance) == last.Chance), (last.Model!.MasterTactic!.groupId, last.Object.Find("due")!.Active));
         Press(last.Object.Name);
         Assert.True(host.World.Scenes.Find<SubstitutionList>()!.Object.Active);
     }

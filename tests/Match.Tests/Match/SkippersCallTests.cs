@@ -11,16 +11,16 @@ namespace Quorvin.Match;
 public sealed class SkippersCallTests : MatchOnScreen
 {
     const double Turn = 0.14;
-    const int Energy = 10, MostInRow = 2;
+    const int MostInHalf = 3;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 22101, 23101, 24101, 25101, 25201, 25301];
     protected override PolicyNote Policy => new() { autoSub = true, autoSteal = true, staminaBorder = 2000, stealBorder = 70, activeBenchCount = 3 };
 
     [Theory]
-    [InlineData(false, false, 12)]
-    [InlineData(true, false, 13)]       // with all her energy left
-    [InlineData(true, true, 9.5)]
+    [InlineData(false, false, 13)]
+    [InlineData(true, false, 14)]       // with all her energy left
+    [InlineData(true, true, 12)]
     public void The_skipper_is_asked_a_few_times_and_wherever_the_match_turns(bool hasDuels, bool gives, double most)
     {
         List<int> asked = [];
@@ -51,16 +51,20 @@ public sealed class SkippersCallTests : MatchOnScreen
     [InlineData(14, "6-3", "12-", 1, 0, true)]      // a rally, before its hit
     [InlineData(14, "6-4", "1--", 1, 0, true)]      // the tying run is at bat
     [InlineData(14, "9-3", "12-", 1, 0, false)]
-    [InlineData(14, "3-6", "12-", 1, 0, false)]
-    [InlineData(10, "6-1", "123", 1, 0, true, 3)]   // whatever energy is left
-    [InlineData(7, "1-1", "--3", 1, 0, true, 5)]
+    [InlineData(14, "3-6", "12-", 1, 0, true)]
+    [InlineData(8, "1-5", "123", 0, 0, true)]       // four behind is not the end
+    [InlineData(9, "3-0", "12-", 1, 0, true)]
+    [InlineData(7, "6-1", "---", 2, 0, false)]
+    [InlineData(10, "3-0", "---", 2, 0, false)]
+    [InlineData(10, "6-1", "123", 1, 0, true)]
+    [InlineData(7, "1-1", "--3", 1, 0, true)]
     [InlineData(3, "0-0", "---", 0, 0, false)]
-    public void The_match_stops_where_it_turns(int half, string score, string bases, int outs, int runs, bool isWorth, int energy = Energy)
+    public void The_match_stops_where_it_turns(int half, string score, string bases, int outs, int runs, bool isWorth)
     {
         var pace = new StopPace();
-        pace.IsWorth(0, At(0, "0-0", "---", 0), 0, Energy);
+        pace.IsWorth(0, At(0, "0-0", "---", 0), 0);
         for (int i = 0; i < half / 3; i++) pace.Ask(half - 1, At(half - 1, score, bases, outs), 0);
-        Assert.Equal(isWorth, pace.IsWorth(half, At(half, score, bases, outs), runs, energy));
+        Assert.Equal(isWorth, pace.IsWorth(half, At(half, score, bases, outs), runs));
     }
 
     [Fact]
@@ -69,7 +73,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         var pace = new StopPace();
         bool Asks(int half, string bases)
         {
-            bool asks = pace.IsWorth(half, At(half, "0-0", bases, 1), 0, Energy);
+            bool asks = pace.IsWorth(half, At(half, "0-0", bases, 1), 0);
             if (asks) pace.Ask(half, At(half, "0-0", bases, 1), 0);
             return asks;
         }
@@ -80,27 +84,31 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void A_rally_asks_before_its_hit_and_once_more_when_it_grows()
     {
         var pace = new StopPace();
-        pace.IsWorth(0, At(0, "0-0", "---", 0), 0, Energy);
+        pace.IsWorth(0, At(0, "0-0", "---", 0), 0);
         pace.Ask(14, At(14, "6-3", "---", 0), 0); // about the pitcher
         bool Asks(string score, string bases, int runs)
         {
-            bool asks = pace.IsWorth(14, At(14, score, bases, 1), runs, Energy);
+            bool asks = pace.IsWorth(14, At(14, score, bases, 1), runs);
             if (asks) pace.Ask(14, At(14, score, bases, 1), runs);
             return asks;
         }
-        Assert.Equal([true, false, true, false], [Asks("6-3", "12-", 0), Asks("6-3", "12-", 0), Asks("6-4", "12-", 1), Asks("6-4", "12-", 1)]);
+        Assert.Equal([true, false, true, false], [Asks("6-3", "12-", 0), Asks("6-3", "12-", 0), Asks("6-4", "123", 1), Asks("6-4", "123", 1)]);
     }
 
+    /// With somebody on base, or before the first out of a close match.
     [Theory]
-    [InlineData("6-3", 4)]
-    [InlineData("9-1", null)]
-    public void Three_halves_without_a_question_are_enough_while_the_match_is_open(string score, int? later)
+    [InlineData("6-3", "1--", 2, 4)]
+    [InlineData("6-3", "---", 0, null)]
+    [InlineData("3-2", "---", 0, 4)]
+    [InlineData("3-2", "---", 2, null)]
+    [InlineData("9-1", "1--", 0, null)]
+    public void A_long_silence_ends_while_the_match_is_open(string score, string bases, int outs, int? later)
     {
-        const int asked = 6;
+        const int asked = 4;
         var pace = new StopPace();
-        pace.IsWorth(0, At(0, "0-0", "---", 0), 0, Energy);
+        pace.IsWorth(0, At(0, "0-0", "---", 0), 0);
         pace.Ask(asked, At(asked, score, "---", 0), 0);
-        int[] halves = [.. Enumerable.Range(1, 6).Where(half => pace.IsWorth(asked + half, At(asked + half, score, "---", 2), 0, Energy))];
+        int[] halves = [.. Enumerable.Range(1, 6).Where(half => pace.IsWorth(asked + half, At(asked + half, score, bases, outs), 0))];
         Assert.Equal(later, halves.Length > 0 ? halves[0] : null);
     }
 
@@ -111,34 +119,21 @@ public sealed class SkippersCallTests : MatchOnScreen
     };
 
     [Fact]
-    public void After_two_batters_in_a_row_the_next_is_left_to_the_players()
+    public void A_half_asks_three_times_at_most()
     {
         var pace = new StopPace();
-        pace.IsWorth(0, At(0, "0-0", "---", 0), 0, Energy);
         bool Asks(string bases, int outs)
         {
-            var now = At(14, "2-1", bases, outs);
-            bool asks = pace.IsWorth(14, now, 0, Energy);
-            if (asks) pace.Ask(14, now, 0);
+            var now = At(16, "2-1", bases, outs);
+            bool asks = pace.IsWorth(16, now, 0);
+            if (asks) pace.Ask(16, now, 0);
             return asks;
         }
-        Assert.Equal([false, true, true, false, true], [Asks("---", 0), Asks("1--", 0), Asks("12-", 0), Asks("12-", 1), Asks("12-", 2)]);
-    }
-
-    /// Until its last out at the latest.
-    [Theory]
-    [InlineData("2-2", true)]
-    [InlineData("2-5", false)]
-    public void No_late_inning_of_a_close_match_passes_in_silence(string score, bool isAsked)
-    {
-        var pace = new StopPace();
-        pace.IsWorth(0, At(0, "0-0", "---", 0), 0, Energy);
-        for (int i = 0; i < 4; i++) pace.Ask(13, At(13, score, "1--", 0), 0);
-        Assert.Equal([false, isAsked], [pace.IsWorth(14, At(14, score, "---", 2), 0, Energy), pace.IsWorth(15, At(15, score, "---", 2), 0, Energy)]);
+        Assert.Equal([true, true, true, false], [Asks("1--", 0), Asks("12-", 0), Asks("123", 0), Asks("123", 1)]);
     }
 
     /// Plays a match, with an order at each question or none, and lists the half innings of turns that passed without a question.
-    /// After two in a row one may.
+    /// After three questions one may.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -147,7 +142,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         var pace = new StopPace();
         List<(CauseType?, ulong)> stops = [];
         List<int> missed = [];
-        int row = 0;
+        Dictionary<int, int> times = [];
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         while (!core.IsGameSet())
@@ -163,17 +158,13 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half, now, core.CurrentInning().inningScore);
-                row++;
+                times[half] = times.GetValueOrDefault(half) + 1;
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
                 var orders = LogicCore.GetValidTactics().FindAll(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true } && !tactic.CanSelectOther());
                 if (gives && orders.Count > 0) core.Operate(orders[(seed + half) % orders.Count]);
             }
-            else
-            {
-                if (row < MostInRow && LogicCore.CanOrder && new MatchMoment(now, half).Stakes > Turn) missed.Add(half);
-                row = 0;
-            }
+            else if (times.GetValueOrDefault(half) < MostInHalf && LogicCore.CanOrder && new MatchMoment(now, half).Stakes > Turn) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

@@ -100,6 +100,17 @@ public class StatisticsTests
         Assert.Equal([turner, follower], book.Record.GetHeroineList().Take(2).Select(record => record.TeamCharacter!.id));
     }
 
+    [Fact]
+    public void The_first_runs_of_a_match_turn_nothing()
+    {
+        var order = Player.Team.Data!.order!;
+        ulong first = order.GetCharacterByPositionIndex(Position.Index.First)!.id, better = order.GetCharacterByPositionIndex(Position.Index.Second)!.id;
+        book.OwnPlay(how.homerun, first, runs: 2);
+        book.OwnPlay(how.homerun, better, runs: 2);
+        book.OwnPlay(how.hit, better, runs: 0);
+        Assert.Equal(better, book.Record.GetHeroineList()[0].TeamCharacter!.id);
+    }
+
     [Theory]
     [InlineData(27, 0, 0, true, true)]
     [InlineData(27, 4, 0, true, false)]

@@ -100,6 +100,15 @@ public sealed class LeagueServerTests : SchoolFixture
     }
 
     [Fact]
+    public void Behind_the_last_step_the_first_level_has_worthy_opponents()
+    {
+        int last = Master.OrivelleStairsGameStage.Where(stage => Master.OrivelleStairsChapter.Get(stage.chapterId) is { IsFestival: false } && !stage.isBonus).Max(stage => stage.id);
+        Become(strong: true, null, ("stair", new { stages = new Dictionary<string, object> { [$"{last}"] = new { starts = 1, cleared = true } } }));
+        player.Send("POST", $"{Matches}/draw");
+        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.85, 1);
+    }
+
+    [Fact]
     public void Whoever_has_beaten_all_captains_passes_over_levels_far_below()
     {
         Become(strong: true, At(LevelFourBoss), ("missions", new { totals = new { BestTeamGradeScore = 25000 } }));

@@ -114,11 +114,12 @@ public sealed class CompetitionRoadTests : IDisposable
             for (int y = 20; y < Screen.Height; y += 40)
                 Assert.NotNull(game.Host.World.DrawList.At(new(x, y))?.InParents<ChallengeTagPages>());
 
-        // They don't come again after the line-up.
+        // They don't come again after the line-up, which leads back as soon as it is decided.
         Tap("nextButton");
-        OrderFormationScene.ChangeScene();
+        TutorialData.OrderFormationRead = true;
+        CompetitionPlayerTeamView.GoToOrder();
         Await<OrderFormationScene>();
-        BackActionManager.I.BackAction();
+        Tap("orderConfirmButton");
         Await<CompetitionConfirmationScene>();
         Assert.Null(game.Host.World.DrawList.At(new(Screen.Width / 2, Screen.Height / 2))?.InParents<ChallengeTagPages>());
     }

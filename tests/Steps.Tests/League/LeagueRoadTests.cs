@@ -67,6 +67,8 @@ public sealed class LeagueRoadTests : IDisposable
         game.Host.Seconds(1);
     }
 
+    static int Medals => Player.Item.Data!.GetItemAmount(Model.ItemType.Medal, SharedConstants.I.leagueMatch.medalId);
+
     void Skip()
     {
         game.Tap("skipButton");
@@ -143,14 +145,15 @@ public sealed class LeagueRoadTests : IDisposable
         game.Until(() => game.Shows<MyPageScene>());
         Enter();
         Wait<LeagueMatchPromotionRewardDialog>();
+        int medals = Medals;
         game.Tap("okButton");
-        game.Until(() => game.Shows<GiftScene>());      // what there is for it waits there, and the story here
-        game.Host.Seconds(1);
-        Back();
         Read(502);
         Assert.Equal((2, null), (Status.LevelMaster!.level, DialogManager.FrontDialog));
+        var rewards = Status.LevelMaster.LevelClearRewards;
+        Assert.Equal(medals + rewards.Find(reward => reward.giftableType == "Item::Medal")!.amount, Medals);
+        Assert.Equal($"{Medals}", game.Host.Find("medalCount").Get<Text>()!.Value);
         game.Send(new GiftsTask());
-        Assert.Equal(presents, Player.GiftUnReceived.Data!.gifts.Count);
+        Assert.Equal(presents - rewards.Count, Player.GiftUnReceived.Data!.gifts.Count);
     }
 
     [Fact]

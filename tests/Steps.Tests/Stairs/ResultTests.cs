@@ -74,6 +74,27 @@ public sealed class ResultTests
         }
     }
 
+    /// Nobody is told of an awakening that is days away.
+    [Theory]
+    [InlineData(270, "CharacterMenuTrain")]
+    [InlineData(150_000, "MatchResultAwakening")]
+    public void The_result_names_a_goal_within_reach(int budget, string key)
+    {
+        using var game = new ScreenGame();
+        var result = Workbench.Baseball.Endings.Play("league");
+        var girl = Player.Team.Data!.order!.GetStartingMembers()[0].Character!;
+        girl.characterId = 1010023;
+        girl.level = girl.GetMaxLevel();
+        foreach (var crystal in Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(girl.GetAwakening()!.id))
+            Player.Item.AddOrUpdateItem(new() { ItemType = ItemType.AwakeningMaterial, ItemId = crystal.awakeningMaterialId, Amount = crystal.amount });
+        Player.User.User!.clubBudget = result.AfterUser!.clubBudget = (ulong)budget;
+        game.Go(() => MatchResultScene.ChangeScene(result));
+        game.Host.Until(() => game.Host.Find("awakeningButton").ActiveInTree);
+        var named = key == "CharacterMenuTrain" ? Player.Character.NextToTrain()! : girl;
+        Assert.Equal(Localize.I.Format(key, named.ProfileMaster!.CardName, budget, girl.GetAwakening()!.clubBudgetRequirement),
+            game.Host.Find("awakeningButton").Find("label")!.Get<Text>()!.Value);
+    }
+
     [Fact]
     public void Home_names_everything_that_an_unseen_match_has_brought()
     {

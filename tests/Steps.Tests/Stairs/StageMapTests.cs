@@ -107,6 +107,18 @@ public sealed class StageMapTests : IDisposable
     }
 
     [Fact]
+    public void A_press_ends_what_the_map_shows_of_new_stages()
+    {
+        HasWon(3, seen: false);
+        Open();
+        Assert.True(Locked(4));
+        game.Host.Seconds(0.2f);
+        game.Tap("preventTouch");
+        game.Host.Seconds(1.2f);
+        Assert.False(Locked(4) || Find("preventTouch").Active);
+    }
+
+    [Fact]
     public void What_has_opened_is_shown_once()
     {
         HasWon(3, seen: false);

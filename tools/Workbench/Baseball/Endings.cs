@@ -56,14 +56,8 @@ static class Endings
         {
             ScarecrowId = 1, ScarecrowTopDisplayedRank = 50, AfterRank = 41, ScarecrowPreBestScores = [300, 500], PreScarecrowMatchCount = 2,
         }),
-        ["league"] = (MatchType.LeagueMatch, Outcome.Won,
-            match =>
-            {
-                match.LeagueMatchParam = new() { leagueMatchLevelId = 1 };
-                (match.Result!.dropRewards, match.Result.gainClubBudget) = ([], 0);
-                var level = Manager.Master.LeagueMatchLevel.Get(1)!;
-                Player.LeagueMatchStatusController.Set(new() { leagueMatchLevelId = 1, set = new() { leagueMatchSetId = level.Sets[0].id } });
-            }),
+        ["league"] = (MatchType.LeagueMatch, Outcome.Won, match => EnterLeague(match, set: 0)),
+        ["league-boss"] = (MatchType.LeagueMatch, Outcome.Won, match => EnterLeague(match, set: 2)),
         ["league-set"] = (MatchType.LeagueMatch, Outcome.Won, match =>
         {
             match.LeagueMatchParam = new() { leagueMatchLevelId = 1 };
@@ -111,6 +105,14 @@ static class Endings
         };
         ending.Dress(result);
         return result;
+    }
+
+    static void EnterLeague(Results.Argument match, int set)
+    {
+        match.LeagueMatchParam = new() { leagueMatchLevelId = 1 };
+        (match.Result!.dropRewards, match.Result.gainClubBudget) = ([], 0);
+        Player.LeagueMatchStatusController.Set(new()
+            { leagueMatchLevelId = 1, set = new() { leagueMatchSetId = Manager.Master.LeagueMatchLevel.Get(1)!.Sets[set].id } });
     }
 
     /// From any screen to the result of that match.

@@ -41,12 +41,13 @@ public sealed class CompetitionTopBaseView : Component
         rankingButton.OnOneClick(() => CompetitionRankingScene.ChangeScene(Competition, SceneOption.Additive));
         rewardButton.OnOneClick(() => CompetitionRewardScene.ChangeScene(Competition, SceneOption.Additive));
         itemChangeButton.OnOneClick(() => ShopExchangeItemScene.ChangeSceneDirectly(ConstantShopCategories.ConstantShopCategoryKey.CompetitionMedal,
-            ShowMedals));
+            null));
         orderButton.OnOneClick(() => OrderFormationScene.ChangeScene(new() { competitionId = Competition.Id }));
         matchingButton.OnOneClick(TryBeginMatch);
         matchingButtonChallenge.OnOneClick(TryBeginMatch);
         pyramidButton.OnOneClick(() => pyramid.ShowPyramid(Competition.Status?.CompetitionClassId ?? 0));
         tapArea.OnClick(() => tapped = true);
+        Watch(() => Competition?.MedalCount, held => medalCount.Value = $"{held:N0}");
     }
 
     public void Show(Model.Competition competition)
@@ -59,7 +60,6 @@ public sealed class CompetitionTopBaseView : Component
         ShowStage();
         sameLocalRewardDisplay.ShowReward(competition);
         matchCountRewardDisplay.SetMatchCount(competition);
-        ShowMedals();
         SetMatchButtonWithRemainMatchCount();
         var mode = ViewMode;
         (eventLabel.Value, eventDateText.Value) = mode switch
@@ -78,8 +78,6 @@ public sealed class CompetitionTopBaseView : Component
         else if (competition.Status is { HasUnreceivedClassUpRewards: true }) CheckUnreceivedClassUpRewards();
         else CheckUnreadVisitorMatchHistory();
     }
-
-    void ShowMedals() => medalCount.Value = $"{Competition.MedalCount:N0}";
 
     void ShowStage()
     {
@@ -158,7 +156,6 @@ public sealed class CompetitionTopBaseView : Component
                 classUpAnimation.Complete();
             }
             classUpAnimation.Object.Active = tapArea.Object.Active = false;
-            ShowMedals();
         }
         CheckUnreadVisitorMatchHistory();
     }

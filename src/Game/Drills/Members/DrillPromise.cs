@@ -23,7 +23,8 @@ static class DrillPromise
     {
         string and = Localize.I.Get("DrillPromiseAnd");
         string chances = string.Join(and, drill.DrillEffects.SelectMany(effect => girls.Select(girl => ChanceOf(effect, girl))).OfType<string>().Distinct());
-        return string.Join(and, new[] { level, chances == "" ? null : Localize.I.Format("DrillPromiseChance", chances) }.OfType<string>());
+        string words = string.Join(and, new[] { level, chances == "" ? null : Localize.I.Format("DrillPromiseChance", chances) }.OfType<string>());
+        return words == "" ? "" : char.ToUpperInvariant(words[0]) + words[1..];
     }
 
     static string? ChanceOf(Model.Master.DrillEffect effect, Model.Character girl) => effect.Type switch

@@ -1,14 +1,16 @@
+using Quorvin.Model.Constants;
+
 namespace Quorvin.Scene.Drill;
 
-/// What a drill has done for one of its members, in a few marks.
+/// What a drill has done for one of its members: her new level, and what else has grown by how much. A tap tells more.
 public sealed class DrillResultItem : Component
 {
     [Layout] readonly CharacterListItem characterImage = null!;
-    [Layout] readonly Text fullName = null!;
-    [Layout] readonly SceneObject levelUpEffect = null!, potentialUpEffect = null!, inbornSkillUpEffect = null!, skillGetEffect = null!, effortUpEffect = null!,
-        emptyMessage = null!;
+    [Layout] readonly Text fullName = null!, levelText = null!;
+    [Layout] readonly SceneObject gainOrigin = null!, gainBase = null!;
     [Layout] readonly Button detailButton = null!;
 
+    readonly List<Row> gains = [];
     Action? onClickDetail;
 
     protected override void OnCreated() => detailButton.OnOneClick(() => onClickDetail?.Invoke());
@@ -19,15 +21,22 @@ public sealed class DrillResultItem : Component
         if (drillEffect.UserCharacter is not { } girl) return;
         characterImage.SetCharacter(girl, skinOn: true);
         fullName.Value = girl.ProfileMaster?.FullName ?? "";
-        var gains = drillEffect.Effects;
-        int levels = girl.GetLevelFromTotalExp(girl.exp + gains.OfType<DrillEffectExp>().Sum(gain => gain.AddedExp)) - girl.level;
-        levelUpEffect.Active = levels > 0;
-        levelUpEffect.InChildren<Text>(inactive: true)!.Value = Localize.I.Format("DrillGainLevel", levels);
-        potentialUpEffect.Active = gains.OfType<DrillEffectPotential>().Any();
-        inbornSkillUpEffect.Active = gains.OfType<DrillEffectInbornSkill>().Any();
-        skillGetEffect.Active = drillEffect.SkillEffects != null || drillEffect.OriginalSkillEffects != null;
-        effortUpEffect.Active = gains.Exists(gain => StatusEffort.CheckPlusEffect(girl.StatusEffort, gain));
-        detailButton.Object.Active = gains.Count > 0;
-        emptyMessage.Active = gains.Count == 0;
+        int exp = drillEffect.Effects.OfType<DrillEffectExp>().Sum(gain => gain.AddedExp), level = girl.GetLevelFromTotalExp(girl.exp + exp);
+        levelText.Value = level > girl.level ? $"Lv {girl.level} → {level}" : exp > 0 ? Localize.I.Format("DrillGainExperience", exp) : "";
+        gains.Fill([.. GainsOf(drillEffect, girl)], () => gainOrigin.Copy<Row>(gainBase), (row, words) => row.Object.InChildren<Text>()!.Value = words);
+    }
+
+    static IEnumerable<string> GainsOf(DrillEffect result, Model.Character girl)
+    {
+        var types = SharedConstants.I.statusType;
+        foreach (var gain in result.Effects.OfType<DrillEffectStatusEffort>().Where(gain => StatusEffort.CheckPlusEffect(girl.StatusEffort, gain)))
+        {
+            int before = girl.StatusEffort?.GetValueByEffectType(DrillEffectUtility.StatusEffortType(gain.StatusType)) ?? 0;
+            yield return $"{types.GetName(gain.StatusType)} +{gain.AfterValue - before}";
+        }
+        foreach (var gain in result.Effects.OfType<DrillEffectPotential>())
+            yield return $"{types.GetName(gain.StatusType)} {girl.Potential.RankOf(gain.StatusType)}→{new PotentialRank(gain.AfterValue)}";
+        if (result.Effects.Exists(gain => gain is DrillEffectInbornSkill)) yield return Localize.I.Get("DrillGainTalent");
+        if (result.SkillEffects != null || result.OriginalSkillEffects != null) yield return Localize.I.Get("DrillGainSkill");
     }
 }

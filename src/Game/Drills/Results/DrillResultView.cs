@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Characters;
 
 namespace Quorvin.Scene.Drill;
 
@@ -14,7 +15,9 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         public void TransferResult() => (DrillResult, Model.DrillResult) = (Model.DrillResult ?? new(), null);
     }
 
-    [Layout] readonly SceneObject originItem = null!, itemBase = null!, buddyResultOrigin = null!;
+    [Layout] readonly SceneObject originItem = null!, itemBase = null!, buddyResultOrigin = null!, pairBase = null!;
+    [Layout] readonly List<SmallFigure> cheering = [];
+    [Layout] readonly Text others = null!;
     [Layout] readonly Button repeatButton = null!, finishButton = null!, closeButton = null!;
     [Layout] readonly ScrollView scrollRect = null!;
     [Layout] readonly DrillResultDetailView detailView = null!;
@@ -62,16 +65,15 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
 
     void CreateItem()
     {
-        var pairs = drillInfos.FindAll(info => info.Pair.Count > 0);
-        while (buddyItems.Count < pairs.Count) buddyItems.Add(buddyResultOrigin.Copy<DrillBuddyResult>(itemBase));
-        foreach (var (i, row) in buddyItems.Index())
-        {
-            row.Object.Active = i < pairs.Count;
-            row.Object.SiblingIndex = i;
-            if (row.Object.Active) row.Show(pairs[i].Pair, pairs[i].DrillResult.buddyPoint);
-        }
-        List<DrillEffect> gains = [.. drillInfos.SelectMany(info => GainsOf(info).OrderByDescending(gain => gain.Effects.Count > 0))];
-        items.Fill(gains, () => originItem.Copy<DrillResultItem>(itemBase), (row, gain) => row.Show(gain, () => detailView.Show(gain)));
+        List<DrillEffect> results = [.. drillInfos.SelectMany(GainsOf).Where(result => result.UserCharacter != null)];
+        List<DrillEffect> grown = [.. results.Where(result => result.Effects.Count > 0).OrderByDescending(result => result.Effects.Count)];
+        items.Fill(grown, () => originItem.Copy<DrillResultItem>(itemBase), (cell, result) => cell.Show(result, () => detailView.Show(result)));
+        cheering.Fill([.. grown.Take(cheering.Count)], (figure, result) => figure.Person = PersonIds.Of(result.UserCharacter));
+        buddyItems.Fill(drillInfos.FindAll(info => info.Pair.Count > 0), () => buddyResultOrigin.Copy<DrillBuddyResult>(pairBase),
+            (cell, info) => cell.Show(info.Pair, info.DrillResult.buddyPoint));
+        List<string> names = [.. results.Except(grown).Select(result => result.UserCharacter!.ProfileMaster?.FullName ?? "")];
+        others.Object.Active = names.Count > 0;
+        others.Value = Localize.I.Format("DrillKeptInShape", string.Join(Localize.I.Get("DrillNamesAnd"), names));
         scrollRect.NormalizedPosition = new(0, 1);
     }
 

@@ -4,7 +4,11 @@ namespace Quorvin.Scene.MyPage;
 public sealed class ScoutButton : Component
 {
     [Layout] readonly SceneObject free = null!, tag = null!;
+    [Layout] readonly Text freeWords = null!;
     [Layout] readonly CountPopupBalloon badge = null!;
+
+    /// On the first evening everybody wants to play.
+    public static bool IsFirstToday => Icon?.displayFreeGachaIcon == true && Player.User.User is { loginDaysCount: > 1 };
 
     static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;
 
@@ -14,6 +18,11 @@ public sealed class ScoutButton : Component
         {
             free.Active = shown.Free;
             tag.Active = shown is { Free: false, New: true };
+        });
+        Watch(() => IsFirstToday, first =>
+        {
+            string free = Localize.I.Get("ScoutFree");
+            freeWords.Value = first ? Localize.I.Format("AimFirst", free) : free;
         });
         Watch(() => Icon?.scoutTickets ?? 0, tickets => badge.Count = tickets);
     }

@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dialog;
 
-/// The school has risen to a level. What there is for it waits among the presents: true leads there. When it is told elsewhere, there is only the news.
+/// The school has risen to a level. True takes what there is for it out of the presents. When it is told elsewhere, there is only the news.
 public sealed class LeagueMatchPromotionRewardDialog : RewardDialog<LeagueMatchPromotionRewardDialog, LeagueMatchPromotionRewardDialog.Argument>
 {
     public sealed record Argument(int Level, List<GiftableReward> Rewards, int Steps = 1);
@@ -10,14 +10,7 @@ public sealed class LeagueMatchPromotionRewardDialog : RewardDialog<LeagueMatchP
     [Layout] readonly LeagueMatchLevelIconPresenter leagueLevelIconPresenter = null!;
     [Layout] readonly Text levelText = null!, newcomerWords = null!;
     [Layout] readonly SceneObject rewardPlace = null!, newcomer = null!;
-    [Layout] readonly Button laterButton = null!;
     [Layout] readonly SmallFigure newcomerFigure = null!;
-
-    public override void Load()
-    {
-        base.Load();
-        laterButton.OnOneClick(() => Close(false));
-    }
 
     protected override void Next() => Close(rewardPlace.Active);
 
@@ -26,7 +19,7 @@ public sealed class LeagueMatchPromotionRewardDialog : RewardDialog<LeagueMatchP
         leagueLevelIconPresenter.Present(argument.Level);
         string level = Localize.I.Get($"LeagueMatchLevel{argument.Level}");
         levelText.Value = argument.Steps > 1 ? Localize.I.Format("LeagueMatchLeap", level) : level;
-        laterButton.Object.Active = rewardPlace.Active = argument.Rewards.Count > 0;
+        rewardPlace.Active = argument.Rewards.Count > 0;
         okButton.Object.Find<Text>("label").Value = Localize.I.Get(rewardPlace.Active ? "LeagueMatchPromotionOpen" : "Ok");
         rewards.Show(ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge(argument.Rewards)]));
         ShowNewcomer(argument.Rewards.Find(reward => GiftableTypeHelper.IsCharacter(reward.giftableType)));

@@ -30,9 +30,11 @@ public sealed class LeagueMatchCommonRoot : Component
     {
         classListButton.OnOneClick(() => LeagueMatchPromotionRewardListDialog.Open());
         itemExchangeButton.OnOneClick(() => ShopExchangeItemScene.ChangeSceneDirectly(ConstantShopCategories.ConstantShopCategoryKey.LeagueMedal,
-            SetMedalCount));
+            null));
         resultButton.OnOneClick(ShowCareer);
         storyListButton.OnOneClick(() => LeagueMatchEpisodeListDialog.Open(Status));
+        Watch(() => HeldOf(SharedConstants.I.leagueMatch.medalId), held => medalCount.Value = CountOf(held));
+        Watch(() => HeldOf(SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId), held => vipTopMedalCount.Value = CountOf(held));
     }
 
     public void Set()
@@ -49,7 +51,7 @@ public sealed class LeagueMatchCommonRoot : Component
         foreach (var part in vipObjects) part.Active = Status.IsVip;
         SetRewards();
         dailyRewardDoneIcon.Active = Player.Mypage.Data?.mypage?.icon.isReceivedLeagueMatchDailyReward == true;
-        SetMedalCount();
+        vipTopMedalCount.Object.Active = Status.IsVipTop;
         SetVipRate();
         (setClearRewardBase.Active, medalDisplay.Object.Active) = (!Status.IsVipTop, Status.IsVipTop);
         if (Status.IsVipTop) medalDisplay.Set();
@@ -91,15 +93,10 @@ public sealed class LeagueMatchCommonRoot : Component
         giftableObjectIconOrigin.ShowAll(ItemSorter.SortLeagueMatchRewards(rewards), setClearRewardTransform);
     }
 
-    void SetMedalCount()
-    {
-        medalCount.Value = CountOf(SharedConstants.I.leagueMatch.medalId);
-        vipTopMedalCount.Object.Active = Status.IsVipTop;
-        vipTopMedalCount.Value = CountOf(SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId);
-    }
+    static int HeldOf(int medal) => Player.Item.Data?.GetItemAmount(ItemType.Medal, medal) ?? 0;
 
-    static string CountOf(int medal) => Player.Item.GetRequireItem(ItemType.Medal, medal).Amount is var amount && amount > MedalMax
-        ? Localize.I.Format("LeagueMedalAmountMax", MedalMax) : Localize.I.Format("LeagueMedalAmount", amount);
+    static string CountOf(int held) => held > MedalMax
+        ? Localize.I.Format("LeagueMedalAmountMax", MedalMax) : Localize.I.Format("LeagueMedalAmount", held);
 
     static void ShowCareer()
     {

@@ -107,9 +107,9 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         if (!task.Success) yield break;
         if (task.Response.Count > 0)
         {
-            bool opens = false;
-            yield return LeagueMatchPromotionRewardDialog.Ask(new(level.level, task.Response, task.Steps), answer => opens = answer);
-            if (opens) yield return OpenPresents();
+            bool takes = false;
+            yield return LeagueMatchPromotionRewardDialog.Ask(new(level.level, task.Response, task.Steps), answer => takes = answer);
+            if (takes && task.Presents.Count > 0) yield return TakePresents(task.Presents);
         }
         // The one about the last boss comes after her match, unless the game was ended there.
         var below = Master.LeagueMatchLevel.GetLeagueLevels(level.leagueMatchId).FirstOrDefault(other => other.level == level.level - 1);
@@ -123,10 +123,17 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         Remember(0);
     }
 
-    IEnumerator OpenPresents()
+    // What finds no room stays in the present box.
+    static IEnumerator TakePresents(List<ulong> presents)
     {
-        GiftScene.ChangeScene(SceneOption.Additive);
-        yield return Wait.Until(() => SceneManager.I is { Requesting: false, CurrentScene: var current } && current == this);
+        var task = new GiftReceiveNotifyTask(presents);
+        yield return NetworkManager.I.RequestSerialAsync(new(task));
+        if (!task.Success) yield break;
+        var received = Player.GiftReceiveNotifyResponse.Data!;
+        if (received.Take() is { Count: > 0 } meetings) yield return GiftViewUnreceived.Meet(meetings);
+        if (received.unreceivedGifts is not { Count: > 0 }) yield break;
+        var warning = CharacterCapacityWarningDialog.Open(new() { Words = Localize.I.Get("GiftSomeGirlsLeft") });
+        yield return Wait.While(warning.Alive);
     }
 
     static void Remember(int level)

@@ -58,6 +58,6 @@ public sealed class MatchAnimationResultView : Component
         lights.Active = game.IsWin;
         characters.Show(game);
         if (game.IsWin) MatchResultScene.LetCaptainCheer(game);
-        backgroundImage.SetBg(game.weather, game.stadiumId, game.rivalTeam.Uniform, MatchCommonBg.LastLight);
+        backgroundImage.SetBg(game.weather, game.stadiumId, game.rivalTeam.Uniform, MatchCommonBg.LastLight, game.Mode.HasOwnSeason);
     }
 }

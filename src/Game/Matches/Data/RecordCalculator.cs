@@ -35,7 +35,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
     }
 
-    /// A pitcher who ruled the match, and the best batters by their bases and the runs they brought home. Those of the lead that held count twice.
+    /// A pitcher who ruled the match, and the best batters by their bases and the runs they brought home. Those that turned the match for good count twice.
     public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.RulesFromMound)
         .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner.Batter ? winner.Runs : 0)))];
 
@@ -111,7 +111,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (atBat.IsDoublePlay()) record.DoublePlay++;
         if (atBat.IsError()) OpponentError++;
         record.Rbi += atBat.Rbi();
-        if (atBat.IsTakeLead() || atBat.IsOffenceReversed()) winner = (record, atBat.Rbi());
+        if ((atBat.IsTakeLead() || atBat.IsOffenceReversed()) && atBat.AfterGameSituation.DefenseScore > 0) winner = (record, atBat.Rbi());
         ResultsOf(batter, atBat).AddBatResult(atBat);
     }
 

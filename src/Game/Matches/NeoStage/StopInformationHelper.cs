@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 using DramaPlayTimingType = Quorvin.Match.AtBatDrama.DramaPlayTimingType;
 using static StopInformationHelper.CauseType;
@@ -12,8 +13,6 @@ public static class StopInformationHelper
 
     /// Before that one runner is no reason for alarm.
     const int LateInning = 7;
-
-    const int FirstSlugger = 3, LastSlugger = 5;
 
     /// <param name="inningCount">From 1.</param>
     public static CauseType GetCauseType(GameSituation situation, int inningCount, bool topFlag)
@@ -40,20 +39,20 @@ public static class StopInformationHelper
     }
 
     public static string TitleKeyOf(CauseType cause, IUsableAtBat next) => TitleKeyOf(cause, next.AfterGameSituation, next.InningNumber, next.TopFlag,
-        Context.LogicCore.CurrentInning().atBatInfo.hitter.battingOrder);
+        StatusSpriteSelector.StatusToRank((int)Context.LogicCore.CurrentInning().atBatInfo.hitter.Power) >= StatusSpriteSelector.StatusRank.A);
 
     /// What stands over the moment. The last out, a hit that ends the match and full bases say more than the reason.
-    /// <param name="place">Of the batter in the order.</param>
-    public static string TitleKeyOf(CauseType cause, GameSituation situation, int inningCount, bool topFlag, int place) => cause switch
+    /// <param name="isSlugger">The batter has power that everybody sees.</param>
+    public static string TitleKeyOf(CauseType cause, GameSituation situation, int inningCount, bool topFlag, bool isSlugger) => cause switch
     {
         Pinch when IsLastOut(situation, inningCount) => "MatchCutinClimaxDefense",
         Pinch or Custom when !situation.isPlayerTurn && situation.baseSituation.IsFullBase => "MatchCutinStopFullPinch",
-        Pinch when inningCount < LateInning && !situation.baseSituation.IsScoringAreaTwoRunner => GuardKeyOf(situation, place),
+        Pinch when inningCount < LateInning && !situation.baseSituation.IsScoringAreaTwoRunner => GuardKeyOf(situation, isSlugger),
         Pinch when situation.IsDrawing && IsLastChance(inningCount, topFlag) => "MatchCutinStopLastPinch",
         Pinch when !situation.baseSituation.IsScoringArea => "MatchCutinStopGuard",
         Overcoming or Reverse when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
         Preemptive or Overcoming or PointGet when situation.baseSituation.IsFullBase => "MatchCutinStopFullChance",
-        Custom when !situation.isPlayerTurn => GuardKeyOf(situation, place),
+        Custom when !situation.isPlayerTurn => GuardKeyOf(situation, isSlugger),
         Custom when situation.IsOffenceEqualChance => "MatchCutinStopHRTie",
         HRReverse when IsLastChance(inningCount, topFlag) => "MatchCutinStopHRWin",
         Custom when situation.IsDrawing => IsLastChance(inningCount, topFlag) ? situation.baseSituation.IsScoringArea ? $"MatchCutinStop{Sayonara}" : "MatchCutinStopHRWin"
@@ -63,11 +62,11 @@ public static class StopInformationHelper
     };
 
     /// In the field, before it hurts.
-    static string GuardKeyOf(GameSituation situation, int place) => situation switch
+    static string GuardKeyOf(GameSituation situation, bool isSlugger) => situation switch
     {
         { baseSituation.IsThird: true } => "MatchCutinStopGuardThird",
         { outCount: MatchCommon.OutCountMax - 1, NumOfBaseRunner: > 0 } => "MatchCutinStopGuardLastOut",
-        _ when place is >= FirstSlugger and <= LastSlugger => "MatchCutinStopGuardSlugger",
+        _ when isSlugger => "MatchCutinStopGuardSlugger",
         { IsPlayerWinning: true } => "MatchCutinStopGuardLead",
         { IsPlayerLosing: true } => "MatchCutinStopGuardBehind",
         _ => "MatchCutinStopGuard",

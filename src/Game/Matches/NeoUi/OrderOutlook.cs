@@ -5,14 +5,12 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Data.Constants;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// What an order brings in this moment.
-/// <param name="Subject">Of the chances that it turns, the one that matters most: "Hit".</param>
-/// <param name="Chance">That chance with the order: "27%".</param>
-/// <param name="Words">The same as a duel would show it: "Hit 16→27%", or "Steal 62%" for what is only tried on an order.</param>
-/// <param name="IsGain">It turns for us.</param>
+/// What an order brings in this moment. All orders of a side share one measure: at bat a run in this half, in the field none.
+/// <param name="Before">Its chance as it stands, in percent.</param>
+/// <param name="After">That chance with the order.</param>
+/// <param name="Words">What the order turns itself, as a duel would show it: "Hit 16→27%", or "Steal 62%" for what is only tried on an order.</param>
 /// <param name="Help">How much closer it brings the win, in a measure for all orders: 1 is as much as a walk instead of an out.</param>
-/// <param name="Run">The chance of a run in this half, in words.</param>
-public readonly record struct OrderOutlook(string Subject, string Chance, string Words, bool IsGain, double Help, string Run)
+public readonly record struct OrderOutlook(int Before, int After, string Words, double Help)
 {
     // How an at-bat may end, as the scripts list it, and what that is worth beside a hit. Long hits include home runs.
     static readonly (string? Key, double Worth)[] Ends = [("MatchDuelGrid", 1), ("MatchDuelLong", 1), (null, 0), ("MatchDuelWalk", 0.7), ("MatchDuelStrikeoutShort", -0.4)];
@@ -23,36 +21,37 @@ public readonly record struct OrderOutlook(string Subject, string Chance, string
     /// <returns>null where nobody can tell.</returns>
     public static OrderOutlook? Of(Tactics order, PlayerBase? coming)
     {
-        if (order.Substitution && (coming == null || order.ToDefence()) || GridColorLibrary.I?.GetGridColors(order.Grid) is not { } look) return null;
+        if (order.Substitution && (coming == null || order.ToDefence())) return null;
         Tactics[] given = [.. Context.LogicCore.CurrentTacticDic.Values];
         var atBat = Context.AtBat;
         var now = new MatchMoment(atBat.AfterGameSituation, new AtBatDrama.Inning(atBat.InningNumber, atBat.TopFlag).HalfIndex);
         var (without, with) = (new Prospect(now, given, null), new Prospect(now, [.. given, order], coming));
         int sign = atBat.IsPlayerTurn ? 1 : -1;
         double swing = Win(now.Walk) - Win(now.Out);
-        var (subject, chance, words, isGain) = Main(order.Grid, $"{look.titleKey}Short", without, with, sign);
-        return new(subject, chance, words, isGain, swing > 0 ? sign * (with.Of(Win) - without.Of(Win)) / swing : 0,
-            Change(sign > 0 ? "MatchOutlookOwn" : "MatchOutlookRival", Percent(without), Percent(with)));
+        return new(Percent(without), Percent(with), Main(order.Grid, without, with, sign),
+            swing > 0 ? sign * (with.Of(Win) - without.Of(Win)) / swing : 0);
 
         static double Win(MatchMoment moment) => moment.Chance;
         double Run(MatchMoment moment) => moment.Lead > now.Lead ? 1 : moment.RunChance;
-        int Percent(Prospect prospect) => GridLegend.Percent((float)prospect.Of(Run));
+        int Percent(Prospect prospect) => GridLegend.Percent((float)(sign > 0 ? prospect.Of(Run) : 1 - prospect.Of(Run)));
     }
 
-    static (string Subject, string Chance, string Words, bool IsGain) Main(int grid, string key, Prospect without, Prospect with, int sign)
+    public bool IsGain => After > Before;
+
+    /// The measure in words.
+    public string Run => Change(Context.AtBat.IsPlayerTurn ? "MatchOutlookOwn" : "MatchOutlookRival", Before, After);
+
+    static string Main(int grid, Prospect without, Prospect with, int sign)
     {
         var (before, after) = (without.Percents(grid), with.Percents(grid));
-        if (after.Length == 0) return ("", "", "", false);
+        if (after.Length == 0 || GridColorLibrary.I?.GetGridColors(grid) is not { } look) return "";
         if (grid != Types.BallisticWeight)
         {
             bool isTried = grid == Types.SacrificeBuntSuccess || grid == Types.PickOffSuccess || grid == Types.StealSuccess && sign > 0;
-            return Told(key, isTried ? after[0] : before[0], after[0], true);
+            return Change($"{look.titleKey}Short", isTried ? after[0] : before[0], after[0]);
         }
-        int end = Enumerable.Range(0, Ends.Length).Where(i => Ends[i].Key != null).MaxBy(Gain);
-        return Told(Ends[end].Key!, before[end], after[end], Gain(end) > 0);
-
-        double Gain(int end) => sign * Ends[end].Worth * (after[end] - before[end]);
-        static (string, string, string, bool) Told(string key, int before, int after, bool isGain) => (Localize.I.Get(key), $"{after}%", Change(key, before, after), isGain);
+        int end = Enumerable.Range(0, Ends.Length).Where(i => Ends[i].Key != null).MaxBy(i => sign * Ends[i].Worth * (after[i] - before[i]));
+        return before[end] == after[end] ? "" : Change(Ends[end].Key!, before[end], after[end]);
     }
 
     static string Change(string key, int before, int after) => $"{Localize.I.Get(key)} {(before == after ? "" : $"{before}→")}{after}%";

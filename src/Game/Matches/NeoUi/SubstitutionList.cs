@@ -14,7 +14,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly SubstitutionCharacterDisplay substitutionTargetCharacter = null!, substitutionFormerCharacter = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!, switchViewButton = null!;
     [Layout] readonly SceneObject advice = null!;
-    [Layout] readonly Text adviceText = null!, cancelText = null!;
+    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!;
 
     /// Who comes in, and who leaves.
     public Action<PlayerBase, PlayerBase>? DoSubstitution { get; private set; }
@@ -35,12 +35,14 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     }
 
     /// The first who may come in is chosen at once, and who leaves if she is the only one.
-    public void Show(List<PlayerBase> targetCharacters, List<PlayerBase> formerCharacters, Action<PlayerBase, PlayerBase> callBack)
+    /// <param name="gain">What raises the abilities of whoever comes in, beyond those that she has elsewhere.</param>
+    public void Show(string gain, List<PlayerBase> targetCharacters, List<PlayerBase> formerCharacters, Action<PlayerBase, PlayerBase> callBack)
     {
         Object.Active = true;
         advice.Active = false;
         cancelButton.Object.Active = true;
         cancelText.Key = "Cancel";
+        boost.Value = gain;
         Recommend(substitution: true);
         DoSubstitution = callBack;
         substitutionTargetCharacter.SetEmptyMessage(targetCharacters.Count > 0);

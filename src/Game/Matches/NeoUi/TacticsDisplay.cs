@@ -99,13 +99,14 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             bool hasArt = tactic is { EnoughCost: true, AvailableArtsCharacterIds.Length: > 0 };
             var item = (hasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
             item.Object.Name = $"tactic{tactic.MasterTactic!.groupId}";
-            if (tactics.Length > Roomy) item.Rect.Size = item.Rect.Size with { X = Narrow };
+            if (tactics.Length > Roomy) item.Width = Narrow;
             item.Set(tactic);
-            item.IsDue = tactic.Substitution && isBenchDue;
             if (tidalButton.CheckState()) item.Tidal(true);
             (item.OnSelect, item.OnLongPress) = (Choose, Ask);
             pageViewController.AddNode(item.Object);
         }
+        var cards = pageViewController.GetAllNodes<TacticsItem>();
+        foreach (var card in cards) card.IsDue = isBenchDue && card is { Model.Substitution: true, IsGain: true } && card.Chance == cards.Max(other => other.Chance);
         pageViewController.SetNormalizedPosition(isBenchDue ? 1 : 0);
     }
 
@@ -149,7 +150,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     public void SubmitSubstitution(Tactics tactic)
     {
-        substitutionList.Show(SubstitutionCandidates.ComingIn(tactic), SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()),
+        substitutionList.Show(tactic.EffectDescription, SubstitutionCandidates.ComingIn(tactic), SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()),
             (target, former) =>
             {
                 Substitute(tactic, target, former);

@@ -7,8 +7,9 @@ using Quorvin.Match.Data;
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
-    [Layout] readonly Text name = null!, cost = null!, subject = null!, chance = null!;
+    [Layout] readonly Text name = null!, cost = null!, subject = null!, before = null!, chance = null!;
     [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!;
+    [Layout] readonly Rect figures = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
     [Layout] readonly SceneObject[] help = null!;
     [Layout] readonly SceneObject? selectObject;
@@ -34,8 +35,22 @@ public sealed class TacticsItem : Component
     /// Can't be given in the form that all are shown in.
     public bool ForceMask { get; private set; }
 
+    /// Less than usual where many lie side by side.
+    public float Width
+    {
+        set
+        {
+            figures.Scale = new(value / Rect.Width);
+            Rect.Size = Rect.Size with { X = value };
+        }
+    }
+
     /// Now is the time for it.
     public bool IsDue { set => due.Active = value; }
+
+    /// The chance that all orders beside it share. Null where nobody can tell.
+    public int? Chance => brings?.After;
+    public bool IsGain => brings is { IsGain: true };
 
     Button Button => Get<Button>()!;
 
@@ -59,9 +74,7 @@ public sealed class TacticsItem : Component
         if (Coming != null) newcomer.SetCharacter(Coming.PlayerCharacter, skinOn: true);
         cost.Value = $"{tactic.Cost}";
         brings = OrderOutlook.Of(tactic, Coming);
-        (subject.Value, chance.Value) = (brings?.Subject ?? "", brings?.Chance ?? "");
-        subject.Colour = chance.Colour = Theme.Colour(brings is { IsGain: true } ? "success.text" : "ink.textSoft");
-        for (int i = 0; i < help.Length; i++) help[i].Active = brings?.Help >= HelpSteps[i];
+        ShowChance();
         cost.Colour = Theme.Colour(tactic.EnoughCost ? "white" : "#808080");
         Button.Interactable = !ForceMask;
         mask.Active = ForceMask || !tactic.EnoughCost;
@@ -73,6 +86,17 @@ public sealed class TacticsItem : Component
         runnerTypeObject?.Active = tactic.ToFirstRunner() || tactic.ToSecondRunner() || tactic.ToThirdRunner() || tactic.ToAllRunner();
         defenceTypeObject?.Active = tactic.ToDefence() || tactic.ToInfielder() || tactic.ToOutfielder() || tactic.ToCatcher();
         otherTypeObject?.Active = tactic.ToAll();
+    }
+
+    void ShowChance()
+    {
+        bool isGain = brings is { IsGain: true };
+        subject.Value = brings == null ? "" : Localize.I.Get(Context.AtBat.IsPlayerTurn ? "MatchOutlookOwnShort" : "MatchOutlookRivalShort");
+        before.Value = brings is { } change && change.Before != change.After ? $"{change.Before}→" : "";
+        before.Object.Active = before.Value != "";
+        chance.Value = brings is { After: var after } ? $"{after}%" : "";
+        chance.Colour = Theme.Colour(isGain ? "success.text" : "ink.textSoft");
+        for (int i = 0; i < help.Length; i++) help[i].Active = isGain && brings?.Help >= HelpSteps[i];
     }
 
     IEnumerable<string> WordsOn(Tactics tactic)

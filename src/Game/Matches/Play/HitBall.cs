@@ -102,6 +102,13 @@ public sealed class HitBall : Component
         leaving = Get<Group>()!.FadeTo(0, Goodbye).Delay(IsInHurry ? Goodbye : (float)Math.Max(0, labelledAt + ShortestLabel - World.Time)).Then(() => Object.Active = false);
     }
 
+    /// The sides have changed, and nobody asks for the last out.
+    public void Clear()
+    {
+        leaving?.Kill();
+        Object.Active = false;
+    }
+
     static bool IsInHurry => Sequence.SpeedXTimeUnit == 0;
 
     protected override void OnFrame() => Show();

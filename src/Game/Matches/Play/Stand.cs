@@ -42,6 +42,7 @@ public sealed class Stand : Component
             else if (atBat.IsHit()) crowd.Cheer(atBat.IsPlayerTurn, 1);
             else if (atBat.IsStrikeOut() || atBat.IsEndOffense()) crowd.Cheer(!atBat.IsPlayerTurn, 1);
             Context.Displays.TeamMember?.Hush();
+            if (atBat.IsPlayerTurn && atBat.IsOffenceScored()) Context.Displays.TeamMember?.CheerRun();
             while (!isKnown && !atBat.IsHomeRun() && play.Share < Story.WordsFor(atBat)) yield return null;
             Context.Displays.Announcer?.SayAtBatResultComment(atBat);
         }

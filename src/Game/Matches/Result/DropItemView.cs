@@ -20,8 +20,8 @@ public sealed class DropItemView : Component
         dropItemPosition.DestroyChildren();
         if (argument.Result is not { } result) return;
         MatchReward[] found = [.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards];
-        rewards = [.. ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge(found.Select(reward => new GiftableReward(reward)))])];
-        bool isAhead = found.Length == 0 && result.AllRewards.Count == 0;
+        rewards = [.. ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge([.. found.Select(reward => new GiftableReward(reward)), .. argument.Mode.Coming(argument)])])];
+        bool isAhead = rewards.Length == 0 && result.AllRewards.Count == 0;
         if (isAhead) rewards = [.. ItemSorter.SortLeagueMatchRewards(argument.Mode.Ahead(argument))];
         dropItemPosition.Get<Group>()!.Alpha = isAhead ? Faint : 1;
         occasion.Value = argument.Mode.Occasion(argument);

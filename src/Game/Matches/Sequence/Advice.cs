@@ -9,11 +9,12 @@ sealed class Advice(Sequence sequence)
     int poorHalf = -1;
     bool isEndOffered;
 
-    /// Much hangs on this at-bat, but all energy is spent. Once in a half.
+    /// She would be asked about this at-bat, but all energy is spent. Once in a half.
     public void TellWhyNobodyAsks()
     {
+        var now = Context.AtBat.AfterGameSituation;
         if (poorHalf == sequence.HalfInningIndex || Sequence.SpeedXTimeUnit == 0 || Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.NoStop
-            || !sequence.IsBigMoment(Context.AtBat.AfterGameSituation) || LogicCore.CanOrder) return;
+            || !(StopPace.IsRally(now) || sequence.IsBigMoment(now)) || LogicCore.CanOrder) return;
         poorHalf = sequence.HalfInningIndex;
         sequence.Show(() => Context.Displays.Announcer?.SayNow(Localize.I.Get("MatchFieldNoEnergy")));
     }

@@ -83,6 +83,7 @@ public sealed partial class Sequence
         Move(Figures.MoveDefensePosition);
         Show(() => scoreboard.SetCurrentHalfInning(InningIndex));
         Show(scoreboard.SetCurrentOffense);
+        Show(() => Context.Displays.HitBall?.Clear());
         if (!IsSilent && !Speed.IsRushing)
         {
             yield return TakeField();

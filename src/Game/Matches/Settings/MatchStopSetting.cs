@@ -112,8 +112,9 @@ public sealed class MatchStopSetting
         bool CanOrder() => core != null && (IsAboutRelief || LogicCore.CanOrder);
     }
 
-    /// She wants to be asked also at her chances, and an order can be paid.
-    public bool HasOrders => SimpleStopTiming is SimpleStopTiming.AtPinchOrChance or SimpleStopTiming.AtRunnerExistsScoringPositionFielding
+    /// She wants to be asked about this side, and an order can be paid.
+    public bool HasOrders(GameSituation now) => (SimpleStopTiming is SimpleStopTiming.AtPinchOrChance or SimpleStopTiming.AtRunnerExistsScoringPositionFielding
+            || SimpleStopTiming == SimpleStopTiming.AtPinch && !now.isPlayerTurn)
         && Context.GameData?.LogicCore.RestoreGame == false && LogicCore.CanOrder;
 
     public static bool IsPinchAtDefence(GameSituation situation) =>

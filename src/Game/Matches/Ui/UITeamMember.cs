@@ -54,15 +54,25 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         activeEffectObj.Active = true;
     }
 
-    /// After half an inning somebody speaks her mind: of the runs in it, or as the score is. In a hurry only runs are worth it.
+    /// After half an inning somebody speaks her mind: of the rival's runs in it, or as the score is. In a hurry only runs are worth it.
     public void SayEmotion(Data.Inning? half)
     {
-        if (Object.InChildren<UIBalloon>() != null || Sequence.Sequence.IsHurried && half is not { Runs: > 0 }) return;
+        bool hasConceded = half is { Runs: > 0, IsPlayerTurn: false };
+        if (Sequence.Sequence.IsHurried && !hasConceded) return;
         int lead = Context.GameData!.playerScore - Context.GameData.rivalScore;
-        int? group = half is { Runs: > 0 } ? (int)(half.IsPlayerTurn ? MatchLiveEmotion.Occasion.Scored : MatchLiveEmotion.Occasion.Conceded)
+        int? group = hasConceded ? (int)MatchLiveEmotion.Occasion.Conceded
             : Master.MatchLiveEmotionGroup.FirstOrDefault(row => row.pointDiffFrom <= lead && lead <= row.pointDiffTo)?.groupId;
+        if (group != null) Say(group.Value, half?.number ?? 1);
+    }
+
+    /// Own runs are cheered while they come in.
+    public void CheerRun() => Say((int)MatchLiveEmotion.Occasion.Scored, Context.AtBat.InningNumber);
+
+    void Say(int group, int inning)
+    {
+        if (Object.InChildren<UIBalloon>() != null) return;
         int slot = World.Random.Next(iconSlots.Length);
-        if (group != null && Calls.Next(group.Value, icons[slot].Model?.CharacterProfileId ?? 0, inning: half?.number ?? 1) is { } words) SetComment(slot, words);
+        if (Calls.Next(group, icons[slot].Model?.CharacterProfileId ?? 0, inning: inning) is { } words) SetComment(slot, words);
     }
 
     /// What was called out a moment ago no longer fits.
@@ -74,6 +84,7 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     /// Two of them at once, after an order on which much hung.
     public void React(bool isGlad)
     {
+        Hush();
         string[] words = Localize.I.Get(isGlad ? "MatchFieldBenchGlad" : "MatchFieldBenchSorry").Split('/');
         int first = World.Random.Next(iconSlots.Length);
         SetComment(first, words[0]);

@@ -81,12 +81,13 @@ public sealed class ChapterSymbol : Component, ISymbol
 
     public void Select(bool selected) { }
 
-    public IEnumerator PlayUnlockEffect()
+    public IEnumerator PlayUnlockEffect(Func<bool> isHurried)
     {
         lockedIcon.Active = lockedPlate.Active = newIcon.Active = false;
         var animation = ResourceManager.I.LoadObject<SceneObject>(UnlockAnimation)?.Copy(unlockAnimationBase);
         unlockAnimationBase.Active = true;
-        yield return Wait.Seconds(UnlockAnimationDuration);
+        double end = World.Time + UnlockAnimationDuration;
+        yield return Wait.Until(() => World.Time >= end || isHurried());
         animation?.Destroy();
         unlockAnimationBase.Active = false;
         if (chapter != null) Refresh(chapter);

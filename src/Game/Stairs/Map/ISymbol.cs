@@ -17,5 +17,6 @@ public interface ISymbol
     /// It shows by itself that it is chosen, without the pin.
     bool HidePinOnFocus { get; }
 
-    IEnumerator PlayUnlockEffect();
+    /// <param name="isHurried">Somebody wants to go on.</param>
+    IEnumerator PlayUnlockEffect(Func<bool> isHurried);
 }

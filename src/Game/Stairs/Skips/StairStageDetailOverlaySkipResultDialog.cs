@@ -35,7 +35,7 @@ public sealed class StairStageDetailOverlaySkipResultDialog
     {
         (this.argument, MatchResultNumberOnDisplay) = (argument, 0);
         (skipAllButton.Object.Active, closeButton.Object.Active) = (true, false);
-        animationController.SetBg(Result.stadiumId, rival: null);
+        animationController.SetBg(Result.stadiumId, rival: null, hasOwnSeason: true);
         ShowRows(0);
         Run(Play());
     }

@@ -56,11 +56,12 @@ public abstract class StageSymbol : Component, ISymbol
     public virtual void Focus(bool focused) { }
     public virtual void Select(bool selected) { }
 
-    public IEnumerator PlayUnlockEffect()
+    public IEnumerator PlayUnlockEffect(Func<bool> isHurried)
     {
         lockedIcon.Active = newIcon.Active = false;
         unlockAnimation.Active = true;
-        yield return Wait.Seconds(UnlockAnimationDuration);
+        double end = World.Time + UnlockAnimationDuration;
+        yield return Wait.Until(() => World.Time >= end || isHurried());
         unlockAnimation.Active = false;
         if (Argument == null) yield break;
         Argument.Stage.state = 0;

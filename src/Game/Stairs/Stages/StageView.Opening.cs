@@ -10,6 +10,7 @@ public sealed partial class StageView
     const float OperationDelay = 0.6f, AutoMoveDuration = 1, UnlockAutoMoveDuration = 0.5f;
 
     OperationQueue operationsQueue = new();
+    bool isHurried;
 
     IEnumerator ExecuteInitialOperations()
     {
@@ -60,11 +61,14 @@ public sealed partial class StageView
             Log.Info($"Stage {next.stageId} {symbol.Rect.Middle.X:0},{symbol.Rect.Middle.Y:0}");
     }
 
-    /// Nobody touches anything meanwhile.
+    /// Nobody touches anything meanwhile: a press only makes it quicker.
     IEnumerator RunLocked()
     {
         using var scene = new PreventInputScene(CurrentContext.ownerScene);
         using var map = new PreventInputTimeline(chart);
+        bool held = World.Pointer.Down;     // by the press that has led here
+        isHurried = false;
+        using var press = Watch(() => World.Pointer.Down, down => (isHurried, held) = (isHurried || down && !held, down));
         yield return operationsQueue.Run();
     }
 
@@ -118,7 +122,7 @@ public sealed partial class StageView
         // Whoever comes by herself may be about to press something.
         var alignment = last == null ? AutoMoveTo.Alignment.InSight : AutoMoveTo.Alignment.Center;
         foreach (var symbol in opened)
-            operations.AddRange([new AutoMoveTo(chart, symbol.CachedTransform, UnlockAutoMoveDuration, alignment), new UnlockSymbol(symbol)]);
+            operations.Add(new UnlockSymbol(symbol, new(chart, symbol.CachedTransform, UnlockAutoMoveDuration, alignment), () => isHurried));
         // Whoever doesn't come from a match may have something to read before it.
         if (last == null && StagesInOrder.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) is { stageType: StageType.Story } unread
             && stageSymbols.TryGetValue(unread.stageId, out var story))

@@ -21,6 +21,9 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
 
     const float GuideDelay = 0.2f, TimeToArrive = 0.6f;
 
+    /// Where both teams face each other before a match.
+    static readonly Type[] MeetingScreens = [typeof(MatchConfirmationScene), typeof(Competition.CompetitionConfirmationScene)];
+
     static readonly ViewInformation DefaultViewInformation =
         new(ViewType.Formation, ViewType.TeamSkillSideBar, ViewType.BenchMemberSideBar, ViewType.TeamEvaluation) { WithTab = true, WithFooter = true };
 
@@ -80,7 +83,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     IEnumerator GoOn()
     {
         yield return CelebrateRankWhenQuiet();
-        if (CurrentInstance == this && SceneManager.I.History.ElementAtOrDefault(1)?.SceneType == typeof(MatchConfirmationScene)) TransitToPreviousScene();
+        if (CurrentInstance == this && MeetingScreens.Contains(SceneManager.I.History.ElementAtOrDefault(1)?.SceneType)) TransitToPreviousScene();
     }
 
     void ShowTutorialGuide()

@@ -9,7 +9,10 @@ sealed partial class LeagueBook
     const int Epithets = 20, StrengthARank = 500;
 
     // Parts of the player's best team: without orders it wins three games of four, and two of three from the fourth level on.
-    const double Least = 0.74, Most = 0.84, MoreALevel = 0.03, MostMore = 0.09;
+    // Once the steps are behind it only the league is left, and there it wins little more than half.
+    const double Least = 0.74, Most = 0.84, MoreALevel = 0.03, MostMore = 0.09, MoreAfterSteps = 0.13;
+
+    const string Rise = "league-rise";
 
     static readonly int[] Stadiums = [1, 2, 3];
 
@@ -85,7 +88,8 @@ sealed partial class LeagueBook
     int CaptainOf(LeagueMatchLevel level) =>
         Fixtures.Detail(c.Content, level.Sets.First(set => set.IsBossSet).matchId).order!.GetCaptain()!.Character.CharacterProfileId;
 
-    int Part(double share) => (int)((share + Math.Min(MostMore, MoreALevel * (Level.level - 1))) * Townspeople.BestTeamOf(c));
+    int Part(double share) =>
+        (int)((share + (Stairs.AreDone(c) ? MoreAfterSteps : Math.Min(MostMore, MoreALevel * (Level.level - 1)))) * Townspeople.BestTeamOf(c));
 
     /// Who is met next, with the whole team.
     public OpponentOrder Next => Set.IsBossSet ? new() { boss = BossOpponent } : Opponent(state.set.matchCount + 1);
@@ -230,11 +234,11 @@ sealed partial class LeagueBook
         if (!state.celebrated.Contains(level))
         {
             state.celebrated.Add(level);
-            Send("league-rise", rewards);
+            Send(Rise, rewards);
         }
         int[] passed = level == Level.id ? [.. state.passed] : [];
         var all = passed.SelectMany(below => Master.LeagueMatchLevel.Get(below)!.LevelClearRewards).Concat(rewards);
-        return new() { passedLevels = passed.Length, leagueMatchLevelPromoteRewards = [.. all.Select(GiftResponse.Of)] };
+        return new() { passedLevels = passed.Length, leagueMatchLevelPromoteRewards = [.. all.Select(GiftResponse.Of)], presents = Presents.Waiting(c, Rise) };
     }
 
     // What the game doesn't book at once waits among the presents.

@@ -17,6 +17,10 @@ sealed class Presents : Feature
     /// Without those that have waited too long. They come back with the right time when only the clock was wrong.
     public static List<Present> Waiting(Call c) => c.Save.Presents.waiting.FindAll(present => present.expireAt > c.Now);
 
+    /// The numbers of those that came with a letter.
+    public static List<ulong> Waiting(Call c, string letter) =>
+        [.. Waiting(c).Where(present => present.letter == letter).Select(present => present.id)];
+
     /// Sends what belongs to a letter of "presents.json".
     /// <param name="person">The profile of the girl whom it names.</param>
     /// <param name="number">That it tells.</param>

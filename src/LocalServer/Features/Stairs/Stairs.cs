@@ -97,6 +97,11 @@ sealed class Stairs : Feature
         return complete ? ChapterFlag.IsClear | ChapterFlag.IsComplete : ChapterFlag.IsClear;
     }
 
+    /// The last game of the last chapter is won.
+    public static bool AreDone(Call c) =>
+        Master.OrivelleStairsGameStage.Where(stage => IsMain(stage.chapterId) && !stage.isBonus).MaxBy(stage => stage.id) is { } last
+        && c.Save.Stair.stages.GetValueOrDefault(last.id) is { cleared: true };
+
     static ClearStarFlags StarsOf(ChapterFlag flags) =>
         (flags.HasFlag(ChapterFlag.IsClear) ? ClearStarFlags.ChapterCleared : 0) | (flags.HasFlag(ChapterFlag.IsComplete)
             ? ClearStarFlags.ChapterCompleted : 0);

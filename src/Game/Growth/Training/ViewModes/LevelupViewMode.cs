@@ -1,3 +1,4 @@
+using System.Collections;
 using Quorvin.Tutorial;
 using R3;
 
@@ -25,7 +26,14 @@ public sealed class LevelupViewMode : BaseViewMode
         Reload();
         if (Context is { isTutorial: true, isTutorialLevelupDone: false })
             View.ShowTutorial();
-        else if (TutorialData.GetTutorialFinished() && !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)) Explain();
+        else Context.trainingScene.Run(Guide());
+    }
+
+    // After an awakening its result still lies over the screen.
+    IEnumerator Guide()
+    {
+        while (DialogManager.FrontDialog != null) yield return null;
+        if (TutorialData.GetTutorialFinished() && !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)) Explain();
         else if (!Context.isTutorial) ShowWayToUR();
     }
 
