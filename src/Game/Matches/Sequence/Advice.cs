@@ -14,7 +14,8 @@ sealed class Advice(Sequence sequence)
     {
         var now = Context.AtBat.AfterGameSituation;
         if (poorHalf == sequence.HalfInningIndex || Sequence.SpeedXTimeUnit == 0 || Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.NoStop
-            || !(StopPace.IsRally(now) || sequence.IsBigMoment(now)) || LogicCore.CanOrder) return;
+            || !(StopPace.IsRally(now) || sequence.IsBigMoment(now)) || LogicCore.CanOrder
+            || !LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: false })) return;
         poorHalf = sequence.HalfInningIndex;
         sequence.Show(() => Context.Displays.Announcer?.SayNow(Localize.I.Get("MatchFieldNoEnergy")));
     }
