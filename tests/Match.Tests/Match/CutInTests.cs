@@ -4,6 +4,7 @@ using Quorvin.Match.Data;
 using Cutin = Quorvin.Match.Game.Sequence.Cutin;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
+using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Animation.NeoStage.StopInformationHelper;
 using static Quorvin.Match.Game.Ui.Directing;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
@@ -125,6 +126,7 @@ public sealed partial class CutInTests : MatchOnScreen
         Open(seed: 1, speed: SecondSpeed);
         host.Seconds(1);
         using var stopped = Speed.Hold();
+        MatchStopSetting.Reason = CauseType.Pinch;
         double Length()
         {
             var words = Sequence.Instance!.Get<Cutin>()!.GetStopInformationCutIn()!;
