@@ -68,7 +68,7 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
         classUp.Object.Active = false;
         if (reached.iconRank <= best.iconRank || !ClassUpExtraAnimationController.ContainsClass(reached)) yield break;
         var newspaper = screen.Part<ClassUpExtraAnimationController>();
-        newspaper.SetContent(reached);
+        newspaper.SetContent(reached, result);
         yield return screen.Taps(() => newspaper.IsCompleted, newspaper.Complete);
         newspaper.Object.Active = false;
     }

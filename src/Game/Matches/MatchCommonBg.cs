@@ -8,10 +8,11 @@ public sealed class MatchCommonBg : Component
     const string Rain = ".rain", Clouds = ".cloudy";
     const int InningsOfLight = 3;
 
-    const string OwnSchool = "match-ground-1", SummerFestival = "match-ground-festival.evening", NewYear = "match-ground-snow";
+    const string OwnSchool = "match-ground-1", SummerFestival = "match-ground-festival.evening", NewYear = "match-ground-snow",
+        National = "national-stadium", Stadium = "stadium";
 
     // By stadium. One that nobody knows is the school's own.
-    static readonly string?[] Fields = ["stadium", OwnSchool, null, "stadium", "national-stadium", SummerFestival, NewYear];
+    static readonly string?[] Fields = [Stadium, OwnSchool, null, Stadium, National, SummerFestival, NewYear];
 
     // Under a clear sky.
     static readonly string[] Lights = ["", ".afternoon", ".evening"];
@@ -44,6 +45,8 @@ public sealed class MatchCommonBg : Component
     public static (Picture? Field, bool NeedsTint) FieldOf(int weather, int id, Uniform? rival, int light = 0, bool hasOwnSeason = false)
     {
         string field = id == SharedConstants.I.match.stadiums.otherSchool ? HomeGround.Of(rival) : Fields.ElementAtOrDefault(id) ?? OwnSchool;
+        // It is dressed for the summer.
+        if (field == National && !hasOwnSeason && TownMap.TownPictures.IsWinter) field = Stadium;
         string path = $"ui/backgrounds/{(hasOwnSeason ? field : TownMap.TownPictures.Of(field))}";
         bool rains = SkyOf(weather) == CompressedWeather.Rainy;
         var own = Picture.Find(path + (rains ? Rain : weather == SharedConstants.I.match.weathers.slightlyCloudy ? Clouds : Lights[light]));

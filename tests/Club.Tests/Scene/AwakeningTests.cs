@@ -98,7 +98,8 @@ public sealed class AwakeningTests : GameFixture
         Enter(Catcher, best, "awakeningTab");
         Tap("urAwakeningButton");
         Await<AwakeningCancelledDialog>();      // she is in the line-up
-        Tap("cancelButton");
+        Tap("okButton");
+        game.Until(() => OrderFormationScene.CurrentInstance?.Draft.ReplaceBefore?.id == Catcher);
 
         Enter(Spare, best, "awakeningTab");
         // She is weaker at first, and hears what she will come to.

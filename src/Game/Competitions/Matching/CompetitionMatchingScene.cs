@@ -99,12 +99,17 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
 
     public void InitializeAfterMatching(CompetitionMatchResponse response)
     {
+        // At the limit only the country's best lead on.
+        bool leadsOn = Current.CanBeChallenger && !challengeRematchSwitch.IsChallengeMatch
+            && response.matches.TrueForAll(match => match.PointsForVictory <= 0);
+        challengeRematchSwitch.IsAdvised = leadsOn;
         while (items.Count < response.matches.Count) items.Add(originMatchItem.Object.Copy<MatchingResultItem>(itemBase));
         for (int i = 0; i < items.Count; i++)
         {
             items[i].Object.Active = i < response.matches.Count;
             if (i >= response.matches.Count) continue;
             items[i].SetContent(response.matches[i]);
+            items[i].IsAdvised = !leadsOn;
             items[i].Rect.Pop(i);
         }
         (requireClubBudget, todayRemainRematchCount) = (response.requiredRematchClubBudget, response.todayRemainRematchCount);
@@ -125,7 +130,7 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
         else CompetitionFirstChallengeBonusConfirmDialog.Ask(new(Current.Id), yes => { if (yes) DoMatching(true); });
     }
 
-    // The player has moved the switch already. Every refusal moves it back.
+    // The switch has moved already. It goes back until the player has agreed, and after every refusal.
     void ConfirmSwitch()
     {
         string? missing = todayRemainRematchCount < 1 ? "CompetitionReMatchingCountShortage" : !HasBudget ? "CompetitionReMatchingCostShortage" : null;
@@ -135,12 +140,14 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
             return;
         }
         string words = Localize.I.Format("CompetitionChallengeModeSwitchWithRematchConfirmDialog", requireClubBudgetText.Value);
-        if (challengeRematchSwitch.IsChallengeMatch) words = Localize.I.Get("CompetitionChallengeModeLeadsOn") + "\n" + words;
+        bool challenge = challengeRematchSwitch.IsChallengeMatch;
+        if (challenge) words = Localize.I.Get("CompetitionChallengeModeLeadsOn") + "\n" + words;
         if (hasFirstChallengeBonus) words += "\n" + Localize.I.Get("CompetitionChallengeModeSwitchLosesBonus");
-        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("CompetitionChallengeModeTitle"), words).Subscribe(yes =>
+        PutBackSwitch();
+        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("CompetitionChallengeModeTitle"), words).Where(yes => yes).Subscribe(_ =>
         {
-            if (yes) DoMatching(true);
-            else PutBackSwitch();
+            challengeRematchSwitch.SetCanChallenge(challenge);
+            DoMatching(true);
         });
     }
 

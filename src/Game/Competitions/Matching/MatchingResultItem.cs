@@ -22,6 +22,9 @@ public sealed class MatchingResultItem : Component
 
     public CompetitionMatch? Match { get; private set; }
 
+    /// Not while others would bring more.
+    public bool IsAdvised { set => selectButton.Get<ButtonFace>()!.Kind = value ? "primary" : "secondary"; }
+
     protected override void OnCreated() => selectButton.OnOneClick(Choose);
 
     public void SetContent(CompetitionMatch match)

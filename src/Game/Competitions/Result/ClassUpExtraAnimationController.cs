@@ -16,7 +16,7 @@ public sealed class ClassUpExtraAnimationController : Component
     [Layout] readonly Image captainImage = null!;
     [Layout] readonly ClassUpExtraCharacterTitleDisplay subImageOne = null!, subImageTwo = null!;
     [Layout] readonly ClassUpExtraStartingMemberDisplay[] startingMembers = [];
-    [Layout] readonly Text mainTitle = null!, body = null!, date = null!;
+    [Layout] readonly Text mainTitle = null!, body = null!, date = null!, score = null!;
 
     Animator Animator => field ??= Get<Animator>()!;
 
@@ -25,7 +25,7 @@ public sealed class ClassUpExtraAnimationController : Component
     /// The first classes are no news.
     public static bool ContainsClass(CompetitionClass reached) => reached.iconRank is >= 2 and <= 6;
 
-    public void SetContent(CompetitionClass reached)
+    public void SetContent(CompetitionClass reached, MatchResultScene.Argument match)
     {
         Object.Active = true;
         var (competition, team, user) = (Player.Competition.CurrentCompetition, Player.Team.Data?.order, Player.User.User);
@@ -33,8 +33,10 @@ public sealed class ClassUpExtraAnimationController : Component
         body.Value = Localize.I.Get($"ClassNewsBody{reached.iconRank}").Replace("$AREA", competition?.Area?.title).Replace("$LOCAL", competition?.Local?.title)
             .Replace("$SCHOOL", user?.FullSchoolName).Replace("$NAME", SkipperOf(user?.fullName));
         date.Value = DateOf(TimeManager.Now);
-        captainImage.Picture = team?.Captain?.SkinCharacter?.GetCharacterListLargeSprite();
-        ShowSubCharacter(competition?.Id ?? 0);
+        score.Value = ScoreOf(match);
+        var captain = team?.Captain?.SkinCharacter;
+        captainImage.Picture = captain?.GetCharacterListLargeSprite();
+        ShowSubCharacter(competition?.Id ?? 0, captain?.characterProfileId ?? 0);
         var starters = team?.GetStartingMembers() ?? [];
         foreach (var (place, member) in startingMembers.Zip(starters)) place.Set(member);
     }
@@ -45,13 +47,21 @@ public sealed class ClassUpExtraAnimationController : Component
     public static string DateOf(DateTime day) => Localize.I.Format("ClassNewsDate", day.Year, day.Year - FirstYearOfReiwa + 1,
         day.ToString(Localize.I.Get("ClassNewsDay"), CultureInfo.GetCultureInfo(Localize.I.Get("ClassNewsCulture"))));
 
-    // A hitter, whichever title the editor thinks of, and a pitcher.
-    void ShowSubCharacter(int competitionId)
+    static string ScoreOf(MatchResultScene.Argument match)
     {
-        var hitter = PriorityHitterList[World.Random.Next(PriorityHitterList.Length)];
-        subImageTwo.Object.Active = subImageOne.TrySetCompetitionSpot(competitionId, hitter)
-            && (subImageTwo.TrySetCompetitionSpot(competitionId, CharacterTitleType.Era)
-                || subImageTwo.TrySetCompetitionSpot(competitionId, CharacterTitleType.StrikeOut));
+        if (match.InningScores is not { } scores) return "";
+        int top = scores.top?.Sum() ?? 0, bottom = scores.bottom?.Sum() ?? 0;
+        var (own, rival) = match.Bat1St == MatchResultScene.Bat1st.Left ? (top, bottom) : (bottom, top);
+        return Localize.I.Format("ClassNewsScore", Player.User.User?.FullSchoolName, own, rival, match.RivalSchoolNameFull);
+    }
+
+    // A hitter, whichever title the editor thinks of, and a pitcher or another hitter. Nobody is there twice.
+    void ShowSubCharacter(int competitionId, int captain)
+    {
+        List<int> shown = [captain];
+        var hitting = PriorityHitterList.OrderBy(_ => World.Random.Next()).ToList();
+        subImageOne.Show(competitionId, hitting, shown);
+        subImageTwo.Show(competitionId, [CharacterTitleType.Era, CharacterTitleType.StrikeOut, .. hitting], shown);
     }
 
     public void Complete() => Animator.Play(Animator.State, 1);

@@ -8,13 +8,18 @@ public sealed class ClassUpExtraCharacterTitleDisplay : Component
     [Layout] readonly Image charaImage = null!;
     [Layout] readonly Text title = null!;
 
-    /// Hidden when nobody has earned the title.
-    public bool TrySetCompetitionSpot(int competitionId, ClassUpExtraAnimationController.CharacterTitleType type)
+    /// The first title that somebody has earned who isn't shown yet. Hidden when there is none.
+    public void Show(int competitionId, IEnumerable<ClassUpExtraAnimationController.CharacterTitleType> titles, List<int> shown)
     {
-        var best = Context.CompetitionResultStore.SelectSpotlightCharacter(competitionId, type);
-        Object.Active = best != null;
-        charaImage.Picture = best?.GetCharacterListLargeSprite();
-        title.Value = Localize.I.Get($"ClassNewsFor{type}");
-        return best != null;
+        Object.Active = false;
+        foreach (var type in titles)
+        {
+            if (Context.CompetitionResultStore.SelectSpotlightCharacter(competitionId, type) is not { } best || shown.Contains(best.characterProfileId)) continue;
+            Object.Active = true;
+            charaImage.Picture = best.GetCharacterListLargeSprite();
+            title.Value = Localize.I.Get($"ClassNewsFor{type}");
+            shown.Add(best.characterProfileId);
+            return;
+        }
     }
 }

@@ -21,6 +21,9 @@ public sealed class CompetitionChallengeMatchSwitch : Component
     /// Whoever hears of the switch has a question of its own.
     public bool SwitchesAtOnce { get; set; }
 
+    /// The way on leads to the country's best.
+    public bool IsAdvised { set => challengeButton.Get<ButtonFace>()!.Kind = value ? "primary" : "secondary"; }
+
     protected override void OnCreated()
     {
         normalButton.OnOneClick(() =>

@@ -20,7 +20,7 @@ public sealed partial class AwakeningView
     void Begin()
     {
         if (character == null || IsAnimationPlaying || isTutorial || !CanExecuteAwakening(character, awakeningMaterials!)) return;
-        if (IsUR && character.IsInTeamOrder()) AwakeningCancelledDialog.Open();
+        if (IsNeeded) AwakeningCancelledDialog.Open(character.id);
         // The page says all that an awakening takes, but not what is lost with it.
         else if (IsUR || awakeningMaterials!.CharacterIds().Count > 0)
             AwakeningConfirmDialog.Ask(new(awakening!.id, awakeningMaterials!, Player.Item.Data), yes =>

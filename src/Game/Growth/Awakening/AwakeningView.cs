@@ -30,6 +30,9 @@ public sealed partial class AwakeningView : Component
     Model.Master.Character? ResultCard => awakening is { } next ? Manager.Master.Character.Get(next.resultCharacterId) : null;
     bool IsUR => ResultCard?.Rarity > RarityEnum.SSR;
 
+    /// Whoever becomes the rarest has to leave the line-up first.
+    bool IsNeeded => IsUR && character?.IsInTeamOrder() == true;
+
     protected override void OnCreated()
     {
         awakeningButton.OnOneClick(Begin);
@@ -77,8 +80,8 @@ public sealed partial class AwakeningView : Component
         bool isShort = !isTutorial && Player.User.User?.clubBudget < (ulong?)awakening?.clubBudgetRequirement;
         requireClubBudget.Colour = Theme.Colour(isShort ? "danger.text" : "ink.text");
         if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character!, card);
-        insufficientMessage.Object.Parent!.Active = awakening != null && !awakeningButton.Interactable;
-        insufficientMessage.Value = character!.IsMaxLevel()
+        insufficientMessage.Object.Parent!.Active = awakening != null && (!awakeningButton.Interactable || IsNeeded);
+        insufficientMessage.Value = awakeningButton.Interactable ? Localize.I.Get("AwakeningLeaveLineUp") : character!.IsMaxLevel()
             ? Localize.I.Get(isShort && !materialRequirementList.Exists(slot => slot.Argument is { IsMissing: true }) ? "AwakeningBudgetMissing"
                 : "AwakeningMissing")
             : Localize.I.Format("AwakeningLevelMissing", character.GetMaxLevel());

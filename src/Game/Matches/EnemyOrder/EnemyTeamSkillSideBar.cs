@@ -11,12 +11,14 @@ public sealed class EnemyTeamSkillSideBar : Component
     [Layout] readonly CaptainSkillPreview _captainSkillPreview = null!, _buddyAchievementThumbnails = null!;
     [Layout] readonly List<Image> _emblemThumbnails = [];
     [Layout] readonly SceneObject noEmblems = null!;
+    [Layout] readonly Text captainName = null!;
 
     public void Show(MatchDetailOrder order)
     {
         bool hasTeamSkill = order.teamSkill is { teamSkillRankId: not 0 };
         (_teamSkillPreview.Object.Active, _noTeamSkillMask.Active) = (hasTeamSkill, !hasTeamSkill);
         if (hasTeamSkill && order.teamSkill!.ToTeamSkill() is { } teamSkill) _teamSkillPreview.Show(teamSkill, teamSkill);
+        captainName.Value = order.GetCaptain()?.Character.CharacterMaster?.GetCharacterProfile()?.CardName ?? "";
         _captainSkillPreview.Show([.. order.captainSkills.Select(id => new Skill { skillId = id })]);
         _buddyAchievementThumbnails.Show([.. order.buddyAchievements.Select(achievement => new Skill { skillId = achievement.Skill?.id ?? 0 })]);
         noEmblems.Active = order.emblems.Count == 0;

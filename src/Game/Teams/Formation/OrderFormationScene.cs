@@ -17,6 +17,9 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         /// A ranking or tournament in which some cards bring more than others.
         public uint? rankingBonusId;
         public int? competitionId;
+
+        /// Somebody is to take her place, and there is nothing else to do here.
+        public ulong? leavingId;
     }
 
     const float GuideDelay = 0.2f, TimeToArrive = 0.6f;
@@ -61,6 +64,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         (Draft.RankingBonusId, Draft.CompetitionId) = (argument.rankingBonusId, argument.competitionId);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToOrderComposition);
         ChangeView(DefaultViewInformation, false);
+        if (Leaving is { } leaving) (GetView(ViewType.Formation) as PlacesView)?.ChooseFor(leaving);
         ShowTutorialGuide();
         yield return CheckOrderLegal();
     }
@@ -79,11 +83,14 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
 
     public override void Conclude() => Run(GoOn());
 
+    TeamCharacter? Leaving => argument.leavingId is { } id ? Draft.EditingOrder.Find(cell => cell.id == id) : null;
+
     // On the way to a match there is nothing else to do here.
     IEnumerator GoOn()
     {
         yield return CelebrateRankWhenQuiet();
-        if (CurrentInstance == this && MeetingScreens.Contains(SceneManager.I.History.ElementAtOrDefault(1)?.SceneType)) TransitToPreviousScene();
+        if (CurrentInstance == this && (argument.leavingId != null && Leaving == null
+            || MeetingScreens.Contains(SceneManager.I.History.ElementAtOrDefault(1)?.SceneType))) TransitToPreviousScene();
     }
 
     void ShowTutorialGuide()

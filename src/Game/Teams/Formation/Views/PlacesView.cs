@@ -143,7 +143,8 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
             ChooseFor(this.Draft.ReplaceBefore?.id == member.id ? null : member);
     }
 
-    protected void ChooseFor(TeamCharacter? cell, int pitcherTurn = 0)
+    /// Offers those who could take this place.
+    public void ChooseFor(TeamCharacter? cell, int pitcherTurn = 0)
     {
         if (this.LineUpScreen is not { } screen || screen.GetView(ViewType.ReplaceList) == null) return;
         (screen.Draft.ReplaceBefore, screen.Draft.ReplaceBeforePitcherTurn) = (cell, pitcherTurn);
