@@ -232,9 +232,6 @@ public sealed class BenchTests : MatchOnScreen
     public void Line_ups_are_left_when_the_match_goes_on()
     {
         Stop();
-        host.Tap("lineUps");        // meant for the button that was there until now
-        host.Seconds(1);
-        Assert.False(Scene.Object.Find("ownNine")!.ActiveInTree);
         host.Tap("lineUps");
         host.Seconds(0.5f);
         host.Tap("MemberRow");

@@ -97,7 +97,8 @@ public sealed class SkippersCallTests : MatchOnScreen
 
     /// With somebody on base, or before the first out of a close match.
     [Theory]
-    [InlineData("6-3", "1--", 2, 4)]
+    [InlineData("6-3", "1--", 1, 4)]
+    [InlineData("6-3", "1--", 2, null)]
     [InlineData("6-3", "---", 0, null)]
     [InlineData("3-2", "---", 0, 4)]
     [InlineData("3-2", "---", 2, null)]

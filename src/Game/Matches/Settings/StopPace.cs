@@ -48,7 +48,8 @@ public sealed class StopPace
     public bool IsWorth(int halfIndex, GameSituation now, int inningRuns)
     {
         first ??= halfIndex;
-        bool isRally = IsRally(now) || inningRuns >= Many && now.NumOfBaseRunner > 0 && now.IsPointDifferenceWithIn(Reach);
+        // With two out it takes more than one runner.
+        bool isRally = IsRally(now) && (now.NumOfBaseRunner >= Many || !IsNearlyOver(now)) || inningRuns >= Many && now.NumOfBaseRunner > 0 && now.IsPointDifferenceWithIn(Reach);
         if (half != halfIndex) return isRally || halfIndex / 2 + 1 > LateInning && now.IsLateWithinOneSwing(halfIndex / 2 + 1) || IsOverdue(halfIndex, now);
         if (!isRally || times >= MostInHalf) return false;
         return new MatchMoment(now, halfIndex).Stakes >= Turn || Reached(now, inningRuns) > rally && (rally == 0 || now.baseSituation.IsFullBase);
@@ -58,11 +59,13 @@ public sealed class StopPace
     bool IsOverdue(int halfIndex, GameSituation now)
     {
         int silence = halfIndex - Math.Max(half, first!.Value - 1), inning = halfIndex / 2 + 1;
-        if (now.NumOfBaseRunner == 0 && (now.outCount == MatchCommon.OutCountMax - 1 || !now.IsPointDifferenceWithIn(Near))) return false;
+        if (IsNearlyOver(now) && !now.baseSituation.IsScoringArea || now.NumOfBaseRunner == 0 && !now.IsPointDifferenceWithIn(Near)) return false;
         bool isLong = silence > Silence || silence == Silence && now.NumOfBaseRunner > 0;
         bool isLateAndClose = silence >= LateSilence && inning >= LateInning && now.IsPointDifferenceWithIn(1);
         return (isLong || isLateAndClose) && (new MatchMoment(now, halfIndex) with { Outs = 0, Runners = 0 }).Stakes >= Open;
     }
+
+    static bool IsNearlyOver(GameSituation now) => now.outCount == MatchCommon.OutCountMax - 1;
 
     /// How many are on base or home.
     static int Reached(GameSituation now, int inningRuns) => now.NumOfBaseRunner + inningRuns;

@@ -14,7 +14,7 @@ public sealed partial class Speed
     public static bool IsWaiting => Now.Stopped;
 
     /// A press that comes now was meant for the button that was there before.
-    public static bool HasJustStopped => World.Current.RealTime <= Now.StoppedAt + StopPressTime;
+    static bool HasJustStopped => World.Current.RealTime <= Now.StoppedAt + StopPressTime;
 
     /// It stands still, for the player or for a scene.
     public static bool IsStop => IsWaiting || Now.Holds > 0;
