@@ -26,6 +26,9 @@ public sealed class UIAnnouncer : Component
 
     readonly List<string> said = [];
 
+    /// What was told of who is at bat. Her next play makes it old.
+    string? batterFeat;
+
     double silentFrom, newsUntil;
     ulong greeted;
     bool knowsOwnOrders, knowsEnd;
@@ -126,23 +129,27 @@ public sealed class UIAnnouncer : Component
     /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
     public void SayAtBatComment(IUsableAtBat next)
     {
-        if (IsTooFast || next.Batter.memberId == greeted) return;
+        if (next.Batter.memberId == greeted) return;
+        ForgetFeat();
+        if (IsTooFast) return;
         greeted = next.Batter.memberId;
         var now = next.AfterGameSituation;
+        batterFeat = Feats.OfBatter(next);
+        if (batterFeat != null) news.Add(batterFeat);
         if (!knowsEnd && next.InningNumber == MatchCommon.InningMax && now.PointDiff <= CloseGame)
         {
             knowsEnd = true;
             news.Add(Localize.I.Get("MatchFieldNoExtraInnings"));
         }
-        if (TellNews()) return;
-        if (Feats.OfBatter(next) is { } feat) Say([feat], next);        // until it is known how she fares this time
-        else if (!IsHurried) Say([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
+        if (TellNews() || IsHurried) return;
+        Say([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
             .SelectMany(id => LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbat, id))], next);
     }
 
     /// The play that ends the match has time for its words at any speed.
     public void SayAtBatResultComment(IUsableAtBat atBat)
     {
+        ForgetFeat();
         bool isLast = EndsMatch(atBat), hasTime = isLast || atBat.IsHomeRun();
         if (IsTooFast && !isLast) return;
         silentFrom = 0;
@@ -157,6 +164,16 @@ public sealed class UIAnnouncer : Component
             SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
         else if (IsHurried && !hasTime) Say([Brief(atBat)], atBat);
         else Say(LinesAbout(atBat), atBat);
+    }
+
+    void ForgetFeat()
+    {
+        if (batterFeat != null && text.Value.Contains(batterFeat))
+        {
+            newsUntil = 0;
+            SetText("");
+        }
+        batterFeat = null;
     }
 
     /// As much as can be read before the next play is over.
