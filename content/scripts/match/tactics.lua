@@ -270,14 +270,16 @@ function tactics.try(half, team, tactic, boosted, orders)
 end
 
 -- The bench would relieve a tired pitcher for nothing, so it costs nothing to do it in its place.
-function tactics.costOf(team, tactic, boosted)
+-- In the last inning whoever is left may always come in, for what energy there is.
+function tactics.costOf(half, team, tactic, boosted)
     if tactic.groupId == groups.reliever and team.relief then return 0 end
+    if tactic.substitution and half.number >= dials.innings then return math.min(tactic.price, team.cost) end
     return boosted and tactic.tidalCost or tactic.price
 end
 
 -- Gives an order. An order that isn't offered or can't be paid changes nothing.
 function tactics.give(half, team, tactic, boosted, ids)
-    local cost = tactics.costOf(team, tactic, boosted)
+    local cost = tactics.costOf(half, team, tactic, boosted)
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
     if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
     if tactic.groupId == groups.trustPlayers then

@@ -118,6 +118,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// What the scripts have counted for this mode alone. The server checks it.
     public virtual int? Score => null;
 
+    /// What the winners read after the last out.
+    public virtual string VictoryKey(MatchResultScene.Argument result) => "MatchFieldGameWon";
+
     // And its result
 
     /// Writes down what the result needs from before the match.

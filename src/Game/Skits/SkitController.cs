@@ -37,6 +37,9 @@ public sealed class SkitController : Component, IPointerWheel
     /// The answers, in the order in which they were given. Another skit begins anew.
     public IReadOnlyList<int> SelectedOptionIds => selectedOptionIds;
 
+    /// What has been said so far, with the answers.
+    public List<SkitScript> Heard => currentSkitScriptTable.Take(currentScriptIndex + 1).ToList().GetLoggableScripts(selectedOptionIds);
+
     /// The last answer that means something on the journey, or -1.
     public int SelectionMasterId { get; private set; } = -1;
 

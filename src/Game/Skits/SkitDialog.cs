@@ -30,7 +30,7 @@ public sealed class SkitDialog : DialogBase<SkitDialog, SkitDialog.Argument, int
     public override void Load()
     {
         skit.OnComplete += Complete;
-        logButton.OnOneClick(() => skitLogView.ShowCurrent());
+        logButton.OnOneClick(() => skitLogView.ShowCurrent(Log, skit.Heard));
     }
 
     public override void Show(Argument argument)
@@ -41,16 +41,18 @@ public sealed class SkitDialog : DialogBase<SkitDialog, SkitDialog.Argument, int
         skit.PlaySkit(argument.SkitId);
     }
 
+    SkitLogStore.SkitLog Log => new()
+    {
+        id = argument.SkitId,
+        title = Player.Quest.GetById(argument.QuestId, force: true)?.Title ?? "DebugMode",
+        spotName = argument.SpotName,
+        timePeriod = argument.TimePeriod,
+        selectedOptions = [.. skit.SelectedOptionIds],
+    };
+
     void Complete()
     {
-        if (!argument.IgnoreLogStore) SkitLogStore.Add(new()
-        {
-            id = argument.SkitId,
-            title = Player.Quest.GetById(argument.QuestId, force: true)?.Title ?? "DebugMode",
-            spotName = argument.SpotName,
-            timePeriod = argument.TimePeriod,
-            selectedOptions = [.. skit.SelectedOptionIds],
-        });
+        if (!argument.IgnoreLogStore) SkitLogStore.Add(Log);
         Close(0);
     }
 

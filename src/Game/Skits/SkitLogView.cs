@@ -14,8 +14,9 @@ public sealed class SkitLogView : Component
     [Layout] readonly Text timeDisplayText = null!, spotNameText = null!;
     [Layout] readonly Animator animator = null!;
 
-    IReadOnlyList<SkitScript> showScripts = [];
+    IReadOnlyList<SkitScript> showScripts = [], heard = [];
     List<SkitLogStore.SkitLog> logs = [];
+    SkitLogStore.SkitLog? playing;
 
     public Action? Closed { get; set; }
 
@@ -28,12 +29,23 @@ public sealed class SkitLogView : Component
         backgroundButton.OnOneClick(Hide);
     }
 
-    /// That of the errand that the player is on.
+    /// Those of the errand that the player is on.
     public void ShowCurrent()
     {
         Object.Active = true;
-        Set(Player.Quest.InProgressQuest is { } quest ? SkitLogStore.GetAllLogByQuestTitle(quest.Title) : []);
+        Set(Current);
     }
+
+    /// The same, and before them the skit that still plays, as far as it has been heard.
+    public void ShowCurrent(SkitLogStore.SkitLog playing, IReadOnlyList<SkitScript> heard)
+    {
+        (this.playing, this.heard) = (playing, heard);
+        Object.Active = true;
+        Set(heard.Count > 0 ? [.. Current, playing] : Current);
+    }
+
+    static List<SkitLogStore.SkitLog> Current =>
+        Player.Quest.InProgressQuest is { } quest ? SkitLogStore.GetAllLogByQuestTitle(quest.Title) : [];
 
     void Set(List<SkitLogStore.SkitLog> logs)
     {
@@ -56,7 +68,7 @@ public sealed class SkitLogView : Component
             return;
         }
         (timeDisplayIcon.Picture, timeDisplayText.Value, spotNameText.Value) = (log.timePeriod.Icon, log.timePeriod.Title, log.spotName);
-        showScripts = table.Scripts.GetLoggableScripts(log.selectedOptions);
+        showScripts = log == playing ? heard : table.Scripts.GetLoggableScripts(log.selectedOptions);
         scrollList.SetItemCount(showScripts.Count);
     }
 

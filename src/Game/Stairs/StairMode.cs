@@ -78,6 +78,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         result.MainMatchParam = new()
         {
             ChapterId = main.chapterId,
+            StageId = main.stageId,
             PreMainTotalEvaluationPoint = main.mainTotalEvaluationPoint,
             StairSceneArgument = main.stairSceneArgument,
             RecommendedStrength = TeamEvaluation.ConvertTeamEvaluateEnumToPoint(main.recommendedTeamGrade),
@@ -92,6 +93,10 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         if (won.firstWinRewards.Count > 0 && place.StageId is { } stage) routes.ClearGameStage(place.stairArgument != null, stage);
         if (place.ChapterId is { } chapter) routes.UpdateChapterTotalPoint(chapter, main.PreMainTotalEvaluationPoint + won.gainYell);
     }
+
+    /// Some games decide more than themselves.
+    public override string VictoryKey(MatchResultScene.Argument result) =>
+        $"{base.VictoryKey(result)}{result.MainMatchParam.StageId}" is var own && Localize.I.HasKey(own) ? own : base.VictoryKey(result);
 
     public override void Record(MatchResultScene.Argument result)
     {

@@ -32,6 +32,7 @@ public static class StairParts
     public sealed class MainMatchPart
     {
         public uint? ChapterId;
+        public uint StageId;
         public int PreMainTotalEvaluationPoint; // of the chapter
         public OrivelleStairTopScene.Argument? StairSceneArgument; // to go back with
         public int RecommendedStrength; // of a team, 0 for none

@@ -73,6 +73,28 @@ public sealed class BenchTests : MatchOnScreen
         Assert.NotEqual(last, Announced);
     }
 
+    [Fact]
+    public void Words_about_a_batter_end_with_her_play()
+    {
+        var match = Open(seed: 1, speed: 1 << 13 | 1 << 15);
+        string everyTime = Localize.I.Get("MatchFieldEveryTime").Split('{', '}')[2], last = "";
+        int told = 0, atBat = -1;
+        PlayOn(() => match.innings.Exists(half => half.atBats.Exists(one => one.IsHit())), frame: 0.05f);
+        var hit = match.innings.SelectMany(half => half.atBats).First(one => one.IsHit());
+        foreach (var member in match.playerTeam.members.Concat(match.rivalTeam.members))
+            for (int i = 1; i <= 3; i++) member.battingHistory.history[-i] = hit;
+        PlayOn(() =>
+        {
+            var sequence = Game.Sequence.Sequence.Instance!;
+            int now = sequence.HalfInningIndex * 100 + sequence.AtBatIndex;
+            if (Announced != last && Announced.Contains(everyTime)) (told, atBat) = (told + 1, now);
+            last = Announced;
+            if (last.Contains(everyTime)) Assert.Equal(atBat, now);
+            return sequence.HalfInningIndex == 8;
+        }, frame: 0.05f);
+        Assert.True(told > 3);
+    }
+
     string Announced => Text("text", Context.Displays.Announcer!.Object);
 
     [Fact]

@@ -4,6 +4,7 @@ using Quorvin.Match.Data;
 using Cutin = Quorvin.Match.Game.Sequence.Cutin;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
+using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Animation.NeoStage.StopInformationHelper;
 using static Quorvin.Match.Game.Ui.Directing;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
@@ -125,9 +126,10 @@ public sealed partial class CutInTests : MatchOnScreen
         Open(seed: 1, speed: SecondSpeed);
         host.Seconds(1);
         using var stopped = Speed.Hold();
+        MatchStopSetting.Reason = CauseType.Pinch;
         double Length()
         {
-            var words = Sequence.Instance!.Get<Cutin>()!.GetStopInformationCutIn();
+            var words = Sequence.Instance!.Get<Cutin>()!.GetStopInformationCutIn()!;
             double begun = host.World.Time;
             Sequence.Instance.Run(words.Play());
             host.Until(() => words.IsCompleted);
@@ -241,7 +243,7 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData(CauseType.Pinch, "1-1", "-2-", 5, false, "MatchCutinStopGuard")]
     [InlineData(CauseType.Pinch, "1-1", "--3", 5, false, "MatchCutinStopGuardThird")]
     [InlineData(CauseType.Custom, "6-1", "123", 5, false, "MatchCutinStopFullPinch")]
-    [InlineData(CauseType.Custom, "6-1", "12-", 5, false, "MatchCutinStopGuardLead")]
+    [InlineData(CauseType.Custom, "6-1", "12-", 5, false, "MatchCutinStopGuardLead", "MatchCutinStopGuardSlugger")]
     [InlineData(CauseType.Preemptive, "0-0", "123", 5, true, "MatchCutinStopFullChance")]
     [InlineData(CauseType.Preemptive, "0-0", "-2-", 5, true, "MatchCutinStopPreemptive")]
     [InlineData(CauseType.Reverse, "0-1", "123", 5, true, "MatchCutinStopReverse")]
@@ -251,14 +253,14 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData(CauseType.HRReverse, "1-2", "1--", 5, true, "MatchCutinStopHRReverse")]
     [InlineData(CauseType.Custom, "4-4", "1--", 9, true, "MatchCutinStopHRWin")]
     [InlineData(CauseType.Custom, "0-0", "-2-", 9, true, "MatchCutinStopSayonara")]
-    [InlineData(CauseType.Custom, "4-4", "1--", 5, true, "MatchCutinStopHRLead")]
-    [InlineData(CauseType.Custom, "0-0", "1--", 5, true, "MatchCutinStopHRFirst")]
-    public void What_stands_over_a_moment(CauseType cause, string score, string bases, int inning, bool bats, string title)
+    [InlineData(CauseType.Custom, "4-4", "1--", 5, true, "MatchCutinStopNeedsRun", "MatchCutinStopHRLead")]
+    [InlineData(CauseType.Custom, "0-0", "1--", 5, true, "MatchCutinStopNeedsRun", "MatchCutinStopHRFirst")]
+    public void What_stands_over_a_moment(CauseType cause, string score, string bases, int inning, bool bats, string title, string? withSlugger = null)
     {
         var situation = Situation(score, bases, bats);
         situation.outCount = inning == 9 ? 2 : 0;
         Assert.Equal(title, TitleKeyOf(cause, situation, inning, topFlag: !bats, isSlugger: false));
-        if (title == "MatchCutinStopGuardLead") Assert.Equal("MatchCutinStopGuardSlugger", TitleKeyOf(cause, situation, inning, topFlag: !bats, isSlugger: true));
+        if (withSlugger != null) Assert.Equal(withSlugger, TitleKeyOf(cause, situation, inning, topFlag: !bats, isSlugger: true));
     }
 
     [Theory]

@@ -149,6 +149,38 @@ public sealed class MatchScriptTests
         Assert.Equal(1212, scripts.Globals.CallPlain("Rest", GameJson.Write(start)).Number);
     }
 
+    /// A match isn't lost with a pitcher at bat because the energy is gone.
+    [Fact]
+    public void In_the_last_inning_a_pinch_hitter_comes_for_the_energy_that_is_left()
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run("""
+            require('game')
+            function Sent(start, inning)
+                local match = Simulator.new(CreatInitialDataByJson(start))
+                match:Playball()
+                while not match:CheckGameSet() do
+                    match.currentInning:BeforeAtBat()
+                    if match.currentInning.number == inning and match:IsPlayerTurn() then
+                        local team = match:PlayerTeam()
+                        team.cost = 1
+                        for _, tactic in ipairs(GetActiveTactics(match)) do
+                            if tactic.groupId == 2510 then
+                                local batter = match.currentInning.atBatInfo.hitter
+                                match:OperateTactics(tactic.id, false, team:available()[1].id)
+                                return tactic.cost * 100 + team.cost * 10 + (match.currentInning.atBatInfo.hitter ~= batter and 1 or 0)
+                            end
+                        end
+                    end
+                    match:ProcessInning()
+                    match:FinishInning()
+                end
+                return -1
+            end
+            """);
+        Assert.Equal((210, 101), (scripts.Globals.CallPlain("Sent", Start(1), 8).Number, scripts.Globals.CallPlain("Sent", Start(1), 9).Number));
+    }
+
     /// The player has said how tired her pitchers may get. Nobody bats for one who is to pitch on.
     [Fact]
     public void A_pitcher_who_pitches_on_bats_herself()

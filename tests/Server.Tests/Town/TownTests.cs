@@ -165,6 +165,13 @@ public sealed class TownTests : GameFixture
         Choose(TownManager.GetSpotCharacterData(13).Last(somebody => somebody.QuestStep != null).QuestStep!);
         Tap("submitButton");
         Await<SkitDialog>();
+        // What has been said can be read while she still talks.
+        game.Host.Seconds(3);
+        Tap("logButton");
+        game.Host.Seconds(1);
+        Assert.Contains(game.Roots, root => root.AllInChildren<SkitLogTalkItem>().Count > 0);
+        game.Host.Key(Key.Escape);
+        game.Host.Seconds(1);
         game.Host.Key(Key.Escape);
         game.Until(() => DialogManager.FrontDialog == null);
         game.Host.Seconds(1);

@@ -109,13 +109,14 @@ public sealed class StageMapTests : IDisposable
     [Fact]
     public void A_press_ends_what_the_map_shows_of_new_stages()
     {
-        HasWon(3, seen: false);
+        HasWon(8, seen: false);
         Open();
-        Assert.True(Locked(4));
+        Assert.True(Locked(9));
         game.Host.Seconds(0.2f);
         game.Tap("preventTouch");
         game.Host.Seconds(1.2f);
-        Assert.False(Locked(4) || Find("preventTouch").Active);
+        Assert.False(Locked(9) || Find("preventTouch").Active);
+        Assert.InRange(Symbol(9).Rect.Middle.X, 0, 1280);
     }
 
     [Fact]

@@ -13,12 +13,13 @@ public sealed class StairStoryTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// All games of the first chapter are won, and nothing has been read.
+    /// All games of the first chapter are won, and nothing has been read. New chapters open together with the ending.
     void HasWonAll(params uint[] newChapters)
     {
         var stages = Enumerable.Range(1, 10)
             .ToDictionary(i => $"10011011{i:D2}", _ => (object)new { starts = 1, cleared = true, seen = true, mostCheers = 900 });
-        foreach (string story in new[] { Opening, Ending }) stages[story] = new { seen = true };
+        stages[Opening] = new { seen = true };
+        stages[Ending] = new { seen = newChapters.Length == 0 };
         game.Become("stair", new { stages, newChapters, chapters = new[] { First, Second }.ToDictionary(id => $"{id}", _ => new { openedAt = 1 }) });
     }
 
@@ -122,13 +123,18 @@ public sealed class StairStoryTests : IDisposable
     }
 
     [Fact]
-    public void One_celebration_tells_of_new_stars_and_of_the_chapter_that_they_open()
+    public void The_last_game_leads_to_the_ending_and_only_that_to_the_next_chapter()
     {
         HasWonAll(Second);
+        Context.lastSelectedChapterBeforeMatch = First;
+        Context.lastSelectedStageBeforeMatch = 1001101110;
         Open(fromMatchResult: true);
         game.Until(() => game.Shows<StairClearStarDialog>());
         game.Host.Seconds(2.5f);
-        Tap<StairClearStarDialog>("item");
+        Tap<StairClearStarDialog>("closeButton");
+        EndDrama();
+        Tap<StairStoryStageFirstRewardDialog>("okButton");
+        Tap<StairChapterUnlockNotificationDialog>("item");
         game.Until(() => game.Shows<OrivelleStairTopScene>() && Context.lastSelectedChapterBeforeMatch == Second);
         Assert.Null(DialogManager.FrontDialog);
     }

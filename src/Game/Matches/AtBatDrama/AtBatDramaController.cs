@@ -37,6 +37,9 @@ public sealed class AtBatDramaController : Component
     // The at-bat that a sign has announced.
     (Inning, int) announced;
 
+    /// A sign has told of a duel in this at-bat.
+    public bool IsAnnounced => announced == (CurrentInning, Sequence.AtBatIndex);
+
     /// A duel has begun, and its batter's turn isn't over.
     public bool DramaViewEnable { get; private set; }
 
@@ -141,7 +144,7 @@ public sealed class AtBatDramaController : Component
             {
                 PrepareFigures(view);
                 BallisticAnimationController.Prepare();
-                if (!Sequence.IsTutorial && announced != (CurrentInning, Sequence.AtBatIndex))
+                if (!Sequence.IsTutorial && !IsAnnounced)
                     yield return Sequence.ShowDuelInformation(atBatDramaPlayer.CheckTiming(afterAtBat: false));
                 var atBat = LogicCore.CurrentInning().atBatInfo;
                 popUps = Simulator.IsPlayerTurn()

@@ -42,9 +42,10 @@ public class PlayerBase
 
     public Position.Index Position => LuaModel != null ? (Position.Index)LuaModel.position : OrderMember?.position ?? Model.Position.Index.None;
 
-    /// Where she plays, and on the bench what she plays best.
-    public Position.Index Place => Position == Model.Position.Index.Bench && PlayerCharacter?.CharacterMaster is { } card
-        ? (Position.Index)card.thumbnailPrimaryPosition : Position;
+    /// Where she plays, and on the bench the job that the line-up gives a pitcher, or what she plays best.
+    public Position.Index Place => Position != Model.Position.Index.Bench ? Position
+        : (LuaModel?.PitcherTurn ?? OrderMember?.pitcherTurn) is > 0 and { } turn ? Model.Position.GetIndexByPitcherTurn((Model.Position.PitcherTurn)turn)
+        : PlayerCharacter?.CharacterMaster is { } card ? (Position.Index)card.thumbnailPrimaryPosition : Position;
 
     /// On the bench only the first few may help.
     public bool ActiveForSkill => LuaModel != null

@@ -9,8 +9,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 /// <param name="Before">Its chance as it stands, in percent.</param>
 /// <param name="After">That chance with the order.</param>
 /// <param name="Words">What the order turns itself, as a duel would show it: "Hit 16→27%", or "Steal 62%" for what is only tried on an order.</param>
-/// <param name="Help">How much closer it brings the win, in a measure for all orders: 1 is as much as a walk instead of an out.</param>
-public readonly record struct OrderOutlook(int Before, int After, string Words, double Help)
+public readonly record struct OrderOutlook(int Before, int After, string Words)
 {
     // How an at-bat may end, as the scripts list it, and what that is worth beside a hit. Long hits include home runs.
     static readonly (string? Key, double Worth)[] Ends = [("MatchDuelGrid", 1), ("MatchDuelLong", 1), (null, 0), ("MatchDuelWalk", 0.7), ("MatchDuelStrikeoutShort", -0.4)];
@@ -27,11 +26,8 @@ public readonly record struct OrderOutlook(int Before, int After, string Words, 
         var now = new MatchMoment(atBat.AfterGameSituation, new AtBatDrama.Inning(atBat.InningNumber, atBat.TopFlag).HalfIndex);
         var (without, with) = (new Prospect(now, given, null), new Prospect(now, [.. given, order], coming));
         int sign = atBat.IsPlayerTurn ? 1 : -1;
-        double swing = Win(now.Walk) - Win(now.Out);
-        return new(Percent(without), Percent(with), Main(order.Grid, without, with, sign),
-            swing > 0 ? sign * (with.Of(Win) - without.Of(Win)) / swing : 0);
+        return new(Percent(without), Percent(with), Main(order.Grid, without, with, sign));
 
-        static double Win(MatchMoment moment) => moment.Chance;
         double Run(MatchMoment moment) => moment.Lead > now.Lead ? 1 : moment.RunChance;
         int Percent(Prospect prospect) => GridLegend.Percent((float)(sign > 0 ? prospect.Of(Run) : 1 - prospect.Of(Run)));
     }

@@ -15,8 +15,8 @@ public sealed class TacticsItem : Component
     [Layout] readonly SceneObject? selectObject;
     [Layout] readonly SceneObject? hitterTypeObject, pitcherTypeObject, runnerTypeObject, defenceTypeObject, otherTypeObject;
 
-    // From how much help on there is a mark more.
-    static readonly double[] HelpSteps = [0.02, 0.07, 0.13];
+    // From what rise of the chance on there is a mark more, in percent.
+    static readonly int[] RiseSteps = [1, 4, 8];
 
     OrderOutlook? brings;
 
@@ -96,7 +96,7 @@ public sealed class TacticsItem : Component
         before.Object.Active = before.Value != "";
         chance.Value = brings is { After: var after } ? $"{after}%" : "";
         chance.Colour = Theme.Colour(isGain ? "success.text" : "ink.textSoft");
-        for (int i = 0; i < help.Length; i++) help[i].Active = isGain && brings?.Help >= HelpSteps[i];
+        for (int i = 0; i < help.Length; i++) help[i].Active = brings?.After - brings?.Before >= RiseSteps[i];
     }
 
     IEnumerable<string> WordsOn(Tactics tactic)

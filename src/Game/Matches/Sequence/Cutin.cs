@@ -45,10 +45,10 @@ public sealed class Cutin : Component
         return StageDirector.GetLibrettoClimax(Live, Parent);
     }
 
-    /// The side at bat can catch up with one hit, and the player may do something about it. Once in a half.
+    /// The side at bat can catch up with one hit, and a duel decides about it. Once in a half.
     public Libretto? GetTurning()
     {
-        if (SelectedFrequently != Frequently.Full && !Speed.IsStop || !sequence.DramaViewEnable && (!Speed.IsSkip || MatchStopSetting.IsAboutRelief)) return null;
+        if (SelectedFrequently != Frequently.Full && !Speed.IsStop || !sequence.DramaViewEnable) return null;
         if (sequence.InningIndex < FirstTurningInning || lastHalfInningIndexForTurning == sequence.HalfInningIndex) return null;
         var now = Live.AfterGameSituation;
         int behind = Behind(now);
@@ -57,11 +57,13 @@ public sealed class Cutin : Component
         return StageDirector.GetLibrettoTurning(Live, Parent);
     }
 
-    /// Short when the same has been said before.
+    /// Short when the same has been said before, and null when the moment is like any other.
     /// <param name="isBrief">It is short in any case.</param>
-    public Libretto GetStopInformationCutIn(bool isBrief = false)
+    public Libretto? GetStopInformationCutIn(bool isBrief = false)
     {
         var cause = StopInformationHelper.GetCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
+        if (cause == StopInformationHelper.CauseType.Custom
+            && (TitleOf(cause) == "MatchCutinStopGuard" || Live.AfterGameSituation is { IsPlayerWinning: true, PointDiff: >= DecidedLead })) return null;
         return StageDirector.GetLibrettoStopInformation(Parent, Live, cause, isKnown: !told.Add(TitleOf(cause)) || isBrief);
     }
 

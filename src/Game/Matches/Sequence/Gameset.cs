@@ -23,7 +23,7 @@ public sealed class Gameset : Component
             StageDirector.Gather(end, call.Object);
             Context.Displays.Figures?.HideNine(); // or the winners would stand on their heads
         }
-        else if (game.IsWin) call.Object.Find<Text>("words").Key = "MatchFieldGameWon";
+        else if (game.IsWin) call.Object.Find<Text>("words").Key = game.Mode.VictoryKey(game.resultArg);
         call.Object.Find("confetti")!.Active = game.IsWin;
         call.Object.Find("reason")!.Active = reason != null;
         call.Object.Find<Text>("reasonWords").Value = reason ?? "";

@@ -50,7 +50,7 @@ public sealed partial class Sequence
     {
         var libretto = Ask(cutIn.GetClimaxOffense)
             ?? Ask(cutIn.GetClimaxDefense)
-            ?? Ask(cutIn.GetTurning);
+            ?? (atBatDrama.IsAnnounced ? null : Ask(cutIn.GetTurning));
         if (libretto == null) yield break;
         yield return PlayLocked(libretto);
         isStopInformationShown |= DramaViewEnable;          // a duel begins at once
@@ -98,12 +98,12 @@ public sealed partial class Sequence
     }
 
     /// Why the match stops.
-    IEnumerator ShowStopInformation()
+    IEnumerator ShowStopInformation() => Proceed(() =>
     {
-        bool isBrief = isStopInformationShown || HasShortBanners;
-        isStopInformationShown = true;
-        yield return Proceed(() => cutIn.GetStopInformationCutIn(isBrief));
-    }
+        var scene = cutIn.GetStopInformationCutIn(isStopInformationShown || HasShortBanners);
+        isStopInformationShown |= scene != null;
+        return scene;
+    });
 
     /// A duel names its own reason in a corner all the time.
     internal IEnumerator ShowDuelInformation(AtBatDrama.DramaPlayTimingType timing)

@@ -129,14 +129,14 @@ public sealed class UIAnnouncer : Component
         if (IsTooFast || next.Batter.memberId == greeted) return;
         greeted = next.Batter.memberId;
         var now = next.AfterGameSituation;
-        if (Feats.OfBatter(next) is { } feat) news.Add(feat);
         if (!knowsEnd && next.InningNumber == MatchCommon.InningMax && now.PointDiff <= CloseGame)
         {
             knowsEnd = true;
             news.Add(Localize.I.Get("MatchFieldNoExtraInnings"));
         }
-        if (TellNews() || IsHurried) return;
-        Say([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
+        if (TellNews()) return;
+        if (Feats.OfBatter(next) is { } feat) Say([feat], next);        // until it is known how she fares this time
+        else if (!IsHurried) Say([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
             .SelectMany(id => LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbat, id))], next);
     }
 

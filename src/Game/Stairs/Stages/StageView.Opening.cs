@@ -40,6 +40,9 @@ public sealed partial class StageView
         if (!selected && (unlocks.Count == 0 || CurrentContext.fromSceneUtility))
             operationsQueue.Add(CreateInitMoveOperation(moveImmediately: true,
                 unlocks.Count == 0 ? AutoMoveTo.Alignment.Center : AutoMoveTo.Alignment.InSight));
+        // A press may have ended the way there.
+        else if (!selected && (NextMatch ?? Waiting.FirstOrDefault()) is { } coming && stageSymbols.TryGetValue(coming.stageId, out var place))
+            operationsQueue.Add(new AutoMoveTo(chart, place.CachedTransform, UnlockAutoMoveDuration, AutoMoveTo.Alignment.InSight));
         if (notice != null) operationsQueue.Add(notice);
         yield return operationsQueue.Run();
         if (!selected) chart.ReturnToEnd(0);
@@ -53,6 +56,9 @@ public sealed partial class StageView
     // A chapter that nobody has played in begins with its story.
     Stage? NextMatch => Stages.Exists(stage => stage is { stageType: StageType.Match, cleared: true })
         ? Waiting.Find(stage => stage.stageType == StageType.Match) : Waiting.FirstOrDefault() is { stageType: StageType.Match } first ? first : null;
+
+    /// The story behind the last game, once it can be read and until it was.
+    Stage? Ending => StagesInOrder.FindLast(stage => !stage.isBonus) is { stageType: StageType.Story, state: 0, cleared: false } last ? last : null;
 
     // Scripts that play the game read in its log where to press next.
     void TellPlace()
@@ -94,7 +100,8 @@ public sealed partial class StageView
         return chapters;
     }
 
-    UnlockChapters? CreateUnlockChaptersOperation() => Cache.unlockedChaptersCache.Count == 0 ? null : new(CurrentContext, OperationDelay, chapter =>
+    // The next chapter waits until this one has ended.
+    UnlockChapters? CreateUnlockChaptersOperation() => Cache.unlockedChaptersCache.Count == 0 || Ending != null ? null : new(CurrentContext, OperationDelay, chapter =>
     {
         if (chapter != 0)
             OrivelleStairTopSceneProxy.ChangeScene(new()

@@ -43,7 +43,7 @@ sealed class Stages : Feature
         };
         // What has opened with the chapter itself was never seen closed.
         detail.unlockStages.AddRange(from stage in detail.stages
-            where c.Save.Stair.stages.GetValueOrDefault((int)stage.stageId) is { seen: false }
+            where c.Save.Stair.stages.GetValueOrDefault((int)stage.stageId) is { seen: false, cleared: false }
                 && c.Content.Table<Unlock>().Get((int)stage.stageId) is not { afterStage: 0 }
             select new UnlockStage { stageId = stage.stageId, stageType = stage.stageType });
         return detail;
