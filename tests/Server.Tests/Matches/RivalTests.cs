@@ -67,6 +67,7 @@ public sealed class RivalTests() : GameFixture(whole: true)
         game.Until(() => game.Shows<EnemyOrderFormationScene>());
         Assert.Equal(hidden, Words("valueText") != $"{order.teamGradeScore:N0}");
         Assert.Equal((isPvp, !isPvp), (Sees("teamSkillSideBar"), Sees("captainImage")));
+        if (isPvp) Assert.Equal(order.GetCaptain()!.Character.ProfileMaster!.CardName, Words("captainName"));
         Tap("pitcherReliefButton");
         Assert.Equal([true, true, false], new[] { "starter", "reliever", "closer" }.Select(turn => game.Host.Find(turn).Find("icon")!.Active));
     }

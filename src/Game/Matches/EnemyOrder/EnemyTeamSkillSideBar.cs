@@ -18,7 +18,7 @@ public sealed class EnemyTeamSkillSideBar : Component
         bool hasTeamSkill = order.teamSkill is { teamSkillRankId: not 0 };
         (_teamSkillPreview.Object.Active, _noTeamSkillMask.Active) = (hasTeamSkill, !hasTeamSkill);
         if (hasTeamSkill && order.teamSkill!.ToTeamSkill() is { } teamSkill) _teamSkillPreview.Show(teamSkill, teamSkill);
-        captainName.Value = order.GetCaptain()?.Character.CharacterMaster?.GetCharacterProfile()?.CardName ?? "";
+        captainName.Value = order.GetCaptain()?.Character.ProfileMaster?.CardName ?? "";
         _captainSkillPreview.Show([.. order.captainSkills.Select(id => new Skill { skillId = id })]);
         _buddyAchievementThumbnails.Show([.. order.buddyAchievements.Select(achievement => new Skill { skillId = achievement.Skill?.id ?? 0 })]);
         noEmblems.Active = order.emblems.Count == 0;
