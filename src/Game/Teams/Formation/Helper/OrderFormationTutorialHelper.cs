@@ -20,6 +20,7 @@ public static class OrderFormationTutorialHelper
     static IEnumerator TutorialRoutine(Footer footer, SceneObject strength)
     {
         TutorialManager.I.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderB);
+        yield return Rest(RestSeconds);
         yield return PointAt(footer.OrderAutoFormationButton, "order1", strength);
         yield return Rest(RestSeconds, LoadingScreen.ScreenType.Transparent);
         SetAutoFormationOrder(footer.Draft);
