@@ -318,7 +318,8 @@ public sealed class OrderTests : MatchOnScreen
             using (Speed.Hold()) Press(answer);
         Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
         host.Seconds(Entrance);
-        Assert.Equal(answer == null, Speed.IsStop);
+        bool mayOrder = Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0;
+        Assert.Equal(answer == null || mayOrder, Speed.IsStop);
         if (answer != null) return;
         Speed.Rush();
         PlayOn(() => Core.IsGameSet(), mostFrames: 20_000);
