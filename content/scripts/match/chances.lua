@@ -94,7 +94,7 @@ chances.lines = balls[2].share + balls[3].share + balls[4].share + balls.liner.s
 function chances.spread(at, pitch, weight)
     local ground, fly = balls.grounder.share, (duel.power / duel.meet) ^ dials.fly.power
     if pitch then ground, fly = ground + pitch.grounderIncrease * weight, fly * (1 + pitch.flyIncrease * weight * 3.5) end
-    return ground * at.batting.GrounderProbability, balls.popFly.share * fly, balls.longFly.share * fly
+    return ground * at.batting.GrounderProbability * at.pitching.GrounderProbability, balls.popFly.share * fly, balls.longFly.share * fly
 end
 
 -- How likely a ball is a home run.

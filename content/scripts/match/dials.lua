@@ -40,7 +40,7 @@ return {
     infieldHit = 0.2, -- grounders that are hits without leaving the infield
     reached = { catcher = 0.12, pitcher = 0.35 }, -- infield flies that are the catcher's, balls up the middle that the pitcher gets
 
-    homerun = { drive = 2.2 },
+    homerun = { drive = 2 },
     hit = { contact = 0.5, glove = 0.47, legs = 0.25, streak = 0.03 },
     long = { drive = 0.6 },
     error = { legs = 0.8 },

@@ -15,7 +15,7 @@ local function expect(half, at, ball, fielder)
     local hit, f, glove = chances.reach(half, at, ball, fielder)
     local triple, double = chances.extraBases(at, ball)
     double = (1 - triple < double and 1 - triple or double)
-    duel.glove, duel.outs, duel.advance = glove, outs, at.batting.AdvanceBaseCount
+    duel.glove, duel.outs, duel.advance = glove, outs, at.batting.AdvanceBaseCount * at.pitching.AdvanceBaseCount
     local function goes(runner, move) return Bases.daring(duel, runner, dials.advance[move]) end
 
     local dropped = (1 - hit) * chances.drop(half, at, ball, f, glove)

@@ -180,7 +180,7 @@ local function inPlay(half, at, pitch, weight)
 
     local fielder = send(half, at, ball, direction, ball.isInfield)
     local chance, f, glove = chances.reach(half, at, ball, fielder)
-    duel.glove, duel.outs, duel.advance = glove, half.outs, at.batting.AdvanceBaseCount
+    duel.glove, duel.outs, duel.advance = glove, half.outs, at.batting.AdvanceBaseCount * at.pitching.AdvanceBaseCount
     if next() < chance then
         local result, pick, triple, double = results.hit, next(), chances.extraBases(at, ball)
         if pick < triple then

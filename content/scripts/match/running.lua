@@ -32,7 +32,7 @@ local function goes(half, legs, safe)
     if team.stealBorder > 0 and (team.isAsked or team.commanded and not team.isAlone) then return false end
     local gap = team.score - half.defenceTeam.score
     if team.commanded and gap <= 0 and half.number >= dials.bench.late then return false end -- too much hangs on her for a whim
-    if gap > dial.gap or gap < -dial.gap then return false end
+    if gap > dial.gap or gap < (half.number < dials.bench.late and -dial.gap or -1) then return false end -- late, one base doesn't make up for several runs
     local chance = dial.try * legs ^ dial.legs
     return next() < (chance < dial.most and chance or dial.most)
 end

@@ -333,7 +333,7 @@ public sealed class BenchTests : MatchOnScreen
         Stop();
         var (core, rule) = (Context.GameData!.LogicCore, new MatchStopSetting());
         rule.SetCharacterSetting(batter, true);
-        var order = LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Cost: > 0 })!;
+        var order = LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, Cost: > 0 }).MinBy(tactic => tactic.Cost)!;
         foreach (var moment in moments)
         {
             (rule.SimpleStopTiming, rule.FullStopTiming) = (moment.Preset, moment.Own);

@@ -13,7 +13,7 @@ namespace Quorvin.Match;
 /// The at-bats that the player decides herself.
 public sealed class DuelTests : MatchOnScreen
 {
-    const int AtBat = 23, InField = 3; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
+    const int AtBat = 34, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
     const int AfterStop = 3; // the match has stopped in the half of its first duel
     const int Contact = 2110, Power = 2120, SacrificeBunt = 2140, PinchHitter = 2510, Rally = 2610, Corners = 2310, PlayDeep = 2430;
 

@@ -178,7 +178,10 @@ public sealed class MatchScriptTests
                 return -1
             end
             """);
-        Assert.Equal((210, 101), (scripts.Globals.CallPlain("Sent", Start(1), 8).Number, scripts.Globals.CallPlain("Sent", Start(1), 9).Number));
+        Assert.Equal((210, 101), (SentIn(8), SentIn(9)));
+
+        // Not every match has a ninth for the side that bats last.
+        double SentIn(int inning) => Enumerable.Range(1, 9).Select(seed => scripts.Globals.CallPlain("Sent", Start(seed), inning).Number).First(sent => sent >= 0);
     }
 
     /// The player has said how tired her pitchers may get. Nobody bats for one who is to pitch on.

@@ -214,6 +214,18 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
+    public void At_full_speed_the_skipper_sees_what_has_come_of_her_order()
+    {
+        Stop(AtBat);
+        Give(Contact);
+        var verdict = Context.Displays.OrderVerdict!;
+        host.Until(() => verdict.Object.Active, mostFrames: 2000);
+        host.Seconds(1);
+        Assert.True(verdict.Object.ActiveInTree);
+        Assert.Contains(Manager.Master.Tactic.First(order => order.groupId == Contact).title, verdict.Object.Find<Text>("words").Value);
+    }
+
+    [Fact]
     public void What_is_too_dear_is_explained()
     {
         Stop(AtBat);
@@ -306,7 +318,8 @@ public sealed class OrderTests : MatchOnScreen
             using (Speed.Hold()) Press(answer);
         Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
         host.Seconds(Entrance);
-        Assert.Equal(answer == null, Speed.IsStop);
+        bool mayOrder = Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0;
+        Assert.Equal(answer == null || mayOrder, Speed.IsStop);
         if (answer != null) return;
         Speed.Rush();
         PlayOn(() => Core.IsGameSet(), mostFrames: 20_000);

@@ -47,7 +47,7 @@ public sealed class OtherSchoolTests
             Assert.Distinct(GirlsOf(squad));
             Assert.Contains(squad.Captain, GirlsOf(squad));
             int strength = Orders.Of(Content, school).teamGradeScore;
-            Assert.InRange(Orders.Of(Content, squad).teamGradeScore, strength * 0.8, strength * 1.15);
+            Assert.InRange(Orders.Of(Content, squad).teamGradeScore, strength * 0.97, strength * 1.03);
         }
     }
 

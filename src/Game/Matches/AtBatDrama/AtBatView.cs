@@ -282,7 +282,7 @@ public sealed class AtBatView : Component
     void OpenSubstitution(Tactics tactic)
     {
         if (raycastBlocker.Active) return;
-        substitutionList.Show(tactic.EffectDescription, SubstitutionCandidates.ComingIn(tactic), SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()), (target, former) =>
+        substitutionList.Show(tactic, SubstitutionCandidates.ComingIn(tactic), SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()), (target, former) =>
         {
             TacticsDisplay.Substitute(tactic, target, former);
             MatchFocusSetting.TacticUseCountInFocus++;

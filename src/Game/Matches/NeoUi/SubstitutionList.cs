@@ -14,7 +14,9 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly SubstitutionCharacterDisplay substitutionTargetCharacter = null!, substitutionFormerCharacter = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!, switchViewButton = null!;
     [Layout] readonly SceneObject advice = null!;
-    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!;
+    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!;
+
+    Tactics order = null!;
 
     /// Who comes in, and who leaves.
     public Action<PlayerBase, PlayerBase>? DoSubstitution { get; private set; }
@@ -35,14 +37,13 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     }
 
     /// The first who may come in is chosen at once, and who leaves if she is the only one.
-    /// <param name="gain">What raises the abilities of whoever comes in, beyond those that she has elsewhere.</param>
-    public void Show(string gain, List<PlayerBase> targetCharacters, List<PlayerBase> formerCharacters, Action<PlayerBase, PlayerBase> callBack)
+    public void Show(Tactics substitution, List<PlayerBase> targetCharacters, List<PlayerBase> formerCharacters, Action<PlayerBase, PlayerBase> callBack)
     {
         Object.Active = true;
         advice.Active = false;
         cancelButton.Object.Active = true;
         cancelText.Key = "Cancel";
-        boost.Value = gain;
+        (order, boost.Value) = (substitution, substitution.EffectDescription);
         Recommend(substitution: true);
         DoSubstitution = callBack;
         substitutionTargetCharacter.SetEmptyMessage(targetCharacters.Count > 0);
@@ -85,6 +86,9 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         if (former != null && former != SelectedFormerCharacter) substitutionFormerCharacter.ShowCharacter(former);
         (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
         submitButton.Interactable = target != null && former != null;
+        outlook.Value = target != null && former != null && OrderOutlook.Of(order, target) is { } brings ? brings.Run : "";
+        farewell.Value = former == null ? ""
+            : Localize.I.Format(former.Position == Position.Index.Pitcher && !order.ToPitcher() ? "MatchTacticsPitcherLeaves" : "MatchTacticsLeaves", former.LastName);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);
     }
 

@@ -150,7 +150,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     public void SubmitSubstitution(Tactics tactic)
     {
-        substitutionList.Show(tactic.EffectDescription, SubstitutionCandidates.ComingIn(tactic), SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()),
+        substitutionList.Show(tactic, SubstitutionCandidates.ComingIn(tactic), SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()),
             (target, former) =>
             {
                 Substitute(tactic, target, former);

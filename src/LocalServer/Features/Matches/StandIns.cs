@@ -3,7 +3,7 @@ using Character = Quorvin.Model.Master.Character;
 namespace Quorvin.LocalServer;
 
 /// Where the club plays its own classes, nobody plays against herself: for a girl of the player's line-up, another one
-/// of her position and rarity stands there.
+/// of her position and rarity stands there and plays as well as she would.
 public static class StandIns
 {
     /// <param name="playing">The girls of the player's line-up.</param>
@@ -19,7 +19,7 @@ public static class StandIns
             if (!playing.Contains(GirlOf(member)) || Find(member, taken) is not { } other) return member;
             taken.Add(other.characterProfileId);
             if (GirlOf(member) == squad.Captain) captain = other.characterProfileId;
-            return member with { Card = other.id };
+            return member with { Girl = other.characterProfileId };
         }
     }
 

@@ -1,0 +1,28 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.GUI;
+using Quorvin.Model.Master;
+
+/// Says for a moment whether the skipper's order has worked. It takes as long at any speed.
+public sealed class OrderVerdict : Component
+{
+    [Layout] readonly Text words = null!;
+    [Layout] readonly Shape plate = null!;
+    [Layout] readonly Image icon = null!;
+
+    protected override void OnCreated()
+    {
+        Context.Displays.OrderVerdict = this;
+        Object.Active = false;
+    }
+
+    public void Show(Tactic order, bool hasWorked)
+    {
+        words.Value = Localize.I.Format(hasWorked ? "MatchFieldOrderWorked" : "MatchFieldOrderFailed", order.title);
+        icon.Picture = IconAtlasManager.I.GetTacticsIcon(order.groupId);
+        plate.Fill = Theme.Colour(hasWorked ? "accent.500" : "ink.navy");
+        words.Colour = icon.Colour = Theme.Colour(hasWorked ? "ink.text" : "ink.textOnDark");
+        Object.Active = false; // the one before may still be seen
+        Object.Active = true;
+    }
+}
