@@ -6,14 +6,21 @@ using SkiaSharp;
 namespace Quorvin.TownMap;
 
 /// Fields in winter, made from their pictures of summer: trees and hills lie under snow, the field is cleared and its grass is pale.
-/// From the club room one sees such a field through the window.
+/// From a room one sees them through its window.
 sealed partial class WinterPictures : IContentSource
 {
-    const string Folder = "art/ui/backgrounds/", ClubRoom = "clubroom-wide";
+    const string Folder = "art/ui/backgrounds/";
     const float FenceTop = 246, Horizon = 262, FenceFoot = 289;
     const float Snow = 212, Straw = 54;
 
-    static readonly SKRect Scoreboard = new(495, 20, 790, Horizon), Window = new(380, 66, 810, Horizon);
+    static readonly SKRect Scoreboard = new(495, 20, 790, Horizon);
+
+    /// Where what grows outside begins.
+    static readonly Dictionary<string, SKRect> Windows = new()
+    {
+        ["clubroom"] = new(380, 66, 810, Horizon), ["clubroom-wide"] = new(380, 66, 810, Horizon), ["classroom"] = new(-2300, 314, 110, 346),
+        ["corridor"] = new(-700, 330, 560, 378), ["clinic"] = new(690, 200, 710, 220), ["broadcasting-room"] = new(-1, 56, 530, 170),
+    };
 
     // What was shovelled to the fence.
     static readonly string Heaps = $"M-1280 {FenceFoot}{string.Concat(Enumerable.Repeat("q16 -9 34 -1q12 -5 26 1", 64))}v4h-3840z";
@@ -24,10 +31,14 @@ sealed partial class WinterPictures : IContentSource
         if (!ContentFiles.Sources.Any(source => source is WinterPictures)) ContentFiles.Sources = ContentFiles.Sources.Add(new WinterPictures());
     }
 
-    public Stream? Open(string path) =>
-        Name().Match(path) is { Success: true } name && Read($"{name.Groups[1]}{name.Groups[2]}") is { } drawing && Read(name.Groups[1].Value) is { } byDay
-            ? new MemoryStream(Encoding.UTF8.GetBytes(Cover(drawing, ColoursOf(byDay), name.Groups[1].Value == ClubRoom, LightOf(name.Groups[2].Value))))
-            : null;
+    public Stream? Open(string path)
+    {
+        if (Name().Match(path) is not { Success: true } name) return null;
+        var (place, sky) = (name.Groups[1].Value, name.Groups[2].Value);
+        if (Read(place + sky) is not { } drawing || Read(place) is not { } byDay) return null;
+        SKRect? window = Windows.TryGetValue(place, out var view) ? view : null;
+        return new MemoryStream(Encoding.UTF8.GetBytes(Cover(drawing, ColoursOf(byDay), window, LightOf(sky))));
+    }
 
     public IEnumerable<string> List(string folder) => [];
 
@@ -50,17 +61,18 @@ sealed partial class WinterPictures : IContentSource
         return colours;
     }
 
-    static string Cover(string drawing, Dictionary<string, SKColor> byDay, bool throughWindow, SKColor light)
+    static string Cover(string drawing, Dictionary<string, SKColor> byDay, SKRect? window, SKColor light)
     {
         string covered = Part().Replace(drawing, part =>
         {
             var at = new SKPoint(Number(part, "x"), Number(part, "y"));
-            if (throughWindow ? !Window.Contains(at) : at.Y >= FenceTop) return throughWindow ? part.Value : Colour().Replace(part.Value, Pale);
-            return (throughWindow || !Scoreboard.Contains(at)) && byDay.TryGetValue(part.Groups["shape"].Value, out var colour) && Grows(colour)
+            if (window is { } view && !view.Contains(at)) return part.Value;
+            if (window == null && at.Y >= FenceTop) return Colour().Replace(part.Value, Pale);
+            return (window != null || !Scoreboard.Contains(at)) && byDay.TryGetValue(part.Groups["shape"].Value, out var colour) && Grows(colour)
                 ? part.Value.Replace($"fill=\"{part.Groups["fill"]}\"", $"fill=\"{Under(colour, light)}\"", StringComparison.Ordinal)
                 : part.Value;
         });
-        return throughWindow ? covered : Stop().Replace(covered, stop => Colour().Replace(stop.Value, colour => Pale(colour)))
+        return window != null ? covered : Stop().Replace(covered, stop => Colour().Replace(stop.Value, colour => Pale(colour)))
             .Replace("</svg>", $"<path d=\"{Heaps}\" fill=\"{Under(SKColors.White, light)}\"/></svg>", StringComparison.Ordinal);
     }
 
@@ -91,7 +103,7 @@ sealed partial class WinterPictures : IContentSource
 
     static string Text(SKColor colour) => $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}";
 
-    [GeneratedRegex(@"^art/ui/backgrounds/(match-ground-(?:\d|city|harbour|snow|temple)|stadium|clubroom-wide)-winter(\.\w+)?\.svg$")]
+    [GeneratedRegex(@"^art/ui/backgrounds/(match-ground-(?:\d|city|harbour|snow|temple)|stadium|clubroom(?:-wide)?|classroom|corridor|clinic|broadcasting-room)-winter(\.\w+)?\.svg$")]
     private static partial Regex Name();
 
     [GeneratedRegex("""<path[^>]*? d="(?<shape>M(?<x>-?[\d.]+)[ ,]?(?<y>-?[\d.]+)[^"]*)"(?:[^>]*? fill="(?<fill>[^"]*)")?[^>]*>""")]
