@@ -10,11 +10,18 @@ namespace Quorvin.TownMap;
 /// Places that change more have a file of their own, PLACE-winter.svg, which goes before.
 sealed partial class WinterPictures : IContentSource
 {
-    const string Folder = "art/ui/backgrounds/", ClubRoom = "clubroom-wide", Map = "town-map";
+    const string Folder = "art/ui/backgrounds/", Map = "town-map";
     const float FenceTop = 246, Horizon = 262, FenceFoot = 289;
     const float Snow = 212, Straw = 54;
 
-    static readonly SKRect Scoreboard = new(495, 20, 790, Horizon), Window = new(380, 66, 810, Horizon);
+    static readonly SKRect Scoreboard = new(495, 20, 790, Horizon);
+
+    /// Rooms from which one sees the trees outside, and where those begin.
+    static readonly Dictionary<string, SKRect> Windows = new()
+    {
+        ["clubroom"] = new(380, 66, 810, Horizon), ["clubroom-wide"] = new(380, 66, 810, Horizon), ["classroom"] = new(-2300, 314, 110, 346),
+        ["corridor"] = new(-700, 330, 560, 378), ["clinic"] = new(690, 200, 710, 220), ["broadcasting-room"] = new(-1, 56, 530, 170),
+    };
 
     // What was shovelled to the fence.
     static readonly string Heaps = $"M-1280 {FenceFoot}{string.Concat(Enumerable.Repeat("q16 -9 34 -1q12 -5 26 1", 64))}v4h-3840z";
@@ -32,7 +39,7 @@ sealed partial class WinterPictures : IContentSource
         if (Read($"{place}{sky}") is not { } drawing || Read(place) is not { } byDay) return null;
         var light = LightOf(sky);
         string winter = name.Groups["field"].Success ? Clear(Cover(drawing, ColoursOf(byDay), at => at.Y < FenceTop && !Scoreboard.Contains(at), light), light)
-            : place == ClubRoom ? Cover(drawing, ColoursOf(byDay), Window.Contains, light)
+            : Windows.TryGetValue(place, out var window) ? Cover(drawing, ColoursOf(byDay), window.Contains, light)
             : sky == "" ? Cover(drawing, isMap: place.StartsWith(Map, StringComparison.Ordinal))
             : Cover(drawing, ColoursOf(byDay), _ => true, light);
         return new MemoryStream(Encoding.UTF8.GetBytes(winter));
@@ -113,8 +120,9 @@ sealed partial class WinterPictures : IContentSource
 
     [GeneratedRegex("""
         (?x)^art/ui/backgrounds/(?:
-            (?<place>(?<field>match-ground-(?:\d|city|harbour|snow|temple)|stadium)|clubroom-wide
-                |beach|camp-inn|city-street|mountain-road|practice-grounds|riverside|school-gate|school-ground-cloudy|station|tea-house|town-map(?:-\w+)?)-winter
+            (?<place>(?<field>match-ground-(?:\d|city|harbour|snow|temple)|stadium)
+                |clubroom(?:-wide)?|classroom|corridor|clinic|broadcasting-room
+                |beach|camp-inn|city-street|mountain-road|practice-grounds|riverside|school-gate|school-ground-cloudy|station|town-map(?:-\w+)?)-winter
             |(?<place>school-ground)-cleared
         )(?<sky>\.\w+)?\.svg$
         """)]
