@@ -8,6 +8,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Scripts.GameScripts.Scene.Match;
 using static Quorvin.Match.Game.NeoUi.TideMeter.TideEffectDisplay.TideEffectType;
+using static Quorvin.Match.Data.TacticGroup;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 
 namespace Quorvin.Match;
@@ -365,24 +366,23 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void An_order_for_the_batter_outlasts_a_steal()
     {
-        const int steal = 2210, swing = 2110;
         var match = Open(seed: 4);
         Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group && tactic.EnoughCost);
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
-            else if (Offered(steal) == null) Speed.Skip();
+            else if (Offered(Steal) == null) Speed.Skip();
             return Speed.IsStop;
         });
         var sequence = Game.Sequence.Sequence.Instance!;
-        var (atBat, order) = (sequence.AtBatIndex, Offered(swing)!);
-        match.LogicCore.OperateTactics(Offered(steal)!.Id);
+        var (atBat, order) = (sequence.AtBatIndex, Offered(SwingForContact)!);
+        match.LogicCore.OperateTactics(Offered(Steal)!.Id);
         sequence.Data.RegisterCurrentTactic(order);
         int energy = match.LogicCore.RemainCost;
         Speed.Skip();
         PlayOn(() => Speed.IsStop);
         Assert.True(match.innings[sequence.HalfInningIndex].atBats[atBat].IsSuccessStealBase());
-        Assert.Null(Offered(swing));
+        Assert.Null(Offered(SwingForContact));
         Assert.Equal(energy, match.LogicCore.RemainCost);
         Speed.Skip();
         PlayOn(() => Speed.IsStop);

@@ -2,6 +2,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
+using static Quorvin.Match.Data.TacticGroup;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 
@@ -13,7 +14,6 @@ public sealed class OrderTests : MatchOnScreen
     protected override int[] Playbook => AllOrders;
 
     const int AtBat = 2, InField = 1, SecondSpeed = 1 << 13 | 1 << 15;
-    const int Contact = 2110, Power = 2120, PinchHitter = 2510, Relief = 2530, PlayDeep = 2430, Bunt = 2140;
 
     const float Entrance = 1.5f; // of somebody from the bench
 
@@ -37,7 +37,7 @@ public sealed class OrderTests : MatchOnScreen
     void Give(int group) => Press($"tactic{group}");
 
     [Theory]
-    [InlineData(AtBat, "hitter", Power, 4)]
+    [InlineData(AtBat, "hitter", SwingForPower, 4)]
     [InlineData(InField, "fielder", PlayDeep, 2)]
     public void After_an_order_the_match_goes_on(int seed, string tab, int order, int cost)
     {
@@ -89,7 +89,7 @@ public sealed class OrderTests : MatchOnScreen
     public void An_order_lifts_the_momentum_by_what_its_card_says()
     {
         Stop(AtBat);
-        var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Power)!;
+        var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == SwingForPower)!;
         int before = LogicCore.GetCurrentTide()[0].CurrentTide();
         Core.OperateTactics(order.Id);
         Assert.InRange(LogicCore.GetCurrentTide()[0].CurrentTide() - before, order.TidalGain - 1, order.TidalGain + 1);
@@ -115,13 +115,13 @@ public sealed class OrderTests : MatchOnScreen
     {
         Stop(AtBat);
         int energy = Core.RemainCost;
-        Give(Power);
+        Give(SwingForPower);
         host.Until(() => Core.CurrentTacticDic.Count == 1);
 
         Open(AtBat, speed: SecondSpeed, goesOn: true);
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
-        Assert.Equal(Power, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
+        Assert.Equal(SwingForPower, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
         Assert.Equal(energy - 4, Core.RemainCost);
         Speed.Play();
         host.Until(() => Core.CurrentTacticDic.Count == 0, mostFrames: 2000);
@@ -129,8 +129,8 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Theory]
-    [InlineData(2320, true)]
-    [InlineData(2330, false)]
+    [InlineData(Overpower, true)]
+    [InlineData(BreakingBalls, false)]
     public void The_pitch_that_is_ordered_is_thrown(int group, bool isStraight)
     {
         const int straight = 1;
@@ -171,7 +171,7 @@ public sealed class OrderTests : MatchOnScreen
     public void Cards_of_orders_share_one_measure_and_their_hints_say_what_each_turns()
     {
         Stop(AtBat);
-        SceneObject power = Scene.Object.Find($"tactic{Power}")!, contact = Scene.Object.Find($"tactic{Contact}")!;
+        SceneObject power = Scene.Object.Find($"tactic{SwingForPower}")!, contact = Scene.Object.Find($"tactic{SwingForContact}")!;
         foreach (var (card, of) in new[] { (power, "MatchDuelLong"), (contact, "MatchDuelGrid") })
         {
             var (hit0, hit1) = Change(card, of);
@@ -217,14 +217,14 @@ public sealed class OrderTests : MatchOnScreen
     public void What_is_too_dear_is_explained()
     {
         Stop(AtBat);
-        var order = Core.GetActiveTactics().Find(tactic => tactic.MasterTactic!.groupId == Power)!;
+        var order = Core.GetActiveTactics().Find(tactic => tactic.MasterTactic!.groupId == SwingForPower)!;
         for (int i = 0; i < 3; i++) Core.CurrentTacticDic[i] = order;
-        Press($"tactic{Power}");
+        Press($"tactic{SwingForPower}");
         Assert.True(Context.Displays.OrderDialog!.Object.Active);
         Assert.Equal(3, Core.CurrentTacticDic.Count);
         host.Key(Key.Escape);
         Core.CurrentTacticDic.Clear();
-        Press($"tactic{Power}");
+        Press($"tactic{SwingForPower}");
         host.Until(() => Core.CurrentTacticDic.Count == 1);
     }
 

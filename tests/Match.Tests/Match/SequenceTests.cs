@@ -2,6 +2,7 @@ using System.Numerics;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using Quorvin.Scene.MatchSetting;
+using static Quorvin.Match.Data.TacticGroup;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 
@@ -112,7 +113,6 @@ public sealed class SequenceTests : MatchOnScreen
     [Fact]
     public void After_a_steal_the_match_stops_only_where_something_is_left_to_order()
     {
-        const int swing = 2110, steal = 2210;
         Open(seed: 8);
         Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group && tactic.EnoughCost);
         foreach (bool isLeft in new[] { true, false })
@@ -120,11 +120,11 @@ public sealed class SequenceTests : MatchOnScreen
             PlayOn(() =>
             {
                 if (!Speed.IsStop) Speed.StopDelay();
-                else if (Offered(steal) == null || Offered(swing) == null) Speed.Skip();
+                else if (Offered(Steal) == null || Offered(SwingForContact) == null) Speed.Skip();
                 return Speed.IsStop;
             });
-            Context.GameData!.LogicCore.OperateTactics(Offered(steal)!.Id);
-            if (!isLeft) Sequence.Instance!.Data.RegisterCurrentTactic(Offered(swing)!);
+            Context.GameData!.LogicCore.OperateTactics(Offered(Steal)!.Id);
+            if (!isLeft) Sequence.Instance!.Data.RegisterCurrentTactic(Offered(SwingForContact)!);
             int before = Sequence.Instance!.AtBatIndex;
             Speed.Skip();
             PlayOn(() => Speed.IsStop);
