@@ -56,7 +56,7 @@ public sealed class BenchTests : MatchOnScreen
     [InlineData(3)]
     public void In_a_hurry_the_announcer_tells_what_the_half_has_brought(int speed)
     {
-        var match = Open(seed: 1, speed: speed << 13 | 1 << 15);
+        var match = Open(seed: 1, speed: speed);
         PlayOn(() => Game.Sequence.Sequence.Instance!.HalfIndex == 1, frame: 0.05f);
         Assert.StartsWith(Game.Sequence.QuietHalves.Result(0, isTop: true, match.innings[0].Runs), Announced);
     }
@@ -64,7 +64,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void The_announcer_leaves_the_half_before_behind()
     {
-        Open(seed: 1, speed: 1 << 13 | 1 << 15);
+        Open(seed: 1, speed: SecondSpeed);
         string last = "";
         PlayOn(() =>
         {
@@ -77,7 +77,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void Words_about_a_batter_end_with_her_play()
     {
-        var match = Open(seed: 1, speed: 1 << 13 | 1 << 15);
+        var match = Open(seed: 1, speed: SecondSpeed);
         string everyTime = Localize.I.Get("MatchFieldEveryTime").Split('{', '}')[2], last = "";
         int told = 0, atBat = -1;
         PlayOn(() => match.innings.Exists(half => half.atBats.Exists(one => one.IsHit())), frame: 0.05f);
@@ -295,7 +295,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void Who_presses_for_orders_during_a_scene_is_asked_about_the_next_batter()
     {
-        Open(seed: 1, speed: 1 << 13 | 1 << 15);
+        Open(seed: 1, speed: SecondSpeed);
         var button = Scene.Object.Find("stop")!;
         PlayOn(() => !Context.Displays.Speed!.IsInteractable && Game.Sequence.Sequence.Instance!.AtBatIndex > 0 && button.ActiveInTree, frame: 0.05f);
         int atBat = Game.Sequence.Sequence.Instance!.AtBatIndex, half = Game.Sequence.Sequence.Instance.HalfInningIndex;

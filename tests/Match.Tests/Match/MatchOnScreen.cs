@@ -10,7 +10,9 @@ namespace Quorvin.Match;
 /// A match on its own screen, for tests that play it.
 public abstract class MatchOnScreen
 {
-    const int Fastest = 3 << 13 | 1 << 15;
+    /// Steps of the speed button.
+    protected const int Slowest = 0, SecondSpeed = 1, ThirdSpeed = 2, Fastest = 3;
+
     const float LongFrame = 0.2f; // in which every at-bat is over
 
     /// The best order of every kind.
@@ -43,7 +45,7 @@ public abstract class MatchOnScreen
         host = new(dataFolder: goesOn ? DataFolder.Root : null);
         SharedConstants.I = Content.Constants;
         Player.TutorialProgress.Set(new() { finished = true });
-        Preferences.SetInt("GamePreference", speed);
+        ChooseSpeed(speed);
         MatchFocusSetting.FocusEnable = hasDuels;
         var rival = Orders.Of(Content, TrialSchools.Rival);
         var start = MatchStart.Of(Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival },
@@ -59,6 +61,9 @@ public abstract class MatchOnScreen
         if (goesOn) LuaHelper.SetRestoreGame();
         return match;
     }
+
+    /// As the game remembers it.
+    protected static void ChooseSpeed(int step) => Preferences.SetInt("GamePreference", step << 13 | 1 << 15);
 
     protected MatchAnimationScene Scene => host.World.Scenes.Find<MatchAnimationScene>()!;
 

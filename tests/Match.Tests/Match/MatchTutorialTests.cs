@@ -10,8 +10,6 @@ namespace Quorvin.Match;
 
 public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposable
 {
-    const int SecondSpeed = 1 << 13 | 1 << 15;
-
     int[] playbook = [];
 
     protected override int[] Playbook => playbook;
@@ -115,7 +113,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     {
         playbook = [.. AllOrders.Where(id => groups.Contains(id / 10))];
         Begin(TutorialProgress.MatchPartBStart_2);
-        Preferences.SetInt("GamePreference", SecondSpeed);
+        ChooseSpeed(SecondSpeed);
         var random = new Random(1);
         PlayOn(() =>
         {

@@ -13,7 +13,7 @@ public sealed class OrderTests : MatchOnScreen
 {
     protected override int[] Playbook => AllOrders;
 
-    const int AtBat = 2, InField = 1, SecondSpeed = 1 << 13 | 1 << 15;
+    const int AtBat = 2, InField = 1;
 
     const float Entrance = 1.5f; // of somebody from the bench
 

@@ -120,7 +120,7 @@ static class Moments
             bool isBatting = tactic.groupId is < 2300 or >= 2600;
             string start = isBatting ? batting : fielding;
             // To pitch to the ninth batter instead of the eighth.
-            double[] chances = tactic.groupId == 2350
+            double[] chances = tactic.groupId == TacticGroup.IntentionalWalk
                 ? [Chance(start, null, "Worth", situation, 8), Chance(start, null, "Worth", situation + 1, 9)]
                 : [Try(0, false), Try(tactic.id, false), .. tactic.tidalEffectExit ? [Try(tactic.id, true)] : Array.Empty<double>()];
             return new Trial(tactic.id, moment, outs, isBatting, chances);
