@@ -85,11 +85,11 @@ public sealed class TownTests : GameFixture
     [Fact]
     public void Places_lie_under_snow_in_winter_unless_they_name_a_season()
     {
-        string[] Now() => [TownPictures.Of("beach"), TownPictures.Of("match-ground-2"), TownPictures.Of("gym"),
+        string[] Now() => [TownPictures.Of("beach"), TownPictures.Of("match-ground-2"), TownPictures.Of("corridor"), TownPictures.Of("gym"),
             TownPictures.Of("school-ground"), TownPictures.Of("school-ground", cleared: true), TownPictures.Of("beach-summer"), TownPictures.Of("school-gate-summer")];
-        Assert.Equal(["beach", "match-ground-2", "gym", "school-ground", "school-ground", "beach", "school-gate-summer"], Now());
+        Assert.Equal(["beach", "match-ground-2", "corridor", "gym", "school-ground", "school-ground", "beach", "school-gate-summer"], Now());
         game.Pass(new DateTime(TimeManager.Now.Year + 1, 1, 9) - TimeManager.Now);
-        Assert.Equal(["beach-winter", "match-ground-2-winter", "gym", "school-ground-winter", "school-ground-cleared", "beach", "school-gate-summer"], Now());
+        Assert.Equal(["beach-winter", "match-ground-2-winter", "corridor-winter", "gym", "school-ground-winter", "school-ground-cleared", "beach", "school-gate-summer"], Now());
     }
 
     [Fact]
