@@ -15,11 +15,6 @@ public abstract class MatchOnScreen
 
     const float LongFrame = 0.2f; // in which every at-bat is over
 
-    /// The best order of every kind.
-    protected static readonly int[] AllOrders =
-        [21103, 21203, 21303, 21403, 21502, 21602, 22103, 22202, 23103, 23203, 23303, 23501, 23602, 24103, 24202, 24303, 24402, 25101,
-            25201, 25301, 25401, 26103];
-
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 
     protected TestHost host = null!;

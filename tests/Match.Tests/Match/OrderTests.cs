@@ -2,6 +2,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
+using Quorvin.Workbench.Baseball;
 using static Quorvin.Match.Data.TacticGroup;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Speed = Quorvin.Match.Game.Ui.Speed;
@@ -11,7 +12,7 @@ namespace Quorvin.Match;
 /// The orders that the player gives, and what becomes of them.
 public sealed class OrderTests : MatchOnScreen
 {
-    protected override int[] Playbook => AllOrders;
+    protected override int[] Playbook => Exhibition.Playbook;
 
     const int AtBat = 2, InField = 1;
 
