@@ -5,14 +5,13 @@ using Quorvin.Model;
 using Quorvin.Model.Master;
 using Quorvin.Scene;
 using R3;
-using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Match;
 
 /// What stands before, beside and after a match.
 public sealed class AroundMatchTests : MatchOnScreen
 {
-    protected override int[] Playbook => Exhibition.Playbook;
+    protected override int[] Playbook => AllOrders;
 
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 

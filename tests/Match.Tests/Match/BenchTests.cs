@@ -7,7 +7,6 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Scripts.GameScripts.Scene.Match;
-using Quorvin.Workbench.Baseball;
 using static Quorvin.Match.Game.NeoUi.TideMeter.TideEffectDisplay.TideEffectType;
 using static Quorvin.Match.Data.TacticGroup;
 using Speed = Quorvin.Match.Game.Ui.Speed;
@@ -17,7 +16,7 @@ namespace Quorvin.Match;
 /// What the player presses and reads over a match.
 public sealed class BenchTests : MatchOnScreen
 {
-    protected override int[] Playbook => Exhibition.Playbook;
+    protected override int[] Playbook => AllOrders;
 
     string Text(string name, SceneObject? below = null) => (below ?? Scene.Object).Find(name)!.Get<Text>()!.Value;
 

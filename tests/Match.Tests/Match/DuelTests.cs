@@ -4,7 +4,6 @@ using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Scene.MatchSetting;
-using Quorvin.Workbench.Baseball;
 using static Quorvin.Match.Data.TacticGroup;
 using Position = Quorvin.Model.Position;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
@@ -18,7 +17,7 @@ public sealed class DuelTests : MatchOnScreen
     const int AtBat = 23, InField = 3; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
     const int AfterStop = 3; // the match has stopped in the half of its first duel
 
-    int[] playbook = Exhibition.Playbook;
+    int[] playbook = AllOrders;
 
     protected override int[] Playbook => playbook;
 

@@ -4,6 +4,7 @@ using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Match;
 
@@ -14,6 +15,8 @@ public abstract class MatchOnScreen
     protected const int Slowest = 0, SecondSpeed = 1, ThirdSpeed = 2, Fastest = 3;
 
     const float LongFrame = 0.2f; // in which every at-bat is over
+
+    protected static int[] AllOrders => Exhibition.Playbook;
 
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 

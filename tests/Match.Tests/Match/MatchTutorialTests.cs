@@ -3,7 +3,6 @@ using Quorvin.Match.Game;
 using Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Tutorial;
-using Quorvin.Workbench.Baseball;
 using static Quorvin.Match.Data.TacticGroup;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
@@ -69,20 +68,20 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     [Fact]
     public void The_first_order_is_given_by_the_player()
     {
-        playbook = Exhibition.Playbook;
+        playbook = AllOrders;
         Begin(TutorialProgress.MatchPartAStart, "matchPartAInning6_1");
         Assert.Empty(ReadAll(() =>
         {
             if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } finger }) finger.AllInChildren<Button>().First(button => button.Enabled).Click();
         }));
-        Assert.Contains($"\"id\":{Exhibition.Playbook.First(id => id / 10 == Corners)}", Context.GameData!.LogicCore.GetOperationHistory());
+        Assert.Contains($"\"id\":{AllOrders.First(id => id / 10 == Corners)}", Context.GameData!.LogicCore.GetOperationHistory());
         Assert.False(Speed.IsStop);
     }
 
     [Fact]
     public void In_the_second_match_she_may_also_go_on_without_an_order()
     {
-        playbook = Exhibition.Playbook;
+        playbook = AllOrders;
         Begin(TutorialProgress.MatchPartBStart_2, "matchPartBInning4_1");
         int stops = 0;
         Assert.Equal(Texts("matchPartBInning4_1"), ReadAll(() =>
@@ -112,7 +111,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     [InlineData(Relief, DefensiveChange, Rally), InlineData(Corners, SwingForPower, PlayDeep)]
     public void A_newcomer_who_only_gives_orders_comes_to_the_end(params int[] groups)
     {
-        playbook = [.. Exhibition.Playbook.Where(id => groups.Contains(id / 10))];
+        playbook = [.. AllOrders.Where(id => groups.Contains(id / 10))];
         Begin(TutorialProgress.MatchPartBStart_2);
         ChooseSpeed(SecondSpeed);
         var random = new Random(1);

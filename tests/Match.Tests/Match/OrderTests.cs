@@ -2,7 +2,6 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
-using Quorvin.Workbench.Baseball;
 using static Quorvin.Match.Data.TacticGroup;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Speed = Quorvin.Match.Game.Ui.Speed;
@@ -12,9 +11,9 @@ namespace Quorvin.Match;
 /// The orders that the player gives, and what becomes of them.
 public sealed class OrderTests : MatchOnScreen
 {
-    protected override int[] Playbook => Exhibition.Playbook;
+    protected override int[] Playbook => AllOrders;
 
-    const int AtBat = 2, InField = 1;
+    const int AtBat = 2, InField = 1, Contact = SwingForContact, Power = SwingForPower;
 
     const float Entrance = 1.5f; // of somebody from the bench
 
@@ -38,7 +37,7 @@ public sealed class OrderTests : MatchOnScreen
     void Give(int group) => Press($"tactic{group}");
 
     [Theory]
-    [InlineData(AtBat, "hitter", SwingForPower, 4)]
+    [InlineData(AtBat, "hitter", Power, 4)]
     [InlineData(InField, "fielder", PlayDeep, 2)]
     public void After_an_order_the_match_goes_on(int seed, string tab, int order, int cost)
     {
@@ -90,7 +89,7 @@ public sealed class OrderTests : MatchOnScreen
     public void An_order_lifts_the_momentum_by_what_its_card_says()
     {
         Stop(AtBat);
-        var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == SwingForPower)!;
+        var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Power)!;
         int before = LogicCore.GetCurrentTide()[0].CurrentTide();
         Core.OperateTactics(order.Id);
         Assert.InRange(LogicCore.GetCurrentTide()[0].CurrentTide() - before, order.TidalGain - 1, order.TidalGain + 1);
@@ -116,13 +115,13 @@ public sealed class OrderTests : MatchOnScreen
     {
         Stop(AtBat);
         int energy = Core.RemainCost;
-        Give(SwingForPower);
+        Give(Power);
         host.Until(() => Core.CurrentTacticDic.Count == 1);
 
         Open(AtBat, speed: SecondSpeed, goesOn: true);
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
-        Assert.Equal(SwingForPower, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
+        Assert.Equal(Power, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
         Assert.Equal(energy - 4, Core.RemainCost);
         Speed.Play();
         host.Until(() => Core.CurrentTacticDic.Count == 0, mostFrames: 2000);
@@ -172,7 +171,7 @@ public sealed class OrderTests : MatchOnScreen
     public void Cards_of_orders_share_one_measure_and_their_hints_say_what_each_turns()
     {
         Stop(AtBat);
-        SceneObject power = Scene.Object.Find($"tactic{SwingForPower}")!, contact = Scene.Object.Find($"tactic{SwingForContact}")!;
+        SceneObject power = Scene.Object.Find($"tactic{Power}")!, contact = Scene.Object.Find($"tactic{Contact}")!;
         foreach (var (card, of) in new[] { (power, "MatchDuelLong"), (contact, "MatchDuelGrid") })
         {
             var (hit0, hit1) = Change(card, of);
@@ -218,14 +217,14 @@ public sealed class OrderTests : MatchOnScreen
     public void What_is_too_dear_is_explained()
     {
         Stop(AtBat);
-        var order = Core.GetActiveTactics().Find(tactic => tactic.MasterTactic!.groupId == SwingForPower)!;
+        var order = Core.GetActiveTactics().Find(tactic => tactic.MasterTactic!.groupId == Power)!;
         for (int i = 0; i < 3; i++) Core.CurrentTacticDic[i] = order;
-        Press($"tactic{SwingForPower}");
+        Press($"tactic{Power}");
         Assert.True(Context.Displays.OrderDialog!.Object.Active);
         Assert.Equal(3, Core.CurrentTacticDic.Count);
         host.Key(Key.Escape);
         Core.CurrentTacticDic.Clear();
-        Press($"tactic{SwingForPower}");
+        Press($"tactic{Power}");
         host.Until(() => Core.CurrentTacticDic.Count == 1);
     }
 
