@@ -12,7 +12,7 @@ public static class Bearing
         infielder = (["throw-two", "bat-follow", "catch-stretch", "cap"], ["bat-hit", "run-third", "leap"]),
         outfielder = (["catch-fence", "leap", "bat-follow"], ["run-third", "bat-hit", "catch-dive"]);
 
-    static readonly string[] greetings = ["rest", "folded", "rest", "glove", "cheer", "wave", "folded", "wave", "bat"];
+    static readonly string[] greetings = ["glove", "folded", "wave", "glove", "cheer", "wave", "folded", "wave", "bat"];
 
     /// <param name="shot">The place where she is seen.</param>
     /// <param name="other">Who stands on the other side, if anybody knows.</param>

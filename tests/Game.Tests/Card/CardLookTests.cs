@@ -9,7 +9,7 @@ public class CardLookTests
     public CardLookTests() => School.Open();
 
     [Theory]
-    [InlineData(1010020, "stadium", "", "rest", "practice", "card")]
+    [InlineData(1010020, "stadium", "", null, "practice", "card")]
     [InlineData(1010021, "stadium", "evening", null, "match", "card-r")]
     [InlineData(1010022, "stadium", "night", "cheer", "match", "card-sr")]          // she has rarer ones
     [InlineData(1010024, "stadium", "night", "pitch-follow", "match", "card")]

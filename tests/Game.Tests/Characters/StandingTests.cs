@@ -15,6 +15,14 @@ public class StandingTests
     [InlineData(5, (Clothing)9, "")]
     public void Her_clothes_are_the_last_digits(int profile, Clothing clothing, string path) => Assert.Equal(path, GetAssetPathByClothing(profile, clothing));
 
+    [Theory]
+    [InlineData(3, "14", "mask")]
+    [InlineData(3, "16", null)]         // with folded arms
+    [InlineData(3, "34", null)]         // in school
+    [InlineData(1, "14", null)]         // a pitcher
+    public void In_stories_a_catcher_with_her_glove_wears_her_gear(int girl, string body, string? gear) =>
+        Assert.Equal(gear, Dirarorev.StageFigure.ShotOf(girl, body, "01").Wear);
+
     [Fact]
     public void A_standing_girl_has_one_face_at_a_time()
     {

@@ -50,7 +50,7 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         var girl = new Shot(PersonIds.Of(card.characterProfileId)) { Outfit = scene?.Outfit, Crop = "card", Pose = "rest" };
         if (scene == null) return girl;
         // The shirt for matches has to be earned.
-        if (card.Rarity == RarityEnum.N) return scene.Outfit == Shot.PlayedIn ? girl with { Outfit = TrainedIn } : girl;
+        if (card.Rarity == RarityEnum.N) return girl with { Pose = null, Outfit = scene.Outfit == Shot.PlayedIn ? TrainedIn : scene.Outfit };
         if (card.Rarity == RarityEnum.R)
         {
             girl = girl with { Crop = "card-r", Pose = null, Tilt = 3 };

@@ -14,7 +14,7 @@ sealed class CardPainter
     static readonly SKPoint Head = new(208, 176);
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Smaller = new(SKFilterMode.Linear, SKMipmapMode.Linear);
     static readonly SKColor White = SKColors.White, Clear = SKColors.Transparent, Navy = new(0xFF0E2147), Gold = new(0xFFFFD45C), PaleGold = new(0xFFFFF3C4),
-        Pink = new(0xFFFF9AC8), Cyan = new(0xFF86E6FF);
+        Pink = new(0xFFFF9AC8), Cyan = new(0xFF86E6FF), Morning = new(0x78FFF0D2);
 
     readonly CardLook look;
     readonly SKRect seen;
@@ -83,8 +83,9 @@ sealed class CardPainter
     void DrawBehind()
     {
         float side = dice.NextSingle();
-        if (look.Scene == null || look.Rarity == RarityEnum.N) DrawPlainWindow();
+        if (look.Scene == null) DrawPlainWindow();
         else DrawPlace(look.Scene.Place, side);
+        if (look is { Rarity: RarityEnum.N, Scene: not null }) canvas.DrawColor(Morning, SKBlendMode.SrcOver);
         if (look.Thing != null) return;
         if (look.Rarity < RarityEnum.SSR)
         {

@@ -1,4 +1,6 @@
 using System.Globalization;
+using Quorvin.Match;
+using Quorvin.Match.Data;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.MatchResult;
@@ -13,10 +15,11 @@ public sealed class ClassUpExtraAnimationController : Component
 
     static readonly CharacterTitleType[] PriorityHitterList = [CharacterTitleType.Hit, CharacterTitleType.HomeRun, CharacterTitleType.Rbi];
 
-    [Layout] readonly Image captainImage = null!;
+    [Layout] readonly Image heroineImage = null!;
+    [Layout] readonly CharacterPerformance figures = null!;
     [Layout] readonly ClassUpExtraCharacterTitleDisplay subImageOne = null!, subImageTwo = null!;
     [Layout] readonly ClassUpExtraStartingMemberDisplay[] startingMembers = [];
-    [Layout] readonly Text mainTitle = null!, body = null!, date = null!, score = null!;
+    [Layout] readonly Text mainTitle = null!, body = null!, date = null!, score = null!, heroineName = null!;
 
     Animator Animator => field ??= Get<Animator>()!;
 
@@ -29,14 +32,17 @@ public sealed class ClassUpExtraAnimationController : Component
     {
         Object.Active = true;
         var (competition, team, user) = (Player.Competition.CurrentCompetition, Player.Team.Data?.order, Player.User.User);
-        mainTitle.Value = Localize.I.Get($"ClassNewsTitle{reached.iconRank}");
+        var best = Context.GameData?.Record.GetHeroineList().FirstOrDefault();
+        var heroine = best?.TeamCharacter?.Character ?? team?.Captain;
+        mainTitle.Value = Localize.I.Format($"ClassNewsTitle{reached.iconRank}", heroine?.ProfileMaster?.lastName);
         body.Value = Localize.I.Get($"ClassNewsBody{reached.iconRank}").Replace("$AREA", competition?.Area?.title).Replace("$LOCAL", competition?.Local?.title)
             .Replace("$SCHOOL", user?.FullSchoolName).Replace("$NAME", SkipperOf(user?.fullName));
         date.Value = DateOf(TimeManager.Now);
         score.Value = ScoreOf(match);
-        var captain = team?.Captain?.SkinCharacter;
-        captainImage.Picture = captain?.GetCharacterListLargeSprite();
-        ShowSubCharacter(competition?.Id ?? 0, captain?.characterProfileId ?? 0);
+        heroineImage.Picture = heroine?.SkinCharacter?.GetCharacterListLargeSprite();
+        heroineName.Value = heroine?.ProfileMaster?.FullName ?? "";
+        if (best != null) figures.SetData(best);
+        ShowSubCharacter(competition?.Id ?? 0, heroine?.CharacterProfileId ?? 0);
         var starters = team?.GetStartingMembers() ?? [];
         foreach (var (place, member) in startingMembers.Zip(starters)) place.Set(member);
     }
@@ -56,9 +62,9 @@ public sealed class ClassUpExtraAnimationController : Component
     }
 
     // A hitter, whichever title the editor thinks of, and a pitcher or another hitter. Nobody is there twice.
-    void ShowSubCharacter(int competitionId, int captain)
+    void ShowSubCharacter(int competitionId, int heroine)
     {
-        List<int> shown = [captain];
+        List<int> shown = [heroine];
         var hitting = PriorityHitterList.OrderBy(_ => World.Random.Next()).ToList();
         subImageOne.Show(competitionId, hitting, shown);
         subImageTwo.Show(competitionId, [CharacterTitleType.Era, CharacterTitleType.StrikeOut, .. hitting], shown);

@@ -15,7 +15,7 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         public void TransferResult() => (DrillResult, Model.DrillResult) = (Model.DrillResult ?? new(), null);
     }
 
-    const int InOneRow = 3;
+    const int FewCards = 4;
 
     [Layout] readonly SceneObject originItem = null!, itemBase = null!, buddyResultOrigin = null!, pairBase = null!;
     [Layout] readonly List<SmallFigure> cheering = [], cheeringLarge = [];
@@ -70,8 +70,8 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         List<DrillEffect> results = [.. drillInfos.SelectMany(GainsOf).Where(result => result.UserCharacter != null)];
         List<DrillEffect> grown = [.. results.Where(result => result.Effects.Count > 0).OrderByDescending(result => result.Effects.Count)];
         items.Fill(grown, () => originItem.Copy<DrillResultItem>(itemBase), (cell, result) => cell.Show(result, () => detailView.Show(result)));
-        // A few cards leave room for them below.
-        var (figures, absent) = results.Count <= InOneRow ? (cheeringLarge, cheering) : (cheering, cheeringLarge);
+        // The cards of one field leave room for them beside the second row.
+        var (figures, absent) = drillInfos.Count == 1 && results.Count <= FewCards ? (cheeringLarge, cheering) : (cheering, cheeringLarge);
         absent.ForEach(figure => figure.Object.Active = false);
         figures.Fill([.. grown.Take(figures.Count)], (figure, result) => figure.Person = PersonIds.Of(result.UserCharacter));
         buddyItems.Fill(drillInfos.FindAll(info => info.Pair.Count > 0), () => buddyResultOrigin.Copy<DrillBuddyResult>(pairBase),

@@ -18,6 +18,8 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
         public Action? OnClose;
     }
 
+    const int CardsInSight = 3;
+
     readonly Dictionary<int, List<IapProduct>> products = [];
     readonly List<PurchaseItem> cards = [];
     Argument argument = new();
@@ -28,7 +30,7 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
     [Layout] readonly PurchaseCategoriesSideBar sideBar = null!;
     [Layout] readonly ScrollView scrollView = null!;
     [Layout] readonly PurchaseItem starCard = null!, packCard = null!;
-    [Layout] readonly SceneObject available = null!, unavailable = null!;
+    [Layout] readonly SceneObject available = null!, unavailable = null!, manager = null!;
     [Layout] readonly Text possession = null!;
     [Layout] readonly Button closeButton = null!, takeAllButton = null!, birthdayButton = null!, settlementActButton = null!, commercialActButton = null!;
 
@@ -112,6 +114,7 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
             card.OnPurchaseButtonClicked = OnClickPurchaseButton;
             cards.Add(card);
         }
+        manager.Active = cards.Count < CardsInSight;
         scrollView.NormalizedPosition = new(0, 1);
     }
 

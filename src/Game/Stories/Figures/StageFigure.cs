@@ -65,8 +65,16 @@ public sealed class StageFigure : Component
     {
         int body = Number(bodyId), outfit = body / 10 - 1, arms = body % 10 - 1;
         if (outfit < 0 || outfit >= Outfits.Length || arms < 0 || arms >= Arms.Length) throw new FormatException($"there is no body {bodyId}");
-        return WithFace(new(PersonIds.Of(charaId)) { Outfit = Outfits[outfit], Pose = Arms[arms], Crop = "stage" }, faceId);
+        string person = PersonIds.Of(charaId);
+        return WithFace(new(person)
+        {
+            Outfit = Outfits[outfit], Pose = Arms[arms], Crop = "stage", Wear = IsCatching(person, Outfits[outfit], Arms[arms]) ? "mask" : null,
+        }, faceId);
     }
+
+    /// A catcher with her glove on is ready for the next pitch.
+    static bool IsCatching(string person, string outfit, string arms) =>
+        arms == "glove" && outfit is ("match" or "practice") && CharacterStudio.Game.Kit.Find(person)?.Position == "C";
 
     public static Shot WithFace(Shot shot, string faceId) => Expressions.ElementAtOrDefault(Number(faceId) - 1) switch
     {

@@ -1,3 +1,4 @@
+using Quorvin.Card;
 using Quorvin.Characters;
 
 namespace Quorvin.Scene;
@@ -8,12 +9,14 @@ public sealed class GiftSelectListItem : Component
     public const string Path = "Tutorial/CharacterGiftThumbnail";
 
     [Layout] readonly LiveFigure figure = null!;
+    [Layout] readonly Image place = null!;
     [Layout] readonly Text nameText = null!, asKnownAsText = null!, strengthText = null!;
 
     /// <param name="giftSelectListView">Where she is looked at more closely, if she is still to be chosen.</param>
     public void Set(Model.Master.Character character, GiftSelectListView? giftSelectListView = null)
     {
         figure.Shot = Match.Bearing.Greeting(figure.Shot, character);
+        place.Picture = CardPictures.Of(character, CardPart.Place);
         Get<MemberCard>()!.Show(character);
         (nameText.Value, asKnownAsText.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
         strengthText.Value = Localize.I.Format("GiftStrength", Localize.I.Get(BestAbility.Of(character)));

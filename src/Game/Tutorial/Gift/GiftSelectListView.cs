@@ -1,3 +1,4 @@
+using Quorvin.Card;
 using Quorvin.Characters;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Tutorial;
@@ -9,6 +10,7 @@ public sealed class GiftSelectListView : Component
 {
     [Layout] readonly Button okButton = null!, cancelButton = null!;
     [Layout] readonly LiveFigure figure = null!;
+    [Layout] readonly Image place = null!;
     [Layout] readonly MemberCard card = null!;
     [Layout] readonly Text nameText = null!, asKnownAsText = null!, descriptionText = null!, dreamText = null!, interestText = null!, strengthsText = null!;
     [Layout] readonly GiftSelectResultView giftSelectResultView = null!;
@@ -29,6 +31,7 @@ public sealed class GiftSelectListView : Component
         characterMaster = character;
         Object.Active = true;
         figure.Shot = Match.Bearing.Greeting(figure.Shot, character);
+        place.Picture = CardPictures.Of(character, CardPart.Place);
         card.Show(character);
         asKnownAsText.Value = character.asKnownAs;
         strengthsText.Value = Localize.I.Format("GiftStrengthsText", Localize.I.Get(BestAbility.Of(character)),
