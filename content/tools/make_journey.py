@@ -1,6 +1,6 @@
 """The journey: its maps, what may wait there, endings, tools and prices."""
 from make_rivals import build_townspeople
-from rules import ROOT, rows
+from rules import ROOT, sections
 from tables import add, tables, write
 
 JOURNEY, DAY = 1, 24 * 60 * 60
@@ -48,20 +48,8 @@ def content(id, kind, value=0, words=("", "")):
     return id
 
 
-def sheet():
-    """Sections of journey.txt: {first two words or one: rows}."""
-    out = {}
-    for parts in rows("journey.txt"):
-        if parts[0].startswith("="):
-            words = parts[0][1:].split()
-            current = out.setdefault(" ".join(words[:2]) if words[0] == "map" else words[0], [])
-        else:
-            current.append(parts)
-    return out
-
-
 def build_journey():
-    texts = sheet()
+    texts = sections("journey.txt", lambda words: " ".join(words[:2]) if words[0] == "map" else words[0])
     add("Adventure", JOURNEY, {"title": "Away-Trip Diary"}, scheduleId=1, enemyOrderId=0, initialPoint=START_POINTS, title="遠征日記", prologueId=PROLOGUE)
     for group, sets in ((BOX, IN_A_BOX), (TODAY, [(1, FIRST_TODAY)]), (AFTERWARDS, [(1, LATER)]), (COMPLETE, [(1, ALL_SEEN)]), (COMPLETE_SOON, [(1, ALL_SEEN_SOON)]), (POINTS, [(1, [(POINT, 0, 4)])])):
         reward_group(group, sets)

@@ -1,7 +1,7 @@
 """The story training: its cards, stories, partners and matches, and what its dramas pay."""
 from collections import defaultdict
 
-from rules import ELEMENTS, ROOT, rows
+from rules import ELEMENTS, ROOT, sections
 from tables import CAST, add, tables, write
 
 KINDS = ["Power", "Speed", "Technique"]
@@ -91,18 +91,8 @@ def told(points):
     return "　".join(f"{ja}+{value}" for ja, _, value in found), ", ".join(f"{en} +{value}" for _, en, value in found)
 
 
-def sheet():
-    out = {}
-    for parts in rows("training.txt"):
-        if parts[0].startswith("="):
-            current = out.setdefault(parts[0][1:].split()[0], [])
-        else:
-            current.append(parts)
-    return out
-
-
 def build_training():
-    texts = sheet()
+    texts = sections("training.txt")
     for k, (points, intimacy) in enumerate(INTIMACY, 1):
         add("SuccessIntimacyCurve", k, totalPoint=points, intimacy=intimacy)
     build_practice_cards(texts)

@@ -17,7 +17,7 @@ public sealed class DrillScene : SceneBase<DrillScene>
     readonly List<DrillPanel> panels = [];
     Vector2 home;
 
-    [Layout] readonly SceneObject ground = null!, snow = null!, shield = null!;
+    [Layout] readonly SceneObject ground = null!, shield = null!;
     [Layout] readonly List<DrillFieldPreview> drillFieldPreviews = [];
     [Layout] readonly Button bulkButton = null!, levelUpFieldButton = null!, boostFieldButton = null!;
     [Layout] readonly DrillInBulkView inBulkView = null!;
@@ -37,7 +37,6 @@ public sealed class DrillScene : SceneBase<DrillScene>
     protected override void OnCreated()
     {
         home = ground.Rect.Position;
-        snow.Active = TownMap.TownPictures.IsWinter;
         shield.Get<Button>().OnOneClick(() => panels.LastOrDefault()?.Back());
         bulkButton.OnOneClick(inBulkView.Show);
         levelUpFieldButton.OnOneClick(() => LevelUpField.Show(DrillLevelUpField.Mode.LevelUp));

@@ -81,11 +81,6 @@ public sealed partial class MatchResultStore
     [GeneratedRegex("\"Type\":\"(?<matchtype>.+?)\"")]
     private static partial Regex StoredType { get; }
 
-    IReadOnlyList<ResultData> InRange(int lower, int upper) => GetRangeResults(lower, upper) ?? [];
-
-    RecordCalculator.Record? CharacterRecordSum(FilterSetting.MatchType type, Character character, int lower, int upper) =>
-        results == null ? null : CharacterRecordSum(character, MatchTypeFilter(InRange(lower, upper), type));
-
     static List<ResultData>? Load()
     {
         string text = PrefUtil.GetString(StoreKey);

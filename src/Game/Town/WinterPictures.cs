@@ -5,17 +5,18 @@ using SkiaSharp;
 
 namespace Quorvin.TownMap;
 
-/// Fields in winter, made from their pictures of summer: trees and hills lie under snow, the field is cleared and its grass is pale.
-/// From a room one sees them through its window.
+/// Places in winter, made from their pictures of summer: trees and meadows lie under snow, fields are cleared and their grass is pale.
+/// In a picture class="summer" marks what is gone in winter, class="bed" what lies under snow whatever its colour.
+/// Places that change more have a file of their own, PLACE-winter.svg, which goes before.
 sealed partial class WinterPictures : IContentSource
 {
-    const string Folder = "art/ui/backgrounds/";
+    const string Folder = "art/ui/backgrounds/", Map = "town-map";
     const float FenceTop = 246, Horizon = 262, FenceFoot = 289;
     const float Snow = 212, Straw = 54;
 
     static readonly SKRect Scoreboard = new(495, 20, 790, Horizon);
 
-    /// Where what grows outside begins.
+    /// Rooms from which one sees the trees outside, and where those begin.
     static readonly Dictionary<string, SKRect> Windows = new()
     {
         ["clubroom"] = new(380, 66, 810, Horizon), ["clubroom-wide"] = new(380, 66, 810, Horizon), ["classroom"] = new(-2300, 314, 110, 346),
@@ -34,10 +35,14 @@ sealed partial class WinterPictures : IContentSource
     public Stream? Open(string path)
     {
         if (Name().Match(path) is not { Success: true } name) return null;
-        var (place, sky) = (name.Groups[1].Value, name.Groups[2].Value);
-        if (Read(place + sky) is not { } drawing || Read(place) is not { } byDay) return null;
-        SKRect? window = Windows.TryGetValue(place, out var view) ? view : null;
-        return new MemoryStream(Encoding.UTF8.GetBytes(Cover(drawing, ColoursOf(byDay), window, LightOf(sky))));
+        var (place, sky) = (name.Groups["place"].Value, name.Groups["sky"].Value);
+        if (Read($"{place}{sky}") is not { } drawing || Read(place) is not { } byDay) return null;
+        var light = LightOf(sky);
+        string winter = name.Groups["field"].Success ? Clear(Cover(drawing, ColoursOf(byDay), at => at.Y < FenceTop && !Scoreboard.Contains(at), light), light)
+            : Windows.TryGetValue(place, out var window) ? Cover(drawing, ColoursOf(byDay), window.Contains, light)
+            : sky == "" ? Cover(drawing, isMap: place.StartsWith(Map, StringComparison.Ordinal))
+            : Cover(drawing, ColoursOf(byDay), _ => true, light);
+        return new MemoryStream(Encoding.UTF8.GetBytes(winter));
     }
 
     public IEnumerable<string> List(string folder) => [];
@@ -50,63 +55,86 @@ sealed partial class WinterPictures : IContentSource
         ".rain" => "#A3B0BF", ".cloudy" => "#DBE2E9", ".afternoon" => "#FFEFD9", ".evening" => "#EDBFA8", ".night" => "#687FB5", _ => "#FFFFFF",
     });
 
+    /// A place by day. On a map the water keeps its colour.
+    static string Cover(string drawing, bool isMap)
+    {
+        string covered = Bed().Replace(Summer().Replace(drawing, ""), bed => Colour().Replace(bed.Value, colour => Under(SKColor.Parse(colour.Value), SKColors.White)));
+        covered = Colour().Replace(covered, text => SKColor.Parse(text.Value) is var colour && Grows(colour) ? Under(colour, SKColors.White) : text.Value);
+        return isMap ? covered : Stop().Replace(covered, stop => Colour().Replace(stop.Value, Chill));
+    }
+
+    /// Under any sky: what grows is known by its colour by day.
+    static string Cover(string drawing, Dictionary<string, SKColor> byDay, Func<SKPoint, bool> isOutside, SKColor light) => Part().Replace(drawing, part =>
+        isOutside(new(Number(part, "x"), Number(part, "y"))) && byDay.TryGetValue(part.Groups["shape"].Value, out var colour) && Grows(colour)
+            ? part.Value.Replace($"=\"{part.Groups["colour"]}\"", $"=\"{Under(colour, light)}\"", StringComparison.Ordinal)
+            : part.Value);
+
     /// By shapes, which are the same under every sky. Of several colours the first.
     static Dictionary<string, SKColor> ColoursOf(string drawing)
     {
         var shades = Shade().Matches(drawing).ToDictionary(shade => $"url(#{shade.Groups[1]})", shade => shade.Groups[2].Value);
         var colours = new Dictionary<string, SKColor>();
-        foreach (var part in Part().Matches(drawing).Where(part => part.Groups["fill"].Success))
-            if (SKColor.TryParse(shades.GetValueOrDefault(part.Groups["fill"].Value, part.Groups["fill"].Value), out var colour))
+        foreach (var part in Part().Matches(drawing).Where(part => part.Groups["colour"].Success))
+            if (SKColor.TryParse(shades.GetValueOrDefault(part.Groups["colour"].Value, part.Groups["colour"].Value), out var colour))
                 colours.TryAdd(part.Groups["shape"].Value, colour);
         return colours;
     }
 
-    static string Cover(string drawing, Dictionary<string, SKColor> byDay, SKRect? window, SKColor light)
-    {
-        string covered = Part().Replace(drawing, part =>
-        {
-            var at = new SKPoint(Number(part, "x"), Number(part, "y"));
-            if (window is { } view && !view.Contains(at)) return part.Value;
-            if (window == null && at.Y >= FenceTop) return Colour().Replace(part.Value, Pale);
-            return (window != null || !Scoreboard.Contains(at)) && byDay.TryGetValue(part.Groups["shape"].Value, out var colour) && Grows(colour)
-                ? part.Value.Replace($"fill=\"{part.Groups["fill"]}\"", $"fill=\"{Under(colour, light)}\"", StringComparison.Ordinal)
-                : part.Value;
-        });
-        return window != null ? covered : Stop().Replace(covered, stop => Colour().Replace(stop.Value, colour => Pale(colour)))
+    /// A field on which one plays.
+    static string Clear(string drawing, SKColor light) =>
+        Stop().Replace(Part().Replace(drawing, part => Number(part, "y") < FenceTop ? part.Value : Colour().Replace(part.Value, Pale)), stop => Colour().Replace(stop.Value, Pale))
             .Replace("</svg>", $"<path d=\"{Heaps}\" fill=\"{Under(SKColors.White, light)}\"/></svg>", StringComparison.Ordinal);
-    }
 
     static float Number(System.Text.RegularExpressions.Match part, string name) => float.Parse(part.Groups[name].ValueSpan, CultureInfo.InvariantCulture);
 
-    /// Leaves and blossoms.
     static bool Grows(SKColor colour)
     {
-        colour.ToHsl(out float hue, out float strength, out _);
-        return strength > 10 && hue is >= 55 and <= 172 || strength > 20 && hue is >= 300 and <= 349;
+        colour.ToHsl(out float hue, out float strength, out float brightness);
+        return strength > 10 && hue is >= 55 and <= 172 || strength > 20 && IsBlossom(hue, brightness);
     }
+
+    static bool IsBlossom(float hue, float brightness) => hue is >= 300 and <= 349 && brightness > 55;
 
     static string Under(SKColor colour, SKColor light)
     {
-        colour.ToHsl(out _, out _, out float brightness);
-        var snow = SKColor.FromHsl(Snow, 38, 60 + 36 * Math.Min(1, brightness / 60));
+        colour.ToHsl(out float hue, out _, out float brightness);
+        var snow = SKColor.FromHsl(Snow, 38, 62 + 38 * Math.Min(1, IsBlossom(hue, brightness) ? (brightness - 15) / 80 : brightness / 75));
         return Text(new((byte)(snow.Red * light.Red / 255), (byte)(snow.Green * light.Green / 255), (byte)(snow.Blue * light.Blue / 255)));
     }
 
-    /// Grass that has not grown for weeks, and a sky with a low sun.
+    /// Grass that has not grown for weeks.
     static string Pale(System.Text.RegularExpressions.Match text)
     {
         SKColor.Parse(text.Value).ToHsl(out float hue, out float strength, out float brightness);
-        return hue is >= 55 and <= 136 && strength > 8 ? Text(SKColor.FromHsl(Straw, strength * 0.6f, brightness + 8))
-            : hue is >= 190 and <= 225 && strength > 50 ? Text(SKColor.FromHsl(hue, strength * 0.62f, brightness + 0.3f * (90 - brightness)))
-            : text.Value;
+        return hue is >= 55 and <= 136 && strength > 8 ? Text(SKColor.FromHsl(Straw, strength * 0.6f, brightness + 8)) : Chill(text);
+    }
+
+    /// Sky and water under a low sun.
+    static string Chill(System.Text.RegularExpressions.Match text)
+    {
+        SKColor.Parse(text.Value).ToHsl(out float hue, out float strength, out float brightness);
+        return hue is >= 190 and <= 225 && strength > 50 ? Text(SKColor.FromHsl(hue, strength * 0.62f, brightness + 0.3f * (90 - brightness))) : text.Value;
     }
 
     static string Text(SKColor colour) => $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}";
 
-    [GeneratedRegex(@"^art/ui/backgrounds/(match-ground-(?:\d|city|harbour|snow|temple)|stadium|clubroom(?:-wide)?|classroom|corridor|clinic|broadcasting-room)-winter(\.\w+)?\.svg$")]
+    [GeneratedRegex("""
+        (?x)^art/ui/backgrounds/(?:
+            (?<place>(?<field>match-ground-(?:\d|city|harbour|snow|temple)|stadium)
+                |clubroom(?:-wide)?|classroom|corridor|clinic|broadcasting-room
+                |beach|camp-inn|city-street|mountain-road|practice-grounds|riverside|school-gate|school-ground-cloudy|station|town-map(?:-\w+)?)-winter
+            |(?<place>school-ground)-cleared
+        )(?<sky>\.\w+)?\.svg$
+        """)]
     private static partial Regex Name();
 
-    [GeneratedRegex("""<path[^>]*? d="(?<shape>M(?<x>-?[\d.]+)[ ,]?(?<y>-?[\d.]+)[^"]*)"(?:[^>]*? fill="(?<fill>[^"]*)")?[^>]*>""")]
+    [GeneratedRegex("""<g class="summer".*?</g>|<\w+ class="summer"[^>]*/>""", RegexOptions.Singleline)]
+    private static partial Regex Summer();
+
+    [GeneratedRegex("""<\w+ class="bed"[^>]*>""")]
+    private static partial Regex Bed();
+
+    [GeneratedRegex("""<path[^>]*? d="(?<shape>M(?<x>-?[\d.]+)[ ,]?(?<y>-?[\d.]+)[^"]*)"(?:[^>]*? fill="(?<colour>[^"]*)")?[^>]*>""")]
     private static partial Regex Part();
 
     [GeneratedRegex("""<linearGradient id="([^"]+)"[^>]*><stop[^>]*? stop-color="([^"]+)""")]

@@ -5,7 +5,7 @@ public class Gacha
 {
     const string IndividualTypeStartDash = "Schedule::Individual::StartDash";
 
-    const int EndAtThresholdConstantByYears = 1, EndAtThresholdCountDownByHours = 48;
+    const int EndAtThresholdCountDownByHours = 48;
 
     public int id;
     public string title = "";

@@ -10,7 +10,6 @@ public static partial class StringExtension
 
     [GeneratedRegex("[^a-zA-Z0-9]")] private static partial Regex NoLetterOrDigit();
     [GeneratedRegex(@"^[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\z")] private static partial Regex EmailAddress();
-    [GeneratedRegex("<[^>]*>?")] private static partial Regex Tag();
 
     public static string NormalizePassword(this string text) => NoLetterOrDigit().Replace(text, "");
 

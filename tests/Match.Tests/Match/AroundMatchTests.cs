@@ -109,7 +109,7 @@ public sealed class AroundMatchTests : MatchOnScreen
     [Fact]
     public void The_bench_cheers_a_run_while_its_side_is_at_bat()
     {
-        Open(seed: 2, speed: 1 << 13 | 1 << 15);
+        Open(seed: 2, speed: SecondSpeed);
         string[] cheers = [.. Master.MatchLiveEmotion.Where(row => row.groupId == (int)MatchLiveEmotion.Occasion.Scored).Select(row => row.message)];
         PlayOn(() => Context.Displays.TeamMember!.Object.AllInChildren<UIBalloon>().Any(balloon => cheers.Contains(balloon.Object.Find("label")!.Get<Text>()!.Value)),
             mostFrames: 20_000);
@@ -119,7 +119,7 @@ public sealed class AroundMatchTests : MatchOnScreen
     [Fact]
     public void The_nine_follow_a_change_and_nobody_interrupts_herself()
     {
-        Open(seed: 2, speed: 1 << 15);
+        Open(seed: 2, speed: Slowest);
         host.Seconds(6);
         var nine = Context.Displays.TeamMember!;
         nine.SetComment(3, "声、出していこう!");

@@ -1,6 +1,7 @@
 using Quorvin.Match.Data;
 using Quorvin.Match.Data.Constants;
 using static Quorvin.Match.Data.Ballistic;
+using static Quorvin.Match.Data.TacticGroup;
 using Position = Quorvin.Model.Position.Index;
 
 namespace Quorvin.Match;
@@ -53,33 +54,33 @@ public class AtBatTests
 
     /// By the group of the order. Null where the play says nothing about it.
     [Theory]
-    [InlineData(2110, true, "hit", 0, true)]
-    [InlineData(2110, true, "strikeout", 0, false)]
-    [InlineData(2110, true, "baseStealSucceed", 0, null)]
-    [InlineData(2120, true, "fourball", 0, null)]
-    [InlineData(2120, true, "defencedOut", 1, null)]
-    [InlineData(2120, true, "hit", 0, null)]
-    [InlineData(2130, true, "fourball", 0, true)]
-    [InlineData(2130, true, "hit", 1, null)]
-    [InlineData(2140, true, "sacrificeBunt", 0, true)]
-    [InlineData(2160, true, "tagUp", 1, true)]
-    [InlineData(2150, true, "errored", 0, null)]
-    [InlineData(2210, true, "baseStealFailed", 0, false)]
-    [InlineData(2210, true, "hit", 0, null)]
-    [InlineData(2310, false, "defencedOut", 0, true)]
-    [InlineData(2310, false, "tagUp", 1, false)]
-    [InlineData(2310, false, "sacrificeBunt", 0, null)]
-    [InlineData(2350, false, "fourball", 0, null)]
-    [InlineData(2320, false, "defencedOut", 0, null)]
-    [InlineData(2320, false, "strikeout", 0, true)]
-    [InlineData(2320, false, "fourball", 0, false)]
-    [InlineData(2430, false, "hit", 0, null)]
-    [InlineData(2430, false, "twoBaseHit", 0, false)]
-    [InlineData(2220, true, "strikeout", 0, null)]
-    [InlineData(2220, true, "hit", 1, true)]
-    [InlineData(2410, false, "defencedOut", 0, null)]
-    [InlineData(2410, false, "doublePlay", 0, true)]
-    [InlineData(2440, false, "baseStealFailed", 0, true)]
+    [InlineData(SwingForContact, true, "hit", 0, true)]
+    [InlineData(SwingForContact, true, "strikeout", 0, false)]
+    [InlineData(SwingForContact, true, "baseStealSucceed", 0, null)]
+    [InlineData(SwingForPower, true, "fourball", 0, null)]
+    [InlineData(SwingForPower, true, "defencedOut", 1, null)]
+    [InlineData(SwingForPower, true, "hit", 0, null)]
+    [InlineData(TakePitches, true, "fourball", 0, true)]
+    [InlineData(TakePitches, true, "hit", 1, null)]
+    [InlineData(Bunt, true, "sacrificeBunt", 0, true)]
+    [InlineData(LiftDeep, true, "tagUp", 1, true)]
+    [InlineData(HitAndRun, true, "errored", 0, null)]
+    [InlineData(Steal, true, "baseStealFailed", 0, false)]
+    [InlineData(Steal, true, "hit", 0, null)]
+    [InlineData(Corners, false, "defencedOut", 0, true)]
+    [InlineData(Corners, false, "tagUp", 1, false)]
+    [InlineData(Corners, false, "sacrificeBunt", 0, null)]
+    [InlineData(IntentionalWalk, false, "fourball", 0, null)]
+    [InlineData(Overpower, false, "defencedOut", 0, null)]
+    [InlineData(Overpower, false, "strikeout", 0, true)]
+    [InlineData(Overpower, false, "fourball", 0, false)]
+    [InlineData(PlayDeep, false, "hit", 0, null)]
+    [InlineData(PlayDeep, false, "twoBaseHit", 0, false)]
+    [InlineData(RunHard, true, "strikeout", 0, null)]
+    [InlineData(RunHard, true, "hit", 1, true)]
+    [InlineData(DoublePlayDepth, false, "defencedOut", 0, null)]
+    [InlineData(DoublePlayDepth, false, "doublePlay", 0, true)]
+    [InlineData(WatchRunners, false, "baseStealFailed", 0, true)]
     public void Whether_an_order_has_helped(int group, bool isOwn, string result, int runs, bool? helped)
     {
         var play = isOwn ? book.OwnPlay(Code(result), 1, runs) : book.RivalPlay(Code(result), 0, "---", runs);

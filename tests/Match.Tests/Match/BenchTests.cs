@@ -8,6 +8,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Scripts.GameScripts.Scene.Match;
 using static Quorvin.Match.Game.NeoUi.TideMeter.TideEffectDisplay.TideEffectType;
+using static Quorvin.Match.Data.TacticGroup;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 
 namespace Quorvin.Match;
@@ -55,7 +56,7 @@ public sealed class BenchTests : MatchOnScreen
     [InlineData(3)]
     public void In_a_hurry_the_announcer_tells_what_the_half_has_brought(int speed)
     {
-        var match = Open(seed: 1, speed: speed << 13 | 1 << 15);
+        var match = Open(seed: 1, speed: speed);
         PlayOn(() => Game.Sequence.Sequence.Instance!.HalfIndex == 1, frame: 0.05f);
         Assert.StartsWith(Game.Sequence.QuietHalves.Result(0, isTop: true, match.innings[0].Runs), Announced);
     }
@@ -63,7 +64,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void The_announcer_leaves_the_half_before_behind()
     {
-        Open(seed: 1, speed: 1 << 13 | 1 << 15);
+        Open(seed: 1, speed: SecondSpeed);
         string last = "";
         PlayOn(() =>
         {
@@ -76,7 +77,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void Words_about_a_batter_end_with_her_play()
     {
-        var match = Open(seed: 1, speed: 1 << 13 | 1 << 15);
+        var match = Open(seed: 1, speed: SecondSpeed);
         string everyTime = Localize.I.Get("MatchFieldEveryTime").Split('{', '}')[2], last = "";
         int told = 0, atBat = -1;
         PlayOn(() => match.innings.Exists(half => half.atBats.Exists(one => one.IsHit())), frame: 0.05f);
@@ -294,7 +295,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void Who_presses_for_orders_during_a_scene_is_asked_about_the_next_batter()
     {
-        Open(seed: 1, speed: 1 << 13 | 1 << 15);
+        Open(seed: 1, speed: SecondSpeed);
         var button = Scene.Object.Find("stop")!;
         PlayOn(() => !Context.Displays.Speed!.IsInteractable && Game.Sequence.Sequence.Instance!.AtBatIndex > 0 && button.ActiveInTree, frame: 0.05f);
         int atBat = Game.Sequence.Sequence.Instance!.AtBatIndex, half = Game.Sequence.Sequence.Instance.HalfInningIndex;
@@ -365,24 +366,23 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void An_order_for_the_batter_outlasts_a_steal()
     {
-        const int steal = 2210, swing = 2110;
         var match = Open(seed: 4);
         Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group && tactic.EnoughCost);
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
-            else if (Offered(steal) == null) Speed.Skip();
+            else if (Offered(Steal) == null) Speed.Skip();
             return Speed.IsStop;
         });
         var sequence = Game.Sequence.Sequence.Instance!;
-        var (atBat, order) = (sequence.AtBatIndex, Offered(swing)!);
-        match.LogicCore.OperateTactics(Offered(steal)!.Id);
+        var (atBat, order) = (sequence.AtBatIndex, Offered(SwingForContact)!);
+        match.LogicCore.OperateTactics(Offered(Steal)!.Id);
         sequence.Data.RegisterCurrentTactic(order);
         int energy = match.LogicCore.RemainCost;
         Speed.Skip();
         PlayOn(() => Speed.IsStop);
         Assert.True(match.innings[sequence.HalfInningIndex].atBats[atBat].IsSuccessStealBase());
-        Assert.Null(Offered(swing));
+        Assert.Null(Offered(SwingForContact));
         Assert.Equal(energy, match.LogicCore.RemainCost);
         Speed.Skip();
         PlayOn(() => Speed.IsStop);

@@ -14,7 +14,6 @@ namespace Quorvin.Match;
 public sealed partial class CutInTests : MatchOnScreen
 {
     const string Folder = "layouts/Match/Stage";
-    const int SecondSpeed = 1 << 13 | 1 << 15, Fastest = 3 << 13 | 1 << 15;
 
     SceneObject Parent => Sequence.Instance!.CutInParent;
 

@@ -4,6 +4,7 @@ using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Scene.MatchSetting;
+using static Quorvin.Match.Data.TacticGroup;
 using Position = Quorvin.Model.Position;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Speed = Quorvin.Match.Game.Ui.Speed;
@@ -15,7 +16,6 @@ public sealed class DuelTests : MatchOnScreen
 {
     const int AtBat = 34, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
     const int AfterStop = 3; // the match has stopped in the half of its first duel
-    const int Contact = 2110, Power = 2120, SacrificeBunt = 2140, PinchHitter = 2510, Rally = 2610, Corners = 2310, PlayDeep = 2430;
 
     int[] playbook = AllOrders;
 
@@ -150,7 +150,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         Reach(AtBat);
         int energy = Core.RemainCost;
-        Choose(Power);
+        Choose(SwingForPower);
         Assert.Equal(energy, Core.RemainCost);
         host.Tap("useTacticButton");
         Footer.UseTactic();
@@ -168,13 +168,13 @@ public sealed class DuelTests : MatchOnScreen
         var cells = host.World.Scenes.Find<GridCells>()!;
         string Painted() => string.Join(' ', Enumerable.Range(0, GridCells.Count).Select(cells.ColourAt));
         string before = Painted();
-        Choose(Power);
+        Choose(SwingForPower);
         Assert.NotEqual(before, Painted());
-        Choose(Power);
+        Choose(SwingForPower);
         Assert.Equal(before, Painted());
-        Choose(Power);
+        Choose(SwingForPower);
         Press("nextButton");
-        Assert.DoesNotContain($"\"id\":{Power}", Core.GetOperationHistory());
+        Assert.DoesNotContain($"\"id\":{SwingForPower}", Core.GetOperationHistory());
     }
 
     [Fact]
@@ -185,11 +185,11 @@ public sealed class DuelTests : MatchOnScreen
         static int Chance(SceneObject of) => int.Parse(of.Find("score")!.Get<Text>()!.Value.TrimEnd('%'));
         bool Changes(string of, string arrow) => Legend.Find(of)!.Find(arrow)!.ActiveInTree;
         int hit = Chance(title);
-        Choose(Contact);
+        Choose(SwingForContact);
         Assert.InRange(Chance(title), hit + 1, 60);
         Assert.Equal(Chance(title), new[] { "single", "extraBases", "homeRun" }.Sum(part => Chance(Legend.Find(part)!)));
         Assert.True(Changes("strikeout", "downArrow") && Changes("extraBases", "downArrow"));
-        Choose(Power);
+        Choose(SwingForPower);
         Assert.True(Changes("strikeout", "upArrow") && Changes("homeRun", "upArrow"));
     }
 
@@ -218,11 +218,11 @@ public sealed class DuelTests : MatchOnScreen
     public void A_bunt_that_waits_for_its_pitch_leaves_the_player_free_to_go_on()
     {
         Reach(AtBat);
-        Choose(SacrificeBunt);
+        Choose(Bunt);
         host.Tap("useTacticButton");
 
         Reach(AtBat, goesOn: true);
-        Assert.Equal(SacrificeBunt, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
+        Assert.Equal(Bunt, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
         Assert.False(Legend.Active);
         host.Tap("nextButton");
         PlayOn(() => !Speed.IsStop, frame: 0.02f);

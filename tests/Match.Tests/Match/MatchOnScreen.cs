@@ -4,19 +4,19 @@ using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Match;
 
 /// A match on its own screen, for tests that play it.
 public abstract class MatchOnScreen
 {
-    const int Fastest = 3 << 13 | 1 << 15;
+    /// Steps of the speed button.
+    protected const int Slowest = 0, SecondSpeed = 1, ThirdSpeed = 2, Fastest = 3;
+
     const float LongFrame = 0.2f; // in which every at-bat is over
 
-    /// The best order of every kind.
-    protected static readonly int[] AllOrders =
-        [21103, 21203, 21303, 21403, 21502, 21602, 22103, 22202, 23103, 23203, 23303, 23501, 23602, 24103, 24202, 24303, 24402, 25101,
-            25201, 25301, 25401, 26103];
+    protected static int[] AllOrders => Exhibition.Playbook;
 
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 
@@ -43,7 +43,7 @@ public abstract class MatchOnScreen
         host = new(dataFolder: goesOn ? DataFolder.Root : null);
         SharedConstants.I = Content.Constants;
         Player.TutorialProgress.Set(new() { finished = true });
-        Preferences.SetInt("GamePreference", speed);
+        ChooseSpeed(speed);
         MatchFocusSetting.FocusEnable = hasDuels;
         var rival = Orders.Of(Content, TrialSchools.Rival);
         var start = MatchStart.Of(Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival },
@@ -59,6 +59,9 @@ public abstract class MatchOnScreen
         if (goesOn) LuaHelper.SetRestoreGame();
         return match;
     }
+
+    /// As the game remembers it.
+    protected static void ChooseSpeed(int step) => Preferences.SetInt("GamePreference", step << 13 | 1 << 15);
 
     protected MatchAnimationScene Scene => host.World.Scenes.Find<MatchAnimationScene>()!;
 

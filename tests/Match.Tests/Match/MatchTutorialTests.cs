@@ -3,14 +3,13 @@ using Quorvin.Match.Game;
 using Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Tutorial;
+using static Quorvin.Match.Data.TacticGroup;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 namespace Quorvin.Match;
 
 public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposable
 {
-    const int Corners = 2310, SecondSpeed = 1 << 13 | 1 << 15;
-
     int[] playbook = [];
 
     protected override int[] Playbook => playbook;
@@ -111,12 +110,12 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
 
     /// She has nothing but orders to press, until the energy is gone.
     [Theory]
-    [InlineData(2530, 2540, 2610), InlineData(2310, 2120, 2430)]
+    [InlineData(Relief, DefensiveChange, Rally), InlineData(Corners, SwingForPower, PlayDeep)]
     public void A_newcomer_who_only_gives_orders_comes_to_the_end(params int[] groups)
     {
         playbook = [.. AllOrders.Where(id => groups.Contains(id / 10))];
         Begin(TutorialProgress.MatchPartBStart_2);
-        Preferences.SetInt("GamePreference", SecondSpeed);
+        ChooseSpeed(SecondSpeed);
         var random = new Random(1);
         PlayOn(() =>
         {

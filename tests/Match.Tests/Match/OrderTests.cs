@@ -2,6 +2,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
+using static Quorvin.Match.Data.TacticGroup;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 
@@ -12,8 +13,7 @@ public sealed class OrderTests : MatchOnScreen
 {
     protected override int[] Playbook => AllOrders;
 
-    const int AtBat = 2, InField = 1, SecondSpeed = 1 << 13 | 1 << 15;
-    const int Contact = 2110, Power = 2120, PinchHitter = 2510, Relief = 2530, PlayDeep = 2430, Bunt = 2140;
+    const int AtBat = 2, InField = 1, Contact = SwingForContact, Power = SwingForPower;
 
     const float Entrance = 1.5f; // of somebody from the bench
 
@@ -129,8 +129,8 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Theory]
-    [InlineData(2320, true)]
-    [InlineData(2330, false)]
+    [InlineData(Overpower, true)]
+    [InlineData(BreakingBalls, false)]
     public void The_pitch_that_is_ordered_is_thrown(int group, bool isStraight)
     {
         const int straight = 1;

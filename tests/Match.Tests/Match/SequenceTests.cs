@@ -2,6 +2,7 @@ using System.Numerics;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using Quorvin.Scene.MatchSetting;
+using static Quorvin.Match.Data.TacticGroup;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 
@@ -43,7 +44,7 @@ public sealed class SequenceTests : MatchOnScreen
     public void Nobody_on_the_field_is_in_two_places_or_jumps_and_the_ball_stays_in_sight(int seed)
     {
         const float furthest = 145, furthestWhenQuiet = 300; // in two frames
-        Open(seed, speed: 1 << 13 | 1 << 15);
+        Open(seed, speed: SecondSpeed);
         Dictionary<ulong, Vector2> before = [];
         int half = 0;
         PlayOn(() =>
@@ -69,7 +70,7 @@ public sealed class SequenceTests : MatchOnScreen
     [InlineData(2)]
     public void The_bat_is_there_before_the_ball_leaves_it(int speed)
     {
-        Open(seed: 7, speed: speed << 13 | 1 << 15);
+        Open(seed: 7, speed: speed);
         int balls = 0;
         bool isHit = false;
         PlayOn(() =>
@@ -97,7 +98,7 @@ public sealed class SequenceTests : MatchOnScreen
 
         Open(seed: 5);
         PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.AtBatIndex == 2);
-        var resumed = Open(seed: 5, speed: 1 << 13 | 1 << 15, goesOn: true);
+        var resumed = Open(seed: 5, speed: SecondSpeed, goesOn: true);
         PlayOn(() => Scene.Object.AllInChildren<FigurePlace>().Count > 0, mostFrames: 120, 1 / 60f);
         Assert.True(Scene.Object.AllInChildren<FigurePlace>().Count > 9);
         PlayOn(() => Speed.IsStop, mostFrames: 120);      // it shows the at-bat again that may not have been seen whole
@@ -112,7 +113,6 @@ public sealed class SequenceTests : MatchOnScreen
     [Fact]
     public void After_a_steal_the_match_stops_only_where_something_is_left_to_order()
     {
-        const int swing = 2110, steal = 2210;
         Open(seed: 8);
         Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group && tactic.EnoughCost);
         foreach (bool isLeft in new[] { true, false })
@@ -120,11 +120,11 @@ public sealed class SequenceTests : MatchOnScreen
             PlayOn(() =>
             {
                 if (!Speed.IsStop) Speed.StopDelay();
-                else if (Offered(steal) == null || Offered(swing) == null) Speed.Skip();
+                else if (Offered(Steal) == null || Offered(SwingForContact) == null) Speed.Skip();
                 return Speed.IsStop;
             });
-            Context.GameData!.LogicCore.OperateTactics(Offered(steal)!.Id);
-            if (!isLeft) Sequence.Instance!.Data.RegisterCurrentTactic(Offered(swing)!);
+            Context.GameData!.LogicCore.OperateTactics(Offered(Steal)!.Id);
+            if (!isLeft) Sequence.Instance!.Data.RegisterCurrentTactic(Offered(SwingForContact)!);
             int before = Sequence.Instance!.AtBatIndex;
             Speed.Skip();
             PlayOn(() => Speed.IsStop);
@@ -138,7 +138,7 @@ public sealed class SequenceTests : MatchOnScreen
     [InlineData(1, 0)]
     public void A_decided_match_says_once_how_to_see_its_end(int seed, int times)
     {
-        Open(seed, speed: 2 << 13 | 1 << 15);
+        Open(seed, speed: ThirdSpeed);
         var (glow, words) = (Scene.Object.Find("wayToEnd")!, Context.Displays.Announcer!.Object.Find("text")!.Get<Text>()!);
         int glows = 0, lines = 0;
         bool glowed = false, said = false;
@@ -156,7 +156,7 @@ public sealed class SequenceTests : MatchOnScreen
     [Fact]
     public void The_eye_follows_a_ball_into_the_outfield_and_comes_back()
     {
-        Open(seed: 1, speed: 1 << 15);
+        Open(seed: 1, speed: Slowest);
         var eye = Context.Cameras!.GamePlayCamera;
         PlayOn(() => eye.Zoom > 1.9f, mostFrames: 20000, frame: 0.02f);
         var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;

@@ -2,6 +2,7 @@ using System.Globalization;
 using Quorvin.Lua;
 using Quorvin.LocalServer;
 using Quorvin.Scripting;
+using static Quorvin.Match.Data.TacticGroup;
 
 namespace Quorvin.Workbench.Baseball;
 
@@ -120,15 +121,15 @@ static class Moments
             bool isBatting = tactic.groupId is < 2300 or >= 2600;
             string start = isBatting ? batting : fielding;
             // To pitch to the ninth batter instead of the eighth.
-            double[] chances = tactic.groupId == 2350
+            double[] chances = tactic.groupId == IntentionalWalk
                 ? [Chance(start, null, "Worth", situation, 8), Chance(start, null, "Worth", situation + 1, 9)]
                 : [Try(0, false), Try(tactic.id, false), .. tactic.tidalEffectExit ? [Try(tactic.id, true)] : Array.Empty<double>()];
             return new Trial(tactic.id, moment, outs, isBatting, chances);
 
             double Try(int id, bool boosted)
             {
-                int batter = tactic.groupId == 2140 ? Bunter : Batter;
-                return Chance(start, worth[batter], "Try", situation, batter, id, boosted, tactic.groupId == 2440);
+                int batter = tactic.groupId == Bunt ? Bunter : Batter;
+                return Chance(start, worth[batter], "Try", situation, batter, id, boosted, tactic.groupId == WatchRunners);
             }
         })];
 
@@ -151,13 +152,13 @@ static class Moments
 
     static (string Runners, int Outs) MomentOf(int group) => group switch
     {
-        2120 => ("", 2),
-        2140 => ("first second", 0),
-        2110 or 2320 or 2330 => ("third", 1),
-        2220 or 2350 => ("second", 2),
-        2310 or 2430 => ("first", 2),
-        2160 or 2420 => ("first third", 1),
-        2150 or 2210 or 2360 or 2440 => ("first", 1),
+        SwingForPower => ("", 2),
+        Bunt => ("first second", 0),
+        SwingForContact or Overpower or BreakingBalls => ("third", 1),
+        RunHard or IntentionalWalk => ("second", 2),
+        Corners or PlayDeep => ("first", 2),
+        LiftDeep or InfieldIn => ("first third", 1),
+        HitAndRun or Steal or PickOffThrow or WatchRunners => ("first", 1),
         _ => ("first second", 1),
     };
 

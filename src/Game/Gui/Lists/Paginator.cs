@@ -4,7 +4,6 @@ namespace Quorvin.GUI;
 public sealed class Paginator : Component
 {
     readonly List<SimplePaginatorDot> marks = [];
-    IDisposable? following;
 
     [Layout] readonly SceneObject paginatorTemplate = null!;
 
@@ -16,7 +15,7 @@ public sealed class Paginator : Component
     protected override void OnCreated()
     {
         swipePageViewController ??= Object.InParents<SwipePageBase>();
-        if (swipePageViewController is { } swiper) following = Watch(() => swiper.Page, SetPage);
+        if (swipePageViewController is { } swiper) Watch(() => swiper.Page, SetPage);
     }
 
     public void AddNode(int num)

@@ -1,11 +1,9 @@
+using static Quorvin.Match.Data.TacticGroup;
+
 namespace Quorvin.Match.Data;
 
 public static partial class AtBatExtensions
 {
-    const int SwingForContact = 2110, SwingForPower = 2120, TakePitches = 2130, Bunt = 2140, HitAndRun = 2150, LiftDeep = 2160, Steal = 2210, RunHard = 2220,
-        Corners = 2310, Overpower = 2320, BreakingBalls = 2330, IntentionalWalk = 2350, PickOffThrow = 2360,
-        DoublePlayDepth = 2410, InfieldIn = 2420, PlayDeep = 2430, WatchRunners = 2440;
-
     /// Whether the order has brought what it is given for, or what it was to prevent. Null when the play had nothing to do with it.
     public static bool? HasHelped(this IUsableAtBat self, Model.Master.Tactic order)
     {

@@ -2,6 +2,7 @@ namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.GUI;
 using Quorvin.Match.AtBatDrama;
+using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene;
@@ -13,7 +14,8 @@ public sealed partial class Sequence : Component
     const float TimeUnit = 100; // a second at a speed of 0
     const int TopTier = 3, StepsOfAtBat = 2, HurriedUnit = 20;
 
-    public const int TacticGroupEntrustToPlayer = 1000, TacticGroupSacrificeBunt = 2140, TacticGroupIntentionalWalk = 2350, TacticGroupPickOffThrow = 2360;
+    public const int TacticGroupEntrustToPlayer = TacticGroup.TrustPlayers, TacticGroupSacrificeBunt = TacticGroup.Bunt,
+        TacticGroupIntentionalWalk = TacticGroup.IntentionalWalk, TacticGroupPickOffThrow = TacticGroup.PickOffThrow;
 
     static readonly PerWorld<Sequence?> Shown = new(() => null);
 

@@ -12,7 +12,4 @@ public class MatchGradeEvaluate : MasterRecord
     public int coefficient;
 }
 
-public class MasterMatchGradeEvaluateController : Table<MatchGradeEvaluate>
-{
-    RowIndex<int, MatchGradeEvaluate> Groups => field ??= new(this, row => row.groupId);
-}
+public class MasterMatchGradeEvaluateController : Table<MatchGradeEvaluate>;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Model;
-using Quorvin.Model.Enum;
 using Quorvin.Scene.Order;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
