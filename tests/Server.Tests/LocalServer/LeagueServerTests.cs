@@ -91,6 +91,7 @@ public sealed class LeagueServerTests : SchoolFixture
 
         PlayOn();
         Assert.Equal([2, 4, 0], Place);
+        Assert.Equal("League 2", Triumph);
         Assert.False((bool)Get("/league_match/levels/promotions")["leagueMatchPromotedLevels"]![0]!["rewardReceived"]!);
         int presents = Letters.Length;
         var reward = player.Send("POST", "/league_match/levels/2/rewards").Body["leagueMatchLevelPromoteRewards"]!.AsArray();

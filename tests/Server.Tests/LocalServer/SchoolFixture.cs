@@ -27,5 +27,8 @@ public abstract class SchoolFixture : ServerFixture
         player = LogIn(identifier);
     }
 
+    /// What the club celebrates at home.
+    private protected string Triumph => player.Send("GET", "/mypage").Body["mypage"]!["triumph"] is { } triumph ? $"{triumph["kind"]} {triumph["number"]}" : "";
+
     private protected void Pass(double days) => clock.Start += TimeSpan.FromDays(days);
 }
