@@ -9,6 +9,8 @@ namespace Quorvin.Scene;
 /// A match of the tournament: points for a place in its classes.
 public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competition)
 {
+    const float SecondsOfPoints = 1.5f, SecondsOfClass = 3;
+
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter() => MatchModes.Add(new CompetitionMode());
 
@@ -61,12 +63,12 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
         var content = screen.Part<CompetitionResultContent>();
         content.ShowCompetitionMatchResult(result, result.IsVictory ? true : result.IsDefeat ? false : null);
         if (!part.ClassUp || part.CompetitionResult!.CompetitionClass is not { } reached || best > reached) yield break;
-        yield return screen.Taps(() => content.IsCompleted, content.Complete);
+        yield return screen.Taps(() => content.IsCompleted, content.Complete, SecondsOfPoints);
         var classUp = screen.Part<ClassUpAnimationController>();
         classUp.Show(reached, part.ClassUpRewards);
-        yield return screen.Taps(() => classUp.IsCompleted, classUp.Complete);
+        yield return screen.Taps(() => classUp.IsCompleted, classUp.Complete, SecondsOfClass);
         classUp.Object.Active = false;
-        if (reached.iconRank <= best.iconRank || !ClassUpExtraAnimationController.ContainsClass(reached)) yield break;
+        if (reached.iconRank <= best.iconRank || !reached.IsNews) yield break;
         var newspaper = screen.Part<ClassUpExtraAnimationController>();
         newspaper.SetContent(reached, result);
         yield return screen.Taps(() => newspaper.IsCompleted, newspaper.Complete);

@@ -1,12 +1,17 @@
 using Quorvin.Card;
 using Quorvin.TownMap;
 using Quorvin.WanderingSpace;
+using static Quorvin.TownMap.CharacterAllocator;
 
 namespace Quorvin.Scene.MyPage;
 
 /// Where the club is at this time of the day. Nobody has an errand here.
 public sealed class HomeRoom : Component
 {
+    const string WinVoice = "voice_052";
+    const int Laughing = 1;     // as the lines number faces
+    const int LongestLine = 20;
+
     [Layout] readonly EventPlates events = null!;
     [Layout] readonly float endOfWordsBesideEvents;
 
@@ -36,8 +41,27 @@ public sealed class HomeRoom : Component
         room.InSight = (108, 828);
         time = CharacterAllocator.TimeAtHome;
         room.SetTimeSlot(CardPlace.Now);
-        room.Deploy(TownManager.GetMobSerifs(spot.id, time));
+        room.Deploy(TownManager.GetMobSerifs(spot.id, time).Select(girl => Triumph.Current == null ? girl : Celebrating(girl)));
         return true;
+    }
+
+    /// She speaks of the victory first, and of her day when she is asked. Whoever isn't in the club has her day only.
+    static SpotCharacterData Celebrating(SpotCharacterData girl) =>
+        girl.MobSerif is { } line && Player.Character.Characters.Exists(card => card.CharacterProfileId == line.profileId)
+            && AudioManager.I.ProfileLine(line.profileId, WinVoice)?.Text is { Length: > 0 } words
+            ? new(line with
+            {
+                serifBeforeTap = InTwoLines(words), serifAfterTap = line.serifBeforeTap, facialBeforeTap = Laughing,
+                motion = line.motion == (int)Motion.Stand ? (int)Motion.Happy : line.motion,
+            }) : girl;
+
+    /// What is said after a match is longer than what is said in a room.
+    static string InTwoLines(string words)
+    {
+        int[] gaps = [.. Enumerable.Range(0, words.Length).Where(i => words[i] is ' ' or '　')];
+        if (words.Length <= LongestLine || gaps.Length == 0) return words;
+        int middle = gaps.MinBy(gap => Math.Abs(gap - words.Length / 2));
+        return $"{words[..middle]}\n{words[(middle + 1)..]}";
     }
 
     public void Hide()

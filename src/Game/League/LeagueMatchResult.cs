@@ -43,9 +43,9 @@ public static class LeagueMatchResult
                     joined ? Localize.I.Get("LeagueMatchRewardWordsSetAndDay") : null);
             }
             else if (IsSetClearSucceeded(argument.IsVictory)) yield return LeagueMatchSetClearSucceededDialog.Ask();
-            else if (IsSetClearFailed(argument.IsVictory)) yield return LeagueMatchSetClearFailedDialog.Ask();
         }
         yield return ShowDailyReward(won, listed);
+        if (!Status.IsBoss && IsSetClearFailed(argument.IsVictory)) PassingNote.Show(Localize.I.Get("LeagueMatchFailedWords"));
         if (!Status.IsBoss) yield return ShowTotalResult(won);
         yield return ShowEpisode(argument);
     }

@@ -29,8 +29,11 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     public override List<GiftableReward> Coming(MatchResultScene.Argument result) => Promotes(result)
         ? Player.LeagueMatchStatusController.Data!.LevelMaster?.NextLevel?.LevelClearRewards ?? [] : [];
 
-    static bool Promotes(MatchResultScene.Argument result) =>
-        result.IsVictory && Player.LeagueMatchStatusController.Data is { IsVip: false, SetMaster.IsPromotionSet: true };
+    static bool Promotes(MatchResultScene.Argument result) => result.IsVictory && IsForPromotion;
+
+    static bool IsForPromotion => Player.LeagueMatchStatusController.Data is { IsVip: false, SetMaster.IsPromotionSet: true };
+
+    public override string VictoryKey(MatchResultScene.Argument result) => IsForPromotion ? "MatchFieldPromoted" : base.VictoryKey(result);
 
     public override string Occasion(MatchResultScene.Argument result) => Promotes(result) ? Localize.I.Get("LeagueMatchPromoted") : result.Result switch
     {

@@ -13,7 +13,7 @@ namespace Quorvin.Scene;
 public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySession>
 {
     const int UsualBudget = 100;
-    const float BetweenChests = 0.1f, LogNoteTime = 1.5f;
+    const float BetweenChests = 0.1f;
 
     static readonly string[] storyRankStampNames = ["g", "f", "e", "d", "c", "b", "a", "s", "splus", "splusplus"];
 
@@ -29,7 +29,6 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
     readonly List<SuccessResultTreasureItem> treasureItems = [];
     StorySession session = null!;
     SuccessPointGrade? grade;
-    bool leaving;
 
     static Model.Constants.Success Rules => SharedConstants.I.success;
 
@@ -40,7 +39,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
 
     protected override void OnCreated()
     {
-        nextButton.OnOneClick(GoOn);
+        nextButton.OnOneClick(Leave);
         logSaveButton.OnOneClick(() => SuccessLogSaveDialog.OpenAsObservable(session).Subscribe(number =>
         {
             if (number is { } chosen) Run(KeepLog(chosen));
@@ -90,8 +89,11 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
 
     IEnumerator Present(bool budgetBonus)
     {
-        nextButton.Interactable = !session.Tutorial;
+        nextButton.Interactable = false;
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
+        // While there is room the log keeps itself.
+        if (CanKeepLog && !LogsFull) yield return KeepLog(session.Story.logs.Count + 1);
+        nextButton.Interactable = !session.Tutorial;
         yield return Wait.Seconds(0.4f);
         rankStamp.Object.Active = true;
         rankStamp.Picture = Picture.Find($"ui/training/ranks/stamp-{storyRankStampNames[Math.Clamp(grade?.grade ?? 0, 0, storyRankStampNames.Length - 1)]}");
@@ -111,32 +113,18 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         {
             target = nextButton.Object, words = "successFinishGuide3", direction = GuideFingerData.Direction.Down, removeButtonEventListener = true,
         });
-        GoOn();
-    }
-
-    // While there is room the log keeps itself.
-    void GoOn()
-    {
-        if (CanKeepLog && !LogsFull) Run(KeepLog(session.Story.logs.Count + 1));
-        else Leave();
+        Leave();
     }
 
     IEnumerator KeepLog(int number)
     {
-        if (leaving) yield break;
-        leaving = true;
-        bool kept = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new SuccessLogTask(session.Story.storyId, number)) { OnSuccess = () => kept = true });
-        if (!kept)
-        {
-            leaving = false;
-            yield break;
-        }
+        var task = new SuccessLogTask(session.Story.storyId, number);
+        yield return NetworkManager.I.RequestSerialAsync(new(task));
+        if (!task.Success) yield break;
+        logSaveButton.Object.Active = false;
         logSaveResult.Active = true;
         logCount.Value = Localize.I.Format("StoryTrainingLogKept", Math.Min(session.Story.logs.Count + 1, Rules.skip.numberMax), Rules.skip.numberMax);
-        yield return Wait.Seconds(LogNoteTime);
-        Leave();
     }
 
-    void Leave() => SuccessClearScene.ChangeScene(session);
+    static void Leave() => SuccessPreparationScene.ChangeScene(null, SceneOption.ForceClearHistory);
 }

@@ -3,10 +3,10 @@ namespace Quorvin.Model;
 /// Something that is worth doing today, because it is nearly reached or soon over.
 public class Aim
 {
-    public enum Kind { Promotion, LeagueSet, Competition, Journey, Event, Chapter, Awakening }
+    public enum Kind { Promotion, LeagueSet, Competition, Journey, Event, Chapter, Awakening, CupMatches, Platinum }
 
     public Kind kind;
     public string place = ""; // as in links
-    public int number; // the wins that are missing
+    public int number; // the wins that are missing, or the matches that are left
     public long endAt; // Unix seconds; 0 when it can wait
 }

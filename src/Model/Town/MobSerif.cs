@@ -3,7 +3,7 @@ using Quorvin.Scene;
 namespace Quorvin.TownMap.Data;
 
 /// What a girl says at some place in town, at some time of the day.
-public sealed class MobSerif
+public sealed record MobSerif
 {
     public int id;
     public int profileId;

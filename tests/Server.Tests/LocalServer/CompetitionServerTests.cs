@@ -47,6 +47,8 @@ public sealed class CompetitionServerTests : SchoolFixture
     [InlineData(26, 3, 0, "league", "competition")]     // a single win before all that can wait until tomorrow
     [InlineData(26, 1, 0, "competition", "league")]
     [InlineData(26, 1, 5, "league", "match")]           // no game is left today
+    [InlineData(10, 25, 0, "match", "competition")]     // platinum never ends, so it comes last
+    [InlineData(10, 25, 5, "match", "league")]
     public void Home_names_first_what_is_nearly_reached_or_soon_over(int day, int leagueSet, int played, params string[] places)
     {
         At(day, 12);
@@ -174,6 +176,7 @@ public sealed class CompetitionServerTests : SchoolFixture
         Assert.Equal(Reason.ExchangeEnded, Code("POST", $"{Cup}/rewards/match_times_convert"));
         Stand(480, 2);
         Assert.Equal(4, player.Send("POST", $"{Cup}/rewards/class_promotion").Body["classPromotionRewards"]!.AsArray().Count);
+        Assert.Equal("Cup 2", Triumph);
         Assert.Empty(player.Send("POST", $"{Cup}/rewards/class_promotion").Body["classPromotionRewards"]!.AsArray());
     }
 

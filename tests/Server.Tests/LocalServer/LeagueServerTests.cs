@@ -6,10 +6,7 @@ namespace Quorvin.LocalServer;
 public sealed class LeagueServerTests : SchoolFixture
 {
     const string Matches = "/league_match/set_matches", PlayBall = "/league_matches/matches/playball";
-    const int LevelOneBoss = 3, LevelThree = 7, LevelFourBoss = 12, LevelEight = 22, FirstOfTop = 29, MedalLimit = 300, UR = 4;
-
-    static readonly (int Card, int Kind)[] Champions =
-        [(1, 1010024), (2, 1020023), (3, 1030024), (4, 1040023), (5, 1050012), (6, 1060024), (7, 1070023), (8, 1080024), (9, 1090024), (10, 1100012)];
+    const int LevelOneBoss = 3, LevelThree = 7, LevelFourBoss = 12, LevelEight = 22, FirstOfTop = 29, MedalLimit = 300;
 
     JsonNode Get(string path) => player.Send("GET", path).Body;
     JsonNode Status => Get("/league_matches/status");
@@ -27,7 +24,7 @@ public sealed class LeagueServerTests : SchoolFixture
     void Become(bool strong, object? league = null, params (string, object)[] more) => Change(
     [
         ("user", new { youthRank = 60, freeStar = 100 }), ("league", league ?? new { }), .. more,
-        .. strong ? Champions.Select(girl => ($"card/{girl.Card:D10}", (object)new { characterId = girl.Kind, level = girl.Kind % 10 == UR ? 80 : 50 })) : [],
+        .. strong ? Strengthened : [],
     ]);
 
     /// With opponents that are as weak as can be.
@@ -91,6 +88,7 @@ public sealed class LeagueServerTests : SchoolFixture
 
         PlayOn();
         Assert.Equal([2, 4, 0], Place);
+        Assert.Equal("League 2", Triumph);
         Assert.False((bool)Get("/league_match/levels/promotions")["leagueMatchPromotedLevels"]![0]!["rewardReceived"]!);
         int presents = Letters.Length;
         var reward = player.Send("POST", "/league_match/levels/2/rewards").Body["leagueMatchLevelPromoteRewards"]!.AsArray();

@@ -3,6 +3,11 @@ namespace Quorvin.LocalServer;
 /// A new school on a server of its own.
 public abstract class SchoolFixture : ServerFixture
 {
+    const int UR = 4;
+
+    private protected static readonly (int Card, int Kind)[] Champions =
+        [(1, 1010024), (2, 1020023), (3, 1030024), (4, 1040023), (5, 1050012), (6, 1060024), (7, 1070023), (8, 1080024), (9, 1090024), (10, 1100012)];
+
     private protected Visitor player;
 
     protected SchoolFixture() => player = Enter();
@@ -26,6 +31,13 @@ public abstract class SchoolFixture : ServerFixture
         host = Start();
         player = LogIn(identifier);
     }
+
+    /// The changes that make a new school's team win most of its matches.
+    private protected static IEnumerable<(string, object)> Strengthened =>
+        Champions.Select(girl => ($"card/{girl.Card:D10}", (object)new { characterId = girl.Kind, level = girl.Kind % 10 == UR ? 80 : 50 }));
+
+    /// What the club celebrates at home.
+    private protected string Triumph => player.Send("GET", "/mypage").Body["mypage"]!["triumph"] is { } triumph ? $"{triumph["kind"]} {triumph["number"]}" : "";
 
     private protected void Pass(double days) => clock.Start += TimeSpan.FromDays(days);
 }

@@ -39,6 +39,21 @@ public sealed class StairServerTests : SchoolFixture
     }
 
     [Fact]
+    public void The_win_that_ends_a_chapter_is_celebrated_at_home()
+    {
+        Change([("stair", new { stages = Won(First, 8, opened: $"{First}109") }), ("user", new { act = 900 }), .. Strengthened]);
+        Assert.Equal("", Win($"{First}109"));
+        Assert.Equal($"Chapter {First}", Win($"{First}110"));
+
+        string Win(string stage)
+        {
+            for (bool won = false; !won; won = (bool)player.Send("POST", "/match/gameset").Body["result"]!["isClearWinCondition"]!)
+                Assert.Equal(Reason.None, player.Send("POST", $"{Games}/{stage}/playball").Code);
+            return Triumph;
+        }
+    }
+
+    [Fact]
     public void A_festival_can_be_won_ten_times_a_day_and_more_for_gems()
     {
         Assert.Empty(Get("/orivelle_stairs/series/event")["chapters"]!.AsArray());

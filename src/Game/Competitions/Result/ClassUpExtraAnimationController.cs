@@ -25,9 +25,6 @@ public sealed class ClassUpExtraAnimationController : Component
 
     public bool IsCompleted => Animator.NormalizedTime >= 1;
 
-    /// The first classes are no news.
-    public static bool ContainsClass(CompetitionClass reached) => reached.iconRank is >= 2 and <= 6;
-
     public void SetContent(CompetitionClass reached, MatchResultScene.Argument match)
     {
         Object.Active = true;

@@ -82,10 +82,13 @@ public sealed partial class AwakeningView : Component
         if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character!, card);
         insufficientMessage.Object.Parent!.Active = awakening != null && (!awakeningButton.Interactable || IsNeeded);
         insufficientMessage.Value = awakeningButton.Interactable ? Localize.I.Get("AwakeningLeaveLineUp") : character!.IsMaxLevel()
-            ? Localize.I.Get(isShort && !materialRequirementList.Exists(slot => slot.Argument is { IsMissing: true }) ? "AwakeningBudgetMissing"
-                : "AwakeningMissing")
+            ? isShort && !materialRequirementList.Exists(slot => slot.Argument is { IsMissing: true })
+                ? Saved(Player.User.User!.clubBudget, awakening!.clubBudgetRequirement) : Localize.I.Get("AwakeningMissing")
             : Localize.I.Format("AwakeningLevelMissing", character.GetMaxLevel());
     }
+
+    static string Saved(ulong budget, int price) =>
+        Localize.I.Format("AwakeningBudgetMissing", (int)(budget * 100 / (ulong)price), price - (int)budget);
 
     void ShowAwakeningParameter(Model.Character before, Model.Master.Character card)
     {

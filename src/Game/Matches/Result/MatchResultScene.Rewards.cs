@@ -33,7 +33,7 @@ public sealed partial class MatchResultScene
         youthPointGaining.Active = youthPointGainingComponent.Object.Active = true;
         youthPointGained.Active = false;
         FillGauge(argument);
-        yield return Taps(() => youthPointGainingComponent.IsCompleted, youthPointGainingComponent.Complete);
+        yield return Taps(() => youthPointGainingComponent.IsCompleted, youthPointGainingComponent.Complete, SecondsOfGrowth);
         youthPointGaining.Active = youthPointGainingComponent.Object.Active = false;
     }
 

@@ -92,7 +92,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
     {
         CrashService.LogEvent("LevelEnd", "Success", $"{session.Story.storyId} {Cards.Section}");
         SuccessManager.I.AbortGame(session);
-        SuccessClearScene.ChangeScene(session);
+        SuccessPreparationScene.ChangeScene(null, SceneOption.ForceClearHistory);
     }
 
     IEnumerator SceneInitialize()

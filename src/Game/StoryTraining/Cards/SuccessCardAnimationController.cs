@@ -7,7 +7,7 @@ namespace Quorvin.SuccessCardGame;
 /// Base of all presentations of the card game. Their clips are written for the speed 1 and are never played at it.
 public class SuccessCardAnimationController : AnimationController
 {
-    public const float AnimationSkipDiameter = 3, AnimationNormalDiameter = 2;
+    public const float AnimationSkipDiameter = 5, AnimationNormalDiameter = 2;
 
     public static float Diameter => StorySession.AnimationSkip ? AnimationSkipDiameter : AnimationNormalDiameter;
 

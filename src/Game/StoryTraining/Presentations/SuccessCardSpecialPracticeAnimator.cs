@@ -3,7 +3,7 @@ using Quorvin.Success.Data;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// How a special practice begins and ends. The player goes on with a tap.
+/// How a special practice begins and ends. The player goes on with a tap, unless he wants it fast.
 public sealed class SuccessCardSpecialPracticeAnimator : Component
 {
     const string Folder = "AnimationPrefabs/Success/";
@@ -18,7 +18,7 @@ public sealed class SuccessCardSpecialPracticeAnimator : Component
     /// <param name="profileIds">Of the team, whose cards are presented the first time.</param>
     public IEnumerator PlaySpecialPracticeStartAnimation(string name, IReadOnlyList<ISuccessPlanningCard> spDeckList, IReadOnlyList<int> profileIds)
     {
-        yield return PlayLogo("Pre_SuccessFCLogoStart", name, waits: true);
+        yield return PlayLogo("Pre_SuccessFCLogoStart", name, waits: !StorySession.AnimationSkip);
         if (!first || StorySession.AnimationSkip) yield break;
         yield return SuccessCardAnimationController.Play<SuccessCardStartAnimationController>($"{Folder}Pre_Success_SpecialDeck", Object,
             copy => copy.Init(spDeckList, profileIds));

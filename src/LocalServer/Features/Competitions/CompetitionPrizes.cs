@@ -26,7 +26,9 @@ sealed class CompetitionPrizes : Feature
     {
         int[] reached = [.. book.Ladder.Between(Master.CompetitionClass.Get(entry.bestClass)!.borderPoint, entry.points).Select(row => row.id)];
         if (reached.Length == 0) return [];
-        entry.bestClass = reached[^1];
+        var (best, former) = (Master.CompetitionClass.Get(reached[^1])!, Master.CompetitionClass.Get(entry.bestClass)!);
+        if (best.IsNews && best.iconRank > former.iconRank) Triumphs.Begin(c, Triumph.Kind.Cup, best.iconRank);
+        entry.bestClass = best.id;
         int group = Master.Competition.Get(book.Month.Id)!.competitionClassRewardGroupId;
         List<CompetitionClassReward> rewards = [.. Master.CompetitionClassReward.Where(row => row.groupId == group
             && row.RewardType == CompetitionClassReward.ClassRewardType.Reaching && reached.Contains(row.competitionClassId))];

@@ -7,25 +7,34 @@ static class Aims
 {
     const int AtHome = 2;
 
-    /// One win that is missing comes first, then what ends soon. The story goes on when nothing else calls.
+    /// One win that is missing comes first, then what ends soon. The story goes on when nothing else calls, and after its end there are always matches.
     public static List<Aim> Of(Call c)
     {
         var league = c.Save.League.set.leagueMatchSetId != 0 ? new LeagueBook(c).Aim : null;
         var aims = Ending(c).Where(aim => aim.endAt > c.Now && aim.endAt <= c.StartOf(c.Today + 2)).OrderBy(aim => aim.endAt).ToList();
-        if (league != null) aims.Insert(league is { kind: Aim.Kind.Promotion, number: 1 } ? 0 : aims.Count, league);
+        if (league is { kind: not Aim.Kind.Platinum }) aims.Insert(league is { kind: Aim.Kind.Promotion, number: 1 } ? 0 : aims.Count, league);
         if (NextChapter(c) is { } chapter) aims.Add(chapter);
+        if (CupMatches(c) is > 0 and var left && !aims.Exists(aim => aim.kind == Aim.Kind.Competition))
+            aims.Add(new() { kind = Aim.Kind.CupMatches, place = "competition", number = left });
+        if (league is { kind: Aim.Kind.Platinum }) aims.Add(league);
         return [.. aims.Take(AtHome)];
     }
 
     static IEnumerable<Aim> Ending(Call c)
     {
-        var month = CompetitionMonth.Now(c);
-        if (c.Save.Competitions.entries.Find(entry => entry.month == month.Number) is { places: null } entry && CompetitionMatches.LeftToday(c, entry) > 0)
-            yield return new() { kind = Aim.Kind.Competition, place = "competition", endAt = month.End };
+        if (CupMatches(c) > 0) yield return new() { kind = Aim.Kind.Competition, place = "competition", endAt = CompetitionMonth.Now(c).End };
         if (c.Save.User.youthRank >= c.Constants.adventure.youthRankLimit && Adventures.Current(c) is { } journey)
             yield return new() { kind = Aim.Kind.Journey, place = "adventure", endAt = (long)journey.endAt };
         foreach (var what in new[] { WeeklyEvent.Ranking, WeeklyEvent.Scarecrow })
             if (Events.RoundOf(c, what) is { } round && round.IsOn(c.Now)) yield return new() { kind = Aim.Kind.Event, place = "ranking", endAt = round.EndAt };
+    }
+
+    /// How many the school may play today. None before it has entered.
+    static int CupMatches(Call c)
+    {
+        var month = CompetitionMonth.Now(c);
+        return c.Now < month.End && c.Save.Competitions.entries.Find(entry => entry.month == month.Number) is { places: null } entry
+            ? CompetitionMatches.LeftToday(c, entry) : 0;
     }
 
     static Aim? NextChapter(Call c) =>

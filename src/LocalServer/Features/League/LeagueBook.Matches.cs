@@ -99,6 +99,7 @@ sealed partial class LeagueBook
         else
         {
             Enter(Climb());
+            Triumphs.Begin(c, Triumph.Kind.League, Level.level);
             if (Level.IsVip) Platinum.month = Month;
         }
     }

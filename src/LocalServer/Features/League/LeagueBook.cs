@@ -32,8 +32,8 @@ sealed partial class LeagueBook
 
     static LeagueMatchSet FirstSetOf(LeagueMatchLevel level) => level.Sets.MinBy(set => set.order)!;
 
-    /// What is nearly reached. Platinum is another race.
-    public Aim? Aim => Level.IsVip ? null
+    /// What is nearly reached. In platinum every match counts until the set is over.
+    public Aim Aim => Level.IsVip ? new() { kind = Aim.Kind.Platinum, place = "league", number = Level.matchCount - state.set.matchCount }
         : WinsToPromotion <= 2 ? new() { kind = Aim.Kind.Promotion, place = "league", number = WinsToPromotion }
         : new() { kind = Aim.Kind.LeagueSet, place = "league", number = Level.clearBorder - state.set.winCount };
 

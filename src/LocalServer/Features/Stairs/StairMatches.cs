@@ -116,6 +116,7 @@ sealed class StairMatches : Feature
         int needed = stage.WinCondition?.requireConditionClearStreak ?? 1;
         if (record.cleared || record.streak < needed) return [];
         record.cleared = true;
+        if (Stairs.EndsChapter(stage)) Triumphs.Begin(c, Triumph.Kind.Chapter, stage.chapterId);
         return [.. Stages.FirstWinRewards(stage.id).Select(row => new MatchReward(row.giftableType, row.giftableId, row.quantity))];
     }
 

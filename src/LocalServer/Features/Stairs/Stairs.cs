@@ -97,6 +97,10 @@ sealed class Stairs : Feature
         return complete ? ChapterFlag.IsClear | ChapterFlag.IsComplete : ChapterFlag.IsClear;
     }
 
+    /// Its captain is the last in the way.
+    public static bool EndsChapter(OrivelleStairsGameStage game) => IsMain(game.chapterId)
+        && Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == game.chapterId && !stage.isBonus).Max(stage => stage.id) == game.id;
+
     /// The last game of the last chapter is won.
     public static bool AreDone(Call c) =>
         Master.OrivelleStairsGameStage.Where(stage => IsMain(stage.chapterId) && !stage.isBonus).MaxBy(stage => stage.id) is { } last

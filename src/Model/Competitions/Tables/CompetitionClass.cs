@@ -22,6 +22,9 @@ public class CompetitionClass : MasterRecord
 
     public CompetitionRankingType RankingType => EnumNames.Read<CompetitionRankingType>(type[(type.LastIndexOf(':') + 1)..]);
 
+    /// The newspaper reports who has reached it, and the club celebrates.
+    public bool IsNews => iconRank >= 2;
+
     public static bool operator >=(CompetitionClass x, CompetitionClass y) => Difference(x, y) >= 0;
     public static bool operator <=(CompetitionClass x, CompetitionClass y) => Difference(x, y) <= 0;
     public static bool operator >(CompetitionClass x, CompetitionClass y) => Difference(x, y) > 0;

@@ -1,0 +1,18 @@
+namespace Quorvin.WanderingSpace;
+
+/// Decorates a room while the club celebrates a triumph. Words on it say which.
+public sealed class TriumphPiece : Component
+{
+    [Layout] readonly Text? words;
+
+    protected override void OnCreated()
+    {
+        var triumph = Triumph.Current;
+        Object.Active = triumph != null;
+        if (triumph != null) words?.Value = WordsOf(triumph);
+    }
+
+    static string WordsOf(Triumph triumph) => triumph.kind == Triumph.Kind.League
+        ? Localize.I.Format("TriumphLeague", Localize.I.Get($"LeagueMatchLevel{triumph.number}"))
+        : Localize.I.Get($"Triumph{triumph.kind}{triumph.number}");
+}
