@@ -6,6 +6,11 @@ namespace Quorvin.Dialog;
 public sealed class LeagueMatchSetClearFailedDialog : DialogBase<LeagueMatchSetClearFailedDialog, Unit, bool>
 {
     [Layout] readonly Button okButton = null!;
+    [Layout] readonly Text advice = null!;
 
-    protected override void OnCreated() => okButton.OnOneClick(() => Close(false));
+    protected override void OnCreated()
+    {
+        okButton.OnOneClick(() => Close(false));
+        advice.Value = Player.Character.NextToTrain() is { } girl ? Localize.I.Format("LeagueMatchFailedAdvice", CharacterMenuScene.Advice(girl)) : "";
+    }
 }
