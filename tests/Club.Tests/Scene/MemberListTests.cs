@@ -1,3 +1,4 @@
+using Quorvin.Model;
 using Quorvin.Scene.CharacterList;
 using Quorvin.Tutorial;
 
@@ -67,12 +68,12 @@ public sealed class MemberListTests : IDisposable
         Player.Character.Set(new() { characters = [.. new[] { cards[0], cards[0], cards[0], cards[1] }.Index().Select(card =>
         {
             var member = card.Item.CreateCharacter(1);
-            (member.id, member.exp) = ((ulong)card.Index + 1, card.Index == 1 ? 10 : 0);
+            (member.id, member.exp) = ((ulong)card.Index + 9001, card.Index == 1 ? 10 : 0);
             return member;
         })] });
         Open();
         Assert.Equal(2, List.GetCharacterList().Count);
-        Assert.Equal(2, Grid.FindCharacterListStatus(2)!.Doubles);
+        Assert.Equal(2, Grid.FindCharacterListStatus(9002)!.Doubles);
         Assert.Equal("4", game.Host.Find("characterNumText")!.Get<Text>()!.Value);
         game.Tap("moreButton");
         game.Tap("lockButton");
