@@ -51,6 +51,18 @@ public sealed class LiveFigure : Visual
         }
     }
 
+    /// The share of light that she stands without.
+    public float Shade
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Changed();
+        }
+    }
+
     /// While a syllable is heard.
     public bool MouthOpen { get; set; }
 
@@ -128,11 +140,11 @@ public sealed class LiveFigure : Visual
             Dress(size);
         }
         // Body and face fade as one, or her skin would show through her hair. Else the face draws itself.
-        face.Hidden = veiled = alpha < 1 || Colour != SKColors.White || Haze.Blur > 0;
+        face.Hidden = veiled = alpha < 1 || Colour != SKColors.White || Haze.Blur > 0 || Shade > 0;
         if (veiled)
         {
             veil.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
-            using var tint = Colour.WithAlpha(255).ToTint();
+            using var tint = Colour.WithAlpha(255).Toward(SKColors.Black, Shade).ToTint();
             veil.ColorFilter = tint;
             canvas.SaveLayer(Extent(size), veil);
         }

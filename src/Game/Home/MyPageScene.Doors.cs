@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quorvin.Scene.MyPage;
 using Quorvin.Scene.MyPage.EasterEgg;
 using Quorvin.Scene.OrderFormation.Helper;
@@ -21,6 +22,9 @@ public sealed partial class MyPageScene
     [Layout] readonly TeamContestDisplay teamContest = null!;
     [Layout] readonly CollectingMobilisationDisplay collecting = null!;
     [Layout] readonly AimTag aim = null!, teamAim = null!;
+
+    /// Newcomers don't hear them before their first match.
+    [Layout] readonly SceneObject[] laterCalls = [];
     [Layout] readonly Button gameButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
@@ -89,6 +93,8 @@ public sealed partial class MyPageScene
         collecting.Show();
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
+        // Their own features switch them on and off.
+        foreach (var call in laterCalls) call.Rect.Scale = Player.Mypage.IsNewcomer ? Vector2.Zero : Vector2.One;
     }
 
     // What is quickly done and makes the team stronger comes before the matches. The scouting card and the journey's plate speak for themselves.

@@ -16,7 +16,7 @@ public sealed class GuideFingerData
     /// Where she stands if she hides neither the control nor the finger there.
     public CommentaryPosition announcer = CommentaryPosition.Bottom;
 
-    /// Something else that the announcer must not hide.
+    /// Something else that shines out of the dark, and that the announcer must not hide.
     public SceneObject? inSight;
     public Vector3 fingerScale = Vector3.One;
 

@@ -9,6 +9,7 @@ public class Mypage
     public int[] announcements = [];
     public MypageIcon icon = new();
     public bool isLeagueMatchAvailable;
+    public bool isNewcomer; // without a match since the lessons
     public Tomorrow? tomorrow;
     public List<Aim> aims = []; // the best first
 

@@ -5,6 +5,8 @@ public class PlayerMypageController : PlayerModelController<PlayerMypage>
     /// The server doesn't know yet whose card the favourite is.
     public bool IsObsoleteData => Data?.mypage is { playerTrustedCharacterProfileId: < 1, TrustedCharacter: not null };
 
+    public bool IsNewcomer => Data?.mypage is { isNewcomer: true };
+
     /// The first league win of the day is still to come, and the league is open.
     public bool LeagueRewardWaits => SharedConstants.I.leagueMatch.YouthRankIsEnough && Data?.mypage?.icon is not { isReceivedLeagueMatchDailyReward: true };
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quorvin.Scene;
+using Quorvin.Scene.MatchResult;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Title;
@@ -62,6 +63,7 @@ sealed class Newcomer(TestGame game)
             nameof(TutorialCharacterGiftScene) => Seen("skipButton") ?? Seen("fullScreenButton") ?? Seen("okButton") ?? "CharacterGiftThumbnail",
             nameof(GachaResultScene) => Seen("skipButton"),
             nameof(MatchResultScene) => Seen("buttonFullScreen"),
+            nameof(MatchResultRewardDialog) => "okButton",
             nameof(LevelupResultDialog) => Seen("skipAnimation") ?? "closeButton",
             nameof(AwakeningResultDialog) => "tutorialAwakeButton",
             nameof(LoginBonusScene) or nameof(MatchAnimationScene) => "touchArea",

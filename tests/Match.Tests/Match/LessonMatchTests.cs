@@ -57,14 +57,11 @@ public sealed class LessonMatchTests
         GameJson.Read<MatchTutorialScenarioIndex>(Encoding.UTF8.GetString(ContentFiles.Read("data/Match/MatchTutorialScenarioIndex.json")!))!;
 
     [Theory]
-    [InlineData("A", "matchPartAInning1_2", "1 field 1 000 0:1 1000003 []")]  // a run on the board
-    [InlineData("A", "matchPartAInning2_1", "1 bat 0 000 0:1 8 []")]          // our batter
     [InlineData("A", "matchPartAInning6_1", "1 bat 2 010 0:1 6 [21101 21201]")]
     [InlineData("A", "matchPartAInning3_1", "2 field 0 000 2:1 1000005 []")]  // the order has turned the match
     [InlineData("A", "PartADramaSign1", "7 field 0 100 3:2 1000008 []")]
     [InlineData("A", "PartADramaSign2", "7 field 0 110 3:2 1000010 []")]
     [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000002 [23101 23201]")]  // she hit the home run of the first inning
-    [InlineData("B", "matchPartBInning1_1", "1 field 0 000 0:0 1000001 []")]
     [InlineData("B", "matchPartBInning4_1", "4 bat 0 010 0:0 6 [21101 21201]")]
     [InlineData("B", "matchPartBInning7_1", "7 field 1 110 1:3 1000008 [23101 23201]")]
     [InlineData("B", "PartBDramaSign1", "8 bat 2 100 2:3 9 [] 2")]

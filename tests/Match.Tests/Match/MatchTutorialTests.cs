@@ -57,12 +57,12 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     static string[] Texts(params string[] keys) => [.. keys.Select(key => Localize.I.Get(key))];
 
     [Fact]
-    public void Lessons_come_at_their_step_and_leave_the_displays_as_they_were()
+    public void A_lesson_comes_at_its_step_and_leaves_the_displays_as_they_were()
     {
-        Begin(TutorialProgress.MatchPartAStart, "matchPartAInning2_1", "matchPartAInning1_2");
-        var board = Context.Displays.Scoreboard;
-        Assert.Equal(Texts("matchPartAInning1_2", "matchPartAInning2_1"), ReadAll());
-        Assert.Same(board, Context.Displays.Scoreboard);
+        Begin(TutorialProgress.MatchPartBStart_2, "matchPartBInning4_1");
+        var board = Context.Displays.SimpleScoreboard;
+        Assert.Equal(Texts("matchPartBInning4_1"), ReadAll());
+        Assert.Same(board, Context.Displays.SimpleScoreboard);
         Assert.Null(DialogManager.FrontDialog);
     }
 
@@ -79,13 +79,15 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Assert.False(Speed.IsStop);
     }
 
-    [Fact]
-    public void In_the_second_match_she_may_also_go_on_without_an_order()
+    [Theory]
+    [InlineData("matchPartBInning4_1", "matchPartBInning4_1")]
+    [InlineData("matchPartBInning7_1")]     // by now she knows why it stops
+    public void In_the_second_match_she_may_also_go_on_without_an_order(string lesson, params string[] words)
     {
         playbook = AllOrders;
-        Begin(TutorialProgress.MatchPartBStart_2, "matchPartBInning4_1");
+        Begin(TutorialProgress.MatchPartBStart_2, lesson);
         int stops = 0;
-        Assert.Equal(Texts("matchPartBInning4_1"), ReadAll(() =>
+        Assert.Equal(Texts(words), ReadAll(() =>
         {
             if (!Speed.IsWaiting) return;
             stops++;

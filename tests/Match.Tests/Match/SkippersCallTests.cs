@@ -36,6 +36,13 @@ public sealed class SkippersCallTests : MatchOnScreen
         Assert.True(asked.Min() >= 3);
     }
 
+    [Fact]
+    public void On_the_first_day_she_may_watch_more()
+    {
+        double asked = Enumerable.Range(1, Matches(24)).Average(seed => Play(seed, hasDuels: true, gives: true, isFirstDay: true).Stops.Count);
+        Assert.InRange(asked, 4, 7);
+    }
+
     /// Half inning, own and rival's score, bases, outs, runs of the rival in this half, and whether she is asked.
     [Theory]
     [InlineData(12, "2-2", "123", 1, 0, true)]
@@ -135,12 +142,12 @@ public sealed class SkippersCallTests : MatchOnScreen
 
     /// Plays a match, with an order at each question or none, and lists the half innings of turns that passed without a question.
     /// After three questions one may.
-    (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
+    (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives, bool isFirstDay = false)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
         var core = match.LogicCore;
         var duels = new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree());
-        var pace = new StopPace();
+        var pace = new StopPace(isFirstDay);
         List<(CauseType?, ulong)> stops = [];
         List<int> missed = [];
         Dictionary<int, int> times = [];

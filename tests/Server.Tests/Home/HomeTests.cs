@@ -85,9 +85,14 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
-    public void A_newcomer_is_led_to_the_missions_once()
+    public void After_her_first_match_a_newcomer_is_led_to_the_missions_once()
     {
+        const int LessonStage = 1001101101;
         Preferences.DeleteKey("Tutorial.OrivelleStory.GuideShown");
+        ComeHome();
+        game.Host.Seconds(3);
+        Assert.False(game.Shows<TutorialGuideFingerDialog>());
+        game.Become("stair", new { stages = new Dictionary<int, object> { [LessonStage] = new { starts = 2 } } });
         ComeHome();
         game.Until(() => game.Shows<TutorialGuideFingerDialog>());
         game.Tap("growthMissionButton");

@@ -10,7 +10,7 @@ public sealed partial class AwakeningView
     {
         if (awakening == null) return;
         var button = IsUR ? urAwakeningButton : awakeningButton;
-        TutorialGuideFingerDialog.OpenAsObservable(new() { target = button.Object, words = "awakening2", direction = GuideFingerData.Direction.Down })
+        TutorialGuideFingerDialog.OpenAsObservable(new() { target = button.Object, direction = GuideFingerData.Direction.Down })
             .Subscribe(_ => Simulate());
     }
 

@@ -19,9 +19,6 @@ public sealed class GrowthPanel : Component
     [Layout] readonly PotentialEstimated potentials = null!;
     [Layout] readonly Toggle fielderTab = null!, pitcherTab = null!, potentialTab = null!;
 
-    /// No guide stands before it.
-    public SceneObject Portrait => picture.Object;
-
     protected override void OnCreated()
     {
         Own(fielderTab.Changes.Subscribe(on => Open(on, Page.Fielder)));

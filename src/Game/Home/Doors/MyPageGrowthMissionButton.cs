@@ -46,10 +46,10 @@ public sealed class MyPageGrowthMissionButton : Component
         return true;
     }
 
-    /// Leads a newcomer to the missions at his first look at home. Whoever has finished a sheet knows them.
+    /// Leads to the missions after the first match of her own. Whoever has finished a sheet knows them.
     public IEnumerator ShowGuide()
     {
-        if (!Object.Active || TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown()) yield break;
+        if (!Object.Active || Player.Mypage.IsNewcomer || TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown()) yield break;
         if (!Sheets.Exists(sheet => sheet.rewardReceived))
         {
             yield return GuidedTap.On(Object, "beginnerMissionGuide1", GuideFingerData.Direction.Down, Sound.Press);

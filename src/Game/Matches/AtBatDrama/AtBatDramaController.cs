@@ -179,11 +179,7 @@ public sealed class AtBatDramaController : Component
     static IEnumerator ShowLesson(AtBatView view)
     {
         yield return null; // until the orders are there
-        if (!view.Footer.HasItems) yield break;
-        var parts = new AtBatViewTutorial(view);
-        yield return Simulator.IsPlayerTurn()
-            ? MatchTutorial.ShowTutorialDialogAtPartBForTactics1(parts)
-            : MatchTutorial.ShowTutorialDialogAtPartAForTactics1(parts);
+        if (view.Footer.HasItems) yield return MatchTutorial.ShowTutorialDialogAtPartAForTactics1(new AtBatViewTutorial(view));
     }
 
     void Open()

@@ -6,7 +6,6 @@ public sealed class AtBatViewTutorial(AtBatView view) : IAtBatViewTutorial
     public SceneObject TutorialItems => view.Footer.Items;
     public SceneObject UseTacticButton => view.Footer.UseTacticButton;
     public SceneObject MeetGredObject => view.MeetGrid.Object;
-    public SceneObject Pitcher => view.Pitcher.Figure;
 
     public void SelectTutorialItem(int place) => view.Footer.SelectItem(place);
     public void Next() => view.Footer.UseTactic();

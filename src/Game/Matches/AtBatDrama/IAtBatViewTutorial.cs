@@ -7,7 +7,6 @@ public interface IAtBatViewTutorial
     SceneObject TutorialItems { get; }
     SceneObject UseTacticButton { get; }
     SceneObject MeetGredObject { get; }
-    SceneObject Pitcher { get; }
 
     void SelectTutorialItem(int place);
 

@@ -17,28 +17,18 @@ public sealed partial class MatchConfirmationScene
         settingMenu.StopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
         if (step == TutorialProgress.MatchPartAStart)
             settingMenu.Object.Active = commonHeader.Active = orderButton.Active = opponentTeamButton.Object.Active = kind.Active = false;
-        (List<CommentaryData> pages, string? words) = step switch
-        {
-            TutorialProgress.MatchPartAStart => ([], "1stMatch_1"),
-            TutorialProgress.MatchPartBStart_1 => ([], "match_wss_a_1"),
-            TutorialProgress.MatchPartBStart_2 =>
-                ([CommentaryData.Layout("AnimationPrefabs/Tutorial/Pre_Tutorial_Tactics2"),
-                    CommentaryData.Words("match_wss_b_1", position: CommentaryPosition.Upside)], null),
-            _ => ((List<CommentaryData>)[], ""),
-        };
-        if (words != "") Run(Guide(pages, words, arranges: step == TutorialProgress.MatchPartBStart_1));
+        if (step is TutorialProgress.MatchPartAStart or TutorialProgress.MatchPartBStart_1 or TutorialProgress.MatchPartBStart_2) Run(LeadOn(step));
     }
 
-    IEnumerator Guide(List<CommentaryData> pages, string? words, bool arranges)
+    IEnumerator LeadOn(TutorialProgress step)
     {
-        if (pages.Count > 0) yield return GuidedTap.Explain(pages);
-        if (arranges)
+        if (step == TutorialProgress.MatchPartBStart_1)
         {
-            yield return GuidedTap.On(orderButton, words, GuideFingerData.Direction.Beside, Sound.Press, inSight: matchConfirmationMyTeam.Object);
+            yield return GuidedTap.On(orderButton, null, GuideFingerData.Direction.Beside, Sound.Press);
             SceneUtility.ChangeSceneByPath("order");
             yield break;
         }
-        yield return GuidedTap.On(matchVsButton.Button, words, GuideFingerData.Direction.Down, Sound.Press);
+        yield return GuidedTap.On(matchVsButton.Button, step == TutorialProgress.MatchPartAStart ? "1stMatch_1" : null, GuideFingerData.Direction.Down, Sound.Press);
         MatchStart(argument!);
     }
 

@@ -3,7 +3,7 @@ using Quorvin.Tutorial;
 namespace Quorvin.Scene.MatchResult;
 
 /// What there was for the first win, and for cheers, points or rounds so far, page by page.
-public sealed partial class MatchResultRewardDialog : RewardDialog<MatchResultRewardDialog, MatchResultScene.Argument>
+public sealed class MatchResultRewardDialog : RewardDialog<MatchResultRewardDialog, MatchResultScene.Argument>
 {
     const int PageSize = 5;
 
@@ -20,7 +20,6 @@ public sealed partial class MatchResultRewardDialog : RewardDialog<MatchResultRe
         titleText.Value = firstWins > 0 ? Localize.I.Get("MatchResultRewards") : argument.Mode.RewardTitle;
         message.Value = others.Count > 0 ? argument.Mode.RewardMessage(argument) : "";
         DrawPage();
-        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) Explain();
     }
 
     void DrawPage()

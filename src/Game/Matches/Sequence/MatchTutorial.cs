@@ -15,17 +15,14 @@ public static class MatchTutorial
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartA =
     [
-        ("matchPartAInning1_2", ShowScoreboard),
-        ("matchPartAInning2_1", ShowPlayers),
         ("matchPartAInning6_1", () => GiveOrder("matchPartAInning6_1")),
         ("matchPartAInning3_1", ShowSpeed),
     ];
 
-    static readonly (string Key, Func<IEnumerator> Lesson)[] PartB = 
+    static readonly (string Key, Func<IEnumerator> Lesson)[] PartB =
     [
-        ("matchPartBInning1_1", ShowTools),
-        ("matchPartBInning4_1", () => Explain([Context.Displays.SimpleScoreboard?.Object], "matchPartBInning4_1")),
-        ("matchPartBInning7_1", () => Explain([Context.Displays.SimpleScoreboard?.Object], "matchPartBInning7_1")),
+        ("matchPartBInning4_1", () => Explain(Context.Displays.SimpleScoreboard?.Object, "matchPartBInning4_1")),
+        ("matchPartBInning7_1", OnlyStop),
     ];
 
     /// She has been shown the button for it.
@@ -59,13 +56,7 @@ public static class MatchTutorial
     {
         if (!Sequence.IsTutorialPartA || !IsNow("PartADrama")) yield break;
         yield return ChooseOrder(view, "matchPartAInning7_4");
-        yield return UseOrder(view, "matchPartAInning7_6");
-    }
-
-    /// The last word of the second match is hers.
-    public static IEnumerator ShowTutorialDialogAtPartBForTactics1(IAtBatViewTutorial view)
-    {
-        if (IsPartB && IsNow("PartBDrama")) yield return Speak(CommentaryPosition.Bottom, [], ["matchPartBInning9_1"], inSight: view.MeetGredObject);
+        yield return UseOrder(view);
     }
 
     static IEnumerator ChooseOrder(IAtBatViewTutorial view, string words)
@@ -78,19 +69,19 @@ public static class MatchTutorial
         blocker?.Close();
     }
 
-    static IEnumerator UseOrder(IAtBatViewTutorial view, string words)
+    static IEnumerator UseOrder(IAtBatViewTutorial view)
     {
-        yield return PointAt(view.UseTacticButton, words, GuideFingerData.Direction.Beside, inSight: view.MeetGredObject);
+        yield return PointAt(view.UseTacticButton, null, GuideFingerData.Direction.Beside, inSight: view.MeetGredObject);
         view.Next();
     }
 
-    static IEnumerator ShowScoreboard() => Explain([Context.Displays.Scoreboard?.Object], "matchPartAInning1_2");
-    static IEnumerator ShowPlayers() => Explain([DisplayOf<NeoCharacterDisplay>(0), DisplayOf<NeoCharacterDisplay>(1)], "matchPartAInning2_1");
+    /// The match waits for her here, and its own banner says why.
+    static IEnumerator OnlyStop() { yield break; }
 
     static IEnumerator ShowSpeed()
     {
         if (Context.Displays.Speed is not { } speed) yield break;
-        yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Up);
+        yield return PointAt(speed.TutorialSpeedButton, null, GuideFingerData.Direction.Up);
         speed.ToggleSpeed();
         Speed.Play();       // until here she could watch what had become of her order
     }
@@ -110,15 +101,7 @@ public static class MatchTutorial
         finally { Speed.Play(); }
     }
 
-    static IEnumerator ShowTools()
-    {
-        yield return Explain([Context.Displays.Speed?.TutorialFocusToggle, Context.Displays.ConfigButton?.Object], "matchPartBInning1_1");
-        yield return Explain([DisplayOf<NeoTideMeterDisplay>(0)], "matchPartBInning1_4");
-    }
-
     static ITutorialTactics? Panel => NeoMatchGadgetController.Get<ITutorialTactics>().FirstOrDefault();
-
-    static SceneObject? DisplayOf<T>(int place) where T : Component, NeoMatchUiGadget => NeoMatchGadgetController.Get<T>().ElementAtOrDefault(place)?.Object;
 
     static bool IsNow(string inPartA, string inPartB) => Sequence.IsTutorialPartA ? IsNow(inPartA) : IsPartB && IsNow(inPartB);
 
@@ -132,17 +115,13 @@ public static class MatchTutorial
     }
 
     /// With what she speaks of in the light, and her words on the other side of the screen.
-    static IEnumerator Explain(SceneObject?[] parts, params string[] keys)
+    static IEnumerator Explain(SceneObject? part, string key)
     {
-        SceneObject[] seen = [.. parts.OfType<SceneObject>().Where(part => part.Alive() && part.ActiveInTree)];
-        return Speak(seen is [var first, ..] && first.Rect.Middle.Y < Screen.Height / 2 ? CommentaryPosition.Bottom : CommentaryPosition.Upside, seen, keys);
-    }
-
-    static IEnumerator Speak(CommentaryPosition place, SceneObject[] parts, string[] keys, SceneObject? inSight = null)
-    {
-        var pages = keys.Select(key => CommentaryData.Words(key, position: place, inSight: inSight));
-        if (parts.Length > 0) pages = pages.Prepend(CommentaryData.Parts(parts));
-        yield return TutorialCommentaryDialog.Ask([.. pages], createDialogOnLoadingScreen: true);
+        if (part?.ActiveInTree != true) part = null;
+        var place = part?.Rect.Middle.Y < Screen.Height / 2 ? CommentaryPosition.Bottom : CommentaryPosition.Upside;
+        List<CommentaryData> pages = [CommentaryData.Words(key, position: place)];
+        if (part != null) pages.Insert(0, CommentaryData.Parts(part));
+        yield return TutorialCommentaryDialog.Ask(pages, createDialogOnLoadingScreen: true);
     }
 
     static IEnumerator PointAt(SceneObject target, string? words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down,

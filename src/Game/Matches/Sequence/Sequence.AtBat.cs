@@ -18,7 +18,7 @@ public sealed partial class Sequence
     // As the match's units of time.
     const int FirstPitches = 120, BeforeLastPitch = 80;
 
-    readonly StopPace pace = new();
+    readonly StopPace pace = new(isFirstDay: Player.User.User is { loginDaysCount: 1 });
     readonly Advice advice;
     readonly EarlierPitches pitches;
 
@@ -169,7 +169,7 @@ public sealed partial class Sequence
         // Without the lesson nobody could go on from there.
         if (IsTutorial && MatchTutorial.IsDialogTiming() && LogicCore.CanOrder) Speed.StopDelay();
         if (IsSkip && !HasNothingToOrder()) Speed.Stop();
-        if (IsStop && !IsTutorial && !MatchStopSetting.IsAboutRelief) Proceed(ShowStopInformation()); // beside the orders
+        if (IsStop && !IsTutorialPartA && !MatchStopSetting.IsAboutRelief) Proceed(ShowStopInformation()); // beside the orders
     }
 
     /// Once a runner has stolen, all may be said for this batter. The match then stops at the next one.

@@ -50,7 +50,6 @@ public sealed partial class Speed : Component
         : (IsQuiet ? QuietSteps : Steps)[passing == null ? SpeedIndex : SpeedIndex - 1] * (IsSkip ? PendingShare : 1);
 
     public SceneObject TutorialSpeedButton => speed.Object;
-    public SceneObject TutorialFocusToggle => focusToggle.Object;
 
     static bool IsRestoring => Context.GameData?.LogicCore.RestoreGame == true;
 

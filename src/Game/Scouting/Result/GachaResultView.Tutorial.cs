@@ -12,7 +12,7 @@ public sealed partial class GachaResultView
     void LeadOn()
     {
         touchPrevent.Active = true;
-        After(WaitShowBg, () => TutorialCommentaryDialog.Ask([CommentaryData.Words("scoutResult1", inSight: girls.Object)],
-            _ => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, TutorialScene.PartBGameScene)));
+        After(WaitShowBg, () => Run(GuidedTap.On(okButton.Object, null, GuideFingerData.Direction.Beside, Sound.Press,
+            () => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, TutorialScene.PartBGameScene))));
     }
 }

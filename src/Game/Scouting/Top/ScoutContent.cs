@@ -17,7 +17,6 @@ public sealed class ScoutContent : Component
 
     public Gacha? Scout { get; private set; }
     public bool IsPainted => poster.IsPainted;
-    public SceneObject Poster => poster.Object;
     public SceneObject DrawButton => (scoutConfirmButtonSingle.Object.Active ? scoutConfirmButtonSingle : scoutConfirmButtonMultiple).Object;
 
     protected override void OnCreated()

@@ -12,7 +12,6 @@ public sealed class ScoutController : Component
 
     /// Of the chosen scouting, where there is only one way to draw.
     public SceneObject DrawButton => scoutContent.DrawButton;
-    public SceneObject Poster => scoutContent.Poster;
 
     protected override void OnCreated() => scoutSideBar.OnSelectedScoutChange = scoutContent.UpdateScoutContent;
 

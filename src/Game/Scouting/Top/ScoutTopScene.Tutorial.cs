@@ -17,8 +17,7 @@ public sealed partial class ScoutTopScene
         Player.Gacha.Set(TutorialDedicatedData.Get<PlayerGacha>(TutorialDedicatedData.Type.PlayerGacha) ?? new());
         scoutController.ShowScoutContents(Player.Gacha.Data!.gachas, null);
         After(FirstLook,
-            () => Run(GuidedTap.On(scoutController.DrawButton, "scout1", GuideFingerData.Direction.Down, Sound.Press, () => Draw(newcomers), FingerSize,
-                inSight: scoutController.Poster)));
+            () => Run(GuidedTap.On(scoutController.DrawButton, null, GuideFingerData.Direction.Down, Sound.Press, () => Draw(newcomers), FingerSize)));
     }
 
     static void Draw(List<Character> newcomers)

@@ -11,6 +11,8 @@ public sealed class StageFigure : Component
     // As large as the design wants her, with the eyes in the upper third of the screen. What lies below it isn't drawn.
     static readonly Vector2 Size = new(1140, 800), Middle = new(0, -80), Sunk = new(0, -12);
 
+    const float ListenersShade = 0.12f, ShadeTime = 0.2f;
+
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
         Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow"],
@@ -25,6 +27,16 @@ public sealed class StageFigure : Component
     public static StageFigure? Of(string person) => DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().Find(figure => figure.Person == person);
 
     LiveFigure? Shown => Object.InChildren<LiveFigure>();
+
+    bool listens;
+
+    /// Whoever only listens stands in less light. When nobody on the stage speaks, all are lit.
+    public static void TurnLightTo(string? speaker)
+    {
+        var figures = DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().FindAll(figure => figure.Shown != null) ?? [];
+        bool isSeen = figures.Exists(figure => figure.Person == speaker);
+        foreach (var figure in figures) figure.listens = isSeen && figure.Person != speaker;
+    }
 
     /// While she speaks.
     public bool MouthOpen
@@ -79,7 +91,10 @@ public sealed class StageFigure : Component
 
     protected override void OnFrame()
     {
-        if (Shown is { } figure) Show(figure, figure.Shot);
+        if (Shown is not { } figure) return;
+        Show(figure, figure.Shot);
+        float step = ListenersShade * World.Delta / ShadeTime;
+        figure.Shade = Math.Clamp(figure.Shade + (listens ? step : -step), 0, ListenersShade);
     }
 
     void Show(LiveFigure figure, Shot shot)

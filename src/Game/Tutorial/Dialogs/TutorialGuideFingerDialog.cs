@@ -20,6 +20,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     [Layout] readonly Rect pointer = null!;
 
     SceneObject? finger;
+    LiftedPicture? alsoLit;
     Vector2 fingerPlace;
     GuideFingerData? data;
     Vector2 told;
@@ -51,6 +52,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         (data, isTold) = (argument, false);
         announcer.Clear();
         this.DrawWith(argument.camera, argument.layer);
+        if (argument.inSight is { } seen && seen.Alive() && seen.ActiveInTree) alsoLit = LiftedPicture.Of(seen, contentsRoot);
         LiftOut(argument.target);
         bool pressable = argument.isLightupOnly || BindButtons(argument);
         if (argument.requireOriginObjectOff) argument.target.Active = false;
@@ -171,7 +173,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         finger?.Destroy();
         HighlightObject?.Destroy();
-        finger = HighlightObject = null;
+        alsoLit?.Object.Destroy();
+        (finger, HighlightObject, alsoLit) = (null, null, null);
         if (data is { requireOriginObjectOff: true } && data.target.Alive()) data.target.Active = true;
         data = null;
         base.Hide();

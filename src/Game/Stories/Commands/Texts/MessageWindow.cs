@@ -8,6 +8,9 @@ public sealed class MessageWindow : Component
 {
     const int Narration = 2;
 
+    // The name stands on the side of whoever speaks.
+    const float RightPart = 0.55f;
+
     // The name stands beside the face.
     static readonly Vector2 Beside = new(42, 0);
 
@@ -16,6 +19,7 @@ public sealed class MessageWindow : Component
     [Layout] readonly Text textName = null!;
 
     Vector2 place;
+    bool hasFace;
 
     protected override void OnCreated() => place = namePlate.Rect.Position;
 
@@ -26,7 +30,7 @@ public sealed class MessageWindow : Component
     public void SetFaceImage(int thumbnailId, string faceId)
     {
         faceFrame.Active = thumbnailId != 0;
-        namePlate.Rect.Position = thumbnailId == 0 ? place : place + Beside;
+        hasFace = thumbnailId != 0;
         if (thumbnailId != 0) imageFace.Shot = StageFigure.WithFace(new(PersonIds.Of(thumbnailId)) { Crop = "card" }, faceId);
     }
 
@@ -40,6 +44,9 @@ public sealed class MessageWindow : Component
     {
         textName.Value = speaker;
         namePlate.Active = speaker != "";
+        bool isRight = !hasFace && SpokenLine.By(speaker, "") is { } line && StageFigure.Of(line.Person)?.Rect.ScreenPosition.X > Screen.Width * RightPart;
+        namePlate.Rect.Pivot = new(isRight ? 1 : 0, 0);
+        namePlate.Rect.Position = isRight ? new(speech.Rect.Width - place.X, place.Y) : hasFace ? place + Beside : place;
     }
 
     /// The face moves its mouth with the voice.

@@ -20,11 +20,12 @@ public static class OrderFormationTutorialHelper
     static IEnumerator TutorialRoutine(Footer footer, SceneObject strength)
     {
         TutorialManager.I.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderB);
-        yield return PointAt(footer.OrderAutoFormationButton, "order1");
+        yield return Rest(RestSeconds);
+        yield return PointAt(footer.OrderAutoFormationButton, "order1", strength);
         yield return Rest(RestSeconds, LoadingScreen.ScreenType.Transparent);
         SetAutoFormationOrder(footer.Draft);
         yield return Rest(RestSeconds);
-        yield return PointAt(footer.OrderConfirmButton, "order3", strength);
+        yield return PointAt(footer.OrderConfirmButton, null, strength);
         SaveAutoFormationOrder(footer.Draft);
         yield return Wait.For(done => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_2, done));
         footer.OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
@@ -38,7 +39,7 @@ public static class OrderFormationTutorialHelper
         using (ModalScreenManager.I.GetLoadingHandler(cover)) yield return Wait.Seconds(seconds);
     }
 
-    static Wait PointAt(SceneObject button, string words, SceneObject? inSight = null) =>
+    static Wait PointAt(SceneObject button, string? words, SceneObject inSight) =>
         TutorialGuideFingerDialog.Ask(new() { target = button, words = words, inSight = inSight, direction = GuideFingerData.Direction.Beside });
 
     static void SetAutoFormationOrder(LineUpDraft draft)
