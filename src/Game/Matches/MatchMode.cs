@@ -77,6 +77,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// Nobody knows yet how strong the other school is.
     public virtual bool IsRivalSecret(MatchConfirmationScene.Argument match) => false;
 
+    /// What is to be had by winning for the first time.
+    public virtual IEnumerable<GiftableReward> FirstWinRewards(MatchConfirmationScene.Argument match) => [];
+
     /// By how much each of the player's team raises the score, by their ids and in tenths of a percent.
     public virtual Dictionary<ulong, int>? BonusesOf(MatchConfirmationScene.Argument match, MatchConfirmationUser own) => null;
 

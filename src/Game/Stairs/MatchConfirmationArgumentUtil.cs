@@ -33,6 +33,7 @@ public static class MatchConfirmationArgumentUtil
                 overrideMatchBgmName = overrideMatchBgmName ?? "",
                 recommendedTeamGrade = (TeamEvaluateEnum)stage.RecommendedTeamGrade,
                 hasMetRival = stage.HasBeenPlayed,
+                firstWinRewards = stage.cleared ? [] : stage.firstWinRewards,
             },
         };
         if (stairSceneArgument == null) return argument;

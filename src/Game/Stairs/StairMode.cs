@@ -39,6 +39,9 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     public override bool IsRivalSecret(MatchConfirmationScene.Argument match) =>
         match.argMain is { recommendedTeamGrade: not TeamEvaluateEnum.none, hasMetRival: false };
 
+    public override IEnumerable<GiftableReward> FirstWinRewards(MatchConfirmationScene.Argument match) =>
+        match.argMain!.firstWinRewards.Select(reward => new GiftableReward(reward.giftableType, reward.giftableId, reward.quantity));
+
     public override int RecommendedStrength(MatchResultScene.Argument result) => result.MainMatchParam.RecommendedStrength;
 
     public override void Resume(MatchRestoreInformation stored)

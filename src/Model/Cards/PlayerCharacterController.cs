@@ -40,15 +40,21 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
     public List<Character> BreakersOf(Character girl) => girl.Excesses.IsMax() ? []
         : Characters.FindAll(card => card.id != girl.id && girl.CanExcess(card) && PlayerClubLife.I.HoldOn(card) == Hold.None);
 
-    /// Who of these, in the club or its reserve, is a second card that nobody has trained or needs. With those of the line-up a girl can still go beyond.
+    /// Who of these, in the club or its reserve, is a cheap second card that nobody needs. With those of the line-up a girl can still go beyond.
     public List<Character> SparesAmong(List<Character> cards)
     {
+        var growing = Characters.Where(card => card.IsInTeamOrder() && !card.Excesses.IsMax()).Select(card => card.CharacterMaster?.groupId).ToHashSet();
+        return DoublesAmong(cards).FindAll(card => card.Rarity < RarityEnum.SSR && !growing.Contains(card.CharacterMaster?.groupId));
+    }
+
+    /// Who of these is a second card that nobody has trained or uses.
+    public List<Character> DoublesAmong(List<Character> cards)
+    {
         return [.. Characters.Union(cards).GroupBy(card => card.CharacterMaster?.groupId)
-            .Where(group => !group.Any(card => card.IsInTeamOrder() && !card.Excesses.IsMax()))
-            .SelectMany(group => group.OrderByDescending(card => card.Rarity).ThenBy(IsSpare).Skip(1).Where(IsSpare))
+            .SelectMany(group => group.OrderByDescending(card => card.Rarity).ThenBy(IsDouble).Skip(1).Where(IsDouble))
             .OrderBy(card => card.Rarity)];
 
-        bool IsSpare(Character card) => card is { exp: 0, Rarity: < RarityEnum.SSR } && card.Excesses.Count() == 0
+        bool IsDouble(Character card) => card is { exp: 0, Rarity: <= RarityEnum.SSR } && card.Excesses.Count() == 0
             && PlayerClubLife.I.MayLeave(card) && !card.IsInSuccessOrder() && cards.Contains(card);
     }
 

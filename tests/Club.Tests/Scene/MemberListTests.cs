@@ -1,3 +1,4 @@
+using Quorvin.Model;
 using Quorvin.Scene.CharacterList;
 using Quorvin.Tutorial;
 
@@ -23,7 +24,7 @@ public sealed class MemberListTests : IDisposable
         Player.Character.Set(
             new() { characters = [.. Enumerable.Range(0, members).Select(i => cards[i * 7 % cards.Length].CreateCharacter(1 + i % 30)).Index().Select(card =>
         {
-            card.Item.id = (ulong)card.Index + 1;
+            (card.Item.id, card.Item.exp) = ((ulong)card.Index + 1, 1);
             return card.Item;
         })] });
     }
@@ -58,6 +59,25 @@ public sealed class MemberListTests : IDisposable
         Open();
         game.Tap("filterDoor");
         game.Until(() => game.Shows<CharacterSortDialog>());
+    }
+
+    [Fact]
+    public void Untrained_second_cards_lie_under_the_first_until_single_ones_are_chosen()
+    {
+        var cards = Manager.Master.Character.ObjectList.Where(card => !card.IsMaterial() && card.Rarity == RarityEnum.R).ToArray();
+        Player.Character.Set(new() { characters = [.. new[] { cards[0], cards[0], cards[0], cards[1] }.Index().Select(card =>
+        {
+            var member = card.Item.CreateCharacter(1);
+            (member.id, member.exp) = ((ulong)card.Index + 9001, card.Index == 1 ? 10 : 0);
+            return member;
+        })] });
+        Open();
+        Assert.Equal(2, List.GetCharacterList().Count);
+        Assert.Equal(2, Grid.FindCharacterListStatus(9002)!.Doubles);
+        Assert.Equal("4", game.Host.Find("characterNumText")!.Get<Text>()!.Value);
+        game.Tap("moreButton");
+        game.Tap("lockButton");
+        game.Until(() => Grid.IsReady && List.GetCharacterList().Count == 4);
     }
 
     [Theory]

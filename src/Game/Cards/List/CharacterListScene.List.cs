@@ -7,6 +7,7 @@ namespace Quorvin.Scene;
 public sealed partial class CharacterListScene
 {
     List<Character> characterList = [];
+    readonly Dictionary<Character, int> doubles = [];       // how many second cards lie under one of the list
     ulong trustedCharacterid;       // as of the last list
 
     [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
@@ -27,15 +28,32 @@ public sealed partial class CharacterListScene
     {
         emptyAlertText.Active = characterNumText.Object.Active = characterMaxText.Object.Active = false;
         gridViewController.OnNodeButtonClicked = OnItemSelected;
+        gridViewController.OnInitActionJustAfterCharaSet = () => gridViewController.GetCharacterElements()
+            .ForEach(element => element.Doubles = doubles.GetValueOrDefault(element.Chara!));
         filter.OnHeaderOperated += RefreshCharacterList;
     }
 
-    public void RefreshCharacterList() => SetCharacterList(
+    public void RefreshCharacterList() => SetCharacterList(Stacked(
         // What an earlier school was looking for must not hide whom a newcomer is led to.
         TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted) ? [.. Player.Character.Characters]
         : listItemDecoration.InsufficientAbility
             ? filter.FilterByCurrentConditionsIncludeInsufficientAbility(Player.Character.Characters, Position.Index.None, null)
-        : filter.FilterByCurrentConditions(Player.Character.Characters, Position.Index.None));
+        : filter.FilterByCurrentConditions(Player.Character.Characters, Position.Index.None)));
+
+    /// Cards that differ in nothing lie on each other, unless the player is choosing single ones.
+    List<Character> Stacked(List<Character> cards)
+    {
+        doubles.Clear();
+        if (viewmode != CharacterListViewMode.Default) return cards;
+        var below = Player.Character.DoublesAmong(cards).ToHashSet();
+        foreach (var girl in cards.GroupBy(card => card.CharacterMaster?.groupId))
+        {
+            var top = girl.MinBy(below.Contains)!;
+            below.Remove(top);
+            if (girl.Count(below.Contains) is > 0 and var count) doubles[top] = count;
+        }
+        return cards.FindAll(card => !below.Contains(card));
+    }
 
     void SetCharacterList(List<Character> list)
     {
@@ -65,7 +83,7 @@ public sealed partial class CharacterListScene
 
     public void UpdateCharacterNum()
     {
-        int count = gridViewController.GetCharacterCount(), capacity = Player.User.User?.characterCapacity ?? 0;
+        int count = gridViewController.GetCharacterCount() + doubles.Values.Sum(), capacity = Player.User.User?.characterCapacity ?? 0;
         characterNumText.Object.Active = characterMaxText.Object.Active = true;
         characterNumText.Value = count >= capacity ? $"<color=#FF9AA4>{count}</color>" : $"{count}";
         characterMaxText.Value = $"/ {capacity}";

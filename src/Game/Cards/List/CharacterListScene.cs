@@ -132,6 +132,8 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     public void SetViewMode(CharacterListViewMode nextMode, bool isRefresh)
     {
         nextMode = Known(nextMode);
+        // Only there cards lie on each other.
+        isRefresh |= CharacterListViewMode.Default == nextMode != (CharacterListViewMode.Default == viewmode);
         CurrentFooter.OnModeExit();
         viewmode = WantedMode = nextMode;
         gridViewController.ClearAllTargetObject();

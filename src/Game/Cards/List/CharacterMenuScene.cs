@@ -53,15 +53,16 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         if (Player.Character.NextToTrain(lost?.TrainsPitchers) is { } girl)
         {
             trainingTag.Active = true;
-            trainingTag.InChildren<Text>()!.Value = Advice(girl, girl.NextGrowth!);
+            trainingTag.InChildren<Text>()!.Value = Advice(girl);
             membersDoor.Place = $"levelup/{girl.id}";
         }
         else if (lost != null && !strongerLineUp.Object.Active) ShowOtherWays();
     }
 
     /// What to do for her, and how much stronger she gets, as her training then shows it.
-    static string Advice(Character girl, Growth growth)
+    public static string Advice(Character girl)
     {
+        var growth = girl.NextGrowth!;
         int gain = growth.After.Evaluation.EvaluationScore - girl.Evaluation.EvaluationScore;
         string words = Localize.I.Format(growth.Step == GrowthStep.Awakening ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.CardName);
         return gain > 0 ? $"{words} +{gain:N0}" : words;

@@ -8,6 +8,7 @@ public sealed class ListModeFooter : CharacterListViewFooter
 
     [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
     [Layout] readonly Button trainingButton = null!, detailButton = null!;
+    [Layout] readonly SceneObject breaks = null!;
 
     protected override void OnCreated()
     {
@@ -62,6 +63,9 @@ public sealed class ListModeFooter : CharacterListViewFooter
         detailButton.Interactable = element != null;
         trainingButton.Object.Find<Text>("label").Value = CharacterTrainingScene.NameFor(element?.Chara);
         trainingButton.Interactable = element is { Chara: { } character } && !character.IsInPractice();
+        int cards = element?.Chara is { } girl ? Player.Character.BreakersOf(girl).Count : 0;
+        breaks.Active = cards > 0;
+        breaks.Find<Text>("label").Value = Localize.I.Format("MemberBreaks", cards);
         gridViewController.ClearAllTargetObject();
     }
 }

@@ -38,6 +38,7 @@ public abstract class CharacterListCell : CharacterListItem
     {
         CharacterListStatus = clStatus;
         SetCharacter(clStatus.Chara, skinOn: true);
+        if (clStatus.Doubles > 0) nameText?.Value += $" <color=accent.700>×{clStatus.Doubles + 1}</color>";
         SetNewIcon(PlayerCharacter.newCharacter.Contains(clStatus.Chara));
         SetSelectedDeleteTarget();
         SetSelectedReplaceOrderTarget();

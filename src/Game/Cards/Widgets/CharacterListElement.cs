@@ -6,6 +6,9 @@ public sealed class CharacterListElement
     /// Null for the element that takes somebody off the bench.
     public Character? Chara { get; set; }
 
+    /// How many second cards of hers lie under this one.
+    public int Doubles { get; set; }
+
     /// The lock as the player has changed it, before it is saved.
     public bool ModifiedLock { get; set; }
 

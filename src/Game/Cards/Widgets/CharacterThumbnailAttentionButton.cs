@@ -27,13 +27,13 @@ public sealed class CharacterThumbnailAttentionButton : Component
     public void SetAttentionMode(AttentionParameterMode mode)
     {
         CurrentMode = mode;
-        buttonText.Value = Localize.I.Get("CharacterAttentionMode" + mode switch
+        buttonText.Value = Localize.I.Format("CharacterAttentionShown", Localize.I.Get("CharacterAttentionMode" + mode switch
         {
             AttentionParameterMode.Level => "EvaluationLevel",
             AttentionParameterMode.EvaluationRank => "EvaluationRank",
             AttentionParameterMode.Excesses => "Excesses",
             _ => "EvaluationScore",
-        });
+        }));
     }
 
     public static AttentionParameterMode GetRotateNextMode(AttentionParameterMode fromMode) => fromMode switch

@@ -10,8 +10,8 @@ public sealed partial class AwakeningView : Component
     [Layout] readonly LevelupField level = null!, skillSlotNum = null!;
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
     [Layout] readonly List<MaterialRequirementListItem> materialRequirementList = [];
-    [Layout] readonly Text requireClubBudget = null!, insufficientMessage = null!;
-    [Layout] readonly SceneObject contents = null!, needs = null!, price = null!, canBeUR = null!, awakeningLimitMask = null!;
+    [Layout] readonly Text requireClubBudget = null!, insufficientMessage = null!, gainWords = null!;
+    [Layout] readonly SceneObject gain = null!, contents = null!, needs = null!, price = null!, canBeUR = null!, awakeningLimitMask = null!;
     [Layout] readonly Button awakeningButton = null!, urAwakeningButton = null!;
 
     Model.Character? character, resultCharacter;
@@ -81,6 +81,8 @@ public sealed partial class AwakeningView : Component
         requireClubBudget.Colour = Theme.Colour(isShort ? "danger.text" : "ink.text");
         if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character!, card);
         insufficientMessage.Object.Parent!.Active = awakening != null && (!awakeningButton.Interactable || IsNeeded);
+        gain.Active = awakening != null && !insufficientMessage.Object.Parent!.Active;
+        gainWords.Value = Localize.I.Format("AwakeningGain", ResultCard?.Rarity, ResultCard?.GetMaxLevel(isHallOfFame: false));
         insufficientMessage.Value = awakeningButton.Interactable ? Localize.I.Get("AwakeningLeaveLineUp") : character!.IsMaxLevel()
             ? isShort && !materialRequirementList.Exists(slot => slot.Argument is { IsMissing: true })
                 ? Saved(Player.User.User!.clubBudget, awakening!.clubBudgetRequirement) : Localize.I.Get("AwakeningMissing")

@@ -15,6 +15,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     /// How large both schools are with a line of words below them, and with several.
     const float AboveLine = 0.9f, AboveLines = 0.76f;
 
+    const int MostPrizes = 4;
+
     static readonly PerWorld<Argument?> LastArgument = new(() => null);
 
     [Layout] readonly MatchCommonBg matchCommonBg = null!;
@@ -23,7 +25,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     [Layout] readonly MatchVsButton matchVsButton = null!;
     [Layout] readonly PracticeMatchTagPointDisplay tagPointDisplay = null!;
     [Layout] readonly Button opponentTeamButton = null!;
-    [Layout] readonly SceneObject trustBadge = null!, recommendation = null!, middle = null!;
+    [Layout] readonly SceneObject trustBadge = null!, recommendation = null!, middle = null!, prizes = null!, prizePlaces = null!;
+    [Layout] readonly GiftableObjectIcon prize = null!;
     [Layout] readonly RankMark recommendedGrade = null!;
     [Layout] readonly Text recommendedWords = null!;
 
@@ -99,8 +102,11 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         recommendedGrade.Rank = $"{RecommendedGrade}";
         recommendedWords.Value = TeamEvaluation.MissingTo(RecommendedGrade) is > 0 and var missing ? Localize.I.Format("StageUnder", missing)
             : Localize.I.Get("MatchConfirmationRecommended");
+        var rewards = argument!.Mode.FirstWinRewards(argument).Take(MostPrizes).ToList();
+        prizes.Active = rewards.Count > 0;
+        prize.ShowAll(rewards, prizePlaces);
 
-        var tags = argument!.Mode.TagsOf(argument);
+        var tags = argument.Mode.TagsOf(argument);
         argument.opponent?.SetCondition(tags.ValueOf(ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition));
         if (argument.opponent is { } opponent) matchConfirmationOpponentTeam.InitMember(opponent);
         else matchConfirmationOpponentTeam.SetMask();

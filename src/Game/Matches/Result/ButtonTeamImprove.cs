@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// Without a victory the way leads to the team, and there to whom the captain has in mind. A team that was strong enough has no need of it.
+/// Without a victory the way leads to the team, and there to whom the captain has in mind. A team above the strength that was recommended has no need of it.
 public sealed class ButtonTeamImprove : ButtonCommon
 {
     MatchResultScene.Argument argument = null!;
@@ -15,7 +15,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
     });
 
     public static bool IsOffered(MatchResultScene.Argument argument) => argument is { IsVictory: false, RestoreGame: false, Mode.IsForClub: true }
-        && !(Context.GameData is { } match && Loss.Of(match, argument.Mode.RecommendedStrength(argument)).IsStrongEnough);
+        && !(Context.GameData is { } match && Loss.Of(match, argument.Mode.RecommendedStrength(argument)) is { Short: <= 0 });
 
     public void Set(MatchResultScene.Argument argument)
     {
