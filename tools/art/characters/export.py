@@ -18,16 +18,18 @@ LARGE, SMALL, POSED = (1200, 1600), (384, 512), (1280, 1440)  # canvases: standi
 
 EXPRESSIONS = ['normal', 'laugh', 'sad', 'serious', 'surprised']
 ALL = dict(
+    head=sorted(FACES),
     back=sorted(BACKS),
     front=sorted(F),
     eyes=sorted(EYES),
     brows=sorted(BROWS),
-    mouth=['mouth-01', 'mouth-02', 'mouth-03'],
+    mouth=sorted(MOUTHS),
     cheeks=['cheeks-0%d' % i for i in range(1, 8)],
     accessory=list(ACCESSORIES),
 )
 # The rest belongs to grown-ups, who never turn their heads.
 GIRLS = dict(
+    head=sorted(turn.FACES),
     back=ALL['back'][:12],
     front=ALL['front'][:12],
     eyes=ALL['eyes'][:8],
@@ -63,7 +65,7 @@ def relative(d):
 def shadow(fid, small=False):
     """of the fringe on the forehead"""
     S = build(fid)[4]
-    g = (SMALL_FACE if small else FACE).intersection(mv(S, 0, 9)).difference(S.buffer(-3)).intersection(box(-200, -140, 200, 30))
+    g = outline('head-01', small).intersection(mv(S, 0, 9)).difference(S.buffer(-3)).intersection(box(-200, -140, 200, 30))
     return Art().fill(g, '{skinShade}')
 
 
@@ -143,7 +145,7 @@ def on_small(kind='', name=''):
 
 
 def on_turned(kind, name):
-    bend = {'front': turn.bend_hair, 'cheeks': turn.bend_cheeks, 'back': turn.bend_back}.get(kind, turn.bend)
+    bend = {'head': None, 'front': turn.bend_hair, 'cheeks': turn.bend_cheeks, 'back': turn.bend_back}.get(kind, turn.bend)
     if name in ('back-05', 'back-08'):
         bend = turn.bend_back_m
     return Place(HEAD.at, bend=bend)
@@ -152,6 +154,8 @@ def on_turned(kind, name):
 def heads(folder, place, have, small=False, blush=None):
     """all that a head seen from the front is put together from"""
     at = lambda path, kind, name, draw, *args: (f'{folder}/{path}', place(kind, name), draw, args)
+    for h in have['head']:
+        yield at(f'head/{h}', 'head', h, *((turn.head, h) if folder == 'turn' else (face, h, small)))
     for f in have['front']:
         yield at(f'hair-front/{f}', 'front', f, front, f, small)
         yield at(f'hair-front/{f}.cap', 'front', f, front, f, small, True)
@@ -176,10 +180,7 @@ def heads(folder, place, have, small=False, blush=None):
 
 def large():
     yield from heads('bust', lambda *part: HEAD, ALL)
-    yield 'bust/head/head-01', HEAD, face, ()
-    yield 'bust/head/head-02', HEAD, face, (False, True)
     yield from heads('turn', on_turned, GIRLS, blush=(19, 13))
-    yield 'turn/head/head-01', HEAD, turn.head, ()
     yield 'turn/accessories/helmet', HEAD, turn.helmet, ()
     for b in GIRLS['back']:
         yield f'turn/hair-fly/{b}', Place(HEAD.at, bend=turn.bend_back if b == 'back-10' else None), fly.hair_fly, (b,)
@@ -197,8 +198,6 @@ def large():
 
 def small():
     yield from heads('sd', on_small, ALL, True, (15, 15))
-    yield 'sd/head/head-01', on_small(), face, (True,)
-    yield 'sd/head/head-02', on_small(), face, (True, True)
     for b in GIRLS['back']:
         yield f'sd/behind/hair/{b}', on_small('back', b), below.hair, (b,)
     for k in ('turn', 'back'):

@@ -64,7 +64,7 @@ kit = dict(
         bustBody='bust/bodies/{outfit}.{arms}.svg', sdBody='sd/bodies/{outfit}/{pose}.svg',
     ),
     parts=dict(
-        head=['head-01'],
+        head=GIRLS['head'],
         back=GIRLS['back'],
         backWithOver=ov,
         backOnRight=['back-05', 'back-08'],
