@@ -118,6 +118,8 @@ public class DrawingTests
         picture.ImageFor(small);
         Picture.Tidy();
         Assert.Equal(4 * 20 * 20, picture.Bytes);
+        picture.LetGo();
+        Assert.Equal((0, 20), (picture.Bytes, picture.ImageFor(new(20))!.Width));
     }
 
     /// Figures get their pixels from workers, while the window draws them in other sizes.

@@ -89,6 +89,13 @@ public sealed class Picture
         SKGraphics.PurgeResourceCache();        // pixels of files that the former screen has shown
     }
 
+    /// Lets go of its pixels at once. They can be made again.
+    public void LetGo()
+    {
+        if (anySize) return;
+        lock (sizes) sizes.Clear();
+    }
+
     /// What is recorded in a box of that size.
     internal static Picture Of(string name, Vector2 size, Func<SKPicture> record)
     {

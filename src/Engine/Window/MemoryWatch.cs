@@ -4,7 +4,7 @@ namespace Quorvin.Engine;
 sealed class MemoryWatch
 {
     const double Interval = 2;
-    const long Much = 500L << 20, TooMuch = 550L << 20, Growth = 24 << 20;
+    const long Much = 420L << 20, TooMuch = 500L << 20, Growth = 24 << 20;
 
     double next;
     long left;      // after the last collection

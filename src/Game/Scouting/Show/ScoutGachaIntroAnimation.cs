@@ -23,6 +23,12 @@ public sealed class ScoutGachaIntroAnimation : PlayAudio
         Object.Active = true;
     }
 
+    // Its skies and grounds fill the screen and more, and nobody sees them again before the next draw.
+    protected override void OnDisabled()
+    {
+        foreach (var image in Object.AllInChildren<Image>(inactive: true)) image.Picture?.LetGo();
+    }
+
     public void Tap() => Get<Animator>()!.SetTrigger("Tap");
     public void OnTapUntilTapWait() => scoutColorBg.OnTapUntilTapWait();
 
