@@ -60,7 +60,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     }
 
     /// What to do for her, and how much stronger she gets, as her training then shows it.
-    public static string Advice(Character girl)
+    static string Advice(Character girl)
     {
         var growth = girl.NextGrowth!;
         int gain = growth.After.Evaluation.EvaluationScore - girl.Evaluation.EvaluationScore;
