@@ -73,12 +73,11 @@ public sealed class ConfirmationTests : IDisposable
     [Fact]
     public void The_momentum_keeps_the_secret_of_a_rivals_strength()
     {
-        string[] Shares() => [.. new[] { "ownMood", "otherMood" }.Select(name => game.Host.Find(name).Get<Text>()!.Value)];
-        Assert.Equal(100, Shares().Sum(int.Parse));
+        Assert.Equal(100, new[] { "ownMood", "otherMood" }.Sum(name => int.Parse(game.Host.Find(name).Get<Text>()!.Value)));
+        var mood = game.Host.Find("mood");
         game.Host.Find("other").Get<MatchConfirmationTeam>()!.SetUnIdentified();
         game.Step();
-        Assert.Equal(["?", "?"], Shares());
-        Assert.Equal(0.5f, game.Roots.SelectMany(root => root.AllInChildren<MoodBalance>()).Single().Get<Gauge>()!.Value);
+        Assert.False(mood.Active);
     }
 
     [Fact]

@@ -38,8 +38,8 @@ public sealed class ResultTests
         }
         Assert.Equal(result.Result!.firstWinRewards.Count + result.Result.yellRewards.Count > 0, rewards.Contains(typeof(MatchResultRewardDialog)));
         Assert.Equal(name == "main-rank-up", rewards.Contains(typeof(MatchEventActDialog)));
-        // Training is no help to who was as strong as they.
-        Assert.Equal(result is { IsVictory: false } && name is not ("main-lost-strong" or "league-lost" or "competition-drawn"), CanTap(game.Host, "teamImproveButton"));
+        // Training is no help to who was as strong as recommended.
+        Assert.Equal(result is { IsVictory: false } && name != "main-lost-strong", CanTap(game.Host, "teamImproveButton"));
         Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice },
             CanTap(game.Host, "rematchButton"));
         string wanted = name switch { "main-lost" => "teamImproveButton", "main-lost-strong" or "main-drawn" => "rematchButton", _ => "nextButton" };

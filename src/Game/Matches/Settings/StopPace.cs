@@ -53,8 +53,8 @@ public sealed class StopPace(bool isFirstDay = false)
         // With two out it takes more than one runner.
         bool isRally = IsRally(now) && (now.NumOfBaseRunner >= Many || !IsNearlyOver(now)) || inningRuns >= Many && now.NumOfBaseRunner > 0 && now.IsPointDifferenceWithIn(Reach);
         if (half != halfIndex) return isRally || halfIndex / 2 + 1 > LateInning && now.IsLateWithinOneSwing(halfIndex / 2 + 1) || IsOverdue(halfIndex, now);
-        if (!isRally || times >= MostInHalf) return false;
-        return new MatchMoment(now, halfIndex).Stakes >= Turn || Reached(now, inningRuns) > rally && (rally == 0 || now.baseSituation.IsFullBase);
+        if (times >= MostInHalf) return false;
+        return new MatchMoment(now, halfIndex).Stakes >= Turn || isRally && Reached(now, inningRuns) > rally && (rally == 0 || now.baseSituation.IsFullBase);
     }
 
     /// She hasn't been asked for long, and the half may still turn the match.
