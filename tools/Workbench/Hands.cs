@@ -22,6 +22,7 @@ sealed class Hands
     double arrived, nextAct, nextDoor, nextLook, nextMinute, slowest;
     long most;
     int errors, pictures;
+    bool isIn = true;
 
     Hands(int seed)
     {
@@ -64,7 +65,7 @@ sealed class Hands
     void Act()
     {
         nextAct = world.RealTime + (random.Next(4) == 0 ? 0.05 : 0.2 + 0.5 * random.NextDouble());
-        if (world.RealTime > nextDoor && Shown is not (nameof(MatchAnimationScene) or nameof(TitleScene)) && !NetworkManager.I.ApiRunning)
+        if (isIn && world.RealTime > nextDoor && Shown != nameof(MatchAnimationScene) && !NetworkManager.I.ApiRunning)
         {
             nextDoor = world.RealTime + 10 + 50 * random.NextDouble();
             string door = Any(Places.All.ToArray()).Name;
@@ -133,6 +134,8 @@ sealed class Hands
         {
             (place, arrived) = (Place, world.RealTime);
             seen.Add(place);
+            // The title has pages of its own, from which no door leads into the game.
+            if (Shown is nameof(TitleScene) or nameof(MyPageScene)) isIn = Shown == nameof(MyPageScene);
             if (place == nameof(TitleScene) && !acts.Any(act => act.Contains("title", StringComparison.OrdinalIgnoreCase))) Tell("Back at the title");
         }
         else if (world.RealTime > arrived + Patience)
