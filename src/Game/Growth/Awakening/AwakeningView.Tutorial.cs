@@ -9,8 +9,7 @@ public sealed partial class AwakeningView
     void TutorialAwake()
     {
         if (awakening == null) return;
-        var button = IsUR ? urAwakeningButton : awakeningButton;
-        TutorialGuideFingerDialog.OpenAsObservable(new() { target = button.Object, direction = GuideFingerData.Direction.Down })
+        TutorialGuideFingerDialog.OpenAsObservable(new() { target = start, direction = GuideFingerData.Direction.Down })
             .Subscribe(_ => Simulate());
     }
 

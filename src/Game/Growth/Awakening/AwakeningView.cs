@@ -11,7 +11,7 @@ public sealed partial class AwakeningView : Component
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
     [Layout] readonly List<MaterialRequirementListItem> materialRequirementList = [];
     [Layout] readonly Text requireClubBudget = null!, insufficientMessage = null!, gainWords = null!;
-    [Layout] readonly SceneObject gain = null!, contents = null!, needs = null!, price = null!, canBeUR = null!, awakeningLimitMask = null!;
+    [Layout] readonly SceneObject gain = null!, contents = null!, needs = null!, start = null!, price = null!, canBeUR = null!, awakeningLimitMask = null!;
     [Layout] readonly Button awakeningButton = null!, urAwakeningButton = null!;
 
     Model.Character? character, resultCharacter;

@@ -63,7 +63,8 @@ public sealed partial class MatchResultScene
 
     void ShowValuation(Argument argument)
     {
-        valuationComponent.Object.Active = argument.Mode.Earns != MatchMode.Currency.None;
+        // In a lesson nobody has told yet what they are good for.
+        valuationComponent.Object.Active = argument.Mode.Earns != MatchMode.Currency.None && TutorialData.GetTutorialFinished();
         if (valuationComponent.Object.Active) valuationComponent.Set(argument);
         yellDetailButton.Set(argument);
     }

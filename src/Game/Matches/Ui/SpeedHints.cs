@@ -3,12 +3,12 @@ namespace Quorvin.Match.Game.Ui;
 /// What the buttons of the match say: which stop is coming, and the ways on for who doesn't know them yet.
 public sealed class SpeedHints : Component
 {
-    const float GlowTime = 8;
+    const float GlowTime = 8, HelpTime = 10;
 
-    [Layout] readonly Button skip = null!;
-    [Layout] readonly SceneObject firstSteps = null!, wayToEnd = null!, called = null!, word = null!, nextWord = null!;
+    [Layout] readonly Button skip = null!, stop = null!;
+    [Layout] readonly SceneObject firstSteps = null!, stopHelp = null!, wayToEnd = null!, called = null!, word = null!, nextWord = null!;
 
-    bool hasSkipped, isExplained;
+    bool hasSkipped, isExplained, isStopExplained;
 
     protected override void OnCreated()
     {
@@ -20,6 +20,13 @@ public sealed class SpeedHints : Component
             // Once more for who has tried to skip.
             firstSteps.Active = explains && (!Preference.HasWatched || hasSkipped && !isExplained);
             isExplained |= explains && hasSkipped;
+        });
+        // The lessons do without that button.
+        Watch(() => taught && !isStopExplained && !Preference.HasWatched && !Speed.IsStop && !Speed.IsSkip && stop.Interactable && Context.Displays.Speed!.IsInteractable, now =>
+        {
+            if (!now) return;
+            isStopExplained = stopHelp.Active = true;
+            After(HelpTime, () => stopHelp.Active = false);
         });
         Watch(() => Speed.IsSkip, isComing => called.Active = isComing);
         Watch(() => Speed.IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (word.Active, nextWord.Active) = (taught && !isForNext, isForNext));
