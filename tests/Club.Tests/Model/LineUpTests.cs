@@ -150,6 +150,22 @@ public class LineUpTests
         Assert.Equal(MyOrder.StartingMemberOrderMax + 3 + Player.Team.Data!.order!.AvailableBench, order.TeamCharacterList.Count(cell => cell.id != 0));
     }
 
+    [Fact]
+    public void Whoever_a_newcomer_chooses_belongs_to_her_strongest_team()
+    {
+        const int reliever = 1580011, closer = 1410011;
+        School.Open();
+        int[] fielders = [.. Manager.Master.Character.ObjectList.Where(card => card.Rarity == RarityEnum.N && !card.IsPitcher() && !card.IsMaterial())
+            .Take(10).Select(card => card.id)];
+        foreach (int chosen in SharedConstants.I.tutorial.distributionCharacterIds)
+        {
+            School.Open();
+            ulong girl = School.Own(chosen).id;
+            foreach (int scouted in (int[])[reliever, closer, .. fielders]) School.Own(scouted, 10);
+            Assert.Contains(Proposal(null), cell => cell.id == girl);
+        }
+    }
+
     /// The bench counts by its average, so a short one can be worth more than a full one.
     [Fact]
     public void A_proposal_is_never_weaker_than_what_stands_there()
