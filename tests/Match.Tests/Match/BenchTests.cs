@@ -43,6 +43,18 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
+    public void After_an_order_two_speak_whoever_spoke_before()
+    {
+        Open(seed: 1, speed: Slowest);
+        host.Seconds(1);
+        var nine = Context.Displays.TeamMember!;
+        for (int slot = 0; slot < MatchCommon.MemberCurrentMax; slot++) nine.SetComment(slot, "?");
+        nine.React(isGlad: true);
+        host.Seconds(0.5f);
+        Assert.Equal(2, nine.Object.AllInChildren<UIBalloon>().Count);
+    }
+
+    [Fact]
     public void A_hand_that_presses_everything_leaves_no_match_standing()
     {
         using var log = new LogLines(LogLevel.Warning);

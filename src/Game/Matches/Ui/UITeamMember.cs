@@ -78,7 +78,7 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     /// What was called out a moment ago no longer fits.
     public void Hush()
     {
-        foreach (var balloon in Object.AllInChildren<UIBalloon>().ToArray()) balloon.Object.Destroy();
+        foreach (var balloon in Object.AllInChildren<UIBalloon>().ToArray()) balloon.Object.DestroyNow(); // others may speak at once
     }
 
     /// Two of them at once, after an order on which much hung.
