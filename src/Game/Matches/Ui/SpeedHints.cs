@@ -10,6 +10,8 @@ public sealed class SpeedHints : Component
 
     bool hasSkipped, isExplained, isStopExplained;
 
+    bool CanStop => stop.Interactable && !Speed.IsStop && !Speed.IsSkip && Get<Speed>()!.IsInteractable;
+
     protected override void OnCreated()
     {
         Context.Displays.SpeedHints = this;
@@ -22,9 +24,9 @@ public sealed class SpeedHints : Component
             isExplained |= explains && hasSkipped;
         });
         // The lessons do without that button.
-        Watch(() => taught && !isStopExplained && !Preference.HasWatched && !Speed.IsStop && !Speed.IsSkip && stop.Interactable && Context.Displays.Speed!.IsInteractable, now =>
+        Watch(() => taught && CanStop && !Preference.HasWatched, isNews =>
         {
-            if (!now) return;
+            if (!isNews || isStopExplained) return;
             isStopExplained = stopHelp.Active = true;
             After(HelpTime, () => stopHelp.Active = false);
         });
