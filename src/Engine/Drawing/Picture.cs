@@ -144,8 +144,13 @@ public sealed class Picture
         }
     }
 
-    static Picture FromPixels(string name, byte[] file) =>
-        file.Length > 0 && SKImage.FromEncodedData(file) is { } image ? new(name, image) : Damaged(name, new FormatException("this is not a picture"));
+    // Workers unpack it in the sizes in which it is shown. A frame that had to would stand still.
+    static Picture FromPixels(string name, byte[] file)
+    {
+        if (file.Length == 0 || SKImage.FromEncodedData(file) is not { } packed) return Damaged(name, new FormatException("this is not a picture"));
+        return new(name, new(packed.Width, packed.Height), (width, height) => Pixels.Paint(width, height, canvas =>
+            canvas.DrawImage(packed, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear))));
+    }
 
     static Picture Damaged(string name, Exception e)
     {

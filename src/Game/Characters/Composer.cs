@@ -90,7 +90,7 @@ sealed class Composer
             head = Placed(middle, ground - Height * build.Body, 0, build.Head, build.Head, middle, neck).PreConcat(head);
         }
         bool hairOnShoulders = arms?.Head == null && person.Build == null;
-        bool otherHand = pose == "glove" && person.Throws == "L";
+        bool otherHand = pose is "glove" or "catch" && person.Throws == "L";
 
         if (arms?.Prop is { } prop) Add(Identity, "prop", ("prop", prop));
         Add(head, "hairBack");

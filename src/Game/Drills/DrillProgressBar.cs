@@ -42,7 +42,7 @@ public sealed class DrillProgressBar : Component
 
     void Show(string key, float share, TimeSpan left = default)
     {
-        remainTime.Value = Localize.I.Format(key, TimeLeft.Of((long)left.TotalSeconds));
+        remainTime.Value = Localize.I.Format(key, TimeLeft.ToWait(left));
         bar.Value = feverBar.Value = share;
     }
 }

@@ -23,6 +23,7 @@ public sealed partial class MyPageScene
     [Layout] readonly TeamContestDisplay teamContest = null!;
     [Layout] readonly CollectingMobilisationDisplay collecting = null!;
     [Layout] readonly AimTag aim = null!, teamAim = null!;
+    [Layout] readonly TomorrowTag tomorrow = null!;
 
     /// Newcomers don't hear them before their first match.
     [Layout] readonly SceneObject[] laterCalls = [];
@@ -89,6 +90,7 @@ public sealed partial class MyPageScene
         teamAim.Show(isForTeam ? first : null);
         aim.Show(isForTeam ? null : first);
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
+        tomorrow.Show(isDayDone: first == null && !ScoutButton.IsFirstToday);
         // One call is enough.
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && first == null && !ScoutButton.IsFirstToday;
         teamContest.Show();

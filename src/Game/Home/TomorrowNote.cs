@@ -20,5 +20,5 @@ public sealed class TomorrowNote : Component
         };
     }
 
-    static string NameOf(WeeklyEvent what) => Localize.I.Get($"Tomorrow{what}");
+    public static string NameOf(WeeklyEvent what) => Localize.I.Get($"Tomorrow{what}");
 }

@@ -36,6 +36,15 @@ public static class Bearing
         },
     };
 
+    /// How she stands in a talk: it shows her temper, too.
+    public static string Talking(Model.Enum.Element? temper, string expression) => (temper, expression) switch
+    {
+        (Model.Enum.Element.Flower, "laugh") => "cheer",
+        (Model.Enum.Element.Butterfly or Model.Enum.Element.Wind, "laugh") => "wave",
+        (Model.Enum.Element.Moon, "normal" or "serious") or (Model.Enum.Element.Wind, "serious") => "folded",
+        _ => "rest",
+    };
+
     /// Whoever is calm only smiles where others beam.
     public static Shot Glad(Shot shot, Model.Master.Character card) =>
         shot with { Expression = card.Element is Model.Enum.Element.Butterfly or Model.Enum.Element.Moon ? "normal" : "laugh" };

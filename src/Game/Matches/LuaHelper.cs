@@ -21,13 +21,13 @@ public static class LuaHelper
         end
         """;
 
-    static readonly PerWorld<ScriptHost?> Host = new(() => null);
+    static readonly PerWorld<Task<ScriptHost>?> Host = new(() => null);
     static readonly PerWorld<Constant?> Constants = new(() => null);
     static readonly PerWorld<bool> HasNewScripts = new(() => false);
 
     static LuaHelper() => AssetBundleManager.OnAssetBundleUpdated += ForgetScripts;
 
-    public static ScriptHost Script => Host.Value ??= Boot();
+    public static ScriptHost Script => (Host.Value ??= Task.FromResult(Boot())).GetAwaiter().GetResult();
 
     /// Outlives the environment; only new scripts bring new ones.
     public static Constant Constant => Constants.Value ??= new(LuaObject.Of(Globals.CallPlain("GetConstant"))
@@ -40,6 +40,9 @@ public static class LuaHelper
         Script.Run(InitializeScript);
         return new(LuaObject.Of(Globals.CallPlain("LoadGame", responseData)) ?? throw new InvalidOperationException("The match scripts gave no simulator"));
     }
+
+    /// Has a worker load the scripts, which takes as long as many frames.
+    public static void Wake() => Host.Value ??= Task.Run(Boot);
 
     public static string GetVersion() => Get<string>("GetVersion") ?? "";
 

@@ -17,7 +17,7 @@ public sealed class ResultPlate : Component
         string text = WordsFor(atBat);
         Object.Active = text != "";
         if (text == "") return;
-        words.Value = atBat.IsWalkOff() || atBat.IsWalkOffOpponent() ? Localize.I.Format("MatchFieldWalkOff", text) : text;
+        words.Value = atBat.EndsMatch() ? Localize.I.Format("MatchFieldWalkOff", text) : text;
         bool reaches = atBat.IsHit() || atBat.IsWalk() || atBat.IsError() || atBat.IsSuccessStealBase(), isGood = reaches && atBat.IsPlayerTurn;
         plate.Fill = Theme.Colour(isGood ? "accent.500" : reaches ? "danger.fill" : "ink.navy");
         words.Colour = Theme.Colour(isGood ? "ink.text" : "ink.textOnDark");

@@ -65,7 +65,9 @@ public sealed class SkitFaceImage : Component
         string expression = Faces.GetValueOrDefault(face, Faces[Calm]).Expression;
         return StageLight.On(figure.Shot with
         {
-            Person = person.Id, Expression = expression, Outfit = person.Outfit == Shot.PlayedIn ? Outfit : null,     // grown-ups keep to their own
+            Person = person.Id, Expression = expression,
+            Pose = Match.Bearing.Talking(Master.Character.FirstOrDefault(card => card.characterProfileId == profileId)?.Element, expression),
+            Outfit = person.Outfit == Shot.PlayedIn ? Outfit : null,     // grown-ups keep to their own
         }, default, StageLight.Now);
     }
 

@@ -6,6 +6,13 @@ public static class TimeLeft
     /// Null: too far away to count.
     public static string? Until(DateTime end) => Of((long)(end - TimeManager.Now).TotalSeconds);
 
+    /// How long to wait for something: whoever comes back then isn't too early.
+    public static string? ToWait(TimeSpan left)
+    {
+        long unit = left.TotalHours > 2 ? TimeSpan.SecondsPerHour : left.TotalMinutes > 10 ? TimeSpan.SecondsPerMinute : 1;
+        return Of((long)Math.Ceiling(left.TotalSeconds / unit) * unit);
+    }
+
     public static string? Of(long seconds)
     {
         var left = TimeSpan.FromSeconds(Math.Clamp(seconds, 0, int.MaxValue));

@@ -79,4 +79,9 @@ public class TimeTests
         TimeManager.Sync(real);
         Assert.Equal(real.ToUnixTimeSeconds(), TimeManager.ClientTimeStamp);
     }
+
+    [Theory, InlineData("RemainTimeHours", 4, 4 * 3600 - 1), InlineData("RemainTimeHours", 3, 2 * 3600 + 1), InlineData("RemainTimeHours", 2, 2 * 3600 - 1),
+     InlineData("RemainTimeMinutes", 12, 11 * 60 + 1), InlineData("RemainTimeSeconds", 9, 9)]
+    public void Nobody_is_told_to_come_back_too_early(string key, int amount, int seconds) =>
+        Assert.Equal(Localize.I.Format(key, amount), Model.TimeLeft.ToWait(TimeSpan.FromSeconds(seconds)));
 }

@@ -107,7 +107,7 @@ public class FirstStartTests
         {
             typeof(OrivelleStairTopScene), typeof(OrderFormationScene), typeof(MatchAnimationScene), typeof(MatchResultScene),
             typeof(MatchResultRewardDialog),
-            typeof(CharacterListScene), typeof(LevelupResultDialog), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene),
+            typeof(CharacterListScene), typeof(CharacterTrainingScene), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene),
             typeof(DirarorevMainScene),
         })
         {

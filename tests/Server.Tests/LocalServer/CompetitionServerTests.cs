@@ -59,6 +59,23 @@ public sealed class CompetitionServerTests : SchoolFixture
         Assert.Equal(places, Get("/mypage")["mypage"]!["aims"]!.AsArray().Select(aim => $"{aim!["place"]}".Split('/')[0]));
     }
 
+    [Theory]
+    [InlineData(10, 0, "competition")]
+    [InlineData(10, 5)]
+    [InlineData(26, 5)]
+    [InlineData(27, 5, "ranking")]
+    public void Without_stamina_only_what_today_alone_has_is_an_aim(int day, int played, params string[] places)
+    {
+        At(day, 12);
+        Change(
+            ("user", new { act = 0, actUpdatedAt = clock.Start.ToUnixTimeSeconds() }),
+            ("competitions", new { entries = new[] { new { month = March, region = Region, points = 100, bestClass = 1,
+                today = new { day = new DateOnly(2027, 3, day).DayNumber, count = played } } } }));
+        var home = Get("/mypage")["mypage"]!;
+        Assert.Equal(places, home["aims"]!.AsArray().Select(aim => $"{aim!["place"]}"));
+        Assert.Equal(day < 27 ? 5 : 0, (int)home["tomorrow"]!["cupMatches"]!);
+    }
+
     [Fact]
     public void Tables_move_with_the_hours_and_never_contradict_themselves()
     {

@@ -129,12 +129,11 @@ public sealed class StairStoryTests : IDisposable
         Context.lastSelectedChapterBeforeMatch = First;
         Context.lastSelectedStageBeforeMatch = 1001101110;
         Open(fromMatchResult: true);
-        game.Until(() => game.Shows<StairClearStarDialog>());
-        game.Host.Seconds(2.5f);
-        Tap<StairClearStarDialog>("closeButton");
         EndDrama();
         Tap<StairStoryStageFirstRewardDialog>("okButton");
-        Tap<StairChapterUnlockNotificationDialog>("item");
+        game.Until(() => game.Shows<StairClearStarDialog>());
+        game.Host.Seconds(2.5f);
+        Tap<StairClearStarDialog>("item");      // one celebration for the stars and what they have opened
         game.Until(() => game.Shows<OrivelleStairTopScene>() && Context.lastSelectedChapterBeforeMatch == Second);
         Assert.Null(DialogManager.FrontDialog);
     }

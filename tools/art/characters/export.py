@@ -100,6 +100,7 @@ STANCE = dict(
     cheer=stance(0.085, 0.02),
     bat=stance(0.02, 0.07),
     glove=stance(0.06, 0.03),
+    catch=stance(0.06, 0.03),
     wave=stance(0.06, 0.03),
     folded=stance(0.05, 0.05),
     sit=sitting,
@@ -189,7 +190,7 @@ def large():
     poses = dict.fromkeys(
         ('match', 'practice', 'school', 'track', 'summer', 'festival'), ('rest', 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow')
     )
-    for worn in (poses, OTHERS):
+    for worn in (poses, dict(match=['catch'], practice=['catch']), OTHERS):
         for o in worn:
             for p in worn[o]:
                 yield f'bust/bodies/{o}.{p}', standing(STANCE[p]), people.figure, (o, p)

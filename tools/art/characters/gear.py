@@ -1,15 +1,12 @@
 """What the figures of the moments have in their hands and on their heads, and what lies around them."""
 from closeup import *
 from acc import accessory
+from hands import bigmitt, tf
 import turn
 
 Z = 1.5  # pixels of the parts for each unit
 # What goes on beside her does so to the edges of a whole screen.
 LEFT, RIGHT = -480, 1333
-
-
-def tf(p, ang, s=1.0, f=1):
-    return lambda g: mv(rot(sc(g, f * s, s), ang, (0, 0)), *p)
 
 
 def glove(a, p, ang, s=1.0, f=1, ball=True):
@@ -52,35 +49,6 @@ def glove(a, p, ang, s=1.0, f=1, ball=True):
     L("-34,-2 0,4 42,-4", 3.4, '{gloveLace}')
     a.both(T(shape("-32,6! 0,11 34,6! 31,27! 0,32 -30,27!")), '{gloveLace}', '{line}', 3.4)
     L("-28,17 0,22 28,17", 2.4, '{gloveShade}')
-
-
-def bigmitt(a, p, ang, s=1.0, ball=True):
-    """catcher's mitt, pocket to the viewer"""
-    T = tf(p, ang, s)
-    L = lambda c, w=3, k='{line}': a.line(T(curve(c)), k, w)
-    g = shape("-34,16! -62,-6 -76,-44 -70,-86 -44,-116 -20,-118! -12,-104 -2,-122! 34,-128 64,-106 78,-66 72,-24 56,4 34,16!")
-    piece(a, T(mv(sc(g, 1.05, 1.04, (0, -50)), 5, 3)), '{gloveShade}', '{gloveShade}')
-    piece(a, T(g), '{glove}', '{gloveShade}', sh=(-10, -7))
-    pk = shape("-46,-36 -40,-76 -4,-94 38,-80 48,-42 32,-10 0,-2 -32,-10")
-    a.fill(T(pk), '{gloveShade}', 0.85)
-    for c in (
-        "-66,-30 -54,-30",
-        "-68,-60 -54,-56",
-        "-58,-90 -46,-80",
-        "30,-118 26,-100",
-        "56,-104 46,-88",
-        "70,-76 56,-66",
-        "72,-44 58,-42",
-        "60,-14 48,-18",
-    ):
-        L(c, 3)
-    web = shape("-40,-118! -6,-126! -4,-84 -32,-78!")
-    a.both(T(web), '{glove}', '{line}', 3)
-    for c in ("-36,-106 -8,-112", "-34,-94 -8,-98", "-24,-120 -18,-82"):
-        L(c, 3.4, '{gloveLace}')
-    if ball:
-        baseball(a, tuple(T(Point(2, -48)).coords[0]), 25 * s, ang - 20)
-    L("-36,0 0,8 38,0", 3.4, '{gloveLace}')
 
 
 def finger(a, T, c, w, nail=False):

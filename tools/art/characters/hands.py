@@ -43,6 +43,52 @@ def mitt(a, p, ang, f=1, size=1):
     a.line(T(c), '{line}', 3)
 
 
+def tf(p, ang, s=1.0, f=1):
+    return lambda g: mv(rot(sc(g, f * s, s), ang, (0, 0)), *p)
+
+
+def baseball(a, p, r=21, ang=0):
+    c = ell(0, 0, r, r)
+    T = lambda g: mv(rot(g, ang, (0, 0)), *p)
+    a.fill(mv(c, *p), BALL)
+    a.fill(mv(cel(c, -6, -5), *p), BALL_SHADE)
+    for s in (1, -1):
+        l = curve([(s * r * 0.78, -r * 0.72), (s * r * 0.36, 0), (s * r * 0.78, r * 0.72)])
+        a.line(T(l), '{stitch}', 2.4)
+        for q in l[4:-3:5]:
+            a.line(T([(q[0] - 3, q[1] - 1.5), (q[0] + 3, q[1] + 1.5)]), '{stitch}', 1.8)
+    a.line(mv(c, *p), '{line}', 3.4)
+
+
+def bigmitt(a, p, ang, s=1.0, ball=True):
+    """catcher's mitt, pocket to the viewer"""
+    T = tf(p, ang, s)
+    L = lambda c, w=3, k='{line}': a.line(T(curve(c)), k, w)
+    g = shape("-34,16! -62,-6 -76,-44 -70,-86 -44,-116 -20,-118! -12,-104 -2,-122! 34,-128 64,-106 78,-66 72,-24 56,4 34,16!")
+    piece(a, T(mv(sc(g, 1.05, 1.04, (0, -50)), 5, 3)), '{gloveShade}', '{gloveShade}')
+    piece(a, T(g), '{glove}', '{gloveShade}', sh=(-10, -7))
+    pk = shape("-46,-36 -40,-76 -4,-94 38,-80 48,-42 32,-10 0,-2 -32,-10")
+    a.fill(T(pk), '{gloveShade}', 0.85)
+    for c in (
+        "-66,-30 -54,-30",
+        "-68,-60 -54,-56",
+        "-58,-90 -46,-80",
+        "30,-118 26,-100",
+        "56,-104 46,-88",
+        "70,-76 56,-66",
+        "72,-44 58,-42",
+        "60,-14 48,-18",
+    ):
+        L(c, 3)
+    web = shape("-40,-118! -6,-126! -4,-84 -32,-78!")
+    a.both(T(web), '{glove}', '{line}', 3)
+    for c in ("-36,-106 -8,-112", "-34,-94 -8,-98", "-24,-120 -18,-82"):
+        L(c, 3.4, '{gloveLace}')
+    if ball:
+        baseball(a, tuple(T(Point(2, -48)).coords[0]), 25 * s, ang - 20)
+    L("-36,0 0,8 38,0", 3.4, '{gloveLace}')
+
+
 def fist(a, c, ang, flip=1):
     """closed hand seen from the front, fingers towards the viewer; c = wrist, pointing up at ang=0"""
     x, y = c
@@ -125,6 +171,10 @@ def in_mitt(a, e, w, f):
     mitt(a, sub(e, w, 0.96), -4, -1)
 
 
+def ready_to_catch(a, e, w, f):
+    bigmitt(a, sub(e, w, 0.96), -4, 0.92, ball=False)
+
+
 def waving(a, e, w, f):
     hand_open(a, sub(e, w, 0.98), 10, 1, 0.95)
 
@@ -168,6 +218,6 @@ def unseen(a, e, w, f):
     pass
 
 
-RAISED = {'fist': raised, 'bat': on_bat, 'glove': in_mitt, 'open': waving, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
+RAISED = {'fist': raised, 'bat': on_bat, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
 BEFORE = RAISED | {'fold': fold, 'hidden': unseen}  # these lie before the sleeve
 HANDS = BEFORE | {'down': down, 'lap': lap, 'clasp': clasp, 'hip': on_hip}

@@ -1,6 +1,6 @@
 """Hands, arms, torso and legs of the large figures. Units are those of the standing ones."""
 from pieces import *
-from hands import mitt, hand_open
+from hands import baseball, mitt, hand_open
 
 
 def unit(p, q):
@@ -71,19 +71,6 @@ def mitt_back(a, p, ang, f=1, s=1.0):
         a.line(T(curve(l)), '{line}', 3)
     a.line(T(curve("-44,-58 -8,-52 36,-60")), '{gloveLace}', 3.2)
     a.both(T(shape("-29,-2! 0,4 29,-2! 28,16! 0,21 -28,16!")), '{gloveLace}', '{line}', 3.2)
-
-
-def baseball(a, p, r=21, ang=0):
-    c = ell(0, 0, r, r)
-    T = lambda g: mv(rot(g, ang, (0, 0)), *p)
-    a.fill(mv(c, *p), BALL)
-    a.fill(mv(cel(c, -6, -5), *p), BALL_SHADE)
-    for s in (1, -1):
-        l = curve([(s * r * 0.78, -r * 0.72), (s * r * 0.36, 0), (s * r * 0.78, r * 0.72)])
-        a.line(T(l), '{stitch}', 2.4)
-        for q in l[4:-3:5]:
-            a.line(T([(q[0] - 3, q[1] - 1.5), (q[0] + 3, q[1] + 1.5)]), '{stitch}', 1.8)
-    a.line(mv(c, *p), '{line}', 3.4)
 
 
 # ------------------------------------------------------------ limbs

@@ -23,6 +23,7 @@ kit = dict(
         arms=dict(
             folded=dict(noNumber=['match']),
             sit=dict(noNumber=['match'], ground=1221, prop='bench'),
+            catch=dict(noNumber=['match', 'practice']),
             bow=dict(noNumber=['match', 'practice'], head=[0, 84], expression='blink'),
         ),
         crops={
@@ -32,6 +33,7 @@ kit = dict(
             'standing': [30, 0, 1140, 1520],
             'card-standing': [30, 0, 1140, 1520],
             'stage': [30, 0, 1140, 800],
+            'story': [30, -60, 1140, 860],
             'picture': [3, -98, 1194, 702],
         },
         order=[

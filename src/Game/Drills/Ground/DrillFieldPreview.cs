@@ -19,7 +19,7 @@ public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
     protected override void OnCreated()
     {
         viewButton.OnOneClick(ChangeView);
-        Watch(() => Player.Drill.Get(DrillFieldId)?.drill is { Started: true, Finished: false } drill ? TimeLeft.Of((long)drill.RemainTime.TotalSeconds) : null, left =>
+        Watch(() => Player.Drill.Get(DrillFieldId)?.drill is { Started: true, Finished: false } drill ? TimeLeft.ToWait(drill.RemainTime) : null, left =>
         {
             timeLeft.Object.Active = left != null;
             timeLeft.Value = left ?? "";

@@ -1,18 +1,16 @@
 namespace Quorvin.Scene;
 
-/// How far all schools have come with their search, at home.
+/// How far all schools have come with their search, at home. It calls for nothing: the rewards come by themselves.
 public sealed class CollectingMobilisationDisplay : Component
 {
     [Layout] readonly Gauge progress = null!;
     [Layout] readonly Text note = null!, schedule = null!;
     [Layout] readonly GiftableObjectIconWithObtainingRoute thing = null!;
-    [Layout] readonly SceneObject _newIcon = null!;
     [Layout] readonly float heightWithProgress, heightWithout;
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() =>
     {
         if (Player.CollectingMobilisation.Current is not { } current) return;
-        _newIcon.Active = false;
         NetworkManager.I.Connect(new(new CollectingMobilisationDetailTask(current.id))
         {
             OnSuccess = () => CollectingMobilizationEventDialog.Open(), OnError = _ => EventNotice.Show(),
@@ -26,7 +24,6 @@ public sealed class CollectingMobilisationDisplay : Component
         thing.Set(current.itemType, current.itemId, isActiveLackAnimation: false);
         schedule.Object.Active = current.ChapterInHolding;
         schedule.Value = Localize.I.Format("EventUntil", current.ChapterEndAt);
-        _newIcon.Active = current is { hasNewReward: true, ChapterInHolding: true };
         progress.Object.Active = current.ChapterInHolding;
         Rect.Size = Rect.Size with { Y = current.ChapterInHolding ? heightWithProgress : heightWithout };
         progress.Value = current.Share;

@@ -18,7 +18,11 @@ public sealed partial class AwakeningView : Component
     Awakening? awakening;
     AwakeningMaterialSelectModeFooter.Selected? awakeningMaterials;
     Action? onEndCallback;
-    bool isTutorial;
+
+    /// In the tutorial: as she was before the training that has led here. One result shows both steps.
+    Model.Character? untrained;
+
+    bool IsTutorial => untrained != null;
 
     /// Until the result opens.
     public bool IsAnimationPlaying { get; private set; }
@@ -41,18 +45,18 @@ public sealed partial class AwakeningView : Component
         urAwakeningAnimation.SetFinishedCallback(GotoResultScene);
     }
 
-    public void InitializeAwakeningView(ulong targetCharacterId, AwakeningMaterialSelectModeFooter.Selected materials, bool isTutorial, Action onEnd)
+    public void InitializeAwakeningView(ulong targetCharacterId, AwakeningMaterialSelectModeFooter.Selected materials, Model.Character? untrained, Action onEnd)
     {
-        (character, awakeningMaterials, this.isTutorial, onEndCallback) = (Player.Character.GetCharacterById(targetCharacterId), materials, isTutorial, onEnd);
+        (character, awakeningMaterials, this.untrained, onEndCallback) = (Player.Character.GetCharacterById(targetCharacterId), materials, untrained, onEnd);
         if (character == null) return;
         (awakening, resultCharacter) = (character.GetAwakening(), null);
         InitButtons();
-        if (isTutorial) TutorialAwake();
+        if (IsTutorial) TutorialAwake();
     }
 
     public void ReloadView()
     {
-        if (character != null && resultCharacter == null && !isTutorial && Object.Active) InitButtons();
+        if (character != null && resultCharacter == null && !IsTutorial && Object.Active) InitButtons();
     }
 
     /// The panel beside it belongs to all tabs.
@@ -75,9 +79,9 @@ public sealed partial class AwakeningView : Component
         awakeningLimitMask.Active = awakening == null;
         canBeUR.Active = character!.CharacterMaster?.CanBeUR == true;
         (awakeningButton.Object.Active, urAwakeningButton.Object.Active, price.Active) = (awakening != null && !IsUR, IsUR, awakening != null);
-        awakeningButton.Interactable = urAwakeningButton.Interactable = isTutorial || CanExecuteAwakening(character!, awakeningMaterials!);
+        awakeningButton.Interactable = urAwakeningButton.Interactable = IsTutorial || CanExecuteAwakening(character!, awakeningMaterials!);
         requireClubBudget.Value = $"{awakening?.clubBudgetRequirement:N0}";
-        bool isShort = !isTutorial && Player.User.User?.clubBudget < (ulong?)awakening?.clubBudgetRequirement;
+        bool isShort = !IsTutorial && Player.User.User?.clubBudget < (ulong?)awakening?.clubBudgetRequirement;
         requireClubBudget.Colour = Theme.Colour(isShort ? "danger.text" : "ink.text");
         if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character!, card);
         insufficientMessage.Object.Parent!.Active = awakening != null && (!awakeningButton.Interactable || IsNeeded);
@@ -109,7 +113,7 @@ public sealed partial class AwakeningView : Component
         level.RewindArrowAnimation();
         skillSlotNum.RewindArrowAnimation();
 
-        var materials = MaterialRequirementListItemArgument.Of(awakening!, isTutorial ? null : Player.Item.Data);
+        var materials = MaterialRequirementListItemArgument.Of(awakening!, IsTutorial ? null : Player.Item.Data);
         foreach (var (i, slot) in materialRequirementList.Index()) slot.SetMaterialRequirement(materials.ElementAtOrDefault(i));
     }
 

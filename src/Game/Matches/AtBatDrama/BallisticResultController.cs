@@ -20,7 +20,7 @@ public sealed class BallisticResultController : Component
 
     public void SetResultSprite(IUsableAtBat atBat)
     {
-        bool endsGame = atBat.IsWalkOff() || atBat.IsWalkOffOpponent();
+        bool endsGame = atBat.EndsMatch();
         bool isLoss = !atBat.IsPlayerTurn && (!atBat.IsOut() || atBat.IsOffenceScored());
         loss?.Active = isLoss;
         scoreSituation.Colour = gameEnding.Colour = Theme.Colour(isLoss ? "white" : "ink.textAccentOnDark");
@@ -40,7 +40,7 @@ public sealed class BallisticResultController : Component
     public static string? ScoreSituationOf(IUsableAtBat atBat)
     {
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
-        if (!atBat.IsOffenceScored() || atBat.IsWalkOff() || atBat.IsWalkOffOpponent() || atBat.IsOut() && !atBat.IsSacrificefly() && !atBat.IsSacrificeBunt() || atBat.IsError()) return null;
+        if (!atBat.IsOffenceScored() || atBat.EndsMatch() || atBat.IsOut() && !atBat.IsSacrificefly() && !atBat.IsSacrificeBunt() || atBat.IsError()) return null;
         if (!before.IsDrawing && after.IsDrawing) return "Tie";
         if (atBat.IsOffenceReversed()) return "Reverse";
         return !atBat.IsTakeLead() ? null : atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";

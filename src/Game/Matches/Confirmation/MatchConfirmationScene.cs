@@ -80,7 +80,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         trustBadge.Active = false;
         if (mode.BringsTrust) After(TrustBadgeShowingDelay, () => trustBadge.Active = MissesPartner());
         ArgumentForRematch = argument;
-        LuaHelper.GetVersion();     // the scripts wake now, not when the button is pressed
+        LuaHelper.Wake();       // now, not when the button is pressed
         if (argument.RestoreGame) MatchStart(argument);
         else if (!TutorialData.GetTutorialFinished()) GuideThroughTutorial();
         else if (MatchPreference.IsAutomaticLapsPlayingMatch) After(TrustBadgeShowingDelay, StartByItself);

@@ -71,6 +71,8 @@ public static partial class AtBatExtensions
     public static bool IsWalkOffOpponent(this IUsableAtBat self) =>
         self.IsLastHalf() && !self.Before().IsPlayerLosing && self.AfterGameSituation.IsPlayerLosing;
 
+    public static bool EndsMatch(this IUsableAtBat self) => self.IsWalkOff() || self.IsWalkOffOpponent();
+
     /// Somebody else had that place in the batting order.
     public static bool IsPinchHitBat(this IUsableAtBat self)
     {

@@ -31,6 +31,8 @@ public sealed class Libretto
     /// Whether it has come to that scene, gone past it or never had it. One may be short, or tapped away, before anybody looks.
     public bool HasReached(StageState state) => IsCompleted || current != null && !waiting.Any(scene => scene.State == state);
 
+    public bool IsPast(StageState state) => IsCompleted || State != state && HasReached(state);
+
     /// The pair that may come first is gone.
     public bool HasReachedBatter => IsCompleted || State is not (null or StageState.Buddy);
 

@@ -56,17 +56,19 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         Select(targetCharacters.FirstOrDefault(), formerCharacters is [var former] ? former : null);
     }
 
-    /// The only one who leaves is a tired pitcher, who may still be the better one, or has batted for her and can't stay.
+    /// The only one who leaves is a tired pitcher, or has batted for her and can't stay. The words say the same as the chance below them,
+    /// which only knows of this inning.
     public void Advise(Relief relief)
     {
         if (SelectedFormerCharacter is not { } tired || Array.Find(substitutionTargetMembers, slot => slot.CharacterModel?.memberId == relief.id) is not { } slot) return;
         slot.SelectCurrent();
         advice.Active = true;
-        bool mayStay = tired.LuaModel!.isPitcher;
+        bool mayStay = tired.LuaModel!.isPitcher, isBetterNow = OrderOutlook.Of(order, slot.CharacterModel) is { IsGain: true };
         cancelButton.Object.Active = mayStay;
-        adviceText.Value = Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : relief.isBetter ? "MatchTacticsRelieve" : "MatchTacticsStay", tired.LastName, slot.CharacterModel!.LastName);
+        adviceText.Value = Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : isBetterNow ? "MatchTacticsRelieve"
+            : relief.isBetter && Context.AtBat.InningNumber < MatchCommon.InningMax ? "MatchTacticsRelieveLater" : "MatchTacticsStay", tired.LastName, slot.CharacterModel!.LastName);
         cancelText.Key = "MatchTacticsKeepPitcher";
-        Recommend(relief.isBetter || !mayStay);
+        Recommend(isBetterNow || !mayStay);
     }
 
     void Recommend(bool substitution)

@@ -16,7 +16,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     [Layout] readonly TabController tabController = null!; // one for each target, in its order
     [Layout] readonly SceneObject originItem = null!, originItemForOrivelleHarmony = null!;
     [Layout] readonly SubstitutionList substitutionList = null!;
-    [Layout] readonly SceneObject emptyText = null!;
+    [Layout] readonly SceneObject emptyText = null!, legend = null!;
     [Layout] readonly ToggleButton tidalButton = null!;
 
     const int Roomy = 5;
@@ -66,6 +66,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         }
         tabController.SetTabActive(targets);
         emptyText.Active = targets.Length == 0;
+        legend.Active = false;
         if (targets.Length == 0) pageViewController.DeleteAllNode();
         // The one with the best order that can be paid.
         else Run(Select(targets.MaxBy(target => (target == (int?)wanted, BestChance(tactics.Where(tactic => (int)tactic.TargetIndex == target))))));
@@ -109,6 +110,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             pageViewController.AddNode(item.Object);
         }
         var cards = pageViewController.GetAllNodes<TacticsItem>();
+        legend.Active = cards.Exists(card => card.IsGain);
         foreach (var card in cards) card.IsDue = isBenchDue && card is { Model.Substitution: true, IsGain: true } && card.Chance == cards.Max(other => other.Chance);
         pageViewController.SetNormalizedPosition(isBenchDue ? 1 : 0);
     }

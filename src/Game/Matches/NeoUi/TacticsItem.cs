@@ -46,7 +46,14 @@ public sealed class TacticsItem : Component
     }
 
     /// Now is the time for it.
-    public bool IsDue { set => due.Active = value; }
+    public bool IsDue
+    {
+        set
+        {
+            due.Active = value;
+            if (value) Get<Hint>()!.Words = $"{Localize.I.Get("MatchTacticsBestMeans")} / {Get<Hint>()!.Words}";
+        }
+    }
 
     /// The chance that all orders beside it share. Null where nobody can tell.
     public int? Chance => brings?.After;

@@ -27,7 +27,8 @@ public sealed class Stand : Component
         : Context.Displays.Figures?.HasRunner == true ? seRunnersOn : seCrowd;
 
     /// As soon as it is seen what came of the play.
-    public void Answer(IUsableAtBat atBat)
+    /// <param name="hidesWords">A picture lies over them. After a home run there is time to wait until it has gone.</param>
+    public void Answer(IUsableAtBat atBat, Func<bool> hidesWords)
     {
         Run(Steps());
 
@@ -42,6 +43,7 @@ public sealed class Stand : Component
             else if (atBat.IsHit()) crowd.Cheer(atBat.IsPlayerTurn, 1);
             else if (atBat.IsStrikeOut() || atBat.IsEndOffense()) crowd.Cheer(!atBat.IsPlayerTurn, 1);
             Context.Displays.TeamMember?.Hush();
+            while (!isKnown && atBat.IsHomeRun() && hidesWords()) yield return null;
             if (atBat.IsPlayerTurn && atBat.IsOffenceScored()) Context.Displays.TeamMember?.CheerRun();
             while (!isKnown && !atBat.IsHomeRun() && play.Share < Story.WordsFor(atBat)) yield return null;
             Context.Displays.Announcer?.SayAtBatResultComment(atBat);

@@ -241,6 +241,7 @@ public sealed partial class Sequence
         NeoMatchGadgetController.Reload(ReloadType.All);
         if (!(atBat.IsPlayerTurn && hasTimelyHit) && !BatterStays(atBat)
             && Ask(cutIn.GetScore) is { } score) yield return PlayLocked(score);
+        JudgeOrder(atBat);
         BookScore(atBat);
         Show(() => Context.Displays.Announcer?.SayConditionNews(atBat));
         advice.OfferEnd(atBat.AfterGameSituation);
@@ -274,7 +275,7 @@ public sealed partial class Sequence
         yield return Pause(100);
         Move(Figures.StealBase);
         yield return Pause(200);
-        Show(() => ShowBall(atBat));
+        Show(() => ShowBall(atBat, scenes));
         yield return Pause(400);
         Show(() => Context.Displays.HitBall?.Leave());
         yield return scenes.End();
@@ -293,7 +294,7 @@ public sealed partial class Sequence
 
     IEnumerator ShowBattedBall(IUsableAtBat atBat, SideScenes scenes)
     {
-        Show(() => ShowBall(atBat));
+        Show(() => ShowBall(atBat, scenes));
         Move(Figures.PitcherPosture);
         Move(Figures.Defense);
         Move(Figures.RunBases);
@@ -308,9 +309,10 @@ public sealed partial class Sequence
     }
 
     /// Its way, and what the stand thinks of the play.
-    void ShowBall(IUsableAtBat atBat)
+    void ShowBall(IUsableAtBat atBat, SideScenes scenes)
     {
-        Context.Displays.Stand?.Answer(atBat);
+        Context.Displays.OrderVerdict?.MakeWay();
+        Context.Displays.Stand?.Answer(atBat, () => scenes.HideWords);
         if (Context.Displays.Figures is { } figures) Context.Displays.HitBall?.Set(atBat, figures, Data.IsPlayerTurn);
     }
 
@@ -327,7 +329,6 @@ public sealed partial class Sequence
         if (!BatterStays(atBat))
         {
             Data.AddAtBatResult(atBat);
-            Data.GivenOrders.Clear();
             Show(scoreboard.SetCurrentHit);
             Show(scoreboard.SetCurrentError);
         }
@@ -338,6 +339,7 @@ public sealed partial class Sequence
     void BookScore(IUsableAtBat atBat)
     {
         if (BatterStays(atBat)) return;
+        Data.GivenOrders.Clear();
         Show(() => scoreboard.SetCurrentHalfInningScore(isWriteZero: false));
         Show(scoreboard.SetCurrentTotalScore);
         ClearCount();

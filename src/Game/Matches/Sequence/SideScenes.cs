@@ -29,6 +29,9 @@ sealed class SideScenes(Sequence sequence) : IDisposable
 
     public void ShowResults() => playing.ForEach(scene => scene.Libretto.HoldsResult = false);
 
+    /// Somebody's picture lies over what is said at the lower edge, or is about to.
+    public bool HideWords => playing.Exists(scene => !scene.End.Done && !scene.Libretto.IsPast(Libretto.StageState.Result));
+
     public IEnumerator End()
     {
         ShowResults();

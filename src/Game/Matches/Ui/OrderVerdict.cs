@@ -3,12 +3,16 @@ namespace Quorvin.Match.Game.Ui;
 using Quorvin.GUI;
 using Quorvin.Model.Master;
 
-/// Says for a moment whether the skipper's order has worked. It takes as long at any speed.
+/// Says for a moment whether the skipper's order has worked. It can be read at any speed.
 public sealed class OrderVerdict : Component
 {
+    const float ReadingTime = 1.1f;
+
     [Layout] readonly Text words = null!;
     [Layout] readonly Shape plate = null!;
     [Layout] readonly Image icon = null!;
+
+    double shownAt;
 
     protected override void OnCreated()
     {
@@ -24,5 +28,12 @@ public sealed class OrderVerdict : Component
         words.Colour = icon.Colour = Theme.Colour(hasWorked ? "ink.text" : "ink.textOnDark");
         Object.Active = false; // the one before may still be seen
         Object.Active = true;
+        shownAt = World.Time;
+    }
+
+    /// The next play is about to be named at the same place.
+    public void MakeWay()
+    {
+        if (World.Time > shownAt + ReadingTime) Object.Active = false;
     }
 }

@@ -59,7 +59,7 @@ public sealed class UIAnnouncer : Component
         silentFrom = newsUntil = 0; // the last word is hers
         var last = Game.innings[^1].atBats.LastOrDefault();
         if (Feats.OfPitchers(Game.innings[^1]) is { } feat) SetText(feat);
-        else if (last != null && EndsMatch(last)) Say(LinesAbout(last), last);
+        else if (last != null && last.EndsMatch()) Say(LinesAbout(last), last);
         else Say(LinesFor(MasterMatchLiveCommentController.ConditionTypeEnd,
             Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore)), null);
     }
@@ -150,7 +150,7 @@ public sealed class UIAnnouncer : Component
     public void SayAtBatResultComment(IUsableAtBat atBat)
     {
         ForgetFeat();
-        bool isLast = EndsMatch(atBat), hasTime = isLast || atBat.IsHomeRun();
+        bool isLast = atBat.EndsMatch(), hasTime = isLast || atBat.IsHomeRun();
         if (IsTooFast && !isLast) return;
         silentFrom = 0;
         if (isLast) newsUntil = 0;
@@ -158,7 +158,6 @@ public sealed class UIAnnouncer : Component
         {
             bool hasHelped = atBat.HasHelped(order) == true, isBig = sequence.WasBigMoment(atBat);
             Say(LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0)), atBat, order.title);
-            Context.Displays.OrderVerdict?.Show(order, hasHelped);
             if (isBig) Context.Displays.TeamMember?.React(hasHelped);
         }
         else if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
@@ -181,14 +180,12 @@ public sealed class UIAnnouncer : Component
     static string Brief(IUsableAtBat atBat) =>
         Localize.I.Format("MatchFieldBrief", (atBat.IsStealBase() ? atBat.BaseStealRunner ?? atBat.Batter : atBat.Batter).LastName, ResultPlate.WordsFor(atBat));
 
-    static bool EndsMatch(IUsableAtBat atBat) => atBat.IsWalkOff() || atBat.IsWalkOffOpponent();
-
     static List<string> LinesAbout(IUsableAtBat atBat)
     {
         int side = atBat.IsPlayerTurn ? 1 : 0;
         bool hasScored = atBat.IsOffenceScored();
         string? special =
-            EndsMatch(atBat) ? MasterMatchLiveCommentController.ConditionTypeWalkOff
+            atBat.EndsMatch() ? MasterMatchLiveCommentController.ConditionTypeWalkOff
             : atBat.IsWalk() && hasScored ? MasterMatchLiveCommentController.ConditionTypeScoringWalk
             : atBat.IsWalk() && atBat.IsIntentionalWalk() ? MasterMatchLiveCommentController.ConditionTypeIntentionalWalk
             : atBat.IsHit() && hasScored && !atBat.IsHomeRun() ? MasterMatchLiveCommentController.ConditionTypeScoringHit

@@ -78,8 +78,8 @@ public sealed partial class StageView
         yield return operationsQueue.Run();
     }
 
-    // Who doesn't come from a match has seen them there, or doesn't care.
-    IOperatable? CreateInitClearStarsOperation() => CreateDisplayClearStarsOperation() is not { } display ? null
+    // Who doesn't come from a match has seen them there, or doesn't care. Stars that have opened a chapter come with it.
+    IOperatable? CreateInitClearStarsOperation() => ChapterWaitsForEnding || CreateDisplayClearStarsOperation() is not { } display ? null
         : CurrentContext.fromMatchResult ? display : new DeleteClearStarsOnly(CurrentContext, currentChapterId);
 
     DisplayClearStars? CreateDisplayClearStarsOperation() => Cache.GetChapterClearStarsCache(currentChapterId) is not 0 and var stars
@@ -100,8 +100,9 @@ public sealed partial class StageView
         return chapters;
     }
 
-    // The next chapter waits until this one has ended.
-    UnlockChapters? CreateUnlockChaptersOperation() => Cache.unlockedChaptersCache.Count == 0 || Ending != null ? null : new(CurrentContext, OperationDelay, chapter =>
+    bool ChapterWaitsForEnding => Cache.unlockedChaptersCache.Count > 0 && Ending != null;
+
+    UnlockChapters? CreateUnlockChaptersOperation() => Cache.unlockedChaptersCache.Count == 0 || ChapterWaitsForEnding ? null : new(CurrentContext, OperationDelay, chapter =>
     {
         if (chapter != 0)
             OrivelleStairTopSceneProxy.ChangeScene(new()

@@ -9,7 +9,7 @@ namespace Quorvin.Dirarorev;
 public sealed class StageFigure : Component
 {
     // As large as the design wants her, with the eyes in the upper third of the screen. What lies below it isn't drawn.
-    static readonly Vector2 Size = new(1140, 800), Middle = new(0, -80), Sunk = new(0, -12);
+    static readonly Vector2 Size = new(1140, 860), Middle = new(0, -50), Sunk = new(0, -12);
 
     const float ListenersShade = 0.12f, ShadeTime = 0.2f;
 
@@ -77,16 +77,13 @@ public sealed class StageFigure : Component
     {
         int body = Number(bodyId), outfit = body / 10 - 1, arms = body % 10 - 1;
         if (outfit < 0 || outfit >= Outfits.Length || arms < 0 || arms >= Arms.Length) throw new FormatException($"there is no body {bodyId}");
-        string person = PersonIds.Of(charaId);
-        return WithFace(new(person)
-        {
-            Outfit = Outfits[outfit], Pose = Arms[arms], Crop = "stage", Wear = IsCatching(person, Outfits[outfit], Arms[arms]) ? "mask" : null,
-        }, faceId);
+        var shot = new Shot(PersonIds.Of(charaId)) { Outfit = Outfits[outfit], Pose = Arms[arms], Crop = "story" };
+        return WithFace(IsCatching(shot) ? shot with { Pose = "catch", Wear = "mask" } : shot, faceId);
     }
 
     /// A catcher with her glove on is ready for the next pitch.
-    static bool IsCatching(string person, string outfit, string arms) =>
-        arms == "glove" && outfit is ("match" or "practice") && CharacterStudio.Game.Kit.Find(person)?.Position == "C";
+    static bool IsCatching(Shot shot) =>
+        shot is { Pose: "glove", Outfit: "match" or "practice" } && CharacterStudio.Game.Kit.Find(shot.Person)?.Position == "C";
 
     public static Shot WithFace(Shot shot, string faceId) => Expressions.ElementAtOrDefault(Number(faceId) - 1) switch
     {

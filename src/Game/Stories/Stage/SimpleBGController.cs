@@ -11,8 +11,8 @@ public sealed class SimpleBGController : Component, IBGController
     [Layout] readonly Image spriteRenderer = null!;
     [Layout] readonly Shape light = null!;
 
-    /// It is winter in winter. Where stories are told, the school ground is cleared of snow.
-    [Layout] readonly bool followsYear, cleared;
+    /// It is winter in winter.
+    [Layout] readonly bool followsYear;
 
     Tween? currentTween;
     BackgroundTimeSlot currentTimeSlot;
@@ -27,6 +27,17 @@ public sealed class SimpleBGController : Component, IBGController
             if (Created && currentTimeSlot != BackgroundTimeSlot.Unknown) Show();
         }
     } = "";
+
+    /// Where stories are told, the school ground is cleared of snow.
+    [Layout] public bool Cleared
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Created && currentTimeSlot != BackgroundTimeSlot.Unknown) Show();
+        }
+    }
 
     /// Off until somebody has chosen the time of day.
     public bool Initialized { get; set; }
@@ -49,7 +60,7 @@ public sealed class SimpleBGController : Component, IBGController
     void Show()
     {
         string time = currentTimeSlot switch { BackgroundTimeSlot.Sunset => "evening", BackgroundTimeSlot.Night => "night", _ => "" };
-        string place = followsYear ? TownMap.TownPictures.Of(Place, cleared) : Place;
+        string place = followsYear ? TownMap.TownPictures.Of(Place, Cleared) : Place;
         var own = time == "" ? null : Picture.Find($"ui/backgrounds/{place}.{time}");
         spriteRenderer.Picture = own ?? Picture.Find($"ui/backgrounds/{place}");
         light.Object.Active = own == null && time != "";

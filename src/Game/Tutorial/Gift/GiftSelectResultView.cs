@@ -3,7 +3,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// She has joined the club.
+/// She has joined the club, and others with her.
 public sealed class GiftSelectResultView : Component
 {
     [Layout] readonly LiveFigure figure = null!;
@@ -11,7 +11,7 @@ public sealed class GiftSelectResultView : Component
     [Layout] readonly Text characterName = null!, characterAsKnownAs = null!;
     [Layout] readonly Button fullScreenButton = null!;
 
-    protected override void OnCreated() => fullScreenButton.OnOneClick(ShowCommentary);
+    protected override void OnCreated() => fullScreenButton.OnOneClick(() => TutorialScene.ChangeScene(new(TutorialProgress.CharacterGiftDone)));
 
     public void SetCharacter(Model.Master.Character character)
     {
@@ -19,8 +19,4 @@ public sealed class GiftSelectResultView : Component
         card.Show(character);
         (characterName.Value, characterAsKnownAs.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
     }
-
-    static void ShowCommentary() =>
-        TutorialCommentaryDialog.Ask([CommentaryData.Layout("Tutorial/Latecomers"), CommentaryData.Words("characterGiftResult", position: CommentaryPosition.Upside)],
-            _ => TutorialScene.ChangeScene(new(TutorialProgress.CharacterGiftDone)));
 }

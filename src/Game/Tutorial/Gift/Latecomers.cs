@@ -5,16 +5,16 @@ public sealed class Latecomers : Component
 {
     [Layout] readonly int[] cards = [];
 
-    [Layout] readonly SceneObject balloon = null!;
+    [Layout] readonly SceneObject girl = null!;
 
     protected override void OnCreated()
     {
         foreach (int id in cards)
         {
             if (Master.Character.Get(id) is not { } card) continue;
-            var girl = Layouts.Get(GiftSelectListItem.Path).Copy<GiftSelectListItem>(Object);
-            girl.Set(card);
-            balloon.Copy(girl.Object).Find<Text>("label").Value = Localize.I.Get($"Latecomer{card.characterProfileId}");
+            var latecomer = girl.Copy(Object);
+            latecomer.InChildren<GiftSelectListItem>()!.Set(card);
+            latecomer.Find("balloon")!.Find<Text>("label").Value = Localize.I.Get($"Latecomer{card.characterProfileId}");
         }
     }
 }

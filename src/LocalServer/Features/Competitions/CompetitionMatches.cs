@@ -23,6 +23,13 @@ sealed class CompetitionMatches : Feature
         Settles(MatchCommon.MatchType.Competition, Settle);
     }
 
+    /// How many the school will find tomorrow. None after the end, and none before it has entered.
+    public static int Tomorrow(Call c)
+    {
+        var month = CompetitionMonth.Now(c);
+        return c.StartOf(c.Today + 1) < month.End && c.Save.Competitions.entries.Exists(entry => entry.month == month.Number && entry.places == null) ? ADay : 0;
+    }
+
     public static int LeftToday(Call c, CompetitionEntry entry) => Math.Max(0, ADay - entry.today.On(c.Today));
 
     // Who is offered stays until one of them has been played.

@@ -17,8 +17,13 @@ static class Aims
         if (CupMatches(c) is > 0 and var left && !aims.Exists(aim => aim.kind == Aim.Kind.Competition))
             aims.Add(new() { kind = Aim.Kind.CupMatches, place = "competition", number = left });
         if (league is { kind: Aim.Kind.Platinum }) aims.Add(league);
+        if (IsTired(c)) aims.RemoveAll(aim => aim.kind is Aim.Kind.Chapter or Aim.Kind.LeagueSet or Aim.Kind.Platinum);
         return [.. aims.Take(AtHome)];
     }
+
+    /// The stamina no longer reaches for every match. What goes on tomorrow just as well is then no aim of today.
+    static bool IsTired(Call c) =>
+        Club.Settled(c).act < Master.OrivelleStairsGameStageRequireResource.Where(price => price.IsAct()).Max(price => price.amount);
 
     static IEnumerable<Aim> Ending(Call c)
     {

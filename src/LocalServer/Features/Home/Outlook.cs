@@ -16,6 +16,7 @@ static class Outlook
         return new()
         {
             startAt = from,
+            cupMatches = CompetitionMatches.Tomorrow(c),
             stamp = LoginBonuses.Next(c).FirstOrDefault(),
             begins = Array.Find(rounds, round => round.StartAt >= from && round.StartAt < until)?.Event,
             lastDayOf = Array.Find(rounds, round => round.EndAt > from && round.EndAt <= until)?.Event,

@@ -6,6 +6,10 @@ public sealed class Context
     public CharacterTrainingScene trainingScene = null!;
     public bool isTutorial;
     public bool isTutorialLevelupDone;
+
+    /// The girl of the tutorial before its training.
+    public Character? untrained;
+
     public ulong targetPlayerCharacterId;
 
     /// As she was read last.

@@ -65,11 +65,8 @@ public sealed class LevelupViewMode : BaseViewMode
         HandOver();
         View.Reload();
         var after = Context.selectedCharacter;
-        LevelupResultDialog.OpenAsObservable(new(before, after)).Subscribe(_ =>
-        {
-            if (Context.isTutorial) Context.trainingScene.ShowAwakeningTutorial();
-            else onCloseResultDialog.OnNext(after);
-        });
+        if (Context.isTutorial) Context.trainingScene.ShowAwakeningTutorial();     // that result shows this one, too
+        else LevelupResultDialog.OpenAsObservable(new(before, after)).Subscribe(_ => onCloseResultDialog.OnNext(after));
     }
 
     /// The first evening has shown how she is trained and awakened.
