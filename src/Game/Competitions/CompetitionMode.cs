@@ -9,7 +9,7 @@ namespace Quorvin.Scene;
 /// A match of the tournament: points for a place in its classes.
 public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competition)
 {
-    const float SecondsOfPoints = 1.5f, SecondsOfClass = 3;
+    const float SecondsOfPoints = 2.5f, SecondsOfClass = 3;
 
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter() => MatchModes.Add(new CompetitionMode());

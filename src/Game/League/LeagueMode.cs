@@ -37,7 +37,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     static bool IsForPromotion => Player.LeagueMatchStatusController.Data is { IsVip: false, SetMaster.IsPromotionSet: true };
 
-    public override string VictoryKey(MatchResultScene.Argument result) => IsForPromotion ? "MatchFieldPromoted" : base.VictoryKey(result);
+    public override string? TriumphKey(MatchResultScene.Argument result) => IsForPromotion ? "MatchFieldPromoted" : null;
 
     public override string Occasion(MatchResultScene.Argument result) => Promotes(result) ? Localize.I.Get("LeagueMatchPromoted") : result.Result switch
     {

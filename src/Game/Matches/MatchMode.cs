@@ -121,8 +121,8 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// What the scripts have counted for this mode alone. The server checks it.
     public virtual int? Score => null;
 
-    /// What the winners read after the last out.
-    public virtual string VictoryKey(MatchResultScene.Argument result) => "MatchFieldGameWon";
+    /// What a victory brings beside itself, such as a title, as the key of what the winners read. Null for most.
+    public virtual string? TriumphKey(MatchResultScene.Argument result) => null;
 
     // And its result
 

@@ -98,8 +98,8 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     }
 
     /// Some games decide more than themselves.
-    public override string VictoryKey(MatchResultScene.Argument result) =>
-        $"{base.VictoryKey(result)}{result.MainMatchParam.StageId}" is var own && Localize.I.HasKey(own) ? own : base.VictoryKey(result);
+    public override string? TriumphKey(MatchResultScene.Argument result) =>
+        $"MatchFieldGameWon{result.MainMatchParam.StageId}" is var own && Localize.I.HasKey(own) ? own : null;
 
     public override void Record(MatchResultScene.Argument result)
     {

@@ -28,6 +28,33 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
+    public void The_hint_on_energy_says_what_the_next_innings_bring()
+    {
+        Open(seed: 1);
+        List<string> hints = [];
+        foreach (int inning in new[] { 3, 4, 5 })
+        {
+            PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
+            var gauge = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
+            gauge.Reload();
+            hints.Add(Text("refill", gauge.Object));
+        }
+        Assert.Equal([Localize.I.Format("MatchBenchRefillLater", 2, 5, 5), Localize.I.Format("MatchBenchRefill", 5), Localize.I.Format("MatchBenchRefill", 5)], hints);
+    }
+
+    [Fact]
+    public void After_an_order_two_speak_whoever_spoke_before()
+    {
+        Open(seed: 1, speed: Slowest);
+        host.Seconds(1);
+        var nine = Context.Displays.TeamMember!;
+        for (int slot = 0; slot < MatchCommon.MemberCurrentMax; slot++) nine.SetComment(slot, "?");
+        nine.React(isGlad: true);
+        host.Seconds(0.5f);
+        Assert.Equal(2, nine.Object.AllInChildren<UIBalloon>().Count);
+    }
+
+    [Fact]
     public void A_hand_that_presses_everything_leaves_no_match_standing()
     {
         using var log = new LogLines(LogLevel.Warning);

@@ -164,19 +164,29 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.InRange(host.World.Time - begun, 0.4, 0.7);
     }
 
-    [Fact]
-    public void Everybody_runs_to_her_who_has_won_it_with_the_last_swing()
+    /// With the last swing or the last out, and in a game that may bring the title.
+    [Theory]
+    [InlineData(true, false, "MatchCutinWalkOff")]
+    [InlineData(true, true, "MatchFieldGameWon1001202110")]
+    [InlineData(false, true, "MatchFieldGameWon1001202110")]
+    [InlineData(false, false, "MatchFieldGameWon")]
+    public void Everybody_runs_together_after_a_walk_off_and_a_title(bool isWalkOff, bool isFinal, string words)
     {
-        Open(seed: 1);
+        var match = Open(seed: 1);
         host.Seconds(1);
-        var half = new Data.Inning(MatchCommon.InningMax, isTop: false, isPlayer: true);
+        match.playerScore = 5;
+        match.resultArg.MainMatchParam = new() { StageId = isFinal ? 1001202110u : 1001202101u };
+        var half = new Data.Inning(MatchCommon.InningMax, isTop: !isWalkOff, isPlayer: isWalkOff);
         half.atBats.Add(new AtBatSnapShot(Context.AtBat)
         {
-            IsPlayerTurn = true, InningNumber = half.number, TopFlag = false, BeforeGameSituation = Situation("4-4"), AfterGameSituation = Situation("5-4"),
+            IsPlayerTurn = isWalkOff, InningNumber = half.number, TopFlag = !isWalkOff,
+            BeforeGameSituation = Situation(isWalkOff ? "4-4" : "5-4", ownTurn: isWalkOff), AfterGameSituation = Situation("5-4", ownTurn: isWalkOff),
         });
         var end = Sequence.Instance!.Run(Sequence.Instance.Get<Game.Sequence.Gameset>()!.Play(half));
         host.Until(() => end.Done);
-        Assert.Equal(MatchCommon.MemberCurrentMax, host.Find("celebration").AllInChildren<CharacterImage>().Count);
+        var celebration = host.Find("celebration");
+        Assert.Equal(Localize.I.Get(words), celebration.Parent!.Find<Text>("words").Value);
+        Assert.Equal(isWalkOff || isFinal ? MatchCommon.MemberCurrentMax : 0, celebration.AllInChildren<CharacterImage>().Count);
     }
 
     /// A hit that brings a run home, by the half-inning, the score before and after, and what the player wants to see.

@@ -127,7 +127,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     };
 
     [Fact]
-    public void A_half_asks_three_times_at_most()
+    public void A_half_asks_three_times_at_most_unless_the_next_out_ends_a_close_match()
     {
         var pace = new StopPace();
         bool Asks(string bases, int outs)
@@ -137,7 +137,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (asks) pace.Ask(16, now, 0);
             return asks;
         }
-        Assert.Equal([true, true, true, false], [Asks("1--", 0), Asks("12-", 0), Asks("123", 0), Asks("123", 1)]);
+        Assert.Equal([true, true, true, false, true], [Asks("1--", 0), Asks("12-", 0), Asks("123", 0), Asks("123", 1), Asks("-2-", 2)]);
     }
 
     /// Plays a match, with an order at each question or none, and lists the half innings of turns that passed without a question.

@@ -19,7 +19,7 @@ public static partial class StageDirector
         LibrettoOf(Build<TurningAnimationController>("TurningPoint", parent, StageState.Turning, scene =>
         {
             SetScore(scene.Get<ScoreController>()!, atBat, atBat.AfterGameSituation);
-            scene.SetSamePlayerCharacter((atBat.IsPlayerTurn ? (PlayerBase)atBat.Batter : atBat.Pitcher).PlayerCharacter);
+            scene.SetSamePlayerCharacter(OwnOf(atBat));
             scene.SetSameEnemyCharacter(Rival(atBat.IsPlayerTurn ? atBat.Pitcher.memberId : atBat.Batter.memberId));
             if (atBat.IsPlayerTurn) scene.SetOffenseTrigger();
             else scene.SetDefenseTrigger();
@@ -30,15 +30,17 @@ public static partial class StageDirector
         LibrettoOf(Build<CharacterAnimationController>(atBat.IsPlayerTurn ? "Climax" : "ClimaxDefense", parent, StageState.Turning, scene =>
         {
             if (scene.Get<ScoreController>() is { } board) SetScore(board, atBat, atBat.AfterGameSituation);
-            var first = (atBat.IsPlayerTurn ? (PlayerBase)atBat.Batter : atBat.Pitcher).PlayerCharacter;
-            scene.SetPlayerCharacters(Around(first, atBat.IsPlayerTurn ? Nine : [Defender(Position.Index.Catcher), .. Infielders.Concat(Outfielders).Select(Defender)]));
+            scene.SetPlayerCharacters(Around(OwnOf(atBat), atBat.IsPlayerTurn ? Nine : [Defender(Position.Index.Catcher), .. Infielders.Concat(Outfielders).Select(Defender)]));
         }));
 
-    /// She has won it with the last swing, and everybody comes to her.
-    public static void Gather(IUsableAtBat walkOff, SceneObject parent)
+    /// She has won it with the last swing or pitch, and everybody comes to her.
+    public static void Gather(IUsableAtBat last, SceneObject parent)
     {
-        foreach (var (place, girl) in parent.AllInChildren<CharacterImage>(inactive: true).Zip(Around(walkOff.Batter.PlayerCharacter, Nine))) place.SetCharacter(girl);
+        foreach (var (place, girl) in parent.AllInChildren<CharacterImage>(inactive: true).Zip(Around(OwnOf(last), Nine))) place.SetCharacter(girl);
     }
+
+    /// The player's side of the duel.
+    static ICharacter? OwnOf(IUsableAtBat atBat) => (atBat.IsPlayerTurn ? (PlayerBase)atBat.Batter : atBat.Pitcher).PlayerCharacter;
 
     static IEnumerable<ICharacter> Around(ICharacter? first, IEnumerable<ICharacter?> side) =>
         side.Prepend(first).OfType<ICharacter>().DistinctBy(girl => girl.CharacterId);

@@ -34,6 +34,11 @@ public readonly record struct OrderOutlook(int Before, int After, string Words)
 
     public bool IsGain => After > Before;
 
+    /// How much the best order would help whoever plays now, in percent.
+    public static int BestGain() => LogicCore.GetValidTactics()
+        .Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true })
+        .Select(order => Of(order, coming: null) is { } brings ? brings.After - brings.Before : 0).DefaultIfEmpty().Max();
+
     /// The measure in words.
     public string Run => Change(Context.AtBat.IsPlayerTurn ? "MatchOutlookOwn" : "MatchOutlookRival", Before, After);
 

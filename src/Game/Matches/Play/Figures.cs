@@ -132,10 +132,10 @@ public sealed partial class Figures : Component
 
     static bool Dives(FigurePlace place) => MathF.Abs(place.Drift.X) > InReach;
 
-    /// The last out has won it for them. The catcher turns her back to everybody.
+    /// The last out has won it for them.
     public void Rejoice()
     {
-        foreach (var place in Fielders.Values.Where(name => name != "Catcher").Select(name => places[name]))
+        foreach (var place in Fielders.Values.Select(name => places[name]))
             if (place is { Object.Active: true, Member: { } member }) place.Set(member, "DefenseCheer", isAlly: true);
     }
 

@@ -8,7 +8,7 @@ namespace Quorvin.Scene;
 public sealed partial class MatchResultScene
 {
     /// The result stands in the light before its rewards lie over it.
-    const float FirstLook = 1.6f;
+    const float FirstLook = 2.2f;
 
     [Layout] readonly YouthPointGainingComponent youthPointGainingComponent = null!;
     [Layout] readonly SceneObject youthPointGaining = null!, youthPointGained = null!;

@@ -13,17 +13,19 @@ public sealed class Gameset : Component
     /// <param name="last">The half in which it ended.</param>
     public IEnumerator Play(Match.Data.Inning? last)
     {
-        var call = Layouts.Get("Match/GameSet").Copy<Animator>(parent);
         var game = Context.GameData!;
+        string? triumph = game.IsWin ? game.Mode.TriumphKey(game.resultArg) : null;
+        var call = Layouts.Get(triumph == null ? "Match/GameSet" : "Match/Triumph").Copy<Animator>(parent);
         string? reason = last?.IsCalledGame == true ? Localize.I.Format("MatchFieldCalledGame", last.number)
             : !game.IsWin && !game.IsLose ? Localize.I.Format("MatchFieldDraw", game.playerScore) : null;
-        if (last?.atBats.LastOrDefault() is { } end && end.IsWalkOff())
+        var end = last?.atBats.LastOrDefault();
+        bool isWalkOff = end?.IsWalkOff() == true;
+        if (game.IsWin) call.Object.Find<Text>("words").Key = triumph ?? (isWalkOff ? "MatchCutinWalkOff" : "MatchFieldGameWon");
+        if (end != null && (isWalkOff || triumph != null))
         {
-            call.Object.Find<Text>("words").Key = "MatchCutinWalkOff";
             StageDirector.Gather(end, call.Object);
             Context.Displays.Figures?.HideNine(); // or the winners would stand on their heads
         }
-        else if (game.IsWin) call.Object.Find<Text>("words").Key = game.Mode.VictoryKey(game.resultArg);
         call.Object.Find("confetti")!.Active = game.IsWin;
         call.Object.Find("reason")!.Active = reason != null;
         call.Object.Find<Text>("reasonWords").Value = reason ?? "";

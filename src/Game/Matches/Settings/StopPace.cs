@@ -1,14 +1,16 @@
 using Quorvin.Match;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
 /// The match asks where a player expects it: once when a rally may still change it, and again when the bases are full or all hangs on one swing.
 /// Otherwise only when she hasn't been asked for long, and with nobody on base never at two out or a clear lead, unless a close match ends.
+/// Where no order would change much, it asks only if the match turns there.
 /// <param name="isFirstDay">She still likes to watch. Soon after a stop only a great turn of the match asks again.</param>
 public sealed class StopPace(bool isFirstDay = false)
 {
-    const int LateInning = 7, WeakPlace = 8, Many = 2, Reach = 4, Near = 2, MostInHalf = 3, Silence = 3, LateSilence = 2, Rest = 4;
+    const int LateInning = 7, WeakPlace = 8, Many = 2, Reach = 4, Near = 2, MostInHalf = 3, Silence = 3, LateSilence = 2, Rest = 4, LeastGain = 4;
     const double Turn = 0.14, GreatTurn = 0.2, Open = 0.015;
 
     int half = -1, rally, times;
@@ -43,7 +45,8 @@ public sealed class StopPace(bool isFirstDay = false)
         var (now, inning) = (Context.AtBat.AfterGameSituation, halfIndex / 2 + 1);
         bool stops = setting.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
-        return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.CurrentInning().inningScore);
+        return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.CurrentInning().inningScore)
+            && (new MatchMoment(now, halfIndex).Stakes >= Turn || OrderOutlook.BestGain() >= LeastGain);
     }
 
     public bool IsWorth(int halfIndex, GameSituation now, int inningRuns)
@@ -53,7 +56,8 @@ public sealed class StopPace(bool isFirstDay = false)
         // With two out it takes more than one runner.
         bool isRally = IsRally(now) && (now.NumOfBaseRunner >= Many || !IsNearlyOver(now)) || inningRuns >= Many && now.NumOfBaseRunner > 0 && now.IsPointDifferenceWithIn(Reach);
         if (half != halfIndex) return isRally || halfIndex / 2 + 1 > LateInning && now.IsLateWithinOneSwing(halfIndex / 2 + 1) || IsOverdue(halfIndex, now);
-        if (times >= MostInHalf) return false;
+        bool mayEnd = IsNearlyOver(now) && halfIndex / 2 + 1 >= MatchCommon.InningMax;
+        if (times >= MostInHalf && !mayEnd) return false;
         return new MatchMoment(now, halfIndex).Stakes >= Turn || isRally && Reached(now, inningRuns) > rally && (rally == 0 || now.baseSituation.IsFullBase);
     }
 
@@ -61,7 +65,7 @@ public sealed class StopPace(bool isFirstDay = false)
     bool IsOverdue(int halfIndex, GameSituation now)
     {
         int silence = halfIndex - Math.Max(half, first!.Value - 1), inning = halfIndex / 2 + 1;
-        if (IsNearlyOver(now) && !now.baseSituation.IsScoringArea || now.NumOfBaseRunner == 0 && !now.IsPointDifferenceWithIn(Near)) return false;
+        if (IsNearlyOver(now) && !now.baseSituation.IsScoringArea || now.NumOfBaseRunner == 0 && (now.IsOffenceWinning || !now.IsPointDifferenceWithIn(Near))) return false;
         bool isLong = silence > Silence || silence == Silence && now.NumOfBaseRunner > 0;
         bool isLateAndClose = silence >= LateSilence && inning >= LateInning && now.IsPointDifferenceWithIn(1);
         return (isLong || isLateAndClose) && (new MatchMoment(now, halfIndex) with { Outs = 0, Runners = 0 }).Stakes >= Open;

@@ -78,7 +78,7 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     /// What was called out a moment ago no longer fits.
     public void Hush()
     {
-        foreach (var balloon in Object.AllInChildren<UIBalloon>().ToArray()) balloon.Object.Destroy();
+        foreach (var balloon in Object.AllInChildren<UIBalloon>().ToArray()) balloon.Object.DestroyNow(); // others may speak at once
     }
 
     /// Two of them at once, after an order on which much hung.
@@ -86,9 +86,9 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     {
         Hush();
         string[] words = Localize.I.Get(isGlad ? "MatchFieldBenchGlad" : "MatchFieldBenchSorry").Split('/');
-        int first = World.Random.Next(iconSlots.Length);
-        SetComment(first, words[0]);
-        SetComment((first + iconSlots.Length / 2) % iconSlots.Length, words[1]);
+        int fromEdge = World.Random.Next(2); // both speak towards the middle
+        SetComment(fromEdge, words[0]);
+        SetComment(iconSlots.Length - 1 - fromEdge, words[1]);
     }
 
     /// Nobody interrupts herself.
