@@ -1,5 +1,5 @@
 @ c01_ur | 10102 | character c01 | いちばん星 | The First Star
-bg riverside-summer evening
+bg riverside-summer night
 bgm 206
 + 01 C match.glove n
 01n 監督。わたし、ずっと一番星のサインを待ってたんだ。 | Skipper. All this time I've been waiting for a sign from the first star.
@@ -7,7 +7,7 @@ N 川の上で、星がひとつ、点いて、消えて、また点いた。 | 
 01u …いま! いま、うなずいた! | ...There! It nodded! It nodded just now!
 01l ど真ん中、まっすぐ、だって! | Straight down the middle, it says!
 se 328
-N 球は夕空へまっすぐのびて、なかなか帰ってこなかった。 | The ball goes straight up into the evening and takes its time coming back.
+N 球は星空へまっすぐのびて、なかなか帰ってこなかった。 | The ball goes straight up among the stars and takes its time coming back.
 01l 見ててね、監督。夏じゅう、あれを投げるから! | Keep watching, Skipper. I'm going to throw that one all summer!
 
 @ c03_ur | 10302 | character c03 | 八冊目 | Notebook Eight

@@ -2,6 +2,7 @@ using System.Numerics;
 using Quorvin.Scene.MyPage;
 using Quorvin.Scene.MyPage.EasterEgg;
 using Quorvin.Scene.OrderFormation.Helper;
+using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Scene;
 
@@ -17,7 +18,7 @@ public sealed partial class MyPageScene
     [Layout] readonly TeamEvaluationButton teamEvaluationButton = null!;
     [Layout] readonly CountPopupBalloon schoolRequests = null!;
     [Layout] readonly CompetitionButton competitionButton = null!;
-    [Layout] readonly SceneObject leagueMatchBalloon = null!;
+    [Layout] readonly SceneObject leagueMatchBalloon = null!, tacticsMark = null!;
     [Layout] readonly MyPageRankingButton rankingButton = null!;
     [Layout] readonly TeamContestDisplay teamContest = null!;
     [Layout] readonly CollectingMobilisationDisplay collecting = null!;
@@ -85,9 +86,10 @@ public sealed partial class MyPageScene
         competitionButton.Set();
         rankingButton.InitButton();
         var first = FirstAim();
-        bool isForTeam = first?.kind == Aim.Kind.Awakening;
+        bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic;
         teamAim.Show(isForTeam ? first : null);
         aim.Show(isForTeam ? null : first);
+        tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
         tomorrow.Show(isDayDone: first == null && !ScoutButton.IsFirstToday);
         // One call is enough.
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && first == null && !ScoutButton.IsFirstToday;
@@ -103,8 +105,10 @@ public sealed partial class MyPageScene
     static Aim? FirstAim()
     {
         if (Player.Mypage.Data?.mypage is not { } home || ScoutButton.IsFirstToday) return null;
-        return Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready
-            ? new() { kind = Aim.Kind.Awakening, place = $"levelup/{ready.id}" } : home.aims.Find(aim => aim.kind != Aim.Kind.Journey);
+        if (Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready)
+            return new() { kind = Aim.Kind.Awakening, place = $"levelup/{ready.id}" };
+        return TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer ? new() { kind = Aim.Kind.Tactic, place = "tactic" }
+            : home.aims.Find(aim => aim.kind != Aim.Kind.Journey);
     }
 
     void ShowTeamRank()

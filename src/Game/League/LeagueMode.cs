@@ -21,9 +21,13 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override string NothingFound(MatchResultScene.Argument result) => Localize.I.Get("LeagueMatchNothingFound");
 
-    /// A win on the way shows what the next one brings.
-    public override List<GiftableReward> Ahead(MatchResultScene.Argument result) =>
-        MissingWins(result) > 0 ? Master.LeagueMatchRewardSet.GetFirstRewards(Player.LeagueMatchStatusController.Data!.SetMaster?.clearRewardGroupId ?? 0) : [];
+    /// A win on the way shows what the next one brings, or the rating.
+    public override List<GiftableReward> Ahead(MatchResultScene.Argument result) => MissingWins(result) > 0
+        ? Master.LeagueMatchRewardSet.GetFirstRewards(Player.LeagueMatchStatusController.Data!.SetMaster?.clearRewardGroupId ?? 0) : NextOfRating(result)?.Rewards ?? [];
+
+    static Model.Master.LeagueMatchVipRateReward? NextOfRating(MatchResultScene.Argument result) =>
+        result.IsVictory && Player.LeagueMatchStatusController.Data is { IsBoss: false, IsVip: true } status
+            ? Master.LeagueMatchVipRateReward.Get(status.nextVipRateRewardId) : null;
 
     /// Whoever has beaten the captain of her level gets them in the league.
     public override List<GiftableReward> Coming(MatchResultScene.Argument result) => Promotes(result)
@@ -39,7 +43,9 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     {
         { dailyRewards.Count: > 0, setClearRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsSetAndDay"),
         { dailyRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsParticipation"),
-        _ => MissingWins(result) is > 0 and var missing ? Localize.I.Format("LeagueMatchWinsMissing", missing) : "",
+        _ when MissingWins(result) is > 0 and var missing => Localize.I.Format("LeagueMatchWinsMissing", missing),
+        _ when NextOfRating(result) is { } next => Localize.I.Format("LeagueMatchRatingMissing", next.rate),
+        _ => "",
     };
 
     // The status is still that from before the match.

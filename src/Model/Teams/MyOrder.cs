@@ -130,8 +130,10 @@ public class MyOrder
     }
 
     /// The captain so far as long as she plays, be it with another of her cards. Then whoever began with the highest rarity.
+    /// Whoever only stands in makes way for the one who is back.
     public static ulong ChooseCaptain(List<TeamCharacter> cells, ulong captainId)
     {
+        if (Captaincy.Returned(cells) is { } returned) return returned;
         int? girl = Player.Character.GetCharacterById(captainId)?.CharacterProfileId;
         return cells.Select(cell => cell.Character).OfType<Character>()
             .OrderByDescending(character => character.id == captainId).ThenByDescending(character => character.CharacterProfileId == girl)

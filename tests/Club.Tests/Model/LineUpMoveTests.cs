@@ -91,6 +91,29 @@ public class LineUpMoveTests
         Assert.Equal((0UL, highest.id, highest.id), (At(15).id, mound.id, draft.EditingCaptainId));
     }
 
+    /// Whoever has led meanwhile makes way, unless the player has chosen her.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_captain_who_comes_back_leads_again(bool choosesAnother)
+    {
+        ulong captain = draft.EditingCaptainId;
+        var place = Of(captain);
+        var standIn = School.Own(Manager.Master.Character.ObjectList.First(card => card.IsPitcher() && card.characterProfileId != place.Character!.CharacterProfileId).id);
+        draft.ReplaceBefore = place;
+        Assert.True(draft.AppointAsMember(place, new(standIn)));
+        Assert.NotEqual(captain, draft.EditingCaptainId);
+        if (choosesAnother)
+        {
+            draft.EditingCaptainId = 5;
+            Captaincy.Forget();
+        }
+        draft.ReplaceBefore = Of(standIn.id);
+        Assert.True(draft.AppointAsMember(Of(standIn.id), new(Player.Character.GetCharacterById(captain)!)));
+        Assert.Equal(choosesAnother ? 5 : captain, draft.EditingCaptainId);
+        Assert.Equal(choosesAnother ? 5 : captain, MyOrder.ChooseCaptain(draft.EditingOrder, 5));
+    }
+
     [Fact]
     public void What_is_missing_in_the_stored_team_is_a_place_that_can_be_filled()
     {

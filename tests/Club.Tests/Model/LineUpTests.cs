@@ -201,6 +201,20 @@ public class LineUpTests
         int Members() => TeamStrength.WithoutBonuses(team).Score.TotalScore;
     }
 
+    [Theory]
+    [InlineData(40, 60)]
+    [InlineData(100, 30)]
+    [InlineData(140, 30)]
+    public void No_bonus_lets_the_pitcher_bat_before_better_hitters(int skipped, int cards)
+    {
+        FirstTeam();
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Skip(skipped).Take(cards)) School.Own(row.id, 10);
+        var team = Proposal(null);
+        Assert.Equal(PlaceOfPitcher(AutoFormation.ReorderStartingMember(team.Copies())), PlaceOfPitcher(team));
+
+        static int PlaceOfPitcher(List<TeamCharacter> cells) => cells.Find(cell => cell.Position == Position.Index.Pitcher)!.battingOrder;
+    }
+
     static List<TeamCharacter> Proposal((List<TeamCharacter>, ulong)? now)
     {
         List<TeamCharacter> cells = [];

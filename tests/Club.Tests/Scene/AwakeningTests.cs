@@ -99,7 +99,10 @@ public sealed class AwakeningTests : GameFixture
         Tap("urAwakeningButton");
         Await<AwakeningCancelledDialog>();      // she is in the line-up
         Tap("okButton");
-        game.Until(() => OrderFormationScene.CurrentInstance?.Draft.ReplaceBefore?.id == Catcher);
+        game.Until(() => game.Shows<OrderFormationScene>());
+        Await<CharacterTrainingScene>();        // somebody stands in for her
+        Assert.False(Girl(Catcher).IsInTeamOrder());
+        Assert.Equal(9, Player.Team.GetTeamCharacters().Count(cell => cell is { IsBenchMember: false, Character: not null }));
 
         Enter(Spare, best, "awakeningTab");
         // She is weaker at first, and hears what she will come to.

@@ -37,9 +37,8 @@ public sealed class TeamRankTests : IDisposable
         game.Until(() => game.Shows<MissionRewardWithCapacityDialog>());
         game.Host.Seconds(1);
         game.Tap("okButton");
-        game.Host.Seconds(0.6f);
-        game.Tap("closeButton");
-        game.Host.Seconds(0.6f);
+        game.Host.Seconds(1.2f);
+        Assert.Null(DialogManager.FrontDialog);
         return ranks;
     }
 

@@ -446,6 +446,7 @@ public sealed class OrderTests : MatchOnScreen
             return false;
         });
         host.Seconds(4);
+        Press($"{LogicCore.GetValidTactics().Find(tactic => tactic.CanTidal)!.TargetIndex}".ToLowerInvariant());
         Press("tidalButton");
         var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model!.Tidal)!;
         Assert.Equal(item.Model!.TidalCost, item.Model.Cost);

@@ -4,6 +4,7 @@ using Quorvin.Model.OrivelleStairs;
 using Quorvin.Scene;
 using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
+using Quorvin.Scene.TacticsTree;
 using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Year;
@@ -32,7 +33,7 @@ sealed class SteadyPlayer(TestGame game)
         RunErrands();
     }
 
-    /// Presents, missions, scouting, training, line-up and practice.
+    /// Presents, missions, scouting, training, line-up, tactics and practice.
     void RunErrands()
     {
         Take();
@@ -41,6 +42,7 @@ sealed class SteadyPlayer(TestGame game)
         LineUp();
         Raise();
         LineUp();
+        LearnTactics();
         Practise();
         Take();
         MakeRoom();
@@ -130,6 +132,14 @@ sealed class SteadyPlayer(TestGame game)
         GrowthStep.Lesson => Ask(new CharacterSkillAcquisitionTask(girl.id, girl.NextLesson!.skillId, []), new UserTask(), new ItemsTask()),
         _ => false,
     };
+
+    /// The cheapest first, as long as there are pages.
+    void LearnTactics()
+    {
+        game.Send(new TacticsTask());
+        while (Master.TacticNode.Select(node => TacticsTreeView.GetInformationByNodeId(node.id)).Where(TacticsCommon.CanUnlock)
+            .MinBy(tactic => tactic.RequiredWisdom) is { } next && Ask(new TacticsUnlockTask(next.NodeId))) { }
+    }
 
     void Practise()
     {

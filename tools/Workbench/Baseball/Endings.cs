@@ -58,6 +58,7 @@ static class Endings
         }),
         ["league"] = (MatchType.LeagueMatch, Outcome.Won, match => EnterLeague(match, set: 0)),
         ["league-boss"] = (MatchType.LeagueMatch, Outcome.Won, match => EnterLeague(match, set: 2)),
+        ["league-platinum"] = (MatchType.LeagueMatch, Outcome.Won, match => EnterLeague(match, set: 0, level: 9)),
         ["league-set"] = (MatchType.LeagueMatch, Outcome.Won, match =>
         {
             match.LeagueMatchParam = new() { leagueMatchLevelId = 1 };
@@ -107,12 +108,15 @@ static class Endings
         return result;
     }
 
-    static void EnterLeague(Results.Argument match, int set)
+    static void EnterLeague(Results.Argument match, int set, int level = 1)
     {
-        match.LeagueMatchParam = new() { leagueMatchLevelId = 1 };
+        match.LeagueMatchParam = new() { leagueMatchLevelId = level };
         (match.Result!.dropRewards, match.Result.gainClubBudget) = ([], 0);
         Player.LeagueMatchStatusController.Set(new()
-            { leagueMatchLevelId = 1, set = new() { leagueMatchSetId = Manager.Master.LeagueMatchLevel.Get(1)!.Sets[set].id } });
+        {
+            leagueMatchLevelId = level, nextVipRateRewardId = 1,
+            set = new() { leagueMatchSetId = Manager.Master.LeagueMatchLevel.Get(level)!.Sets[set].id },
+        });
     }
 
     /// From any screen to the result of that match.

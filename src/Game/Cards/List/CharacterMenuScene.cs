@@ -82,7 +82,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
 
     void MarkTactics()
     {
-        if (!Destroyed) tacticsMark.Active = Master.TacticNode.Any(node => TacticsCommon.CanUnlock(TacticsTreeView.GetInformationByNodeId(node.id)));
+        if (!Destroyed) tacticsMark.Active = TacticsCommon.IsAnyUnlockable;
     }
 
     void ShowCampaign()

@@ -68,11 +68,14 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         emptyText.Active = targets.Length == 0;
         legend.Active = false;
         if (targets.Length == 0) pageViewController.DeleteAllNode();
-        // The first of which something can be paid, if there is one.
-        else Run(Select(targets.MaxBy(target => (target == (int?)wanted,
-            tactics.Exists(tactic => (int)tactic.TargetIndex == target && tactic.EnoughCost)))));
+        // The one with the best order that can be paid.
+        else Run(Select(targets.MaxBy(target => (target == (int?)wanted, BestChance(tactics.Where(tactic => (int)tactic.TargetIndex == target))))));
         if (Sequence.Sequence.IsTutorial && !tactics.Exists(tactic => tactic.EnoughCost)) Run(PlayOn());
     }
+
+    // A newcomer gives the first one. Null where nothing can be paid.
+    static int? BestChance(IEnumerable<Tactics> tactics) => tactics.Where(tactic => tactic.EnoughCost)
+        .Max(tactic => Sequence.Sequence.IsTutorial || tactic.Substitution ? (int?)0 : OrderOutlook.Of(tactic, coming: null)?.After ?? 0);
 
     // A newcomer has no other button yet.
     static IEnumerator PlayOn()

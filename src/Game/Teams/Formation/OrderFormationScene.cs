@@ -18,7 +18,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         public uint? rankingBonusId;
         public int? competitionId;
 
-        /// Somebody is to take her place, and there is nothing else to do here.
+        /// Somebody takes her place, and there is nothing else to do here.
         public ulong? leavingId;
     }
 
@@ -64,7 +64,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         (Draft.RankingBonusId, Draft.CompetitionId) = (argument.rankingBonusId, argument.competitionId);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToOrderComposition);
         ChangeView(DefaultViewInformation, false);
-        if (Leaving is { } leaving) (GetView(ViewType.Formation) as PlacesView)?.ChooseFor(leaving);
+        if (Leaving is { } leaving) Run(Relieve(leaving));
         ShowTutorialGuide();
         yield return CheckOrderLegal();
     }
@@ -91,6 +91,14 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         yield return CelebrateRankWhenQuiet();
         if (CurrentInstance == this && (argument.leavingId != null && Leaving == null
             || MeetingScreens.Contains(SceneManager.I.History.ElementAtOrDefault(1)?.SceneType))) TransitToPreviousScene();
+    }
+
+    // Who stands in for her can be changed at any time, so nobody is asked. The player only chooses where the game finds no one.
+    IEnumerator Relieve(TeamCharacter leaving)
+    {
+        yield return Wait.Seconds(TimeToArrive);
+        if (StandIn.For(leaving, Draft.EditingOrder) is { } girl && Draft.AppointAsMember(leaving, new(girl))) footer.ProcessConfirmOrder();
+        else (GetView(ViewType.Formation) as PlacesView)?.ChooseFor(leaving);
     }
 
     void ShowTutorialGuide()

@@ -89,7 +89,7 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
         teamEvaluationGauge.PlayLightAnimation(mission.progress);
         while (!teamEvaluationGauge.IsAnimationEnd) yield return null;
         (skipButton.Object.Active, closeButton.Object.Active) = (false, true);      // one at a time, in the same place
-        if (rewards.Count > 0) MissionRewardWithCapacityDialog.Open(rewards);
+        if (rewards.Count > 0) MissionRewardWithCapacityDialog.Ask(rewards, _ => Close(false));     // there is nothing more to see
     }
 
     IEnumerator Celebrate(int best)

@@ -42,6 +42,9 @@ public static class TacticsCommon
     public static bool CanUnlock(TacticInformation information) =>
         !information.IsUnlocked && IsEnoughYouthRank(information) && AreParentsUnlocked(information) && HasEnoughWisdom(information);
 
+    /// Something waits on the board that the player can learn now.
+    public static bool IsAnyUnlockable => Master.TacticNode.Any(node => CanUnlock(TacticsTreeView.GetInformationByNodeId(node.id)));
+
     /// A picture for each kind of tactic, and the Skipper's cap where there is none.
     public static Picture? IconOf(TacticsDataBase database, TacticNode node)
     {

@@ -69,11 +69,13 @@ public static class AutoFormation
         foreach (var (place, girl) in places.Zip(starters)) place.id = girl.id;
     }
 
-    // Some of what a team earns together hangs on who bats where.
+    // Some of what a team earns together hangs on who bats where. But for that no pitcher bats before those who hit better.
     static List<TeamCharacter> InBestOrder(List<TeamCharacter> cells)
     {
         var ordered = ReorderStartingMember(cells.Copies());
-        return StrengthOf(ordered) < StrengthOf(cells) ? cells : ordered;
+        return PlaceOfPitcher(cells) >= PlaceOfPitcher(ordered) && StrengthOf(cells) > StrengthOf(ordered) ? cells : ordered;
+
+        static int PlaceOfPitcher(List<TeamCharacter> cells) => cells.Find(cell => cell.Position == Position.Index.Pitcher)!.battingOrder;
     }
 
     public static List<TeamCharacter> ReorderStartingMember(List<TeamCharacter> cells)

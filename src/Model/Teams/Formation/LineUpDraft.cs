@@ -127,6 +127,13 @@ public sealed class LineUpDraft
     /// Proposes other cells, which belong to the draft from now on.
     public void SetEditingOrder(List<TeamCharacter> editingOrder, ulong captainId) => (EditingOrder, EditingCaptainId) = ([.. editingOrder], captainId);
 
+    /// After a change of the members somebody has to lead those who are there now.
+    public void RenewCaptain()
+    {
+        if (isSchoolTeam) Captaincy.Note(EditingCaptainId, EditingOrder);
+        EditingCaptainId = (isSchoolTeam ? Captaincy.Returned(EditingOrder) : null) ?? LineUpRules.CaptainOf(EditingOrder, EditingCaptainId);
+    }
+
     /// Something has changed that they depend on.
     public void ForgetStrengths() => (originStrength, editingStrength) = (null, null);
 

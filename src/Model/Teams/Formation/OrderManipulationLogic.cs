@@ -100,7 +100,7 @@ public static class OrderManipulationLogic
     public static bool AppointAsMember(this LineUpDraft draft, TeamCharacter dropCharacter, TeamCharacter otherCharacter)
     {
         if (!draft.Appoint(draft.EditingOrder, dropCharacter, otherCharacter, draft.ReplaceBeforePitcherTurn)) return false;
-        draft.EditingCaptainId = LineUpRules.CaptainOf(draft.EditingOrder, draft.EditingCaptainId);
+        draft.RenewCaptain();
         (draft.ReplaceBefore, draft.ReplaceAfter) = (null, null);
         draft.NotifyEditingOrderChanged();
         return true;
@@ -110,7 +110,7 @@ public static class OrderManipulationLogic
     {
         if (draft.EditingOrder.Find(cell => cell.battingOrder == dropCharacter.battingOrder) is not { } seat) return false;
         (seat.id, seat.pitcherTurn) = (0, 0);
-        draft.EditingCaptainId = LineUpRules.CaptainOf(draft.EditingOrder, draft.EditingCaptainId);
+        draft.RenewCaptain();
         (draft.ReplaceBefore, draft.ReplaceAfter) = (null, null);
         return draft.Settle();
     }

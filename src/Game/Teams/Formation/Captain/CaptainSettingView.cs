@@ -15,6 +15,7 @@ public sealed class CaptainSettingView : Component, IOrderFormationView
         submitButton.OnOneClick(() =>
         {
             this.Draft.CachedCaptainId = null;
+            Captaincy.Forget();
             this.LineUpScreen?.ChangePrevView();
         });
         listView.Selected = Select;

@@ -50,6 +50,7 @@ public sealed class Footer : Component
             bool wasStronger = this.Draft.OriginStrength.Score.TotalScore > this.Draft.EditingStrength.Score.TotalScore;
             yield return AutoFormation.CalculateRecommendedOrder(recommend, result => cells = result,
                 wasStronger ? (this.Draft.OriginOrder, this.Draft.OriginCaptainId) : (before, this.Draft.EditingCaptainId));
+            Captaincy.Note(this.Draft.EditingCaptainId, cells);
             this.Draft.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, this.Draft.EditingCaptainId));
         }
         this.LineUpScreen?.ReloadAllActiveViews();
