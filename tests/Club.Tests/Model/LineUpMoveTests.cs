@@ -106,8 +106,9 @@ public class LineUpMoveTests
         if (choosesAnother)
         {
             draft.EditingCaptainId = 5;
-            Captaincy.Forget();
+            draft.ConfirmCaptain();
         }
+        else new LineUpDraft().ConfirmCaptain();        // of a journey's company
         draft.ReplaceBefore = Of(standIn.id);
         Assert.True(draft.AppointAsMember(Of(standIn.id), new(Player.Character.GetCharacterById(captain)!)));
         Assert.Equal(choosesAnother ? 5 : captain, draft.EditingCaptainId);

@@ -144,7 +144,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     {
         if (Model.MyOrder.GetCannotCoexistCharacters(Draft.EditingOrder).Count == 0) yield break;
         Draft.EditingOrder.ForceFormat();
-        Draft.EditingCaptainId = Model.LineUpRules.CaptainOf(Draft.EditingOrder, Draft.EditingCaptainId);
+        Draft.RenewCaptain();
         if (FormationValidator.IsValidStartingMembers(Draft.EditingOrder.GetStartingMembers())) yield return RequestHelper.RequestSaveOrder(Draft, _ => { });
         UrQuestion.TellParting().Subscribe(_ => ReloadAllActiveViews());
     }

@@ -111,7 +111,7 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene, LineUpDraft>, ILine
 
     void Apply(OrderSetTemplate slot)
     {
-        Captaincy.Forget();
+        Draft.ConfirmCaptain();
         Draft.SetEditingOrder(slot.characters, LineUpRules.CaptainOf(slot.characters, slot.captainId));
         SceneManager.I.ChangePrevious();
     }

@@ -134,6 +134,13 @@ public sealed class LineUpDraft
         EditingCaptainId = (isSchoolTeam ? Captaincy.Returned(EditingOrder) : null) ?? LineUpRules.CaptainOf(EditingOrder, EditingCaptainId);
     }
 
+    /// The player has chosen who leads.
+    public void ConfirmCaptain()
+    {
+        CachedCaptainId = null;
+        if (isSchoolTeam) Captaincy.Forget();
+    }
+
     /// Something has changed that they depend on.
     public void ForgetStrengths() => (originStrength, editingStrength) = (null, null);
 

@@ -14,8 +14,7 @@ public sealed class CaptainSettingView : Component, IOrderFormationView
     {
         submitButton.OnOneClick(() =>
         {
-            this.Draft.CachedCaptainId = null;
-            Captaincy.Forget();
+            this.Draft.ConfirmCaptain();
             this.LineUpScreen?.ChangePrevView();
         });
         listView.Selected = Select;
