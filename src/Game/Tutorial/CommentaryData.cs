@@ -9,10 +9,8 @@ public sealed class CommentaryData
         CommentaryPosition position = CommentaryPosition.Bottom) =>
         (Pattern, NameOrKey, SetBefore, Simultaneously, Position) = (pattern, nameOrKey, setBefore, simultaneously, position);
 
-    /// <param name="inSight">Stays in sight, though nothing lifts it out.</param>
-    public static CommentaryData Words(string key, bool setBefore = true,
-        CommentaryPosition position = CommentaryPosition.Bottom, SceneObject? inSight = null) =>
-        new(CommentaryPattern.String, key, setBefore, position: position) { InSight = inSight };
+    public static CommentaryData Words(string key, bool setBefore = true, CommentaryPosition position = CommentaryPosition.Bottom) =>
+        new(CommentaryPattern.String, key, setBefore, position: position);
 
     /// A help picture above the remark that follows.
     public static CommentaryData Picture(int number, bool setBefore = true) =>
@@ -21,10 +19,7 @@ public sealed class CommentaryData
     /// Parts of the screen that shine out of the dark, together with the remark that follows.
     public static CommentaryData Parts(params SceneObject[] parts) => new(CommentaryPattern.ScreenObject, simultaneously: true) { ObjectsList = [.. parts] };
 
-    /// A layout by its path, together with the remark that follows.
-    public static CommentaryData Layout(string path) => new(CommentaryPattern.ResourcePath, path, simultaneously: true);
-
-    /// Of a text, of a layout, or the number of a help picture.
+    /// Of a text, or the number of a help picture.
     public string? NameOrKey { get; }
     public CommentaryPattern Pattern { get; }
 
@@ -37,5 +32,4 @@ public sealed class CommentaryData
     /// The next page follows at once and shows together with this one.
     public bool Simultaneously { get; }
     public List<SceneObject> ObjectsList { get; private init; } = [];
-    public SceneObject? InSight { get; private init; }
 }

@@ -1,4 +1,4 @@
 namespace Quorvin.Tutorial;
 
 /// What a page of a commentary shows.
-public enum CommentaryPattern { Image, String, ScreenObject, ResourcePath }
+public enum CommentaryPattern { Image, String, ScreenObject }

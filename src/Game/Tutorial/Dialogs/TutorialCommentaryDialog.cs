@@ -105,7 +105,6 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         MaskObject?.Get<Shape>()?.Fill = objectListParent.Children.Count > 0 ? dark : Shade!;
         var page = displayData[commentIndex];
         if (page.Pattern != CommentaryPattern.String) return;
-        if (page.InSight is { } other && other.Alive()) lit.Add(other.Rect);
         var place = announcer.Say(page.NameOrKey, pageMaxCount > 1 ? $"{++viewindex}/{pageMaxCount}" : "", page.Position, lit);
         commentImage.Rect.Position = new(commentImage.Rect.Position.X, MathF.Abs(commentImage.Rect.Position.Y) * (place == CommentaryPosition.Upside ? -1 : 1));
     }
@@ -125,10 +124,6 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
             case CommentaryPattern.ScreenObject:
                 commentImage.Object.Active = false;
                 foreach (var shown in page.ObjectsList.Where(shown => shown.Alive())) LiftedPicture.Of(shown, objectListParent);
-                break;
-            case CommentaryPattern.ResourcePath:
-                commentImage.Object.Active = false;
-                if (ResourceManager.I.LoadObject<SceneObject>(page.NameOrKey ?? "") is { } template) template.Copy(objectListParent);
                 break;
             default:
                 Log.Error($"Nothing explains in the way {page.Pattern}");
