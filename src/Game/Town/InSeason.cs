@@ -6,7 +6,9 @@ public sealed class InSeason : Component
     protected override void OnCreated()
     {
         var image = Get<Image>()!;
-        if (TownPictures.IsWinter && image.Picture is { } place
-            && Picture.Find($"ui/backgrounds/{Path.GetFileNameWithoutExtension(place.Name)}-winter") is { } winter) image.Picture = winter;
+        if (!TownPictures.IsWinter || image.Picture is not { } place) return;
+        string file = Path.GetFileNameWithoutExtension(place.Name);
+        int sky = file.IndexOf('.');        // school-ground.evening
+        if (Picture.Find($"ui/backgrounds/{file.Insert(sky < 0 ? file.Length : sky, "-winter")}") is { } winter) image.Picture = winter;
     }
 }

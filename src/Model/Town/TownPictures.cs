@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.TownMap;
 
-/// Outdoors it is winter in winter: places that have a picture with snow show that one.
+/// It is winter in winter: places that have a picture with snow, outside or behind their windows, show that one.
 public static class TownPictures
 {
     const int Winter = 3;
