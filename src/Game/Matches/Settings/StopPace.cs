@@ -6,8 +6,8 @@ namespace Quorvin.Scene.MatchSetting;
 
 /// The match asks where a player expects it: once when a rally may still change it, and again when the bases are full or all hangs on one swing.
 /// Otherwise only when she hasn't been asked for long, and with nobody on base never at two out or a clear lead, unless a close match ends.
-/// Where no order would change much, it asks only if the match turns there.
-/// <param name="isFirstDay">She still likes to watch. Soon after a stop only crowded bases or a great turn of the match ask again.</param>
+/// Where no order would change much, it asks only if the match turns there. No half asks often, unless the next out may end the match.
+/// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
 {
     const int LateInning = 7, WeakPlace = 8, Many = 2, Reach = 4, Near = 2, MostInHalf = 3, Silence = 3, LateSilence = 2, Rest = 4, LeastGain = 4;
@@ -52,14 +52,21 @@ public sealed class StopPace(bool isFirstDay = false)
     public bool IsWorth(int halfIndex, GameSituation now, int inningRuns)
     {
         first ??= halfIndex;
-        bool isCrowded = half != halfIndex && now.NumOfBaseRunner >= Many && !IsNearlyOver(now) && now.IsPointDifferenceWithIn(Reach);
-        if (isFirstDay && !isCrowded && (halfIndex - half < Rest || now.NumOfBaseRunner == 0) && new MatchMoment(now, halfIndex).Stakes < GreatTurn) return false;
+        int inning = halfIndex / 2 + 1;
+        if (isFirstDay && IsForWatching(halfIndex, now)) return false;
         // With two out it takes more than one runner.
         bool isRally = IsRally(now) && (now.NumOfBaseRunner >= Many || !IsNearlyOver(now)) || inningRuns >= Many && now.NumOfBaseRunner > 0 && now.IsPointDifferenceWithIn(Reach);
-        if (half != halfIndex) return isRally || halfIndex / 2 + 1 > LateInning && now.IsLateWithinOneSwing(halfIndex / 2 + 1) || IsOverdue(halfIndex, now);
-        bool mayEnd = IsNearlyOver(now) && halfIndex / 2 + 1 >= MatchCommon.InningMax;
+        if (half != halfIndex) return isRally || inning > LateInning && now.IsLateWithinOneSwing(inning) || IsOverdue(halfIndex, now);
+        bool mayEnd = IsNearlyOver(now) && inning >= MatchCommon.InningMax;
         if (times >= MostInHalf && !mayEnd) return false;
         return new MatchMoment(now, halfIndex).Stakes >= Turn || isRally && Reached(now, inningRuns) > rally && (rally == 0 || now.baseSituation.IsFullBase);
+    }
+
+    /// Soon after a stop or with nobody on base, unless the match takes a great turn. Crowded bases ask in every half.
+    bool IsForWatching(int halfIndex, GameSituation now)
+    {
+        bool isCrowded = half != halfIndex && now.NumOfBaseRunner >= Many && !IsNearlyOver(now) && now.IsPointDifferenceWithIn(Reach);
+        return !isCrowded && (halfIndex - half < Rest || now.NumOfBaseRunner == 0) && new MatchMoment(now, halfIndex).Stakes < GreatTurn;
     }
 
     /// She hasn't been asked for long, and the half may still turn the match.
