@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Match.Data;
-using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 namespace Quorvin.Match;
 
@@ -43,7 +42,7 @@ public static class AutoMatchSimulator
     /// Leaves all orders to the players.
     public static void SetInitialOperation()
     {
-        foreach (var tactic in Master.Tactic.Where(tactic => tactic.groupId == Sequence.TacticGroupEntrustToPlayer))
+        foreach (var tactic in Master.Tactic.Where(tactic => tactic.groupId == TacticGroup.TrustPlayers))
             Game.LogicCore.OperateTactics(tactic.id);
     }
 

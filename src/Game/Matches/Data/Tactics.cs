@@ -29,7 +29,7 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
 
     /// By the name that it has in this moment.
     public Model.Master.Tactic? MasterTactic => Master.Tactic.Get(Id) is not { } order ? null
-        : order.groupId == Match.Game.Sequence.Sequence.TacticGroupSacrificeBunt && Context.LogicCore.CurrentInning().ground.Third() != null ? SqueezeOf(order) : order;
+        : order.groupId == TacticGroup.Bunt && Context.LogicCore.CurrentInning().ground.Third() != null ? SqueezeOf(order) : order;
 
     static Model.Master.Tactic SqueezeOf(Model.Master.Tactic bunt) => new()
     {

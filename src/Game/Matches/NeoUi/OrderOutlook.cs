@@ -77,7 +77,7 @@ public readonly record struct OrderOutlook(int Before, int After, string Words)
         /// <param name="worth">What is asked about the moment after it.</param>
         public double Of(Func<MatchMoment, double> worth)
         {
-            double sum = orders.Any(order => order.MasterTactic?.groupId == Sequence.Sequence.TacticGroupIntentionalWalk) ? worth(now.Walk)
+            double sum = orders.Any(order => order.MasterTactic?.groupId == TacticGroup.IntentionalWalk) ? worth(now.Walk)
                 : orders.Any(order => order.SacrificeBuntSuccessGrid()) ? now.ExpectBunt(whole[^1], worth)
                 : now.Expect(whole, worth);
             if (now.HasFirst && Has(Types.PickOffSuccess)) return sum + now.GainByPickOff(Chances(Types.PickOffSuccess)[0], worth);

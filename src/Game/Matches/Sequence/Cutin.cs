@@ -114,7 +114,7 @@ public sealed class Cutin : Component
     /// What has become of the skipper's order, when much hung on it. Runs have scenes of their own.
     public Libretto? GetOrderResult() => !sequence.DramaViewEnable && !AtBat.IsStealBase() && !AtBat.IsOffenceScored()
         && (AtBat.IsOut() || IsOwnHalf && AtBat.IsHit())
-        && sequence.Data.GivenOrders.Exists(order => AtBat.HasHelped(order) != null) && sequence.WasBigMoment(AtBat) ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
+        && sequence.Data.OrderBehind(AtBat) != null && sequence.WasBigMoment(AtBat) ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
 
     /// A stolen base from which a run would tie or win.
     public Libretto? GetStealMakeAllyChance()

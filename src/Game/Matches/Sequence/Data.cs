@@ -27,6 +27,9 @@ public sealed class Data(Sequence sequence)
     /// What the skipper has ordered for this batter.
     public List<Model.Master.Tactic> GivenOrders { get; } = [];
 
+    /// The last of them that had something to do with the play.
+    public Model.Master.Tactic? OrderBehind(IUsableAtBat atBat) => GivenOrders.FindLast(order => atBat.HasHelped(order) != null);
+
     public int AllyHitCount => hits[0];
     public int EnemyHitCount => hits[1];
     public int AllyErrorCount => errors[0];

@@ -80,7 +80,7 @@ public sealed partial class Sequence
     /// The players are left to themselves: who of them has an art for that shows it.
     IEnumerator ShowAfterPlayBallCutIn() => Proceed(() =>
     {
-        if (LogicCore.GetActiveTactics().Find(tactic => tactic.MasterTactic?.groupId == TacticGroupEntrustToPlayer) is not { } tactic) return null;
+        if (LogicCore.GetActiveTactics().Find(tactic => tactic.MasterTactic?.groupId == TacticGroup.TrustPlayers) is not { } tactic) return null;
         var arts = ArtsFor(tactic);
         if (arts.Length > 0) return StageDirector.GetLibrettoTacticArts(arts, CutInParent);
         int seen = Preferences.GetInt(TrustSeenKey);

@@ -55,7 +55,7 @@ public sealed partial class Sequence
     void JudgeOrder(IUsableAtBat atBat)
     {
         if (SpeedXTimeUnit == 0 && !DramaViewEnable || atBat.EndsMatch()) return;
-        if (Data.GivenOrders.FindLast(order => atBat.HasHelped(order) != null) is { } order)
+        if (Data.OrderBehind(atBat) is { } order)
             Show(() => Context.Displays.OrderVerdict?.Show(order, atBat.HasHelped(order) == true));
     }
 
@@ -88,7 +88,7 @@ public sealed partial class Sequence
         LogicCore.Operate(tactic);
         NeoMatchGadgetController.Reload<NeoTideMeterDisplay>();
         Move(Figures.Reload);
-        OperatePickOffThrow |= tactic.MasterTactic?.groupId == TacticGroupPickOffThrow;
-        Data.Count.IsWalkOrdered |= tactic.MasterTactic?.groupId == TacticGroupIntentionalWalk;
+        OperatePickOffThrow |= tactic.MasterTactic?.groupId == TacticGroup.PickOffThrow;
+        Data.Count.IsWalkOrdered |= tactic.MasterTactic?.groupId == TacticGroup.IntentionalWalk;
     }
 }

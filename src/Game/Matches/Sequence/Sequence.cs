@@ -14,9 +14,6 @@ public sealed partial class Sequence : Component
     const float TimeUnit = 100; // a second at a speed of 0
     const int TopTier = 3, StepsOfAtBat = 2, HurriedUnit = 20;
 
-    public const int TacticGroupEntrustToPlayer = TacticGroup.TrustPlayers, TacticGroupSacrificeBunt = TacticGroup.Bunt,
-        TacticGroupIntentionalWalk = TacticGroup.IntentionalWalk, TacticGroupPickOffThrow = TacticGroup.PickOffThrow;
-
     static readonly PerWorld<Sequence?> Shown = new(() => null);
 
     [Layout] readonly SceneObject cutinParent = null!;
@@ -86,7 +83,7 @@ public sealed partial class Sequence : Component
     }
 
     /// The batter squares round.
-    public bool IsBunt() => Data.CurrentTacticDic.Values.Any(tactic => tactic.MasterTactic?.groupId == TacticGroupSacrificeBunt)
+    public bool IsBunt() => Data.CurrentTacticDic.Values.Any(tactic => tactic.MasterTactic?.groupId == TacticGroup.Bunt)
         && Data.CurrentTide[0].CurrentTier() <= TopTier;
 
     /// A match that was broken off repeats its steps with nothing to see, until the last at-bat that the player may not have seen whole.

@@ -154,7 +154,7 @@ public sealed class UIAnnouncer : Component
         if (IsTooFast && !isLast) return;
         silentFrom = 0;
         if (isLast) newsUntil = 0;
-        if (!isLast && Context.Sequence is { } sequence && sequence.Data.GivenOrders.FindLast(order => atBat.HasHelped(order) != null) is { } order)
+        if (!isLast && Context.Sequence is { } sequence && sequence.Data.OrderBehind(atBat) is { } order)
         {
             bool hasHelped = atBat.HasHelped(order) == true, isBig = sequence.WasBigMoment(atBat);
             Say(LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0)), atBat, order.title);
