@@ -43,9 +43,6 @@ public sealed partial class MatchResultStore
         return range.Results;
     }
 
-    public static IEnumerable<ResultData> MatchTypeFilter(IEnumerable<ResultData> results, FilterSetting.MatchType filterType) =>
-        results.Where(result => result.IsMatchType(filterType));
-
     /// All that a card has done in these matches.
     public static RecordCalculator.Record CharacterRecordSum(Character character, IEnumerable<ResultData>? results) =>
         RecordCalculator.Record.SumOf(character.id, results?.Select(result => result.MatchRecords) ?? []);

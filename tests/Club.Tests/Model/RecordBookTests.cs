@@ -35,7 +35,7 @@ public class RecordBookTests
         var log = Log((MatchCommon.MatchType.Main, 0, 1000), (MatchCommon.MatchType.Main, 5, 1000), (MatchCommon.MatchType.Main, 0, 1500),
             (MatchCommon.MatchType.RankingMatch, 0, 2000), (MatchCommon.MatchType.Scarecrow, 0, 2001));
 
-        int Count(FilterSetting.MatchType type) => MatchResultStore.MatchTypeFilter(log.GetRangeResults(1000, 2000)!, type).Count();
+        int Count(FilterSetting.MatchType type) => log.GetRangeResults(1000, 2000)!.Count(result => result.IsMatchType(type));
         Assert.Equal([2, 1, 0, 1, 0], System.Enum.GetValues<FilterSetting.MatchType>().Select(Count));
         Assert.Equal((5, 2001), (log.GetMatchResultCount(), log.GetMaxGradeScore()));
         Assert.Equal(4, MatchResultStore.CharacterRecordSum(Girl(0), log.GetRangeResults(1000, 2000)).Hits);
