@@ -90,6 +90,11 @@ public sealed class TownTests : GameFixture
         Assert.Equal(["beach", "match-ground-2", "corridor", "gym", "school-ground", "school-ground", "beach", "school-gate-summer"], Now());
         game.Pass(new DateTime(TimeManager.Now.Year + 1, 1, 9) - TimeManager.Now);
         Assert.Equal(["beach-winter", "match-ground-2-winter", "corridor-winter", "gym", "school-ground-winter", "school-ground-cleared", "beach", "school-gate-summer"], Now());
+
+        string Behind(string screen) => Layouts.Parse($"""<Image component="InSeason" picture="ui/backgrounds/{screen}" />""").Copy(SceneManager.I.CurrentScene!.Canvas.Object)
+            .Get<Image>()!.Picture!.Name;
+        Assert.Equal(["clubroom-winter.svg", "school-gate-winter.svg", "school-ground-winter.evening.svg", "gym.svg"],
+            new[] { "clubroom", "school-gate-summer", "school-ground.evening", "gym" }.Select(Behind).Select(Path.GetFileName));
     }
 
     [Fact]
