@@ -15,7 +15,7 @@ public sealed class OrderTests : MatchOnScreen
 {
     protected override int[] Playbook => AllOrders;
 
-    const int AtBat = 2, InField = 1, Contact = SwingForContact, Power = SwingForPower;
+    const int AtBat = 2, InField = 1;
 
     const float Entrance = 1.5f; // of somebody from the bench
 
@@ -39,7 +39,7 @@ public sealed class OrderTests : MatchOnScreen
     void Give(int group) => Press($"tactic{group}");
 
     [Theory]
-    [InlineData(AtBat, "hitter", Power, 4)]
+    [InlineData(AtBat, "hitter", SwingForPower, 4)]
     [InlineData(InField, "fielder", PlayDeep, 2)]
     public void After_an_order_the_match_goes_on(int seed, string tab, int order, int cost)
     {
@@ -91,7 +91,7 @@ public sealed class OrderTests : MatchOnScreen
     public void An_order_lifts_the_momentum_by_what_its_card_says()
     {
         Stop(AtBat);
-        var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Power)!;
+        var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == SwingForPower)!;
         int before = LogicCore.GetCurrentTide()[0].CurrentTide();
         Core.OperateTactics(order.Id);
         Assert.InRange(LogicCore.GetCurrentTide()[0].CurrentTide() - before, order.TidalGain - 1, order.TidalGain + 1);
@@ -117,13 +117,13 @@ public sealed class OrderTests : MatchOnScreen
     {
         Stop(AtBat);
         int energy = Core.RemainCost;
-        Give(Power);
+        Give(SwingForPower);
         host.Until(() => Core.CurrentTacticDic.Count == 1);
 
         Open(AtBat, speed: SecondSpeed, goesOn: true);
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
-        Assert.Equal(Power, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
+        Assert.Equal(SwingForPower, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
         Assert.Equal(energy - 4, Core.RemainCost);
         Speed.Play();
         host.Until(() => Core.CurrentTacticDic.Count == 0, mostFrames: 2000);
@@ -173,7 +173,7 @@ public sealed class OrderTests : MatchOnScreen
     public void Cards_of_orders_share_one_measure_and_their_hints_say_what_each_turns()
     {
         Stop(AtBat);
-        SceneObject power = Scene.Object.Find($"tactic{Power}")!, contact = Scene.Object.Find($"tactic{Contact}")!;
+        SceneObject power = Scene.Object.Find($"tactic{SwingForPower}")!, contact = Scene.Object.Find($"tactic{SwingForContact}")!;
         foreach (var (card, of) in new[] { (power, "MatchDuelLong"), (contact, "MatchDuelGrid") })
         {
             var (hit0, hit1) = Change(card, of);
@@ -219,26 +219,26 @@ public sealed class OrderTests : MatchOnScreen
     public void At_full_speed_the_skipper_sees_what_has_come_of_her_order()
     {
         Stop(AtBat);
-        Give(Contact);
+        Give(SwingForContact);
         var verdict = Context.Displays.OrderVerdict!;
         host.Until(() => verdict.Object.Active, mostFrames: 2000);
         host.Seconds(1);
         Assert.True(verdict.Object.ActiveInTree);
-        Assert.Contains(Manager.Master.Tactic.First(order => order.groupId == Contact).title, verdict.Object.Find<Text>("words").Value);
+        Assert.Contains(Manager.Master.Tactic.First(order => order.groupId == SwingForContact).title, verdict.Object.Find<Text>("words").Value);
     }
 
     [Fact]
     public void What_is_too_dear_is_explained()
     {
         Stop(AtBat);
-        var order = Core.GetActiveTactics().Find(tactic => tactic.MasterTactic!.groupId == Power)!;
+        var order = Core.GetActiveTactics().Find(tactic => tactic.MasterTactic!.groupId == SwingForPower)!;
         for (int i = 0; i < 3; i++) Core.CurrentTacticDic[i] = order;
-        Press($"tactic{Power}");
+        Press($"tactic{SwingForPower}");
         Assert.True(Context.Displays.OrderDialog!.Object.Active);
         Assert.Equal(3, Core.CurrentTacticDic.Count);
         host.Key(Key.Escape);
         Core.CurrentTacticDic.Clear();
-        Press($"tactic{Power}");
+        Press($"tactic{SwingForPower}");
         host.Until(() => Core.CurrentTacticDic.Count == 1);
     }
 
