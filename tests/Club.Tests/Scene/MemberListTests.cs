@@ -201,7 +201,7 @@ public sealed class MemberListTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, "Release these players")]
+    [InlineData(false, "Release")]
     [InlineData(true, "Sell what")]
     public void Members_leave_and_things_are_sold(bool thing, string question)
     {

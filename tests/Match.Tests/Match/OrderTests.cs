@@ -73,18 +73,18 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void A_bunt_that_brings_a_run_home_is_a_squeeze()
     {
-        HashSet<(bool, string)> names = [];
+        HashSet<(bool, bool)> names = [];
         for (int seed = 1; names.Count < 2 && seed < 9; seed++)
         {
             Open(seed, speed: SecondSpeed);
             PlayOn(() =>
             {
                 if (LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == Bunt)?.MasterTactic is { } bunt)
-                    names.Add((Core.CurrentInning().ground.Third() != null, bunt.title));
+                    names.Add((Core.CurrentInning().ground.Third() != null, bunt.title == Localize.I.Get("MatchTacticsSqueeze")));
                 return names.Count > 1 || Core.IsGameSet();
             }, mostFrames: 20_000);
         }
-        Assert.Equal([(false, "送りバント"), (true, "Squeeze Play")], names.Order());
+        Assert.Equal([(false, false), (true, true)], names.Order());
     }
 
     [Fact]
