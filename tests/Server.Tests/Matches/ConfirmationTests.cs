@@ -57,6 +57,19 @@ public sealed class ConfirmationTests : IDisposable
         game.Until(() => game.Shows<MatchConfirmationScene>());
     }
 
+    /// As after an awakening from the result: the next match has another opponent.
+    [Fact]
+    public void Nobody_comes_back_to_a_match_that_was_played()
+    {
+        game.Tap("targetButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+        CharacterTrainingScene.ChangeScene(Player.Character.Characters[0].id);
+        game.Until(() => game.Shows<CharacterTrainingScene>());
+        game.Host.Seconds(1);
+        SceneManager.I.ChangePrevious();
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+    }
+
     [Fact]
     public void A_restless_finger_pays_for_one_match()
     {

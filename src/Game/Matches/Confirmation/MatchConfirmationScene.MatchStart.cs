@@ -57,7 +57,7 @@ public sealed partial class MatchConfirmationScene
 
     void MatchStart(Argument arg, MatchResultScene.Argument result, string? response)
     {
-        // Whoever comes back to this screen later wants a new match.
+        Played.Value = arg;
         (result.RestoreGame, arg.RestoreGame) = (arg.RestoreGame, false);
         var match = PlayBall.CreateGame(arg, matchConfirmationMyTeam.Team!, result);
         match.stopSetting = settingMenu.StopSetting;

@@ -17,7 +17,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
 
     const int MostPrizes = 4;
 
-    static readonly PerWorld<Argument?> LastArgument = new(() => null);
+    static readonly PerWorld<Argument?> LastArgument = new(() => null), Played = new(() => null);
 
     [Layout] readonly MatchCommonBg matchCommonBg = null!;
     [Layout] readonly MatchConfirmationTeam matchConfirmationMyTeam = null!, matchConfirmationOpponentTeam = null!;
@@ -57,6 +57,12 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
 
     protected override void SceneStart(Argument? arg)
     {
+        // The next match has another opponent.
+        if (arg != null && arg == Played.Value && TutorialData.GetTutorialFinished())
+        {
+            arg.Mode.GoBack(arg);
+            return;
+        }
         arg ??= ArgumentForRematch;
         ArgumentForRematch = null;
         if (MissingPartOf(arg) is { } missing)

@@ -24,8 +24,9 @@ public abstract class BaseViewMode : StateMachineBaseState<BaseViewMode, Context
     {
         if (listScreens.Any(SceneManager.I.PreviousSceneIs))
             CharacterListScene.ChangeScene(CharacterListViewMode.Default, Context.targetPlayerCharacterId, SceneOption.ForceClearHistory);
-        // The match that was won is over; its team would wait below.
-        else if (SceneManager.I.PreviousSceneIs("MatchResult") && CharacterMenuScene.WayBack is { } way) way();
+        // The match that was won is over; its team would wait below, even if a stand-in was sought meanwhile.
+        else if (CharacterMenuScene.WayBack is { } way
+            && (SceneManager.I.PreviousSceneIs("MatchResult") || SceneManager.I.History.ElementAtOrDefault(1)?.SceneType == typeof(MatchConfirmationScene))) way();
         else SceneManager.I.ChangePrevious();
     }
 }
