@@ -59,14 +59,35 @@ public sealed class ScoutingTests : IDisposable
         int before = Girls;
         Draw("scoutConfirmButtonMultiple");
         game.Host.Seconds(0.1f);
-        game.Tap("skipButton");
-        game.Until(() => IsOver && game.Shows<GachaResultScene>());
+        SkipShow();
         Draw("retryButton");
         for (int taps = 0; taps < 6; taps++) game.Tap("fullScreenButton");
-        game.Host.Seconds(0.6f);
-        game.Host.Key(Key.Escape);
-        game.Until(() => IsOver);
+        for (int i = 0; i < 10 && !IsOver; i++)
+        {
+            game.Host.Seconds(0.6f);
+            game.Host.Key(Key.Escape);
+            game.Step(2);
+        }
+        Assert.True(IsOver);
         Assert.Equal((before + 20, 50), (Girls, Player.User.User!.freeStar));
+    }
+
+    [Fact]
+    public void A_skip_leads_on_to_whoever_is_rare_and_new()
+    {
+        var rare = Master.Character.First(card => card.Rarity == Model.RarityEnum.SSR && !card.IsMaterial()).CreateCharacter(1);
+        var known = rare.Copy();
+        var regular = Master.Character.First(card => card.Rarity == Model.RarityEnum.R && !card.IsMaterial()).CreateCharacter(1);
+        rare.isNew = regular.isNew = true;
+        GachaResultScene.ChangeScene(new() { characters = [regular, known, rare, regular] });
+        game.Until(() => game.Shows<GachaResultScene>());
+        game.Tap("skipButton");
+        game.Host.Seconds(7);
+        Assert.False(IsOver);
+        Assert.Equal("SSR", game.Host.World.Scenes.Find<ScoutGachaResultAnimation>()!.Object.InChildren<GUI.RarityPlate>()!.Rarity.ToString());
+        game.Host.Find("newIcon");
+        game.Tap("fullScreenButton");
+        game.Until(() => IsOver);
     }
 
     [Fact]
@@ -209,11 +230,12 @@ public sealed class ScoutingTests : IDisposable
     {
         Choose(1);
         Draw("scoutConfirmButtonMultiple");
-        game.Tap("skipButton");
-        game.Until(() => IsOver && game.Shows<GachaResultScene>());
+        SkipShow();
         var come = Player.Character.Characters.TakeLast(10).Where(girl => girl.Rarity == Model.RarityEnum.R).ToList();
         foreach (var girl in come) girl.isNew = girl == come[0];    // she stays
         int regulars = come.Count - 1, before = Girls;
+        Assert.False(IsSeen("sellButton"));     // there was nobody to spare
+        game.Step(2);
         game.Tap("sellButton");
         game.Host.Seconds(0.5f);
         game.Tap("regulars");
@@ -248,6 +270,17 @@ public sealed class ScoutingTests : IDisposable
         Answer<OkCancelDialog>("okButton");
         game.Until(() => game.Shows<GachaResultScene>());
         Assert.Contains(Player.Character.Characters[^1].characterId, Player.AssortmentMyOrder.CharacterModels!.Select(girl => girl.characterId));
+    }
+
+    // Whoever is rare and new comes all the same.
+    void SkipShow()
+    {
+        for (int i = 0; i < 10 && !IsOver; i++)
+        {
+            game.Tap("skipButton");
+            game.Host.Seconds(0.6f);
+        }
+        game.Until(() => IsOver && game.Shows<GachaResultScene>());
     }
 
     void Answer<T>(string button) where T : GUI.DialogBase

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Quorvin.Scene;
 
 /// The show after a draw: Mahiro catches a ball, and with it come the girls, one after the other. A tap leads on from
-/// anywhere, and the whole of it can be skipped at any moment.
+/// anywhere, and the whole of it can be skipped at any moment, but for the entrance of whoever is new and of the rarest.
 public sealed class GachaAnimation : Component
 {
     enum AnimationState { Start, TapWait, PlayingIntroRun, PlayingIntroStep, DoneIntro, PlayingCharaApper, PlayingMonologText, PlayingCardApper, DoneResult }
@@ -13,7 +13,7 @@ public sealed class GachaAnimation : Component
     const string Caught = "voice_904";
 
     AnimationState state;
-    bool isDoneAnimation;
+    bool isDoneAnimation, isSkipped;
     RarityEnum currentCharacterRarity;
     Character? shown;
     Action? onComplete;
@@ -50,7 +50,7 @@ public sealed class GachaAnimation : Component
 
     public void SceneStart(List<Character> characters, Action onComplete)
     {
-        this.onComplete = onComplete;
+        (this.onComplete, isSkipped) = (onComplete, false);
         AudioManager.I.StopSe();
         AudioManager.I.StopVoice();
         if (characters.Count == 0) DoneAnimation();
@@ -59,15 +59,17 @@ public sealed class GachaAnimation : Component
 
     IEnumerator Play(List<Character> characters)
     {
-        Prepare(characters, 0);
+        Prepare(characters);
+        Prepare(characters.Where(IsStar));      // a skip leads straight to them
         state = AnimationState.Start;
         scoutIntro.Begin(characters.Max(girl => girl.Rarity));
-        yield return Wait.Until(() => state == AnimationState.DoneIntro);
-        AudioManager.I.PlayVoiceProfile(1, Caught, false);
+        yield return Wait.Until(() => state >= AnimationState.DoneIntro);
+        if (!isSkipped) AudioManager.I.PlayVoiceProfile(1, Caught, false);
 
         foreach (var (i, girl) in characters.Index())
         {
-            Prepare(characters, i + 1);
+            if (isSkipped && !IsStar(girl)) continue;
+            Prepare(characters.Skip(i + 1));
             (isDoneAnimation, shown, currentCharacterRarity, state) = (false, girl, girl.Rarity, AnimationState.PlayingCharaApper);
             var before = scoutResult;
             scoutResult = resultAnimation.Object.Copy<ScoutGachaResultAnimation>(stage);
@@ -82,10 +84,12 @@ public sealed class GachaAnimation : Component
     }
 
     // Workers compose the next girls while this one is seen.
-    static void Prepare(List<Character> characters, int from)
+    static void Prepare(IEnumerable<Character> next)
     {
-        foreach (var girl in characters.Skip(from).Take(PreparedAhead)) ScoutGachaResultAnimation.Prepare(girl);
+        foreach (var girl in next.Take(PreparedAhead)) ScoutGachaResultAnimation.Prepare(girl);
     }
+
+    static bool IsStar(Character girl) => girl is { isNew: true, Rarity: >= RarityEnum.SSR };
 
     void DoneAnimation()
     {
@@ -98,7 +102,8 @@ public sealed class GachaAnimation : Component
     {
         AudioManager.I.StopSe();
         AudioManager.I.StopVoice();
-        DoneAnimation();
+        isSkipped = true;
+        state = state < AnimationState.DoneIntro ? AnimationState.DoneIntro : AnimationState.DoneResult;
     }
 
     public void DoNext()
