@@ -15,6 +15,9 @@ public sealed class TeamBonusPartsTests
         var (circles, button) = (bar.InChildren<BuddyAchievementSkillPreview>()!, bar.Find("buddyAchievementDetailButton")!.Get<Button>()!);
         List<BuddyAchievement> chosen = [new() { buddyAchievementId = 2, rank = 1 }];
         circles.Show(chosen);
+        Assert.False(button.Object.Active);     // she doesn't hear of them before her line-up is good enough
+        circles.TeamRank = SharedConstants.I.buddyAchievement.teamSkillRankLimit;
+        circles.Show(chosen);
         host.Seconds(2);
         Assert.Equal((false, true), (button.Interactable, circles.Object.Find("locked")!.Active));
 

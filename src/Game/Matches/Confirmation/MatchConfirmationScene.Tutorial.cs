@@ -28,7 +28,7 @@ public sealed partial class MatchConfirmationScene
             SceneUtility.ChangeSceneByPath("order");
             yield break;
         }
-        yield return GuidedTap.On(matchVsButton.Button, step == TutorialProgress.MatchPartAStart ? "1stMatch_1" : null, GuideFingerData.Direction.Down, Sound.Press);
+        yield return GuidedTap.On(matchVsButton.Button, step == TutorialProgress.MatchPartAStart ? "1stMatch_1" : null, GuideFingerData.Direction.Beside, Sound.Press);
         MatchStart(argument!);
     }
 

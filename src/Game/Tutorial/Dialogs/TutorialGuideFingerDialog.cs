@@ -9,7 +9,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 {
     const float Near = 1e-10f;
 
-    /// How far the finger moves while it points.
+    /// How far the finger moves while it points, along its length.
     const float Swing = 18;
 
     [Layout] readonly AnnouncerWords announcer = null!;
@@ -149,7 +149,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         if (finger?.Rect is not { } hand) return;
         hand.Position = fingerPlace;
-        var (swing, scale) = (new Vector2(Swing), Vector2.Abs(hand.Scale));
+        var (swing, scale) = (hand.Size.X > hand.Size.Y ? new Vector2(Swing, 0) : new(0, Swing), Vector2.Abs(hand.Scale));
         var (before, behind) = (hand.Size * hand.Pivot + swing, hand.Size * (Vector2.One - hand.Pivot) + swing);
         hand.ScreenPosition = Vector2.Clamp(hand.ScreenPosition, before * scale, Screen.Size - behind * scale);
     }

@@ -9,7 +9,7 @@ namespace Quorvin.Scene.OrderFormation.Helper;
 /// Lets a newcomer put her first line-up together with a single button. Until the tutorial is over it is only lent to her.
 public static class OrderFormationTutorialHelper
 {
-    const float RestSeconds = 0.4f, BannerSeconds = 1.5f;
+    const float RestSeconds = 0.4f, BannerSeconds = 1.5f, FingerSize = 0.8f;
 
     public static bool IsTutorialFinished() => TutorialData.GetTutorialFinished();
 
@@ -39,8 +39,11 @@ public static class OrderFormationTutorialHelper
         using (ModalScreenManager.I.GetLoadingHandler(cover)) yield return Wait.Seconds(seconds);
     }
 
-    static Wait PointAt(SceneObject button, string? words, SceneObject inSight) =>
-        TutorialGuideFingerDialog.Ask(new() { target = button, words = words, inSight = inSight, direction = GuideFingerData.Direction.Beside });
+    // From above, where her team has no bonuses yet: beside the button there are others.
+    static Wait PointAt(SceneObject button, string? words, SceneObject inSight) => TutorialGuideFingerDialog.Ask(new()
+    {
+        target = button, words = words, inSight = inSight, direction = GuideFingerData.Direction.Down, fingerScale = new(FingerSize, FingerSize, 1),
+    });
 
     static void SetAutoFormationOrder(LineUpDraft draft)
     {

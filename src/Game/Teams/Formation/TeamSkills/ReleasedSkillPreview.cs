@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Bonuses that the player chooses herself, once her team is good enough. Then the lock falls off before her eyes.
+/// Bonuses that the player chooses herself, once her team is good enough. Until its line-up is, she doesn't hear of them;
+/// once that is saved, the lock falls off before her eyes.
 public abstract class ReleasedSkillPreview : Component
 {
     const string UnlockAnimKey = "Unlock", UnlockStateName = "Ani_Unlock";
@@ -39,6 +40,7 @@ public abstract class ReleasedSkillPreview : Component
 
     protected void Show(int count)
     {
+        button.Object.Active = IsReleasedNow || TeamRank >= RankLimit;
         SetView(isReleased);
         if (!isReleased && IsReleasedNow)
         {
