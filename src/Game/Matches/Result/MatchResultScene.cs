@@ -89,9 +89,10 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
                 rewardDrop.SetActiveButtonGroup(true);
             }
         }
-        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted))
-            yield return GuidedTap.On(buttonNext.Object, null, GuideFingerData.Direction.Beside, Sound.Press,
-                () => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None));
+        if (!TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) yield break;
+        rewardDrop.LeaveOnly(buttonNext);       // the finger points from where the others would be
+        yield return GuidedTap.On(buttonNext.Object, null, GuideFingerData.Direction.Beside, Sound.Press,
+            () => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None));
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.
