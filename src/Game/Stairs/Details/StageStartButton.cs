@@ -31,6 +31,8 @@ public sealed class StageStartButton : Component
     public void Set(Stage stage)
     {
         this.stage = stage;
+        // In her first match a newcomer has no choice, and the guide's finger points from here.
+        simplifiedAutoButton.Object.Active = !TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_1);
         simplifiedAutoButton.Interactable = canSimplify = stage.MasterModel?.canPerformSimplePresentation == true;
     }
 
