@@ -115,6 +115,19 @@ public class LineUpMoveTests
         Assert.Equal(choosesAnother ? 5 : captain, MyOrder.ChooseCaptain(draft.EditingOrder, 5));
     }
 
+    /// The newcomer sits down where the better one came from.
+    [Fact]
+    public void Whoever_is_best_on_the_bench_moves_up_for_a_girl_who_leaves()
+    {
+        var leaving = On(Position.Index.ShortStop).Clone();
+        int seat = Of(12).battingOrder;
+        Of(12).Character!.level = Of(12).Character!.GetMaxLevel();
+        Assert.True(draft.Relieve(On(Position.Index.ShortStop)));
+        Assert.Equal((12UL, leaving.battingOrder), (On(Position.Index.ShortStop).id, Of(12).battingOrder));
+        Assert.NotEqual(0UL, At(seat).id);
+        Assert.DoesNotContain(draft.EditingOrder, cell => cell.id == leaving.id);
+    }
+
     [Fact]
     public void What_is_missing_in_the_stored_team_is_a_place_that_can_be_filled()
     {

@@ -40,8 +40,9 @@ public sealed class LeagueMatchTopView : Component, IModeView
             return;
         }
         var status = Player.LeagueMatchStatusController.Data!;
-        DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchSeasonSwitchedDialogTitle"),
-            Localize.I.Format("LeagueMatchSeasonSwitchedDialogDescription", status.vipRate, status.LevelMaster?.LevelTitle), then);
+        string? level = status.LevelMaster?.LevelTitle;
+        DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchSeasonSwitchedDialogTitle"), status.vipRate > 0
+            ? Localize.I.Format("LeagueMatchSeasonSwitchedDialogDescription", status.vipRate, level) : Localize.I.Format("LeagueMatchSeasonSwitchedFromZero", level), then);
     }
 
     void TransitLeagueMatchScene()

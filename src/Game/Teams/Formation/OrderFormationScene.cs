@@ -97,8 +97,8 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     IEnumerator Relieve(TeamCharacter leaving)
     {
         yield return Wait.Seconds(TimeToArrive);
-        if (StandIn.For(leaving, Draft.EditingOrder) is { } girl && Draft.AppointAsMember(leaving, new(girl))) footer.ProcessConfirmOrder();
-        else (GetView(ViewType.Formation) as PlacesView)?.ChooseFor(leaving);
+        if (Draft.Relieve(leaving)) footer.ProcessConfirmOrder();
+        else if (Leaving is { } place) (GetView(ViewType.Formation) as PlacesView)?.ChooseFor(place);
     }
 
     void ShowTutorialGuide()
