@@ -63,6 +63,7 @@ public sealed class LessonMatchTests
     [InlineData("A", "PartADramaSign2", "7 field 0 110 3:2 1000010 []")]
     [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000002 [23101 23201]")]  // she hit the home run of the first inning
     [InlineData("B", "matchPartBInning4_1", "4 bat 0 010 0:0 6 [21101 21201]")]
+    [InlineData("B", "matchPartBInning5_1", "5 field 0 110 1:0 1000007 [23101 23201 24101]")]   // before the rival's three runs
     [InlineData("B", "matchPartBInning7_1", "7 field 1 110 1:3 1000008 [23101 23201]")]
     [InlineData("B", "PartBDramaSign1", "8 bat 2 100 2:3 9 [] 2")]
     [InlineData("B", "PartBDramaSign3", "8 bat 2 111 2:3 3 [21101 21201] 2")]

@@ -88,6 +88,21 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
+    public void Contact_warns_of_double_plays_only_where_the_runner_on_first_could_be_sent_along()
+    {
+        HashSet<(bool, bool)> warnings = [];
+        Open(AtBat, speed: SecondSpeed);
+        PlayOn(() =>
+        {
+            var orders = LogicCore.GetValidTactics();
+            if (!Sequence.Instance!.IsAtBatDecided && orders.Find(order => order.MasterTactic?.groupId == SwingForContact) is { } contact)
+                warnings.Add((orders.Exists(order => order.MasterTactic?.groupId == HitAndRun), contact.EffectDescription == contact.MasterTactic!.effectDescription));
+            return Core.IsGameSet();
+        }, mostFrames: 20_000);
+        Assert.Equal([(false, false), (true, true)], warnings.Order());
+    }
+
+    [Fact]
     public void An_order_lifts_the_momentum_by_what_its_card_says()
     {
         Stop(AtBat);

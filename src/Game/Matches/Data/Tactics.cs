@@ -38,7 +38,11 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     };
 
     /// What it does, in the form that is chosen.
-    public string EffectDescription => (Tidal ? MasterTactic?.TidalTactic?.effectDescription : null) ?? MasterTactic?.effectDescription ?? "";
+    public string EffectDescription =>
+        MasterTactic?.groupId == TacticGroup.SwingForContact && !CanEndInDoublePlay ? Localize.I.Get(Tidal ? "MatchTacticsContactBringsWithTide" : "MatchTacticsContactBrings")
+        : (Tidal ? MasterTactic?.TidalTactic?.effectDescription : null) ?? MasterTactic?.effectDescription ?? "";
+
+    static bool CanEndInDoublePlay => Context.AtBat.AfterGameSituation is { outCount: < MatchCommon.OutCountMax - 1, baseSituation.IsFirst: true };
 
     /// Which chance the order changes, as the grid shows it.
     public int Grid => MasterTactic is { } master && TacticGridTypeLibrary.I is { } library

@@ -22,6 +22,7 @@ public static class MatchTutorial
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB =
     [
         ("matchPartBInning4_1", () => Explain(Context.Displays.SimpleScoreboard?.Object, "matchPartBInning4_1")),
+        ("matchPartBInning5_1", OnlyStop),
         ("matchPartBInning7_1", OnlyStop),
     ];
 

@@ -1,4 +1,5 @@
 using Quorvin.Model.OrivelleStairs;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.Stair;
 
