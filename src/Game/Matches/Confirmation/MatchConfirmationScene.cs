@@ -25,6 +25,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     [Layout] readonly MatchVsButton matchVsButton = null!;
     [Layout] readonly PracticeMatchTagPointDisplay tagPointDisplay = null!;
     [Layout] readonly Button opponentTeamButton = null!;
+    [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
     [Layout] readonly SceneObject trustBadge = null!, recommendation = null!, middle = null!, prizes = null!, prizePlaces = null!;
     [Layout] readonly GiftableObjectIcon prize = null!;
     [Layout] readonly RankMark recommendedGrade = null!;
@@ -85,6 +86,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         AudioManager.I.PlayBgm(mode.MusicBefore(argument), isLoop: true, fade: false);
         trustBadge.Active = false;
         if (mode.BringsTrust) After(TrustBadgeShowingDelay, () => trustBadge.Active = MissesPartner());
+        // Whoever has trained since she left the team plays again only if somebody thinks of her.
+        if (TutorialData.GetTutorialFinished() && mode.LineUp(argument) == "order") Run(strongerLineUp.Compare());
         ArgumentForRematch = argument;
         LuaHelper.Wake();       // now, not when the button is pressed
         if (argument.RestoreGame) MatchStart(argument);
