@@ -238,6 +238,7 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData("3-2", "---", 5, true, CauseType.Custom, CauseType.Custom)]
     public void Why_a_match_stops(string score, string bases, int inning, bool top, CauseType stop, CauseType duel)
     {
+        MatchStopSetting.Reason = null;     // that of the last match
         var situation = Situation(score, bases);
         Assert.Equal((stop, duel), (GetCauseType(situation, inning, top), GetDramaCauseType(situation, AtBatDrama.DramaPlayTimingType.Offense, inning, top)));
     }
