@@ -50,7 +50,9 @@ sealed class Duels(string folder, string wanted)
         while (true)
         {
             yield return Wait.Seconds(1);
-            if (Context.Sequence is { DramaViewEnable: true } && Speed.IsStop) World.Current.Scenes.Find<AtBatDramaFooter>()?.OnNext?.Invoke();
+            if (!Speed.IsStop) continue;
+            if (Context.Sequence is { DramaViewEnable: true }) World.Current.Scenes.Find<AtBatDramaFooter>()?.OnNext?.Invoke();
+            else Speed.Play();      // one that was broken off waits for its player
         }
     }
 
