@@ -1,3 +1,5 @@
+using Quorvin.Tutorial;
+
 namespace Quorvin.Scene.CharacterTraining;
 
 public sealed class AwakeningViewMode : BaseViewMode
@@ -18,6 +20,8 @@ public sealed class AwakeningViewMode : BaseViewMode
         scene.UpdateCharacterImage();
         scene.UpdateTabs();
         Context.isTutorialLevelupDone = true;
+        // Whoever has found the way needs no guide to it any more.
+        if (!Context.isTutorial) TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
         scene.ChangeViewModeTab(CharacterTrainingScene.ViewModeTab.Levelup);
     }
 
