@@ -22,6 +22,7 @@ public sealed class AwakeningViewMode : BaseViewMode
         Context.isTutorialLevelupDone = true;
         // Whoever has found the way needs no guide to it any more.
         if (!Context.isTutorial) TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
+        if (Context.selectedCharacter.Rarity == RarityEnum.UR) TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
         scene.ChangeViewModeTab(CharacterTrainingScene.ViewModeTab.Levelup);
     }
 
