@@ -94,7 +94,8 @@ public static class PlayBall
             {
                 cover.Dispose();
                 MatchRestoreManager.StorePlayBallResponseData(response);
-                DialogUtil.showOkDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreRulesChanged"), () => Begin(screen, match, response));
+                DialogUtil.showOkDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreRulesChanged"),
+                    () => Begin(screen, match, response));
                 return;
             }
             AtBatFromSimulator.InitInstance();
