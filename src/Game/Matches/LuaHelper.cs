@@ -97,7 +97,8 @@ public static class LuaHelper
     public static bool CanRestore(string responseData)
     {
         int steps = MatchRestoreManager.LoadBreakPoint();
-        if (steps == 0) return true;
+        string scene = MatchRestoreManager.LoadBreakScene();
+        if (steps == 0 || scene == "") return true;     // older records don't tell
         var match = InitializeSimulator(responseData);
         match.Playball();
         RepeatOrders();
@@ -106,7 +107,7 @@ public static class LuaHelper
             if (match.currentInning.change) match.FinishInning();
             else match.ProcessInning();
         }
-        return match.Scene == MatchRestoreManager.LoadBreakScene();
+        return match.Scene == scene;
     }
 
     static void RepeatOrders()
