@@ -89,8 +89,9 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Assert.Equal(Texts(words), ReadAll(() =>
         {
             if (!Speed.IsWaiting) return;
-            stops++;
             host.Seconds(1);
+            if (DialogManager.FrontDialog != null) return;      // the cards are explained first
+            stops++;
             host.Tap("play");
         }));
         Assert.Equal(1, stops);
