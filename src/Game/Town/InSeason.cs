@@ -1,5 +1,3 @@
-using Quorvin.Tutorial;
-
 namespace Quorvin.TownMap;
 
 /// A picture of a place, under snow in winter, even if it is of summer: also what is seen through the windows of a room.
@@ -13,8 +11,7 @@ public sealed class InSeason : Component
 
     public static Picture? Of(Picture? place)
     {
-        // The first evening is one in April, whenever it is played.
-        if (!TownPictures.IsWinter || place == null || !TutorialData.GetTutorialFinished()) return place;
+        if (!TownPictures.IsWinter || place == null) return place;
         string file = Path.GetFileNameWithoutExtension(place.Name).Replace("-summer", "", StringComparison.Ordinal);
         int sky = file.IndexOf('.');        // school-ground.evening
         return Picture.Find($"ui/backgrounds/{file.Insert(sky < 0 ? file.Length : sky, "-winter")}") ?? place;
