@@ -1,3 +1,5 @@
+using Quorvin.TownMap;
+
 namespace Quorvin.Scene;
 
 /// The sheet of the day: today's reward, tomorrow's, and that for coming so often. It tells of them by itself; a tap closes it.
@@ -35,7 +37,7 @@ public sealed class NomalLoginBonusView : Component
         var sheet = bonus.normalLoginBonus;
         titleText.Active = sheet is not { IsStartDash: true };
         titleTextStartdash.Active = !titleText.Active;
-        if (Master.LoginBonusSheet.Get(sheet?.loginBonusSheetId ?? 0) is { Background: not "" and var picture }) place.Picture = Picture.Find(picture);
+        if (Master.LoginBonusSheet.Get(sheet?.loginBonusSheetId ?? 0) is { Background: not "" and var picture }) place.Picture = InSeason.Of(Picture.Find(picture));
         air.Kind = ParticleKind.Parse(Airs[Model.Master.LoginBonusSheet.Season]);
         Fill(today, sheet?.today);
         Fill(tomorrow, sheet?.tomorrow);

@@ -6,9 +6,14 @@ public sealed class InSeason : Component
     protected override void OnCreated()
     {
         var image = Get<Image>()!;
-        if (!TownPictures.IsWinter || image.Picture is not { } place) return;
+        image.Picture = Of(image.Picture);
+    }
+
+    public static Picture? Of(Picture? place)
+    {
+        if (!TownPictures.IsWinter || place == null) return place;
         string file = Path.GetFileNameWithoutExtension(place.Name).Replace("-summer", "", StringComparison.Ordinal);
         int sky = file.IndexOf('.');        // school-ground.evening
-        if (Picture.Find($"ui/backgrounds/{file.Insert(sky < 0 ? file.Length : sky, "-winter")}") is { } winter) image.Picture = winter;
+        return Picture.Find($"ui/backgrounds/{file.Insert(sky < 0 ? file.Length : sky, "-winter")}") ?? place;
     }
 }

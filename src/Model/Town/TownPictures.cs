@@ -1,4 +1,5 @@
 using Quorvin.Model.Master;
+using Quorvin.Scene;
 
 namespace Quorvin.TownMap;
 
@@ -7,7 +8,8 @@ public static class TownPictures
 {
     const int Winter = 3;
 
-    public static bool IsWinter => LoginBonusSheet.Season == Winter;
+    /// The first evening is one in April, whenever it is played.
+    public static bool IsWinter => LoginBonusSheet.Season == Winter && TutorialData.GetTutorialFinished();
 
     /// A place that names its season keeps it, with or without a picture of its own: "riverside-summer".
     /// <param name="cleared">Somebody plays ball there: the ground is cleared of snow.</param>

@@ -89,8 +89,9 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Assert.Equal(Texts(words), ReadAll(() =>
         {
             if (!Speed.IsWaiting) return;
-            stops++;
             host.Seconds(1);
+            if (DialogManager.FrontDialog != null) return;      // the cards are explained first
+            stops++;
             host.Tap("play");
         }));
         Assert.Equal(1, stops);
@@ -107,6 +108,13 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Assert.NotEmpty(Context.GameData!.innings[0].atBats);
         Assert.Null(Sequence.Instance.Data.GetCurrentAtBat());      // the next one is seen from its beginning
     }
+
+    [Theory]
+    [InlineData("Top 4: no runs", 3, true)]
+    [InlineData("Inning 6: no runs", 5, true, 5, false)]
+    [InlineData("Bottom 2 – Bottom 3: no runs", 1, false, 2, true, 2, false)]
+    public void One_plate_tells_of_all_quiet_halves(string words, params object[] halves) =>
+        Assert.Equal(words, QuietHalves.Summary([.. halves.Chunk(2).Select(half => ((int)half[0], (bool)half[1]))]));
 
     /// She has nothing but orders to press, until the energy is gone.
     [Theory]

@@ -21,7 +21,7 @@ public static class MatchTutorial
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB =
     [
-        ("matchPartBInning4_1", () => Explain(Context.Displays.SimpleScoreboard?.Object, "matchPartBInning4_1")),
+        ("matchPartBInning4_1", ExplainEnergy),
         ("matchPartBInning5_1", OnlyStop),
         ("matchPartBInning7_1", OnlyStop),
     ];
@@ -87,13 +87,26 @@ public static class MatchTutorial
         Speed.Play();       // until here she could watch what had become of her order
     }
 
+    /// The match stands still until she has given an order or goes on.
+    static IEnumerator ExplainEnergy()
+    {
+        if (LogicCore.CanOrder) yield return StopForCards();
+        yield return Explain(Panel?.TutorialItems, "matchPartBInning4_1");
+    }
+
     // There are orders to choose from only while the match stands still.
-    static IEnumerator GiveOrder(string words)
+    static IEnumerator StopForCards()
     {
         Speed.Stop();
+        yield return new LayoutWait(() => Panel?.TutorialItems != null, "There was no order to choose");
+        yield return null;      // until the cards lie side by side
+    }
+
+    static IEnumerator GiveOrder(string words)
+    {
         try
         {
-            yield return new LayoutWait(() => Panel?.TutorialItems != null, "There was no order to choose");
+            yield return StopForCards();
             if (Panel is not { TutorialItems: { } items } panel) yield break;
             int chosen = 0;
             yield return PointAt(items, words, inSight: Context.Displays.SimpleScoreboard?.Object, then: place => chosen = place);

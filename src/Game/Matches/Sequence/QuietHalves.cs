@@ -6,19 +6,27 @@ using System.Collections;
 public static class QuietHalves
 {
     /// "Top 4".
-    public static string NameOf(int inningIndex, bool isTop) =>
+    static string NameOf(int inningIndex, bool isTop) =>
         Localize.I.Format(isTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", inningIndex + 1);
 
     /// "Top 4: no runs".
     public static string Result(int inningIndex, bool isTop, int runs) =>
         Localize.I.Format(runs == 0 ? "MatchFieldQuietHalf" : "MatchFieldHalfRuns", NameOf(inningIndex, isTop), runs);
 
-    public static IEnumerator Play(IReadOnlyList<string> halves)
+    /// "Inning 6: no runs", "Top 2 – Bottom 7: no runs".
+    public static string Summary(IReadOnlyList<(int Inning, bool IsTop)> halves)
+    {
+        var (first, last) = (halves[0], halves[^1]);
+        if (halves.Count == 1) return Result(first.Inning, first.IsTop, runs: 0);
+        return first.Inning == last.Inning
+            ? Localize.I.Format("MatchFieldQuietInning", first.Inning + 1)
+            : Localize.I.Format("MatchFieldQuietHalves", NameOf(first.Inning, first.IsTop), NameOf(last.Inning, last.IsTop));
+    }
+
+    public static IEnumerator Play(IReadOnlyList<(int Inning, bool IsTop)> halves)
     {
         var plate = Layouts.Get("Match/QuietHalves").Copy<Animator>(Context.Sequence!.CutInParent);
-        plate.Object.Find<Text>("words").Value = halves.Count == 1
-            ? Localize.I.Format("MatchFieldQuietHalf", halves[0])
-            : Localize.I.Format("MatchFieldQuietHalves", halves[0], halves[^1]);
+        plate.Object.Find<Text>("words").Value = Summary(halves);
         yield return new LayoutWait(() => plate.Is("Over"), "The plate for quiet halves never went");
         plate.Object.Destroy();
     }

@@ -12,7 +12,7 @@ public sealed partial class Sequence
     const int HalfIndexMax = 1, StretchHalf = 13;
 
     /// Halves that have passed unseen since the last one that was shown.
-    readonly List<string> quietHalves = [];
+    readonly List<(int Inning, bool IsTop)> quietHalves = [];
 
     bool isGameset, isLastTimeMatchAtBatSteal;
 
@@ -77,7 +77,7 @@ public sealed partial class Sequence
     IEnumerator Half()
     {
         IsPassing = MatchTutorial.IsQuiet;
-        if (IsPassing) quietHalves.Add(QuietHalves.NameOf(InningIndex, HalfIndex == 0));
+        if (IsPassing) quietHalves.Add((InningIndex, HalfIndex == 0));
         CallBatter();
         isStopInformationShown = isOrderShown = false;
         Move(Figures.MoveDefensePosition);

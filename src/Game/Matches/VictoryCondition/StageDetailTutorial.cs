@@ -8,6 +8,9 @@ public sealed class StageDetailTutorial(Action? onStartClicked, SceneObject targ
 {
     const float FingerSize = 0.8f;
 
-    public IEnumerator Play() =>
-        GuidedTap.On(targetButton, null, GuideFingerData.Direction.Beside, Sound.Confirm, onStartClicked, FingerSize);
+    public IEnumerator Play()
+    {
+        yield return null;      // the button is lifted out as it is, and has its price a frame later
+        yield return GuidedTap.On(targetButton, null, GuideFingerData.Direction.Beside, Sound.Confirm, onStartClicked, FingerSize);
+    }
 }
