@@ -34,6 +34,9 @@ public sealed class LogicCore : IMatchLogicInterface<string>
 
     public int RemainCost => LuaHelper.GetOperationCost() - CurrentTacticDic.Values.Sum(tactic => tactic.IsGiven ? 0 : tactic.Cost);
 
+    /// What the next innings bring would be lost.
+    public bool IsEnergyFull => RemainCost >= LuaHelper.GetRawOperationCost();
+
     public bool TacticsArtsActive => GetActiveTactics().Exists(tactic => tactic.AvailableArtsCharacterIds.Length > 0 && tactic.EnoughCost);
     public int[] TacticsArtsActiveCharacters =>
         [.. GetActiveTactics().Where(tactic => tactic.EnoughCost).SelectMany(tactic => tactic.AvailableArtsCharacterIds)];

@@ -77,7 +77,7 @@ public sealed class GoalTests : MatchOnScreen
     [InlineData(3, SimpleStopTiming.AtPinchOrChance)]
     public void The_announcer_tells_what_the_player_has_not_done(int speed, SimpleStopTiming stops)
     {
-        var match = Open(seed: 5, stops, speed);
+        var match = Open(seed: 10, stops, speed);
         (match.resultArg.VictoryConditionType, match.resultArg.VictoryConditionState) = (Common.Type.Loss, new() { conditionCount = 1 });
         string lost = Localize.I.Format("MatchVictoryConditionLost", 1), ordered = Manager.Master.Tactic.Get(21101)!.title;
         List<string> said = [""];

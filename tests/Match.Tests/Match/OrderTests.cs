@@ -453,17 +453,18 @@ public sealed class OrderTests : MatchOnScreen
     {
         Open(seed: 16);
         var panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
+        static Tactics? Boostable() => LogicCore.GetValidTactics().Find(tactic => tactic is { CanTidal: true, EnoughTidalCost: true });
         PlayOn(() =>
         {
-            if (Speed.IsStop && panel.Object.Find("tidalButton")!.ActiveInTree) return true;
+            if (Speed.IsStop && panel.Object.Find("tidalButton")!.ActiveInTree && Boostable() != null) return true;
             if (Speed.IsStop) Speed.Play();
             else Speed.StopDelay();
             return false;
         });
         host.Seconds(4);
-        Press($"{LogicCore.GetValidTactics().Find(tactic => tactic.CanTidal)!.TargetIndex}".ToLowerInvariant());
+        Press($"{Boostable()!.TargetIndex}".ToLowerInvariant());
         Press("tidalButton");
-        var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model!.Tidal)!;
+        var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Tidal: true, EnoughCost: true })!;
         Assert.Equal(item.Model!.TidalCost, item.Model.Cost);
         Assert.All(panel.Object.AllInChildren<TacticsItem>(), item => Assert.Equal(item.Model!.CanTidal, item.Get<Button>()!.Interactable));
         int energy = Core.RemainCost;

@@ -97,12 +97,12 @@ public sealed class SequenceTests : MatchOnScreen
         PlayOn(() => Scene.IsFinished);
 
         Open(seed: 5);
-        PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.AtBatIndex == 2);
+        PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.AtBatIndex == 1);
         var resumed = Open(seed: 5, speed: SecondSpeed, goesOn: true);
         PlayOn(() => Scene.Object.AllInChildren<FigurePlace>().Count > 0, mostFrames: 120, 1 / 60f);
         Assert.True(Scene.Object.AllInChildren<FigurePlace>().Count > 9);
         PlayOn(() => Speed.IsStop, mostFrames: 120);      // it shows the at-bat again that may not have been seen whole
-        Assert.Equal((half, 3), (Sequence.Instance!.HalfInningIndex, Sequence.Instance.AtBatIndex));
+        Assert.Equal((half, 2), (Sequence.Instance!.HalfInningIndex, Sequence.Instance.AtBatIndex));
         Speed.Play();
         PlayOn(() => Scene.IsFinished);
         Assert.Equal([], log.Lines);

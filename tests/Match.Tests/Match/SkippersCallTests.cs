@@ -40,7 +40,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void On_the_first_day_she_may_watch_more()
     {
         double asked = Enumerable.Range(1, Matches(24)).Average(seed => Play(seed, hasDuels: true, gives: true, isFirstDay: true).Stops.Count);
-        Assert.InRange(asked, 4, 7.5);
+        Assert.InRange(asked, 4, 8);
     }
 
     /// Half inning, own and rival's score, bases, outs, runs of the rival in this half, and whether she is asked.
@@ -74,17 +74,20 @@ public sealed class SkippersCallTests : MatchOnScreen
         Assert.Equal(isWorth, pace.IsWorth(half, At(half, score, bases, outs), runs));
     }
 
-    [Fact]
-    public void A_half_inning_asks_again_only_when_more_hangs_on_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_half_inning_asks_again_only_when_more_hangs_on_it(bool isFirstDay)
     {
-        var pace = new StopPace();
-        bool Asks(int half, string bases)
+        var pace = new StopPace(isFirstDay);
+        bool Asks(int half, string bases, int outs)
         {
-            bool asks = pace.IsWorth(half, At(half, "0-0", bases, 1), 0);
-            if (asks) pace.Ask(half, At(half, "0-0", bases, 1), 0);
+            bool asks = pace.IsWorth(half, At(half, "1-1", bases, outs), 0);
+            if (asks) pace.Ask(half, At(half, "1-1", bases, outs), 0);
             return asks;
         }
-        Assert.Equal([true, false, true], [Asks(13, "-2-"), Asks(13, "-2-"), Asks(13, "123")]);
+        Assert.Equal([true, false, true], [Asks(9, "12-", 0), Asks(9, "12-", 1), Asks(9, "12-", 2)]);
+        if (!isFirstDay) Assert.Equal([true, false, true], [Asks(13, "-2-", 1), Asks(13, "-2-", 1), Asks(13, "123", 1)]);
     }
 
     [Fact]
@@ -102,21 +105,24 @@ public sealed class SkippersCallTests : MatchOnScreen
         Assert.Equal([true, false, true, false], [Asks("6-3", "12-", 0), Asks("6-3", "12-", 0), Asks("6-4", "123", 1), Asks("6-4", "123", 1)]);
     }
 
-    /// With somebody on base, or before the first out of a close match.
+    /// With somebody on base, or before the first out of a close match. Sooner and wherever it is open with all her energy.
     [Theory]
-    [InlineData("6-3", "1--", 1, 4)]
-    [InlineData("6-3", "1--", 2, null)]
-    [InlineData("6-3", "---", 0, null)]
-    [InlineData("3-2", "---", 0, 4)]
-    [InlineData("3-2", "---", 2, null)]
-    [InlineData("9-1", "1--", 0, null)]
-    public void A_long_silence_ends_while_the_match_is_open(string score, string bases, int outs, int? later)
+    [InlineData("6-3", "1--", 1, false, 4)]
+    [InlineData("6-3", "1--", 2, false, null)]
+    [InlineData("6-3", "---", 0, false, null)]
+    [InlineData("3-2", "---", 0, false, 4)]
+    [InlineData("3-2", "---", 2, false, null)]
+    [InlineData("9-1", "1--", 0, false, null)]
+    [InlineData("3-2", "---", 0, true, 2)]
+    [InlineData("3-2", "---", 2, true, null)]
+    [InlineData("9-1", "1--", 0, true, null)]
+    public void A_long_silence_ends_while_the_match_is_open(string score, string bases, int outs, bool isFull, int? later)
     {
         const int asked = 4;
         var pace = new StopPace();
         pace.IsWorth(0, At(0, "0-0", "---", 0), 0);
         pace.Ask(asked, At(asked, score, "---", 0), 0);
-        int[] halves = [.. Enumerable.Range(1, 6).Where(half => pace.IsWorth(asked + half, At(asked + half, score, bases, outs), 0))];
+        int[] halves = [.. Enumerable.Range(1, 6).Where(half => pace.IsWorth(asked + half, At(asked + half, score, bases, outs), 0, isFull))];
         Assert.Equal(later, halves.Length > 0 ? halves[0] : null);
     }
 

@@ -5,12 +5,13 @@ using Quorvin.Match.Game.NeoUi;
 namespace Quorvin.Scene.MatchSetting;
 
 /// The match asks where a player expects it: once when a rally may still change it, and again when the bases are full or all hangs on one swing.
-/// Otherwise only when she hasn't been asked for long, and with nobody on base never at two out or a clear lead, unless a close match ends.
+/// In a close match the last batter with a crowd on base asks again, too.
+/// Otherwise only when she hasn't been asked for long, sooner with all her energy, and with nobody on base never at two out or a clear lead, unless a close match ends.
 /// Where no order would change much, it asks only if the match turns there. No half asks often, unless the next out may end the match.
 /// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
 {
-    const int LateInning = 7, WeakPlace = 8, Many = 2, Reach = 4, Near = 2, MostInHalf = 3, Silence = 3, LateSilence = 2, Rest = 4, LeastGain = 4;
+    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, Near = 2, MostInHalf = 3, Silence = 3, LateSilence = 2, Rest = 4, LeastGain = 4;
     const double Turn = 0.14, GreatTurn = 0.2, Open = 0.015;
 
     int half = -1, rally, times;
@@ -45,39 +46,48 @@ public sealed class StopPace(bool isFirstDay = false)
         var (now, inning) = (Context.AtBat.AfterGameSituation, halfIndex / 2 + 1);
         bool stops = setting.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
-        return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.CurrentInning().inningScore)
+        return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.CurrentInning().inningScore, Context.LogicCore.IsEnergyFull)
             && (new MatchMoment(now, halfIndex).Stakes >= Turn || OrderOutlook.BestGain() >= LeastGain);
     }
 
-    public bool IsWorth(int halfIndex, GameSituation now, int inningRuns)
+    /// <param name="isFull">She has all her energy.</param>
+    public bool IsWorth(int halfIndex, GameSituation now, int inningRuns, bool isFull = false)
     {
         first ??= halfIndex;
         int inning = halfIndex / 2 + 1;
         if (isFirstDay && IsForWatching(halfIndex, now)) return false;
         // With two out it takes more than one runner.
         bool isRally = IsRally(now) && (now.NumOfBaseRunner >= Many || !IsNearlyOver(now)) || inningRuns >= Many && now.NumOfBaseRunner > 0 && now.IsPointDifferenceWithIn(Reach);
-        if (half != halfIndex) return isRally || inning > LateInning && now.IsLateWithinOneSwing(inning) || IsOverdue(halfIndex, now);
+        if (half != halfIndex) return isRally || inning > LateInning && now.IsLateWithinOneSwing(inning) || IsOverdue(halfIndex, now, isFull);
         bool mayEnd = IsNearlyOver(now) && inning >= MatchCommon.InningMax;
         if (times >= MostInHalf && !mayEnd) return false;
-        return new MatchMoment(now, halfIndex).Stakes >= Turn || isRally && Reached(now, inningRuns) > rally && (rally == 0 || now.baseSituation.IsFullBase);
+        return new MatchMoment(now, halfIndex).Stakes >= Turn || IsLastChance(halfIndex, now)
+            || isRally && Reached(now, inningRuns) > rally && (rally == 0 || now.baseSituation.IsFullBase);
     }
 
     /// Soon after a stop or with nobody on base, unless the match takes a great turn. Crowded bases ask in every half.
     bool IsForWatching(int halfIndex, GameSituation now)
     {
         bool isCrowded = half != halfIndex && now.NumOfBaseRunner >= Many && !IsNearlyOver(now) && now.IsPointDifferenceWithIn(Reach);
-        return !isCrowded && (halfIndex - half < Rest || now.NumOfBaseRunner == 0) && new MatchMoment(now, halfIndex).Stakes < GreatTurn;
+        return !isCrowded && !IsLastChance(halfIndex, now) && (halfIndex - half < Rest || now.NumOfBaseRunner == 0)
+            && new MatchMoment(now, halfIndex).Stakes < GreatTurn;
     }
 
-    /// She hasn't been asked for long, and the half may still turn the match.
-    bool IsOverdue(int halfIndex, GameSituation now)
+    /// She hasn't been asked for long, and the half may still turn the match. With all her energy an order costs her nothing.
+    bool IsOverdue(int halfIndex, GameSituation now, bool isFull)
     {
         int silence = halfIndex - Math.Max(half, first!.Value - 1), inning = halfIndex / 2 + 1;
-        if (IsNearlyOver(now) && !now.baseSituation.IsScoringArea || now.NumOfBaseRunner == 0 && (now.IsOffenceWinning || !now.IsPointDifferenceWithIn(Near))) return false;
+        if (IsNearlyOver(now) && !now.baseSituation.IsScoringArea) return false;
+        bool isQuiet = now.NumOfBaseRunner == 0 && (now.IsOffenceWinning || !now.IsPointDifferenceWithIn(Near));
         bool isLong = silence > Silence || silence == Silence && now.NumOfBaseRunner > 0;
         bool isLateAndClose = silence >= LateSilence && inning >= LateInning && now.IsPointDifferenceWithIn(1);
-        return (isLong || isLateAndClose) && (new MatchMoment(now, halfIndex) with { Outs = 0, Runners = 0 }).Stakes >= Open;
+        return (isFull && silence >= LateSilence || !isQuiet && (isLong || isLateAndClose))
+            && (new MatchMoment(now, halfIndex) with { Outs = 0, Runners = 0 }).Stakes >= Open;
     }
+
+    /// A hit brings a runner home, an out leaves them all there, and not many innings come after it.
+    static bool IsLastChance(int halfIndex, GameSituation now) =>
+        halfIndex / 2 + 1 >= SecondPart && IsNearlyOver(now) && now.NumOfBaseRunner >= Many && now.IsPointDifferenceWithIn(1);
 
     static bool IsNearlyOver(GameSituation now) => now.outCount == MatchCommon.OutCountMax - 1;
 

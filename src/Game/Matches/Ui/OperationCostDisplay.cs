@@ -38,7 +38,7 @@ public class OperationCostDisplay : Component
         SetBlockingCost();
         gaugeIncrease?.Object.Active = false;
         gaugeDecrease?.Object.Active = false;
-        full?.Active = cost >= Capacity;
+        full?.Active = Context.LogicCore.IsEnergyFull;
     }
 
     /// Without an order as it is.
