@@ -323,7 +323,7 @@ o06l …来る。知ってる。 | ...You will come. I know.
 @ training/t3_start | 300301 | training | なぎ荘の合宿 | Camp at Nagi Inn
 bg station-summer
 bgm 202
-N 海まで三分。消灯は九時。なぎ荘の看板には、そう書いてある。 | Three minutes to the sea. Lights out at nine. So says the sign of Nagi Inn.
+N 海まで三分。消灯は九時。合宿のしおりには、そう書いてある。 | Three minutes to the sea. Lights out at nine. So says the camp booklet.
 + 04 L summer.rest l
 04l 監督、ちさの荷物、軽いでしょ? ほら、片手! | Skipper, isn't my bag light? See, one hand!
 + 25 R summer.rest l

@@ -54,7 +54,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
         ForgetOtherMatch();
         if (RestoreGame) LuaHelper.CheckRestoreGame(Simulator!);
         Simulator!.ProcessInning();
-        if (!RestoreGame && IsWatched) MatchRestoreManager.RefreshBreakPoint(Simulator.processCount);
+        if (!RestoreGame && IsWatched) MatchRestoreManager.RefreshBreakPoint(Simulator.processCount, Simulator.Scene);
     }
 
     public void FinishInning() => Simulator!.FinishInning();

@@ -89,8 +89,29 @@ public static class LuaHelper
     /// After play ball, when the match is one that was broken off.
     public static void SetRestoreGame()
     {
-        if (MatchRestoreManager.LoadOperationHistory() is { Length: > 0 } history) CallIfThere("SetRestoreGame", history);
+        RepeatOrders();
         Context.LogicCore.BeginRestore();
+    }
+
+    /// Whether a match that was broken off still comes to where it was. By other rules it would be another one by now.
+    public static bool CanRestore(string responseData)
+    {
+        int steps = MatchRestoreManager.LoadBreakPoint();
+        if (steps == 0) return true;
+        var match = InitializeSimulator(responseData);
+        match.Playball();
+        RepeatOrders();
+        while (match.processCount < steps && !match.CheckGameSet())
+        {
+            if (match.currentInning.change) match.FinishInning();
+            else match.ProcessInning();
+        }
+        return match.Scene == MatchRestoreManager.LoadBreakScene();
+    }
+
+    static void RepeatOrders()
+    {
+        if (MatchRestoreManager.LoadOperationHistory() is { Length: > 0 } history) CallIfThere("SetRestoreGame", history);
     }
 
     public static int GetRandSeed() => Globals.Child("Rand").Int("currentSeed");

@@ -18,7 +18,8 @@ public sealed partial class SuccessOrderCompositionScene
         OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("SuccessOrderChangeWarningTitle"),
-            description = Localize.I.Format("SuccessOrderChangeWarningDescription", other.title),
+            description = Localize.I.Format("SuccessOrderChangeWarningDescription", other.title,
+                Localize.I.Get($"StoryTrainingDifficulty{other.StoryDifficulty}")),
             okButton = OkCancelDialog.ButtonParameter.Submit(),
         }, yes =>
         {

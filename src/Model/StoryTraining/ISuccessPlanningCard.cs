@@ -17,6 +17,10 @@ public interface ISuccessPlanningCard
     int Level { get; }
     int MaxLifetime { get; }
     int ImageId { get; }
+
+    /// What the girl of a special practice wears when she comes from another school.
+    Uniform? Uniform { get; }
+
     SuccessPlanningCard.CardRootCategory RootCategory { get; }
     SuccessPlanningCard.CardTypeCategory TypeCategory { get; }
 

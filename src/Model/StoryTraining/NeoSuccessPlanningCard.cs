@@ -37,6 +37,7 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
     public int Level { get; }
     public int MaxLifetime { get; }
     public int ImageId { get; }
+    public Uniform? Uniform => model?.Uniform;
     public bool AdditionalCard { get; set; }
 
     public int Id => table?.Int("id") ?? model!.id;

@@ -42,9 +42,11 @@ public class SuccessPlanningCard : ISuccessPlanningCard
     }
 
     /// A card of the special practices. It brings its own effects.
-    public SuccessPlanningCard(StoryStartResponse.SpecialDeckCard card, int level, bool supporter)
+    /// <param name="girl">Whose it is, as long as she is known.</param>
+    public SuccessPlanningCard(StoryStartResponse.SpecialDeckCard card, Character? girl, bool supporter)
     {
-        (id, cardGroup, rarity, imageId, this.level) = (card.id, card.cardGroup, card.rarity, card.imageId, level);
+        (id, cardGroup, rarity, level) = (card.id, card.cardGroup, card.rarity, girl?.level ?? 0);
+        (imageId, Uniform) = (girl?.SkinCharacter?.id ?? card.imageId, girl?.Uniform);
         title = Manager.Master.SuccessPlanningCard.Get(Manager.Master.Character.Get(id)?.SpecialPracticeCardId ?? 0)?.title ?? card.title;
         (rootCategory, typeCategory) = (supporter ? CardRootCategory.Supporter : CardRootCategory.Story, CardTypeCategory.Special);
         effects = [.. card.effects.Select(effect => new SuccessPlanningCardEffect
@@ -68,6 +70,7 @@ public class SuccessPlanningCard : ISuccessPlanningCard
     public int Level => level;
     public int MaxLifetime => maxLifetime;
     public int ImageId => imageId;
+    public Uniform? Uniform { get; }
     public CardRootCategory RootCategory => rootCategory;
     public CardTypeCategory TypeCategory => typeCategory;
     public SuccessCardScore Price => new(pricePointPower, pricePointSpeed, pricePointTechnique);

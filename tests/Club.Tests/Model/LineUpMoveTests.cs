@@ -115,6 +115,17 @@ public class LineUpMoveTests
         Assert.Equal(choosesAnother ? 5 : captain, MyOrder.ChooseCaptain(draft.EditingOrder, 5));
     }
 
+    [Fact]
+    public void Nobody_waits_for_a_captain_who_has_left_the_school()
+    {
+        Leave(1);
+        Player.Character.Characters.RemoveAll(girl => girl.id == 1);
+        Leave(5);
+        Assert.Equal(5UL, Captaincy.Returned(draft.EditingOrder));
+
+        void Leave(ulong captain) => Captaincy.Note(captain, draft.EditingOrder.FindAll(cell => cell.id != captain));
+    }
+
     /// The newcomer sits down where the better one came from.
     [Fact]
     public void Whoever_is_best_on_the_bench_moves_up_for_a_girl_who_leaves()

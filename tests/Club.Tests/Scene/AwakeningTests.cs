@@ -54,10 +54,9 @@ public sealed class AwakeningTests : GameFixture
         TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrainingExplanation], false);
         Tap("fullScreenButton");
         Await<AwakeningResultDialog>();
-        game.Host.Seconds(1);
-        Assert.False(game.Shows<TutorialCommentaryDialog>());      // it is about the screen below
         Tap("levelupButton");
-        Await<TutorialCommentaryDialog>();
+        game.Host.Seconds(1);
+        Assert.False(game.Shows<TutorialCommentaryDialog>());      // it would explain what she has just done
 
         var after = Girl(Shortstop);
         Assert.Equal((promised.characterId, promised.level, promised.FielderStatus!.meet, promised.Evaluation.EvaluationScore),

@@ -145,9 +145,9 @@ public sealed class MemberListTests : IDisposable
         game.Host.Seconds(0.6f);
         Assert.Equal(name, Name);
 
-        // Sorted the other way round, she is somewhere else.
+        // Sorted the other way round, the list begins anew, and she stays chosen.
         game.Tap("sortButton");
-        Assert.Contains(last, Seen());
+        Assert.Contains(List.GetCharacterList()[0].id, Seen());
         Assert.True(Grid.FindCharacterListStatus(last)!.IsFrameTarget);
         Assert.Single(Grid.GetCharacterElements(), element => element.IsFrameTarget);
     }

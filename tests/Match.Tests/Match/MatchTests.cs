@@ -124,6 +124,7 @@ public sealed class MatchTests : IDisposable
         for (int step = 0; step < steps; step += 37)
         {
             Play(NewCore(), until: step);
+            Assert.True(LuaHelper.CanRestore(MatchRestoreManager.LoadPlayBallResponseData()!));
             var resumed = NewMatch().LogicCore;
             resumed.PlayBall(MatchRestoreManager.LoadPlayBallResponseData()!);
             LuaHelper.SetRestoreGame();
@@ -134,6 +135,14 @@ public sealed class MatchTests : IDisposable
         MatchRestoreManager.RefreshPlayedDramaInnings([new(1, true)]);
         Assert.Equal(whole, Play(NewCore()));       // a new match repeats nothing
         Assert.Empty(MatchRestoreManager.LoadPlayedDramaInnings());
+    }
+
+    [Fact]
+    public void By_other_rules_a_match_that_was_broken_off_cannot_go_on()
+    {
+        Play(NewCore(), until: 60);
+        LuaHelper.Script.Run("require('dials').hit.glove = 20");
+        Assert.False(LuaHelper.CanRestore(MatchRestoreManager.LoadPlayBallResponseData()!));
     }
 
     [Fact]

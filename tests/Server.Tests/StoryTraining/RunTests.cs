@@ -147,6 +147,18 @@ public sealed class RunTests : IDisposable
         Assert.Equal(look, Look);
     }
 
+    /// She plays with one of our cards, but nobody else's face is on it.
+    [Fact]
+    public void Whoever_helps_is_seen_in_special_practices()
+    {
+        game.Send(new SupportersTask());
+        var helper = Player.Supporter.Supporters.First(other => other.supportCharacter is { } girl && girl.SkinCharacterId != girl.characterId);
+        SuccessManager.I.RequestChapterStarting(Story, helper);
+        game.Until(() => game.Shows<SuccessCardScene>());
+        var card = Session.CreateInitialData().SpecialDeckList[^1];
+        Assert.Equal((helper.supportCharacter!.SkinCharacterId, helper.supportCharacter.Uniform), (card.ImageId, card.Uniform));
+    }
+
     /// Its skills are for the girls it began with.
     [Fact]
     public void Lessons_don_t_lead_to_the_line_up_of_a_run_that_waits()

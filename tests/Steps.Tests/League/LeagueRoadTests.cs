@@ -230,4 +230,17 @@ public sealed class LeagueRoadTests : IDisposable
         Back();
         game.Until(() => game.Shows<LeagueMatchScene>());
     }
+
+    [Fact]
+    public void Who_comes_from_the_steps_is_led_back_there()
+    {
+        Become(set: 1, wins: 1);
+        OrivelleStairTopSceneProxy.ChangeScene();
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        game.Host.Seconds(1);
+        Enter();
+        Back();
+        game.Until(() => !game.Shows<LeagueMatchScene>());
+        Assert.True(game.Shows<OrivelleStairTopScene>());
+    }
 }

@@ -30,7 +30,14 @@ public sealed partial class CharacterListScene
         gridViewController.OnNodeButtonClicked = OnItemSelected;
         gridViewController.OnInitActionJustAfterCharaSet = () => gridViewController.GetCharacterElements()
             .ForEach(element => element.Doubles = doubles.GetValueOrDefault(element.Chara!));
-        filter.OnHeaderOperated += RefreshCharacterList;
+        filter.OnHeaderOperated += ShowNewOrder;
+    }
+
+    /// It is read from its beginning, wherever the chosen one has come to stand.
+    void ShowNewOrder()
+    {
+        RefreshCharacterList();
+        gridViewController.ScrollToCharacterId = 0;
     }
 
     public void RefreshCharacterList() => SetCharacterList(Stacked(

@@ -12,6 +12,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     [Layout] readonly Text? excessText;
     [Layout] readonly SceneObject? unselectableBg, orderSelectedBand, benchBand, successOrderSelectedBand, inPracticeBand, spareBand, favouriteMark, signs, bands;
     [Layout] readonly UnselectableReasonText? reason;
+    [Layout] readonly Group? newTag;
 
     Tween? pop;
 
@@ -47,6 +48,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
         base.ShowAttention(mode);
         excessText?.Object.Active = mode == AttentionParameterMode.Excesses;
         foreach (var marks in (SceneObject?[])[signs, bands]) marks?.Active = mode != null;      // they lie on her picture
+        newTag?.Alpha = mode != null ? 1 : 0;
     }
 
     protected override void Straighten()

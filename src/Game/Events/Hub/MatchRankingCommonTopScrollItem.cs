@@ -6,7 +6,7 @@ namespace Quorvin.Scene;
 public sealed class MatchRankingCommonTopScrollItem : Component
 {
     [Layout] readonly Text title = null!, period = null!, state = null!, counting = null!, _amount = null!;
-    [Layout] readonly SceneObject gameObjectAggregate = null!, _ticket = null!, ranking = null!, scarecrow = null!;
+    [Layout] readonly SceneObject gameObjectAggregate = null!, _ticket = null!, ranking = null!, scarecrow = null!, way = null!;
     [Layout] readonly GiftableObjectIcon ticketIcon = null!;
 
     Action? transit;
@@ -42,5 +42,6 @@ public sealed class MatchRankingCommonTopScrollItem : Component
             MatchRankingStatus.Session or MatchRankingStatus.Result => open,
             _ => null,
         };
+        way.Active = transit != null;
     }
 }

@@ -11,7 +11,7 @@ public static class MatchRestoreManager
 {
     const string ConfirmationCacheKey = "MatchConfirmation", PlayballCacheKey = "MatchPlayBall",
         OperationHistoryCacheKey = "MatchOperationHistory", WaitingOrdersKey = "MatchWaitingOrders";
-    const string BreakPointKey = "MatchBreakPoint", DramaPlayedTimingsKey = "DramaPlayedTimings";
+    const string BreakPointKey = "MatchBreakPoint", BreakSceneKey = "MatchBreakScene", DramaPlayedTimingsKey = "DramaPlayedTimings";
     const int CacheLifeMinutesDefault = 30;
 
     sealed class PlayedDramaInningsInformation
@@ -112,12 +112,16 @@ public static class MatchRestoreManager
     static bool IsLost<T>(string key) where T : class => CryptedStoryStore.HasBackup(key) && CryptedStoryStore.LoadBackup<T>(key) == null;
 
     /// <param name="processCount">Steps of the simulator that have been shown.</param>
-    public static void RefreshBreakPoint(int processCount)
+    /// <param name="scene">What the player has seen last.</param>
+    public static void RefreshBreakPoint(int processCount, string scene)
     {
-        if (!InTutorial) PrefUtil.SetInt(BreakPointKey, processCount);
+        if (InTutorial) return;
+        PrefUtil.SetInt(BreakPointKey, processCount);
+        PrefUtil.SetString(BreakSceneKey, scene);
     }
 
     public static int LoadBreakPoint() => PrefUtil.GetInt(BreakPointKey, 0);
+    public static string LoadBreakScene() => PrefUtil.GetString(BreakSceneKey);
 
     public static void RefreshPlayedDramaInnings(IEnumerable<Inning> innings)
     {
@@ -141,6 +145,7 @@ public static class MatchRestoreManager
         CryptedStoryStore.DeleteBackup(OperationHistoryCacheKey);
         CryptedStoryStore.DeleteBackup(WaitingOrdersKey);
         PrefUtil.DeleteKey(BreakPointKey);
+        PrefUtil.DeleteKey(BreakSceneKey);
     }
 
     public static void DeletedAllBackup()

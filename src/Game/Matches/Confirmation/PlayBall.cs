@@ -90,6 +90,14 @@ public static class PlayBall
         var cover = screen.Own(ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent));
         try
         {
+            if (match.resultArg.RestoreGame && !LuaHelper.CanRestore(response))
+            {
+                cover.Dispose();
+                MatchRestoreManager.StorePlayBallResponseData(response);
+                DialogUtil.showOkDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreRulesChanged"),
+                    () => Begin(screen, match, response));
+                return;
+            }
             AtBatFromSimulator.InitInstance();
             match.LogicCore.PlayBall(response);
             if (match.resultArg.RestoreGame) LuaHelper.SetRestoreGame();

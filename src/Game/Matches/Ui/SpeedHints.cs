@@ -7,6 +7,7 @@ public sealed class SpeedHints : Component
 
     [Layout] readonly Button skip = null!, stop = null!;
     [Layout] readonly SceneObject firstSteps = null!, stopHelp = null!, wayToEnd = null!, called = null!, word = null!, nextWord = null!;
+    [Layout] readonly Hint waits = null!;
 
     bool hasSkipped, isExplained, isStopExplained;
 
@@ -21,6 +22,7 @@ public sealed class SpeedHints : Component
         {
             // Once more for who has tried to skip.
             firstSteps.Active = explains && (!Preference.HasWatched || hasSkipped && !isExplained);
+            waits.Enabled = !firstSteps.Active;         // they begin with its words
             isExplained |= explains && hasSkipped;
         });
         // The lessons do without that button.

@@ -43,7 +43,8 @@ public sealed class PortalCharacterView : Component
             shown = before = null;
             instanceProfileId = profileId;
             character = profileId == 0 ? null
-                : UniqueCharacterDownloader.GetCharacterImageAsset(profileId, UniqueCharacterDownloader.Clothing.Summer)?.Copy(animationRoot.Object);
+                : UniqueCharacterDownloader.GetCharacterImageAsset(profileId, TownMap.TownPictures.IsWinter
+                    ? UniqueCharacterDownloader.Clothing.Uniform : UniqueCharacterDownloader.Clothing.Summer)?.Copy(animationRoot.Object);
             character?.Rect.Fill();
             uniqueDefine = character == null ? null : new(profileId);
         }

@@ -126,6 +126,8 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
 
     protected override void OnFrame() => stateMachine?.Update();
 
+    public void ChangeTab(RootViewMode type) => rootTab.ChangeTab(type);
+
     void OnTabChanged(RootViewMode type)
     {
         // The next visit begins where the player has looked last, whatever a link has opened before.

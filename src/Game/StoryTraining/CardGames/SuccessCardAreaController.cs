@@ -38,5 +38,11 @@ public sealed class SuccessCardAreaController : Component
     /// Says why the chosen cards can't be played; nothing when they can.
     public void SetMissing(string words) => missingText.Value = words;
 
-    public void SetSelectedCardCount(int count) => selectRating.ShowRating(count);
+    /// How many they are stands below the middle one, where it covers none of the others.
+    public void ShowCount(IReadOnlyList<ChoiceSuccessCard> chosen)
+    {
+        selectRating.ShowRating(chosen.Count);
+        if (chosen.Count == 0) return;
+        selectRating.Rect.ScreenPosition = selectRating.Rect.ScreenPosition with { X = chosen[chosen.Count / 2].Rect.ScreenPosition.X };
+    }
 }

@@ -26,7 +26,7 @@ public sealed partial class SuccessCardScene
         var chosen = selection.SelectedCardIndex;
         selection.UpdateSameFrame();
         cardInfo.Show(chosen);
-        cardAreaController.SetSelectedCardCount(chosen.Count);
+        cardAreaController.ShowCount([.. chosen.Order().Select(slot => hand[slot])]);
         SetExecutable(chosen);
         standingImages.SetFocusPartnerStandingImage(chosen);
         if (uiMode == SuccessCardSceneMode.Nomal) sceneTotalScore.UpdatePredictionScore(chosen);

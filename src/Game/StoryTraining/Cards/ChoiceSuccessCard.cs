@@ -6,7 +6,7 @@ namespace Quorvin.SuccessCardGame.UI;
 public sealed class ChoiceSuccessCard : SuccessCardImage
 {
     const int MoveUpDistance = 50, LastCalmDay = 3, FirstVoice = 21, LastVoice = 22;
-    const float MoveUpSpeed = 0.15f;
+    const float MoveUpSpeed = 0.15f, MarkWidth = 28;
 
     [Layout] readonly Button touchButton = null!;
     [Layout] readonly Rect? deck;
@@ -16,7 +16,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
 
     Action<ChoiceSuccessCard>? onClickAction;
     Group group = null!;
-    Vector2 place;
+    Vector2 place, levelPlace;
     float lean;
 
     public int Index { get; private set; }
@@ -27,7 +27,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
 
     protected override void OnCreated()
     {
-        (place, lean) = (Rect.Position, Rect.Rotation);
+        (place, lean, levelPlace) = (Rect.Position, Rect.Rotation, levelLabel.Rect.Position);
         group = Object.GetOrAdd<Group>();
         touchButton.OnClick(Tap);
     }
@@ -48,6 +48,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
         (Index, IsSelected, this.onClickAction) = (index, false, onClickAction);
         hologram.Active = model.Rarity > (int)RarityEnum.SR;
         levelLabel.Active = model.SpecialPracticeCard;
+        levelLabel.Rect.Position = levelPlace - new Vector2(model.RootCategory == SuccessPlanningCard.CardRootCategory.Story ? 0 : MarkWidth, 0);
         level.Value = $"{model.Level}";
         selectedFrame.Active = sameFrame.Active = touchBlockMask.Active = false;
         UpdateCountdown();

@@ -25,7 +25,7 @@ public static class SuccessCardResources
 
     /// What a card shows in its window.
     public static Picture? GetCardSprite(ISuccessPlanningCard card) =>
-        card.SpecialPracticeCard ? Master.Character.Get(card.ImageId) is { } girl ? CardPictures.Of(girl, view: CardView.Wide) : null
+        card.SpecialPracticeCard ? Master.Character.Get(card.ImageId) is { } girl ? CardPictures.Of(girl, view: CardView.Wide, uniform: card.Uniform) : null
         : card.BombCard ? TrainingPictures.Of($"bomb_card_image_{card.ImageId:D4}")
         : card.TrialCard ? TrainingPictures.Of($"trial_card_image_{card.ImageId:D4}")
         : card.ActionCard ? TrainingPictures.Of($"action_card_image_{card.ImageId:D5}")

@@ -9,7 +9,9 @@ namespace Quorvin.Success;
 public sealed class SuccessMatchInnings : Component
 {
     const float InningTime = 0.3f, DecidingTime = 0.9f, EndTime = 0.8f, RiseTime = 0.25f;
-    const int Rise = 118; // so that the board covers no face
+
+    /// The board covers no face then, and the captains reach down to the edge of a high window.
+    const float Rise = 46, Growth = 1.17f;
 
     [Layout] readonly Portrait playerFace = null!, rivalFace = null!;
     [Layout] readonly SmallFigure[] ownMates = [], rivalMates = [];
@@ -46,7 +48,10 @@ public sealed class SuccessMatchInnings : Component
     public IEnumerator Play(bool win)
     {
         foreach (var captain in new[] { playerFace, rivalFace })
+        {
             captain.Rect.MoveTo(captain.Rect.Position + new Vector2(0, Rise), RiseTime).Ease(Ease.OutCubic);
+            captain.Rect.ScaleTo(Growth, RiseTime).Ease(Ease.OutCubic);
+        }
         var runs = InningRuns.Of(win, World.Random);
         for (int played = 0; played < InningRuns.Innings; played++)
         {

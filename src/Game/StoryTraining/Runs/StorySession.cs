@@ -137,7 +137,7 @@ public sealed class StorySession
     {
         var members = Player.SuccessOrder.GetOrderByStoryId(Story.storyId)?.Characters.ConvertAll(member => member.Character) ?? [];
         return SuccessCardInitialData.Of(ResponseData!, data.responseText!, [.. ResponseData!.specialDeckCards.Select((card, place) =>
-            (place == SupporterPlace ? Supporter?.supportCharacter : members.Find(member => member?.characterId == card.id))?.level ?? 0)]);
+            place == SupporterPlace ? Supporter?.supportCharacter : members.Find(member => member?.characterId == card.id))]);
     }
 
     static bool IsOn(string setting) => Preferences.HasKey(setting) && !Preferences.HasKey(FirstPlayKey);

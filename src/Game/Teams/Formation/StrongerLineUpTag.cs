@@ -22,7 +22,7 @@ public sealed class StrongerLineUpTag : Component
         int now = StrengthOf(Player.Team.GetTeamCharacters()), more = StrengthOf(best) - now;
         if (Destroyed) yield break;
         Object.Active = more > now * LeastGain && newcomers?.Any(girl => best.Exists(cell => cell.id == girl.id)) != false;
-        gain.Value = Localize.I.Format("LineUpAutoGain", $"{more}");
+        gain.Value = Localize.I.Format("LineUpAutoGain", more);
     }
 
     public static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, Player.Team.Data?.order?.GetCaptainSkills()).Score.TotalScore;

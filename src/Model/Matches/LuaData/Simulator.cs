@@ -12,6 +12,9 @@ public sealed class Simulator(LuaObject lua) : LuaView(lua)
     public List<int> CalledOrders => Lua.List("operations", order => order.Int("id"));
     public Live live => new(Lua.Child("live"));
 
+    /// The score, the inning, its outs and who is at bat.
+    public string Scene => $"{PlayerTeam().score}-{OpponentTeam().score} {InningNumber()} {OnTop()} {currentInning.Out()} {currentInning.atBatInfo.hitter.id}";
+
     public void Playball() => Lua.Call("Playball");
     public void ProcessInning() => Lua.Call("ProcessInning");
     public void FinishInning() => Lua.Call("FinishInning");

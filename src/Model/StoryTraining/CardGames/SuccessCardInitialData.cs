@@ -11,8 +11,8 @@ public sealed record SuccessCardInitialData(
     const int SupporterPlace = 9;
 
     /// <param name="responseText">The answer as it came.</param>
-    /// <param name="levels">Of the girls in the line-up, for whoever shows them.</param>
-    public static SuccessCardInitialData Of(StoryStartResponse response, string responseText, IReadOnlyList<int>? levels = null) => new(
-        [.. response.specialDeckCards.Select((card, place) => new SuccessPlanningCard(card, levels?.ElementAtOrDefault(place) ?? 0, place == SupporterPlace))],
+    /// <param name="girls">Of the line-up and the one who helps, for whoever shows them.</param>
+    public static SuccessCardInitialData Of(StoryStartResponse response, string responseText, IReadOnlyList<Character?>? girls = null) => new(
+        [.. response.specialDeckCards.Select((card, place) => new SuccessPlanningCard(card, girls?.ElementAtOrDefault(place), place == SupporterPlace))],
         response.partnerCharacterEncounters, response.episodeEncounters, responseText);
 }

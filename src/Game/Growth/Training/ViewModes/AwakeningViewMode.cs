@@ -1,3 +1,5 @@
+using Quorvin.Tutorial;
+
 namespace Quorvin.Scene.CharacterTraining;
 
 public sealed class AwakeningViewMode : BaseViewMode
@@ -18,6 +20,9 @@ public sealed class AwakeningViewMode : BaseViewMode
         scene.UpdateCharacterImage();
         scene.UpdateTabs();
         Context.isTutorialLevelupDone = true;
+        // Whoever has found the way needs no guide to it any more.
+        if (!Context.isTutorial) TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
+        if (Context.selectedCharacter.Rarity == RarityEnum.UR) TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
         scene.ChangeViewModeTab(CharacterTrainingScene.ViewModeTab.Levelup);
     }
 
