@@ -3,8 +3,6 @@ namespace Quorvin.TownMap;
 /// The way to another place.
 public sealed class NextSpotButton : Component
 {
-    const string SpotPictures = "Map/SpotButtonSpriteCollection";
-
     [Layout] readonly Image image = null!;
     [Layout] readonly Text title = null!;
     [Layout] readonly QuestMark questIcon = null!;
@@ -18,7 +16,7 @@ public sealed class NextSpotButton : Component
     {
         currentCallBack = callback;
         title.Value = spot.Title;
-        image.Picture = RuntimeSpriteSetter.GetSpriteCollection(SpotPictures)?.GetSprite($"sce_map_spot_00{spot.id}");
+        image.Picture = spot.Picture;
         questIcon.Show(spot.id);
     }
 

@@ -28,7 +28,8 @@ public sealed class MatchGetPtBreakdownListDialog : DialogBase<MatchGetPtBreakdo
         var rows = list.Content!.Object;
         rows.DestroyChildren();
         int index = 0;
-        foreach (var (title, points) in argument.ItemList.Concat(Bonuses(argument)))
+        IEnumerable<Line> meaning = main ? [new(Localize.I.Get("PointDetailGainPointUse"), null)] : [];
+        foreach (var (title, points) in meaning.Concat(argument.ItemList).Concat(Bonuses(argument)))
         {
             if (points == null)
             {
