@@ -117,11 +117,14 @@ public static class MatchRestoreManager
     {
         if (InTutorial) return;
         PrefUtil.SetInt(BreakPointKey, processCount);
-        PrefUtil.SetString(BreakSceneKey, scene);
+        PrefUtil.SetString(BreakSceneKey, $"{processCount}:{scene}");
     }
 
     public static int LoadBreakPoint() => PrefUtil.GetInt(BreakPointKey, 0);
-    public static string LoadBreakScene() => PrefUtil.GetString(BreakSceneKey);
+
+    /// Empty when it belongs to another point, since the program was killed between the two.
+    public static string LoadBreakScene() =>
+        PrefUtil.GetString(BreakSceneKey).Split(':') is [var steps, var scene] && steps == $"{LoadBreakPoint()}" ? scene : "";
 
     public static void RefreshPlayedDramaInnings(IEnumerable<Inning> innings)
     {
