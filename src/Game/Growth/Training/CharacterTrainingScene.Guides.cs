@@ -31,7 +31,7 @@ public sealed partial class CharacterTrainingScene
         [
             CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening2"),
             CommentaryData.Parts(awakeningView.Needs), CommentaryData.Words("rarityBreakAwakening3"),
-            CommentaryData.Words("rarityBreakAwakening4", setBefore: false),
+            CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening4"),
         ]));
         TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
     }

@@ -57,6 +57,7 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     /// After half an inning somebody speaks her mind: of the rival's runs in it, or as the score is. In a hurry only runs are worth it.
     public void SayEmotion(Data.Inning? half)
     {
+        Hush();
         bool hasConceded = half is { Runs: > 0, IsPlayerTurn: false };
         if (Sequence.Sequence.IsHurried && !hasConceded) return;
         int lead = Context.GameData!.playerScore - Context.GameData.rivalScore;
