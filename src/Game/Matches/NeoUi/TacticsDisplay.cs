@@ -100,7 +100,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         bool isBenchDue = IsBenchDue(target, tactics);
         foreach (var tactic in tactics)
         {
-            var item = (HasArt(tactic) ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
+            var item = (tactic.HasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
             item.Object.Name = $"tactic{tactic.MasterTactic!.groupId}";
             if (tactics.Length > Roomy) item.Width = Narrow;
             item.Set(tactic);
@@ -110,13 +110,11 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         }
         var cards = pageViewController.GetAllNodes<TacticsItem>();
         legend.Active = cards.Exists(card => card.IsGain);
-        legendOfArt.Active = tactics.Any(HasArt);
+        legendOfArt.Active = tactics.Any(tactic => tactic.HasArt);
         Context.GameData!.PromisingOrders.UnionWith(cards.Where(card => card.IsGain).Select(card => card.Model!.Id));
         foreach (var card in cards) card.IsDue = isBenchDue && card is { Model.Substitution: true, IsGain: true } && card.Chance == cards.Max(other => other.Chance);
         pageViewController.SetNormalizedPosition(isBenchDue ? 1 : 0);
     }
-
-    static bool HasArt(Tactics tactic) => tactic is { EnoughCost: true, AvailableArtsCharacterIds.Length: > 0 };
 
     /// The card for it keeps its place at the end, where nobody presses it for another.
     static bool IsBenchDue(TacticsTarget target, IEnumerable<Tactics> tactics) => target == TacticsTarget.Hitter
