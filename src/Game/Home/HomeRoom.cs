@@ -58,10 +58,10 @@ public sealed class HomeRoom : Component
     /// What is said after a match is longer than what is said in a room.
     static string InTwoLines(string words)
     {
-        int[] gaps = [.. Enumerable.Range(0, words.Length).Where(i => words[i] is ' ' or '　')];
-        if (words.Length <= LongestLine || gaps.Length == 0) return words;
-        int middle = gaps.MinBy(gap => Math.Abs(gap - words.Length / 2));
-        return $"{words[..middle]}\n{words[(middle + 1)..]}";
+        int[] begins = [.. Enumerable.Range(1, words.Length - 1).Where(i => words[i - 1] is ' ' or '　' or '、' or '。' && words[i] is not ('　' or '」'))];
+        if (words.Length <= LongestLine || begins.Length == 0) return words;
+        int second = begins.MinBy(begin => Math.Abs(begin - words.Length / 2));
+        return $"{words[..second].TrimEnd()}\n{words[second..]}";
     }
 
     public void Hide()
