@@ -13,6 +13,9 @@ public sealed partial class CharacterTrainingScene
     /// For explanations.
     public SceneObject TabOf(ViewModeTab tab) => viewmodeTabController.GetTabButton((int)tab).Object;
 
+    /// The picture of her who is trained.
+    public SceneObject Portrait => characterButton.Object;
+
     /// After the training of the tutorial.
     public void ShowAwakeningTutorial()
     {
