@@ -72,7 +72,7 @@ public sealed partial class StageView
     // Scripts that play the game read in its log where to press next.
     void TellPlace()
     {
-        if (Waiting.FirstOrDefault() is { } next && stageSymbols.TryGetValue(next.stageId, out var symbol))
+        if ((NextMatch ?? Waiting.FirstOrDefault()) is { } next && stageSymbols.TryGetValue(next.stageId, out var symbol))
             Log.Info($"Stage {next.stageId} {symbol.Rect.Middle.X:0},{symbol.Rect.Middle.Y:0}");
     }
 
