@@ -165,7 +165,7 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     public virtual string RewardTitle => Localize.I.Get("MatchResultYellTitle");
     public virtual string RewardMessage(MatchResultScene.Argument result) => "";
 
-    /// What was won as well and is handed over after the result.
+    /// What was won as well and is handed over after the result. It is shown where there is nothing else.
     public virtual List<GiftableReward> Coming(MatchResultScene.Argument result) => [];
 
     /// What the next wins bring, for a match that has brought nothing.

@@ -75,6 +75,18 @@ public sealed class StairServerTests : SchoolFixture
     }
 
     [Theory]
+    [InlineData(false, 3)]
+    [InlineData(true, 6)]
+    public void A_festival_opens_as_far_as_the_school_has_nobody_to_fear(bool strong, int open)
+    {
+        Change([("user", new { youthRank = 3 }), .. strong ? Strengthened : []]);
+        Summary(Festival, "series/event");
+        var detail = Get($"{Chapters}/{Festival}");
+        Assert.Equal(open, detail["stages"]!.AsArray().Count(stage => $"{stage!["stageType"]}" is "Match" or "0" && (int)stage["state"]! == 0));
+        Assert.Empty(detail["unlockStages"]!.AsArray());       // nothing was won for them
+    }
+
+    [Theory]
     [InlineData("2000001", 5)]
     [InlineData("2000002", 6)]
     public void The_last_game_of_a_festival_costs_what_its_others_bring(string festival, int medal)

@@ -68,10 +68,12 @@ public sealed class StageMapTests : IDisposable
         Assert.True(Find("chapterView").ActiveInTree);
     }
 
-    [Fact]
-    public void Whoever_comes_to_play_finds_her_chapter_and_its_next_game_open()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]     // the map has to show that it has opened, first
+    public void Whoever_comes_to_play_finds_her_chapter_and_its_next_game_open(bool seen)
     {
-        HasWon(2);
+        HasWon(2, seen);
         game.Tap("gameButton");
         game.Until(() => game.Shows<OrivelleStairTopScene>() && Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
         game.Host.Seconds(0.6f);
@@ -82,6 +84,17 @@ public sealed class StageMapTests : IDisposable
         Close();
         Assert.True(Find("chapterView").ActiveInTree);
         Assert.False(Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
+    }
+
+    [Fact]
+    public void A_strong_school_begins_a_festival_where_it_fits()
+    {
+        game.Become("stair", new { chapters = new Dictionary<string, object> { [$"{Festival}"] = new { openedAt = 1 } },
+            stages = Enumerable.Range(1, 7).Select(i => Festival * 1000 + 100 + i).Append(Festival * 1000 + 201)
+                .ToDictionary(id => $"{id}", id => new { seen = true, cleared = id % 1000 == 201 }) });
+        game.Become("user", new { youthRank = 9 });
+        Open(Festival);
+        Assert.Equal(Find($"S{Festival * 1000 + 107}").Get<StageSymbol>()!.CharacterLocator.Object, Find("selectedPin").Parent);
     }
 
     [Fact]

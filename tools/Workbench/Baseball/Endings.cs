@@ -34,11 +34,12 @@ static class Endings
             match.MainMatchParam.RecommendedStrength = 1;
         }),
         ["main-drawn"] = (MatchType.Main, Outcome.Drawn, match => match.Result!.dropRewards = []),
-        ["main-first-clear"] = (MatchType.Main, Outcome.Won, match => (match.Result!.firstWinRewards, match.Result.yellRewards) = ([Gems, Ticket], [Book])),
+        ["main-first-clear"] = (MatchType.Main, Outcome.Won, match => (match.Result!.firstWinRewards, match.Result.yellRewards) = ([Gems, Ticket], [Gems, Book])),
         ["main-condition"] = (MatchType.Main, Outcome.Won, match =>
         {
             (match.VictoryConditionType, match.IsVictoryPerMatch) = (Match.VictoryCondition.Common.Type.WinningStreak, true);
             match.VictoryConditionState = new() { winningStreakConditionCount = 2, winningStreakCurrentCount = 1 };
+            match.MainMatchParam.StageId = 1001101108;
         }),
         ["main-rank-up"] = (MatchType.Main, Outcome.Won, match =>
         {

@@ -19,9 +19,9 @@ public sealed class DropItemView : Component
     {
         dropItemPosition.DestroyChildren();
         if (argument.Result is not { } result) return;
-        rewards = Sorted([.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards], argument.Mode.Coming(argument));
+        rewards = Sorted([.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards]);
         // Better seen twice than an empty panel.
-        if (rewards.Length == 0) rewards = Sorted([.. result.firstWinRewards, .. result.yellRewards], []);
+        if (rewards.Length == 0) rewards = Sorted([.. result.firstWinRewards, .. result.yellRewards], argument.Mode.Coming(argument));
         bool isAhead = rewards.Length == 0 && result.AllRewards.Count == 0;
         if (isAhead) rewards = [.. ItemSorter.SortLeagueMatchRewards(argument.Mode.Ahead(argument))];
         dropItemPosition.Get<Group>()!.Alpha = isAhead ? Faint : 1;
@@ -39,6 +39,6 @@ public sealed class DropItemView : Component
         noReward.Value = consoles ? Localize.I.Format("MatchResultConsolation", result.gainClubBudget) : argument.Mode.NothingFound(argument);
     }
 
-    static GiftableReward[] Sorted(IEnumerable<MatchReward> found, IEnumerable<GiftableReward> coming) =>
+    static GiftableReward[] Sorted(IEnumerable<MatchReward> found, params IEnumerable<GiftableReward> coming) =>
         [.. ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge([.. found.Select(reward => new GiftableReward(reward)), .. coming])])];
 }

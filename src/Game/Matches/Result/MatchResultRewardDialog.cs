@@ -8,7 +8,7 @@ public sealed class MatchResultRewardDialog : RewardDialog<MatchResultRewardDial
     const int PageSize = 5;
 
     [Layout] readonly Text titleText = null!, message = null!, buttonText = null!;
-    [Layout] readonly SceneObject firstWinMark = null!;
+    [Layout] readonly SceneObject firstWinMark = null!, cheersMark = null!;
 
     List<MatchReward> all = [];
     int firstWins, page;
@@ -16,7 +16,7 @@ public sealed class MatchResultRewardDialog : RewardDialog<MatchResultRewardDial
     public override void Show(MatchResultScene.Argument argument)
     {
         var (firstWin, others) = (argument.Result?.firstWinRewards ?? [], argument.Result?.yellRewards ?? []);
-        (all, firstWins, page) = ([.. MatchReward.Merge([.. firstWin, .. others])], MatchReward.Merge(firstWin).Count(), 0);
+        (all, firstWins, page) = ([.. MatchReward.Merge(firstWin), .. MatchReward.Merge(others)], MatchReward.Merge(firstWin).Count(), 0);
         titleText.Value = firstWins > 0 ? Localize.I.Get("MatchResultRewards") : argument.Mode.RewardTitle;
         message.Value = others.Count > 0 ? argument.Mode.RewardMessage(argument) : "";
         DrawPage();
@@ -26,7 +26,8 @@ public sealed class MatchResultRewardDialog : RewardDialog<MatchResultRewardDial
     {
         int shown = page * PageSize;
         rewards.Show(all.Skip(shown).Take(PageSize));
-        foreach (var icon in rewards.Icons.Take(firstWins - shown)) firstWinMark.Copy(icon);
+        if (firstWins > 0)
+            foreach (var (place, icon) in rewards.Icons.Index()) (shown + place < firstWins ? firstWinMark : cheersMark).Copy(icon);
         buttonText.Value = Localize.I.Get(shown + PageSize < all.Count ? "MatchResultYellRewardButtonNext" : "Ok");
     }
 

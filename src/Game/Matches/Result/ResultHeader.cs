@@ -26,6 +26,7 @@ public sealed class ResultHeader : Component
             {
                 conditionType = match.VictoryConditionType,
                 displayType = Common.DisplayType.Clear,
+                description = Master.OrivelleStairsGameStage.Get((int)match.MainMatchParam.StageId)?.WinCondition?.winConditionHint ?? "",
                 conditionState = state,
                 isVictoryPerMatch = match.IsVictoryPerMatch,
             });

@@ -12,7 +12,7 @@ public sealed class StateFrame : Component
         if (!Object.Active) return;
         var state = data.conditionState;
         conditionType.Value = Localize.I.Get($"MatchVictoryCondition{data.displayType}");
-        condition.Value = Localize.I.Format($"MatchVictoryConditionStateContent{data.conditionType}", state.conditionCount);
+        condition.Value = data.description;
         streak.Object.Active = state.winningStreakConditionCount > 1;
         streak.Value = $"{Math.Min(state.winningStreakCurrentCount, state.winningStreakConditionCount)}/{state.winningStreakConditionCount}";
         achievement.Active = state.winningStreakCurrentCount >= state.winningStreakConditionCount;

@@ -16,16 +16,25 @@ public sealed partial class ChapterView
 
     [Layout] readonly ChapterDetailOverlay chapterDetailOverlay = null!;
     [Layout] readonly UnlockConditionAnimation unlockConditionAnimation = null!;
-    [Layout] readonly Button characterChapterSelectButton = null!, buttonBonusListOn = null!;
+    [Layout] readonly Button characterChapterSelectButton = null!, buttonBonusListOn = null!, missingStars = null!;
     [Layout] readonly SceneObject bonusListNewArrivalBalloon = null!;
 
     ApiCache Cache => CurrentContext.apiCache;
+
+    /// Their games are won, but there is a star to be had.
+    IEnumerable<KeyValuePair<uint, ChapterSymbol>> Unfinished => chapters.Where(chapter => Cache.GetChapterResponse(chapter.Key) is { IsCleared: true }
+        && Master.OrivelleStairsChapter.Get((int)chapter.Key) is { IsFestival: false });
 
     void BindSelection()
     {
         selection = new(this, () => CurrentContext, OrivelleStairTopScene.RootViewMode.Chapter, chapterDetailOverlay);
         chapterDetailOverlay.OnChapterStartClicked = selection.ShowStageView;
         buttonBonusListOn.OnOneClick(() => Run(ShowBonusList()));
+        missingStars.OnOneClick(() =>
+        {
+            var (chapter, symbol) = Unfinished.Last();
+            OnSymbolClicked(chapter, symbol);
+        });
         characterChapterSelectButton.OnOneClick(() => StairCharacterChapterSelectDialog.Open(new(CurrentContext, selection.Enter)));
     }
 
@@ -67,6 +76,13 @@ public sealed partial class ChapterView
         StairMatchChapterBonusListDialog.Open(new(chapters, details, selection.Enter));
         bonusListNewArrivalBalloon.Active = false;
         if (latestBonusBalloonStartAt is { } seen) BonusListHelper.SetNotifiedLog(seen);
+    }
+
+    void ShowMissingStars()
+    {
+        int missing = Unfinished.Count();
+        missingStars.Object.Active = missing > 0;
+        missingStars.Object.Find<Text>("label").Value = Localize.I.Format("StairStarsMissing", missing);
     }
 
     void ShowBonusListNewArrivalBalloon()

@@ -58,6 +58,7 @@ public sealed partial class ChapterView : Component
         yield return null;      // until it has been laid out
         Connect(contents);
         ShowBonusListNewArrivalBalloon();
+        ShowMissingStars();
         if (chapters.TryGetValue(focusChapterId, out var focus))
         {
             chart.AutoMoveToCenter(focus.CachedTransform, 0);

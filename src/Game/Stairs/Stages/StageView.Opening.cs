@@ -28,7 +28,7 @@ public sealed partial class StageView
             yield return RunLocked();
             CurrentContext.currentChapterDetail!.unlockStages.Clear();
         }
-        bool selected = false, comesToPlay = notice == null && unlocks.Count == 0 && TutorialData.GetTutorialFinished()
+        bool selected = false, comesToPlay = notice == null && TutorialData.GetTutorialFinished()
             && (CurrentContext.fromChapterSelected || SceneManager.I.PreviousSceneIs("CharacterMenu"));
         if (notice == null && Stages.Count > 0 && CurrentChapter is null or { limit.IsLimited: false })
         {
@@ -53,9 +53,18 @@ public sealed partial class StageView
 
     List<Stage> Waiting => StagesInOrder.FindAll(stage => stage is { state: 0, cleared: false, isBonus: false });
 
-    // A chapter that nobody has played in begins with its story.
-    Stage? NextMatch => Stages.Exists(stage => stage is { stageType: StageType.Match, cleared: true })
-        ? Waiting.Find(stage => stage.stageType == StageType.Match) : Waiting.FirstOrDefault() is { stageType: StageType.Match } first ? first : null;
+    /// The hardest that the player can pay for. A chapter that nobody has played in begins with its story.
+    Stage? NextMatch
+    {
+        get
+        {
+            if (Waiting.FirstOrDefault() is { stageType: StageType.Story } && !Stages.Exists(stage => stage is { stageType: StageType.Match, cleared: true }))
+                return null;
+            var matches = Waiting.FindAll(stage => stage.stageType == StageType.Match);
+            return matches.FindLast(match => Master.OrivelleStairsGameStageRequireResource.Get(match.orivelleStairsGameStageRequireResourceId)
+                ?.IsEnoughAmount(match.resourceAmount) != false) ?? matches.LastOrDefault();
+        }
+    }
 
     /// The story behind the last game, once it can be read and until it was.
     Stage? Ending => StagesInOrder.FindLast(stage => !stage.isBonus) is { stageType: StageType.Story, state: 0, cleared: false } last ? last : null;
@@ -63,7 +72,7 @@ public sealed partial class StageView
     // Scripts that play the game read in its log where to press next.
     void TellPlace()
     {
-        if (Waiting.FirstOrDefault() is { } next && stageSymbols.TryGetValue(next.stageId, out var symbol))
+        if ((NextMatch ?? Waiting.FirstOrDefault()) is { } next && stageSymbols.TryGetValue(next.stageId, out var symbol))
             Log.Info($"Stage {next.stageId} {symbol.Rect.Middle.X:0},{symbol.Rect.Middle.Y:0}");
     }
 
@@ -164,16 +173,17 @@ public sealed partial class StageView
         wanted ??= fromLast.FirstOrDefault();
         if (wanted is { state: 0 } and not { stageType: StageType.Story, cleared: true }) return wanted;
         if (wanted != null) Context.lastSelectedStageBeforeMatch = 0;
-        return stages.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) ?? stages.FindLast(stage => stage is { isBonus: false, state: 0 })
+        return NextMatch ?? stages.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) ?? stages.FindLast(stage => stage is { isBonus: false, state: 0 })
             ?? stages.FirstOrDefault();
     }
 
-    /// Goes on to the stage that follows one that is done, if only one does.
+    /// Goes on to the stage that follows one that is done, if only one does. After the opening story that is the first that fits the school.
     /// <param name="callback">Gets whether there was one.</param>
     IEnumerator AutoSelectNextStage(Stage readStage, bool hasUnlockOperation, Action<bool>? callback)
     {
         var followers = currentLayout.connectorLayout.Where(road => road.fromSymbolId == readStage.stageId).Select(road => road.toSymbolId).ToHashSet();
-        var next = Stages.FindAll(stage => followers.Contains(stage.stageId)) is [{ state: 0, cleared: false } only] ? only : null;
+        var next = readStage.stageType == StageType.Story ? NextMatch
+            : Stages.FindAll(stage => followers.Contains(stage.stageId)) is [{ state: 0, cleared: false } only] ? only : null;
         if (next != null && stageSymbols.TryGetValue(next.stageId, out var symbol))
         {
             if (!hasUnlockOperation)

@@ -41,10 +41,10 @@ sealed class Stages : Feature
             skipFreeTicket = Skips.FreeTickets(c),
             stages = [.. games, .. stories],
         };
-        // What has opened with the chapter itself was never seen closed.
+        // What has opened without a win was never seen closed.
         detail.unlockStages.AddRange(from stage in detail.stages
             where c.Save.Stair.stages.GetValueOrDefault((int)stage.stageId) is { seen: false, cleared: false }
-                && c.Content.Table<Unlock>().Get((int)stage.stageId) is not { afterStage: 0 }
+                && c.Save.Stair.stages.GetValueOrDefault(c.Content.Table<Unlock>().Get((int)stage.stageId)?.afterStage ?? 0) is { cleared: true }
             select new UnlockStage { stageId = stage.stageId, stageType = stage.stageType });
         return detail;
     }

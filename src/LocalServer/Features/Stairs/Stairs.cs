@@ -6,6 +6,8 @@ namespace Quorvin.LocalServer;
 /// The chapters, as the player finds them.
 sealed class Stairs : Feature
 {
+    const int WalkoverPercent = 133; // of an opponent's strength
+
     public Stairs()
     {
         Put("/orivelle_stairs/chapters/check_and_migrate", _ => { });
@@ -40,15 +42,21 @@ sealed class Stairs : Feature
     public static void Open(GameContent content, Save save, long now)
     {
         var stair = save.Stair;
+        var strength = new Lazy<int>(() => Orders.Of(save, save.Team).teamGradeScore);
         foreach (var unlock in content.Table<Unlock>())
-            if (unlock.youthRank > save.User.youthRank || unlock.afterStage != 0 && stair.stages.GetValueOrDefault(unlock.afterStage) is not { cleared: true })
-                continue;
+            if (unlock.youthRank > save.User.youthRank || unlock.afterStage != 0 && !IsPassed(unlock.afterStage)) continue;
             else if (unlock.kind != "chapter")
             {
                 if (stair.chapters.ContainsKey(ChapterOfStage(unlock.id))) stair.stages.TryAdd(unlock.id, new());
             }
             // Neither the very first chapter nor a festival is announced.
             else if (stair.chapters.TryAdd(unlock.id, new() { openedAt = now }) && unlock.afterStage != 0) stair.newChapters.Add((uint)unlock.id);
+
+        bool IsPassed(int stage) => stair.stages.GetValueOrDefault(stage) is { } record && (record.cleared || IsWalkover(Master.OrivelleStairsGameStage.Get(stage)));
+
+        // A strong school begins a festival where it fits. What it has passed over stays open.
+        bool IsWalkover(OrivelleStairsGameStage? game) => game != null && !IsMain(game.chapterId)
+            && Fixtures.SchoolOf(content, game).strength * WalkoverPercent / 100 <= strength.Value;
     }
 
     static int ChapterOfStage(int id) => Master.OrivelleStairsGameStage.Get(id)?.chapterId ?? Master.OrivelleStairsStoryStage.Get(id)?.chapterId ?? 0;
