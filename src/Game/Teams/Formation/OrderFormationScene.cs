@@ -67,7 +67,6 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         if (Leaving is { } leaving) Run(Relieve(leaving));
         ShowTutorialGuide();
         yield return CheckOrderLegal();
-        CelebrateRank();        // she may have grown since the last visit
     }
 
     /// What has made the stored line-up stronger may have earned something. It waits until nothing else asks for the player's attention.
