@@ -72,11 +72,7 @@ public sealed class JourneyRoadTests : IDisposable
         game.Until(() => game.Shows<AdventureScoutEventDialog>());
         ReadGuide();
         Tap("slip1");
-        var cell = Look<AdventureScoutEventDialog>()!.Object.AllInChildren<CharacterListItemRectangular>()
-            .First(cell => cell is { Object.ActiveInTree: true, Model: not null });
-        cell.Object.Name = "girl";
-        Tap("girl");
-        Tap("submitButton");
+        Tap("submitButton"); // somebody who can be paid is proposed
     }
 
     void Leave()

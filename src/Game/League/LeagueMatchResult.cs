@@ -45,7 +45,7 @@ public static class LeagueMatchResult
             else if (IsSetClearSucceeded(argument.IsVictory)) yield return LeagueMatchSetClearSucceededDialog.Ask();
         }
         yield return ShowDailyReward(won, listed);
-        if (!Status.IsBoss && IsSetClearFailed(argument.IsVictory)) PassingNote.Show(Localize.I.Get("LeagueMatchFailedWords"));
+        if (!listed && FailsSet(argument)) PassingNote.Show(Localize.I.Get("LeagueMatchFailedWords"));
         if (!Status.IsBoss) yield return ShowTotalResult(won);
         yield return ShowEpisode(argument);
     }
@@ -70,6 +70,10 @@ public static class LeagueMatchResult
     /// Something follows that would cover the score.
     public static bool EndsSet =>
         Player.LeagueMatchStatusController.Data is { LevelMaster: not null, set: not null } status && (status.IsBoss || IsLastMatchAtThisSet());
+
+    /// Its other matches are no longer played.
+    public static bool FailsSet(MatchResultScene.Argument result) =>
+        Player.LeagueMatchStatusController.Data is { IsBoss: false, IsVip: false, LevelMaster: not null, set: not null } && IsSetClearFailed(result.IsVictory);
 
     static bool IsLastMatchAtThisSet() => Status.LevelMaster!.matchCount == Status.set!.matchCount + 1;
 

@@ -42,8 +42,11 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     public override string Occasion(MatchResultScene.Argument result) => Promotes(result) ? Localize.I.Get("LeagueMatchPromoted") : result.Result switch
     {
         { dailyRewards.Count: > 0, setClearRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsSetAndDay"),
+        { dailyRewards.Count: > 0 } when LeagueMatchResult.FailsSet(result) => Localize.I.Get("LeagueMatchRewardWordsDayAndAgain"),
         { dailyRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsParticipation"),
-        _ when MissingWins(result) is > 0 and var missing => Localize.I.Format("LeagueMatchWinsMissing", missing),
+        _ when LeagueMatchResult.FailsSet(result) => Localize.I.Get("LeagueMatchFailedWords"),
+        _ when MissingWins(result) is > 0 and var missing =>
+            Localize.I.Format("LeagueMatchWinsMissing", missing, Player.LeagueMatchStatusController.Data!.set!.winCount + 1),
         _ when NextOfRating(result) is { } next => Localize.I.Format("LeagueMatchRatingMissing", next.rate),
         _ => "",
     };

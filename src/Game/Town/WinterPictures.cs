@@ -122,7 +122,7 @@ sealed partial class WinterPictures : IContentSource
         (?x)^art/ui/backgrounds/(?:
             (?<place>(?<field>match-ground-(?:\d|city|harbour|snow|temple)|stadium)
                 |clubroom(?:-wide)?|classroom|corridor|clinic|broadcasting-room
-                |beach|camp-inn|city-street|mountain-road|practice-grounds|riverside|school-gate|school-ground-cloudy|stamps-welcome|station|town-map(?:-\w+)?)-winter
+                |beach|camp-inn|city-street|harbour|mountain-road|practice-grounds|riverside|school-gate|school-ground-cloudy|stamps-welcome|station|town-map(?:-\w+)?)-winter
             |(?<place>school-ground)-cleared
         )(?<sky>\.\w+)?\.svg$
         """)]

@@ -50,13 +50,13 @@ public sealed class LossTests : IDisposable
     }
 
     [Fact]
-    public void What_the_skipper_has_called_is_no_advice()
+    public void Neither_what_was_called_nor_what_never_promised_a_gain_is_advice()
     {
         _ = new TestHost();
-        const int contact = 21101, betterContact = 21102, power = 21201;
-        Player.UnlockTactics.Set(new() { unlockTacticNodeIds = [contact, power] });
-        var draw = Usual with { Behind = 0, Strikeouts = 12 };
-        Assert.Contains(Manager.Master.Tactic.Get(power)!.title, (draw with { Called = [betterContact] }).Words);
-        Assert.Equal(Localize.I.Get("MatchResultLostOrdersCalled"), (draw with { Called = [contact, power] }).Words);
+        const int contact = 21101, betterContact = 21102, power = 21201, betterPower = 21202;
+        var draw = Usual with { Behind = 0, Strikeouts = 12, Called = [betterContact], Promising = [contact, betterPower] };
+        Assert.Contains(Manager.Master.Tactic.Get(power)!.title, draw.Words);
+        Assert.All([draw with { Called = [contact, power] }, draw with { Promising = [contact] }],
+            loss => Assert.Equal(Localize.I.Get("MatchResultLostOrdersCalled"), loss.Words));
     }
 }

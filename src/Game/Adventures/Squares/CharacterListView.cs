@@ -59,18 +59,19 @@ public sealed class CharacterListView : Component
         gridViewController.SetCharacterList([.. shown]);
         emptyObj.Active = shown.Count == 0;
         countText.Value = $"{shown.Count}";
-        Select(shown.Find(girl => !girl.IsInPractice()));
+        Select(shown.Where(girl => !girl.IsInPractice()).OrderByDescending(IsAffordable).ThenByDescending(girl => girl.Evaluation.EvaluationScore).FirstOrDefault());
     }
+
+    bool IsAffordable(Character girl) => PriceOf(girl) <= argument.availablePoint;
 
     void Select(Character? girl)
     {
         selected = girl;
         characterNurtureStatus.Init();
         if (girl != null) characterNurtureStatus.SetCharacterinfo(girl);
-        int price = GetRequirePointItemEffectApplied(Manager.Master.AdventureScoutRequirePoint.GetRequirePoint(girl));
-        requirePointText.Value = $"{price}";
-        requirePointText.Colour = price <= argument.availablePoint ? enough : missing;
-        submitButton.Interactable = girl != null && price <= argument.availablePoint;
+        requirePointText.Value = $"{PriceOf(girl)}";
+        requirePointText.Colour = girl == null || IsAffordable(girl) ? enough : missing;
+        submitButton.Interactable = girl != null && IsAffordable(girl);
     }
 
     // Cards change hands while the list moves.
@@ -79,6 +80,10 @@ public sealed class CharacterListView : Component
         foreach (var cell in gridViewController.GetAllCharacterListItems()) cell.IsSelected = selected != null && cell.Model == selected;
     }
 
-    int GetRequirePointItemEffectApplied(int requirePoint) => !argument.firstScout && AdventureManager.I.CurrentAdventureSquare is { IsItemUsed: true } square
-        && Manager.Master.ItemAdventureSupport.Get(square.UsedItemAdventureSupportId)?.Effect is { } effect ? effect.Discounted(requirePoint) : requirePoint;
+    int PriceOf(Character? girl)
+    {
+        int price = Manager.Master.AdventureScoutRequirePoint.GetRequirePoint(girl);
+        return !argument.firstScout && AdventureManager.I.CurrentAdventureSquare is { IsItemUsed: true } square
+            && Manager.Master.ItemAdventureSupport.Get(square.UsedItemAdventureSupportId)?.Effect is { } effect ? effect.Discounted(price) : price;
+    }
 }

@@ -83,8 +83,7 @@ public sealed class AtBatDramaFooter : Component
             : tactics.Exists(tactic => tactic.EnoughCost) ? "TacticNotSelectedInDramaFooter" : "MatchTacticsNoEnergy");
         foreach (var tactic in tactics)
         {
-            bool hasArt = tactic is { EnoughCost: true, AvailableArtsCharacterIds.Length: > 0 };
-            var item = (hasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
+            var item = (tactic.HasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
             item.Object.Name = $"tactic{tactic.MasterTactic!.groupId}";
             item.Set(tactic);
             item.OnSelect = _ => Select(item == selectedTactic ? null : item);

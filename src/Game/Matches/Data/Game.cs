@@ -35,6 +35,10 @@ public sealed partial class Game
     public LogicCore LogicCore { get; } = new();
     public RecordCalculator Record { get; private set; } = new(playerFlag: true);
     public RecordCalculator EnemyCalculator { get; private set; } = new(playerFlag: false);
+
+    /// Those that were shown to the skipper as a gain.
+    public HashSet<int> PromisingOrders { get; } = [];
+
     public List<CompetitionChallengeTag> SelectedTags { get; set; } = [];
 
     public bool IsWin => playerScore > rivalScore;

@@ -25,6 +25,10 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public int TidalGain => Lua.Int("tidalGain");
 
     public int[] AvailableArtsCharacterIds => Lua.Get<int[]>("availableArtsCharacterIds") ?? [];
+
+    /// Somebody's art comes with it.
+    public bool HasArt => EnoughCost && AvailableArtsCharacterIds.Length > 0;
+
     public bool Substitution => Lua.Bool("substitution");
 
     /// By the name that it has in this moment.

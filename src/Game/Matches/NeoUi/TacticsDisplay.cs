@@ -16,7 +16,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     [Layout] readonly TabController tabController = null!; // one for each target, in its order
     [Layout] readonly SceneObject originItem = null!, originItemForOrivelleHarmony = null!;
     [Layout] readonly SubstitutionList substitutionList = null!;
-    [Layout] readonly SceneObject emptyText = null!, legend = null!;
+    [Layout] readonly SceneObject emptyText = null!, legend = null!, legendOfArt = null!;
     [Layout] readonly ToggleButton tidalButton = null!;
 
     const int Roomy = 5;
@@ -66,7 +66,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         }
         tabController.SetTabActive(targets);
         emptyText.Active = targets.Length == 0;
-        legend.Active = false;
+        legend.Active = legendOfArt.Active = false;
         if (targets.Length == 0) pageViewController.DeleteAllNode();
         // The one with the best order that can be paid.
         else Run(Select(targets.MaxBy(target => (target == (int?)wanted, BestChance(tactics.Where(tactic => (int)tactic.TargetIndex == target))))));
@@ -100,8 +100,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         bool isBenchDue = IsBenchDue(target, tactics);
         foreach (var tactic in tactics)
         {
-            bool hasArt = tactic is { EnoughCost: true, AvailableArtsCharacterIds.Length: > 0 };
-            var item = (hasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
+            var item = (tactic.HasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
             item.Object.Name = $"tactic{tactic.MasterTactic!.groupId}";
             if (tactics.Length > Roomy) item.Width = Narrow;
             item.Set(tactic);
@@ -111,6 +110,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         }
         var cards = pageViewController.GetAllNodes<TacticsItem>();
         legend.Active = cards.Exists(card => card.IsGain);
+        legendOfArt.Active = tactics.Any(tactic => tactic.HasArt);
+        Context.GameData!.PromisingOrders.UnionWith(cards.Where(card => card.IsGain).Select(card => card.Model!.Id));
         foreach (var card in cards) card.IsDue = isBenchDue && card is { Model.Substitution: true, IsGain: true } && card.Chance == cards.Max(other => other.Chance);
         pageViewController.SetNormalizedPosition(isBenchDue ? 1 : 0);
     }

@@ -8,7 +8,7 @@ public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, subject = null!, before = null!, chance = null!;
-    [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!;
+    [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!, gold = null!;
     [Layout] readonly Rect figures = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
     [Layout] readonly SceneObject[] help = null!;
@@ -102,6 +102,7 @@ public sealed class TacticsItem : Component
         before.Value = brings is { } change && change.Before != change.After ? $"{change.Before}→" : "";
         before.Object.Active = before.Value != "";
         chance.Value = brings is { After: var after } ? $"{after}%" : "";
+        gold.Active = isGain && Model is { HasArt: true };
         chance.Colour = Theme.Colour(isGain ? "success.text" : "ink.textSoft");
         for (int i = 0; i < help.Length; i++) help[i].Active = brings?.After - brings?.Before >= RiseSteps[i];
     }
@@ -112,6 +113,8 @@ public sealed class TacticsItem : Component
         if (brings is { Words: not "" and var change }) yield return change;
         if (brings is { Run: var run }) yield return run;
         yield return $"{Localize.I.Get("MatchBenchEnergy")} {tactic.Cost}";
+        if (tactic.HasArt && tactic.AvailableArtsCharacterIds.Select(Master.CharacterTacticArt.GetByCharacterId).FirstOrDefault() is { } art)
+            yield return Localize.I.Format("MatchTacticsArtOf", art.title);
         if (!tactic.Tidal && tactic.TidalGain != 0) yield return Localize.I.Format("MatchTacticsForce", GainOf(tactic));
     }
 

@@ -31,6 +31,9 @@ public sealed record Loss
     /// Every order that the skipper has called.
     public IReadOnlyCollection<int> Called { get; init; } = [];
 
+    /// Orders of which the bench has said that they would help.
+    public IReadOnlyCollection<int> Promising { get; init; } = [];
+
     /// By a pitcher who had nothing left while another one could have come, from that inning on.
     public int RunsOffTired { get; init; }
     public int TiredSince { get; init; }
@@ -70,6 +73,7 @@ public sealed record Loss
             LeftOnBase = own.Sum(half => half.EndSituation?.NumOfBaseRunner ?? 0),
             Energy = match.LogicCore.Simulator == null ? 0 : match.LogicCore.RemainCost,
             Called = match.LogicCore.Simulator?.CalledOrders ?? [],
+            Promising = match.PromisingOrders,
             HitsAllowed = pitching.Count(atBat => atBat.IsHit()),
             Best = pitching.Where(atBat => atBat.IsHit()).CountBy(atBat => atBat.BattingOrder).OrderByDescending(batter => batter.Value)
                 .Select(batter => (batter.Key, batter.Value)).FirstOrDefault(),
@@ -100,16 +104,19 @@ public sealed record Loss
                 int[] orders = trainsPitchers == true ? ForPitchers : ForHitters;
                 int order = reason == Slugger ? IntentionalWalk : orders[0];
                 if (!IsCalled(order)) return Localize.I.Format($"MatchResultLost{reason}Order", [.. figures, TitleOf(order)]);
-                int other = Array.Find(orders, other => !IsCalled(other) && TacticsCommon.IsUnlocked(other));
-                return other == 0 ? Localize.I.Get("MatchResultLostOrdersCalled") : Localize.I.Format("MatchResultLostOrderCalled", TitleOf(order), TitleOf(other));
+                int other = Array.Find(orders, other => !IsCalled(other) && Contains(Promising, other));
+                return other == 0 ? Localize.I.Get("MatchResultLostOrdersCalled") : Localize.I.Format("MatchResultLostOrderLeft", TitleOf(other));
             }
             bool isLimit = (trainsPitchers != null || reason == Superior) && !CanTrain(trainsPitchers);
             return Localize.I.Format($"MatchResultLost{reason}{(isLimit ? "Scout" : "")}", figures);
         }
     }
 
+    bool IsCalled(int order) => Contains(Called, order);
+
     /// In any of its levels.
-    bool IsCalled(int order) => Called.Any(called => Master.Tactic.Get(called) is { } tactic && tactic.groupId == Master.Tactic.Get(order)?.groupId);
+    static bool Contains(IEnumerable<int> orders, int order) =>
+        orders.Any(other => Master.Tactic.Get(other) is { } tactic && tactic.groupId == Master.Tactic.Get(order)?.groupId);
 
     static string TitleOf(int order) => Master.Tactic.Get(order)?.title ?? "";
 
