@@ -19,6 +19,6 @@ static class RankSheet
             return;
         }
         var canvas = Layouts.Parse("""<Canvas><Image picture="ui/backgrounds/sky" mode="cover" fillsWindow="true" /></Canvas>""").Copy();
-        Layouts.Get("Teams/RankupCelebrate").Copy<RankupCelebrate>(canvas).SetTeamRankImage(start.order.CreateMyOrder().TeamGradePoint);
+        Layouts.Get("Teams/RankupCelebrate").Copy<RankupCelebrate>(canvas).SetTeamRankImage(start.order.CreateMyOrder().TeamGradePoint, before: 0);
     }
 }

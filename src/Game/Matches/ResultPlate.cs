@@ -33,6 +33,7 @@ public sealed class ResultPlate : Component
         return name[Prefix.Length..].Split('_') switch
         {
             [not ("left" or "center" or "right") and var place, "single"] => string.Format(Localize.I.Get($"{texts}Resultinfieldhit"), Localize.I.Get($"{texts}Place{place}")),
+            [var place, "error"] when texts == Labels => Localize.I.Get($"{texts}Error{place}"),
             [var place, var result] => string.Format(Localize.I.Get($"{texts}Result{result}"), Localize.I.Get($"{texts}Place{place}")),
             [var result] => Localize.I.Get($"{texts}Result{result}"),
             _ => "",

@@ -115,7 +115,7 @@ public class FirstStartTests
             newcomer.GoTo(station);
         }
         game.Send(new UserTask(), new CharactersTask());
-        Assert.Equal((1020011, 30, 28_056ul), School());
+        Assert.Equal((1020011, 30, 28_064ul), School());
         Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
     }
 

@@ -60,7 +60,7 @@ sealed class Newcomer(TestGame game)
             nameof(RegisterPlayerDataConfirmDialog) => "confirmButton",
             nameof(TutorialCommentaryDialog) => "nextbutton",
             nameof(TutorialScene) => Seen("skipButton") ?? Seen("touchArea") ?? "confirmButton",
-            nameof(TutorialCharacterGiftScene) => Seen("skipButton") ?? Seen("fullScreenButton") ?? Seen("okButton") ?? "CharacterGiftThumbnail",
+            nameof(TutorialCharacterGiftScene) => Seen("skipButton") ?? Seen("welcomeButton") ?? Seen("okButton") ?? "CharacterGiftThumbnail",
             nameof(GachaResultScene) => Seen("skipButton"),
             nameof(MatchResultScene) => Seen("buttonFullScreen"),
             nameof(MatchResultRewardDialog) => "okButton",

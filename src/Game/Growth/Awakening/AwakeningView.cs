@@ -19,10 +19,7 @@ public sealed partial class AwakeningView : Component
     AwakeningMaterialSelectModeFooter.Selected? awakeningMaterials;
     Action? onEndCallback;
 
-    /// In the tutorial: as she was before the training that has led here. One result shows both steps.
-    Model.Character? untrained;
-
-    bool IsTutorial => untrained != null;
+    bool isTutorial;
 
     /// Until the result opens.
     public bool IsAnimationPlaying { get; private set; }
@@ -45,18 +42,18 @@ public sealed partial class AwakeningView : Component
         urAwakeningAnimation.SetFinishedCallback(GotoResultScene);
     }
 
-    public void InitializeAwakeningView(ulong targetCharacterId, AwakeningMaterialSelectModeFooter.Selected materials, Model.Character? untrained, Action onEnd)
+    public void InitializeAwakeningView(ulong targetCharacterId, AwakeningMaterialSelectModeFooter.Selected materials, bool isTutorial, Action onEnd)
     {
-        (character, awakeningMaterials, this.untrained, onEndCallback) = (Player.Character.GetCharacterById(targetCharacterId), materials, untrained, onEnd);
+        (character, awakeningMaterials, this.isTutorial, onEndCallback) = (Player.Character.GetCharacterById(targetCharacterId), materials, isTutorial, onEnd);
         if (character == null) return;
         (awakening, resultCharacter) = (character.GetAwakening(), null);
         InitButtons();
-        if (IsTutorial) TutorialAwake();
+        if (isTutorial) TutorialAwake();
     }
 
     public void ReloadView()
     {
-        if (character != null && resultCharacter == null && !IsTutorial && Object.Active) InitButtons();
+        if (character != null && resultCharacter == null && !isTutorial && Object.Active) InitButtons();
     }
 
     /// The panel beside it belongs to all tabs.
@@ -79,9 +76,9 @@ public sealed partial class AwakeningView : Component
         awakeningLimitMask.Active = awakening == null;
         canBeUR.Active = character!.CharacterMaster?.CanBeUR == true;
         (awakeningButton.Object.Active, urAwakeningButton.Object.Active, price.Active) = (awakening != null && !IsUR, IsUR, awakening != null);
-        awakeningButton.Interactable = urAwakeningButton.Interactable = IsTutorial || CanExecuteAwakening(character!, awakeningMaterials!);
+        awakeningButton.Interactable = urAwakeningButton.Interactable = isTutorial || CanExecuteAwakening(character!, awakeningMaterials!);
         requireClubBudget.Value = $"{awakening?.clubBudgetRequirement:N0}";
-        bool isShort = !IsTutorial && Player.User.User?.clubBudget < (ulong?)awakening?.clubBudgetRequirement;
+        bool isShort = !isTutorial && Player.User.User?.clubBudget < (ulong?)awakening?.clubBudgetRequirement;
         requireClubBudget.Colour = Theme.Colour(isShort ? "danger.text" : "ink.text");
         if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character!, card);
         insufficientMessage.Object.Parent!.Active = awakening != null && (!awakeningButton.Interactable || IsNeeded);
@@ -113,7 +110,7 @@ public sealed partial class AwakeningView : Component
         level.RewindArrowAnimation();
         skillSlotNum.RewindArrowAnimation();
 
-        var materials = MaterialRequirementListItemArgument.Of(awakening!, IsTutorial ? null : Player.Item.Data);
+        var materials = MaterialRequirementListItemArgument.Of(awakening!, isTutorial ? null : Player.Item.Data);
         foreach (var (i, slot) in materialRequirementList.Index()) slot.SetMaterialRequirement(materials.ElementAtOrDefault(i));
     }
 

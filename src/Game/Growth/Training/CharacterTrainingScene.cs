@@ -112,7 +112,6 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         context.isTutorial = argument.isTutorial;
         context.targetPlayerCharacterId = argument.targetCharacterId;
         context.selectedCharacter = character;
-        context.untrained = argument.isTutorial ? character : null;
         context.awakeningMaterials = argument.materials;
         context.firstViewModeName = argument.firstViewModeName ?? (HasToExplain(character) ? ViewModeName.Levelup : character.NextStep switch
         {

@@ -23,7 +23,6 @@ public sealed class AtBatDramaController : Component
     const float LongestReading = 1.6f, ShortestReading = 0.7f;
 
     readonly AtBatDramaPlayer atBatDramaPlayer = new(DecisionTreeUtility.CreateDefaultDecisionTree());
-    readonly Dictionary<Inning, int> dramaSignCounter = [];
 
     [Layout] readonly SceneObject viewParent = null!;
     [Layout] readonly GroundController groundController = null!;
@@ -34,8 +33,8 @@ public sealed class AtBatDramaController : Component
     IDisposable? speedLock;
     bool isLogged;
 
-    // The at-bat that a sign has announced.
-    (Inning, int) announced;
+    // The at-bat that a sign has announced: one in each half.
+    (Inning Half, int AtBat) announced;
 
     /// A sign has told of a duel in this at-bat.
     public bool IsAnnounced => announced == (CurrentInning, Sequence.AtBatIndex);
@@ -106,20 +105,18 @@ public sealed class AtBatDramaController : Component
     {
         if (!atBatDramaSign.Alive()) return false;
         if (Sequence.IsTutorial) return MatchTutorial.IsDramaSignTiming();
-        return !LogicCore.RestoreGame && !Speed.IsRushing && MatchFocusSetting.FocusEnable && !DramaViewEnable
+        return !LogicCore.RestoreGame && !Speed.IsRushing && MatchFocusSetting.FocusEnable && !DramaViewEnable && announced.Half != CurrentInning
             && atBatDramaPlayer.CheckTiming(afterAtBat: true) is DramaPlayTimingType.OffenseSign or DramaPlayTimingType.DefenseSign
             && LogicCore.RemainCost >= CheapestOrder; // the scripts offer orders only when the next batter is there
     }
 
     public IEnumerator ShowDramaSignAsync()
     {
-        int order = dramaSignCounter.GetValueOrDefault(CurrentInning);
-        dramaSignCounter[CurrentInning] = Math.Min(order + 1, AtBatDramaSign.DramasSignMax - 1);
         announced = (CurrentInning, Sequence.AtBatIndex);
         if (CurrentView is { } view) PrepareFigures(view);
         atBatDramaSign!.Object.Active = true;
         bool isOpponent = !Simulator.IsPlayerTurn();
-        try { yield return atBatDramaSign.ShowSequence(Shown(LogicCore.CurrentInning().atBatInfo.hitter, isOpponent), isOpponent, order); }
+        try { yield return atBatDramaSign.ShowSequence(Shown(LogicCore.CurrentInning().atBatInfo.hitter, isOpponent), isOpponent); }
         finally { if (atBatDramaSign.Alive()) atBatDramaSign.Object.Active = false; }
     }
 

@@ -6,14 +6,11 @@ using Quorvin.Model;
 /// Announces that a duel may follow: whoever has just reached base runs across the field.
 public sealed class AtBatDramaSign : Component
 {
-    public const int DramasSignMax = 3;
+    [Layout] readonly AtBatDramaSignRunner ally = null!, enemy = null!;
 
-    [Layout] readonly AtBatDramaSignRunner[] allyDramaSignRunner = null!, enemyDramaSignRunner = null!;
-
-    /// <param name="signOrder">From 0: each of a half inning runs along a way of its own.</param>
-    public IEnumerator ShowSequence(ICharacter? hitter, bool isOpponent, int signOrder)
+    public IEnumerator ShowSequence(ICharacter? hitter, bool isOpponent)
     {
-        foreach (var runner in allyDramaSignRunner.Concat(enemyDramaSignRunner)) runner.Object.Active = false;
-        yield return (isOpponent ? enemyDramaSignRunner : allyDramaSignRunner)[signOrder].ShowSequence(hitter, !isOpponent);
+        ally.Object.Active = enemy.Object.Active = false;
+        yield return (isOpponent ? enemy : ally).ShowSequence(hitter, !isOpponent);
     }
 }

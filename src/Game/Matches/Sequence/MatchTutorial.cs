@@ -24,6 +24,7 @@ public static class MatchTutorial
         ("matchPartBInning4_1", ExplainEnergy),
         ("matchPartBInning5_1", OnlyStop),
         ("matchPartBInning7_1", OnlyStop),
+        ("matchPartBInning7_2", OnlyStop),
     ];
 
     /// She has been shown the button for it.
@@ -44,8 +45,7 @@ public static class MatchTutorial
 
     public static bool IsDialogTiming() => DueLessons.Any();
     public static bool IsDramaTiming() => IsNow("PartADrama", "PartBDrama");
-    public static bool IsDramaSignTiming() =>
-        IsNow("PartADramaSign1", "PartBDramaSign1") || IsNow("PartADramaSign2", "PartBDramaSign2") || IsNow("", "PartBDramaSign3");
+    public static bool IsDramaSignTiming() => IsNow("PartADramaSign", "PartBDramaSign");
 
     public static IEnumerator ShowTutorialDialogAtGround()
     {
@@ -121,7 +121,6 @@ public static class MatchTutorial
 
     static bool IsNow(string key)
     {
-        if (key == "") return false;
         if (MatchTutorialScenarioIndex.I?.GetIndex(key) is { } step and not MatchTutorialScenarioIndex.Never)
             return step == Context.LogicCore.Simulator!.processCount;
         Log.ErrorOnce($"'{key}' has no step in the match and is left out");

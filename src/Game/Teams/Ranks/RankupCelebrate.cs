@@ -6,6 +6,7 @@ namespace Quorvin.GUI;
 public sealed class RankupCelebrate : Component
 {
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
+    [Layout] readonly Text title = null!;
 
     Sequence? celebrateAnimationSequence;
 
@@ -15,7 +16,13 @@ public sealed class RankupCelebrate : Component
     public bool IsAnimationEnd => celebrateAnimationSequence is null or { Done: true };
     public bool IsAnimationOverTime => Get<Animator>()!.NormalizedTime >= 1;
 
-    public void SetTeamRankImage(int evaluation) => teamEvaluation.SetImage(evaluation);
+    /// <param name="before">The best strength that was known: the team may have had this rank already.</param>
+    public void SetTeamRankImage(int evaluation, int before)
+    {
+        teamEvaluation.SetImage(evaluation);
+        bool isNew = TeamEvaluation.ConvertPointToTeamEvaluateEnum(evaluation) != TeamEvaluation.ConvertPointToTeamEvaluateEnum(before);
+        title.Value = Localize.I.Get(isNew ? "TeamRankUp" : "TeamRankTitle");
+    }
 
     /// It begins by itself when its object is switched on. This waits for its end.
     public void PlayCelebrateAnimation()

@@ -95,7 +95,7 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
     IEnumerator Celebrate(int best)
     {
         celebrateAnimation.Object.Active = true;
-        celebrateAnimation.SetTeamRankImage(best);
+        celebrateAnimation.SetTeamRankImage(best, arg.startGaugeValue);
         celebrateAnimation.PlayCelebrateAnimation();
         while (!celebrateAnimation.IsAnimationEnd) yield return null;
         celebrateAnimation.Object.Active = false;

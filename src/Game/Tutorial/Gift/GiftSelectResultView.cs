@@ -9,9 +9,9 @@ public sealed class GiftSelectResultView : Component
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly MemberCard card = null!;
     [Layout] readonly Text characterName = null!, characterAsKnownAs = null!;
-    [Layout] readonly Button fullScreenButton = null!;
+    [Layout] readonly Button welcomeButton = null!;
 
-    protected override void OnCreated() => fullScreenButton.OnOneClick(() => TutorialScene.ChangeScene(new(TutorialProgress.CharacterGiftDone)));
+    protected override void OnCreated() => welcomeButton.OnOneClick(() => TutorialScene.ChangeScene(new(TutorialProgress.CharacterGiftDone)));
 
     public void SetCharacter(Model.Master.Character character)
     {

@@ -7,7 +7,7 @@ public sealed class AwakeningViewMode : BaseViewMode
     public override void OnEnter()
     {
         Context.awakeningView.Object.Active = true;
-        Context.awakeningView.InitializeAwakeningView(Context.targetPlayerCharacterId, Context.awakeningMaterials, Context.untrained, ShowAwakened);
+        Context.awakeningView.InitializeAwakeningView(Context.targetPlayerCharacterId, Context.awakeningMaterials, Context.isTutorial, ShowAwakened);
         Context.commonTargetCharacterInformation.Active = true;
         if (Context.awakens) Context.awakeningView.Resume();
         Context.awakens = false;

@@ -7,9 +7,6 @@ public sealed class Context
     public bool isTutorial;
     public bool isTutorialLevelupDone;
 
-    /// The girl of the tutorial before its training.
-    public Character? untrained;
-
     public ulong targetPlayerCharacterId;
 
     /// As she was read last.

@@ -65,7 +65,7 @@ public sealed class LevelupViewMode : BaseViewMode
         HandOver();
         View.Reload();
         var after = Context.selectedCharacter;
-        if (Context.isTutorial) Context.trainingScene.ShowAwakeningTutorial();     // that result shows this one, too
+        if (Context.isTutorial) Context.trainingScene.ShowAwakeningTutorial();     // the panel beside it has shown how she has grown
         else LevelupResultDialog.OpenAsObservable(new(before, after)).Subscribe(_ => onCloseResultDialog.OnNext(after));
     }
 
