@@ -291,9 +291,11 @@ public sealed class OrderTests : MatchOnScreen
         Give(PinchHitter);
         Assert.NotEqual(chosen.memberId, list.SelectedTargetCharacter!.memberId);      // the first again
         Press("coming2");
+        var waysOn = host.Find("firstSteps");
+        waysOn.Active = false;
         Press("submit");
         Assert.Equal(chosen.memberId, AtBatFromSimulator.I.Batter.memberId);
-        Assert.True(Speed.IsStop && host.Find("firstSteps").ActiveInTree); // it says how to go on
+        Assert.True(Speed.IsStop && waysOn.ActiveInTree);
         host.Seconds(Entrance);
         Give(PinchHitter);
         Assert.DoesNotContain(host.Find("coming").AllInChildren<SubstitutionMemberItem>(), slot => slot.CharacterModel!.memberId == chosen.memberId
