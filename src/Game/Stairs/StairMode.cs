@@ -20,7 +20,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     public override string Icon => "stair";
 
     public override string TitleOf(MatchConfirmationScene.Argument match) =>
-        match.argMain?.stairSceneArgument?.eventArgument != null ? Localize.I.Get("MatchKindEvent") : base.TitleOf(match);
+        Master.OrivelleStairsChapter.Get((int)(match.argMain?.chapterId ?? 0)) is { IsFestival: true } festival ? festival.title : base.TitleOf(match);
 
     public override string MusicBefore(MatchConfirmationScene.Argument match) =>
         match.argMain?.overrideConfirmationBgmName is { Length: > 0 } own ? own : base.MusicBefore(match);

@@ -43,15 +43,33 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
-    public void After_an_order_two_speak_whoever_spoke_before()
+    public void After_an_order_two_speak_and_after_the_next_one_others()
     {
         Open(seed: 1, speed: Slowest);
         host.Seconds(1);
         var nine = Context.Displays.TeamMember!;
         for (int slot = 0; slot < MatchCommon.MemberCurrentMax; slot++) nine.SetComment(slot, "?");
-        nine.React(isGlad: true);
-        host.Seconds(0.5f);
-        Assert.Equal(2, nine.Object.AllInChildren<UIBalloon>().Count);
+        List<(SceneObject? Girl, string Words)> said = [];
+        for (int order = 1; order <= 3; order++)
+        {
+            nine.React(isGlad: true);
+            host.Seconds(0.5f);
+            said.AddRange(nine.Object.AllInChildren<UIBalloon>().Select(balloon => (balloon.Object.Parent, Text("label", balloon.Object))));
+            Assert.Equal(2 * order, said.Count);
+        }
+        Assert.Equal(said.Count, said.DistinctBy(one => one.Girl).Count());
+        Assert.Equal(said.Count, said.DistinctBy(one => one.Words).Count());
+    }
+
+    [Fact]
+    public void A_late_call_is_for_the_next_batter_and_changes_only_its_own_button()
+    {
+        Open(seed: 1, speed: Slowest);
+        PlayOn(() => Context.Sequence!.IsAtBatDecided, frame: 0.02f);
+        Speed.StopDelay();
+        host.Step();
+        Assert.True(Scene.Object.Find("nextWord")!.ActiveInTree);
+        Assert.All(["own", "auto"], side => Assert.True(Scene.Object.Find("focusToggle")!.Find(side)!.Find("word")!.Active));
     }
 
     [Fact]

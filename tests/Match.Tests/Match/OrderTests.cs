@@ -255,6 +255,7 @@ public sealed class OrderTests : MatchOnScreen
         Give(SwingForContact);
         var verdict = Context.Displays.OrderVerdict!;
         host.Until(() => verdict.Object.Active, mostFrames: 2000);
+        Assert.True(Context.Displays.HitBall!.Object.Active); // while the play is still seen
         host.Seconds(1);
         Assert.True(verdict.Object.ActiveInTree);
         Assert.Contains(Manager.Master.Tactic.First(order => order.groupId == SwingForContact).title, verdict.Object.Find<Text>("words").Value);

@@ -47,6 +47,12 @@ public sealed class ConfirmationTests : IDisposable
         Assert.Equal(2, server.Requests.Count);
     }
 
+    [Theory]
+    [InlineData(1001101u, "Steps")]
+    [InlineData(2000002u, "New Year's First Swing")]
+    public void A_festival_gives_its_games_their_name(uint chapter, string title) =>
+        Assert.Equal(title, new StairMode().TitleOf(new() { argMain = new() { chapterId = chapter } }));
+
     [Fact]
     public void A_confirmed_line_up_leads_back_to_the_match()
     {

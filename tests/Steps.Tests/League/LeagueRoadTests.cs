@@ -231,16 +231,33 @@ public sealed class LeagueRoadTests : IDisposable
         game.Until(() => game.Shows<LeagueMatchScene>());
     }
 
-    [Fact]
-    public void Who_comes_from_the_steps_is_led_back_there()
+    /// Also from where the player went to grow stronger after a match.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Back_leads_to_the_steps_and_then_home(bool fromPlayers)
     {
         Become(set: 1, wins: 1);
-        OrivelleStairTopSceneProxy.ChangeScene();
+        if (fromPlayers)
+        {
+            CharacterMenuScene.ChangeScene();
+            game.Until(() => game.Shows<CharacterMenuScene>());
+            game.Host.Seconds(1);
+            LeagueMatchScene.Return(afterMatch: false);
+            game.Until(() => game.Shows<LeagueMatchScene>());
+            game.Host.Seconds(1);
+        }
+        else
+        {
+            OrivelleStairTopSceneProxy.ChangeScene();
+            game.Until(() => game.Shows<OrivelleStairTopScene>());
+            game.Host.Seconds(1);
+            Enter();
+        }
+        Back();
         game.Until(() => game.Shows<OrivelleStairTopScene>());
         game.Host.Seconds(1);
-        Enter();
         Back();
-        game.Until(() => !game.Shows<LeagueMatchScene>());
-        Assert.True(game.Shows<OrivelleStairTopScene>());
+        game.Until(() => game.Shows<MyPageScene>());
     }
 }

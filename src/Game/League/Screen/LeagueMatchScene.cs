@@ -60,7 +60,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         ShowVipTopMedalLimitWarning();
     }
 
-    public override void SceneBackKeyDelegate() => SceneManager.I.GoBack(() => OrivelleStairTopSceneProxy.ChangeScene());
+    public override void SceneBackKeyDelegate() => SceneManager.I.GoBack(() => OrivelleStairTopSceneProxy.ChangeScene(option: SceneOption.ForceClearHistory));
 
     void SetObjectsAppearance()
     {

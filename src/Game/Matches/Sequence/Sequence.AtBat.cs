@@ -241,7 +241,6 @@ public sealed partial class Sequence
         NeoMatchGadgetController.Reload(ReloadType.All);
         if (!(atBat.IsPlayerTurn && hasTimelyHit) && !BatterStays(atBat)
             && Ask(cutIn.GetScore) is { } score) yield return PlayLocked(score);
-        JudgeOrder(atBat);
         BookScore(atBat);
         Show(() => Context.Displays.Announcer?.SayConditionNews(atBat));
         advice.OfferEnd(atBat.AfterGameSituation);

@@ -51,14 +51,6 @@ public sealed partial class Sequence
         }
     }
 
-    /// After the scenes of the play, for they would lie over it.
-    void JudgeOrder(IUsableAtBat atBat)
-    {
-        if (SpeedXTimeUnit == 0 && !DramaViewEnable || atBat.EndsMatch()) return;
-        if (Data.OrderBehind(atBat) is { } order)
-            Show(() => Context.Displays.OrderVerdict?.Show(order, atBat.HasHelped(order) == true));
-    }
-
     Libretto? SceneOf(Tactics tactic)
     {
         if (tactic.AvailableArtsCharacterIds.Length > 0) return ArtsFor(tactic) is { Length: > 0 } arts ? StageDirector.GetLibrettoTacticArts(arts, CutInParent) : null;

@@ -31,7 +31,7 @@ public sealed class OrderVerdict : Component
         shownAt = World.Time;
     }
 
-    /// The next play is about to be named at the same place.
+    /// What comes of the next play would seem to be meant.
     public void MakeWay()
     {
         if (World.Time > shownAt + ReadingTime) Object.Active = false;

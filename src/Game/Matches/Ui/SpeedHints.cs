@@ -6,7 +6,7 @@ public sealed class SpeedHints : Component
     const float GlowTime = 8, HelpTime = 10;
 
     [Layout] readonly Button skip = null!, stop = null!;
-    [Layout] readonly SceneObject firstSteps = null!, stopHelp = null!, wayToEnd = null!, called = null!, word = null!, nextWord = null!;
+    [Layout] readonly SceneObject firstSteps = null!, stopHelp = null!, wayToEnd = null!, called = null!, stopWord = null!, nextWord = null!;
     [Layout] readonly Hint waits = null!;
 
     bool hasSkipped, isExplained, isStopExplained;
@@ -33,7 +33,7 @@ public sealed class SpeedHints : Component
             After(HelpTime, () => stopHelp.Active = false);
         });
         Watch(() => Speed.IsSkip, isComing => called.Active = isComing);
-        Watch(() => Speed.IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (word.Active, nextWord.Active) = (taught && !isForNext, isForNext));
+        Watch(() => Speed.IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (taught && !isForNext, isForNext));
     }
 
     /// Until the match goes on.

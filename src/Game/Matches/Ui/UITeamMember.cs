@@ -9,12 +9,18 @@ using Quorvin.Model.Master;
 /// The player's nine in batting order while the match runs: who is at work, who has come in, and what they call out.
 public sealed class UITeamMember : Component, NeoMatchUiGadget
 {
+    /// Two who speak at once sit so many places apart, and their words fit beside each other.
+    const int Apart = 6;
+
     [Layout] readonly SceneObject[] iconSlots = null!;
     [Layout] readonly CharacterListItem[] icons = null!; // one in each slot
     [Layout] readonly SceneObject activeEffectObj = null!, changeTeamMember = null!;
 
     /// What somebody calls out, in two styles.
     [Layout] readonly SceneObject[] balloons = null!;
+
+    /// The slots of those who have spoken, in that order.
+    readonly List<int> spoke = [];
 
     /// The step tells who comes next before the play is over.
     public ReloadType ReloadType => ReloadType.Delay;
@@ -71,7 +77,12 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     void Say(int group, int inning)
     {
         if (Object.InChildren<UIBalloon>() != null) return;
-        int slot = World.Random.Next(iconSlots.Length);
+        int longestAgo = Enumerable.Range(0, iconSlots.Length).Min(spoke.LastIndexOf);
+        CallOut(Enumerable.Range(0, iconSlots.Length).Where(slot => spoke.LastIndexOf(slot) == longestAgo).Sample(), group, inning);
+    }
+
+    void CallOut(int slot, int group, int inning)
+    {
         if (Calls.Next(group, icons[slot].Model?.CharacterProfileId ?? 0, inning: inning) is { } words) SetComment(slot, words);
     }
 
@@ -85,10 +96,9 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     public void React(bool isGlad)
     {
         Hush();
-        string[] words = Localize.I.Get(isGlad ? "MatchFieldBenchGlad" : "MatchFieldBenchSorry").Split('/');
-        int fromEdge = World.Random.Next(2); // both speak towards the middle
-        SetComment(fromEdge, words[0]);
-        SetComment(iconSlots.Length - 1 - fromEdge, words[1]);
+        int first = Enumerable.Range(0, iconSlots.Length - Apart).MinBy(slot => Math.Max(spoke.LastIndexOf(slot), spoke.LastIndexOf(slot + Apart)));
+        foreach (int slot in new[] { first, first + Apart })
+            CallOut(slot, (int)(isGlad ? MatchLiveEmotion.Occasion.OrderWorked : MatchLiveEmotion.Occasion.OrderFailed), Context.AtBat.InningNumber);
     }
 
     /// Nobody interrupts herself.
@@ -98,5 +108,6 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         var balloon = balloons[World.Random.Next(balloons.Length)].Copy<UIBalloon>(iconSlots[slot]);
         balloon.SetText(comment);
         if (slot > iconSlots.Length / 2) balloon.Turn();
+        spoke.Add(slot);
     }
 }
