@@ -19,7 +19,7 @@ using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 public sealed class AtBatDramaController : Component
 {
     const string Folder = "Match/Duel/";
-    const int CheapestOrder = 3; // of those that turn an at-bat
+    const int CheapestOrder = 3; // of those that often decide an at-bat
     const float LongestReading = 1.6f, ShortestReading = 0.7f;
 
     readonly AtBatDramaPlayer atBatDramaPlayer = new(DecisionTreeUtility.CreateDefaultDecisionTree());

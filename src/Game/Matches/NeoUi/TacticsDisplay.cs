@@ -72,7 +72,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         if (Sequence.Sequence.IsTutorial && !tactics.Exists(tactic => tactic.EnoughCost)) Run(PlayOn());
     }
 
-    /// What the best order of a tab gains that can be paid, null without one. The whole team is called where nobody alone can help. A newcomer gives the first one.
+    /// What the best order of a tab gains that can be paid, null without one. The whole team comes last, and a newcomer gives the first one.
     static (bool IsForOne, int? Gain) UseOf(TacticsTarget target, List<Tactics> tactics)
     {
         var own = tactics.FindAll(tactic => tactic.TargetIndex == target && tactic.EnoughCost);

@@ -123,7 +123,7 @@ public sealed class TacticsItem : Component
         return Math.Max(1, (int)MathF.Round(100f * raised / (raised + rival) - 100f * own / (own + rival)));
     }
 
-    /// In its stronger form, if that is one and helps here.
+    /// In its stronger form, if it has one that helps here.
     public void Tidal(bool on)
     {
         if (Model == null) return;

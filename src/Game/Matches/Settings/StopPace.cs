@@ -11,7 +11,8 @@ namespace Quorvin.Scene.MatchSetting;
 /// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
 {
-    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, Near = 2, MostInHalf = 3, Silence = 3, LateSilence = 2, Rest = 7, LeastGain = 5, LastReach = 3;
+    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, Near = 2, MostInHalf = 3,
+        Silence = 3, LateSilence = 2, Rest = 7, LeastGain = 5, LastReach = 3;
     const double Turn = 0.14, GreatTurn = 0.2, Open = 0.015;
 
     int half = -1, rally, times;
@@ -58,7 +59,8 @@ public sealed class StopPace(bool isFirstDay = false)
         if (isFirstDay && IsForWatching(halfIndex, now)) return false;
         // With two out it takes more than one runner.
         bool isRally = IsRally(now) && (now.NumOfBaseRunner >= Many || !IsNearlyOver(now)) || inningRuns >= Many && now.NumOfBaseRunner > 0 && now.IsPointDifferenceWithIn(Reach);
-        if (half != halfIndex) return isRally || IsLastHope(halfIndex, now) || inning > LateInning && now.IsLateWithinOneSwing(inning) || IsOverdue(halfIndex, now, isFull);
+        if (half != halfIndex)
+            return isRally || IsLastHope(halfIndex, now) || inning > LateInning && now.IsLateWithinOneSwing(inning) || IsOverdue(halfIndex, now, isFull);
         bool mayEnd = IsNearlyOver(now) && inning >= MatchCommon.InningMax;
         if (times >= MostInHalf && !mayEnd) return false;
         return IsTurn(halfIndex, now) || isRally && Reached(now, inningRuns) > rally && (rally == 0 || now.baseSituation.IsFullBase);
