@@ -7,7 +7,7 @@ sealed class ScreenGame : IDisposable
 
     public ScreenGame()
     {
-        foreach (var name in (string[])["MyPage", "Field", "Bench", "Replay", "Club"]) Add(name);
+        foreach (var name in (string[])["MyPage", "Field", "Bench", "Replay", "Club", "Sheet"]) Add(name);
         Host = new();
         Preferences.SetInt("Tutorial.Finished", 1);
         Host.World.Start("Title");

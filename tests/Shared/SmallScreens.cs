@@ -31,5 +31,8 @@ sealed class ReplayScene : SmallScene<ReplayScene>;
 [SceneManifest("Club", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Opaque)]
 sealed class ClubScene : SmallScene<ClubScene>;
 
+[SceneManifest("Sheet", ComesBack = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+sealed class SheetScene : SmallScene<SheetScene>;
+
 [SceneManifest("Nowhere")]
 sealed class NowhereScene : SmallScene<NowhereScene>;

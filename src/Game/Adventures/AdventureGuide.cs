@@ -10,10 +10,12 @@ static class AdventureGuide
 
     /// <param name="key">Of its pages, whose keys end in 1, 2 and so on.</param>
     /// <param name="force">Also to somebody who knows it.</param>
-    public static void Show(TutorialTipsType tip, string key, int pages, bool force = false)
+    /// <param name="about">What shines out of the dark meanwhile.</param>
+    public static void Show(TutorialTipsType tip, string key, int pages, bool force = false, params SceneObject[] about)
     {
         if (!force && TutorialData.GetTipsDisplayed(tip)) return;
-        TutorialCommentaryDialog.OpenAsObservableWithDelay([.. Enumerable.Range(1, pages).Select(page => CommentaryData.Words($"{key}{page}"))], Delay)
+        TutorialCommentaryDialog.OpenAsObservableWithDelay(
+            [CommentaryData.Parts(about), .. Enumerable.Range(1, pages).Select(page => CommentaryData.Words($"{key}{page}"))], Delay)
             .Subscribe(_ => TutorialData.SetTipsDisplayed(tip, true));
     }
 }

@@ -15,7 +15,12 @@ static class CardPlaces
         Places.Add(new("reserve", _ => WarehousesTopScene.ChangeScene()));
         foreach (string training in (string[])["levelup", "nurture"])
             Places.Add(new(training, path => Choose((ulong?)path.Int(1) ?? Player.Character.NextToTrain()?.id ?? 0)));
-        Places.Add(new("awakening", _ => Choose(Player.Character.Characters.Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice())?.id ?? 0)));
+        // "awakening/7" leads to her own page.
+        Places.Add(new("awakening", path =>
+        {
+            if (path.Int(1) is { } girl) CharacterTrainingScene.ChangeScene((ulong)girl);
+            else Choose(Player.Character.Characters.Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice())?.id ?? 0);
+        }));
     }
 
     /// Whom to train. One of them is proposed, unless it is 0.

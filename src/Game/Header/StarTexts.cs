@@ -9,7 +9,10 @@ static class StarTexts
     {
         if (user == null) return;
         star.Value = user.StarText;
-        starPiece?.Value = Localize.I.Format("StarPieceFormat", user.starPiece, SharedConstants.I.user.starPieceExchaneRate);
+        int rate = SharedConstants.I.user.starPieceExchaneRate;
+        // As many as that are about to become gems.
+        starPiece?.Value = user.starPiece < rate ? Localize.I.Format("StarPieceFormat", user.starPiece, rate)
+            : Localize.I.Format("StarPieceBecomes", user.starPiece, user.starPiece / rate);
     }
 
     /// So many gems. More than six digits aren't told.

@@ -12,6 +12,9 @@ public sealed class HomeRoom : Component
     const int Laughing = 1;     // as the lines number faces
     const int LongestLine = 20;
 
+    /// So much nearer to the middle a comma has to be than the end of a sentence.
+    const int BesideSentence = 4;
+
     [Layout] readonly EventPlates events = null!;
     [Layout] readonly float endOfWordsBesideEvents;
 
@@ -58,10 +61,10 @@ public sealed class HomeRoom : Component
     /// What is said after a match is longer than what is said in a room.
     static string InTwoLines(string words)
     {
-        int[] gaps = [.. Enumerable.Range(0, words.Length).Where(i => words[i] is ' ' or '　')];
-        if (words.Length <= LongestLine || gaps.Length == 0) return words;
-        int middle = gaps.MinBy(gap => Math.Abs(gap - words.Length / 2));
-        return $"{words[..middle]}\n{words[(middle + 1)..]}";
+        int[] begins = [.. Enumerable.Range(1, words.Length - 1).Where(i => words[i - 1] is ' ' or '　' or '、' or '。' && words[i] is not ('　' or '」'))];
+        if (words.Length <= LongestLine || begins.Length == 0) return words;
+        int second = begins.MinBy(begin => Math.Abs(begin - words.Length / 2) + (words[begin - 1] == '、' ? BesideSentence : 0));
+        return $"{words[..second].TrimEnd()}\n{words[second..]}";
     }
 
     public void Hide()

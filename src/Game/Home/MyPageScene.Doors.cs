@@ -106,7 +106,7 @@ public sealed partial class MyPageScene
     {
         if (Player.Mypage.Data?.mypage is not { } home || ScoutButton.IsFirstToday) return null;
         if (Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready)
-            return new() { kind = Aim.Kind.Awakening, place = $"levelup/{ready.id}" };
+            return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
         return TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer ? new() { kind = Aim.Kind.Tactic, place = "tactic" }
             : home.aims.Find(aim => aim.kind != Aim.Kind.Journey);
     }

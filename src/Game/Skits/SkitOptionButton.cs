@@ -1,10 +1,12 @@
+using Quorvin.Adventure;
+
 namespace Quorvin.Skit;
 
-/// One of the answers that the player can give, with what it costs.
+/// One of the answers that the player can give, with what it costs. Whoever has less gives what she has.
 public sealed class SkitOptionButton : Component
 {
     [Layout] readonly Button button = null!;
-    [Layout] readonly Text letter = null!, buttonText = null!, requirePointText = null!;
+    [Layout] readonly Text letter = null!, buttonText = null!, requirePointText = null!, partText = null!;
     [Layout] readonly SceneObject requirePointBase = null!;
 
     Action? onClickAction;
@@ -19,6 +21,7 @@ public sealed class SkitOptionButton : Component
         buttonText.Value = text;
         requirePointBase.Active = requirePoint > 0;
         requirePointText.Value = $"-{requirePoint}";
+        partText.Object.Active = requirePoint > AdventureManager.I.Point;
     }
 
     protected override void OnFrame()

@@ -7,5 +7,8 @@ public sealed record GrowthGoal(int Held, int Needed, string? Thing = null)
     public bool IsReached => Held >= Needed;
     public double Share => Held / (double)Needed;
 
-    public string Words => Localize.I.Format(IsAwakening ? "GoalAwakening" : "GoalBeyond", Held, Needed);
+    public string Words => Localize.I.Format(IsAwakening ? "GoalAwakening" : "GoalBeyond", Progress);
+
+    // Two sums of money have no room on a button.
+    string Progress => Needed < 1000 ? $"{Held}/{Needed}" : $"{(int)(100 * Share)}%";
 }

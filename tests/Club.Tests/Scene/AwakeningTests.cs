@@ -73,6 +73,11 @@ public sealed class AwakeningTests : GameFixture
         SceneUtility.ChangeSceneByPath("awakening");
         Await<CharacterListScene>();
         Assert.Equal(Shortstop, ((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId);
+
+        TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrainingExplanation], false);
+        SceneUtility.ChangeSceneByPath($"awakening/{Shortstop}");
+        Await<CharacterTrainingScene>();
+        AwaitButton("awakeningButton");     // her own page, and nothing is in front of it
     }
 
     [Fact]
@@ -97,25 +102,33 @@ public sealed class AwakeningTests : GameFixture
         Enter(Catcher, best, "awakeningTab");
         Tap("urAwakeningButton");
         Await<AwakeningCancelledDialog>();      // she is in the line-up
-        Tap("okButton");
+        string standIn = game.Host.Find("words").Get<Text>()!.Value;
+        Tap("submitButton");
         game.Until(() => game.Shows<OrderFormationScene>());
-        Await<CharacterTrainingScene>();        // somebody stands in for her
+        Awaken();       // nobody asks again
         Assert.False(Girl(Catcher).IsInTeamOrder());
-        Assert.Equal(9, Player.Team.GetTeamCharacters().Count(cell => cell is { IsBenchMember: false, Character: not null }));
+        var catcher = Player.Team.GetTeamCharacters().Find(cell => cell.Position == Position.Index.Catcher)!.Character!;
+        Assert.Contains(catcher.ProfileMaster!.FullName, standIn);
 
+        Have(ItemType.AwakeningMaterial, 403, 501);
         Enter(Spare, best, "awakeningTab");
         // She is weaker at first, and hears what she will come to.
         Assert.NotEqual("", game.Host.Find("promise").Get<Text>()!.Value);
         Tap("urAwakeningButton");
         Await<AwakeningConfirmDialog>();
         Tap("submitButton");
-        game.Until(() => game.Host.World.Scenes.Find<URAwakeningAnimation>() != null);
-        Assert.Equal(CharacterStudio.Game.Kit.People["c03"].Number, game.Host.World.Scenes.Find<StarNumber>()!.Number);
-        game.Host.Seconds(7);
-        Tap("fullScreenSkipButton");
-        SkipDrama();
-        Await<AwakeningResultDialog>();
+        Awaken();
         Assert.Equal((RarityEnum.UR, 1, 30035), (Girl(Spare).Rarity, Girl(Spare).level, Girl(Spare).InbornSkills[0].skillId));
+
+        void Awaken()
+        {
+            game.Until(() => game.Host.World.Scenes.Find<URAwakeningAnimation>() != null);
+            Assert.Equal(CharacterStudio.Game.Kit.People["c03"].Number, game.Host.World.Scenes.Find<StarNumber>()!.Number);
+            game.Host.Seconds(7);
+            Tap("fullScreenSkipButton");
+            SkipDrama();
+            Await<AwakeningResultDialog>();
+        }
     }
 
     [Fact]

@@ -17,6 +17,7 @@ public sealed class SceneManagerTests : IDisposable
             case "Field": FieldScene.ChangeScene("f"); break;
             case "Bench": BenchScene.ChangeScene("b"); break;
             case "Bench+": BenchScene.ChangeScene("b", SceneOption.Additive); break;
+            case "Sheet+": SheetScene.ChangeScene("s", SceneOption.Additive); break;
             case "Replay": ReplayScene.ChangeScene("r"); break;
             case "Club": ClubScene.ChangeScene("c"); break;
             case "<": SceneManager.I.ChangePrevious(); break;
@@ -34,6 +35,9 @@ public sealed class SceneManagerTests : IDisposable
     [InlineData("MyPage Field Bench+", "Title MyPage Field Bench", "Field Bench")]
     [InlineData("MyPage Field Bench+ <", "Title MyPage Field", "Field")]
     [InlineData("MyPage Field Bench+ Replay", "Title MyPage Field Replay", "Replay")]
+    [InlineData("MyPage Sheet+ Field", "Title MyPage Sheet Field", "Field")]
+    [InlineData("MyPage Sheet+ Field <", "Title MyPage Sheet", "Sheet")]
+    [InlineData("MyPage Sheet+ Field < <", "Title MyPage", "MyPage")]
     [InlineData("MyPage Field <", "Title MyPage", "MyPage")]
     [InlineData("MyPage Title", "Title", "Title")]
     public void Walks_leave_a_history_and_just_the_screens_that_are_needed(string walk, string history, string loaded)

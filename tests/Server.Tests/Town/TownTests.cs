@@ -222,6 +222,27 @@ public sealed class TownTests : GameFixture
         }
     }
 
+    /// Beside others with errands there may be little room.
+    [Fact]
+    public void Whoever_is_asked_can_be_read_to_the_end()
+    {
+        foreach (var time in (TimePeriod[])[TimePeriod.Morning, TimePeriod.LunchBreak, TimePeriod.AfterSchool])
+            foreach (int spot in (int[])[14, 13])
+            {
+                SetTime((int)time);
+                Go(spot);
+                var (left, right) = Detail.Object.InChildren<CharacterWanderingSpace>()!.InSight;
+                foreach (var girl in Detail.Object.AllInChildren<WanderingSdCharacter>().Where(girl => !girl.HasErrand))
+                {
+                    girl.Get<Button>()!.Click();
+                    game.Host.Seconds(0.3f);
+                    var words = girl.Object.Find("balloon")!.Rect;
+                    Assert.InRange(words.Middle.X - words.Width / 2, left - 1, right);
+                    Assert.InRange(words.Middle.X + words.Width / 2, left, right + 1);
+                }
+            }
+    }
+
     [Fact]
     public void The_people_go_with_the_time_and_the_way_back_leads_to_the_map_and_home()
     {

@@ -6,12 +6,12 @@ namespace Quorvin.Dialog.AdventureScoutEventDialog;
 /// The slips from which one is chosen.
 public sealed class ScoutPolicyView : Component
 {
-    const int GuidePages = 1;
+    const int GuidePages = 2;
 
     [Layout] readonly List<ScoutPolicyElementView> elementViews = [];
-    [Layout] readonly Text titleText = null!;
+    [Layout] readonly Text titleText = null!, pointsText = null!;
     [Layout] readonly Button closeButton = null!, helpButton = null!, skipButton = null!;
-    [Layout] readonly SceneObject orderButtonObj = null!;
+    [Layout] readonly SceneObject orderButtonObj = null!, slips = null!, points = null!;
     [Layout] readonly SupportItemButtonUnit supportItemButtonUnit = null!;
 
     public Action<AdventureScoutPolicyContent>? OnSelect { get; set; }
@@ -29,16 +29,17 @@ public sealed class ScoutPolicyView : Component
     public void Show(AdventureScoutEventDialog.Argument argument)
     {
         Object.Active = true;
-        titleText.Value = argument.firstScout ? Localize.I.Format("OrivelleAdventureFirstScoutTitle", argument.scoutCount)
+        titleText.Value = argument.firstScout ? Localize.I.Format("OrivelleAdventureFirstScoutTitle", argument.scoutCount, AdventureManager.I.FirstScouts.Length)
             : Localize.I.Get("OrivelleAdventureScoutTitle");
         elementViews.Fill(argument.scoutPolicyContents!, (view, policy) => view.Init(policy, OnSelect!));
-        (helpButton.Object.Active, orderButtonObj.Active, supportItemButtonUnit.Object.Active) =
-            (argument.firstScout, !argument.firstScout, !argument.firstScout);
+        pointsText.Value = $"{argument.availablePoint}";
+        (helpButton.Object.Active, points.Active, orderButtonObj.Active, supportItemButtonUnit.Object.Active) =
+            (argument.firstScout, argument.firstScout, !argument.firstScout, !argument.firstScout);
         if (argument.firstScout) ShowGuide(false);
         else supportItemButtonUnit.Reload();
     }
 
     public void Hide() => Object.Active = false;
 
-    public static void ShowGuide(bool force) => AdventureGuide.Show(TutorialTipsType.AdventureFirstScout, "adventureFirstScout", GuidePages, force);
+    void ShowGuide(bool force) => AdventureGuide.Show(TutorialTipsType.AdventureFirstScout, "adventureFirstScout", GuidePages, force, slips);
 }

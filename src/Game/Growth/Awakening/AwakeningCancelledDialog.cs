@@ -1,19 +1,31 @@
+using Quorvin.Scene.OrderFormation.Logic;
+
 namespace Quorvin.Dialog;
 
-/// A girl who becomes the rarest begins anew, so she can't be needed in the line-up.
+/// A girl who becomes the rarest begins anew, so somebody steps in for her in the line-up first. The player has agreed to both with one answer.
 public sealed class AwakeningCancelledDialog : DialogBase<AwakeningCancelledDialog, ulong>
 {
+    [Layout] readonly CardFace standIn = null!;
+    [Layout] readonly Text words = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!;
 
-    ulong girl;
+    ulong leaving;
 
-    public override void Show(ulong argument) => girl = argument;
+    public override void Show(ulong argument)
+    {
+        leaving = argument;
+        var girl = StandIn.For(leaving);
+        standIn.Object.Active = girl != null;
+        if (girl != null) standIn.Show(girl.CharacterMaster!);
+        words.Value = girl != null ? Localize.I.Format("AwakeningStandIn", girl.ProfileMaster?.FullName) : Localize.I.Get("AwakeningChooseStandIn");
+    }
 
     public override void Load()
     {
         submitButton.OnOneClick(() =>
         {
-            OrderFormationScene.ChangeScene(new() { leavingId = girl });
+            CharacterTrainingScene.CurrentInstance?.AwakenOnReturn();
+            OrderFormationScene.ChangeScene(new() { leavingId = leaving });
             Close();
         });
         cancelButton.OnOneClick(Close);

@@ -30,6 +30,12 @@ public sealed partial class AwakeningView
         else Execute();
     }
 
+    /// The player has agreed, and been to the line-up for it.
+    public void Resume()
+    {
+        if (character != null && !IsNeeded && CanExecuteAwakening(character, awakeningMaterials!)) Execute();
+    }
+
     void Execute()
     {
         IsAnimationPlaying = true;      // nothing may get lost, so there is no way back until the server has refused

@@ -13,6 +13,9 @@ public sealed partial class CharacterTrainingScene
     /// For explanations.
     public SceneObject TabOf(ViewModeTab tab) => viewmodeTabController.GetTabButton((int)tab).Object;
 
+    /// The picture of her who is trained.
+    public SceneObject Portrait => characterButton.Object;
+
     /// After the training of the tutorial.
     public void ShowAwakeningTutorial()
     {
@@ -41,8 +44,8 @@ public sealed partial class CharacterTrainingScene
 
     /// The explanations begin where she is trained, and wait as long as something else helps her.
     bool HasToExplain(Character character) => context.isTutorial
-        || !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation) && character.NextStep is not (GrowthStep.Talent or GrowthStep.Lesson)
-            && character.Goal is not { IsAwakening: true }
+        || !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)
+            && character.NextStep is not (GrowthStep.Awakening or GrowthStep.Talent or GrowthStep.Lesson) && character.Goal is not { IsAwakening: true }
         || CanBeUR(character) && !TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking);
 
     void PointAtAwakening(string words, Action? then = null) =>

@@ -20,6 +20,9 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         public string? firstViewModeName;
 
         public bool isTutorial;
+
+        /// The player has agreed to it, and only her place in the line-up was in the way.
+        public bool awakens;
     }
 
     public enum ViewModeTab { Levelup, Awakening, Skill, SkillAcquisition, HallOfFame }
@@ -28,6 +31,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
     public const ulong TutorialCharacterId = 3;
 
     readonly Context context = new();
+    Argument? argument;
     StateMachine<BaseViewMode, Context>? stateMachine;
     bool opened;
 
@@ -54,8 +58,12 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         }));
 
     /// For buttons that lead here. When nothing helps a girl at once, they tell what she is on the way to.
-    public static string NameFor(ICharacter? girl) => girl is Character { Goal: { } goal, NextStep: GrowthStep.None }
-        ? goal.Words : Localize.I.Get("MemberTrain");
+    public static string NameFor(ICharacter? girl) => girl switch
+    {
+        Character { NextStep: GrowthStep.Awakening } => Localize.I.Get("AwakeningStart"),
+        Character { Goal: { } goal, NextStep: GrowthStep.None } => goal.Words,
+        _ => Localize.I.Get("MemberTrain"),
+    };
 
     public static void ChangeTutorial()
     {
@@ -75,6 +83,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
 
     protected override void SceneStart(Argument? argument)
     {
+        this.argument = argument;
         if (argument == null || Player.Character.GetCharacterById(argument.targetCharacterId) is not { } character)
         {
             CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None);
@@ -113,6 +122,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
             GrowthStep.None when character.Goal is { IsAwakening: true } => ViewModeName.Awakening,
             _ => ViewModeName.Levelup,
         });
+        (context.awakens, argument.awakens) = (argument.awakens, false);
         context.proposes = argument is { isTutorial: false, stuffCharacterIds: null };
         context.levelupSetupView = levelupView;
         context.awakeningView = awakeningView;
@@ -155,6 +165,9 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         opened = true;
         viewmodeTabController.SetTab((int)tab);
     }
+
+    /// Somebody has to step in for her in the line-up first.
+    public void AwakenOnReturn() => argument?.awakens = true;
 
     public void UpdateCharacter()
     {

@@ -21,11 +21,20 @@ public class Intent(Type sceneType, SceneOption option)
     public LoadingScreen.ScreenType LoadingScreenType => manifest.LoadingScreenType;
     public bool ClearHistory => manifest.ClearHistory || Option.HasFlag(SceneOption.ForceClearHistory);
     public bool IgnoreHistory => manifest.IgnoreHistory || Option.HasFlag(SceneOption.ForceIgnoreHistory) || IsAdditive;
+    public bool ComesBack => manifest.ComesBack;
     public bool IsAdditive => Option.HasFlag(SceneOption.Additive);
     public bool IsLoaded => Scene is { Loaded: true };
 
     /// Behind it lies only home.
     public void ForgetWay() => Option = SceneOption.ForceClearHistory;
+
+    /// The same screen with no other below.
+    public Intent Alone()
+    {
+        var alone = (Intent)MemberwiseClone();
+        (alone.Option, alone.Scene) = (SceneOption.None, null);
+        return alone;
+    }
 
     /// The next way back leads past it.
     public void ForgetScreen() => Option |= SceneOption.ForceIgnoreHistory;

@@ -52,7 +52,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             Run(LoadSubScene(intent));
             return;
         }
-        intent.IsFromHome = forgetting || History.FirstOrDefault(screen => !screen.IgnoreHistory)?.SceneType == typeof(MyPageScene);
+        intent.IsFromHome = forgetting || History.FirstOrDefault(screen => !screen.IgnoreHistory && !screen.ComesBack)?.SceneType == typeof(MyPageScene);
         if (forgetting && History.TryPeek(out var top) && top.SceneType != typeof(MyPageScene)) intent.ForgetWay();
         forgetting = false;
         OnSceneChange();
@@ -165,6 +165,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (!top.IgnoreHistory) break;
             History.Pop();
         }
+        if (leaving is [{ ComesBack: true, IsAdditive: true } above, ..]) History.Push(above.Alone());
         if (History.Any(known => known.SceneType == intent.SceneType))
         {
             Intent known;

@@ -10,6 +10,9 @@ public sealed class SceneManifest(string sceneName) : Attribute
     public bool ClearHistory { get; init; }
     public bool IgnoreHistory { get; init; }
 
+    /// Whoever goes on from it finds it again on the way back, even if it lay above another screen.
+    public bool ComesBack { get; init; }
+
     /// The back key works there during the tutorial, too. Everywhere else it waits until all of the game is open.
     public bool LeftInTutorial { get; init; }
     public LoadingScreen.ScreenType LoadingScreenType { get; init; } = LoadingScreen.ScreenType.OpaqueWithTips;

@@ -11,15 +11,17 @@ public sealed class ItemDescription : Component
     public void Set(ShopItemContent content)
     {
         icon.SetGiftItem(content.giftableType, content.giftableId, 0);
-        (title.Value, description.Value) = GiftableTypeHelper.GetMaster(content.giftableType, content.giftableId) switch
-        {
-            Model.Master.Character card when card.IsMaterial() => (card.asKnownAs, ItemDetailPopupDialog.UseOf(card)),
-            Model.Master.Character card => ($"{card.Rarity} {card.GetCharacterProfile()?.FullName}", card.asKnownAs),
-            MasterItem item => (item.title, item.description),
-            Model.Master.PointResource points => (points.title, points.description),
-            Model.Master.Trophy trophy => (trophy.title, trophy.description),
-            _ => (GiftItem.GetGiftName(content.giftableType, content.giftableId), ""),
-        };
+        (title.Value, description.Value) = Of(content.giftableType, content.giftableId);
         count.Value = Localize.I.Format("MultiplyFormat", $"{content.amount:N0}");
     }
+
+    public static (string Title, string Use) Of(string giftableType, int giftableId) => GiftableTypeHelper.GetMaster(giftableType, giftableId) switch
+    {
+        Model.Master.Character card when card.IsMaterial() => (card.asKnownAs, ItemDetailPopupDialog.UseOf(card)),
+        Model.Master.Character card => ($"{card.Rarity} {card.GetCharacterProfile()?.FullName}", card.asKnownAs),
+        MasterItem item => (item.title, item.description),
+        Model.Master.PointResource points => (points.title, points.description),
+        Model.Master.Trophy trophy => (trophy.title, trophy.description),
+        _ => (GiftItem.GetGiftName(giftableType, giftableId), ""),
+    };
 }

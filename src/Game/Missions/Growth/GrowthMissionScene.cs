@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 
 /// Leads a new school through its first weeks: sheets of nine missions, one after the other.
 [TipsTag("common")]
-[SceneManifest("GrowthMission", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+[SceneManifest("GrowthMission", ComesBack = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
 {
     public const int MissionCountPerMissionSheet = 9;

@@ -21,10 +21,10 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
 
     [Layout] readonly Slider amountSlider = null!;
     [Layout] readonly ExchangeItemProductIcon productIcon = null!;
-    [Layout] readonly GiftableObjectIcon exchangeIcon = null!;
+    [Layout] readonly ShopCategoryIcon exchangeIcon = null!;
     [Layout] readonly PurchaseItemIconLimit limit = null!;
     [Layout] readonly EndAtTimeParts endAt = null!;
-    [Layout] readonly Text exchangeTitle = null!, descriptionText = null!, exchangeAmount = null!, maxExchangeText = null!;
+    [Layout] readonly Text exchangeTitle = null!, use = null!, descriptionText = null!, exchangeAmount = null!, maxExchangeText = null!;
     [Layout] readonly Text beforePossessionAmount = null!, afterPossessionAmount = null!, decreaseAmount = null!, beforeReceiveAmount = null!,
         afterReceiveAmount = null!, increaseAmount = null!;
     [Layout] readonly SceneObject receiveAmountBase = null!;
@@ -57,9 +57,10 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
     {
         argument = shown;
         exchangeTitle.Value = Item.title;
+        use.Value = Item.IsCombine() ? "" : ItemDescription.Of(Item.GiftableTypeFirstContent, Item.GiftableIdFirstContent).Use;
         descriptionText.Value = Item.description;
         productIcon.SetIcon(Item);
-        exchangeIcon.SetGiftItem(Item.ConsumableTypeFirstRequirement, Item.ConsumableIdFirstRequirement, 0);
+        exchangeIcon.Set(argument.category.spriteName);
         limit.Set(Item);
         endAt.SetTimeLimit(Item.EndAt, false);
         actOnSpecifiedCommercialTransactionsButton.Object.Active =

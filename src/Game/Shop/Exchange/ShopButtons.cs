@@ -1,15 +1,16 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Calls to the store when something can be had there for nothing, or else is cheaper.
+/// Calls to the store and its keepsakes when something can be had there for nothing, or else is cheaper.
 public sealed class ShopButtons : Component
 {
-    [Layout] readonly SceneObject free = null!, sale = null!;
+    [Layout] readonly SceneObject free = null!;
+    [Layout] readonly SceneObject? sale;
 
     static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;
 
     protected override void OnCreated() => Watch(() => (Icon?.KeepsakeWaits == true, Icon?.ExchangeIsCheaper == true), ((bool Free, bool Sale) shown) =>
     {
         free.Active = shown.Free;
-        sale.Active = shown is { Free: false, Sale: true };
+        sale?.Active = shown is { Free: false, Sale: true };
     });
 }

@@ -3,6 +3,8 @@ namespace Quorvin.Scene;
 /// What is paid with in a part of the exchange.
 public sealed class ShopCategoryIcon : Component
 {
+    const string ClubBudget = "budget";
+
     Image Image => field ??= Get<Image>()!;
 
     /// Hidden without a name.
@@ -10,7 +12,8 @@ public sealed class ShopCategoryIcon : Component
     {
         Object.Active = spriteName != "";
         if (spriteName == "") return;
-        Image.Picture = IconAtlasManager.I.GetItemIcon(spriteName);
+        // The same sum stands in the header, with a coin. A bag of it is a reward.
+        Image.Picture = spriteName == ClubBudget ? Picture.Find("ui/icons/coin-colour") : IconAtlasManager.I.GetItemIcon(spriteName);
         if (Image.Picture == null) Log.ErrorOnce($"There is no picture {spriteName}");
     }
 }

@@ -97,7 +97,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     IEnumerator Relieve(TeamCharacter leaving)
     {
         yield return Wait.Seconds(TimeToArrive);
-        if (Draft.Relieve(leaving)) footer.ProcessConfirmOrder();
+        if (Draft.Relieve(leaving) != null) footer.ProcessConfirmOrder();
         else if (Leaving is { } place) (GetView(ViewType.Formation) as PlacesView)?.ChooseFor(place);
     }
 

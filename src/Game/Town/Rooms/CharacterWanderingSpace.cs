@@ -64,10 +64,12 @@ public sealed class CharacterWanderingSpace : Component
     /// Who is speaking. One lets the other finish: the words of two would cover each other.
     public WanderingSdCharacter? Talker(WanderingSdCharacter besides) => girls.Find(girl => girl != besides && girl.Talks);
 
+    public (float Left, float Right) RoomForAllWords => (InSight.Left, Math.Min(InSight.Right, EndOfWords));
+
     /// Where her words can be read without covering the mark of somebody with an errand.
     public (float Left, float Right) RoomForWords(WanderingSdCharacter speaker)
     {
-        var (left, right) = (InSight.Left, Math.Min(InSight.Right, EndOfWords));
+        var (left, right) = RoomForAllWords;
         foreach (var other in girls.Where(other => other != speaker && other.HasErrand))
         {
             if (other.Mark.Left < speaker.Rect.Middle.X) left = Math.Max(left, other.Mark.Right);

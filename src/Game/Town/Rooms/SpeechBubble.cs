@@ -24,6 +24,9 @@ public sealed class SpeechBubble : Component
 
     /// Between which two points the words can be read, from left to right.
     public Func<(float Left, float Right)> Free { get; set; } = () => (0, Screen.Width);
+
+    /// What nothing lies over. Who is listened to although her words don't fit beside the others may cover those.
+    public Func<(float Left, float Right)> InSight { get; set; } = () => (0, Screen.Width);
     public bool Showing => balloon.Object.Active;
 
     /// The words don't fit there, or would hang over somebody else.
@@ -42,10 +45,13 @@ public sealed class SpeechBubble : Component
     protected override void OnFrame()
     {
         if (!Showing) return;
-        var ((left, right), half, head) = (Free(), balloon.Rect.Width / 2, Rect.Middle.X);
-        float aside = Math.Clamp(head, left + half, Math.Max(left + half, right - half)) - head;
+        var (half, head) = (balloon.Rect.Width / 2, Rect.Middle.X);
+        float aside = Within(InSight(), Within(Free(), head, half), half) - head;
         (balloon.Rect.Position, plate.Tip) = (balloon.Rect.Position with { X = aside }, Math.Clamp(half - aside, EdgeOfPlate, 2 * half - EdgeOfPlate));
     }
+
+    static float Within((float Left, float Right) room, float middle, float half) =>
+        Math.Clamp(middle, room.Left + half, Math.Max(room.Left + half, room.Right - half));
 
     // Nobody chatters into another screen, or into what the team has earned.
     bool IsHeard => Object.InParents<SceneBase>() == SceneManager.I.CurrentScene && DialogManager.FrontDialog is not TeamEvaluationMissionDialog;

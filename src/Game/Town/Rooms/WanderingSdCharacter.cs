@@ -55,7 +55,7 @@ public sealed class WanderingSdCharacter : Component
     public void Show(SpotCharacterData data, CharacterSpawnMaker marker, CharacterWanderingSpace room, Action<QuestStep>? onQuestOrdered)
     {
         (this.data, this.marker, this.room, this.onQuestOrdered) = (data, marker, room, onQuestOrdered);
-        speechBubble.Free = () => room.RoomForWords(this);
+        (speechBubble.Free, speechBubble.InSight) = (() => room.RoomForWords(this), () => room.RoomForAllWords);
         jizo.Active = data.QuestStep?.JizoStep == true;
         character.Object.Active = !jizo.Active;
         character.Shot = character.Shot with

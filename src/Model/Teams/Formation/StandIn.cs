@@ -6,9 +6,18 @@ namespace Quorvin.Scene.OrderFormation.Logic;
 /// Who takes the place of a girl that leaves the team.
 public static class StandIn
 {
+    /// Who would take her place in the school's team. Null when the player has to choose.
+    public static Character? For(ulong leavingId)
+    {
+        if (Player.Team.Data?.order is not { } order) return null;
+        var draft = new LineUpDraft { OpenBench = LineUpRules.OpenBench(order.AvailableBench) };
+        draft.ReplaceNewOrder(Player.Team.GetTeamCharacters(), order.CaptainId);
+        return draft.EditingOrder.Find(cell => cell.id == leavingId) is { } leaving ? draft.Relieve(leaving) : null;
+    }
+
     /// Somebody from the bench moves up if she is better there than anybody from outside, who then sits down in her place. Nobody else leaves.
-    /// False when the player has to choose.
-    public static bool Relieve(this LineUpDraft draft, TeamCharacter leaving)
+    /// Null when the player has to choose.
+    public static Character? Relieve(this LineUpDraft draft, TeamCharacter leaving)
     {
         ulong id = leaving.id;
         var newcomer = From(Outside(leaving, draft.EditingOrder), leaving);
@@ -20,7 +29,8 @@ public static class StandIn
             leaving = draft.EditingOrder.Find(cell => cell.id == id)!;
             newcomer = From(Outside(leaving, draft.EditingOrder), leaving);
         }
-        return newcomer != null && draft.AppointAsMember(leaving, new(newcomer));
+        else substitute = null;
+        return newcomer != null && draft.AppointAsMember(leaving, new(newcomer)) ? substitute ?? newcomer : null;
     }
 
     static IEnumerable<Character> Outside(TeamCharacter place, List<TeamCharacter> team) =>

@@ -24,6 +24,7 @@ public sealed class HorizontalList : Component
         {
             icon.SetCharacter(member, skinOn: true);
             icon.Object.Find<Text>("level").Value = $"{Localize.I.Get("LEVEL")}{member.Level}";
+            icon.Object.Find("inLineUp")!.Active = member.IsInTeamOrder();
             icon.IsSelected = member == chosen;
             icon.GetButton().Interactable = selectable;
         });

@@ -9,6 +9,8 @@ public sealed class AwakeningViewMode : BaseViewMode
         Context.awakeningView.Object.Active = true;
         Context.awakeningView.InitializeAwakeningView(Context.targetPlayerCharacterId, Context.awakeningMaterials, Context.untrained, ShowAwakened);
         Context.commonTargetCharacterInformation.Active = true;
+        if (Context.awakens) Context.awakeningView.Resume();
+        Context.awakens = false;
     }
 
     public override void OnExit() => Context.awakeningView.HidePreview();

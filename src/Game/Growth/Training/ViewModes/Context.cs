@@ -27,6 +27,9 @@ public sealed class Context
     public string firstViewModeName = ViewModeName.Levelup;
     public int levelupSelectTabMode;
 
+    /// Without another question.
+    public bool awakens;
+
     /// What helps her still has to be laid in. Later the choice is the player's.
     public bool proposes;
 }

@@ -75,9 +75,11 @@ public sealed class LevelupViewMode : BaseViewMode
         var scene = Context.trainingScene;
         TutorialCommentaryDialog.OpenAsObservable(
         [
-            CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Levelup), scene.TabOf(CharacterTrainingScene.ViewModeTab.Awakening)),
+            CommentaryData.Parts(scene.Portrait, scene.TabOf(CharacterTrainingScene.ViewModeTab.Levelup),
+                scene.TabOf(CharacterTrainingScene.ViewModeTab.Awakening)),
             CommentaryData.Words("characterTraining1"),
-            CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Skill), scene.TabOf(CharacterTrainingScene.ViewModeTab.SkillAcquisition)),
+            CommentaryData.Parts(scene.Portrait, scene.TabOf(CharacterTrainingScene.ViewModeTab.Skill),
+                scene.TabOf(CharacterTrainingScene.ViewModeTab.SkillAcquisition)),
             CommentaryData.Words("characterTraining2"),
         ]).Subscribe(_ => ShowWayToUR());
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
