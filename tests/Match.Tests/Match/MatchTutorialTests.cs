@@ -113,8 +113,11 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     [InlineData("Top 4: no runs", 3, true)]
     [InlineData("Inning 6: no runs", 5, true, 5, false)]
     [InlineData("Bottom 2 – Bottom 3: no runs", 1, false, 2, true, 2, false)]
-    public void One_plate_tells_of_all_quiet_halves(string words, params object[] halves) =>
+    public void One_plate_tells_of_all_quiet_halves(string words, params object[] halves)
+    {
+        Localize.I.SetLanguage("English");
         Assert.Equal(words, QuietHalves.Summary([.. halves.Chunk(2).Select(half => ((int)half[0], (bool)half[1]))]));
+    }
 
     /// She has nothing but orders to press, until the energy is gone.
     [Theory]

@@ -4,6 +4,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
+using Quorvin.Scripts.GameScripts.Match.NeoLogic;
 using static Quorvin.Match.Data.TacticGroup;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Speed = Quorvin.Match.Game.Ui.Speed;
@@ -179,9 +180,26 @@ public sealed class OrderTests : MatchOnScreen
         Assert.True(behind.Expect(power, Win) > behind.Expect(usual, Win));
         Assert.True(behind.ExpectBunt(0.9, Win) < behind.Expect(usual, Win));
         var last = new MatchMoment(17, 0, 0, 2);
-        Assert.True(last.ExpectBunt(0.9, Win) > Win(last));
+        Assert.True(last.ExpectBunt(0.9, moment => moment.RunChance) > last.RunChance);
 
         static double Win(MatchMoment moment) => moment.Chance;
+    }
+
+    [Fact]
+    public void The_panel_opens_on_those_who_face_each_other_before_the_whole_team()
+    {
+        Open(seed: 4, speed: SecondSpeed);
+        HashSet<TacticsTarget> opened = [];
+        for (int stops = 0; stops < 8; stops++)
+        {
+            Speed.StopDelay();
+            PlayOn(() => Speed.IsWaiting);
+            host.Seconds(0.5f);
+            var cards = NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>();
+            opened.Add(cards[0].Model!.TargetIndex);
+            Speed.Skip();
+        }
+        Assert.DoesNotContain(TacticsTarget.All, opened);
     }
 
     [Fact]
@@ -274,9 +292,11 @@ public sealed class OrderTests : MatchOnScreen
         Give(PinchHitter);
         Assert.NotEqual(chosen.memberId, list.SelectedTargetCharacter!.memberId);      // the first again
         Press("coming2");
+        var waysOn = host.Find("firstSteps");
+        waysOn.Active = false;
         Press("submit");
         Assert.Equal(chosen.memberId, AtBatFromSimulator.I.Batter.memberId);
-        Assert.True(Speed.IsStop);
+        Assert.True(Speed.IsStop && waysOn.ActiveInTree);
         host.Seconds(Entrance);
         Give(PinchHitter);
         Assert.DoesNotContain(host.Find("coming").AllInChildren<SubstitutionMemberItem>(), slot => slot.CharacterModel!.memberId == chosen.memberId
@@ -464,10 +484,11 @@ public sealed class OrderTests : MatchOnScreen
         });
         host.Seconds(4);
         Press($"{Boostable()!.TargetIndex}".ToLowerInvariant());
+        var usual = panel.Object.AllInChildren<TacticsItem>().ToDictionary(item => item.Object.Name, item => item.Chance);
         Press("tidalButton");
         var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Tidal: true, EnoughCost: true })!;
         Assert.Equal(item.Model!.TidalCost, item.Model.Cost);
-        Assert.All(panel.Object.AllInChildren<TacticsItem>(), item => Assert.Equal(item.Model!.CanTidal, item.Get<Button>()!.Interactable));
+        Assert.All(panel.Object.AllInChildren<TacticsItem>(), item => Assert.Equal(item.Chance > usual[item.Object.Name], item.Get<Button>()!.Interactable));
         int energy = Core.RemainCost;
         Press(item.Object.Name);
         host.Until(() => Core.RemainCost < energy);

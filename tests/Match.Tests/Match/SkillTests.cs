@@ -1,3 +1,4 @@
+using Quorvin.Match.Data;
 using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Match;
@@ -9,4 +10,12 @@ public sealed class SkillTests
 
     [Fact]
     public void Every_order_helps_in_a_moment_that_suits_it() => Assert.DoesNotContain(Moments.Run(250), trial => trial.Gain <= 0);
+
+    /// What the cards of orders promise rests on it.
+    [Fact]
+    public void Forecasts_know_how_often_a_side_still_scores()
+    {
+        var played = Moments.RunChances(100);
+        for (int i = 0; i < played.Length; i++) Assert.Equal(played[i], new MatchMoment(Half: 0, Lead: 0, Outs: i / 8, Runners: i % 8).RunChance, tolerance: 0.07);
+    }
 }

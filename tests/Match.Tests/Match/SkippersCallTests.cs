@@ -1,5 +1,6 @@
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
 using GameSituation = Quorvin.Match.Data.GameSituation;
@@ -52,6 +53,10 @@ public sealed class SkippersCallTests : MatchOnScreen
     [InlineData(17, "1-2", "---", 0, 0, true)]      // the last inning of a close match
     [InlineData(17, "1-2", "---", 2, 0, true)]
     [InlineData(16, "2-1", "---", 2, 0, true)]
+    [InlineData(17, "0-4", "1--", 1, 0, true)]      // her last chance
+    [InlineData(17, "0-4", "---", 1, 0, false)]
+    [InlineData(17, "0-5", "1--", 1, 0, false)]
+    [InlineData(17, "0-3", "---", 2, 0, true)]
     [InlineData(16, "9-3", "12-", 0, 0, false)]
     [InlineData(16, "9-5", "1--", 0, 2, true)]      // a lead melts
     [InlineData(16, "9-5", "---", 0, 2, false)]
@@ -167,7 +172,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             bool isTop = core.Simulator!.OnTop();
             int half = inning * 2 - (isTop ? 2 : 1);
             match.LogicCore.AskAboutRelief(match.stopSetting.AsksAboutRelief(now, inning));
-            bool isDuel = hasDuels && LogicCore.CanOrder && duels.CheckTiming(afterAtBat: false) is (DramaPlayTimingType.Offense or DramaPlayTimingType.Defense);
+            bool isDuel = hasDuels && duels.IsDue;
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), isTop));
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
@@ -178,10 +183,13 @@ public sealed class SkippersCallTests : MatchOnScreen
                 var orders = LogicCore.GetValidTactics().FindAll(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true } && !tactic.CanSelectOther());
                 if (gives && orders.Count > 0) core.Operate(orders[(seed + half) % orders.Count]);
             }
-            else if (times.GetValueOrDefault(half) < MostInHalf && LogicCore.CanOrder && new MatchMoment(now, half).Stakes > Turn) missed.Add(half);
+            else if (times.GetValueOrDefault(half) < MostInHalf && OrderOutlook.BestGain() > 0 && (new MatchMoment(now, half).Stakes > Turn || IsOwnLastOut(now)))
+                missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
         return (stops, missed);
+
+        static bool IsOwnLastOut(GameSituation now) => now is { isPlayerTurn: true, outCount: 2, IsFullBaseWithinGrandSlam: true };
     }
 }

@@ -104,7 +104,19 @@ static class Moments
         foreach (var trial in Run(count))
             Console.WriteLine($"{trial.Order}  {trial.Runners,-13}  {trial.Outs}  "
                 + string.Join("   ", trial.Chances.Select(chance => chance.ToString("0.000", CultureInfo.InvariantCulture))));
+        Console.WriteLine("a run from there, by the outs, with nobody on base to full bases");
+        foreach (double[] outs in RunChances(count).Chunk(8))
+            Console.WriteLine(string.Join(", ", outs.Select(chance => chance.ToString("0.000", CultureInfo.InvariantCulture))));
         return 0;
+    }
+
+    /// That a side scores in the rest of a half, by outs and runners, whoever bats.
+    public static double[] RunChances(int count)
+    {
+        var exhibition = new Exhibition();
+        string start = GameJson.Write(Start(exhibition, true));
+        return [.. Enumerable.Range(0, Situations).AsParallel().AsOrdered()
+            .Select(situation => Enumerable.Range(1, 9).Average(batter => Chance(exhibition, count, start, null, "Worth", situation, batter)))];
     }
 
     public static Trial[] Run(int count)
@@ -133,21 +145,24 @@ static class Moments
             }
         })];
 
-        // In parts, since a single call may only take so many steps.
-        double Chance(string start, double[]? worth, string function, params LuaValue[] arguments)
+        double Chance(string start, double[]? worth, string function, params LuaValue[] arguments) =>
+            Moments.Chance(exhibition, count, start, worth, function, arguments);
+    }
+
+    // In parts, since a single call may only take so many steps.
+    static double Chance(Exhibition exhibition, int count, string start, double[]? worth, string function, params LuaValue[] arguments)
+    {
+        var scripts = new ScriptHost(exhibition.Content.MatchScript);
+        scripts.Run(Script);
+        var chances = new LuaTable();
+        for (int situation = 0; situation < worth?.Length; situation++) chances[situation + 1] = worth[situation];
+        double sum = 0;
+        foreach (int[] part in Enumerable.Range(1, count).Chunk(500))
         {
-            var scripts = new ScriptHost(exhibition.Content.MatchScript);
-            scripts.Run(Script);
-            var chances = new LuaTable();
-            for (int situation = 0; situation < worth?.Length; situation++) chances[situation + 1] = worth[situation];
-            double sum = 0;
-            foreach (int[] part in Enumerable.Range(1, count).Chunk(500))
-            {
-                scripts.Globals.CallPlain("Prepare", start, chances); // anew, or all the halves would stay
-                sum += scripts.Globals.CallPlain(function, [.. arguments, part[0], part.Length]).Number;
-            }
-            return sum / count;
+            scripts.Globals.CallPlain("Prepare", start, chances); // anew, or all the halves would stay
+            sum += scripts.Globals.CallPlain(function, [.. arguments, part[0], part.Length]).Number;
         }
+        return sum / count;
     }
 
     static (string Runners, int Outs) MomentOf(int group) => group switch

@@ -19,7 +19,7 @@ using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 public sealed class AtBatDramaController : Component
 {
     const string Folder = "Match/Duel/";
-    const int CheapestOrder = 2; // of those that turn an at-bat
+    const int CheapestOrder = 3; // of those that often decide an at-bat
     const float LongestReading = 1.6f, ShortestReading = 0.7f;
 
     readonly AtBatDramaPlayer atBatDramaPlayer = new(DecisionTreeUtility.CreateDefaultDecisionTree());
@@ -97,8 +97,7 @@ public sealed class AtBatDramaController : Component
         if (Sequence.IsTutorial) return MatchTutorial.IsDramaTiming();
         if (LogicCore.RestoreGame) return false;
         if (DramaViewEnable) return true;
-        if (Speed.IsRushing || !MatchFocusSetting.FocusEnable) return false;
-        return atBatDramaPlayer.CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense && LogicCore.CanOrder;
+        return !Speed.IsRushing && MatchFocusSetting.FocusEnable && atBatDramaPlayer.IsDue;
     }
 
     public bool IsDramaSignTiming()

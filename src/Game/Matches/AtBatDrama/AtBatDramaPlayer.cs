@@ -1,13 +1,20 @@
 namespace Quorvin.Match.AtBatDrama;
 
+using Quorvin.Match.Game.NeoUi;
+
 /// Knows when a duel is due.
 public sealed class AtBatDramaPlayer(Selector tree)
 {
+    const int LeastGain = 4; // of an order in percent, or there is little to decide
+
     readonly List<Inning> played = [];
 
     public IReadOnlyList<Inning> PlayedDramaInningLog => played;
 
     static NeoLogic.LuaData.Simulator Simulator => Context.LogicCore.Simulator!;
+
+    /// The skipper is to decide this at-bat, and can.
+    public bool IsDue => CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense && OrderOutlook.BestGain() >= LeastGain;
 
     /// <param name="afterAtBat">Asks for a sign of a duel that may come, else for the duel itself.</param>
     public DramaPlayTimingType CheckTiming(bool afterAtBat) => tree.Evaluation(new(Simulator, played, afterAtBat));

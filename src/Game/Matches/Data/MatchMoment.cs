@@ -11,11 +11,16 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     const int LastHalf = MatchCommon.InningMax * 2 - 1, MostAhead = 12, Bases = 8, Full = Bases - 1, First = 1, Second = 2, Third = 4;
     const double Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns;
 
-    static readonly float[] WithRunnerOnThird = [(float)(Singles + Doubles + HomeRuns), (float)(Doubles + HomeRuns), (float)HomeRuns, (float)Walks, 0.2f, 0.45f, 0];
-
     // For the side at bat. Those that are 0 aren't known yet.
     static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases];
-    static readonly double[] RunChances = new double[MatchCommon.OutCountMax * Bases];
+
+    // As the scripts play it between equal sides: a row for each out, from nobody on base to full bases.
+    static readonly double[] RunChances =
+    [
+        0.242, 0.375, 0.577, 0.567, 0.812, 0.822, 0.819, 0.866,
+        0.144, 0.240, 0.387, 0.387, 0.636, 0.565, 0.643, 0.631,
+        0.064, 0.117, 0.214, 0.226, 0.267, 0.270, 0.270, 0.318,
+    ];
 
     public MatchMoment(GameSituation now, int half) : this(Math.Min(half, LastHalf), now.OffenceScore - now.DefenseScore, now.outCount, now.baseSituation.Taken) { }
 
@@ -56,17 +61,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public bool CanSteal => (Runners & (First | Second)) == First;
 
     /// That the side at bat scores before the half is over.
-    public double RunChance
-    {
-        get
-        {
-            if (Outs >= MatchCommon.OutCountMax) return 0;
-            ref double known = ref RunChances[Outs * Bases + Runners];
-            if (known > 0) return known;
-            int lead = Lead;
-            return known = Plays.Sum(play => play.Share * (play.Next.Lead > lead ? 1 : play.Next.RunChance));
-        }
-    }
+    public double RunChance => Outs >= MatchCommon.OutCountMax ? 0 : RunChances[Outs * Bases + Runners];
 
     /// What such an at-bat is worth.
     /// <param name="shares">Any hit, extra bases, home runs, walks, strikeouts, at-bats that bring a run, and double plays.</param>
@@ -93,13 +88,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         }
     }
 
-    public double ExpectBunt(double success, Func<MatchMoment, double> worth)
-    {
-        var next = Out.After(Runners << 1);
-        // What it is for: the next batter's fly brings her home from third.
-        double gain = next.Outs < MatchCommon.OutCountMax - 1 && next.Runners >= Third ? next.Expect(WithRunnerOnThird, worth) : worth(next);
-        return success * gain + (1 - success) * worth(Out);
-    }
+    public double ExpectBunt(double success, Func<MatchMoment, double> worth) => success * worth(Out.After(Runners << 1)) + (1 - success) * worth(Out);
 
     /// What it changes that the runner on first goes before the pitch.
     public double GainBySteal(double success, Func<MatchMoment, double> worth) =>

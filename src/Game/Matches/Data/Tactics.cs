@@ -62,6 +62,9 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
         set => field = value && CanTidal;
     }
 
+    /// The same order in one of its forms, whichever is chosen.
+    public Tactics In(bool tidal) => new(Lua) { Tidal = tidal };
+
     /// The scripts have it, and have taken its price.
     public bool IsGiven { get; set; }
     public bool IsAfterBaseStealTactics() => Timing == Codes.timing.afterBaseSteal;

@@ -11,6 +11,8 @@ using Quorvin.Match.NeoLogic.LuaData;
 /// <param name="Words">What the order turns itself, as a duel would show it: "Hit 16→27%", or "Steal 62%" for what is only tried on an order.</param>
 public readonly record struct OrderOutlook(int Before, int After, string Words)
 {
+    const int LeastByTide = 2;
+
     // How an at-bat may end, as the scripts list it, and what that is worth beside a hit. Long hits include home runs.
     static readonly (string? Key, double Worth)[] Ends = [("MatchDuelGrid", 1), ("MatchDuelLong", 1), (null, 0), ("MatchDuelWalk", 0.7), ("MatchDuelStrikeoutShort", -0.4)];
 
@@ -34,10 +36,18 @@ public readonly record struct OrderOutlook(int Before, int After, string Words)
 
     public bool IsGain => After > Before;
 
-    /// How much the best order would help whoever plays now, in percent.
-    public static int BestGain() => LogicCore.GetValidTactics()
-        .Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true })
-        .Select(order => Of(order, coming: null) is { } brings ? brings.After - brings.Before : 0).DefaultIfEmpty().Max();
+    int Gain => After - Before;
+
+    /// How much the best order that can be paid would help whoever plays now, in percent.
+    public static int BestGain() => BestGain(LogicCore.GetValidTactics());
+
+    /// The same of some orders. Changes of players count for nothing.
+    public static int BestGain(IEnumerable<Tactics> orders) => orders.Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true })
+        .Select(order => Of(order, coming: null)?.Gain ?? 0).DefaultIfEmpty().Max();
+
+    /// The stronger form of an order brings so much more than the usual one in this moment that it is worth its price.
+    public static bool IsBetterWithTide(Tactics order) => order.CanTidal
+        && (Of(order.In(tidal: false), coming: null) is not { } usual || Of(order.In(tidal: true), coming: null)?.After >= usual.After + LeastByTide);
 
     /// The measure in words.
     public string Run => Change(Context.AtBat.IsPlayerTurn ? "MatchOutlookOwn" : "MatchOutlookRival", Before, After);

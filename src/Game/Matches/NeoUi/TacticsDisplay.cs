@@ -68,14 +68,17 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         emptyText.Active = targets.Length == 0;
         legend.Active = legendOfArt.Active = false;
         if (targets.Length == 0) pageViewController.DeleteAllNode();
-        // The one with the best order that can be paid.
-        else Run(Select(targets.MaxBy(target => (target == (int?)wanted, BestChance(tactics.Where(tactic => (int)tactic.TargetIndex == target))))));
+        else Run(Select(targets.MaxBy(target => (target == (int?)wanted, UseOf((TacticsTarget)target, tactics)))));
         if (Sequence.Sequence.IsTutorial && !tactics.Exists(tactic => tactic.EnoughCost)) Run(PlayOn());
     }
 
-    // A newcomer gives the first one. Null where nothing can be paid.
-    static int? BestChance(IEnumerable<Tactics> tactics) => tactics.Where(tactic => tactic.EnoughCost)
-        .Max(tactic => Sequence.Sequence.IsTutorial || tactic.Substitution ? (int?)0 : OrderOutlook.Of(tactic, coming: null)?.After ?? 0);
+    /// What the best order of a tab gains that can be paid, null without one. The whole team comes last, and a newcomer gives the first one.
+    static (bool IsForOne, int? Gain) UseOf(TacticsTarget target, List<Tactics> tactics)
+    {
+        var own = tactics.FindAll(tactic => tactic.TargetIndex == target && tactic.EnoughCost);
+        int? gain = own.Count == 0 ? null : Sequence.Sequence.IsTutorial ? 0 : OrderOutlook.BestGain(own);
+        return (gain > 0 && target != TacticsTarget.All, gain);
+    }
 
     // A newcomer has no other button yet.
     static IEnumerator PlayOn()
@@ -160,7 +163,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             (target, former) =>
             {
                 Substitute(tactic, target, former);
-                if (!HasMoreToSay) Speed.Play();
+                if (HasMoreToSay) Context.Displays.SpeedHints?.ShowWaysOn();
+                else Speed.Play();
             });
     }
 

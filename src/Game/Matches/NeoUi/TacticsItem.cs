@@ -126,11 +126,11 @@ public sealed class TacticsItem : Component
         return Math.Max(1, (int)MathF.Round(100f * raised / (raised + rival) - 100f * own / (own + rival)));
     }
 
-    /// In its stronger form, which not every order has.
+    /// In its stronger form, if it has one that helps here.
     public void Tidal(bool on)
     {
         if (Model == null) return;
-        Model.Tidal = on;
+        Model.Tidal = on && OrderOutlook.IsBetterWithTide(Model);
         ForceMask = on && !Model.Tidal;
         Set(Model);
     }

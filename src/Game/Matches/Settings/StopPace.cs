@@ -5,13 +5,14 @@ using Quorvin.Match.Game.NeoUi;
 namespace Quorvin.Scene.MatchSetting;
 
 /// The match asks where a player expects it: once when a rally may still change it, and again when the bases are full or all hangs on one swing.
-/// In a close match the last batter with a crowd on base asks again, too.
+/// In a close match the last batter with a crowd on base asks again, too, and who is behind is asked once more before it ends while she may still catch up.
 /// Otherwise only when she hasn't been asked for long, sooner with all her energy, and with nobody on base never at two out or a clear lead, unless a close match ends.
 /// Where no order would change much, it asks only if the match turns there. No half asks often, unless the next out may end the match.
 /// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
 {
-    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, Near = 2, MostInHalf = 3, Silence = 3, LateSilence = 2, Rest = 4, LeastGain = 4;
+    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, Near = 2, MostInHalf = 3,
+        Silence = 3, LateSilence = 2, Rest = 7, LeastGain = 5, LastReach = 3;
     const double Turn = 0.14, GreatTurn = 0.2, Open = 0.015;
 
     int half = -1, rally, times;
@@ -47,7 +48,7 @@ public sealed class StopPace(bool isFirstDay = false)
         bool stops = setting.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
         return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.CurrentInning().inningScore, Context.LogicCore.IsEnergyFull)
-            && (new MatchMoment(now, halfIndex).Stakes >= Turn || OrderOutlook.BestGain() >= LeastGain);
+            && OrderOutlook.BestGain() >= (IsTurn(halfIndex, now) ? 1 : LeastGain);
     }
 
     /// <param name="isFull">She has all her energy.</param>
@@ -58,18 +59,18 @@ public sealed class StopPace(bool isFirstDay = false)
         if (isFirstDay && IsForWatching(halfIndex, now)) return false;
         // With two out it takes more than one runner.
         bool isRally = IsRally(now) && (now.NumOfBaseRunner >= Many || !IsNearlyOver(now)) || inningRuns >= Many && now.NumOfBaseRunner > 0 && now.IsPointDifferenceWithIn(Reach);
-        if (half != halfIndex) return isRally || inning > LateInning && now.IsLateWithinOneSwing(inning) || IsOverdue(halfIndex, now, isFull);
+        if (half != halfIndex)
+            return isRally || IsLastHope(halfIndex, now) || inning > LateInning && now.IsLateWithinOneSwing(inning) || IsOverdue(halfIndex, now, isFull);
         bool mayEnd = IsNearlyOver(now) && inning >= MatchCommon.InningMax;
         if (times >= MostInHalf && !mayEnd) return false;
-        return new MatchMoment(now, halfIndex).Stakes >= Turn || IsLastChance(halfIndex, now)
-            || isRally && Reached(now, inningRuns) > rally && (rally == 0 || now.baseSituation.IsFullBase);
+        return IsTurn(halfIndex, now) || isRally && Reached(now, inningRuns) > rally && (rally == 0 || now.baseSituation.IsFullBase);
     }
 
     /// Soon after a stop or with nobody on base, unless the match takes a great turn. Crowded bases ask in every half.
     bool IsForWatching(int halfIndex, GameSituation now)
     {
-        bool isCrowded = half != halfIndex && now.NumOfBaseRunner >= Many && !IsNearlyOver(now) && now.IsPointDifferenceWithIn(Reach);
-        return !isCrowded && !IsLastChance(halfIndex, now) && (halfIndex - half < Rest || now.NumOfBaseRunner == 0)
+        bool isCrowded = half != halfIndex && now.NumOfBaseRunner >= Many && !IsNearlyOver(now) && now.IsPointDifferenceWithIn(Near);
+        return !isCrowded && !IsLastChance(halfIndex, now) && !IsLastHope(halfIndex, now) && (halfIndex - half < Rest || now.NumOfBaseRunner == 0)
             && new MatchMoment(now, halfIndex).Stakes < GreatTurn;
     }
 
@@ -85,9 +86,17 @@ public sealed class StopPace(bool isFirstDay = false)
             && (new MatchMoment(now, halfIndex) with { Outs = 0, Runners = 0 }).Stakes >= Open;
     }
 
-    /// A hit brings a runner home, an out leaves them all there, and not many innings come after it.
-    static bool IsLastChance(int halfIndex, GameSituation now) =>
-        halfIndex / 2 + 1 >= SecondPart && IsNearlyOver(now) && now.NumOfBaseRunner >= Many && now.IsPointDifferenceWithIn(1);
+    /// The match may turn here, and any help is welcome.
+    bool IsTurn(int halfIndex, GameSituation now) =>
+        new MatchMoment(now, halfIndex).Stakes >= Turn || IsLastChance(halfIndex, now) || IsLastHope(halfIndex, now);
+
+    /// A hit brings a runner home, an out leaves them all there, and not many innings come after it. Her own full bases count in each.
+    static bool IsLastChance(int halfIndex, GameSituation now) => IsNearlyOver(now)
+        && (halfIndex / 2 + 1 >= SecondPart && now.NumOfBaseRunner >= Many && now.IsPointDifferenceWithIn(1) || now is { isPlayerTurn: true, IsFullBaseWithinGrandSlam: true });
+
+    /// Nobody has asked her in her last half, and those on base with a few more would save her.
+    bool IsLastHope(int halfIndex, GameSituation now) => half != halfIndex && now.IsPlayerTurnLosingInNinthInning(halfIndex / 2 + 1)
+        && now.IsPointDifferenceWithIn(now.NumOfBaseRunner + LastReach) && (now.NumOfBaseRunner > 0 || IsNearlyOver(now));
 
     static bool IsNearlyOver(GameSituation now) => now.outCount == MatchCommon.OutCountMax - 1;
 

@@ -36,6 +36,9 @@ public sealed class SpeedHints : Component
         Watch(() => Speed.IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (taught && !isForNext, isForNext));
     }
 
+    /// Until the match goes on.
+    public void ShowWaysOn() => (firstSteps.Active, waits.Enabled) = (true, false);
+
     /// The button that leads there on a long press glows for a while.
     public void ShowWayToEnd()
     {
