@@ -20,7 +20,11 @@ sealed class MemoryWatch
         else left = Math.Min(left, memory);
         called = memory > Math.Max(Much, left + Growth);
         if (!called) return;
-        if (memory > TooMuch) Picture.Tidy();       // a long match leaves many behind, and no other screen comes that would do it
+        if (memory > TooMuch)       // a long match leaves many pictures behind, and no other screen comes that would tidy them away
+        {
+            Picture.Tidy();
+            Cache.TidyAll();
+        }
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

@@ -1,7 +1,7 @@
-namespace Quorvin.Characters;
+namespace Quorvin.Engine;
 
 /// Something that is kept as long as the program runs, and gets lighter with each new screen.
-abstract class Cache
+public abstract class Cache
 {
     static readonly List<Cache> All = [];
 
