@@ -109,6 +109,7 @@ public sealed class TacticsItem : Component
 
     IEnumerable<string> WordsOn(Tactics tactic)
     {
+        if (ForceMask) yield return Localize.I.Get("MatchTacticsNoTideGain");
         yield return Words.ReplaceLineEndings(" ");
         if (brings is { Words: not "" and var change }) yield return change;
         if (brings is { Run: var run }) yield return run;
