@@ -32,14 +32,14 @@ public sealed class BenchTests : MatchOnScreen
     {
         Open(seed: 1);
         List<string> hints = [];
-        foreach (int inning in new[] { 3, 4, 5 })
+        foreach (int inning in new[] { 3, 4, 5, 9 })
         {
             PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
             var gauge = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
             gauge.Reload();
             hints.Add(Text("refill", gauge.Object));
         }
-        Assert.Equal([Localize.I.Format("MatchBenchRefillLater", 2, 5, 5), Localize.I.Format("MatchBenchRefill", 5), Localize.I.Format("MatchBenchRefill", 5)], hints);
+        Assert.Equal([Localize.I.Format("MatchBenchRefillLater", 2, 5, 5), Localize.I.Format("MatchBenchRefill", 5), Localize.I.Format("MatchBenchRefill", 5), ""], hints);
     }
 
     [Fact]

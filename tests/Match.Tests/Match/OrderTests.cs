@@ -252,6 +252,7 @@ public sealed class OrderTests : MatchOnScreen
     public void At_full_speed_the_skipper_sees_what_has_come_of_her_order()
     {
         Stop(AtBat);
+        var waysOn = host.Find("firstSteps");
         Give(SwingForContact);
         var verdict = Context.Displays.OrderVerdict!;
         host.Until(() => verdict.Object.Active, mostFrames: 2000);
@@ -259,6 +260,11 @@ public sealed class OrderTests : MatchOnScreen
         host.Seconds(1);
         Assert.True(verdict.Object.ActiveInTree);
         Assert.Contains(Manager.Master.Tactic.First(order => order.groupId == SwingForContact).title, verdict.Object.Find<Text>("words").Value);
+        Speed.Stop();
+        host.Seconds(0.1f);
+        Assert.False(waysOn.Active); // it would lie under the verdict
+        host.Until(() => waysOn.Active);
+        Assert.False(verdict.IsSeen);
     }
 
     [Fact]
@@ -455,6 +461,13 @@ public sealed class OrderTests : MatchOnScreen
         host.Until(() => breaks.Object.Find("outAnimParent")!.Children.Count == 1);
         host.Seconds(4);
         Assert.Equal(0, Shown());
+
+        breaks.Set(owners[0], own: false);
+        host.Seconds(0.6f);
+        Assert.Equal(1, Shown());
+        breaks.Finish();
+        host.Seconds(0.5f);
+        Assert.Equal(0, Shown());
     }
 
     [Fact]
@@ -488,7 +501,12 @@ public sealed class OrderTests : MatchOnScreen
         Press("tidalButton");
         var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Tidal: true, EnoughCost: true })!;
         Assert.Equal(item.Model!.TidalCost, item.Model.Cost);
-        Assert.All(panel.Object.AllInChildren<TacticsItem>(), item => Assert.Equal(item.Chance > usual[item.Object.Name], item.Get<Button>()!.Interactable));
+        Assert.All(panel.Object.AllInChildren<TacticsItem>(), item =>
+        {
+            bool isStronger = item.Chance > usual[item.Object.Name];
+            Assert.Equal(isStronger, item.Get<Button>()!.Interactable);
+            Assert.Equal(!isStronger, item.Get<Hint>()!.Words.StartsWith(Localize.I.Get("MatchTacticsNoTideGain"), StringComparison.Ordinal));
+        });
         int energy = Core.RemainCost;
         Press(item.Object.Name);
         host.Until(() => Core.RemainCost < energy);

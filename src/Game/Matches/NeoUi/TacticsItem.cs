@@ -109,7 +109,9 @@ public sealed class TacticsItem : Component
 
     IEnumerable<string> WordsOn(Tactics tactic)
     {
+        if (ForceMask) yield return Localize.I.Get("MatchTacticsNoTideGain");
         yield return Words.ReplaceLineEndings(" ");
+        if (ForceMask) yield break; // all in one line, and there is nothing to weigh
         if (brings is { Words: not "" and var change }) yield return change;
         if (brings is { Run: var run }) yield return run;
         yield return $"{Localize.I.Get("MatchBenchEnergy")} {tactic.Cost}";

@@ -62,6 +62,11 @@ public sealed class LightTideBreak : Component
             if (anim.Alive()) anim.Pause(isPause);
     }
 
-    /// The match is over.
-    public void Finish() => isFinish = true;
+    /// The match is over, and nothing turns it any more.
+    public void Finish()
+    {
+        isFinish = true;
+        foreach (var anim in anims)
+            if (anim.Alive()) anim.Leave();
+    }
 }

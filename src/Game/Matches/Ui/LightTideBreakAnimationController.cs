@@ -15,6 +15,8 @@ public sealed class LightTideBreakAnimationController : Component
 
     Animator Animator => Get<Animator>()!;
 
+    float remaining;
+
     public bool IsPause => Animator.Speed == 0;
     public bool IsOutState => Animator.Is(OutState);
 
@@ -41,9 +43,11 @@ public sealed class LightTideBreakAnimationController : Component
 
     public void Pause(bool isPause) => Animator.Speed = isPause ? 0 : 1;
 
+    public void Leave() => remaining = 0;
+
     IEnumerator Play()
     {
-        for (float remaining = waitSecond; remaining > 0; remaining -= IsPause ? 0 : World.Delta) yield return null;
+        for (remaining = waitSecond; remaining > 0; remaining -= IsPause ? 0 : World.Delta) yield return null;
         Animator.SetTrigger(OutState);
         yield return Animator.WaitFor(OutState, 1);
         Object.Destroy();

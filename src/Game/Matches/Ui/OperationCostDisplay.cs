@@ -16,13 +16,15 @@ public class OperationCostDisplay : Component
     protected static int RemainCost => Context.LogicCore.RemainCost;
     static int Most => LuaHelper.Constant.Strategy.cost.max;
 
-    /// What the next innings bring. The last early one already ends with the larger share.
+    /// What the next innings bring, if any are left. The last early one already ends with the larger share.
     static string Refill
     {
         get
         {
             var (terms, now) = (LuaHelper.Constant.Strategy.cost, Context.LogicCore.Simulator!.PlayerTeam().energyAnInning);
-            return Context.AtBat.InningNumber < terms.late - 1
+            int inning = Context.AtBat.InningNumber;
+            if (inning >= MatchCommon.InningMax) return "";
+            return inning < terms.late - 1
                 ? Localize.I.Format("MatchBenchRefillLater", now, terms.late, now + terms.moreWhenLate) : Localize.I.Format("MatchBenchRefill", now);
         }
     }

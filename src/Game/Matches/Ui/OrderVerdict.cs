@@ -14,6 +14,8 @@ public sealed class OrderVerdict : Component
 
     double shownAt;
 
+    public bool IsSeen => Object.ActiveInTree && !Get<Animator>()!.Is("Gone");
+
     protected override void OnCreated()
     {
         Context.Displays.OrderVerdict = this;

@@ -18,7 +18,8 @@ public sealed class SpeedHints : Component
         Context.Displays.SpeedHints = this;
         bool taught = TutorialData.GetTutorialFinished();
         skip.OnClick(() => hasSkipped |= !Speed.IsRushing);
-        Watch(() => Speed.IsWaiting && taught, explains =>
+        // They would lie under the verdict on the last order.
+        Watch(() => Speed.IsWaiting && taught && Context.Displays.OrderVerdict is not { IsSeen: true }, explains =>
         {
             // Once more for who has tried to skip.
             firstSteps.Active = explains && (!Preference.HasWatched || hasSkipped && !isExplained);
