@@ -32,14 +32,13 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
     {
         ShowMarks();
         // Much may have been done since home was left.
-        NetworkManager.I.ConnectBackGround(new(new MypageTask())
+        NetworkManager.I.ConnectBackGround(new(new MypageTask(), new MissionSheetTask(MissionSheet.Category.Campaign), new MissionSheetTask(MissionSheet.Category.Growth))
         {
             OnSuccess = () =>
             {
                 if (!Destroyed) ShowMarks();
             },
         });
-        events.Show();
         custom.Show();
         BackKeyEnable = false;
         touchPrevent.Active = true;
@@ -56,6 +55,7 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         drillExclamationMark.Active = Places.FindOpen("drill") != null && Player.Drill.AnyFinishDrill;
         participationExclamationMark.Active = Places.FindOpen("participation") != null && Player.Participation.Greetable;
         campaignMissionButton.Setup();
+        events.Show();
     }
 
     IEnumerator LetIn()

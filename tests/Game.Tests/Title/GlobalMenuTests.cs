@@ -51,6 +51,15 @@ public sealed class GlobalMenuTests : IDisposable
         }
     }
 
+    [Fact]
+    public void It_counts_the_missions_done_since_home_asked()
+    {
+        game.Become("missions", new { totals = new { Login = 1, MatchWin = 9 } });
+        Open("menuTab");
+        var badge = DialogManager.FrontDialog!.Object.Find("campaignMissionButton")!.InChildren<CountPopupBalloon>()!;
+        Assert.Equal("2", badge.Object.InChildren<Text>()!.Value);
+    }
+
     string Shown => string.Join(' ', game.Host.Find("grid").Children.Where(cell => cell.Active).Take(3).Select(cell => cell.Name));
 
     void Press(string button)

@@ -26,6 +26,10 @@ public sealed class StageFigure : Component
     /// Null while she isn't on the stage.
     public static StageFigure? Of(string person) => DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().Find(figure => figure.Person == person);
 
+    /// All who can be seen.
+    public static List<StageFigure> OnStage =>
+        DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().FindAll(figure => figure.Shown != null) ?? [];
+
     LiveFigure? Shown => Object.InChildren<LiveFigure>();
 
     bool listens;
@@ -33,7 +37,7 @@ public sealed class StageFigure : Component
     /// Whoever only listens stands in less light. When nobody on the stage speaks, all are lit.
     public static void TurnLightTo(string? speaker)
     {
-        var figures = DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().FindAll(figure => figure.Shown != null) ?? [];
+        var figures = OnStage;
         bool isSeen = figures.Exists(figure => figure.Person == speaker);
         foreach (var figure in figures) figure.listens = isSeen && figure.Person != speaker;
     }

@@ -44,9 +44,21 @@ public sealed class MessageWindow : Component
     {
         textName.Value = speaker;
         namePlate.Active = speaker != "";
-        bool isRight = !hasFace && SpokenLine.By(speaker, "") is { } line && StageFigure.Of(line.Person)?.Rect.ScreenPosition.X > Screen.Width * RightPart;
-        namePlate.Rect.Pivot = new(isRight ? 1 : 0, 0);
-        namePlate.Rect.Position = isRight ? new(speech.Rect.Width - place.X, place.Y) : hasFace ? place + Beside : place;
+        float side = hasFace ? 0 : SpokenLine.By(speaker, "") is { } line && StageFigure.Of(line.Person) is { } figure ? SideOf(figure) : FreeSide;
+        namePlate.Rect.Pivot = new(side, 0);
+        namePlate.Rect.Position = hasFace ? place + Beside : new(float.Lerp(place.X, speech.Rect.Width - place.X, side), place.Y);
+    }
+
+    static float SideOf(StageFigure figure) => figure.Rect.ScreenPosition.X > Screen.Width * RightPart ? 1 : 0;
+
+    /// Where a name is farthest from all who are seen, so that it isn't taken for theirs.
+    static float FreeSide
+    {
+        get
+        {
+            var taken = StageFigure.OnStage.ConvertAll(figure => figure.Rect.ScreenPosition.X / Screen.Width);
+            return new[] { 0, 0.5f, 1 }.MaxBy(side => taken.Select(x => Math.Abs(x - side)).DefaultIfEmpty().Min());
+        }
     }
 
     /// The face moves its mouth with the voice.
