@@ -37,7 +37,8 @@ public abstract class HoverBalloon : Component, IPointerHover
             balloon.Rect.Scale = new(1, -1);
             foreach (var part in balloon.Children.Where(part => part.Get<Shape>() == null)) part.Rect.Scale = new(1, -1);
         }
-        float x = Math.Clamp(edge.X, Edge + size.X / 2, Screen.Width - Edge - size.X / 2);
+        float middle = Screen.Width / 2, room = Math.Max(0, middle - Edge - size.X / 2);
+        float x = Math.Clamp(edge.X, middle - room, middle + room);
         // Over its neighbours rather than over somebody else's words.
         if (Object.Parent?.Rect is { } group && group.Width >= size.X)
             x = Math.Clamp(x, group.Middle.X - (group.Width - size.X) / 2, group.Middle.X + (group.Width - size.X) / 2);
