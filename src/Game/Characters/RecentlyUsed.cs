@@ -5,10 +5,11 @@ namespace Quorvin.Characters;
 /// <param name="heaviest">What all may weigh in a window of the smallest size.</param>
 sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long heaviest) : Cache where TKey : notnull
 {
-    const int ShareAtRest = 3;
+    const int ShareAtRest = 3, ShareNotWeighed = 32;
 
     readonly Dictionary<TKey, Entry> entries = [];
     long uses, tidied;
+    int notWeighed;
 
     long Weight => entries.Values.Sum(entry => weigh(entry.Value));
     long Heaviest => (long)(heaviest * Math.Clamp(MathF.Pow(World.Current?.PixelScale ?? 1, 2), 1, 4));
@@ -19,12 +20,20 @@ sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long
         {
             if (!entries.TryGetValue(key, out var entry))
             {
-                if (entries.Count >= most || Weight > Heaviest) MakeRoom();
+                if (entries.Count >= most || IsTooHeavy()) MakeRoom();
                 entries[key] = entry = new(make(key));
             }
             entry.LastUse = ++uses;
             return entry.Value;
         }
+    }
+
+    // To weigh a thousand things for each new one would take longer than a frame.
+    bool IsTooHeavy()
+    {
+        if (++notWeighed <= entries.Count / ShareNotWeighed) return false;
+        notWeighed = 0;
+        return Weight > Heaviest;
     }
 
     void MakeRoom() => LetGo(uses, entries.Count - most * 3L / 4, Weight - Heaviest * 3 / 4);

@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.Play;
 
+using System.Numerics;
 using Quorvin.Characters;
 using SkiaSharp;
 
@@ -32,8 +33,13 @@ public sealed class Fans : Component
     {
         if (jumps[layer]?.Done == false) return;
         float seconds = SecondsOfJump * MathF.Sqrt(height);
-        jumps[layer] = layers[layer].Rect.JumpTo(layers[layer].Rect.Position, height, times, times * seconds).Delay(World.Random.NextSingle() * seconds);
+        var (body, seat) = (layers[layer].Rect, layers[layer].Rect.Position);
+        jumps[layer] = Tweens.Number(0, times, times * seconds, way => body.Position = seat + new Vector2(0, Up(height, way % 1)), this)
+            .Ease(Ease.Linear).Delay(World.Random.NextSingle() * seconds);
     }
+
+    // In whole steps: a row that lies between two pixels takes many times as long to draw.
+    static float Up(float height, float part) => MathF.Round(4 * height * part * (1 - part));
 
     public void Shine(SKColor light, float seconds)
     {

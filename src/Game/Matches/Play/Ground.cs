@@ -62,11 +62,16 @@ public sealed class Ground : Component
         if (field == middle.Picture) yield break;
         var parts = PartsOf(field);
         yield return Wait.For(Prepare(parts));
-        (before.Picture, before.Object.Active) = (middle.Picture, true);
+        var gone = middle.Picture;
+        (before.Picture, before.Object.Active) = (gone, true);
         Show(parts);
         var old = before.Get<Group>()!;
         old.Alpha = 1;
-        old.FadeTo(0, Dusk).Then(() => before.Object.Active = false);
+        old.FadeTo(0, Dusk).Then(() =>
+        {
+            before.Object.Active = false;
+            if (gone != middle.Picture) gone?.LetGo();      // four of them would fill a quarter of the game's memory
+        });
         foreach (var below in new[] { clay, edge }) below.ColourTo(ToneOf(field).Ground, Dusk);
         crowd.Shine(LightOn(field), Dusk);
     }
