@@ -58,6 +58,11 @@ static class Endings
             ScarecrowId = 1, ScarecrowTopDisplayedRank = 50, AfterRank = 41, ScarecrowPreBestScores = [300, 500], PreScarecrowMatchCount = 2,
         }),
         ["league"] = (MatchType.LeagueMatch, Outcome.Won, match => EnterLeague(match, set: 0)),
+        ["league-awakening"] = (MatchType.LeagueMatch, Outcome.Won, match =>
+        {
+            EnterLeague(match, set: 0);
+            NearAwakening(match, budget: 16_481);
+        }),
         ["league-boss"] = (MatchType.LeagueMatch, Outcome.Won, match => EnterLeague(match, set: 2)),
         ["league-platinum"] = (MatchType.LeagueMatch, Outcome.Won, match => EnterLeague(match, set: 0, level: 9)),
         ["league-set"] = (MatchType.LeagueMatch, Outcome.Won, match =>
@@ -118,6 +123,17 @@ static class Endings
             leagueMatchLevelId = level, nextVipRateRewardId = 1,
             set = new() { leagueMatchSetId = Manager.Master.LeagueMatchLevel.Get(level)!.Sets[set].id },
         });
+    }
+
+    // All that is still missing is the club's budget.
+    static void NearAwakening(Results.Argument match, ulong budget)
+    {
+        var girl = Player.Team.Data!.order!.GetStartingMembers()[0].Character!;
+        girl.characterId = 1010021;
+        girl.level = girl.GetMaxLevel();
+        foreach (var crystal in Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(girl.GetAwakening()!.id))
+            Player.Item.AddOrUpdateItem(new() { ItemType = ItemType.AwakeningMaterial, ItemId = crystal.awakeningMaterialId, Amount = crystal.amount });
+        Player.User.User!.clubBudget = match.AfterUser!.clubBudget = budget;
     }
 
     /// From any screen to the result of that match.
