@@ -24,7 +24,6 @@ static class CardSheet
         (1050011, 40, cell => cell.SetMaterialLevelUpBonusIndication([LevelupBonusEnum.Exp])),
         (1050011, 40, cell => cell.SetMaterialLevelUpBonusIndication([LevelupBonusEnum.Excess])),
         (1060011, 40, cell => cell.SetAbleToAwakeningIcon(true)),
-        (1010024, 40, cell => cell.Object.Find("tirednessDisplay")!.Get<CompetitionTirednessDisplay>()!.Set(2)),
         (1010024, 40, cell => cell.Object.Find("orderSelectedBand")!.Active = cell.Object.Find("favoriteIcon")!.Get<Image>()!.Enabled = true),
         (1010024, 40, cell => cell.Object.Find("reason")!.Get<UnselectableReasonText>()!.Set(UnselectableReason.InDrill, true)),
         (1010024, 40, cell => Layouts.Get("CharacterList/RankingBonus").Copy<CharacterRankingBonus>(cell.Object.Find("rankingBonusTransform")).Set(15)),

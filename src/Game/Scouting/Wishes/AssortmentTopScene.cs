@@ -66,7 +66,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
     {
         edited = false;
         if (Player.User.User is { } user)
-            playerText.Value = $"{user.FullSchoolName}  {user.fullName}  {Localize.I.Format("AssortmentPlayerNumber", $"{user.id:N0}")}";
+            playerText.Value = $"{user.FullSchoolName}  {user.fullName}\n{Localize.I.Format("AssortmentPlayerNumber", $"{user.id:N0}")}";
         title.Value = Player.AssortmentMyOrder.Data!.myOrder!.title;
         description.Value = Order.Description ?? "";
         var nine = Order.CharacterModels;
