@@ -25,6 +25,8 @@ public sealed class JourneyCompany : Component
         var company = journey.AdventureOrder.OrderCharacters.Select(cell => cell.Character).OfType<Character>().ToList();
         foreach (var (n, figure) in figures.Index())
             figure.Person = company.Count == 0 ? others[n] : n < company.Count ? PersonIds.Of(company[n].CharacterProfileId) : "";
-        if (place != null && places.Count > 0) place.Picture = TownMap.InSeason.Of(Picture.Find(places[Math.Clamp(journey.CurrentAdventureMap.OrderNumber, 1, places.Count) - 1]));
+        if (place == null || places.Count == 0) return;
+        int map = Math.Clamp(journey.CurrentAdventureMap.OrderNumber, 1, places.Count);
+        place.Picture = TownMap.InSeason.Of(Picture.Find(places[map - 1]));
     }
 }

@@ -78,8 +78,9 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
 
     static void ShowTutorial()
     {
+        const int TownPicture = 42;
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.TownMap)) return;
         TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
-        TutorialCommentaryDialog.Open([CommentaryData.Words("townMapGuide1"), CommentaryData.Picture(42), CommentaryData.Words("townMapGuide2")]);
+        TutorialCommentaryDialog.Open([CommentaryData.Words("townMapGuide1"), CommentaryData.Picture(TownPicture), CommentaryData.Words("townMapGuide2")]);
     }
 }

@@ -81,9 +81,12 @@ sealed partial class WinterPictures : IContentSource
     }
 
     /// A field on which one plays.
-    static string Clear(string drawing, SKColor light) =>
-        Stop().Replace(Part().Replace(drawing, part => Number(part, "y") < FenceTop ? part.Value : Colour().Replace(part.Value, Pale)), stop => Colour().Replace(stop.Value, Pale))
+    static string Clear(string drawing, SKColor light)
+    {
+        string ground = Part().Replace(drawing, part => Number(part, "y") < FenceTop ? part.Value : Colour().Replace(part.Value, Pale));
+        return Stop().Replace(ground, stop => Colour().Replace(stop.Value, Pale))
             .Replace("</svg>", $"<path d=\"{Heaps}\" fill=\"{Under(SKColors.White, light)}\"/></svg>", StringComparison.Ordinal);
+    }
 
     static float Number(System.Text.RegularExpressions.Match part, string name) => float.Parse(part.Groups[name].ValueSpan, CultureInfo.InvariantCulture);
 

@@ -61,7 +61,8 @@ public static class GiftableTypeHelper
         Parse(typeString, out var type, out int kind);
         return type switch
         {
-            GiftableType.Character when Manager.Master.Character.Get(id) is { } card => card.IsMaterial() ? card.asKnownAs : $"【{card.asKnownAs}】{card.GetCharacterProfile()?.FullName}",
+            GiftableType.Character when Manager.Master.Character.Get(id) is { } card =>
+                card.IsMaterial() ? card.asKnownAs : $"【{card.asKnownAs}】{card.GetCharacterProfile()?.FullName}",
             GiftableType.Item => Item.GetMasterItem((ItemType)kind, id).title,
             GiftableType.PointResource => Manager.Master.PointResource.GetInferredFromTypeOrId((PointResourceType)kind, id)?.title,
             GiftableType.Trophy => Manager.Master.Trophy.Get(id)?.title,

@@ -59,7 +59,8 @@ public static class TeamSkillOracle
     public static ElementBonus CalculateElementRank(IReadOnlyList<ITeamMember> members, int rank, IEnumerable<TeamSkillElementCount> rows)
     {
         if (members.FirstOrDefault(member => member.battingOrder == 1) is not { Element: var element }) return ElementBonus.NoneBonus;
-        if (members.Count(member => member.battingOrder <= MyOrder.StartingMemberOrderMax && member.Element == element) < MyOrder.StartingMemberOrderMax) return ElementBonus.NoneBonus;
+        if (members.Count(member => member.battingOrder <= MyOrder.StartingMemberOrderMax && member.Element == element) < MyOrder.StartingMemberOrderMax)
+            return ElementBonus.NoneBonus;
         int onBench = members.Count(member => member.Position == Position.Index.Bench && member.Element == element);
         var earned = Best(rows, rank, row => row.element == (int)element && row.addBenchCount <= onBench
             && (!row.HasPreferentialSkill || rank >= row.rankWithoutPreferentialSkill || members.Any(member => member.HasSkill(row.preferentialSkillId))));

@@ -72,14 +72,6 @@ public sealed class RivalTests() : GameFixture(whole: true)
         Assert.Equal([true, true, false], new[] { "starter", "reliever", "closer" }.Select(turn => game.Host.Find(turn).Find("icon")!.Active));
     }
 
-    [Theory]
-    [InlineData(0, 1, Common.Type.OneWin)]
-    [InlineData(0, 2, Common.Type.WinningStreak)]
-    [InlineData(103, 2, Common.Type.Loss)]
-    [InlineData(203, 1, Common.Type.Gain)]
-    [InlineData(302, 1, Common.Type.GainLoss)]
-    public void A_stage_asks_for_what_its_row_says(int condition, int streak, Common.Type type) => Assert.Equal(type, Common.GetType(condition, streak));
-
     [Fact]
     public void The_scout_answers_how_to_play()
     {

@@ -5,7 +5,8 @@ namespace Quorvin.GUI;
 public static partial class DialogUtil
 {
     /// A notice with one button. The action runs when it is answered, also by the back key.
-    public static void showOkDialog(string? title, string? body, Action? cancelAction = null, string? okButtonText = null, bool asSystemDialog = false) => OkCancelDialog.OpenAsObservable(new()
+    public static void showOkDialog(string? title, string? body, Action? cancelAction = null, string? okButtonText = null,
+        bool asSystemDialog = false) => OkCancelDialog.OpenAsObservable(new()
     {
         title = title,
         description = body,

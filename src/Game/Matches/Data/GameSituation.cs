@@ -7,6 +7,8 @@ public sealed class GameSituation
 {
     public enum RunnerPosition { None, Batter, First, Second, Third }
 
+    const int MiddleInning = 5, DecisiveLead = 7, DecisiveLeadAtFirst = 14;
+
     public int outCount;
     public int playerScore;
     public int rivalScore;
@@ -50,16 +52,17 @@ public sealed class GameSituation
     public bool IsPointDifferenceWithIn(int point) => PointDiff <= point;
     public bool IsLosingAtPointDifference(int point) => IsPlayerLosing && PointDiff == point;
     public bool IsWinningAtPointDifference(int point) => IsPlayerWinning && PointDiff == point;
-    public bool IsPlayerTurnLosingInNinthInning(int inningCount) => isPlayerTurn && IsPlayerLosing && inningCount > 8;
+    public bool IsPlayerTurnLosingInNinthInning(int inningCount) => isPlayerTurn && IsPlayerLosing && inningCount >= MatchCommon.InningMax;
 
     /// One swing may turn the match.
     public bool IsFullBaseWithinGrandSlam => baseSituation.IsFullBase && IsPointDifferenceWithIn(3);
 
     /// The end comes nearer, somebody is on base or it is the last inning, and a home run would at least tie.
-    public bool IsLateWithinOneSwing(int inningCount) => inningCount > 5 && (NumOfBaseRunner > 0 || inningCount >= MatchCommon.InningMax) && !IsOffenceWinning && PointDiff <= NumOfBaseRunner + 1;
+    public bool IsLateWithinOneSwing(int inningCount) => inningCount > MiddleInning
+        && (NumOfBaseRunner > 0 || inningCount >= MatchCommon.InningMax) && !IsOffenceWinning && PointDiff <= NumOfBaseRunner + 1;
 
     /// Nobody expects another turn. The earlier, the more runs it takes.
-    public bool IsDecided(int inningCount) => PointDiff >= (inningCount > 5 ? 7 : 14 - inningCount);
+    public bool IsDecided(int inningCount) => PointDiff >= (inningCount > MiddleInning ? DecisiveLead : DecisiveLeadAtFirst - inningCount);
 
     public bool IsScoringAreaTwoRunnerAndTwoPointLosing => IsLosingAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;
     public bool IsScoringAreaTwoRunnerAndTwoPointWinning => IsWinningAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;

@@ -30,7 +30,8 @@ public static partial class StageDirector
         LibrettoOf(Build<CharacterAnimationController>(atBat.IsPlayerTurn ? "Climax" : "ClimaxDefense", parent, StageState.Turning, scene =>
         {
             if (scene.Get<ScoreController>() is { } board) SetScore(board, atBat, atBat.AfterGameSituation);
-            scene.SetPlayerCharacters(Around(OwnOf(atBat), atBat.IsPlayerTurn ? Nine : [Defender(Position.Index.Catcher), .. Infielders.Concat(Outfielders).Select(Defender)]));
+            scene.SetPlayerCharacters(Around(OwnOf(atBat), atBat.IsPlayerTurn ? Nine
+                : [Defender(Position.Index.Catcher), .. Infielders.Concat(Outfielders).Select(Defender)]));
         }));
 
     /// She has won it with the last swing or pitch, and everybody comes to her.

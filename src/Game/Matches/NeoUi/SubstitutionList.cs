@@ -66,7 +66,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         bool mayStay = tired.LuaModel!.isPitcher, isBetterNow = OrderOutlook.Of(order, slot.CharacterModel) is { IsGain: true };
         cancelButton.Object.Active = mayStay;
         adviceText.Value = Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : isBetterNow ? "MatchTacticsRelieve"
-            : relief.isBetter && Context.AtBat.InningNumber < MatchCommon.InningMax ? "MatchTacticsRelieveLater" : "MatchTacticsStay", tired.LastName, slot.CharacterModel!.LastName);
+            : relief.isBetter && Context.AtBat.InningNumber < MatchCommon.InningMax ? "MatchTacticsRelieveLater" : "MatchTacticsStay",
+            tired.LastName, slot.CharacterModel!.LastName);
         cancelText.Key = "MatchTacticsKeepPitcher";
         Recommend(isBetterNow || !mayStay);
     }

@@ -18,8 +18,8 @@ sealed class Rehearsal(Figures figures)
         if (match.LogicCore.Simulator is not { } now) return;
         var rehearsal = new Rehearsal(figures);
         (Team Team, Order Now)[] sides = [(match.playerTeam, now.PlayerTeam().order), (match.rivalTeam, now.OpponentTeam().order)];
-        var nines = sides.SelectMany(side => NineOf(side.Team, side.Now)
-            .Select(at => (at.Member, IsOwn: side.Team.isPlayer, Parts: rehearsal.PartsOf(at.Member, at.Position, side.Team.isPlayer ? "Left" : "Right").ToArray()))).ToArray();
+        var nines = sides.SelectMany(side => NineOf(side.Team, side.Now).Select(at =>
+            (at.Member, IsOwn: side.Team.isPlayer, Parts: rehearsal.PartsOf(at.Member, at.Position, side.Team.isPlayer ? "Left" : "Right").ToArray()))).ToArray();
         // Everybody's first pose comes before anybody's second one.
         for (int part = 0; part < nines.Max(at => at.Parts.Length); part++)
             foreach (var (member, isOwn, parts) in nines)

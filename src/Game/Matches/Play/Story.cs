@@ -6,8 +6,8 @@ using Quorvin.Match.Game.Sequence;
 /// What happens when while a play is shown, as shares of the wait after the stroke: the ball flies, somebody deals with it, all run on.
 static class Story
 {
-    public const float BallArrives = 0.375f, HomeRunLands = 0.6f, HomeRunIsCheered = 0.8f, BallIsThrown = 0.56f, RelayArrives = 0.65f, ThrowArrives = 0.74f, FieldersReturn = 0.8f,
-        BatterHasMissed = 0.22f, BatterLeaves = 0.45f;
+    public const float BallArrives = 0.375f, HomeRunLands = 0.6f, HomeRunIsCheered = 0.8f, BallIsThrown = 0.56f,
+        RelayArrives = 0.65f, ThrowArrives = 0.74f, FieldersReturn = 0.8f, BatterHasMissed = 0.22f, BatterLeaves = 0.45f;
 
     /// Of the pitch before it.
     public const float BatterSwings = 0.78f;

@@ -1,5 +1,6 @@
 using Quorvin.Match.Data;
 using Quorvin.Scene.TacticsTree;
+using static Quorvin.Match.Data.TacticGroup;
 using Position = Quorvin.Model.Position;
 
 namespace Quorvin.Scene.MatchResult;
@@ -11,8 +12,7 @@ public sealed record Loss
     const string Superior = "Stronger", Slugger = "Slugger";
 
     /// The orders that the captain speaks of, and to which of them she comes when the first was called.
-    const int IntentionalWalk = 23501;
-    static readonly int[] ForHitters = [21101, 21201, 21301], ForPitchers = [23101, 23201, 24101];
+    static readonly int[] ForHitters = [SwingForContact, SwingForPower, TakePitches], ForPitchers = [Corners, Overpower, DoublePlayDepth];
 
     /// How many of each are enough to lose by, and from how much stronger a rival on it is no wonder.
     const double ManyRunsOffTired = 2, ManyStrikeouts = 9, ManyLeft = 8, ManyHits = 11, ManyByOne = 3, FewHits = 5, Stronger = 0.1;
@@ -115,10 +115,9 @@ public sealed record Loss
     bool IsCalled(int order) => Contains(Called, order);
 
     /// In any of its levels.
-    static bool Contains(IEnumerable<int> orders, int order) =>
-        orders.Any(other => Master.Tactic.Get(other) is { } tactic && tactic.groupId == Master.Tactic.Get(order)?.groupId);
+    static bool Contains(IEnumerable<int> orders, int group) => orders.Any(order => Master.Tactic.Get(order)?.groupId == group);
 
-    static string TitleOf(int order) => Master.Tactic.Get(order)?.title ?? "";
+    static string TitleOf(int group) => Master.Tactic.First(order => order.groupId == group).title;
 
     /// Whom the captain wants to train: pitchers, hitters, or with null nobody in particular.
     public bool? TrainsPitchers => Heaviest.TrainsPitchers;
@@ -134,7 +133,7 @@ public sealed record Loss
             ? (LeftOnBase / ManyLeft, "Energy", [LeftOnBase, Energy], null)
             : (LeftOnBase / ManyLeft, "LeftOnBase", [LeftOnBase], false);
         yield return (HitsAllowed / ManyHits, "Hits", [HitsAllowed], true);
-        if (Best.Hits >= ManyByOne && TacticsCommon.IsUnlocked(IntentionalWalk)) yield return (Best.Hits / ManyByOne, Slugger, [Best.Place, Best.Hits], true);
+        if (Best.Hits >= ManyByOne && Contains(TacticsCommon.UnlockedNodeIds, IntentionalWalk)) yield return (Best.Hits / ManyByOne, Slugger, [Best.Place, Best.Hits], true);
         yield return (FewHits / Math.Max(1, Hits), "FewHits", [Hits], false);
         if (IsClose && !NeedsOrders) yield return (1, "Close", [], null);
     }

@@ -34,7 +34,8 @@ public sealed class MatchStopSetting
     public static StopInformationHelper.CauseType? Reason { get => OwnReason.Value; set => OwnReason.Value = value; }
 
     /// The match stops for the skipper to think of another pitcher.
-    public static bool IsAboutRelief => Reason is StopInformationHelper.CauseType.Tired or StopInformationHelper.CauseType.HitHard or StopInformationHelper.CauseType.NextPitcher;
+    public static bool IsAboutRelief =>
+        Reason is StopInformationHelper.CauseType.Tired or StopInformationHelper.CauseType.HitHard or StopInformationHelper.CauseType.NextPitcher;
     public bool HasFullStopTiming(FullStopTiming timing) => FullStopTiming.HasFlag(timing);
 
     /// Whether the match stops when that card comes to bat.
@@ -86,12 +87,14 @@ public sealed class MatchStopSetting
         {
             SimpleStopTiming.AtPinch => IsPinch() && CanOrder(),
             SimpleStopTiming.AtPinchOrChance => (IsPinch() || IsChance() || situation.IsLateWithinOneSwing(inningCount)) && CanOrder(),
-            SimpleStopTiming.AtRunnerExistsScoringPositionFielding => (IsPinch() || situation.IsPlayerLosing || IsChance() || situation.IsLateWithinOneSwing(inningCount)) && CanOrder(),
+            SimpleStopTiming.AtRunnerExistsScoringPositionFielding =>
+                (IsPinch() || situation.IsPlayerLosing || IsChance() || situation.IsLateWithinOneSwing(inningCount)) && CanOrder(),
             SimpleStopTiming.Customize => FollowsOwnRule(situation, inningCount, isPlayerOffense && GetCharacterSetting(batterId)),
             _ => false,
         };
 
-        bool IsPinch() => isPlayerOffense ? situation.IsPlayerTurnLosingInNinthInning(inningCount) && IsOpen(situation, inningCount) : NeedsRelief() || IsPinchAtDefence(situation);
+        bool IsPinch() => isPlayerOffense ? situation.IsPlayerTurnLosingInNinthInning(inningCount) && IsOpen(situation, inningCount)
+            : NeedsRelief() || IsPinchAtDefence(situation);
         bool NeedsRelief() => IsOpen(situation, inningCount) && (Reason = pitchers.Look()) != null;
         bool IsChance() => isPlayerOffense
             && (situation.IsScoringAreaTwoRunnerAndTwoPointLosing || situation.ScoringAreaRunnerAndOnePointLosing || situation.IsScoringAreaRunnerAndTieScore

@@ -25,6 +25,10 @@ public sealed class StopPace(bool isFirstDay = false)
     public static bool IsRally(GameSituation now) => (now.NumOfBaseRunner >= Many || now.baseSituation.IsScoringArea)
         && now.IsPointDifferenceWithIn(Math.Max(Reach, now.NumOfBaseRunner + Many));
 
+    /// It has just begun, or has brought runs and goes on. With two out it takes more than one runner.
+    static bool IsRallyOn(GameSituation now, int inningRuns) => IsRally(now) && (now.NumOfBaseRunner >= Many || !IsNearlyOver(now))
+        || inningRuns >= Many && now.NumOfBaseRunner > 0 && now.IsPointDifferenceWithIn(Reach);
+
     /// She is asked, be it in a duel.
     /// <param name="inningRuns">Those of this half so far.</param>
     public void Ask(int halfIndex, GameSituation now, int inningRuns)
@@ -37,14 +41,14 @@ public sealed class StopPace(bool isFirstDay = false)
     public bool IsLastCall(int halfIndex)
     {
         var now = Context.AtBat.AfterGameSituation;
-        return half != halfIndex && now.isPlayerTurn && halfIndex / 2 + 1 >= MatchCommon.InningMax && now.IsLateWithinOneSwing(MatchCommon.InningMax)
+        return half != halfIndex && now.isPlayerTurn && InningOf(halfIndex) >= MatchCommon.InningMax && now.IsLateWithinOneSwing(MatchCommon.InningMax)
             && LogicCore.CanOrder;
     }
 
     /// Whether the match stops before this at-bat.
     public bool IsDue(MatchStopSetting setting, int halfIndex)
     {
-        var (now, inning) = (Context.AtBat.AfterGameSituation, halfIndex / 2 + 1);
+        var (now, inning) = (Context.AtBat.AfterGameSituation, InningOf(halfIndex));
         bool stops = setting.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
         return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.CurrentInning().inningScore, Context.LogicCore.IsEnergyFull)
@@ -55,10 +59,9 @@ public sealed class StopPace(bool isFirstDay = false)
     public bool IsWorth(int halfIndex, GameSituation now, int inningRuns, bool isFull = false)
     {
         first ??= halfIndex;
-        int inning = halfIndex / 2 + 1;
+        int inning = InningOf(halfIndex);
         if (isFirstDay && IsForWatching(halfIndex, now)) return false;
-        // With two out it takes more than one runner.
-        bool isRally = IsRally(now) && (now.NumOfBaseRunner >= Many || !IsNearlyOver(now)) || inningRuns >= Many && now.NumOfBaseRunner > 0 && now.IsPointDifferenceWithIn(Reach);
+        bool isRally = IsRallyOn(now, inningRuns);
         if (half != halfIndex)
             return isRally || IsLastHope(halfIndex, now) || inning > LateInning && now.IsLateWithinOneSwing(inning) || IsOverdue(halfIndex, now, isFull);
         bool mayEnd = IsNearlyOver(now) && inning >= MatchCommon.InningMax;
@@ -77,7 +80,7 @@ public sealed class StopPace(bool isFirstDay = false)
     /// She hasn't been asked for long, and the half may still turn the match. With all her energy an order costs her nothing.
     bool IsOverdue(int halfIndex, GameSituation now, bool isFull)
     {
-        int silence = halfIndex - Math.Max(half, first!.Value - 1), inning = halfIndex / 2 + 1;
+        int silence = halfIndex - Math.Max(half, first!.Value - 1), inning = InningOf(halfIndex);
         if (IsNearlyOver(now) && !now.baseSituation.IsScoringArea) return false;
         bool isQuiet = now.NumOfBaseRunner == 0 && (now.IsOffenceWinning || !now.IsPointDifferenceWithIn(Near));
         bool isLong = silence > Silence || silence == Silence && now.NumOfBaseRunner > 0;
@@ -92,11 +95,14 @@ public sealed class StopPace(bool isFirstDay = false)
 
     /// A hit brings a runner home, an out leaves them all there, and not many innings come after it. Her own full bases count in each.
     static bool IsLastChance(int halfIndex, GameSituation now) => IsNearlyOver(now)
-        && (halfIndex / 2 + 1 >= SecondPart && now.NumOfBaseRunner >= Many && now.IsPointDifferenceWithIn(1) || now is { isPlayerTurn: true, IsFullBaseWithinGrandSlam: true });
+        && (InningOf(halfIndex) >= SecondPart && now.NumOfBaseRunner >= Many && now.IsPointDifferenceWithIn(1)
+            || now is { isPlayerTurn: true, IsFullBaseWithinGrandSlam: true });
 
     /// Nobody has asked her in her last half, and those on base with a few more would save her.
-    bool IsLastHope(int halfIndex, GameSituation now) => half != halfIndex && now.IsPlayerTurnLosingInNinthInning(halfIndex / 2 + 1)
+    bool IsLastHope(int halfIndex, GameSituation now) => half != halfIndex && now.IsPlayerTurnLosingInNinthInning(InningOf(halfIndex))
         && now.IsPointDifferenceWithIn(now.NumOfBaseRunner + LastReach) && (now.NumOfBaseRunner > 0 || IsNearlyOver(now));
+
+    static int InningOf(int halfIndex) => halfIndex / 2 + 1;
 
     static bool IsNearlyOver(GameSituation now) => now.outCount == MatchCommon.OutCountMax - 1;
 

@@ -30,7 +30,8 @@ public class StairStageDetailOverlayDialog
     [Layout] readonly Image field = null!;
     [Layout] readonly List<SmallFigure> opponents = [];
     [Layout] readonly Text stageName = null!, stageNumber = null!, schoolName = null!, missingStrength = null!;
-    [Layout] readonly SceneObject unreadReport = null!, activeWithRecommendation = null!, activeWithoutRecommendation = null!, underRecommendationMask = null!, reached = null!;
+    [Layout] readonly SceneObject unreadReport = null!, activeWithRecommendation = null!, activeWithoutRecommendation = null!,
+        underRecommendationMask = null!, reached = null!;
     [Layout] readonly TeamEvaluation enemyEvaluation = null!;
     [Layout] readonly StageVictoryConditionSummary victoryConditionSummary = null!;
     [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, noDropReward = null!, alreadyCleared = null!;

@@ -53,18 +53,19 @@ public sealed partial class StageView
 
     List<Stage> Waiting => StagesInOrder.FindAll(stage => stage is { state: 0, cleared: false, isBonus: false });
 
-    /// The hardest that the player can pay for. A chapter that nobody has played in begins with its story.
-    Stage? NextMatch
-    {
-        get
-        {
-            if (Waiting.FirstOrDefault() is { stageType: StageType.Story } && !Stages.Exists(stage => stage is { stageType: StageType.Match, cleared: true }))
-                return null;
-            var matches = Waiting.FindAll(stage => stage.stageType == StageType.Match);
-            return matches.FindLast(match => Master.OrivelleStairsGameStageRequireResource.Get(match.orivelleStairsGameStageRequireResourceId)
-                ?.IsEnoughAmount(match.resourceAmount) != false) ?? matches.LastOrDefault();
-        }
-    }
+    List<Stage> WaitingMatches => Waiting.FindAll(stage => stage.stageType == StageType.Match);
+
+    /// With which game the player goes on.
+    Stage? NextMatch => BeginsWithStory ? null : StairMode.IsFestival(currentChapterId) ? HardestMatch : WaitingMatches.FirstOrDefault();
+
+    /// A festival opens several games at once. This one the player can pay for.
+    Stage? HardestMatch => WaitingMatches.FindLast(match =>
+        Master.OrivelleStairsGameStageRequireResource.Get(match.orivelleStairsGameStageRequireResourceId)?.IsEnoughAmount(match.resourceAmount) != false)
+            ?? WaitingMatches.LastOrDefault();
+
+    /// Nobody has played in this chapter yet.
+    bool BeginsWithStory => Waiting.FirstOrDefault() is { stageType: StageType.Story }
+        && !Stages.Exists(stage => stage is { stageType: StageType.Match, cleared: true });
 
     /// The story behind the last game, once it can be read and until it was.
     Stage? Ending => StagesInOrder.FindLast(stage => !stage.isBonus) is { stageType: StageType.Story, state: 0, cleared: false } last ? last : null;
