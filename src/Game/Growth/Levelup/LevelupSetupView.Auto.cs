@@ -13,7 +13,9 @@ public sealed partial class LevelupSetupView
         limitBreakButton.Object.Active = !materials;
         if (TargetPlayerCharacter is not { } target) return;
         autoSelectButton.OpenUnless(AutoTraining.For(target).Count > 0 || target.IsMaxLevel() && AutoTraining.ForBreaks(target).Count > 0 ? null
-            : supplies.IsEmpty ? "TrainingNothingHelps" : (ulong)target.GetConsumeClubBudget(1) > ClubBudget ? "ClubBudgetShort" : "TrainingAutoMayNot");
+            : supplies.IsEmpty ? "TrainingNothingHelps"
+            : (ulong)target.GetConsumeClubBudget(1) > ClubBudget ? "ClubBudgetShort"
+            : target.IsMaxLevel() || AutoTraining.HasAnyForLevels ? "TrainingAutoMayNot" : "TrainingNoneForLevels");
         // At her last level the other one does the same.
         autoSelectPotentialButton.Object.Active = materials && !target.IsMaxLevel() && AutoTraining.ForPotential(target).Count > 0;
         moreDarumasButton.Object.Active = materials && supplies.IsEmpty && !(target.IsMaxLevel() && target.Excesses.IsMax());
