@@ -31,7 +31,7 @@ public sealed class RankingTopTicketBoard : Component
         // Only when the day ends before the tickets do.
         todayChallengeTimesObj.Active = left > 0 && left < normal + special;
         todayChallengeTimes.Value = $"{left}";
-        challengeButton.Interactable = left > 0 && normal + special > 0;
+        challengeButton.OpenUnless(left < 1 ? "RankingChallengeTomorrow" : normal + special > 0 ? null : "RankingChallengeNoTicket");
         challengeText.Value = Localize.I.Get(left < 1 ? "RankingChallengeLimit" : normal > 0 ? "RankingChallenge" : special > 0 ? "RankingChallengeKept"
             : "RankingChallengeNoTicket");
         if (normal + special == 0 && Preferences.GetInt(KeyOfDialog) != 1) OpenHowToGetTicketDialog(() => Preferences.SetInt(KeyOfDialog, 1));

@@ -32,6 +32,7 @@ public sealed partial class MyPageScene
 
     void Init()
     {
+        day = TimeManager.ToGameDate(TimeManager.Now);
         SetCardActive(SettingManager.MyPageSituationCardOn || !greeted && BirthdayJackPlayer.EnableMyPageSwitch);
         situationImageView.Init();
         gameButton.Object.Find("picture")!.Get<Image>()!.Picture = Picture.Find($"ui/backgrounds/{TownMap.TownPictures.Of("stadium")}");

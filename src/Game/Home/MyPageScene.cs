@@ -31,6 +31,9 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
     /// The way home is still being prepared.
     bool sceneInitialize;
 
+    /// The day of the game that home shows.
+    DateTime day;
+
     /// Visitors were sent away because another screen came.
     bool isPlayingBirthdayJackAnimation;
 
@@ -39,12 +42,21 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
 
     bool UIHidden => animator.GetBool(UIAnimationKey);
 
+    /// Nothing lies above home, and the player isn't on her way to another screen.
+    bool IsIdle => day != default && !sceneInitialize && !touchPrevent.Active && !UIHidden && DialogManager.FrontDialog == null
+        && SceneManager.I is { Requesting: false } scenes && scenes.CurrentScene == this;
+
     protected override void OnCreated()
     {
         animator.SetBool(UIAnimationKey, true);
         touchPrevent.Active = false;
         // The menu only lies above home.
         Watch(() => DialogManager.FrontDialog is GlobalMenuDialog, open => homeTab.IsOn = !open);
+        // A new day brings stamps, missions and a free invitation, also to a game that was left open overnight.
+        Watch(() => IsIdle && TimeManager.ToGameDate(TimeManager.Now) > day, isOver =>
+        {
+            if (isOver) ChangeScene();
+        });
     }
 
     protected override void SceneStart(Argument? argument)

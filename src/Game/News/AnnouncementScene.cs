@@ -112,7 +112,7 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
         (announcementList.Object.Active, marksAsReadButtonRoot.Active, announcementDetail.Object.Active) = (list, list, !list);
     }
 
-    void UpdateMarkButton() => marksAsReadButton.Interactable = Ids.Except(Announcement.GetAnnouncementReadIds()).Any();
+    void UpdateMarkButton() => marksAsReadButton.OpenUnless(Ids.Except(Announcement.GetAnnouncementReadIds()).Any() ? null : "AllRead");
 
     void MarkAll()
     {

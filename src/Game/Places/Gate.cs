@@ -22,7 +22,7 @@ public class Gate : Component, IPointerClick
 
     protected override void OnEnabled() => Look();
 
-    public void OnClicked(PointerEvent e) => closed?.Tell(_ => Get<Hint>()!.Show());
+    public void OnClicked(PointerEvent e) => closed?.Tell(_ => { });        // the hint says the sentence
 
     void Look()
     {

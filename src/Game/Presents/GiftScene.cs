@@ -20,7 +20,7 @@ public sealed class GiftScene : SceneBase<GiftScene>
         historyButton.OnOneClick(() => SetViewMode(ViewMode.History));
         sortButton.OnOneClick(SwitchSortOrder);
         unreceivedView.Counters = commonHeader.StarCoinWithCharacterCapacity;
-        Watch(() => currentComponent is { IsEmpty: false }, sortable => sortButton.Interactable = sortable);
+        Watch(() => currentComponent is { IsEmpty: false }, sortable => sortButton.OpenUnless(sortable ? null : "EmptyText"));
     }
 
     protected override void SceneStart() => SetViewMode(ViewMode.UnReceived);

@@ -43,7 +43,7 @@ public sealed partial class GiftViewUnreceived : GiftView
         base.RebuildPageList();
         int waiting = Player.GiftUnReceived.Data?.gifts.Count ?? 0;
         Model.Mypage.UpdateGiftCount(waiting);
-        receiveAllButton.Interactable = !IsEmpty;
+        receiveAllButton.OpenUnless(IsEmpty ? "NothingToCollect" : null);
         words.Value = Localize.I.Get(waiting > 0 ? "GiftWordsWaiting" : "GiftWordsNone");
     }
 }

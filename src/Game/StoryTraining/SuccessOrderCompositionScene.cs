@@ -206,7 +206,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         afterTeamGradePointText.Colour = gradeArrow.Colour = Theme.Colour(points > before ? "accent.300" : points < before ? "sky.300" : "white");
         skillCheckButton.Interactable = !currentOrder.Expired;
         // Nobody goes off while one of them still looks for her place.
-        startButton.Interactable = orderSaveButton.Interactable = orderRegistrationButton.Interactable = candidate == null;
+        foreach (var button in (Button[])[startButton, orderSaveButton, orderRegistrationButton]) button.OpenUnless(candidate == null ? null : "StoryTrainingPlaceFirst");
         orderRecommendButton.Interactable = candidate == null && !currentOrder.Expired;
         bonusButton.Object.Active = Story.StoryDifficulty == UserSuccessStory.Difficulty.Hard && SuccessPreparationTutorialHelper.IsFinished;
         bonusButton.Interactable = new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder()).Bonuses.Any();

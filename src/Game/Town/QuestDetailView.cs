@@ -38,7 +38,7 @@ public sealed class QuestDetailView : SidePanel<bool>
         (title.Value, description.Value) = (detail.stepTitle, detail.stepDescription);
         submitButtonText.Value = detail.okButtonText == "" ? Localize.I.Get("QuestDetailDefaultSubmit") : detail.okButtonText;
         cancelButtonText.Value = detail.cancelButtonText == "" ? Localize.I.Get("QuestDetailDefaultCancel") : detail.cancelButtonText;
-        submitButton.Interactable = step.Valid;
+        submitButton.OpenUnless(step.Valid ? null : "NotEnoughOfThese");
         ShowPrice(step);
         place.Place = step.SpotData?.picture ?? "";
         place.SetTimeSlot(((TimePeriod)step.timePeriod).Light);

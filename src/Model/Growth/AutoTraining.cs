@@ -14,6 +14,8 @@ public static class AutoTraining
     /// For the lowest rank of a girl, from G to A: up to how many pieces are taken in all when N, R, SR and SSR have had their turn.
     static readonly int[][] PotentialPieces = [[2, 4, 6, 7], [1, 3, 5, 6], [0, 2, 4, 5], [0, 1, 3, 4], [0, 0, 2, 3], [0, 0, 1, 2], [0, 0, 0, 1]];
 
+    public static bool HasAnyForLevels => Held(ForLevels).Any();
+
     /// Her level first, and at the last one her potentials.
     public static List<CharacterMaterial> For(Character girl) => girl.IsMaxLevel() ? ForPotential(girl) : ForLevel(girl);
 

@@ -40,6 +40,26 @@ public sealed class RewardScreenTests
     }
 
     [Fact]
+    public void A_new_sheet_calls_until_it_has_been_looked_at()
+    {
+        using var game = TestGame.Ready();
+        SceneObject? Calling() => game.Roots.SelectMany(root => root.AllInChildren<CampaignMissionCampaignSelectSideBarItem>()).Select(tab => tab.Object)
+            .FirstOrDefault(tab => tab.Find("untouched") is { Active: true });
+
+        Enter<CampaignMissionScene>(game, "mission");
+        Assert.NotNull(Calling());
+        for (int i = 0; Calling() is { } tab; i++)
+        {
+            game.Tap(tab.Name = $"new{i}");
+            game.Host.Seconds(1);
+            Assert.NotSame(tab, Calling());
+        }
+        Enter<MyPageScene>(game, "home");
+        Enter<CampaignMissionScene>(game, "mission");
+        Assert.Null(Calling());
+    }
+
+    [Fact]
     public void A_mission_leads_straight_to_where_it_is_done()
     {
         using var game = TestGame.Ready();

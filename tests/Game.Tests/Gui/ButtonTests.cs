@@ -41,6 +41,19 @@ public class ButtonTests
     }
 
     [Fact]
+    public void A_closed_button_says_why_at_once()
+    {
+        string Said() => host.Shows("label") ? host.Find("label").Get<Text>()!.Value : "";
+
+        a.OpenUnless("NotEnoughPoints");
+        host.Tap("a");
+        Assert.Equal((false, Localize.I.Get("NotEnoughPoints")), (a.CanUse, Said()));
+        a.OpenUnless(null);
+        host.Tap("a");
+        Assert.Equal((true, ""), (a.CanUse, Said()));
+    }
+
+    [Fact]
     public void A_press_that_ended_elsewhere_counts_for_nothing_and_enter_is_a_tap()
     {
         a.OnOneClick(() => seen.Add("a"));

@@ -43,6 +43,11 @@ public sealed class HeaderStarTests : IDisposable
     [Fact]
     public void Enough_pieces_become_gems_when_they_have_arrived()
     {
+        game.Pass(FakeServer.Date - game.Host.World.Clock.GetUtcNow());
+        game.Until(() => game.Shows<LoginBonusScene>());
+        game.TakeBonus();
+        game.Until(() => game.Shows<MyPageScene>());
+        game.Host.Seconds(2);
         var server = new FakeServer(_ => FakeServer.Json(GameJson.Write(new PlayerUser { user = With(3, 212) })));
         Have(23, 210);
         game.Step();

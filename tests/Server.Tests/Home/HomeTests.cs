@@ -41,6 +41,14 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void A_home_left_open_overnight_begins_the_new_day()
+    {
+        game.Host.Seconds(3);
+        game.Pass(TimeSpan.FromDays(1));
+        game.Until(() => game.Shows<LoginBonusScene>());
+    }
+
+    [Fact]
     public void Somebody_talks_or_walks_within_ten_seconds()
     {
         var girls = game.Host.World.Scenes.Find<HomeRoom>()!.Object.AllInChildren<WanderingSdCharacter>();

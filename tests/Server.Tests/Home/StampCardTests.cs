@@ -6,6 +6,13 @@ public sealed class StampCardTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready();
 
+    /// Home would take the stamps of a new day by itself.
+    public StampCardTests()
+    {
+        GiftScene.ChangeScene();
+        game.Until(() => game.Shows<GiftScene>());
+    }
+
     public void Dispose() => game.Dispose();
 
     /// The panels that are stamped on a day, with their sheets.

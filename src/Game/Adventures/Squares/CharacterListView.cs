@@ -71,7 +71,7 @@ public sealed class CharacterListView : Component
         if (girl != null) characterNurtureStatus.SetCharacterinfo(girl);
         requirePointText.Value = $"{PriceOf(girl)}";
         requirePointText.Colour = girl == null || IsAffordable(girl) ? enough : missing;
-        submitButton.Interactable = girl != null && IsAffordable(girl);
+        submitButton.OpenUnless(girl == null ? "NobodyChosenYet" : IsAffordable(girl) ? null : "NotEnoughPoints");
     }
 
     // Cards change hands while the list moves.

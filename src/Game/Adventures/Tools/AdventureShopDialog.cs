@@ -48,7 +48,8 @@ public sealed class AdventureShopDialog : DialogBase<AdventureShopDialog, int, b
     void Refresh()
     {
         shopPointText.Value = $"{AdventureManager.I.ShopPoint}";
-        purchaseButton.Interactable = selected is { IsThere: true } item && AdventureManager.I.ShopPoint >= item.ShopProduct.requireShopPoint;
+        purchaseButton.OpenUnless(selected is not { IsThere: true } item ? "NothingChosenYet"
+            : AdventureManager.I.ShopPoint >= item.ShopProduct.requireShopPoint ? null : "NotEnoughPoints");
     }
 
     void Buy(AdventureShopItemButton item)

@@ -42,7 +42,7 @@ public sealed class BuddyPairElement : Component
         level.Init(argument.DisplayLevel);
         photoFrame.Init(argument.Unlocked, argument.DisplayLevel, argument.PrimaryCharacterProfileId, argument.SecondaryCharacterProfileId);
         episodeButton.Object.Active = argument.Episode != null;
-        episodeButton.Interactable = argument.Unlocked;
+        episodeButton.OpenUnless(argument.Unlocked ? null : "BuddyNotYet");
         primaryVoiceDialogueButton.Object.Active = secondaryVoiceDialogueButton.Object.Active = argument.Voices != null;
         primaryVoiceName.Value = Master.CharacterProfile.Get(argument.PrimaryCharacterProfileId)?.firstName ?? "";
         secondaryVoiceName.Value = Master.CharacterProfile.Get(argument.SecondaryCharacterProfileId)?.firstName ?? "";

@@ -36,7 +36,7 @@ public sealed class WarehouseCapacityExtensionConfirmDialog : DialogBase<Warehou
         requireClubBudget.Value = $"{price:N0}";
         possessionClubBudget.Value = user.ClubBudget;
         nextCapacity.Value = Localize.I.Format("CharaExtensionConfirmQuotaFromTo", user.warehouseCapacity, user.warehouseCapacity + Rules.increasedByUpgraded);
-        confirmButton.Interactable = user.clubBudget >= (ulong)price;
+        confirmButton.OpenUnless(user.clubBudget >= (ulong)price ? null : "ClubBudgetShort");
         warningText.Active = !confirmButton.Interactable;
     }
 }

@@ -169,8 +169,8 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         skinButton.Object.Active = atHome && character.Rarity == RarityEnum.UR;
         myPageFavoriteButton.Object.Active = homeCharacterButton.Object.Active = atHome && character.CharacterMaster!.canBeMypageCharacter;
         var home = Player.Mypage.Data?.mypage;
-        myPageFavoriteButton.Interactable = home?.playerTrustedCharacterId != character.Id;
-        homeCharacterButton.Interactable = home?.playerHomeCharacterId != character.Id;
+        myPageFavoriteButton.OpenUnless(home?.playerTrustedCharacterId == character.Id ? "DetailIsPartner" : null);
+        homeCharacterButton.OpenUnless(home?.playerHomeCharacterId == character.Id ? "DetailIsGreeter" : null);
     }
 
     void SwitchLock()

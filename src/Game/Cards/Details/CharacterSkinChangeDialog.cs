@@ -26,7 +26,7 @@ public sealed class CharacterSkinChangeDialog : DialogBase<CharacterSkinChangeDi
     public override void Show(ICharacter card)
     {
         (target, selectedSkinCharacter) = (card, null);
-        submitButton.Interactable = false;
+        submitButton.OpenUnless("NothingChosenYet");
         Items.DestroyChildren();
         NetworkManager.I.Connect(new TaskListInfo(new CharacterStoryCharactersTask(card.CharacterProfileId)) { OnSuccess = InstantiateItems });
     }
@@ -43,7 +43,7 @@ public sealed class CharacterSkinChangeDialog : DialogBase<CharacterSkinChangeDi
     void OnSelectedOneItem(Model.Master.Character look)
     {
         selectedSkinCharacter = look;
-        submitButton.Interactable = true;
+        submitButton.OpenUnless(null);
         foreach (var item in Items.Children) item.Get<CharacterSkinListItem>()!.MarkIf(look);
     }
 

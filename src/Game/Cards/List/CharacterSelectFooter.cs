@@ -85,8 +85,9 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
     {
         listController.ClearAllTargetObject();
         selectedCountText.Value = $"{selector.SelectedCount}";
-        clearButton.Interactable = selector.SelectedCount > 0;
-        confirmButton.Interactable = ConfirmEnable();
+        string? nobody = selector.SelectedCount > 0 ? null : "NobodyChosenYet";
+        clearButton.OpenUnless(nobody);
+        confirmButton.OpenUnless(nobody ?? (ConfirmEnable() ? null : "NoRoomForSoMany"));
         UpdateCount();
     }
 

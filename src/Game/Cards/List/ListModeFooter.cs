@@ -62,7 +62,7 @@ public sealed class ListModeFooter : CharacterListViewFooter
         previous = element;
         detailButton.Interactable = element != null;
         trainingButton.Object.Find<Text>("label").Value = CharacterTrainingScene.NameFor(element?.Chara);
-        trainingButton.Interactable = element is { Chara: { } character } && !character.IsInPractice();
+        trainingButton.OpenUnless(element is not { Chara: { } character } ? "NobodyChosenYet" : character.IsInPractice() ? "TrainingAway" : null);
         int cards = element?.Chara is { } girl ? Player.Character.BreakersOf(girl).Count : 0;
         breaks.Active = cards > 0;
         breaks.Find<Text>("label").Value = Localize.I.Format("MemberBreaks", cards);

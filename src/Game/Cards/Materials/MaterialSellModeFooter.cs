@@ -32,6 +32,6 @@ public sealed class MaterialSellModeFooter : Component
         sellCountText.Value = $"{chosen.Sum(stack => stack.amount):N0}";
         clubBudgetText.Value = $"{CharacterSellPrices.GetClubBudget(chosen):N0}";
         pocketMoneyText.Value = $"{CharacterSellPrices.GetPocketMoney(chosen):N0}";
-        confirmButton.Interactable = clearButton.Interactable = chosen.Count > 0;
+        foreach (var button in (Button[])[confirmButton, clearButton]) button.OpenUnless(chosen.Count > 0 ? null : "NothingChosenYet");
     }
 }

@@ -30,7 +30,7 @@ public sealed class CompetitionHallOfFameDialog : DialogBase<CompetitionHallOfFa
         if (champions is not [var last, ..]) return;
         lastChampion.Object.Active = trophyRoomButton.Object.Active = true;
         lastChampion.Set(last);
-        trophyRoomButton.Interactable = last.ExhibitionAllow;
+        trophyRoomButton.OpenUnless(last.ExhibitionAllow ? null : "CompetitionTrophyRoomClosed");
     }
 
     void GoToTrophies()

@@ -119,7 +119,7 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
         // Only whom she has chosen is offered alone.
         remainRematchCount.Value = response.matches.Count == 1 ? Localize.I.Get("CompetitionOpponentChosen")
             : Localize.I.Format("CompetitionRematchCountRemainFormat", todayRemainRematchCount);
-        rematchButton.Interactable = HasBudget && todayRemainRematchCount > 0;
+        rematchButton.OpenUnless(todayRemainRematchCount < 1 ? "CompetitionRematchOver" : HasBudget ? null : "ClubBudgetShort");
         hasFirstChallengeBonus = response.matches.Exists(match => match.NoRematchBonusPoint > 0);
     }
 

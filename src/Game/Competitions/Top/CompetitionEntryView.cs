@@ -48,7 +48,7 @@ public sealed class CompetitionEntryView : Component
 
     public void SetLocal()
     {
-        submitButton.Interactable = locals.SelectLocal != null;
+        submitButton.OpenUnless(locals.SelectLocal != null ? null : "CompetitionChooseRegion");
         chosen.Value = locals.SelectLocal?.title ?? "";
         competitionMapDisplay.ShowLocal(locals.SelectedIndex + 1);
     }

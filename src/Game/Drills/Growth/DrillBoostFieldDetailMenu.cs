@@ -60,7 +60,8 @@ public sealed class DrillBoostFieldDetailMenu : DrillPanel<bool>
         selected = Math.Clamp(amount, 0, most);
         (haveAmountText.Value, selectAmountText.Value) = ($"{held}", $"{selected}");
         resultAmountText.Value = (held - selected).UpTo(MaxSelectCount);
-        result.Active = useButton.Interactable = selected > 0;
+        result.Active = selected > 0;
+        useButton.OpenUnless(selected > 0 ? null : held > 0 ? "NothingChosenYet" : "DrillBoostNone");
         downArrow.SetState(selected > 0);
         upArrow.SetState(selected < most);
     }

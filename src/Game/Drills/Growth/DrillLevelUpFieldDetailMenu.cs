@@ -53,7 +53,7 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
             Localize.I.Get(Model.IsLevelupable() ? "DrillFieldCanGrow" : "DrillFieldGrown"));
         menuButtonView.Refresh(Model);
         requirementView.Refresh(costs);
-        upgradeButton.Interactable = costs.Count > 0 && costs.TrueForAll(cost => cost.Fully);
+        upgradeButton.OpenUnless(!Model.IsLevelupable() ? "DrillFieldGrown" : costs.Count > 0 && costs.TrueForAll(cost => cost.Fully) ? null : "NotEnoughOfThese");
     }
 
     void Upgrade()

@@ -112,9 +112,9 @@ public sealed class DrillFieldView : DrillPanel<bool>
         int own = constancyItemList.CurrentCharacterList.Count, visitors = notConstancyItemList.CurrentCharacterList.Count;
         bool asksForVisitors = CanJointDrill && visitors == 0 && !IsJointMemberSelectView;
         (nextButton.Object.Active, drillStartButton.Object.Active) = (asksForVisitors, !asksForVisitors);
-        nextButton.Interactable = drillStartButton.Interactable = own + visitors > 0;
-        clearButton.Interactable = own + visitors > 0;
-        recommendButton.Interactable = CanJointDrill && notConstancyItemList.CanAddMember || !IsJointMemberSelectView && constancyItemList.CanAddMember;
+        foreach (var button in (Button[])[nextButton, drillStartButton, clearButton]) button.OpenUnless(own + visitors > 0 ? null : "NobodyChosenYet");
+        recommendButton.OpenUnless(CanJointDrill && notConstancyItemList.CanAddMember || !IsJointMemberSelectView && constancyItemList.CanAddMember
+            ? null : "DrillNobodyToAdd");
         pairs.Active = Player.User.CanPlayBuddy && own > 1;
         pairCount.Value = $"{constancyItemList.PairDrillProfiles(recommend: false).Count}<color=#47608C>/2</color>";
     }

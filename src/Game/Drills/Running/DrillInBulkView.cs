@@ -41,7 +41,7 @@ public sealed class DrillInBulkView : DrillPanel
         stopButton.Object.Active = drillInBulkItems.Exists(item => item.IsStarted && !item.IsFinished);
         finishButton.Object.Active = drillInBulkItems.Exists(item => item.IsFinished);
         startButton.Object.Active = recommendButton.Object.Active = drillInBulkItems.Exists(item => !item.IsStarted);
-        startButton.Interactable = drillInBulkItems.Exists(item => item.CanStart);
+        startButton.OpenUnless(drillInBulkItems.Exists(item => item.CanStart) ? null : "DrillNobodyFree");
     }
 
     // When one is refused, those before it run.

@@ -15,6 +15,6 @@ public sealed class ScarecrowChallengeButton : Component
         onChallengeButtonTapped = onChallengeButtonTappedCallback;
         Object.Active = true;
         ticketAmount.Value = $"{ticketCount}";
-        button.Interactable = ticketCount > 0;
+        button.OpenUnless(ticketCount > 0 ? null : "RankingChallengeNoTicket");
     }
 }

@@ -76,18 +76,19 @@ public sealed partial class AwakeningView : Component
         awakeningLimitMask.Active = awakening == null;
         canBeUR.Active = character!.CharacterMaster?.CanBeUR == true;
         (awakeningButton.Object.Active, urAwakeningButton.Object.Active, price.Active) = (awakening != null && !IsUR, IsUR, awakening != null);
-        awakeningButton.Interactable = urAwakeningButton.Interactable = isTutorial || CanExecuteAwakening(character!, awakeningMaterials!);
+        bool possible = isTutorial || CanExecuteAwakening(character!, awakeningMaterials!);
         requireClubBudget.Value = $"{awakening?.clubBudgetRequirement:N0}";
         bool isShort = !isTutorial && Player.User.User?.clubBudget < (ulong?)awakening?.clubBudgetRequirement;
         requireClubBudget.Colour = Theme.Colour(isShort ? "danger.text" : "ink.text");
         if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character!, card);
-        insufficientMessage.Object.Parent!.Active = awakening != null && (!awakeningButton.Interactable || IsNeeded);
+        insufficientMessage.Object.Parent!.Active = awakening != null && (!possible || IsNeeded);
         gain.Active = awakening != null && !insufficientMessage.Object.Parent!.Active;
         gainWords.Value = Localize.I.Format("AwakeningGain", ResultCard?.Rarity, ResultCard?.GetMaxLevel(isHallOfFame: false));
-        insufficientMessage.Value = awakeningButton.Interactable ? Localize.I.Get("AwakeningLeaveLineUp") : character!.IsMaxLevel()
+        insufficientMessage.Value = possible ? Localize.I.Get("AwakeningLeaveLineUp") : character!.IsMaxLevel()
             ? isShort && !materialRequirementList.Exists(slot => slot.Argument is { IsMissing: true })
                 ? Saved(Player.User.User!.clubBudget, awakening!.clubBudgetRequirement) : Localize.I.Get("AwakeningMissing")
             : Localize.I.Format("AwakeningLevelMissing", character.GetMaxLevel());
+        foreach (var button in (Button[])[awakeningButton, urAwakeningButton]) button.OpenUnless(possible ? null : "AwakeningNotYet");
     }
 
     static string Saved(ulong budget, int price) =>

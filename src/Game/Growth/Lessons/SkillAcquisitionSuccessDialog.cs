@@ -33,7 +33,7 @@ public sealed class SkillAcquisitionSuccessDialog : DialogBase<SkillAcquisitionS
     {
         this.argument = argument;
         selectedStory = null;
-        buttonExecute.Interactable = false;
+        buttonExecute.OpenUnless("NothingChosenYet");
         skillTitle.SetSkill(argument.Skill);
         list.Content!.Object.DestroyChildren();
         itemComponents.Clear();
@@ -49,7 +49,7 @@ public sealed class SkillAcquisitionSuccessDialog : DialogBase<SkillAcquisitionS
     {
         selectedStory = story;
         foreach (var item in itemComponents) item.SetCursorActive(item.Story == story);
-        buttonExecute.Interactable = true;
+        buttonExecute.OpenUnless(null);
     }
 
     void Execute()

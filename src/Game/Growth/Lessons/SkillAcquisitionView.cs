@@ -73,7 +73,8 @@ public sealed class SkillAcquisitionView : Component
         storyDescription.Value = "";
         notSelectedFirstText.Active = true;
         price.Set([]);
-        buttonExecute.Interactable = buttonStoryList.Object.Active = false;
+        buttonStoryList.Object.Active = false;
+        buttonExecute.OpenUnless("NothingChosenYet");
         slots.Set(character);
         skillReplaceButton.Object.Active = character.LearnedSkills.Exists(skill => !skill.active);
         UpdatePlayerItems();
@@ -107,7 +108,9 @@ public sealed class SkillAcquisitionView : Component
         stories = possible ? Player.SuccessStory.Teaching(skill.skillId) : [];
         buttonStoryList.Object.Active = stories.Count > 0;
         price.Set(lesson.IsKnown || !Lesson.IsOffered(skill.skillId) ? [] : lesson.Prices);
-        buttonExecute.Interactable = !lesson.IsKnown && CanLearnNow(skill);
+        buttonExecute.OpenUnless(lesson.IsKnown ? "CharacterSkillAcquisitionLearnSkillListDialogGuideItemAlready"
+            : !possible ? "LessonNotYet" : !Lesson.IsOffered(skill.skillId) ? "CharacterSkillAcquisitionLearnSkillListDialogGuideItemImpossible"
+            : Lesson.IsAffordable(skill.skillId) ? null : "LessonLacks");
     }
 
     bool CanLearnNow(CharacterSkill skill) => skill.CanBeLearnedBy(character) && Lesson.IsOffered(skill.skillId) && Lesson.IsAffordable(skill.skillId);

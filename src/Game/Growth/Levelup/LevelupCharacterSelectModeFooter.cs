@@ -70,7 +70,7 @@ public sealed class LevelupCharacterSelectModeFooter : CharacterListViewFooter
         levelText.Value = progress.Level < target.GetMaxLevel() ? $"{target.level} → {progress.Level}" : Localize.I.Get("LevelMax");
         consumeClubBudgetText.Value = $"{training.Price:N0}";
         spilledExpText.Value = progress.Spilled > 0 ? Localize.I.Format("LevelUpSpilledExp", $"{progress.Spilled:N0}") : "";
-        clearButton.Interactable = ids.Count > 0;
+        clearButton.OpenUnless(ids.Count > 0 ? null : "NobodyChosenYet");
     }
 
     void ShowNumbers()

@@ -12,11 +12,14 @@ public sealed partial class LevelupSetupView
         autoSelectButton.Object.Active = autoSelectFilter.Active = materials;
         limitBreakButton.Object.Active = !materials;
         if (TargetPlayerCharacter is not { } target) return;
-        autoSelectButton.Interactable = AutoTraining.For(target).Count > 0 || target.IsMaxLevel() && AutoTraining.ForBreaks(target).Count > 0;
+        autoSelectButton.OpenUnless(AutoTraining.For(target).Count > 0 || target.IsMaxLevel() && AutoTraining.ForBreaks(target).Count > 0 ? null
+            : supplies.IsEmpty ? "TrainingNothingHelps"
+            : (ulong)target.GetConsumeClubBudget(1) > ClubBudget ? "ClubBudgetShort"
+            : target.IsMaxLevel() || AutoTraining.HasAnyForLevels ? "TrainingAutoMayNot" : "TrainingNoneForLevels");
         // At her last level the other one does the same.
         autoSelectPotentialButton.Object.Active = materials && !target.IsMaxLevel() && AutoTraining.ForPotential(target).Count > 0;
         moreDarumasButton.Object.Active = materials && supplies.IsEmpty && !(target.IsMaxLevel() && target.Excesses.IsMax());
-        limitBreakButton.Interactable = Player.Character.BreakersOf(target).Count > 0;
+        limitBreakButton.OpenUnless(target.Excesses.IsMax() ? "TrainingBreaksFull" : Player.Character.BreakersOf(target).Count > 0 ? null : "TrainingNoSecondCard");
     }
 
     void AutoSelectBearMax()

@@ -109,7 +109,7 @@ public sealed partial class LevelupSetupView : Component
         outcome.Show(target, training.Breaks, forLevels ? training.Experience : 0, training.After().Evaluation.EvaluationScore - target.Evaluation.EvaluationScore);
         requireClubBudget.Value = $"{training.Price:N0}";
         requireClubBudget.Colour = Theme.Colour((ulong)training.Price > ClubBudget ? "danger.text" : "ink.text");
-        levelupButton.Interactable = IsPossible(training);
+        levelupButton.OpenUnless(!AnythingChosen ? "TrainingNothingChosen" : IsPossible(training) ? null : "ClubBudgetShort");
     }
 
     /// Another view begins, in which she is as she is.

@@ -37,7 +37,7 @@ public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, Excess
         (after.id, after.excesses) = (argument.After.id, argument.Before.Excesses + editing.Selected);
         after.RefreshStatus();
         resultStatuses.Show(argument.Before, after);
-        okButton.Interactable = Missing == 0;
+        okButton.OpenUnless(Missing == 0 ? null : "LevelUpCanExceedCount", Missing);
         description.Value = Missing > 0 ? Localize.I.Format("LevelUpCanExceedCount", Missing) : Localize.I.Get("LevelUpExceedChosen");
         excessCount.Value = Localize.I.Format("LevelUpCurrentExceedCount", after.Excesses.Show());
         editing.ShowSteps(argument.Before.Excesses, canSelect: Missing > 0);

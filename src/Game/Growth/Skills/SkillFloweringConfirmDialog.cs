@@ -30,10 +30,11 @@ public sealed class SkillFloweringConfirmDialog : DialogBase<SkillFloweringConfi
         var levels = SkillPrice.Levels(current, target.level);
         var stones = SkillPrice.GetAccumulatedSkillPoints(levels);
         stoneDisplay.Set(stones);
-        useStonesButton.Interactable = SkillPrice.IsRequiredPoints(Player.User.User?.skillPoints, stones);
-        shortageWarningText.Object.Active = !useStonesButton.Interactable;
+        bool enough = SkillPrice.IsRequiredPoints(Player.User.User?.skillPoints, stones);
+        useStonesButton.OpenUnless(enough ? null : "TalentStonesMissing");
+        shortageWarningText.Object.Active = !enough;
         int stars = SkillPrice.GetAccumulatedStars(levels);
-        useStarButton.Interactable = stars > 0;
+        useStarButton.OpenUnless(stars > 0 ? null : "TalentNoGems");
         starAmountText.Value = stars > 0 ? $"{stars}{Localize.I.Get("StarUnit")}" : "-";
         incapableText.Value = stars > 0 ? "" : Localize.I.Format("NotUseStarForSkillFloweringMessage", SkillPrice.GetNotUseStarLevel(levels));
         beforeEvaluation.Init(girl);

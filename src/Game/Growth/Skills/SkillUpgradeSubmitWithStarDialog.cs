@@ -43,6 +43,6 @@ public sealed class SkillUpgradeSubmitWithStarDialog
         userStarNum.Value = StarTexts.Of(argument.UserStarNum);
         bool enough = argument.UserStarNum >= argument.UseStarNum;
         alert.Active = !enough;
-        talentFloweringButton.Interactable = enough;
+        talentFloweringButton.OpenUnless(enough ? null : "SkillGemsMissing");
     }
 }

@@ -40,10 +40,11 @@ public sealed class WorryingConfirmDialog : DialogBase<WorryingConfirmDialog, Wo
         bubble.Active = argument.Words != "";
         var stones = GetWorriedSkillPoints(worry);
         stoneDisplay.Set(stones);
-        useStonesButton.Interactable = SkillPrice.IsRequiredPoints(Player.User.User?.skillPoints, stones);
-        shortageWarningText.Object.Active = !useStonesButton.Interactable;
+        bool enough = SkillPrice.IsRequiredPoints(Player.User.User?.skillPoints, stones);
+        useStonesButton.OpenUnless(enough ? null : "TalentStonesMissing");
+        shortageWarningText.Object.Active = !enough;
         int stars = GetWorriedStar(worry);
-        useStarButton.Interactable = stars > 0;
+        useStarButton.OpenUnless(stars > 0 ? null : "TalentNoGems");
         bodyText.Value = stars > 0 ? Localize.I.Get("ConfirmMessageSelectStarOrSoul") : Localize.I.Get("ConfirmMessageSelectSoul");
         incapableText.Value = stars > 0 ? "" : Localize.I.Get("NotUseStarForWorryingMessage");
         starAmountText.Value = stars > 0 ? $"{stars}{Localize.I.Get("StarUnit")}" : "-";

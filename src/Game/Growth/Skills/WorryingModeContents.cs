@@ -31,7 +31,7 @@ public sealed class WorryingModeContents : Component
         scenario.Value = Master.SkillWorry.FirstOrDefault(worry => worry.skillId == skill.id)?.description ?? "";
         var stones = WorryingConfirmDialog.GetWorriedSkillPoints(skill);
         soulStones.SetPoints(stones, Player.User.User?.skillPoints, lessThan: false);
-        buttonExecute.Interactable = SkillPrice.IsAffordable(stones, WorryingConfirmDialog.GetWorriedStar(skill));
+        buttonExecute.OpenUnless(SkillPrice.IsAffordable(stones, WorryingConfirmDialog.GetWorriedStar(skill)) ? null : "TalentStonesMissing");
     }
 
     void TalkOver()

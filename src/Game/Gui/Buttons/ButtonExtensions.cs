@@ -17,6 +17,16 @@ public static class ButtonExtensions
 
     public static void MuteASecond(float muteTime) => MuteExpireTime.Value = World.Current.RealTime + muteTime;
 
+    /// Closed as long as there is a reason, which stands above the button when the pointer rests on it or presses it.
+    /// <param name="reason">The key of a text.</param>
+    public static void OpenUnless(this Selectable button, string? reason, params object?[] values)
+    {
+        button.Interactable = reason == null;
+        var hint = button.Get<Hint>();
+        if (reason != null) (hint ?? button.Object.Add<Hint>()).WhyNot = Localize.I.Format(reason, values);
+        else hint?.WhyNot = null;
+    }
+
     /// The standard binding: short presses, and not two of them in quick succession.
     public static void OnOneClick(this Button? button, Action? callback) => button.OnOneClickWithSubscription(callback);
 

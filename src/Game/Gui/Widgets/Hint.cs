@@ -1,7 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Words above a widget, also while it is disabled: that is the place to say why.
-/// A press ends them: then the player looks at what that has changed.
+/// Words above a widget. A press ends them: then the player looks at what that has changed. On a closed one it brings them.
 public sealed class Hint : HoverBalloon, IPointerPress
 {
     [Layout] public string Words { get; set; } = "";
@@ -9,16 +8,21 @@ public sealed class Hint : HoverBalloon, IPointerPress
     /// The key of the words in the player's language.
     [Layout] public string? WordsKey { get; set; }
 
+    /// Said instead as long as the widget is closed: <see cref="ButtonExtensions.OpenUnless"/>.
+    public string? WhyNot { get; set; }
+
     public void OnPressed(PointerEvent e)
     {
-        if (Get<Selectable>()?.CanUse == true) Hide();
+        if (Get<Selectable>() is not { } widget) return;
+        if (widget.CanUse) Hide();
+        else if (!widget.Interactable) Show();
     }
 
     public void OnReleased(PointerEvent e) { }
 
     protected override SceneObject? Make(SceneObject canvas)
     {
-        string words = WordsKey != null ? Texts.Get(WordsKey) : Words;
+        string words = WhyNot ?? (WordsKey != null ? Texts.Get(WordsKey) : Words);
         if (words == "") return null;
         var bubble = Layouts.Get("Common/SpeechBubble").Copy(canvas);
         bubble.InChildren<Text>()!.Value = words;

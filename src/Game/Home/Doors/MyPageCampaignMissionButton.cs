@@ -5,7 +5,7 @@ public sealed class MyPageCampaignMissionButton : Component
 {
     [Layout] readonly CountPopupBalloon countBalloon = null!;
 
-    /// Calls the player to a sheet on which nothing has been done yet, when nothing can be taken. Home does without it.
+    /// Calls the player to a new sheet when nothing can be taken. Home does without it.
     [Layout] readonly SceneObject? nonClearBalloon;
 
     /// Without a campaign, too.
@@ -16,14 +16,11 @@ public sealed class MyPageCampaignMissionButton : Component
         var sheets = Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign);
         Object.Active = stays || sheets.GetValidSheets().Count > 0;
         int waiting = countBalloon.Count = sheets.Sum(Receivable);
-        nonClearBalloon?.Active = waiting == 0 && sheets.Exists(Untouched);
+        nonClearBalloon?.Active = waiting == 0 && sheets.Exists(NewSheets.Contain);
     }
 
     static int Receivable(MissionSheet sheet) =>
         StepsOf(sheet).Count(step => step.RewardReceivable) + (sheet is { RewardReceivableSelf: true, ExistSheetRewards: true } ? 1 : 0);
-
-    static bool Untouched(MissionSheet sheet) =>
-        sheet is { OverEndAtNow: false, cleared: false } && !StepsOf(sheet).Exists(step => step.Cleared);
 
     static List<MissionStep> StepsOf(MissionSheet sheet) => Player.Mission.GetTypeTargetIdGroupingMissionStep(sheet.id);
 }

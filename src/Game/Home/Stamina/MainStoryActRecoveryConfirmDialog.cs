@@ -42,7 +42,7 @@ public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActR
         staminaCountText.Value = $"{ActRecoveryRequest.Drinks}";
         starCountText.Value = StarTexts.Of(user.Star);
         useStarText.Value = Localize.I.Format("ActRecoveryUseStar", price);
-        useStaminaButton.Interactable = drink;
+        useStaminaButton.OpenUnless(drink ? null : "ActRecoveryNoDrink");
         (useStarButton.Object.Active, purchaseStarButton.Object.Active) = (stars, !stars);
         shortageWarningText.Active = !drink && !stars;
         tomorrow.Show();

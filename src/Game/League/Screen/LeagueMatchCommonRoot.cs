@@ -17,7 +17,7 @@ public sealed class LeagueMatchCommonRoot : Component
     [Layout] readonly LeagueSetMark setMark = null!;
     [Layout] readonly Gauge vipRateProgressBar = null!;
     [Layout] readonly SceneObject vipRateProgressObject = null!, nextRateView = null!, setClearRewardTransform = null!, way = null!,
-        dailyRewardDoneIcon = null!, setClearRewardBase = null!;
+        dailyRewardDoneIcon = null!, dailyRewardWaits = null!, setClearRewardBase = null!;
     [Layout] readonly SceneObject[] normalObjects = [], vipObjects = [];
     [Layout] readonly GiftableObjectIcon giftableObjectIconOrigin = null!;
     [Layout] readonly VipTopMedalDisplay medalDisplay = null!;
@@ -50,7 +50,8 @@ public sealed class LeagueMatchCommonRoot : Component
         foreach (var part in normalObjects) part.Active = !Status.IsVip;
         foreach (var part in vipObjects) part.Active = Status.IsVip;
         SetRewards();
-        dailyRewardDoneIcon.Active = Player.Mypage.Data?.mypage?.icon.isReceivedLeagueMatchDailyReward == true;
+        dailyRewardWaits.Active = Player.Mypage.LeagueRewardWaits;
+        dailyRewardDoneIcon.Active = !dailyRewardWaits.Active;
         vipTopMedalCount.Object.Active = Status.IsVipTop;
         SetVipRate();
         (setClearRewardBase.Active, medalDisplay.Object.Active) = (!Status.IsVipTop, Status.IsVipTop);

@@ -97,7 +97,8 @@ public sealed class LeagueMatchOpponentListPart : Component
         captainName.Value = captain?.GetCharacterProfile()?.FullName ?? "";
         if (captain != null) opponentSituationCard.SetCardData(new NormalCardParam(captain) { Uniform = opponent.uniform });
         bool isNext = index == Status.set!.matchCount;
-        matchButton.Interactable = skipButton.Interactable = isNext;
+        foreach (var button in (Button[])[matchButton, skipButton])
+            button.OpenUnless(isNext ? null : index < Status.set!.matchCount ? "LeagueMatchPlayed" : "LeagueMatchInOrder");
         vipTopChallengePop.Show(isNext ? Opponents.LeagueMatchVipTopChallenge : null);
     }
 

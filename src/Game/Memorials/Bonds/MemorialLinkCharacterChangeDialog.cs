@@ -70,8 +70,8 @@ public sealed class MemorialLinkCharacterChangeDialog : DialogBase<MemorialLinkC
         element?.IsFrameTarget = true;
         characterOnSelect = element;
         charaList.ClearAllTargetObject();
-        linkButton.Interactable = element != null;
-        trainingButton.Interactable = element != null || model.LinkCharacter != null;
+        linkButton.OpenUnless(element != null ? null : "NobodyChosenYet");
+        trainingButton.OpenUnless(element != null || model.LinkCharacter != null ? null : "NobodyChosenYet");
         target.Show(element?.Chara is { } girl ? With(girl) : null, null);
     }
 

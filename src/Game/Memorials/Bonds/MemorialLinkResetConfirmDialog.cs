@@ -22,7 +22,7 @@ public sealed class MemorialLinkResetConfirmDialog : DialogBase<MemorialLinkRese
             giftableObjectIconPrefab.Copy<GiftableObjectIcon>(giftableObjectIconListContent).SetGiftItem(item);
         var cost = MemorialLinkResetLogic.GetRequireItem();
         requiredGiftableObjectIcon.Show(cost.giftableType, cost.giftableId, cost.amount);
-        submitButton.Interactable = GiftableTypeHelper.IsEnough(cost.giftableType, cost.giftableId, cost.amount);
+        submitButton.OpenUnless(GiftableTypeHelper.IsEnough(cost.giftableType, cost.giftableId, cost.amount) ? null : "NotEnoughOfThese");
     }
 
     // The answer doesn't tell of the club budget that has come back.

@@ -44,7 +44,7 @@ public sealed class MemorialLinkSkillChangeDialog : DialogBase<MemorialLinkSkill
         onSelectItem?.SetSelectState(false);
         item?.SetSelectState(true);
         onSelectItem = item;
-        submitButton.Interactable = item != null;
+        submitButton.OpenUnless(item != null ? null : "NothingChosenYet");
         Describe(selectedSkill, selectedSkillDescription, item?.SkillOnDisplay, "MemorialLinkNobodyChosen");
     }
 

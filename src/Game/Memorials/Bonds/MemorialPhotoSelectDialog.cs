@@ -50,7 +50,7 @@ public sealed class MemorialPhotoSelectDialog : DialogBase<MemorialPhotoSelectDi
         replacedMemorialPhoto = photo;
         Describe(replacedPhotoDescription, photo);
         photoSceneButton.Object.Active = photo?.CanLevelUp == true;
-        submitButton.Interactable = photo != null;
+        submitButton.OpenUnless(photo != null ? null : "NothingChosenYet");
         if (photo == null) return;
         photoList.Status.SetSelectedSinglePhotoId(photo.id);
         photoList.RefreshOnStatusUpdated();

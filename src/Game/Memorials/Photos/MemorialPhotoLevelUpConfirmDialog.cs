@@ -27,6 +27,6 @@ public sealed class MemorialPhotoLevelUpConfirmDialog : DialogBase<MemorialPhoto
         afterDetail.Set(raised);
         int film = SharedConstants.I.memorialPhoto.levelupItemTrainingMaterialId;
         material.Show($"{GiftableType.Item}::{ItemType.TrainingMaterial}", film, 1);
-        submitButton.Interactable = Player.Item.GetRequireItem(ItemType.TrainingMaterial, film).Amount > 0;
+        submitButton.OpenUnless(Player.Item.GetRequireItem(ItemType.TrainingMaterial, film).Amount > 0 ? null : "NotEnoughOfThese");
     }
 }

@@ -79,7 +79,7 @@ public sealed class MixerView : Component, IMemorialPhotoView
     void Show()
     {
         for (int i = 0; i < selectedPhotoItems.Length; i++) selectedPhotoItems[i].SetPhoto(selectedPhotos[i]);
-        mixButton.Interactable = !selectedPhotos.Contains(null);
+        mixButton.OpenUnless(selectedPhotos.Contains(null) ? "MixerNotFull" : null);
         fixedConditionView.Set(MixerFixedCondition.CalculateFixedCondition([.. Chosen]));
 
         var status = photoList.Status;

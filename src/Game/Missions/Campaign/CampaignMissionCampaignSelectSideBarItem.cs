@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CampaignMission;
 
-/// A sheet, and how many rewards wait on it. Blue calls to one on which nothing has been done yet: red is for what can be taken.
+/// A sheet, and how many rewards wait on it. Blue calls to a new one: red is for what can be taken.
 public sealed class CampaignMissionCampaignSelectSideBarItem : Component
 {
     [Layout] readonly SceneObject onTab = null!, offTab = null!, badge = null!, untouched = null!;
@@ -23,9 +23,13 @@ public sealed class CampaignMissionCampaignSelectSideBarItem : Component
         int waiting = steps.Count(step => step.RewardReceivable) + (sheet is { RewardReceivableSelf: true, ExistSheetRewards: true } ? 1 : 0);
         badge.Active = waiting > 0;
         count.Value = $"{waiting}";
-        untouched.Active = waiting == 0 && !sheet.OverEndAtNow && !steps.Exists(step => step.Cleared);
+        untouched.Active = waiting == 0 && NewSheets.Contain(sheet);
         SetSelected(isSelected);
     }
 
-    public void SetSelected(bool isSelected) => (onTab.Active, offTab.Active) = (isSelected, !isSelected);
+    public void SetSelected(bool isSelected)
+    {
+        (onTab.Active, offTab.Active) = (isSelected, !isSelected);
+        if (isSelected) untouched.Active = false;
+    }
 }

@@ -49,6 +49,7 @@ public sealed class CampaignMissionScene : SceneBase<CampaignMissionScene>
             OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Error"), Localize.I.Get("CampaignMissionOutOfChallengeDateDesc"), true).Subscribe(_ => Request());
             return;
         }
+        NewSheets.Open(sheet);
         missionListView.Object.Active = true;
         missionListView.SetData(sheet, commonHeader);
         background.Picture = Picture.Find($"ui/backgrounds/{TownMap.TownPictures.Of(sheet.Master?.backgroundImagePath ?? "")}") ?? background.Picture;

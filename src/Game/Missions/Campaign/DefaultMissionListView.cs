@@ -58,7 +58,7 @@ public sealed class DefaultMissionListView : Component
             Bind(rows[^1]);
         }
         rows.Fill(steps, (row, step) => row.SetData(step));
-        receiveAllButton.Interactable = Open.Any(open => Waiting(open).Any());
+        receiveAllButton.OpenUnless(Open.Any(open => Waiting(open).Any()) ? null : "NothingToCollect");
         words.Value = Advice(steps);
         if (steps.TrueForAll(step => step.RewardReceived)) tomorrow?.Show();
         else tomorrow?.Object.Active = false;

@@ -59,7 +59,7 @@ public sealed class BroadcasterScene : SceneBase<BroadcasterScene>
             : ordered.Where(line => line.category == Categories[(int)CurrentTabMode])];
         emptyNotice.Active = shown.Count == 0;
         list.SetItemCount(shown.Count, fromTheTop);
-        marksAsReadButton.Interactable = BroadcasterCommon.GetNewCount(broadcastsResponse) > 0;
+        marksAsReadButton.OpenUnless(BroadcasterCommon.GetNewCount(broadcastsResponse) > 0 ? null : "AllRead");
     }
 
     // What has nothing behind it is read where it stands, and no longer new the next time.

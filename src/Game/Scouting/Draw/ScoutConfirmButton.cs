@@ -25,7 +25,7 @@ public sealed class ScoutConfirmButton : Component
         note.Active = noteText.Value != "";
         discount.Active = way.IsDiscounting;
         if (way.IsDiscounting) discountText.Value = $"-{100 - 100 * way.discountedResourceAmount / way.resourceAmount}%";
-        Get<Button>()!.Interactable = way.IsDrawPossible && (!ticket || way.IsAffordable);
+        Get<Button>()!.OpenUnless(!way.IsDrawPossible ? "ScoutNoDrawLeft" : !ticket || way.IsAffordable ? null : "ScoutNoTicket");
     }
 
     static IEnumerable<string> Notes(GachaVariation way)

@@ -76,7 +76,7 @@ public sealed class SellModeFooterInScoutResult : Component
         selectedCountText.Value = $"{selected.Count}/{Selectable.Count()}";
         clubBudgetText.Value = $"{selected.Aggregate(0ul, (sum, item) => sum + CharacterSellPrices.GetClubBudget((Character)item.Model)):N0}";
         pocketMoneyText.Value = $"{selected.Aggregate(0ul, (sum, item) => sum + CharacterSellPrices.GetPocketMoney((Character)item.Model)):N0}";
-        confirmButton.Interactable = selected.Count > 0;
+        confirmButton.OpenUnless(selected.Count > 0 ? null : "NobodyChosenYet");
     }
 
     void Sold()

@@ -30,6 +30,6 @@ public sealed class ScoutPointExchangeItem : Component
         characterClassName.Value = card.asKnownAs;
         title.Value = card.GetCharacterProfile()?.FullName ?? "";
         requiredPoint.Value = $"{offer.resourceAmount}";
-        exchangeButton.Interactable = held >= offer.resourceAmount;
+        exchangeButton.OpenUnless(held >= offer.resourceAmount ? null : "ScoutTiesMissing", offer.resourceAmount - held);
     }
 }

@@ -82,7 +82,8 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         messageText.Value = !Order.Organized ? Localize.I.Get("AssortmentOrderMakeMessage1")
             : !Order.Changeable ? Localize.I.Get("AssortmentOrderMakeMessage2")
             : Localize.I.Format("AssortmentOrderMakeMessage3", Order.CurrentChangeableCount);
-        submitButton.Interactable = edited && Order.Changeable && Array.TrueForAll(slots, slot => slot.Model != null);
+        submitButton.OpenUnless(!Order.Changeable ? "AssortmentOrderMakeMessage2" : Array.Exists(slots, slot => slot.Model == null) ? "AssortmentFillAll"
+            : edited ? null : "NothingChangedYet");
     }
 
     void Choose(OrderCharacter slot)

@@ -24,7 +24,7 @@ public sealed class SisterSchoolOrderPart : Component
     {
         (this.order, this.invite) = (order, invite);
         (schoolName.Value, userName.Value) = (order.FullSchoolName, order.userName);
-        gachaButton.Interactable = drawLeft;
+        gachaButton.OpenUnless(drawLeft ? null : "ScoutNoDrawLeft");
         foreach (var (i, girl) in order.characterDatas.OrderBy(girl => girl.orderNum).Take(thumbnails.Length).Index())
         {
             thumbnails[i].Picture = Master.Character.Get(girl.characterId) is { } card ? CardPictures.Of(card, view: CardView.Head) : null;

@@ -33,7 +33,7 @@ public sealed class WishSelectDialog : DialogBase<WishSelectDialog, List<Charact
     {
         chosen = item;
         foreach (var other in cards.RemainItems) other.Object.Find("chosen")!.Active = other == item;
-        chooseButton.Interactable = item != null;
+        chooseButton.OpenUnless(item != null ? null : "NobodyChosenYet");
         nameText.Value = item?.Model.ProfileMaster?.FullName ?? "";
         levelText.Value = item == null ? "" : $"{Localize.I.Get("LEVEL")}{item.Model.Level}";
         if (item == null)

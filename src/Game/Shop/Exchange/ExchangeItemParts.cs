@@ -40,7 +40,7 @@ public sealed class ExchangeItemParts : Component
     {
         if (itemInfo == null) return;
         limit.Set(itemInfo);
-        exchangeButton.Interactable = itemInfo.CanExchange;
+        exchangeButton.OpenUnless(itemInfo.CanExchange ? null : itemInfo.IsPurchaseLimit() ? "ExchangeSoldOut" : "ExchangeTooDear");
         (soldOut.Active, price.Object.Active) = (itemInfo.IsPurchaseLimit(), !itemInfo.IsPurchaseLimit());
         if (itemInfo.IsPurchaseLimit()) endAtTime.Object.Active = false;        // the last day matters no more
         if (itemInfo.requirements.Count > 1) Log.ErrorOnce("Only one price is shown, but the exchange asks for several");

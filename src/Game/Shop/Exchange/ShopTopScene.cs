@@ -13,7 +13,7 @@ public sealed class ShopTopScene : SceneBase<ShopTopScene>
     [Layout] readonly Button exchangeItem = null!, warehouseCapacityExtension = null!;
     [Layout] readonly SceneObject starSaleIcon = null!, itemSaleIcon = null!;
 
-    /// Told at the next visit, once.
+    /// Told at the next visit, once, unless the player has it by then.
     public static IndividualTimingSale? Offer { set => Untold.Value = value; }
 
     protected override void OnCreated()
@@ -37,7 +37,7 @@ public sealed class ShopTopScene : SceneBase<ShopTopScene>
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToShop);
         if (Untold.Value is not { } offer) return;
         Untold.Value = null;
-        IndividualTimingSaleDialog.Open(new(offer.ImagePath, offer.Price));
+        if (Player.Mypage.Data?.mypage?.icon.hasIndividualSale == true) IndividualTimingSaleDialog.Open(new(offer.ImagePath, offer.Price));
     }
 
     void ShowSales(MypageIcon? icon)

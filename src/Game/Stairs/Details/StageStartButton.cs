@@ -34,7 +34,8 @@ public sealed class StageStartButton : Component
         this.stage = stage;
         // In her first match a newcomer has no choice, and the guide's finger points from here.
         simplifiedAutoButton.Object.Active = !TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_1);
-        simplifiedAutoButton.Interactable = canSimplify = stage.MasterModel?.canPerformSimplePresentation == true;
+        canSimplify = stage.MasterModel?.canPerformSimplePresentation == true;
+        simplifiedAutoButton.OpenUnless(canSimplify ? null : "StageNoQuickMatch");
     }
 
     /// Who can't pay may press it all the same, and is told how to get what is missing. So is a full club: somebody may join it there.

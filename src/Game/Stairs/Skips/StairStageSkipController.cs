@@ -110,7 +110,7 @@ public sealed class StairStageSkipController : Component
         youthRankCount.Show(User.youthRank, now.YouthRank);
         actDrinkCount.Show(Drinks.Amount, Drinks.Amount - now.UseDrinkCount);
         useTicketCountText.Value = Localize.I.Format("MatchSkipTicketUseCount", now.SkipCount);
-        submitButton.Interactable = useTicketCount > 0;
+        submitButton.OpenUnless(useTicketCount > 0 ? null : "NothingChosenYet");
         OnStartableChanged?.Invoke(useTicketCount < 1);
         if (argument.eventLimit is { limitExistence: true } limit)
             eventLimitText.Value = Localize.I.Format("MatchSkipEventLimit", limit.remainingWinCount - now.SkipCount);

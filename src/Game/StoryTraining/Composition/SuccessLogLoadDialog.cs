@@ -15,7 +15,7 @@ public sealed class SuccessLogLoadDialog : DialogBase<SuccessLogLoadDialog, User
     {
         closeButton.OnOneClick(OnBackEvent);
         goButton.OnOneClick(CheckAct);
-        Watch(() => logs.SelectedLogIndex, chosen => goButton.Interactable = chosen != null);
+        Watch(() => logs.SelectedLogIndex, chosen => goButton.OpenUnless(chosen != null ? null : "NothingChosenYet"));
     }
 
     protected override void OnBackEvent() => Close(null);

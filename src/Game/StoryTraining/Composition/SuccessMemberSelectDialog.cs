@@ -83,7 +83,7 @@ public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDi
         element?.IsFrameTarget = true;
         chosen = element;
         gridViewController.ClearAllTargetObject();
-        submitButton.Interactable = element != null;
+        submitButton.OpenUnless(element != null ? null : "NobodyChosenYet");
         (cardRow.Active, hint.Active) = (element != null, element == null);
         if (element?.Chara is { } girl) PlanningCardSummary.ShowAll(cards, girl, PlanningCardSummary.OwnerType.Player);
     }

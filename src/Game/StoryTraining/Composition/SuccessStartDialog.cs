@@ -71,6 +71,6 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessS
             : Localize.I.Format("StoryTrainingTicketsSpent", Owned, Owned - Needed + free);
         ticketShortageMessage.Value = story.logs.Count == 0 ? Localize.I.Get("StoryTrainingNoLogYet")
             : tooFew ? Localize.I.Format("StoryTrainingTicketsShort", Needed) : "";
-        logButton.Interactable = story.logs.Count > 0 && !tooFew;
+        logButton.OpenUnless(story.logs.Count == 0 ? "StoryTrainingNoLogYet" : tooFew ? "StoryTrainingTicketsShort" : null, Needed);
     }
 }

@@ -15,7 +15,7 @@ public sealed class SuccessLogSaveDialog : DialogBase<SuccessLogSaveDialog, Stor
     {
         submitButton.OnOneClick(CloseAfterConfirm);
         cancelButton.OnOneClick(OnBackEvent);
-        Watch(() => logs.SelectedLogIndex, chosen => submitButton.Interactable = chosen != null);
+        Watch(() => logs.SelectedLogIndex, chosen => submitButton.OpenUnless(chosen != null ? null : "NothingChosenYet"));
     }
 
     protected override void OnBackEvent() => Close(null);

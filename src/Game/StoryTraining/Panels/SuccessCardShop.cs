@@ -75,7 +75,7 @@ public sealed class SuccessCardShop : Component
     void ShowState()
     {
         buyButton.Object.Active = selected != null;
-        buyButton.Interactable = selected != null && Cards.Buyable && Purse.IsEnoughOf(selected.Model.CardModel.Price);
+        buyButton.OpenUnless(selected == null || !Cards.Buyable ? "CardShopAdded" : Purse.IsEnoughOf(selected.Model.CardModel.Price) ? null : "NotEnoughOfThese");
         buyButton.Object.Find<Text>("label").Value = Localize.I.Get(Cards.Buyable ? "CardShopAdd" : "CardShopAdded");
         noSelectText.Value = Localize.I.Get(Cards.Buyable ? "SuccessShopChoose" : "SuccessShopSoldToday");
         warningTextForPurchased.Value = Localize.I.Get(Cards.Buyable ? "SuccessShopOncePerDay" : "SuccessShopSoldToday");

@@ -23,7 +23,7 @@ public abstract class Panel : Component
         Open();
     });
 
-    protected bool Interactable { set => button.Interactable = value; }
+    protected string? ClosedBecause { set => button.OpenUnless(value); }
 
     public abstract void Open();
 }

@@ -28,7 +28,7 @@ public sealed class SkillPanel : Panel
     public void Refresh(PlayerCharacterTrustNode? node)
     {
         PanelState = node is { IsActive: true } ? PanelState.Active : node is { isOpen: true } ? PanelState.Inactive : PanelState.Disable;
-        Interactable = PanelState != PanelState.Disable;
+        ClosedBecause = PanelState == PanelState.Disable ? "TrustPanelClosed" : null;
         balloon.Active = PanelState == PanelState.Inactive && node!.ExistTargetCharacter();
         if (node?.TargetCharacter is not { SkinCharacter: { } look } supporter) return;
         characterThumbnail.Picture = look.GetCharacterListSquareSprite();

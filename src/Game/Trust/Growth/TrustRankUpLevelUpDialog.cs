@@ -49,7 +49,7 @@ public sealed class TrustRankUpLevelUpDialog : DialogBase<TrustRankUpLevelUpDial
         price.Object.Active = ahead;
         if (ahead) price.Show(argument.TotalRequirements, offered ? Player.CharacterProfiles.GetOrCreateByProfileId(argument.ProfileId).trustPoint : null);
         okButton.Object.Active = offered;
-        okButton.Interactable = argument.TotalRequirements.IsValid(argument.ProfileId);
+        okButton.OpenUnless(argument.TotalRequirements.IsValid(argument.ProfileId) ? null : "NotEnoughOfThese");
     }
 
     void Grow()

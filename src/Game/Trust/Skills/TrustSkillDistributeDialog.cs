@@ -65,8 +65,8 @@ public sealed class TrustSkillDistributeDialog : DialogBase<TrustSkillDistribute
         foreach (var item in distributeItems) item.Refresh(remaining > 0 && item.SkillPoint < item.MaximumPoint, item.SkillPoint > 0);
         remainSkillPoint.Value = Localize.I.Format(remaining > 0 ? "TrustSkillDistributorRemainFormat" : "TrustSkillDistributorRemainFormatRed", remaining);
         overDistributeWarningText.Active = remaining < 0;
-        submitButton.Interactable = remaining >= 0 && IsModified();
-        skillResetButton.Interactable = SkillsInSelecting.Count > 0;
+        submitButton.OpenUnless(remaining < 0 ? "TrustSkillTooMany" : IsModified() ? null : "NothingChangedYet");
+        skillResetButton.OpenUnless(SkillsInSelecting.Count > 0 ? null : "NothingChosenYet");
     }
 
     bool IsModified() => !argument.PlayerCharacterProfile.GetTrustNodeSkills(argument.SkillNodeType).Select(skill => skill.id).ToHashSet()

@@ -110,7 +110,7 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         element?.IsFrameTarget = true;
         characterOnSelect = element;
         gridViewController.ClearAllTargetObject();
-        submitButton.Interactable = element?.Chara is { } card && Passes(CandidateOf(card));
+        submitButton.OpenUnless(element?.Chara is not { } card ? "NobodyChosenYet" : Passes(CandidateOf(card)) ? null : "CannotChooseInsufficientAbility");
     }
 
     void Submit() => Close(new(supporterId != 0 ? ResultType.Swapped : ResultType.Attached, characterOnSelect!.Chara));

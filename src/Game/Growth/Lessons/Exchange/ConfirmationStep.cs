@@ -69,7 +69,7 @@ public sealed class ConfirmationStep : Component
         var after = ready ? EvaluationRankCalculator.CreateCharacterForSimulation(character, held, Learned) : character;
         panel.ShowChange(character, after);
         skillGrade.Set(character.AvailableSkills.GetSkillGrade(), ready ? after.AvailableSkills.GetSkillGrade() : null);
-        submit.Interactable = ready;
+        submit.OpenUnless(ready ? null : "NothingChosenYet");
     }
 
     void Submit()

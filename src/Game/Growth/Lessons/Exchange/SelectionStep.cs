@@ -70,7 +70,7 @@ public sealed class SelectionStep : Component
     void Choose(Character? character)
     {
         selectedCharacter = character;
-        submit.Interactable = character != null;
+        submit.OpenUnless(character != null ? null : "NobodyChosenYet");
     }
 
     void ShowCharacters(int index, SceneObject row)

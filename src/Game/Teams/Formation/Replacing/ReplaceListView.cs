@@ -34,7 +34,7 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
         submitButton.Object.Active = DragDropUnit.UnitInDrag == null;
         bool ready = this.Draft.ReplaceBefore != null && this.Draft.ReplaceAfter != null;
         if (ready == submitButton.Interactable) return;
-        submitButton.Interactable = ready;
+        submitButton.OpenUnless(ready ? null : "ReplaceChooseTwo");
         if (ready && World.Focus.ByKeyboard) World.Focus.Set(submitButton, byKeyboard: true);
     }
 
