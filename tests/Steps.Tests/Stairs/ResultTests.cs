@@ -36,8 +36,7 @@ public sealed class ResultTests
             else if (CanTap(game.Host, "buttonFullScreen")) game.Host.Tap("buttonFullScreen");
             game.Host.Seconds(0.3f);
         }
-        Assert.Equal(result.Result!.firstWinRewards.Count + result.Result.yellRewards.Count > 0, rewards.Contains(typeof(MatchResultRewardDialog)));
-        Assert.Equal(name == "main-rank-up", rewards.Contains(typeof(MatchEventActDialog)));
+        Assert.Equal(name == "main-rank-up" ? [typeof(MatchEventActDialog)] : [], rewards);
         // Training is no help to who was as strong as recommended.
         Assert.Equal(result is { IsVictory: false } && name != "main-lost-strong", CanTap(game.Host, "teamImproveButton"));
         Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice },
@@ -45,8 +44,16 @@ public sealed class ResultTests
         string wanted = name switch { "main-lost" => "teamImproveButton", "main-lost-strong" or "main-drawn" => "rematchButton", _ => "nextButton" };
         Assert.Equal([wanted], new[] { "teamImproveButton", "awakeningButton", "recordButton", "rematchButton", "nextButton" }
             .Where(way => CanTap(game.Host, way) && game.Host.Find(way).InChildren<Button>()!.OnEnter));
-        Assert.Equal(experience + result.Result.gainCharacterExp, member.exp);
+        Assert.Equal(experience + result.Result!.gainCharacterExp, member.exp);
 
+        // The rewards wait until she has read the result, and lie on every way.
+        if (result.Result.firstWinRewards.Count + result.Result.yellRewards.Count > 0)
+        {
+            game.Host.Seconds(10);
+            Assert.Null(DialogManager.FrontDialog);
+            game.Host.Tap("nextButton");
+            game.Host.Until(() => DialogManager.FrontDialog is MatchResultRewardDialog);
+        }
         game.Go(() => MyPageScene.ChangeScene());
         Assert.Null(Match.Context.GameData);
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);
