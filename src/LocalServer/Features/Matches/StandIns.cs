@@ -7,7 +7,7 @@ namespace Quorvin.LocalServer;
 public static class StandIns
 {
     /// <param name="playing">The girls of the player's line-up.</param>
-    /// <param name="team">All of hers. Once nobody else is left who is as good, those beside the line-up may play on the other side.</param>
+    /// <param name="team">All of hers. Once nobody else is left, those beside the line-up may play on the other side.</param>
     public static Squad Replace(Squad squad, HashSet<int> playing, HashSet<int> team)
     {
         var taken = squad.Members.Select(GirlOf).Concat(playing).ToHashSet();
@@ -19,20 +19,19 @@ public static class StandIns
         {
             int girl = GirlOf(member);
             if (!playing.Contains(girl) && !team.Contains(girl)) return member;
-            if ((Find(member, [.. taken, .. team], asGood: true) ?? (playing.Contains(girl) ? Find(member, taken) : null)) is not { } other) return member;
+            if ((Find(member, [.. taken, .. team]) ?? (playing.Contains(girl) ? Find(member, taken) : null)) is not { } other) return member;
             taken.Add(other.characterProfileId);
             if (girl == squad.Captain) captain = other.characterProfileId;
             return member with { Girl = other.characterProfileId };
         }
     }
 
-    static Character? Find(Squad.Member member, HashSet<int> taken, bool asGood = false)
+    static Character? Find(Squad.Member member, HashSet<int> taken)
     {
         var card = Master.Character.Get(member.Card)!;
         int wanted = Suits(card, member);
         return Master.Character.Where(other => !other.IsMaterial() && other.IsPitcher() == card.IsPitcher()
-                && !taken.Contains(other.characterProfileId) && other.GetCharacterProfile() is { constancy: true }
-                && (!asGood || Suits(other, member) >= wanted))
+                && !taken.Contains(other.characterProfileId) && other.GetCharacterProfile() is { constancy: true })
             .OrderBy(other => Math.Abs(other.rarity - card.rarity)).ThenByDescending(other => Math.Min(wanted, Suits(other, member)))
             .ThenBy(other => new Random(member.Card + other.characterProfileId).Next()).FirstOrDefault();
     }
