@@ -146,7 +146,7 @@ public sealed class JourneyRoadTests : IDisposable
                 }
                 PlayOn(game, () => Ended(game));
                 TapThrough(game);
-                game.Tap("nextButton");
+                GoOnBy(game, "nextButton");
                 if (!cameBack)
                 {
                     GoOnFromHome();

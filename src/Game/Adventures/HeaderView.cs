@@ -24,7 +24,7 @@ public sealed class HeaderView : Component
         var adventure = AdventureManager.I;
         stageValue.Value = Localize.I.Format("OrivelleAdventureStatusStageFormat", adventure.CurrentAdventureMap.OrderNumber,
             adventure.CurrentAdventureSquare?.MasterSquare?.turn ?? 0);
-        pointValue.Value = $"{adventure.Point}";
+        pointValue.Value = $"{adventure.Point:N0}";
         foreach (var (i, spirit) in spirits.Index()) spirit.Picture = Picture.Find(i < adventure.TrustPoint ? Spirit : Lost);
     }
 

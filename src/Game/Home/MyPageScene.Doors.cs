@@ -91,7 +91,7 @@ public sealed partial class MyPageScene
         teamAim.Show(isForTeam ? first : null);
         aim.Show(isForTeam ? null : first);
         // Whoever follows the tag presses the card that it hangs on. The story goes on behind the card anyway.
-        gameButton.Get<Door>()!.Place = aim.Object.Active && first!.kind != Aim.Kind.Chapter ? first.place : "match";
+        gameButton.Get<Door>()!.Place = aim.Object.Active && first!.kind is not (Aim.Kind.Chapter or Aim.Kind.Story) ? first.place : "match";
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
         tomorrow.Show(isDayDone: first == null && !ScoutButton.IsFirstToday);
         // One call is enough.

@@ -10,7 +10,11 @@ public class Gate : Component, IPointerClick
     /// A small door has room for a rank only, in this text.
     [Layout] readonly string? rankKey;
 
+    /// What awaits the player there, if its door has room for it. Until then, how it opens.
+    [Layout] readonly Text? note;
+
     ClosedPlace? closed;
+    string? promise;
 
     /// A path as in links.
     [Layout] public string Place { get; set; } = "";
@@ -33,6 +37,8 @@ public class Gate : Component, IPointerClick
         {
             Get<Selectable>()!.Interactable = closed == null;
             Object.GetOrAdd<Hint>().Words = closed?.Words ?? "";
+            promise ??= note?.Value;
+            note?.Value = closed is { Rank: > 0 and var needed } ? Localize.I.Format("DoorOpens", needed) : promise!;
         }
         string? tag = rankKey == null ? closed?.Tag : closed is { Rank: > 0 and var rank } ? Localize.I.Format(rankKey, rank) : null;
         soon?.Active = tag != null;

@@ -235,7 +235,7 @@ public sealed class SkitController : Component, IPointerWheel
         SkipUtilChoice = false;
         var choice = row.Selection;
         if (choice.options.Count == 0) yield break;
-        ShowText("", "");
+        ShowText(row.Asker, "");
         skitFaces.SetFace(row.profileId, row.face);
         skitFaces.Talk(-1, -1);
         skitSelection.Show(choice.talk, choice.options);

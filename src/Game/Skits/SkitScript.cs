@@ -47,7 +47,12 @@ public sealed partial class SkitScript
         IsCommand ? ""
         : characterName is PlayerTag or UserNameTag ? Player.User.User?.fullName ?? PlayerTag
         : profileId < 1 ? characterName
-        : Master.CharacterProfile.Get(profileId)?.FullName ?? NameInArt;
+        : NameInPicture;
+
+    /// Who asks, in a choice.
+    public string Asker => profileId > 0 && Selection.talk != "" ? NameInPicture : "";
+
+    string NameInPicture => Master.CharacterProfile.Get(profileId)?.FullName ?? NameInArt;
 
     // Those who only appear in stories have no profile.
     string NameInArt => CharacterStudio.Game.Kit.Find(PersonIds.Of(profileId)) is not { } person ? ""

@@ -1,5 +1,4 @@
 using Quorvin.Model.Master;
-using Quorvin.Scene;
 
 namespace Quorvin.TownMap;
 
@@ -8,8 +7,7 @@ public static class TownPictures
 {
     const int Winter = 3;
 
-    /// The first evening is one in April, whenever it is played.
-    public static bool IsWinter => LoginBonusSheet.Season == Winter && TutorialData.GetTutorialFinished();
+    public static bool IsWinter => LoginBonusSheet.Season == Winter;
 
     /// A place that names its season keeps it, with or without a picture of its own: "riverside-summer".
     /// <param name="cleared">Somebody plays ball there: the ground is cleared of snow.</param>

@@ -54,6 +54,10 @@ public class User
     public int AllRemainingSeconds =>
         CurrentAct >= actMax ? 0 : (int)RemainingTime.TotalSeconds + SecondsPerAct * (actMax - CurrentAct - 1);
 
+    /// The stamp of the first day may still be waiting.
+    public bool IsOnFirstDay => loginDaysCount == 0
+        || loginDaysCount == 1 && TimeManager.ToGameDate(TimeUtil.FromUnixTime(loginBonusReceivedAt)) == TimeManager.ToGameDate(TimeManager.Now);
+
     public string FullSchoolName => PlayerExtension.SchoolNameWith(schoolName, schoolSuffix);
     public Master.Local? Local => Manager.Master.Local.Get(localId);
     public bool CanPlayCompetition => youthRank >= SharedConstants.I.competition.youthRankLimit;

@@ -18,12 +18,12 @@ public sealed class LineUpInfoTests : GameFixture
     [Fact]
     public void The_plate_tells_what_a_move_does_to_the_team()
     {
-        Assert.Equal($"{Draft.OriginStrength.Score.TotalScore}", Read("teamScore", "score"));
+        Assert.Equal($"{Draft.OriginStrength.Score.TotalScore:N0}", Read("teamScore", "score"));
         game.Host.Drag("thirdIcon", 94, 100);
         game.Host.Seconds(0.3f);
         var (before, after) = (Draft.OriginStrength.Score.TotalScore, Draft.EditingStrength.Score.TotalScore);
         Assert.NotEqual(before, after);
-        Assert.Equal($"{after}", Read("teamScore", "score"));
+        Assert.Equal($"{after:N0}", Read("teamScore", "score"));
         var plate = game.Host.Find("teamScore");
         Assert.Equal((after > before, after < before), (plate.Find("upArrow")!.Active, plate.Find("downArrow")!.Active));
     }

@@ -139,7 +139,7 @@ public sealed class LineUpViewsTests : GameFixture
         game.Host.Seconds(0.6f);
         Assert.Equal((left.id, newcomer.id), (Draft.ReplaceBefore!.id, Draft.ReplaceAfter!.id));
         int promised = Draft.GetReplacedStrength().Score.TotalScore;
-        Assert.Equal(($"{promised}", $"{MathF.Ceiling(newcomer.FetchStatusByType(SharedConstants.I.statusType.meet, Position.Index.Left))}"),
+        Assert.Equal(($"{promised:N0}", $"{MathF.Ceiling(newcomer.FetchStatusByType(SharedConstants.I.statusType.meet, Position.Index.Left))}"),
             (Read("teamEvaluationDisplay", "score"), Read("afterCharacterDisplay", "meet")));
 
         if (withKeys)
@@ -288,7 +288,7 @@ public sealed class LineUpViewsTests : GameFixture
         var mark = rows[3].Object.Find("positionMark")!;
         Assert.Equal((null, true, open.Position), (open.Character, mark.Active, mark.Get<PositionMark>()!.Position));
         var strength = company.Draft.EditingStrength.Score;
-        Assert.Equal((strength.CharacterScore + strength.CaptainSkillScore, $"{strength.TotalScore}"), (strength.TotalScore, Read("teamScore", "score")));
+        Assert.Equal((strength.CharacterScore + strength.CaptainSkillScore, $"{strength.TotalScore:N0}"), (strength.TotalScore, Read("teamScore", "score")));
         Tap("catcher");     // there is nobody else
         Assert.Null(company.Draft.ReplaceBefore);
 

@@ -39,7 +39,7 @@ public sealed class ChoiceListTests
             host.Step(2);
         }
         var last = Seen.Find(cell => cell.Model == cards[^1])!;
-        Assert.Equal(($"{cards[^1]!.id}", true), (Words(last, "sceneEvaluationScoreText"), last.Object.Find("sceneEvaluationObject")!.Active));
+        Assert.Equal(($"{cards[^1]!.id:N0}", true), (Words(last, "sceneEvaluationScoreText"), last.Object.Find("sceneEvaluationObject")!.Active));
         grid.Refresh();
         Assert.Equal((61, 0, 0), (cards.Count, Seen.Count, grid.GetCharacterCount()));
     }

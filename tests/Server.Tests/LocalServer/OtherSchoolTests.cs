@@ -42,8 +42,10 @@ public sealed class OtherSchoolTests
         {
             // A line-up of nothing but those who lead the other team, bat for it or wait on its bench.
             var playing = GirlsOf(school.Squad).Where((_, place) => place % 2 == school.id % 2).ToHashSet();
-            var squad = StandIns.Replace(school.Squad, playing);
-            Assert.Empty(GirlsOf(squad).Intersect(playing));
+            // The rest of a young team watches from the stands.
+            int[] team = [.. playing, .. GirlsOf(school.Squad).Except(playing).Take(3)];
+            var squad = StandIns.Replace(school.Squad, playing, [.. team]);
+            Assert.Empty(GirlsOf(squad).Intersect(team));
             Assert.Distinct(GirlsOf(squad));
             Assert.Contains(squad.Captain, GirlsOf(squad));
             int strength = Orders.Of(Content, school).teamGradeScore;

@@ -93,7 +93,7 @@ public sealed class CompetitionRoadTests : IDisposable
         TapThrough(game);
         var result = Context.GameData!.resultArg.CompetitionParam.CompetitionResult!;
         int medals = Player.Competition.CurrentCompetition!.MedalCount;
-        Tap("rematchButton");       // the next opponents wait, and behind them the tournament
+        GoOnBy(game, "rematchButton");       // the next opponents wait, and behind them the tournament
         Await<CompetitionMatchingScene>();
         Assert.Equal((4, points + result.ChangedPoint), (Status.TodayRemainMatchCount, Status.Point));
         BackActionManager.I.BackAction();
@@ -139,7 +139,7 @@ public sealed class CompetitionRoadTests : IDisposable
         Assert.Equal(seed, LuaHelper.GetRandSeed());
         PlayOn(game, () => Ended(game));
         TapThrough(game);
-        game.Tap("nextButton");
+        GoOnBy(game, "nextButton");
         ComeHome();
         Assert.False(MatchRestoreManager.MatchRestorable);
         game.Send(new CurrentCompetitionTask(3));

@@ -57,7 +57,7 @@ public sealed class EventWeekTests
     {
         PlayOn(game, () => Ended(game));
         TapThrough(game);
-        game.Tap("nextButton");
+        GoOnBy(game, "nextButton");
     }
 
     /// Through the ceremony, however long somebody looks at it.
@@ -128,7 +128,7 @@ public sealed class EventWeekTests
         Assert.Equal(LuaHelper.GetScarecrowScore(),
             result.Result!.gainYellDetails.Sum(detail => detail.count * Master.MatchGradeEvaluate.Get(detail.id)!.coefficient));
         TapThrough(game);
-        game.Tap("nextButton");
+        GoOnBy(game, "nextButton");
         game.Until(() => game.Shows<ScarecrowTopScene>());
         game.Until(() => Player.ScarecrowDetail.Data is { totalMatchTimes: 1 } detail
             && detail.rankings.Sum(ranking => ranking.highScoreRecords.Sum()) == result.Result.gainYell);

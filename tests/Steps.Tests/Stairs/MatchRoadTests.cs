@@ -38,7 +38,19 @@ public sealed class MatchRoadTests
     /// The server has answered, and the result stands there.
     internal static bool Ended(TestGame game) => game.Shows<MatchResultScene>();
 
-    /// Step by step, and takes what there is to take.
+    /// Takes what there is to take on the way.
+    internal static void GoOnBy(TestGame game, string way)
+    {
+        game.Tap(way);
+        game.Host.Seconds(1);
+        while (game.Shows<Scene.MatchResult.MatchResultRewardDialog>())
+        {
+            game.Tap("okButton");
+            game.Host.Seconds(0.6f);
+        }
+    }
+
+    /// Step by step.
     internal static void TapThrough(TestGame game)
     {
         for (int taps = 0; !Waits("nextButton"); taps++)
@@ -69,7 +81,7 @@ public sealed class MatchRoadTests
             Assert.False(MatchRestoreManager.MatchRestorable);
             CheersAgreeWithTheBoxScore(Context.GameData!);
             TapThrough(game);
-            game.Tap("nextButton");
+            GoOnBy(game, "nextButton");
             game.Until(() => game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());
             game.Host.Seconds(0.6f);
             game.Tap("playButton");
@@ -90,7 +102,7 @@ public sealed class MatchRoadTests
         PlayOn(game, () => Ended(game));
         var result = Context.GameData!.resultArg;
         TapThrough(game);
-        game.Tap("rematchButton");
+        GoOnBy(game, "rematchButton");
         game.Until(() => game.Shows<MatchConfirmationScene>());
         Assert.Equal(result.MainMatchParam.PreMainTotalEvaluationPoint + result.Result!.gainYell,
             MatchConfirmationScene.ArgumentForRematch!.argMain!.mainTotalEvaluationPoint);
@@ -186,7 +198,7 @@ public sealed class MatchRoadTests
             Assert.StartsWith(score, Score());
             Assert.NotEmpty(Context.GameData!.Record.Records);
             TapThrough(game);
-            game.Tap("nextButton");
+            GoOnBy(game, "nextButton");
         }
         game.Until(() => game.Shows<MyPageScene>());
         game.Send(new UserTask());
@@ -339,7 +351,7 @@ public sealed class MatchRoadTests
         PlayOn(game, () => Ended(game));
         Assert.False(MatchRestoreManager.MatchRestorable);
         TapThrough(game);
-        game.Tap("nextButton");
+        GoOnBy(game, "nextButton");
         game.Until(() => game.Shows<SisterSchoolListScene>());
         Assert.Equal(before, Purse());
 

@@ -36,8 +36,7 @@ public sealed class ResultTests
             else if (CanTap(game.Host, "buttonFullScreen")) game.Host.Tap("buttonFullScreen");
             game.Host.Seconds(0.3f);
         }
-        Assert.Equal(result.Result!.firstWinRewards.Count + result.Result.yellRewards.Count > 0, rewards.Contains(typeof(MatchResultRewardDialog)));
-        Assert.Equal(name == "main-rank-up", rewards.Contains(typeof(MatchEventActDialog)));
+        Assert.Equal(name == "main-rank-up" ? [typeof(MatchEventActDialog)] : [], rewards);
         // Training is no help to who was as strong as recommended.
         Assert.Equal(result is { IsVictory: false } && name != "main-lost-strong", CanTap(game.Host, "teamImproveButton"));
         Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice },
@@ -45,7 +44,21 @@ public sealed class ResultTests
         string wanted = name switch { "main-lost" => "teamImproveButton", "main-lost-strong" or "main-drawn" => "rematchButton", _ => "nextButton" };
         Assert.Equal([wanted], new[] { "teamImproveButton", "awakeningButton", "recordButton", "rematchButton", "nextButton" }
             .Where(way => CanTap(game.Host, way) && game.Host.Find(way).InChildren<Button>()!.OnEnter));
-        Assert.Equal(experience + result.Result.gainCharacterExp, member.exp);
+        Assert.Equal(experience + result.Result!.gainCharacterExp, member.exp);
+
+        // The rewards wait until she has read the result, and lie on every way.
+        bool leaves = false, isRewarded = result.Result.firstWinRewards.Count + result.Result.yellRewards.Count > 0;
+        if (isRewarded) game.Host.Seconds(10);
+        Assert.Null(DialogManager.FrontDialog);
+        SceneManager.I.CurrentScene!.Leave(() => leaves = true);
+        Assert.Equal(isRewarded, DialogManager.FrontDialog is MatchResultRewardDialog);
+        for (int taps = 0; !leaves; taps++)
+        {
+            Assert.True(taps < 10, "The rewards don't end");
+            game.Host.Seconds(1);
+            game.Host.Tap("okButton");
+            game.Host.Seconds(1);
+        }
 
         game.Go(() => MyPageScene.ChangeScene());
         Assert.Null(Match.Context.GameData);

@@ -34,7 +34,7 @@ public sealed class GameClearView : Component, IOrivelleAdventureView
         rankImage.Rank = $"{Manager.Master.AdventureGradeScore.CalculateRankByGradeScore(result.gradeScore)}";
         gradeScoreText.Value = $"{result.gradeScore:N0}";
         shopPointItem.Active = result.gainedShopPoint != 0;
-        shopPointText.Value = $"+{result.gainedShopPoint}";
+        shopPointText.Value = $"+{result.gainedShopPoint:N0}";
         ShowReward(result.endingRewards, isFirstTime: true);
         ShowReward(result.clearRewards, isFirstTime: false);
         ShowReward(result.takeOutRewards, isFirstTime: false);

@@ -18,7 +18,7 @@ public sealed class GameOverView : Component, IOrivelleAdventureView
     public void Enter()
     {
         Object.Active = true;
-        pointText.Value = $"+{AdventureManager.I.Point}";
+        pointText.Value = $"+{AdventureManager.I.Point:N0}";
         Run(JingleHelper.PlayJingleWithFade(Sound.JourneyLost, JingleTime));
     }
 

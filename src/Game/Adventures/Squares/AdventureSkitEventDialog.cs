@@ -30,7 +30,7 @@ public sealed class AdventureSkitEventDialog : DialogBase<AdventureSkitEventDial
     public override void Show(Argument argument)
     {
         adventurePointValueBase.Active = argument.adventurePoint != null;
-        adventurePointValueText.Value = $"{argument.adventurePoint}";
+        adventurePointValueText.Value = $"{argument.adventurePoint:N0}";
         skit.PlaySkit(string.Format(SkitFileNameFormat, argument.skitId));
     }
 

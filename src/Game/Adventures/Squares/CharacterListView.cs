@@ -42,7 +42,7 @@ public sealed class CharacterListView : Component
         Object.Active = true;
         policyText.Value = string.Join(" / ", content.scoutPolicies.Select(policy => policy.PolicyName));
         orderButtonObj.Active = !argument.firstScout;
-        availablePointText.Value = $"{argument.availablePoint}";
+        availablePointText.Value = $"{argument.availablePoint:N0}";
         filter.SetActive(true);
         commonHeader.SwitchButton.Object.Active = commonHeader.ThumbnailAttentionButton.Object.Active = true;
         ReloadCharacterGridView();
@@ -69,7 +69,7 @@ public sealed class CharacterListView : Component
         selected = girl;
         characterNurtureStatus.Init();
         if (girl != null) characterNurtureStatus.SetCharacterinfo(girl);
-        requirePointText.Value = $"{PriceOf(girl)}";
+        requirePointText.Value = $"{PriceOf(girl):N0}";
         requirePointText.Colour = girl == null || IsAffordable(girl) ? enough : missing;
         submitButton.OpenUnless(girl == null ? "NobodyChosenYet" : IsAffordable(girl) ? null : "NotEnoughPoints");
     }

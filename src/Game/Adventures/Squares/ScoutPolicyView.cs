@@ -32,7 +32,7 @@ public sealed class ScoutPolicyView : Component
         titleText.Value = argument.firstScout ? Localize.I.Format("OrivelleAdventureFirstScoutTitle", argument.scoutCount, AdventureManager.I.FirstScouts.Length)
             : Localize.I.Get("OrivelleAdventureScoutTitle");
         elementViews.Fill(argument.scoutPolicyContents!, (view, policy) => view.Init(policy, OnSelect!));
-        pointsText.Value = $"{argument.availablePoint}";
+        pointsText.Value = $"{argument.availablePoint:N0}";
         (helpButton.Object.Active, points.Active, orderButtonObj.Active, supportItemButtonUnit.Object.Active) =
             (argument.firstScout, argument.firstScout, !argument.firstScout, !argument.firstScout);
         if (argument.firstScout) ShowGuide(false);

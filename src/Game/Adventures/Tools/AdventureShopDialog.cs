@@ -47,7 +47,7 @@ public sealed class AdventureShopDialog : DialogBase<AdventureShopDialog, int, b
 
     void Refresh()
     {
-        shopPointText.Value = $"{AdventureManager.I.ShopPoint}";
+        shopPointText.Value = $"{AdventureManager.I.ShopPoint:N0}";
         purchaseButton.OpenUnless(selected is not { IsThere: true } item ? "NothingChosenYet"
             : AdventureManager.I.ShopPoint >= item.ShopProduct.requireShopPoint ? null : "NotEnoughPoints");
     }

@@ -11,6 +11,6 @@ public sealed class CapacityExtensionResultDialog : DialogBase<CapacityExtension
     public override void Show()
     {
         if (Player.User.Data?.user is not { } user) return;
-        (capacityText.Value, possessionStarsText.Value) = ($"{user.characterCapacity}", $"{user.Star}");
+        (capacityText.Value, possessionStarsText.Value) = ($"{user.characterCapacity}", $"{user.Star:N0}");
     }
 }

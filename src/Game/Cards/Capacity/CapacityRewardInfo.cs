@@ -5,5 +5,5 @@ public sealed class CapacityRewardInfo : Component
 {
     [Layout] readonly Text titleText = null!, amountText = null!;
 
-    public void Set(string title, int amount) => (titleText.Value, amountText.Value) = (title, $"+{amount}");
+    public void Set(string title, int amount) => (titleText.Value, amountText.Value) = (title, $"+{amount:N0}");
 }

@@ -23,6 +23,6 @@ public sealed class StatusEffortValueDialog : DialogBase<StatusEffortValueDialog
     static void Show(SceneObject row, int value)
     {
         row.Active = value > 0;
-        row.Find<Text>("value").Value = $"+{value}";
+        row.Find<Text>("value").Value = $"+{value:N0}";
     }
 }

@@ -32,7 +32,7 @@ public sealed class MaterialListItem : Component
         set
         {
             selectAmount = Math.Clamp(value, 0, Math.Min(MaterialData.amount, MaxSelectCount));
-            selectAmountText.Value = $"{selectAmount}";
+            selectAmountText.Value = $"{selectAmount:N0}";
             selectEffect.Active = selectAmount > 0;
             onAmountChange?.Invoke(this);
             ShowArrows();

@@ -41,7 +41,7 @@ public sealed class CharacterListItemSquareFull : CharacterListCell
 
     /// How good she is at what she is wanted for.
     public void SetSceneEvaluationScoreAndRank(int evaluation) =>
-        (sceneEvaluationScoreText.Value, sceneEvaluationRank.Rank) = ($"{evaluation}", $"{EvaluationRankCalculator.ToEvaluationRank(evaluation)}");
+        (sceneEvaluationScoreText.Value, sceneEvaluationRank.Rank) = ($"{evaluation:N0}", $"{EvaluationRankCalculator.ToEvaluationRank(evaluation)}");
 
     public void SetTrustAffinity(PositionSuitabilityEnum affinity) => sceneTrustAffinity.Suitability = affinity;
 

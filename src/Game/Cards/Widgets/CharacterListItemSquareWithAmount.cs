@@ -16,5 +16,5 @@ public sealed class CharacterListItemSquareWithAmount : Component
         if (character != null) characterListItem.SetCharacter(character, skinOn: true);
     }
 
-    public void SetAmount(int amount) => amountText?.Value = $"{amount}";
+    public void SetAmount(int amount) => amountText?.Value = $"{amount:N0}";
 }

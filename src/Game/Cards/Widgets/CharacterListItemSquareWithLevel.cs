@@ -24,7 +24,7 @@ public sealed class CharacterListItemSquareWithLevel : Component
             characterListItem.SetCharacter(character, skinOn: true);
             level.Value = character.Level < character.GetMaxLevel() ? $"{character.Level}" : Localize.I.Get("LevelMax");
         }
-        evaluationScore?.Value = $"{character?.Evaluation.EvaluationScore}";
+        evaluationScore?.Value = $"{character?.Evaluation.EvaluationScore:N0}";
         evaluationRank?.Rank = $"{character?.Evaluation.EvaluationRank}";
         SetAttentionMode(currentAttentionParameterMode);
     }

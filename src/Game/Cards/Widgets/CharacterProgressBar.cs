@@ -25,6 +25,6 @@ public sealed class CharacterProgressBar : Component
     {
         if (fill != null && progressBar.Bar?.Object.Get<Shape>() is { } bar) bar.Fill = fill;
         progressBar.Value = (float)current / max;
-        statusText.Value = $"{shown}";
+        statusText.Value = $"{shown:N0}";
     }
 }

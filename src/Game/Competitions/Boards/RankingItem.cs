@@ -21,7 +21,7 @@ public sealed class RankingItem : Component
         crest.Picture = Crests.Of(user.SchoolName, user.Uniform);
         local.Value = user.Local?.title ?? "";
         point.Value = CompetitionMatch.FormatPoint(user.Point, false);
-        rankText.Value = $"{user.Rank}";
+        rankText.Value = $"{user.Rank:N0}";
         rankPlate.Fill = Fill.Parse(user.Rank is >= 1 and <= 3 ? Medals[user.Rank - 1] : "ink.navyLight");
     }
 }

@@ -40,7 +40,7 @@ public sealed class CompetitionResultContent : Component
         {
             matchTimeRewardIcon.SetGiftItem(first.giftableType, first.giftableId, 0);
             int held = Player.Item.GetRequireItem(Item.GetItemType(first.giftableType), first.giftableId).Amount;
-            matchTimeRewardAmount.Value = $"{held} (+{first.quantity})";
+            matchTimeRewardAmount.Value = $"{held:N0} (+{first.quantity:N0})";
         }
         Run(SetNextClassNotice(part, result));
     }

@@ -25,7 +25,7 @@ public sealed class GradeEvaluateDisplay : Component, NeoMatchUiGadget
         playText.SetKey($"MatchBenchCount{Counted}");
         countText.Value = $"{count}";
         int points = count * PointsFor(play);
-        evaluationText.Value = points > 0 ? $"+{points}" : "";
+        evaluationText.Value = points > 0 ? $"+{points:N0}" : "";
     }
 
     public void OnPlay() => Object.Active = Applies;

@@ -13,7 +13,7 @@ public sealed class ButtonAwakening : ButtonCommon
 
     Action? go;
 
-    protected override void OnCreated() => button.OnOneClick(() => go?.Invoke());
+    protected override void OnCreated() => LeadsTo(() => go?.Invoke());
 
     public void Set(MatchResultScene.Argument argument)
     {

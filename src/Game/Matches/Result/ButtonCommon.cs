@@ -10,5 +10,7 @@ public abstract class ButtonCommon : Component
     /// Only one of them is golden, and Enter presses it.
     protected bool IsAdvised { set => (button.OnEnter, button.Get<ButtonFace>()!.Kind) = (value, value ? "primary" : "secondary"); }
 
+    protected void LeadsTo(Action way) => button.OnOneClick(() => SceneManager.I.CurrentScene!.Leave(way));
+
     public bool IsActiveInHierarchy() => button.Object.ActiveInTree;
 }

@@ -7,7 +7,7 @@ public sealed class ButtonNext : ButtonCommon
 
     public void Set(MatchResultScene.Argument argument)
     {
-        button.OnOneClick(() => NextMatch(argument));
+        LeadsTo(() => NextMatch(argument));
         buttonNextText.Value = argument.RestoreGame ? Localize.I.Get("FooterHome") : argument.Mode.Next;
         IsAdvised = WayOn.Of(argument) == WayOn.Way.Next;
     }

@@ -7,7 +7,7 @@ public sealed class ButtonRematch : ButtonCommon
 
     MatchResultScene.Argument argument = null!;
 
-    protected override void OnCreated() => button.OnOneClick(Rematch);
+    protected override void OnCreated() => LeadsTo(Rematch);
 
     public static bool IsOffered(MatchResultScene.Argument argument) => !argument.RestoreGame && argument.Mode.OffersRematch(argument);
 

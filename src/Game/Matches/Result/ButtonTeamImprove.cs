@@ -7,7 +7,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
 {
     MatchResultScene.Argument argument = null!;
 
-    protected override void OnCreated() => button.OnOneClick(() =>
+    protected override void OnCreated() => LeadsTo(() =>
     {
         // From there she comes back for revenge.
         CharacterMenuScene.WayBack = () => argument.Mode.GoOn(argument);

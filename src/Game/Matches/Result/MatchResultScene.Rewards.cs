@@ -7,14 +7,12 @@ namespace Quorvin.Scene;
 // What the school gets.
 public sealed partial class MatchResultScene
 {
-    /// The result stands in the light before its rewards lie over it.
-    const float FirstLook = 2.2f;
-
     [Layout] readonly YouthPointGainingComponent youthPointGainingComponent = null!;
     [Layout] readonly SceneObject youthPointGaining = null!, youthPointGained = null!;
-    [Layout] readonly float waitSecondRewardDialogDisplay = 0.5f;
+    [Layout] readonly float waitBeforeButtons = 0.5f;
 
     CharactersTask? cards;
+    bool rewardsWait;
 
     /// Everything is booked already, and the game only has to hear of it. Nobody waits: until then it has done the sums itself.
     void FetchRewards(Argument argument)
@@ -51,17 +49,25 @@ public sealed partial class MatchResultScene
 
     static bool HasRewards(Argument argument) => argument.Result is { } result && result.firstWinRewards.Count + result.yellRewards.Count > 0;
 
-    /// Ends when their dialog has closed.
-    IEnumerator ShowRewards(Argument argument)
+    IEnumerator ShowPoints(Argument argument)
     {
         // The gauge of before stays below what was found.
         youthPointGainingComponent.Object.Active = argument.Mode is { BringsYouthPoints: true, ShowsFinds: true };
         youthPointGained.Active = true;
         if (FillsGaugeLast(argument) && GainsYouthPoints(argument)) FillGauge(argument);
         // A late tap for what stood here before presses no button.
-        yield return Wait.Seconds(waitSecondRewardDialogDisplay);
-        if (!HasRewards(argument)) yield break;
-        yield return Taps(() => true, () => { }, FirstLook);
-        yield return MatchResultRewardDialog.Ask(argument);
+        yield return Wait.Seconds(waitBeforeButtons);
+    }
+
+    /// She reads the result as long as she likes, and hears of its rewards on whichever way she takes.
+    public override void Leave(Action go)
+    {
+        if (!rewardsWait) go();
+        else MatchResultRewardDialog.Ask(argument!, _ =>
+        {
+            rewardsWait = false;
+            UnseenResult.Forget();
+            go();
+        });
     }
 }

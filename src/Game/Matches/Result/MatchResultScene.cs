@@ -75,12 +75,13 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             rewardDrop.ShowDropReward();
             rewardDrop.SetDropReward(argument);
             rewardDrop.SetActiveButtonGroup(false);
-            yield return ShowRewards(argument);
+            yield return ShowPoints(argument);
+            rewardsWait = HasRewards(argument);
         }
         finally
         {
             // Also when a step has failed.
-            UnseenResult.Forget();
+            if (!rewardsWait) UnseenResult.Forget();
             if (this.Alive())
             {
                 buttonFullScreen.Object.Active = false;
@@ -92,7 +93,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         if (!TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) yield break;
         rewardDrop.LeaveOnly(buttonNext);       // the finger points from where the others would be
         yield return GuidedTap.On(buttonNext.Object, null, GuideFingerData.Direction.Beside, Sound.Press,
-            () => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None));
+            () => Leave(() => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None)));
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.
@@ -124,8 +125,8 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     public override void SceneBackKeyDelegate()
     {
         if (buttonFullScreen.Object.Active) tapped = true;
-        else if (MatchPreference.IsAutomaticLapsPlayingMatch && rematchButton.IsActiveInHierarchy() && rematchButton.Interactable) rematchButton.Rematch();
-        else if (argument != null && buttonNext.IsActiveInHierarchy() && buttonNext.Interactable) buttonNext.NextMatch(argument);
+        else if (MatchPreference.IsAutomaticLapsPlayingMatch && rematchButton.IsActiveInHierarchy() && rematchButton.Interactable) Leave(rematchButton.Rematch);
+        else if (argument != null && buttonNext.IsActiveInHierarchy() && buttonNext.Interactable) Leave(() => buttonNext.NextMatch(argument));
     }
 
     public override void OnSceneChange()

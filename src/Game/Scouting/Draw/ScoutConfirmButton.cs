@@ -17,7 +17,7 @@ public sealed class ScoutConfirmButton : Component
         (scout, variation) = (gacha, way);
         bool free = way.discountedResourceAmount == 0, ticket = way.resourceType == GachaVariation.ResourceType.GachaTicket;
         caption.Value = free ? $"{way.GetButtonText()} {Localize.I.Get("ScoutFree")}" : way.GetButtonText();
-        price.Value = $"{way.discountedResourceAmount}";
+        price.Value = $"{way.discountedResourceAmount:N0}";
         icon.Object.Active = price.Object.Active = !free;
         icon.Picture = ticket ? IconAtlasManager.I.GetItemIcon(Master.ItemGachaTicket.Get(way.resourceId)?.overrideImagePath ?? "")
             : Picture.Find("ui/icons/gem-colour");

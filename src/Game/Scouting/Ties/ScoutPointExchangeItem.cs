@@ -29,7 +29,7 @@ public sealed class ScoutPointExchangeItem : Component
         characterImage.Picture = CardPictures.Of(card, view: CardView.Head);
         characterClassName.Value = card.asKnownAs;
         title.Value = card.GetCharacterProfile()?.FullName ?? "";
-        requiredPoint.Value = $"{offer.resourceAmount}";
+        requiredPoint.Value = $"{offer.resourceAmount:N0}";
         exchangeButton.OpenUnless(held >= offer.resourceAmount ? null : "ScoutTiesMissing", offer.resourceAmount - held);
     }
 }

@@ -57,7 +57,7 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
 
     void ShowHeld()
     {
-        held.Find<Text>("amount").Value = $"{conversion.point}";
+        held.Find<Text>("amount").Value = $"{conversion.point:N0}";
         convertButton.Object.Active = isExpired && conversion.point > 0;
         closeBelow.Object.Active = !convertButton.Object.Active;
     }

@@ -62,7 +62,7 @@ public sealed class ScoutContent : Component
         var ties = gacha.GetConversion();
         exchangeBase.Active = ties != null;
         exchangePointTitle.Value = ties?.title ?? "";
-        exchangePointAmount.Value = $"{ties?.point}/{ties?.highestPoint}";
+        exchangePointAmount.Value = $"{ties?.point:N0}/{ties?.highestPoint:N0}";
         exchangeGauge.Value = ties is { highestPoint: > 0 } ? (float)ties.point / ties.highestPoint : 0;
         ticketBase.Show(gacha.variations.Find(way => way.resourceType == GachaVariation.ResourceType.GachaTicket));
         Show(scoutConfirmButtonSingle, gacha.variations.FindLast(way => way.packCount == 1));

@@ -95,7 +95,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
     string Received() =>
         Localize.I.Format("PurchaseItemTitleFormat", Item.title, $"{(Item.IsCombine() ? 1L : Item.ProductAmountFirstContent) * selectCount:N0}");
 
-    static string Written(long amount) => amount > PossessionUpperLimit ? $"{PossessionUpperLimit}+" : $"{amount:N0}";
+    static string Written(long amount) => amount > PossessionUpperLimit ? $"{PossessionUpperLimit:N0}+" : $"{amount:N0}";
 
     void Request()
     {

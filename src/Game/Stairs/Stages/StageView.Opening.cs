@@ -29,7 +29,7 @@ public sealed partial class StageView
             CurrentContext.currentChapterDetail!.unlockStages.Clear();
         }
         bool selected = false, comesToPlay = notice == null && TutorialData.GetTutorialFinished()
-            && (CurrentContext.fromChapterSelected || SceneManager.I.PreviousSceneIs("CharacterMenu"));
+            && (CurrentContext.fromChapterSelected || CurrentContext is { fromSceneUtility: true, currentSelectedStage: 0 } || SceneManager.I.PreviousSceneIs("CharacterMenu"));
         if (notice == null && Stages.Count > 0 && CurrentChapter is null or { limit.IsLimited: false })
         {
             var read = Stages.Find(stage => stage.stageId == Context.lastSelectedStageBeforeMatch);

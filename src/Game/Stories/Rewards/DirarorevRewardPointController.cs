@@ -23,7 +23,7 @@ public sealed class DirarorevRewardPointController : Component
     {
         status = rewardPoint > 0 ? PointStatus.Up : rewardPoint < 0 ? PointStatus.Down : PointStatus.Normal;
         resultPoint = Math.Clamp(currentPoint + rewardPoint, PointMinimum, PointMaximum);
-        textPoint.Value = $"{currentPoint}";
+        textPoint.Value = $"{currentPoint:N0}";
         textPoint.Colour = Theme.Colour("ink.text");
         textChange.Value = rewardPoint > 0 ? $"+{rewardPoint}" : $"{rewardPoint}";
         textChange.Object.Active = imageArrowUp.Active = imageArrowDown.Active = false;
@@ -49,7 +49,7 @@ public sealed class DirarorevRewardPointController : Component
 
     void ShowResult()
     {
-        textPoint.Value = $"{resultPoint}";
+        textPoint.Value = $"{resultPoint:N0}";
         if (status != PointStatus.Normal) textPoint.Colour = status == PointStatus.Up ? UpColour : DownColour;
     }
 

@@ -13,7 +13,7 @@ public sealed class RewardAmount : Component
     {
         Object.Active = amount > 0;
         textAmount.Object.Active = amount > 1;
-        textAmount.Value = $"×{amount}";
+        textAmount.Value = $"×{amount:N0}";
         Rect.Scale = new(0);
     }
 

@@ -32,6 +32,6 @@ public sealed class EventItem : Component
         Object.Active = true;
         icon.SetGiftItem(type, id, 0);
         title.Value = GiftableTypeHelper.GetTitleOfMaster(type, id);
-        amountText.Value = $"{GiftableTypeHelper.GetAmount(type, id)}";
+        amountText.Value = $"{GiftableTypeHelper.GetAmount(type, id):N0}";
     }
 }

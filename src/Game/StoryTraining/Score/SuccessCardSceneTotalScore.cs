@@ -72,7 +72,7 @@ public sealed class SuccessCardSceneTotalScore : Component
     static void ShowGain(Text text, int gain)
     {
         if (gain <= 0) return;
-        text.Value = $"+{gain}";
+        text.Value = $"+{gain:N0}";
         text.Object.Active = true;
         text.Rect.Pop();
     }

@@ -18,7 +18,7 @@ public sealed class SuccessScoreLine : Component
     public void SetImmediate(int points)
     {
         score.Object.KillTweens();
-        score.Value = $"{shown = points}";
+        score.Value = $"{shown = points:N0}";
         SetPrediction(0);
         ResetEffect();
     }
@@ -32,7 +32,7 @@ public sealed class SuccessScoreLine : Component
         (plusEffect.Active, minusEffect.Active) = (points > shown, points < shown);
         int from = shown;
         shown = points;
-        Tweens.Number(from, points, seconds, value => score.Value = $"{MathF.Round(value)}", score).Then(() => SetPrediction(0));
+        Tweens.Number(from, points, seconds, value => score.Value = $"{MathF.Round(value):N0}", score).Then(() => SetPrediction(0));
         addScore.Rect.PunchScale(new(0.3f), seconds, 1, 0);
         return true;
     }

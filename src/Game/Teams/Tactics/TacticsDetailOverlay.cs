@@ -37,7 +37,7 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
         this.argument = argument;
         textTitle.Value = Information.Level < 1 ? Information.Title : $"{Information.Title} <color=accent.300>Lv.{Information.Level}</color>";
         SetTidal();
-        textWisdom.Value = $"{Player.User.User?.pieceOfWisdom}/{Information.RequiredWisdom}";
+        textWisdom.Value = $"{Player.User.User?.pieceOfWisdom:N0}/{Information.RequiredWisdom:N0}";
         beforeUnlocking.ForEach(part => part.Active = !Information.IsUnlocked);
         SetCondition();
         SetAlertText();

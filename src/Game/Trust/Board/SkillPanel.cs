@@ -33,7 +33,7 @@ public sealed class SkillPanel : Panel
         if (node?.TargetCharacter is not { SkinCharacter: { } look } supporter) return;
         characterThumbnail.Picture = look.GetCharacterListSquareSprite();
         int evaluation = Master.TrustNodeCharacterCompatibility.Get(Node.characterProfileId, supporter).Value;
-        (evaluationText.Value, evaluationRank.Rank) = ($"{evaluation}", $"{EvaluationRankCalculator.ToEvaluationRank(evaluation)}");
+        (evaluationText.Value, evaluationRank.Rank) = ($"{evaluation:N0}", $"{EvaluationRankCalculator.ToEvaluationRank(evaluation)}");
     }
 
     /// Those in the reserve can support, too.

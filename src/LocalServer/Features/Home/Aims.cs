@@ -13,11 +13,11 @@ static class Aims
         var league = c.Save.League.set.leagueMatchSetId != 0 ? new LeagueBook(c).Aim : null;
         var aims = Ending(c).Where(aim => aim.endAt > c.Now && aim.endAt <= c.StartOf(c.Today + 2)).OrderBy(aim => aim.endAt).ToList();
         if (league is { kind: not Aim.Kind.Platinum }) aims.Insert(league is { kind: Aim.Kind.Promotion, number: 1 } ? 0 : aims.Count, league);
-        if (NextChapter(c) is { } chapter) aims.Add(chapter);
+        if (NextOnTheSteps(c) is { } next) aims.Add(next);
         if (CupMatches(c) is > 0 and var left && !aims.Exists(aim => aim.kind == Aim.Kind.Competition))
             aims.Add(new() { kind = Aim.Kind.CupMatches, place = "competition", number = left });
         if (league is { kind: Aim.Kind.Platinum }) aims.Add(league);
-        if (IsTired(c)) aims.RemoveAll(aim => aim.kind is Aim.Kind.Chapter or Aim.Kind.LeagueSet or Aim.Kind.Platinum);
+        if (IsTired(c)) aims.RemoveAll(aim => aim.kind is Aim.Kind.Story or Aim.Kind.Chapter or Aim.Kind.LeagueSet or Aim.Kind.Platinum);
         return [.. aims.Take(AtHome)];
     }
 
@@ -42,8 +42,14 @@ static class Aims
             ? CompetitionMatches.LeftToday(c, entry) : 0;
     }
 
-    static Aim? NextChapter(Call c) =>
-        Master.OrivelleStairsChapter.Where(chapter => !chapter.IsFestival && Stairs.IsOpen(c, chapter))
-            .FirstOrDefault(chapter => !Stairs.FlagsOf(c, chapter.id).HasFlag(ChapterFlag.IsClear)) is { } next
-            ? new() { kind = Aim.Kind.Chapter, place = $"match/{next.id}" } : null;
+    /// What there is to read comes before the games.
+    static Aim? NextOnTheSteps(Call c)
+    {
+        if (Master.OrivelleStairsChapter.Where(chapter => !chapter.IsFestival && Stairs.IsOpen(c, chapter))
+            .FirstOrDefault(chapter => !Stairs.FlagsOf(c, chapter.id).HasFlag(ChapterFlag.IsClear)) is not { id: var chapter }) return null;
+        var unread = Master.OrivelleStairsStoryStage.FirstOrDefault(story => story.chapterId == chapter && !story.isBonus
+            && c.Save.Stair.stages.GetValueOrDefault(story.id) is { cleared: false });
+        return unread != null ? new() { kind = Aim.Kind.Story, place = $"match/{chapter}/{unread.id}" }
+            : new() { kind = Aim.Kind.Chapter, place = $"match/{chapter}" };
+    }
 }

@@ -25,13 +25,13 @@ public static class Fixtures
 
     public static MatchDetail Detail(Call c, int match) => AsMet(c, Detail(c.Content, match), match);
 
-    // Where girls of the club play, those of the player's line-up can't.
+    // Where girls of the club play, those of the player's team can't.
     static MatchDetail AsMet(Call c, MatchDetail detail, int match)
     {
         var school = c.Content.Table<School>().Get(c.Content.Table<Fixture>().Get(match)!.schoolId)!;
         if (school.Roster != null) return detail;
         var playing = c.Save.Team.Characters.Select(member => c.Save.Cards.Look(member.id)?.CharacterProfileId ?? 0);
-        detail.order = Orders.Of(c.Content, StandIns.Replace(school.Squad, [.. playing]));
+        detail.order = Orders.Of(c.Content, StandIns.Replace(school.Squad, [.. playing], [.. c.Save.Cards.All.Select(card => card.CharacterProfileId)]));
         return detail;
     }
 

@@ -2,12 +2,13 @@ using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.LocalServer;
 
-/// Where the club plays its own classes, nobody plays against herself: for a girl of the player's line-up, another one
+/// Where the club plays its own classes, nobody plays against herself: for a girl of the player's team, another one
 /// of her position and rarity stands there and plays as well as she would.
 public static class StandIns
 {
     /// <param name="playing">The girls of the player's line-up.</param>
-    public static Squad Replace(Squad squad, HashSet<int> playing)
+    /// <param name="team">All of hers. Once nobody else is left, those beside the line-up may play on the other side.</param>
+    public static Squad Replace(Squad squad, HashSet<int> playing, HashSet<int> team)
     {
         var taken = squad.Members.Select(GirlOf).Concat(playing).ToHashSet();
         int captain = squad.Captain;
@@ -16,9 +17,11 @@ public static class StandIns
 
         Squad.Member Now(Squad.Member member)
         {
-            if (!playing.Contains(GirlOf(member)) || Find(member, taken) is not { } other) return member;
+            int girl = GirlOf(member);
+            if (!playing.Contains(girl) && !team.Contains(girl)) return member;
+            if ((Find(member, [.. taken, .. team]) ?? (playing.Contains(girl) ? Find(member, taken) : null)) is not { } other) return member;
             taken.Add(other.characterProfileId);
-            if (GirlOf(member) == squad.Captain) captain = other.characterProfileId;
+            if (girl == squad.Captain) captain = other.characterProfileId;
             return member with { Girl = other.characterProfileId };
         }
     }

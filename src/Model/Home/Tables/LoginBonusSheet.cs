@@ -1,3 +1,5 @@
+using Quorvin.Scene;
+
 namespace Quorvin.Model.Master;
 
 [MasterTable("login_bonus_sheets")]
@@ -7,8 +9,8 @@ public class LoginBonusSheet : MasterRecord
     public int sheetNumber;
     public string backgroundImagePath = "";
 
-    /// From spring on.
-    public static int Season => (TimeManager.Now.Month + 9) % 12 / 3;
+    /// From spring on. Every school begins in April, and keeps its first spring for the whole first day.
+    public static int Season => TutorialData.GetTutorialFinished() && Player.User.User is { IsOnFirstDay: false } ? (TimeManager.Now.Month + 9) % 12 / 3 : 0;
 
     /// Four sheets of one bonus belong to the seasons, from spring on. Whichever is due, it hangs where the season is.
     public string Background => Manager.Master.LoginBonusSheet

@@ -20,11 +20,13 @@ public sealed class HorizontalList : Component
 
     public void SetCharacter(IReadOnlyList<Character> members, Character? chosen, bool selectable)
     {
+        // On the bench the mark would point to those who hardly play.
+        var starters = Player.Team.Data?.order?.GetStartingMembers().Select(cell => cell.id).ToHashSet() ?? [];
         Icons.Fill(members, (icon, member) =>
         {
             icon.SetCharacter(member, skinOn: true);
             icon.Object.Find<Text>("level").Value = $"{Localize.I.Get("LEVEL")}{member.Level}";
-            icon.Object.Find("inLineUp")!.Active = member.IsInTeamOrder();
+            icon.Object.Find("inLineUp")!.Active = starters.Contains(member.id);
             icon.IsSelected = member == chosen;
             icon.GetButton().Interactable = selectable;
         });

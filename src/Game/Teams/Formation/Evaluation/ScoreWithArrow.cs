@@ -15,7 +15,7 @@ public sealed class ScoreWithArrow : Component
     /// <param name="isGood">More is better.</param>
     public void Set(int before, int after, bool isGood = true)
     {
-        score.Value = $"{after}{unit}";
+        score.Value = $"{after:N0}{unit}";
         score.Colour = upArrow.Colour = downArrow.Colour = before == after ? normal : before < after == isGood ? good : bad;
         (upArrow.Object.Active, downArrow.Object.Active) = (before < after, before > after);
         CurrentScoreOnDisplay = after;

@@ -34,7 +34,7 @@ public sealed class BulletinBoardElement : Component
         Activate(true);
         suitabilityMark.Suitability = currentCharacter.GetSuitabilityForCurrentPosition();
         nameText.Value = currentCharacter.Character!.ProfileMaster?.CardName ?? "";
-        evaluationText?.Value = $"{(currentCharacter as TeamCharacter)?.EvaluationScore ?? (currentCharacter as MatchDetailCharacter)?.EvaluationScore}";
+        evaluationText?.Value = $"{(currentCharacter as TeamCharacter)?.EvaluationScore ?? (currentCharacter as MatchDetailCharacter)?.EvaluationScore:N0}";
         condition?.Condition = (Model.Enum.Condition)currentCharacter.Character.Condition;
         var fielder = currentCharacter.Character.FielderStatus;
         foreach (var (mark, value) in (ReadOnlySpan<(StatusSpriteSelector?, int?)>)[(meet, fielder?.meet), (power, fielder?.power),

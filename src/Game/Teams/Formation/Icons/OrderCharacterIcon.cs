@@ -96,7 +96,7 @@ public sealed class OrderCharacterIcon : Component
         levelPrefixText.Object.Active = !grown; // there is room for one word
         levelText.Colour = TextSetting.I.GetFontColorSetting(grown ? TextSetting.FontColor.Yellow2 : TextSetting.FontColor.White)!.color;
         excessText.Value = Localize.I.Format("ExcessesCountFormat", character.Excesses.Count());
-        (evaluationText.Value, evaluationRank.Rank) = ($"{score}", $"{EvaluationRankCalculator.ToEvaluationRank(score)}");
+        (evaluationText.Value, evaluationRank.Rank) = ($"{score:N0}", $"{EvaluationRankCalculator.ToEvaluationRank(score)}");
         SetAttentionMode(AttentionParameterModeSetting.SharedAttentionParameterMode);
         nameText?.Value = character.ProfileMaster?.CardName ?? "";
         characterThumbnailBasis?.SetCharacter(character, skinOn: true);

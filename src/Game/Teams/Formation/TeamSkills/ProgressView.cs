@@ -14,7 +14,7 @@ public sealed class ProgressView : Component
         nextCondition.Value = condition;
         nextConditionProgressBar.Object.Active = nextConditionProgress.Object.Active = progress != null;
         if (progress is not { } reached) return;
-        nextConditionProgress.Value = $"{reached.Value}/{reached.Goal}";
+        nextConditionProgress.Value = $"{reached.Value:N0}/{reached.Goal:N0}";
         nextConditionProgressBar.Value = reached.Share;
     }
 }

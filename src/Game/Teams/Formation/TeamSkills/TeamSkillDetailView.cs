@@ -28,7 +28,7 @@ public sealed class TeamSkillDetailView : Component, IOrderFormationView
     {
         var earned = this.Draft.EditingStrength.Skill;
         baseRankView.Show(earned.RankBonus);
-        evaluation.Value = $"{earned.GradePoint}";
+        evaluation.Value = $"{earned.GradePoint:N0}";
         foreach (var (icon, bonus) in icons.Zip(earned.Bonuses)) icon.Show(bonus);
         Show(shown ?? icons[0]);
     }
