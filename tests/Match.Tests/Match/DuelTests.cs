@@ -83,6 +83,24 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
+    public void A_sign_is_followed_by_a_duel_with_the_next_batter()
+    {
+        for (int seed = 1, signs = 0; signs < 3; seed++)
+        {
+            Open(seed, hasDuels: true);
+            (int, int)? announced = null;
+            PlayOn(() =>
+            {
+                var now = (Sequence.Instance!.HalfInningIndex, Sequence.Instance.AtBatIndex);
+                if (host.World.Scenes.Find<AtBatDramaSign>() != null) announced = now;
+                Assert.Equal(announced ?? now, now);
+                if (announced != null && IsOpen) signs++;
+                return IsOpen || Scene.IsFinished;
+            });
+        }
+    }
+
+    [Fact]
     public void Each_stop_says_why_and_a_duel_after_it_says_no_more()
     {
         Open(AfterStop, SimpleStopTiming.AtPinchOrChance, hasDuels: true);

@@ -43,11 +43,18 @@ public sealed class SituationImage : Visual
         Choose();
     }
 
+    /// Has a worker draw the picture of a card that will be shown here.
+    public void Prepare(int imageId, SituationCardViewType viewType, Uniform? uniform)
+    {
+        if (GetLayout(imageId) is { } layout) PictureOf(layout, CardPart.Whole, uniform)?.Prepare(PixelsOf(PlaceIn(Rect.Size, layout.GetParam(viewType))));
+    }
+
+    static Picture? PictureOf(SituationImageLayout layout, CardPart part, Uniform? uniform) =>
+        Master.Character.Get(layout.ImageId) is { } card ? CardPictures.Of(card, part, CardView.Wide, uniform) : null;
+
     void Choose()
     {
-        picture = Layout != null && Master.Character.Get(Layout.ImageId) is { } card
-            ? CardPictures.Of(card, onlyBackground ? CardPart.Place : CardPart.Whole, CardView.Wide, Uniform)
-            : null;
+        picture = Layout == null ? null : PictureOf(Layout, onlyBackground ? CardPart.Place : CardPart.Whole, Uniform);
         shown = null;
         Changed();
     }
@@ -64,9 +71,11 @@ public sealed class SituationImage : Visual
 
     Vector2 PixelsOf(SKRect place) => PixelScale * new Vector2(place.Width, place.Height);
 
-    SKRect PlaceIn(Vector2 size)
+    SKRect PlaceIn(Vector2 size) => PlaceIn(size, Layout?.GetParam(ViewType));
+
+    SKRect PlaceIn(Vector2 size, SituationCardLayoutParam? layout)
     {
-        if (Layout?.GetParam(ViewType) is not { } layout) return default;
+        if (layout == null) return default;
         var rect = layout.CalcRect(new(0, 0, size.X, size.Y), SafeIn(size), MaxScale, EnableExpansionScale);
         return SKRect.Create(rect.X, size.Y - rect.Y - rect.W, rect.Z, rect.W);
     }

@@ -42,7 +42,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     protected override void OnCreated()
     {
         Player.LeagueMatchStatusController.SetNextSeasonResetDay();
-        beforeMatchingPart.Set(() =>
+        beforeMatchingPart.Set(opponentListPart.Prepare, () =>
         {
             SetObjectsAppearance();
             opponentListPart.ShowWithAnimation();

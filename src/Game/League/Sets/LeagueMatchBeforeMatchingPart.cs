@@ -14,13 +14,15 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
         vipContinuousClearSetBonusText = null!;
     [Layout] readonly SceneObject seasonRemain = null!, vipContinuousClearSetCountGroup = null!, vipContinuousClearSetBonusObj = null!;
 
-    Action? onDrawCallback;
+    Action? prepare, onDrawCallback;
     long countedAt;
     bool isFirstCount = true;
 
     static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
 
-    public void Set(Action onDraw) => onDrawCallback = onDraw;
+    /// <param name="prepare">As soon as the opponents are known.</param>
+    /// <param name="onDraw">When they are to be shown.</param>
+    public void Set(Action prepare, Action onDraw) => (this.prepare, onDrawCallback) = (prepare, onDraw);
 
     protected override void OnCreated() => drawButton.OnOneClick(() =>
     {
@@ -49,7 +51,15 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
     IEnumerator Draw()
     {
         bool drawn = false;
-        NetworkManager.I.Connect(new(new LeagueMatchDrawSetTask()) { EnableLoadingScreen = false, OnSuccess = () => drawn = true });
+        NetworkManager.I.Connect(new(new LeagueMatchDrawSetTask())
+        {
+            EnableLoadingScreen = false,
+            OnSuccess = () =>
+            {
+                drawn = true;
+                prepare?.Invoke();
+            },
+        });
         yield return LeagueMatchSetStartDialog.Ask(LeagueMatchCrowd.Gather());
         while (!drawn) yield return null;
         yield return LeagueMatchEpisodes.PlayOnce(Status.SetMaster?.FirstTimeEpisode);

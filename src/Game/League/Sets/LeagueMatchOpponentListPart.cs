@@ -40,6 +40,13 @@ public sealed class LeagueMatchOpponentListPart : Component
         raycastBlocker.Active = false;
     }
 
+    /// Has workers draw the captains while something else is shown, or they would introduce themselves in empty frames.
+    public void Prepare()
+    {
+        foreach (var opponent in Opponents.opponents)
+            if (Master.Character.Get(opponent.captainMasterId) is { } captain) opponentSituationCard.Prepare(new NormalCardParam(captain) { Uniform = opponent.uniform });
+    }
+
     /// After a draw everybody introduces herself.
     public void ShowWithAnimation()
     {

@@ -19,7 +19,6 @@ using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 public sealed class AtBatDramaController : Component
 {
     const string Folder = "Match/Duel/";
-    const int CheapestOrder = 3; // of those that often decide an at-bat
     const float LongestReading = 1.6f, ShortestReading = 0.7f;
 
     readonly AtBatDramaPlayer atBatDramaPlayer = new(DecisionTreeUtility.CreateDefaultDecisionTree());
@@ -105,17 +104,16 @@ public sealed class AtBatDramaController : Component
         if (!atBatDramaSign.Alive()) return false;
         if (Sequence.IsTutorial) return MatchTutorial.IsDramaSignTiming();
         return !LogicCore.RestoreGame && !Speed.IsRushing && MatchFocusSetting.FocusEnable && !DramaViewEnable && announced.Half != CurrentInning
-            && atBatDramaPlayer.CheckTiming(afterAtBat: true) is DramaPlayTimingType.OffenseSign or DramaPlayTimingType.DefenseSign
-            && LogicCore.RemainCost >= CheapestOrder; // the scripts offer orders only when the next batter is there
+            && atBatDramaPlayer.CheckTiming(afterAtBat: true) is DramaPlayTimingType.OffenseSign or DramaPlayTimingType.DefenseSign;
     }
 
-    public IEnumerator ShowDramaSignAsync()
+    public IEnumerator ShowDramaSignAsync(Character runner)
     {
         announced = (CurrentInning, Sequence.AtBatIndex);
         if (CurrentView is { } view) PrepareFigures(view);
         atBatDramaSign!.Object.Active = true;
         bool isOpponent = !Simulator.IsPlayerTurn();
-        try { yield return atBatDramaSign.ShowSequence(Shown(LogicCore.CurrentInning().atBatInfo.hitter, isOpponent), isOpponent); }
+        try { yield return atBatDramaSign.ShowSequence(Shown(runner, isOpponent), isOpponent); }
         finally { if (atBatDramaSign.Alive()) atBatDramaSign.Object.Active = false; }
     }
 

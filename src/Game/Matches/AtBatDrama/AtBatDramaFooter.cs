@@ -12,6 +12,7 @@ public sealed class AtBatDramaFooter : Component
 {
     [Layout] readonly Button useTacticButton = null!, nextButton = null!;
     [Layout] readonly Text description = null!;
+    [Layout] readonly SceneObject descriptionPlate = null!;
     [Layout] readonly ToggleButton tidalButton = null!;
     [Layout] readonly SceneObject originItem = null!, originItemForOrivelleHarmony = null!;
     [Layout] readonly GridViewControllerWithArrow pageViewController = null!;
@@ -50,11 +51,14 @@ public sealed class AtBatDramaFooter : Component
 
     public void SelectItem(int place) => pageViewController.GetNode(place)?.Get<TacticsItem>()!.Select();
 
+    /// The guide says what to do, and would hide other words.
+    static bool IsGuided => MatchTutorial.IsDramaTiming() && !MatchTutorial.IsLeftToPlayer;
+
     public void Refresh()
     {
         var tactics = GetValidTactics();
         CreateItems(tactics);
-        nextButton.Interactable = tactics.Count == 0 || !MatchTutorial.IsDramaTiming() || MatchTutorial.IsLeftToPlayer;     // or a click would be faster than the lesson
+        nextButton.Interactable = tactics.Count == 0 || !IsGuided;     // or a click would be faster than the lesson
         tidalButton.SetState(false);
         tidalButton.Object.Active = tactics.CanBeTidal();
         operationCostDisplay.Reload();
@@ -79,7 +83,7 @@ public sealed class AtBatDramaFooter : Component
     void CreateItems(List<Tactics> tactics)
     {
         pageViewController.DeleteAllNode();
-        invitation = Localize.I.Get(tactics.Count == 0 ? "MatchTacticsNone"
+        invitation = IsGuided ? "" : Localize.I.Get(tactics.Count == 0 ? "MatchTacticsNone"
             : tactics.Exists(tactic => tactic.EnoughCost) ? "TacticNotSelectedInDramaFooter" : "MatchTacticsNoEnergy");
         foreach (var tactic in tactics)
         {
@@ -115,6 +119,7 @@ public sealed class AtBatDramaFooter : Component
         item?.SetSelected(true);
         useTacticButton.Interactable = item is { ForceMask: false, Model.EnoughCost: true };
         description.Value = item?.Words.ReplaceLineEndings("\u00A0") ?? invitation;
+        descriptionPlate.Active = description.Value != "";
         operationCostDisplay.ShowDeference(SelectedTactic);
     }
 }

@@ -5,7 +5,8 @@ using Quorvin.Match.Game.NeoUi;
 /// Knows when a duel is due.
 public sealed class AtBatDramaPlayer(Selector tree)
 {
-    const int LeastGain = 4; // of an order in percent, or there is little to decide
+    // In percent: what an order has to bring, and how likely the half may go well without one. Else there is little to decide.
+    const int LeastGain = 4, MostCertain = 90;
 
     readonly List<Inning> played = [];
 
@@ -14,7 +15,8 @@ public sealed class AtBatDramaPlayer(Selector tree)
     static NeoLogic.LuaData.Simulator Simulator => Context.LogicCore.Simulator!;
 
     /// The skipper is to decide this at-bat, and can.
-    public bool IsDue => CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense && OrderOutlook.BestGain() >= LeastGain;
+    public bool IsDue => CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense
+        && OrderOutlook.Best() is { Gain: >= LeastGain, Before: < MostCertain };
 
     /// <param name="afterAtBat">Asks for a sign of a duel that may come, else for the duel itself.</param>
     public DramaPlayTimingType CheckTiming(bool afterAtBat) => tree.Evaluation(new(Simulator, played, afterAtBat));

@@ -9,7 +9,8 @@ using Quorvin.Match.NeoLogic.LuaData;
 /// <param name="Before">Its chance as it stands, in percent.</param>
 /// <param name="After">That chance with the order.</param>
 /// <param name="Words">What the order turns itself, as a duel would show it: "Hit 16→27%", or "Steal 62%" for what is only tried on an order.</param>
-public readonly record struct OrderOutlook(int Before, int After, string Words)
+/// <param name="Way">The same in a word, for orders that bring as much in different ways: "Hit +".</param>
+public readonly record struct OrderOutlook(int Before, int After, string Words, string Way)
 {
     const int LeastByTide = 2;
 
@@ -28,7 +29,8 @@ public readonly record struct OrderOutlook(int Before, int After, string Words)
         var now = new MatchMoment(atBat.AfterGameSituation, new AtBatDrama.Inning(atBat.InningNumber, atBat.TopFlag).HalfIndex);
         var (without, with) = (new Prospect(now, given, null), new Prospect(now, [.. given, order], coming));
         int sign = atBat.IsPlayerTurn ? 1 : -1;
-        return new(Percent(without), Percent(with), Main(order.Grid, without, with, sign));
+        var (words, way) = Main(order.Grid, without, with, sign);
+        return new(Percent(without), Percent(with), words, way);
 
         double Run(MatchMoment moment) => moment.Lead > now.Lead ? 1 : moment.RunChance;
         int Percent(Prospect prospect) => GridLegend.Percent((float)(sign > 0 ? prospect.Of(Run) : 1 - prospect.Of(Run)));
@@ -36,14 +38,19 @@ public readonly record struct OrderOutlook(int Before, int After, string Words)
 
     public bool IsGain => After > Before;
 
-    int Gain => After - Before;
+    public int Gain => After - Before;
 
     /// How much the best order that can be paid would help whoever plays now, in percent.
     public static int BestGain() => BestGain(LogicCore.GetValidTactics());
 
     /// The same of some orders. Changes of players count for nothing.
-    public static int BestGain(IEnumerable<Tactics> orders) => orders.Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true })
-        .Select(order => Of(order, coming: null)?.Gain ?? 0).DefaultIfEmpty().Max();
+    public static int BestGain(IEnumerable<Tactics> orders) => Math.Max(0, Best(orders)?.Gain ?? 0);
+
+    /// What the best one brings.
+    public static OrderOutlook? Best() => Best(LogicCore.GetValidTactics());
+
+    static OrderOutlook? Best(IEnumerable<Tactics> orders) => orders.Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true })
+        .Select(order => Of(order, coming: null)).MaxBy(brings => brings?.Gain);
 
     /// The stronger form of an order brings so much more than the usual one in this moment that it is worth its price.
     public static bool IsBetterWithTide(Tactics order) => order.CanTidal
@@ -52,17 +59,23 @@ public readonly record struct OrderOutlook(int Before, int After, string Words)
     /// The measure in words.
     public string Run => Change(Context.AtBat.IsPlayerTurn ? "MatchOutlookOwn" : "MatchOutlookRival", Before, After);
 
-    static string Main(int grid, Prospect without, Prospect with, int sign)
+    static (string Words, string Way) Main(int grid, Prospect without, Prospect with, int sign)
     {
         var (before, after) = (without.Percents(grid), with.Percents(grid));
-        if (after.Length == 0 || GridColorLibrary.I?.GetGridColors(grid) is not { } look) return "";
+        if (after.Length == 0 || GridColorLibrary.I?.GetGridColors(grid) is not { } look) return ("", "");
         if (grid != Types.BallisticWeight)
         {
             bool isTried = grid == Types.SacrificeBuntSuccess || grid == Types.PickOffSuccess || grid == Types.StealSuccess && sign > 0;
-            return Change($"{look.titleKey}Short", isTried ? after[0] : before[0], after[0]);
+            return Both($"{look.titleKey}Short", isTried ? after[0] : before[0], after[0], isTried);
         }
         int end = Enumerable.Range(0, Ends.Length).Where(i => Ends[i].Key != null).MaxBy(i => sign * Ends[i].Worth * (after[i] - before[i]));
-        return before[end] == after[end] ? "" : Change(Ends[end].Key!, before[end], after[end]);
+        return before[end] == after[end] ? ("", "") : Both(Ends[end].Key!, before[end], after[end], isTried: false);
+    }
+
+    static (string, string) Both(string key, int before, int after, bool isTried)
+    {
+        string words = Change(key, before, after);
+        return (words, isTried ? words : before == after ? "" : $"{Localize.I.Get(key)} {(before < after ? "+" : "−")}");
     }
 
     static string Change(string key, int before, int after) => $"{Localize.I.Get(key)} {(before == after ? "" : $"{before}→")}{after}%";

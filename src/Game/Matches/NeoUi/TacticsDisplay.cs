@@ -112,7 +112,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             pageViewController.AddNode(item.Object);
         }
         var cards = pageViewController.GetAllNodes<TacticsItem>();
-        legend.Active = cards.Exists(card => card.IsGain);
+        legend.Active = !Sequence.Sequence.IsTutorialPartA && cards.Exists(card => card.IsGain);      // there the hand would lie over it
         legendOfArt.Active = tactics.Any(tactic => tactic.HasArt);
         Context.GameData!.PromisingOrders.UnionWith(cards.Where(card => card.IsGain).Select(card => card.Model!.Id));
         foreach (var card in cards) card.IsDue = isBenchDue && card is { Model.Substitution: true, IsGain: true } && card.Chance == cards.Max(other => other.Chance);

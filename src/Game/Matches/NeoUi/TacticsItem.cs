@@ -7,8 +7,8 @@ using Quorvin.Match.Data;
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
-    [Layout] readonly Text name = null!, cost = null!, subject = null!, before = null!, chance = null!;
-    [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!, gold = null!;
+    [Layout] readonly Text name = null!, cost = null!, subject = null!, before = null!, chance = null!, wayWords = null!;
+    [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!, gold = null!, way = null!;
     [Layout] readonly Rect figures = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
     [Layout] readonly SceneObject[] help = null!;
@@ -102,6 +102,8 @@ public sealed class TacticsItem : Component
         before.Value = brings is { } change && change.Before != change.After ? $"{change.Before}→" : "";
         before.Object.Active = before.Value != "";
         chance.Value = brings is { After: var after } ? $"{after}%" : "";
+        wayWords.Value = Coming == null ? brings?.Way ?? "" : "";
+        way.Active = wayWords.Value != "";
         gold.Active = isGain && Model is { HasArt: true };
         chance.Colour = Theme.Colour(isGain ? "success.text" : "ink.textSoft");
         for (int i = 0; i < help.Length; i++) help[i].Active = brings?.After - brings?.Before >= RiseSteps[i];

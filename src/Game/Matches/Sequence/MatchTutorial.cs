@@ -82,7 +82,7 @@ public static class MatchTutorial
     static IEnumerator ShowSpeed()
     {
         if (Context.Displays.Speed is not { } speed) yield break;
-        yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Up);
+        yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside);
         speed.ToggleSpeed();
         Speed.Play();       // until here she could watch what had become of her order
     }

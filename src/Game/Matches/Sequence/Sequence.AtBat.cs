@@ -68,7 +68,19 @@ public sealed partial class Sequence
         }
         Finish();
         if (atBat != null) AtBatIndex++;
-        if (!isHalfOver && atBatDrama.IsDramaSignTiming()) yield return Proceed(atBatDrama.ShowDramaSignAsync());
+        if (!isHalfOver && atBatDrama.IsDramaSignTiming()) yield return AnnounceDuel();
+    }
+
+    /// Whoever has just reached base runs across the field. Only when the next batter is there it is sure that a duel follows.
+    IEnumerator AnnounceDuel()
+    {
+        var runner = LogicCore.CurrentInning().atBatInfo.hitter;
+        if (!IsTutorial)
+        {
+            CallBatter();
+            if (!atBatDrama.IsDramaTiming()) yield break;
+        }
+        yield return Proceed(atBatDrama.ShowDramaSignAsync(runner));
     }
 
     /// The match stops here when the player wants to give orders.

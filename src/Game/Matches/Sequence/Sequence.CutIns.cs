@@ -134,6 +134,7 @@ public sealed partial class Sequence
     IEnumerator TutorialTransition()
     {
         leftForTutorial = true;
+        Preference.SaveSpeed();
         yield return Wait.Seconds(0.5f);
         fadeSprite?.FadeStart(1);
         yield return Wait.Seconds(1.2f);

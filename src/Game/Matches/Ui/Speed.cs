@@ -79,7 +79,8 @@ public sealed partial class Speed : Component
         focusToggle.SetInteractable(taught);
         // A lesson stops by itself where there is something to order.
         stop.Object.Active = skip.Object.Active = taught;
-        Watch(() => IsInteractable && (taught || Sequence.MatchTutorial.KnowsSpeed), free => speed.Interactable = free);
+        // While the match waits for the player, a press would seem to do nothing.
+        Watch(() => IsInteractable && !IsWaiting && (taught || Sequence.MatchTutorial.KnowsSpeed), free => speed.Interactable = free);
         Watch(() => IsInteractable && (taught || Sequence.MatchTutorial.IsLeftToPlayer), free => play.Interactable = free);
         // Also during a scene. The match stops after it.
         Watch(() => taught && !IsRestoring, free => stop.Interactable = free);

@@ -158,7 +158,7 @@ public sealed class UIAnnouncer : Component
         {
             bool hasHelped = atBat.HasHelped(order) == true, isBig = sequence.WasBigMoment(atBat);
             Say(LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0)), atBat, order.title);
-            Context.Displays.OrderVerdict?.Show(order, hasHelped);
+            if (!atBat.IsStealBase()) Context.Displays.OrderVerdict?.Show(order, hasHelped);       // that is written above the base already
             if (isBig) Context.Displays.TeamMember?.React(hasHelped);
         }
         else if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
