@@ -4,14 +4,14 @@ from rules import ROOT, sections
 from tables import add, tables, write
 
 JOURNEY, DAY = 1, 24 * 60 * 60
-START_POINTS, PROLOGUE, FIRST_EVENT = 28, 100, 101
+START_POINTS, PROLOGUE, FIRST_EVENT = 36, 100, 101
 COLUMNS, ROWS, FARTHEST = 5, (5, 4, 3, 2, 1), 2
 KINDS = {"scout": "Scout", "event": "Event", "treasure": "Reward", "match": "Match"}
 ON, FOUR_POINTS = 400, 500              # contents: the road leads on; where a souvenir was
 FIRST_BOX, BOXES_A_SQUARE = 11, 2
 
 COSTS = [2, 4, 6, 9, 12]                # to take a girl along, N to UR
-OPPONENTS = [52, 67, 77]                # percent of the best team, by map; ten more in the last column
+OPPONENTS = [55, 71, 82]                # percent of the best team, by map; ten more in the last column
 MOODS = [("やさしめの", "A gentle"), ("いい勝負になりそうな", "An even"), ("手ごわい", "A hard")]
 WIN, CONSOLATION = 8, 3
 GRADES = [0, *range(200, 1001, 100)]

@@ -104,14 +104,14 @@ public sealed partial class MyPageScene
         foreach (var call in laterCalls) call.Rect.Scale = Player.Mypage.IsNewcomer ? Vector2.Zero : Vector2.One;
     }
 
-    // What is quickly done and makes the team stronger comes before the matches. The scouting card and the journey's plate speak for themselves.
+    // What is quickly done and makes the team stronger comes before the matches. The scouting card speaks for itself.
     static Aim? FirstAim()
     {
         if (Player.Mypage.Data?.mypage is not { } home || ScoutButton.IsFirstToday) return null;
         if (Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready)
             return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
         return TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer ? new() { kind = Aim.Kind.Tactic, place = "tactic" }
-            : home.aims.Find(aim => aim.kind != Aim.Kind.Journey);
+            : home.aims.FirstOrDefault();
     }
 
     void ShowTeamRank()

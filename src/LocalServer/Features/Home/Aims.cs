@@ -28,8 +28,6 @@ static class Aims
     static IEnumerable<Aim> Ending(Call c)
     {
         if (CupMatches(c) > 0) yield return new() { kind = Aim.Kind.Competition, place = "competition", endAt = CompetitionMonth.Now(c).End };
-        if (c.Save.User.youthRank >= c.Constants.adventure.youthRankLimit && Adventures.Current(c) is { } journey)
-            yield return new() { kind = Aim.Kind.Journey, place = "adventure", endAt = (long)journey.endAt };
         foreach (var what in new[] { WeeklyEvent.Ranking, WeeklyEvent.Scarecrow })
             if (Events.RoundOf(c, what) is { } round && round.IsOn(c.Now)) yield return new() { kind = Aim.Kind.Event, place = "ranking", endAt = round.EndAt };
     }
