@@ -4,7 +4,7 @@ from rules import ROOT, sections
 from tables import add, tables, write
 
 JOURNEY, DAY = 1, 24 * 60 * 60
-START_POINTS, PROLOGUE, FIRST_EVENT = 28, 100, 101
+START_POINTS, PROLOGUE, FIRST_EVENT = 36, 100, 101
 COLUMNS, ROWS, FARTHEST = 5, (5, 4, 3, 2, 1), 2
 KINDS = {"scout": "Scout", "event": "Event", "treasure": "Reward", "match": "Match"}
 ON, FOUR_POINTS = 400, 500              # contents: the road leads on; where a souvenir was

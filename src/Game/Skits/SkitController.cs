@@ -46,6 +46,9 @@ public sealed class SkitController : Component, IPointerWheel
     /// Passes over everything up to the next choice.
     public bool SkipUtilChoice { get; set; }
 
+    /// They look on without a word.
+    public IEnumerable<int> Company { private get; set; } = [];
+
     /// Between how many the player can choose now.
     public int Answers => skitSelection.Answers;
 
@@ -150,7 +153,7 @@ public sealed class SkitController : Component, IPointerWheel
 
         foreach (var animation in animations) animation.Play(isReverse: false);
         yield return Wait.Seconds(showWaitTime);
-        if (autoFaces) skitFaces.SetCharacters(GetFaceProfileIds(rows));
+        if (autoFaces) skitFaces.SetCharacters([.. GetFaceProfileIds(rows), .. Company]);
         yield return skitFaces.Appear(true);
         yield return Wait.Seconds(characterIconWaitTime);
 

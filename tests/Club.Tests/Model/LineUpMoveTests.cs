@@ -133,7 +133,7 @@ public class LineUpMoveTests
         var leaving = On(Position.Index.ShortStop).Clone();
         int seat = Of(12).battingOrder;
         Of(12).Character!.level = Of(12).Character!.GetMaxLevel();
-        Assert.Equal(12UL, StandIn.For(leaving.id)!.id);
+        Assert.Equal(12UL, StandIn.For(leaving.id, out _)!.id);
         Assert.Equal(12UL, draft.Relieve(On(Position.Index.ShortStop))!.id);
         Assert.Equal((12UL, leaving.battingOrder), (On(Position.Index.ShortStop).id, Of(12).battingOrder));
         Assert.NotEqual(0UL, At(seat).id);

@@ -104,7 +104,6 @@ public sealed class AwakeningTests : GameFixture
         Await<AwakeningCancelledDialog>();      // she is in the line-up
         string standIn = game.Host.Find("words").Get<Text>()!.Value;
         Tap("submitButton");
-        game.Until(() => game.Shows<OrderFormationScene>());
         Awaken();       // nobody asks again
         Assert.False(Girl(Catcher).IsInTeamOrder());
         var catcher = Player.Team.GetTeamCharacters().Find(cell => cell.Position == Position.Index.Catcher)!.Character!;

@@ -109,6 +109,20 @@ public sealed class TeamRankTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_leaves_early_still_hears_of_her_rewards()
+    {
+        Enter();
+        game.Tap("orderConfirmButton");
+        game.Until(() => game.Host.World.Scenes.Find<RankupCelebrate>() is { Object.ActiveInTree: true });
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<MissionRewardWithCapacityDialog>());
+        game.Host.Seconds(2);
+        game.Tap("okButton");
+        game.Host.Seconds(0.5f);
+        Assert.Null(DialogManager.FrontDialog);
+    }
+
+    [Fact]
     public void The_rewards_are_behind_a_button_while_the_line_up_is_the_stored_one()
     {
         Enter();

@@ -14,6 +14,21 @@ public sealed class AdventureScoutEventDialog : DialogBase<AdventureScoutEventDi
         public int scoutCount;
         public bool firstScout; // before the journey begins
         public int availablePoint;
+
+        /// Nobody can pay for any of those who fit the slips.
+        public bool IsTooPoor => !characterCandidates.Exists(girl => !girl.IsInPractice() && IsAffordable(girl) && scoutPolicyContents!.Exists(slip => slip.Fits(girl)));
+
+        /// What one of the first companions may cost, so that as much is left for somebody on the way.
+        public int Share => firstScout ? availablePoint / (AdventureManager.I.FirstScouts.Length - scoutCount + 2) : availablePoint;
+
+        public bool IsAffordable(Character girl) => PriceOf(girl) <= availablePoint;
+
+        public int PriceOf(Character? girl)
+        {
+            int price = Manager.Master.AdventureScoutRequirePoint.GetRequirePoint(girl);
+            return !firstScout && AdventureManager.I.CurrentAdventureSquare is { IsItemUsed: true } square
+                && Manager.Master.ItemAdventureSupport.Get(square.UsedItemAdventureSupportId)?.Effect is { } effect ? effect.Discounted(price) : price;
+        }
     }
 
     [Layout] readonly ScoutPolicyView scoutPolicyView = null!;
@@ -55,8 +70,12 @@ public sealed class AdventureScoutEventDialog : DialogBase<AdventureScoutEventDi
         ShowScoutPolicyView();
     }
 
-    void OnSkipScout() => OkCancelDialog.ShowYesNoDialog(Localize.I.Get("Confirm"), Localize.I.Get("OrivelleAdventureScoutEventSkipConfirmDialogDescription"))
-        .Where(yes => yes).Subscribe(_ => Close(new AdventureScoutInfo()));
+    void OnSkipScout()
+    {
+        if (argument.IsTooPoor) Close(new AdventureScoutInfo());
+        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("Confirm"), Localize.I.Get("OrivelleAdventureScoutEventSkipConfirmDialogDescription"))
+            .Where(yes => yes).Subscribe(_ => Close(new AdventureScoutInfo()));
+    }
 
     // Whoever can't stand beside her goes home: the player hears of it before.
     void CheckSubmitCharacter(Character character)

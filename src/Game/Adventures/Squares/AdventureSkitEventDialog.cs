@@ -10,6 +10,9 @@ public sealed class AdventureSkitEventDialog : DialogBase<AdventureSkitEventDial
     /// <param name="adventurePoint">What there is to pay with. Nothing when a story is only played again.</param>
     public sealed record Argument(int skitId, int? adventurePoint = null)
     {
+        /// Who is there besides those who speak.
+        public IEnumerable<int> Company { get; init; } = [];
+
         public static Argument InitWithAdventurePoint(int skitId) => new(skitId, AdventureManager.I.Point);
     }
 
@@ -31,6 +34,7 @@ public sealed class AdventureSkitEventDialog : DialogBase<AdventureSkitEventDial
     {
         adventurePointValueBase.Active = argument.adventurePoint != null;
         adventurePointValueText.Value = $"{argument.adventurePoint:N0}";
+        skit.Company = argument.Company;
         skit.PlaySkit(string.Format(SkitFileNameFormat, argument.skitId));
     }
 

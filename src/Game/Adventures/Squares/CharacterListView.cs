@@ -59,31 +59,23 @@ public sealed class CharacterListView : Component
         gridViewController.SetCharacterList([.. shown]);
         emptyObj.Active = shown.Count == 0;
         countText.Value = $"{shown.Count}";
-        Select(shown.Where(girl => !girl.IsInPractice()).OrderByDescending(IsAffordable).ThenByDescending(girl => girl.Evaluation.EvaluationScore).FirstOrDefault());
+        Select(shown.Where(girl => !girl.IsInPractice() && argument.IsAffordable(girl)).OrderByDescending(girl => argument.PriceOf(girl) <= argument.Share)
+            .ThenByDescending(girl => girl.Evaluation.EvaluationScore).FirstOrDefault());
     }
-
-    bool IsAffordable(Character girl) => PriceOf(girl) <= argument.availablePoint;
 
     void Select(Character? girl)
     {
         selected = girl;
         characterNurtureStatus.Init();
         if (girl != null) characterNurtureStatus.SetCharacterinfo(girl);
-        requirePointText.Value = $"{PriceOf(girl):N0}";
-        requirePointText.Colour = girl == null || IsAffordable(girl) ? enough : missing;
-        submitButton.OpenUnless(girl == null ? "NobodyChosenYet" : IsAffordable(girl) ? null : "NotEnoughPoints");
+        requirePointText.Value = girl == null ? "" : $"{argument.PriceOf(girl):N0}";
+        requirePointText.Colour = girl == null || argument.IsAffordable(girl) ? enough : missing;
+        submitButton.OpenUnless(girl == null ? "NobodyChosenYet" : argument.IsAffordable(girl) ? null : "NotEnoughPoints");
     }
 
     // Cards change hands while the list moves.
     protected override void OnLateFrame()
     {
         foreach (var cell in gridViewController.GetAllCharacterListItems()) cell.IsSelected = selected != null && cell.Model == selected;
-    }
-
-    int PriceOf(Character? girl)
-    {
-        int price = Manager.Master.AdventureScoutRequirePoint.GetRequirePoint(girl);
-        return !argument.firstScout && AdventureManager.I.CurrentAdventureSquare is { IsItemUsed: true } square
-            && Manager.Master.ItemAdventureSupport.Get(square.UsedItemAdventureSupportId)?.Effect is { } effect ? effect.Discounted(price) : price;
     }
 }

@@ -9,9 +9,9 @@ public sealed class ScoutPolicyView : Component
     const int GuidePages = 2;
 
     [Layout] readonly List<ScoutPolicyElementView> elementViews = [];
-    [Layout] readonly Text titleText = null!, pointsText = null!;
+    [Layout] readonly Text titleText = null!, pointsText = null!, pointsWords = null!, skipText = null!;
     [Layout] readonly Button closeButton = null!, helpButton = null!, skipButton = null!;
-    [Layout] readonly SceneObject orderButtonObj = null!, slips = null!, points = null!;
+    [Layout] readonly SceneObject orderButtonObj = null!, slips = null!;
     [Layout] readonly SupportItemButtonUnit supportItemButtonUnit = null!;
 
     public Action<AdventureScoutPolicyContent>? OnSelect { get; set; }
@@ -33,8 +33,10 @@ public sealed class ScoutPolicyView : Component
             : Localize.I.Get("OrivelleAdventureScoutTitle");
         elementViews.Fill(argument.scoutPolicyContents!, (view, policy) => view.Init(policy, OnSelect!));
         pointsText.Value = $"{argument.availablePoint:N0}";
-        (helpButton.Object.Active, points.Active, orderButtonObj.Active, supportItemButtonUnit.Object.Active) =
-            (argument.firstScout, argument.firstScout, !argument.firstScout, !argument.firstScout);
+        bool isTooPoor = argument.IsTooPoor;
+        pointsWords.Value = Localize.I.Get(isTooPoor ? "JourneyTooPoor" : argument.firstScout ? "JourneyKeepPoints" : "JourneyChooseSlip");
+        skipText.Value = Localize.I.Get(isTooPoor ? "JourneyGoOn" : "JourneyNobody");
+        (helpButton.Object.Active, orderButtonObj.Active, supportItemButtonUnit.Object.Active) = (argument.firstScout, !argument.firstScout, !argument.firstScout);
         if (argument.firstScout) ShowGuide(false);
         else supportItemButtonUnit.Reload();
     }

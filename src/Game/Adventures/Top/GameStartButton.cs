@@ -58,7 +58,10 @@ public sealed class GameStartButton : Component
         yield return journey.GameCycle.PlayGameCycle();
         if (journey.CurrentState != AdventureState.InPlay || OrivelleAdventureScene.CurrentInstance is not { } screen) yield break;
         screen.ChangeView(new(ViewType.None), false);
-        yield return AdventureSkitEventDialog.Ask(new(Player.Adventure.Current?.MasterAdventure?.prologueId ?? 0));
+        yield return AdventureSkitEventDialog.Ask(new(Player.Adventure.Current?.MasterAdventure?.prologueId ?? 0)
+        {
+            Company = [.. journey.AdventureOrder.OrderCharacters.Select(cell => cell.Character?.CharacterProfileId).OfType<int>()],
+        });
         OrivelleAdventureMapScene.ChangeScene();
     }
 }

@@ -1,3 +1,5 @@
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Dialog;
@@ -11,10 +13,14 @@ public sealed class AwakeningCancelledDialog : DialogBase<AwakeningCancelledDial
 
     ulong leaving;
 
+    /// With the girl who steps in. Without one the player has to choose.
+    LineUpDraft? lineUp;
+
     public override void Show(ulong argument)
     {
         leaving = argument;
-        var girl = StandIn.For(leaving);
+        var girl = StandIn.For(leaving, out var changed);
+        lineUp = girl != null ? changed : null;
         standIn.Object.Active = girl != null;
         if (girl != null) standIn.Show(girl.CharacterMaster!);
         words.Value = girl != null ? Localize.I.Format("AwakeningStandIn", girl.ProfileMaster?.FullName) : Localize.I.Get("AwakeningChooseStandIn");
@@ -24,8 +30,16 @@ public sealed class AwakeningCancelledDialog : DialogBase<AwakeningCancelledDial
     {
         submitButton.OnOneClick(() =>
         {
-            CharacterTrainingScene.CurrentInstance?.AwakenOnReturn();
-            OrderFormationScene.ChangeScene(new() { leavingId = leaving });
+            var training = CharacterTrainingScene.CurrentInstance;
+            if (lineUp != null) training?.Run(RequestHelper.RequestSaveOrder(lineUp, saved =>
+            {
+                if (saved) training.Awaken();
+            }));
+            else
+            {
+                training?.AwakenOnReturn();
+                OrderFormationScene.ChangeScene(new() { leavingId = leaving });
+            }
             Close();
         });
         cancelButton.OnOneClick(Close);

@@ -168,6 +168,9 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
     /// Somebody has to step in for her in the line-up first.
     public void AwakenOnReturn() => argument?.awakens = true;
 
+    /// Somebody has stepped in for her.
+    public void Awaken() => awakeningView.Resume();
+
     public void UpdateCharacter()
     {
         if (Player.Character.GetCharacterById(context.targetPlayerCharacterId) is { } character) context.selectedCharacter = character;

@@ -11,4 +11,7 @@ public sealed class MissionRewardWithCapacityDialog : RewardDialog<MissionReward
         rewards.Show(all[false]);
         capacities.Show(all[true]);
     }
+
+    /// The button to skip what comes before lies there.
+    protected override void OnTapBeside() { }
 }

@@ -20,8 +20,15 @@ public sealed partial class StageView
             eventLimit = CurrentChapter?.limit,
             StairSceneArgument = CurrentContext.ownerScene.CreateArgument(),
         }).Awaited(answer => result = answer);
-        if (result != null) TransitScene(result.stage, result.selectSimplePresentation);
-        else chart.ReturnToEnd(UnlockAutoMoveDuration);
+        if (result != null)
+        {
+            TransitScene(result.stage, result.selectSimplePresentation);
+            yield break;
+        }
+        // A press beside the panel may have been meant for another stage, which has to lie still until then.
+        yield return null;
+        yield return null;
+        if (DialogManager.FrontDialog == null && stage == currentSelectedStage) chart.ReturnToEnd(UnlockAutoMoveDuration);
     }
 
     static IEnumerator RequestStageDetail(Stage stage, Action<MatchDetail> found, Action<ErrorResponse> refused)

@@ -67,7 +67,12 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
         Run(Present());
     }
 
-    protected override void OnBackEvent() => Close(false);
+    /// The rewards are hers already, so she hears of them in any case.
+    protected override void OnBackEvent()
+    {
+        Close(false);
+        if (rewards.Count > 0) MissionRewardWithCapacityDialog.Open(rewards);
+    }
 
     IEnumerator Present()
     {

@@ -7,12 +7,15 @@ namespace Quorvin.Scene.OrderFormation.Logic;
 public static class StandIn
 {
     /// Who would take her place in the school's team. Null when the player has to choose.
-    public static Character? For(ulong leavingId)
+    /// <param name="leavingId">She goes.</param>
+    /// <param name="lineUp">The team as it is then.</param>
+    public static Character? For(ulong leavingId, out LineUpDraft lineUp)
     {
+        lineUp = new();
         if (Player.Team.Data?.order is not { } order) return null;
-        var draft = new LineUpDraft { OpenBench = LineUpRules.OpenBench(order.AvailableBench) };
-        draft.ReplaceNewOrder(Player.Team.GetTeamCharacters(), order.CaptainId);
-        return draft.EditingOrder.Find(cell => cell.id == leavingId) is { } leaving ? draft.Relieve(leaving) : null;
+        lineUp.OpenBench = LineUpRules.OpenBench(order.AvailableBench);
+        lineUp.ReplaceNewOrder(Player.Team.GetTeamCharacters(), order.CaptainId);
+        return lineUp.EditingOrder.Find(cell => cell.id == leavingId) is { } leaving ? lineUp.Relieve(leaving) : null;
     }
 
     /// Somebody from the bench moves up if she is better there than anybody from outside, who then sits down in her place. Nobody else leaves.

@@ -93,7 +93,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     {
         shirtNumber.Value = $"{CharacterStudio.Game.Kit.Find(PersonIds.Of(after.CharacterProfileId))?.Number}";
         harmonyTitle.Value = after.CharacterTacticArt?.title ?? "";
-        bonds.Value = $"{Player.MemorialLink.GetMemorialLinkByCharacterId(after.id).Count()}";
+        bonds.Value = $"{Master.CharacterMemorialLink.GetByCharacterId(after.characterId).Count}";
         awakeningResultPitcherMastery.Active = after.CharacterPitcherMastery != null;
         masteryTitle.Value = Master.Skill.Get(after.CharacterPitcherMastery?.skillId ?? 0)?.title ?? "";
     }
