@@ -6,7 +6,7 @@ namespace Quorvin.Scene.Stair;
 public sealed class ChapterCurtain : Component
 {
     // Long enough to read the title.
-    const float LeastSeconds = 1.2f;
+    const float LeastSeconds = 0.9f;
 
     [Layout] public uint Chapter { get; private set; }
     [Layout] readonly Image picture = null!, ground = null!;

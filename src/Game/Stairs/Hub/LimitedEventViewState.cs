@@ -8,5 +8,6 @@ sealed class LimitedEventViewState(LimitedEventView view) : BaseViewState(view.O
         base.OnEnter();
         Context.ownerScene.Header.SetTitle("EventViewTitle");
         view.ResetUI();
+        Context.fromChapterSelected = true;
     }
 }
