@@ -11,7 +11,7 @@ ON, FOUR_POINTS = 400, 500              # contents: the road leads on; where a s
 FIRST_BOX, BOXES_A_SQUARE = 11, 2
 
 COSTS = [2, 4, 6, 9, 12]                # to take a girl along, N to UR
-OPPONENTS = [52, 67, 77]                # percent of the best team, by map; ten more in the last column
+OPPONENTS = [55, 71, 82]                # percent of the best team, by map; ten more in the last column
 MOODS = [("やさしめの", "A gentle"), ("いい勝負になりそうな", "An even"), ("手ごわい", "A hard")]
 WIN, CONSOLATION = 8, 3
 GRADES = [0, *range(200, 1001, 100)]
