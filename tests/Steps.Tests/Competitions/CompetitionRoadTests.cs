@@ -38,6 +38,8 @@ public sealed class CompetitionRoadTests : IDisposable
     void Enter(int day, object? entry = null)
     {
         if (entry != null) game.Become("competitions", new { entries = new[] { entry } });
+        GiftScene.ChangeScene();        // home would begin the new day by itself
+        Await<GiftScene>();
         game.Host.World.Clock.Start = new(2027, 3, day, 12, 0, 0, game.Host.World.Clock.Start.Offset);
         game.Send(new LoginTask(), new ConstantsTask(), new UserTask());
         CompetitionTopScene.SceneStartWithForceUpdateCompetition();

@@ -1,5 +1,6 @@
 using Quorvin.Scene;
 using Quorvin.Scene.Stair;
+using static Quorvin.MatchRoadTests;
 
 namespace Quorvin;
 
@@ -46,7 +47,7 @@ public sealed class QuickMatchTests : IDisposable
         SeeResult();
         bool festival = path.StartsWith("matchevent", StringComparison.Ordinal);
         Assert.Equal([festival ? 2000001u : 0], Match.Context.ResultStore.GetRangeResults(0, int.MaxValue)!.Select(result => result.EventId));
-        game.Tap("nextButton");
+        GoOnBy(game, "nextButton");
         game.Until(() => game.Shows<OrivelleStairTopScene>() || DialogManager.FrontDialog != null);
         Assert.Equal(festival ? OrivelleStairTopScene.RootViewMode.Limited : OrivelleStairTopScene.RootViewMode.Chapter,
             Context.lastSelectedRootViewMode);
@@ -60,7 +61,7 @@ public sealed class QuickMatchTests : IDisposable
         Choose("match/1001101/1001101101");
         SeeResult();
         int stamina = Player.User.User!.CurrentAct;
-        game.Tap("rematchButton");
+        GoOnBy(game, "rematchButton");
         game.Until(() => game.Shows<StairStageDetailOverlayDialog>());
         game.Host.Seconds(0.8f);
         Assert.Equal(stamina, Player.User.User.CurrentAct);
