@@ -24,6 +24,6 @@ public sealed class MaterialRequirementListItem : Component
         routesButton.Object.Active = argument.IsMissing;
         string owned = argument.CurrentQuantity.UpTo(HavingMaterialMax);
         var color = argument.IsMissing ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2;
-        numText.Value = $"<color={TextSetting.I.CodeOf(color)}>{owned:N0}</color>/{argument.RequiredQuantity:N0}";
+        numText.Value = $"<color={TextSetting.I.CodeOf(color)}>{owned}</color>/{argument.RequiredQuantity:N0}";
     }
 }
