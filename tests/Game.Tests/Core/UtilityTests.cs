@@ -54,12 +54,14 @@ public class UtilityTests
     public void Asset_hashes_turn_the_digits_of_each_byte() =>
         Assert.Equal("09100589c32df40b6d69f3d7821ef727", CommonUtil.CreateHash(new MemoryStream("abc"u8.ToArray())));
 
-    [Fact]
-    public void The_desktop_shows_reminders_as_they_are_written()
+    [Theory]
+    [InlineData("echo 7")]
+    [InlineData("[ $1 != --print-id ] || exit 1")]      // as older ones do
+    public void The_desktop_shows_reminders_as_they_are_written(string answer)
     {
         if (OperatingSystem.IsWindows()) return;
         string notifier = DataFolder.Of("notifier"), shown = DataFolder.Of("shown");
-        File.WriteAllText(notifier, $"#!/bin/sh\nprintf '%s|' \"$@\" >> '{shown}'\necho 7\n");
+        File.WriteAllText(notifier, $"#!/bin/sh\n{answer}\nprintf '%s|' \"$@\" >> '{shown}'\n");
         File.SetUnixFileMode(notifier, UnixFileMode.UserRead | UnixFileMode.UserExecute);
         var desktop = new DesktopNotificationImplement(new NotifySend(notifier));
         desktop.SetNotification(default, "$(rm -rf /); --help", 60);

@@ -16,9 +16,13 @@ public sealed class NotifySend(string program) : IDesktopNotifier
 
     public void Show(string title, string message)
     {
-        using var process = Start("--print-id", "--app-name", "Quorvin", "--", title, message);
-        if (process?.StandardOutput.ReadLine() is not { } id) return;
-        lock (shown) shown.Add(id);
+        string[] notice = ["--app-name", "Quorvin", "--", title, message];
+        using var process = Start(["--print-id", .. notice]);
+        if (process?.StandardOutput.ReadLine() is { } id)
+        {
+            lock (shown) shown.Add(id);
+        }
+        else Start(notice)?.Dispose();      // older ones know no numbers and refuse
     }
 
     public void Clear()

@@ -22,6 +22,6 @@ public sealed class TrustPrice : Component
         }
         tpLayoutElement.Active = requirements.TrustPoint > 0;
         tpRequired.Value = $"{requirements.TrustPoint:N0}";
-        tp.Value = trustPoint is not { } own ? "" : own < requirements.TrustPoint ? Localize.I.Format("TrustPointNotEnoughFormat", own) + "/" : $"{own}/";
+        tp.Value = trustPoint is not { } own ? "" : own < requirements.TrustPoint ? Localize.I.Format("TrustPointNotEnoughFormat", $"{own:N0}") + "/" : $"{own:N0}/";
     }
 }

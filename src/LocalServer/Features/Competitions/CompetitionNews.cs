@@ -26,7 +26,7 @@ static class CompetitionNews
             content = string.Format(page.content, Master.Competition.Get(month.Id)!.title, Best(CompetitionRankingType.National, 0), area.title,
                 Best(CompetitionRankingType.Area, area.id), region.title, Best(CompetitionRankingType.Local, region.id), stage, rank),
             priority = Announcements.PriorityOfNow, // before all that isn't on
-            startAt = (int)month.Counted,
+            startAt = (int)Math.Min(month.Counted, c.Now), // a clock that was set back knows no day yet
         };
     }
 }
