@@ -1,5 +1,6 @@
 using Quorvin.Scene;
 using Quorvin.Scene.Stair;
+using Quorvin.Utility;
 using static Quorvin.MatchRoadTests;
 
 namespace Quorvin;
@@ -44,10 +45,13 @@ public sealed class QuickMatchTests : IDisposable
         game.Host.Seconds(1);
         BackActionManager.I.BackAction();       // the match is paid: nobody leaves it now
         Assert.True(game.Shows<StairMatchSimplePresentationDialog>());
+        string unseen = CryptedStoryStore.FilePath("MatchUnseenResult");
+        game.Until(() => File.Exists(unseen));  // who closes the game now reads at home what it has brought
         SeeResult();
         bool festival = path.StartsWith("matchevent", StringComparison.Ordinal);
         Assert.Equal([festival ? 2000001u : 0], Match.Context.ResultStore.GetRangeResults(0, int.MaxValue)!.Select(result => result.EventId));
         GoOnBy(game, "nextButton");
+        Assert.False(File.Exists(unseen));
         game.Until(() => game.Shows<OrivelleStairTopScene>() || DialogManager.FrontDialog != null);
         Assert.Equal(festival ? OrivelleStairTopScene.RootViewMode.Limited : OrivelleStairTopScene.RootViewMode.Chapter,
             Context.lastSelectedRootViewMode);

@@ -38,6 +38,7 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
 
     void ShowResult()
     {
+        UnseenResult.Forget();
         vsView.Object.Active = false;
         resultPanel.Active = BackKeyEnable = true;
         matchCommonBg.SetBg(result.Weather, result.StadiumId, Match.Context.GameData?.rivalTeam?.Uniform);

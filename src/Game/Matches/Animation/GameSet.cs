@@ -52,11 +52,8 @@ public static partial class GameSet
     static void Take(MatchGameSetContent answer, Match.Data.Game match, Action then)
     {
         // Before anybody can close the game.
-        if (match.LogicCore.IsWatched)
-        {
-            match.Mode.Record(match.resultArg);
-            UnseenResult.Keep(match, answer);
-        }
+        UnseenResult.Keep(match, answer);
+        if (match.LogicCore.IsWatched) match.Mode.Record(match.resultArg);
         ResultSetAfter(answer, match.resultArg);
         // Whoever joins the club has a face then. Without one she comes all the same.
         var joining = answer.Result!.DropRewards.Where(reward => reward.IsCharacter).Select(reward => reward.giftableId).Distinct();
