@@ -68,7 +68,7 @@ public class UtilityTests
         host.Seconds(59);
         Assert.False(File.Exists(shown));
         host.Seconds(2);
-        SpinWait.SpinUntil(() => File.Exists(shown), 5000);
+        SpinWait.SpinUntil(() => new FileInfo(shown) is { Exists: true, Length: > 0 }, 5000);
         Assert.EndsWith("|--|Quorvin|$(rm -rf /); --help|", File.ReadAllText(shown, Encoding.UTF8));
     }
 }
