@@ -93,6 +93,7 @@ public sealed partial class Sequence
         Move(Figures.RunnerReturnEnd);
         if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
         LogicCore.RecallOrders();
+        if (Data.CurrentTacticDic.Count > 0) NeoMatchGadgetController.Reload<NeoOperationCostDisplay>();
         ShowWaitingOrders();
         bool isAsked = CallPlayer();
         if (isAsked && MatchStopSetting.IsAboutRelief) yield return ShowStopInformation(); // both pitchers come up at once
