@@ -41,42 +41,44 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void On_the_first_day_she_may_watch_more()
     {
         double asked = Enumerable.Range(1, Matches(24)).Average(seed => Play(seed, hasDuels: true, gives: true, isFirstDay: true).Stops.Count);
-        Assert.InRange(asked, 4, 8);
+        Assert.InRange(asked, 4, 8.5);
     }
 
-    /// Half inning, own and rival's score, bases, outs, runs of the rival in this half, and whether she is asked.
+    /// Half inning, own and rival's score, bases, outs, and whether she is asked.
     [Theory]
-    [InlineData(12, "2-2", "123", 1, 0, true)]
-    [InlineData(9, "3-6", "1--", 2, 0, false)]
-    [InlineData(9, "6-3", "1--", 2, 0, false)]
-    [InlineData(12, "7-3", "1--", 1, 0, false)]
-    [InlineData(17, "1-2", "---", 0, 0, true)]      // the last inning of a close match
-    [InlineData(17, "1-2", "---", 2, 0, true)]
-    [InlineData(16, "2-1", "---", 2, 0, true)]
-    [InlineData(17, "0-4", "1--", 1, 0, true)]      // her last chance
-    [InlineData(17, "0-4", "---", 1, 0, false)]
-    [InlineData(17, "0-5", "1--", 1, 0, false)]
-    [InlineData(17, "0-3", "---", 2, 0, true)]
-    [InlineData(16, "9-3", "12-", 0, 0, false)]
-    [InlineData(16, "9-5", "1--", 0, 2, true)]      // a lead melts
-    [InlineData(16, "9-5", "---", 0, 2, false)]
-    [InlineData(14, "6-3", "12-", 1, 0, true)]      // a rally, before its hit
-    [InlineData(14, "6-4", "1--", 1, 0, true)]      // the tying run is at bat
-    [InlineData(14, "9-3", "12-", 1, 0, false)]
-    [InlineData(14, "3-6", "12-", 1, 0, true)]
-    [InlineData(8, "1-5", "123", 0, 0, true)]       // four behind is not the end
-    [InlineData(9, "3-0", "12-", 1, 0, true)]
-    [InlineData(7, "6-1", "---", 2, 0, false)]
-    [InlineData(10, "3-0", "---", 2, 0, false)]
-    [InlineData(10, "6-1", "123", 1, 0, true)]
-    [InlineData(7, "1-1", "--3", 1, 0, true)]
-    [InlineData(3, "0-0", "---", 0, 0, false)]
-    public void The_match_stops_where_it_turns(int half, string score, string bases, int outs, int runs, bool isWorth)
+    [InlineData(12, "2-2", "123", 1, true)]
+    [InlineData(9, "3-6", "1--", 2, false)]
+    [InlineData(9, "6-3", "1--", 2, false)]
+    [InlineData(12, "7-3", "1--", 1, false)]
+    [InlineData(17, "1-2", "---", 0, true)]      // the last inning of a close match
+    [InlineData(17, "1-2", "---", 2, true)]
+    [InlineData(16, "2-1", "---", 2, true)]
+    [InlineData(17, "0-4", "1--", 1, true)]      // her last chance
+    [InlineData(17, "0-4", "---", 1, false)]
+    [InlineData(17, "0-5", "1--", 1, false)]
+    [InlineData(17, "0-3", "---", 2, true)]
+    [InlineData(16, "9-3", "12-", 0, false)]
+    [InlineData(16, "9-5", "1--", 0, true)]      // a lead melts
+    [InlineData(16, "9-5", "---", 0, false)]
+    [InlineData(14, "6-3", "12-", 1, true)]      // a rally, before its hit
+    [InlineData(14, "6-4", "1--", 1, true)]      // the tying run is at bat
+    [InlineData(14, "9-3", "12-", 1, false)]
+    [InlineData(14, "3-6", "12-", 1, false)]
+    [InlineData(8, "1-5", "123", 0, true)]       // four behind is not the end
+    [InlineData(9, "3-0", "12-", 1, false)]     // nothing is in danger
+    [InlineData(7, "6-1", "---", 2, false)]
+    [InlineData(10, "3-0", "---", 2, false)]
+    [InlineData(10, "6-1", "123", 1, true)]
+    [InlineData(7, "1-1", "--3", 1, true)]
+    [InlineData(8, "1-1", "-2-", 2, true)]
+    [InlineData(4, "2-0", "1-3", 2, true)]
+    [InlineData(1, "2-0", "1--", 2, false)]
+    [InlineData(3, "0-0", "---", 0, false)]
+    public void The_match_stops_where_it_turns(int half, string score, string bases, int outs, bool isWorth)
     {
         var pace = new StopPace();
-        pace.IsWorth(0, At(0, "0-0", "---", 0), 0);
-        for (int i = 0; i < half / 3; i++) pace.Ask(half - 1, At(half - 1, score, bases, outs), 0);
-        Assert.Equal(isWorth, pace.IsWorth(half, At(half, score, bases, outs), runs));
+        for (int i = 0; i < half / 3; i++) pace.Ask(half - 1);
+        Assert.Equal(isWorth, pace.IsWorth(half, At(half, score, bases, outs)));
     }
 
     [Theory]
@@ -87,8 +89,8 @@ public sealed class SkippersCallTests : MatchOnScreen
         var pace = new StopPace(isFirstDay);
         bool Asks(int half, string bases, int outs)
         {
-            bool asks = pace.IsWorth(half, At(half, "1-1", bases, outs), 0);
-            if (asks) pace.Ask(half, At(half, "1-1", bases, outs), 0);
+            bool asks = pace.IsWorth(half, At(half, "1-1", bases, outs));
+            if (asks) pace.Ask(half);
             return asks;
         }
         Assert.Equal([true, false, true], [Asks(9, "12-", 0), Asks(9, "12-", 1), Asks(9, "12-", 2)]);
@@ -96,38 +98,36 @@ public sealed class SkippersCallTests : MatchOnScreen
     }
 
     [Fact]
-    public void A_rally_asks_before_its_hit_and_once_more_when_it_grows()
+    public void A_rally_asks_again_only_when_the_match_may_turn()
     {
         var pace = new StopPace();
-        pace.IsWorth(0, At(0, "0-0", "---", 0), 0);
-        pace.Ask(14, At(14, "6-3", "---", 0), 0); // about the pitcher
-        bool Asks(string score, string bases, int runs)
+        pace.Ask(14); // about the pitcher
+        bool Asks(string score, string bases)
         {
-            bool asks = pace.IsWorth(14, At(14, score, bases, 1), runs);
-            if (asks) pace.Ask(14, At(14, score, bases, 1), runs);
+            bool asks = pace.IsWorth(14, At(14, score, bases, 1));
+            if (asks) pace.Ask(14);
             return asks;
         }
-        Assert.Equal([true, false, true, false], [Asks("6-3", "12-", 0), Asks("6-3", "12-", 0), Asks("6-4", "123", 1), Asks("6-4", "123", 1)]);
+        Assert.Equal([false, false, true, true], [Asks("6-3", "12-"), Asks("6-3", "12-"), Asks("6-4", "123"), Asks("6-4", "123")]);
     }
 
-    /// With somebody on base, or before the first out of a close match. Sooner and wherever it is open with all her energy.
+    /// The longer, the less has to hang on it. Sooner with all her energy.
     [Theory]
     [InlineData("6-3", "1--", 1, false, 4)]
     [InlineData("6-3", "1--", 2, false, null)]
-    [InlineData("6-3", "---", 0, false, null)]
+    [InlineData("6-3", "---", 0, false, 6)]
     [InlineData("3-2", "---", 0, false, 4)]
     [InlineData("3-2", "---", 2, false, null)]
     [InlineData("9-1", "1--", 0, false, null)]
     [InlineData("3-2", "---", 0, true, 2)]
-    [InlineData("3-2", "---", 2, true, null)]
+    [InlineData("3-2", "---", 2, true, 6)]
     [InlineData("9-1", "1--", 0, true, null)]
     public void A_long_silence_ends_while_the_match_is_open(string score, string bases, int outs, bool isFull, int? later)
     {
         const int asked = 4;
         var pace = new StopPace();
-        pace.IsWorth(0, At(0, "0-0", "---", 0), 0);
-        pace.Ask(asked, At(asked, score, "---", 0), 0);
-        int[] halves = [.. Enumerable.Range(1, 6).Where(half => pace.IsWorth(asked + half, At(asked + half, score, bases, outs), 0, isFull))];
+        pace.Ask(asked);
+        int[] halves = [.. Enumerable.Range(1, 6).Where(half => pace.IsWorth(asked + half, At(asked + half, score, bases, outs), isFull))];
         Assert.Equal(later, halves.Length > 0 ? halves[0] : null);
     }
 
@@ -144,8 +144,8 @@ public sealed class SkippersCallTests : MatchOnScreen
         bool Asks(string bases, int outs)
         {
             var now = At(16, "2-1", bases, outs);
-            bool asks = pace.IsWorth(16, now, 0);
-            if (asks) pace.Ask(16, now, 0);
+            bool asks = pace.IsWorth(16, now);
+            if (asks) pace.Ask(16);
             return asks;
         }
         Assert.Equal([true, true, true, false, true], [Asks("1--", 0), Asks("12-", 0), Asks("123", 0), Asks("123", 1), Asks("-2-", 2)]);
@@ -176,7 +176,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), isTop));
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
-                pace.Ask(half, now, core.CurrentInning().inningScore);
+                pace.Ask(half);
                 times[half] = times.GetValueOrDefault(half) + 1;
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();

@@ -98,7 +98,7 @@ public sealed class TacticsItem : Component
     void ShowChance()
     {
         bool isGain = brings is { IsGain: true };
-        subject.Value = brings == null ? "" : Localize.I.Get(Context.AtBat.IsPlayerTurn ? "MatchOutlookOwnShort" : "MatchOutlookRivalShort");
+        subject.Value = brings == null ? "" : Localize.I.Get($"{OrderOutlook.Measure}Short");
         before.Value = brings is { } change && change.Before != change.After ? $"{change.Before}→" : "";
         before.Object.Active = before.Value != "";
         chance.Value = brings is { After: var after } ? $"{after}%" : "";

@@ -128,7 +128,7 @@ public sealed partial class Sequence
         if (isLastCall) Speed.StopDelay();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && pace.IsDue(setting, HalfInningIndex);
-        if (isAsked || isLastCall || DramaViewEnable) pace.Ask(HalfInningIndex, now, LogicCore.CurrentInning().inningScore);
+        if (isAsked || isLastCall || DramaViewEnable) pace.Ask(HalfInningIndex);
         Context.Displays.Speed?.IsQuiet = !isAsked && !IsTutorial && new MatchMoment(now, HalfInningIndex).Stakes < QuietStakes;
         if (isAsked) Speed.StopDelay();
         else

@@ -4,19 +4,24 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// The match asks where a player expects it: once when a rally may still change it, and again when the bases are full or all hangs on one swing.
-/// In a close match the last batter with a crowd on base asks again, too, and who is behind is asked once more before it ends while she may still catch up.
-/// Otherwise only when she hasn't been asked for long, sooner with all her energy, and with nobody on base never at two out or a clear lead, unless a close match ends.
-/// Where no order would change much, it asks only if the match turns there. No half asks often, unless the next out may end the match.
+/// The match asks where much hangs on the next at-bat. Right after a question it waits for a great moment, and the longer it has been silent, the less it takes;
+/// in the last inning nothing is left to wait for. A half asks again only where the match may turn, and seldom more than three times.
+/// Who is behind is asked once more before it ends while she may still catch up.
 /// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
 {
-    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, Near = 2, MostInHalf = 3,
-        Silence = 3, LateSilence = 2, Rest = 7, LeastGain = 5, LastReach = 3;
-    const double Turn = 0.14, GreatTurn = 0.2, Open = 0.015;
+    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, MostInHalf = 3, LeastGain = 5, LeastAtTheEnd = 2, LastReach = 3, BeforeTheMatch = -3;
 
-    int half = -1, rally, times;
-    int? first;
+    // How likely it may go well without an order, in percent.
+    const int MostCertain = 85;
+
+    // What has to hang on an at-bat, as a share of the chance to win.
+    const double Turn = 0.11, SoonAfter = 0.055, Least = 0.025;
+
+    // How that falls with each silent half, and when something else makes a question more or less welcome.
+    const double ByHalf = 0.85, WithAllEnergy = 0.6, InLastInning = 0.35, OnFirstDay = 1.8;
+
+    int half = BeforeTheMatch, times;
 
     /// Late, somebody else can bat for her.
     public static bool SuitsPinchHitter(int inning, int place) => place >= WeakPlace && inning >= LateInning;
@@ -25,69 +30,35 @@ public sealed class StopPace(bool isFirstDay = false)
     public static bool IsRally(GameSituation now) => (now.NumOfBaseRunner >= Many || now.baseSituation.IsScoringArea)
         && now.IsPointDifferenceWithIn(Math.Max(Reach, now.NumOfBaseRunner + Many));
 
-    /// It has just begun, or has brought runs and goes on. With two out it takes more than one runner.
-    static bool IsRallyOn(GameSituation now, int inningRuns) => IsRally(now) && (now.NumOfBaseRunner >= Many || !IsNearlyOver(now))
-        || inningRuns >= Many && now.NumOfBaseRunner > 0 && now.IsPointDifferenceWithIn(Reach);
-
     /// She is asked, be it in a duel.
-    /// <param name="inningRuns">Those of this half so far.</param>
-    public void Ask(int halfIndex, GameSituation now, int inningRuns)
-    {
-        times = half == halfIndex ? times + 1 : 1;
-        (half, rally) = (halfIndex, Reached(now, inningRuns));
-    }
+    public void Ask(int halfIndex) => (half, times) = (halfIndex, half == halfIndex ? times + 1 : 1);
 
     /// Who runs to the end is asked once more where a swing of her own may still save the match.
     public bool IsLastCall(int halfIndex)
     {
         var now = Context.AtBat.AfterGameSituation;
-        return half != halfIndex && now.isPlayerTurn && InningOf(halfIndex) >= MatchCommon.InningMax && now.IsLateWithinOneSwing(MatchCommon.InningMax)
-            && LogicCore.CanOrder;
+        return half != halfIndex && now.isPlayerTurn && IsLastInning(halfIndex) && now.IsLateWithinOneSwing(MatchCommon.InningMax) && LogicCore.CanOrder;
     }
 
     /// Whether the match stops before this at-bat.
     public bool IsDue(MatchStopSetting setting, int halfIndex)
     {
-        var (now, inning) = (Context.AtBat.AfterGameSituation, InningOf(halfIndex));
-        bool stops = setting.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId);
+        var now = Context.AtBat.AfterGameSituation;
+        bool stops = setting.CheckStop(now, InningOf(halfIndex), now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
-        return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.CurrentInning().inningScore, Context.LogicCore.IsEnergyFull)
-            && OrderOutlook.BestGain() >= (IsTurn(halfIndex, now) ? 1 : LeastGain);
+        return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.IsEnergyFull) && OrderOutlook.Best() is { } best
+            && (IsTurn(halfIndex, now) ? best.Gain > 0 : best.Gain >= (IsLastInning(halfIndex) ? LeastAtTheEnd : LeastGain) && best.Before < MostCertain);
     }
 
-    /// <param name="isFull">She has all her energy.</param>
-    public bool IsWorth(int halfIndex, GameSituation now, int inningRuns, bool isFull = false)
+    /// <param name="isFull">She has all her energy: an order costs her nothing.</param>
+    public bool IsWorth(int halfIndex, GameSituation now, bool isFull = false)
     {
-        first ??= halfIndex;
-        int inning = InningOf(halfIndex);
-        if (isFirstDay && IsForWatching(halfIndex, now)) return false;
-        bool isRally = IsRallyOn(now, inningRuns);
-        if (half != halfIndex)
-            return isRally || IsLastHope(halfIndex, now) || inning > LateInning && now.IsLateWithinOneSwing(inning) || IsOverdue(halfIndex, now, isFull);
-        bool mayEnd = IsNearlyOver(now) && inning >= MatchCommon.InningMax;
-        if (times >= MostInHalf && !mayEnd) return false;
-        return IsTurn(halfIndex, now) || isRally && Reached(now, inningRuns) > rally && (rally == 0 || now.baseSituation.IsFullBase);
+        if (half == halfIndex) return IsTurn(halfIndex, now) && (times < MostInHalf || IsLastInning(halfIndex) && IsNearlyOver(now));
+        return IsTurn(halfIndex, now) || now.baseSituation.IsFullBase && IsRally(now) || new MatchMoment(now, halfIndex).Stakes >= Expected(halfIndex, isFull);
     }
 
-    /// Soon after a stop or with nobody on base, unless the match takes a great turn. Crowded bases ask in every half.
-    bool IsForWatching(int halfIndex, GameSituation now)
-    {
-        bool isCrowded = half != halfIndex && now.NumOfBaseRunner >= Many && !IsNearlyOver(now) && now.IsPointDifferenceWithIn(Near);
-        return !isCrowded && !IsLastChance(halfIndex, now) && !IsLastHope(halfIndex, now) && (halfIndex - half < Rest || now.NumOfBaseRunner == 0)
-            && new MatchMoment(now, halfIndex).Stakes < GreatTurn;
-    }
-
-    /// She hasn't been asked for long, and the half may still turn the match. With all her energy an order costs her nothing.
-    bool IsOverdue(int halfIndex, GameSituation now, bool isFull)
-    {
-        int silence = halfIndex - Math.Max(half, first!.Value - 1), inning = InningOf(halfIndex);
-        if (IsNearlyOver(now) && !now.baseSituation.IsScoringArea) return false;
-        bool isQuiet = now.NumOfBaseRunner == 0 && (now.IsOffenceWinning || !now.IsPointDifferenceWithIn(Near));
-        bool isLong = silence > Silence || silence == Silence && now.NumOfBaseRunner > 0;
-        bool isLateAndClose = silence >= LateSilence && inning >= LateInning && now.IsPointDifferenceWithIn(1);
-        return (isFull && silence >= LateSilence || !isQuiet && (isLong || isLateAndClose))
-            && (new MatchMoment(now, halfIndex) with { Outs = 0, Runners = 0 }).Stakes >= Open;
-    }
+    double Expected(int halfIndex, bool isFull) => Math.Max(Least, SoonAfter * Math.Pow(ByHalf, halfIndex - half - 1))
+        * (isFull ? WithAllEnergy : 1) * (IsLastInning(halfIndex) ? InLastInning : 1) * (isFirstDay ? OnFirstDay : 1);
 
     /// The match may turn here, and any help is welcome.
     bool IsTurn(int halfIndex, GameSituation now) =>
@@ -104,8 +75,7 @@ public sealed class StopPace(bool isFirstDay = false)
 
     static int InningOf(int halfIndex) => halfIndex / 2 + 1;
 
-    static bool IsNearlyOver(GameSituation now) => now.outCount == MatchCommon.OutCountMax - 1;
+    static bool IsLastInning(int halfIndex) => InningOf(halfIndex) >= MatchCommon.InningMax;
 
-    /// How many are on base or home.
-    static int Reached(GameSituation now, int inningRuns) => now.NumOfBaseRunner + inningRuns;
+    static bool IsNearlyOver(GameSituation now) => now.outCount == MatchCommon.OutCountMax - 1;
 }
