@@ -26,8 +26,8 @@ public static partial class StageDirector
         }));
 
     /// The whole side stands behind its batter or pitcher.
-    public static Libretto GetLibrettoClimax(IUsableAtBat atBat, SceneObject parent) =>
-        LibrettoOf(Build<CharacterAnimationController>(atBat.IsPlayerTurn ? "Climax" : "ClimaxDefense", parent, StageState.Turning, scene =>
+    public static Libretto GetLibrettoClimax(IUsableAtBat atBat, SceneObject parent, bool isNoHitter = false) =>
+        LibrettoOf(Build<CharacterAnimationController>(atBat.IsPlayerTurn ? "Climax" : isNoHitter ? "ClimaxNoHitter" : "ClimaxDefense", parent, StageState.Turning, scene =>
         {
             if (scene.Get<ScoreController>() is { } board) SetScore(board, atBat, atBat.AfterGameSituation);
             scene.SetPlayerCharacters(Around(OwnOf(atBat), atBat.IsPlayerTurn ? Nine

@@ -31,18 +31,19 @@ public sealed class Cutin : Component
     /// The last chance: the runners can still bring it home.
     public Libretto? GetClimaxOffense() => GetClimax(offense: true);
 
-    /// One more out and it is won, if the runners don't get home.
+    /// One more out and it is won, if the runners don't get home, or nobody has had a hit.
     public Libretto? GetClimaxDefense() =>
         Live.AfterGameSituation.IsPlayerWinning ? GetClimax(offense: false) : null;
 
     Libretto? GetClimax(bool offense)
     {
         if (ClimaxShown || SelectedFrequently >= Frequently.Light && !Speed.IsStop) return null;
-        if (sequence.InningIndex < LastInning || sequence.HalfIndex == 0 || Live.IsPlayerTurn != offense) return null;
         var now = Live.AfterGameSituation;
-        if (now.outCount != MatchCommon.OutCountMax - 1 || !IsWithin(Behind(now), now.NumOfBaseRunner)) return null;
+        if (sequence.InningIndex < LastInning || Live.IsPlayerTurn != offense || now.outCount != MatchCommon.OutCountMax - 1) return null;
+        bool isNoHitter = !offense && Feats.OfPitchers(sequence.Data.GetCurrentHalfInning()!) != null;
+        if (!isNoHitter && (sequence.HalfIndex == 0 || !IsWithin(Behind(now), now.NumOfBaseRunner))) return null;
         ClimaxShown = true;
-        return StageDirector.GetLibrettoClimax(Live, Parent);
+        return StageDirector.GetLibrettoClimax(Live, Parent, isNoHitter);
     }
 
     /// The side at bat can catch up with one hit, and a duel decides about it. Once in a half.
