@@ -373,6 +373,20 @@ public sealed class BenchTests : MatchOnScreen
         Assert.InRange(Game.Sequence.Sequence.Instance.HalfInningIndex * 100 + Game.Sequence.Sequence.Instance.AtBatIndex, half * 100 + atBat, (half + 1) * 100);
     }
 
+    [Fact]
+    public void Who_holds_the_last_button_during_a_scene_runs_to_the_end()
+    {
+        Open(seed: 1, speed: SecondSpeed);
+        var button = Scene.Object.Find("skip")!;
+        PlayOn(() => !Context.Displays.Speed!.IsInteractable && Game.Sequence.Sequence.Instance!.AtBatIndex > 0 && button.ActiveInTree, frame: 0.05f);
+        host.World.Input.Move(button.Rect.ScreenPosition);
+        host.World.Input.Press();
+        host.Seconds(0.4f);
+        Assert.False(Speed.IsRushing);
+        host.Seconds(0.4f);
+        Assert.True(Speed.IsRushing);
+    }
+
     /// For each moment: the rule, whether the player bats, the inning, both scores, who is on base, and whether the match stops.
     [Fact]
     public void The_match_stops_as_the_player_has_chosen()

@@ -6,7 +6,9 @@ namespace Quorvin.GUI;
 /// a second binding on the same button stays silent.
 public static class ButtonExtensions
 {
-    const float LongestTap = 0.7f, OtherClickIntervalSecond = 0.1f;
+    public const float LongestTap = 0.7f;
+
+    const float OtherClickIntervalSecond = 0.1f;
     const float LongestFlick = 0.25f, ShortestFlick = 50;
     static readonly TimeSpan SameClickInterval = TimeSpan.FromSeconds(0.5), LongPress = TimeSpan.FromSeconds(LongestTap);
 

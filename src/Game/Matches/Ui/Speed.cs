@@ -20,6 +20,9 @@ public sealed partial class Speed : Component
 
     int? lowest;
 
+    // The button that ends the match, while a scene lay over it.
+    double? heldSince;
+
     // The button passes the fastest step on the way back to the slowest. Whole innings would be gone by then.
     IDisposable? passing;
 
@@ -94,12 +97,17 @@ public sealed partial class Speed : Component
         Set(Preference.LoadSpeedValue);
     }
 
-    /// Scenes lie over the button, and a press skips them. It counts for both.
+    /// Scenes lie over the buttons, and a press skips them. It counts for both.
     protected override void OnFrame()
     {
-        if (World.Pointer.Down && !IsInteractable && !IsSkip && stop is { Interactable: true, Object.ActiveInTree: true }
-            && stop.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 }) AskNext();
+        if (!IsInteractable && !IsSkip && IsPressedThrough(stop)) AskNext();
+        if (!IsPressedThrough(skip)) heldSince = null;
+        else if (!IsInteractable) heldSince ??= World.RealTime;
+        if (heldSince + ButtonExtensions.LongestTap < World.RealTime && !IsRushing) Rush();
     }
+
+    bool IsPressedThrough(Button button) => World.Pointer.Down && button is { Interactable: true, Object.ActiveInTree: true }
+        && button.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
     protected override void OnDestroyed() => State.Value = new();
 
