@@ -37,8 +37,8 @@ public class Gate : Component, IPointerClick
         {
             Get<Selectable>()!.Interactable = closed == null;
             Object.GetOrAdd<Hint>().Words = closed?.Words ?? "";
-            promise ??= note?.Value;
-            note?.Value = closed is { Rank: > 0 and var needed } ? Localize.I.Format("DoorOpens", needed) : promise!;
+            promise ??= note?.Value ?? "";
+            if (promise != "") note!.Value = closed is { Rank: > 0 and var needed } ? Localize.I.Format("DoorOpens", needed) : promise;
         }
         string? tag = rankKey == null ? closed?.Tag : closed is { Rank: > 0 and var rank } ? Localize.I.Format(rankKey, rank) : null;
         soon?.Active = tag != null;
