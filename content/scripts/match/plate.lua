@@ -88,6 +88,11 @@ local function needed(half, result)
     return result
 end
 
+-- Nobody runs two bases while an infielder has the ball: it has gone through.
+local function leaveInfield(at, ball, direction)
+    at.ballistic, at.fieldingPlayerPos = ball.far[direction], balls.outfielders[direction][1]
+end
+
 local function hit(half, at, result)
     local bases = half.ground
     result = needed(half, result)
@@ -188,10 +193,12 @@ local function inPlay(half, at, pitch, weight)
         elseif pick < triple + double then
             result = results.twoBaseHit
         end
-        if ball.isInfield and not (result == results.hit and ball.isGrounder and next() < dials.infieldHit) then
-            send(half, at, ball, direction, false)
-        end
-        return hit(half, at, result)
+        local isNear = ball.isInfield and result == results.hit and ball.isGrounder and next() < dials.infieldHit
+        if ball.isInfield and not isNear then send(half, at, ball, direction, false) end
+        local first, second = half.ground.first, half.ground.second
+        hit(half, at, result)
+        if isNear and (second and half.ground.third ~= second or first and half.ground.second ~= first) then leaveInfield(at, ball, direction) end
+        return
     end
     if next() < chances.drop(half, at, ball, f, glove) then return dropped(half, at, fielder) end
     caught(half, at, ball, glove)

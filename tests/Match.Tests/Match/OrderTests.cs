@@ -40,14 +40,14 @@ public sealed class OrderTests : MatchOnScreen
     void Give(int group) => Press($"tactic{group}");
 
     [Theory]
-    [InlineData(AtBat, "hitter", SwingForPower, 4)]
+    [InlineData(AtBat, null, SwingForPower, 4)]
     [InlineData(InField, "fielder", PlayDeep, 2)]
-    public void After_an_order_the_match_goes_on(int seed, string tab, int order, int cost)
+    public void After_an_order_the_match_goes_on(int seed, string? tab, int order, int cost)
     {
         Stop(seed);
         int energy = Core.RemainCost;
         var atBat = Sequence.Instance!.AtBatIndex;
-        Press(tab);
+        if (tab != null) Press(tab);
         Give(order);
         Speed.Play(); // whatever is pressed while its scene is on
         host.Until(() => Core.RemainCost == energy - cost);
@@ -186,20 +186,30 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void The_panel_opens_on_those_who_face_each_other_before_the_whole_team()
+    public void The_panel_opens_on_the_best_order_and_praises_only_what_helps()
     {
         Open(seed: 4, speed: SecondSpeed);
-        HashSet<TacticsTarget> opened = [];
+        HashSet<string> seen = [];
         for (int stops = 0; stops < 8; stops++)
         {
             Speed.StopDelay();
             PlayOn(() => Speed.IsWaiting);
             host.Seconds(0.5f);
             var cards = NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>();
-            opened.Add(cards[0].Model!.TargetIndex);
+            var orders = cards.FindAll(card => card.Model is { Substitution: false, EnoughCost: true });
+            Assert.Equal(orders.OrderByDescending(card => card.Chance), orders);
+            if (cards.Select(card => card.Model!.TargetIndex).Distinct().Count() > 1) seen.Add("all");
+            else Assert.NotEqual(TacticsTarget.All, cards[0].Model!.TargetIndex);       // the whole team has the last tab
+            foreach (var card in orders)
+            {
+                string[] marks = [.. new[] { "way", "idle", "harm", "help1" }.Where(name => card.Object.Find(name)!.Active)];
+                Assert.Equal(card.IsGain, marks.Contains("help1"));
+                if (!card.IsGain) Assert.Single(marks);
+                seen.UnionWith(marks);
+            }
             Speed.Skip();
         }
-        Assert.DoesNotContain(TacticsTarget.All, opened);
+        Assert.Superset(new HashSet<string> { "all", "way", "harm" }, seen);
     }
 
     [Fact]

@@ -252,6 +252,12 @@ public sealed class AtBatDramaController : Component
     static BallisticAnimation.Argument PeopleOf(IUsableAtBat atBat, Position.Index position)
     {
         var fielders = Simulator.DefenceTeam().order;
+        if (atBat.IsForceOut() && Simulator.OffenceTeam().order.characters.Find(member => member.id == atBat.ForcedOutRunnerId()) is { } runner)
+        {
+            // The batter is safe meanwhile.
+            var goal = atBat.ForceOutReceiver(position);
+            return new(IsSafe: false, atBat.IsPlayerTurn, new(runner, !atBat.IsPlayerTurn), goal == position ? atBat.Pitcher : At(goal), At(position));
+        }
         // Somebody has to cover the base that she has left.
         bool pitcherCovers = position == Position.Index.First && atBat.Ballistic is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder };
         return new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter, pitcherCovers ? atBat.Pitcher : At(Position.Index.First), At(position));

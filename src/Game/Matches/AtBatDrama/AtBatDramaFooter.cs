@@ -67,18 +67,8 @@ public sealed class AtBatDramaFooter : Component
         Mark(null);
     }
 
-    /// Orders for the two who face each other come first, changes of players last.
-    public static List<Tactics> GetValidTactics() => [.. LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null })
-        .OrderBy(tactic => tactic switch
-        {
-            _ when tactic.ToHitter() => 0,
-            _ when tactic.ToPitcher() => 1,
-            _ when tactic.ToAllRunner() || tactic.ToFirstRunner() || tactic.ToSecondRunner() || tactic.ToThirdRunner() => 2,
-            _ when tactic.ToDefence() || tactic.ToInfielder() || tactic.ToOutfielder() => 3,
-            _ when tactic.ToAll() => 4,
-            _ => 5,
-        })
-        .ThenBy(tactic => tactic.Substitution).ThenBy(tactic => tactic.MasterTactic!.groupId)];
+    static List<Tactics> GetValidTactics() =>
+        [.. OrderOutlook.BestFirst(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }))];
 
     void CreateItems(List<Tactics> tactics)
     {

@@ -9,7 +9,7 @@ public static partial class AtBatExtensions
     {
         if (self.IsStealBase()) return order.groupId is Steal or WatchRunners ? self.IsSuccessStealBase() == self.IsPlayerTurn : null;
         if (self.IsError() || self.IsCaughtLeaning()) return null;
-        bool isHit = self.IsHit(), isLongHit = isHit && !self.IsSingle(), hasScored = self.IsOffenceScored(), isOutInVain = self.IsOut() && !hasScored;
+        bool isHit = self.IsHit(), isLongHit = isHit && !self.IsSingle(), hasScored = self.IsOffenceScored(), isOutInVain = self.IsOutInVain();
         bool isGrounder = self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder;
         return order.groupId switch
         {
@@ -30,6 +30,11 @@ public static partial class AtBatExtensions
             _ => self.IsSacrificeBunt() ? null : isOutInVain,
         };
     }
+
+    /// The play was good for the player's side, whatever she had ordered.
+    public static bool HasGoneWell(this IUsableAtBat self) => self.IsOutInVain() != self.IsPlayerTurn;
+
+    static bool IsOutInVain(this IUsableAtBat self) => self.IsOut() && !self.IsOffenceScored();
 
     static bool? Verdict(bool isGood, bool isBad) => isGood ? true : isBad ? false : null;
 

@@ -1,3 +1,5 @@
+using Position = Quorvin.Model.Position;
+
 namespace Quorvin.Match.Data;
 
 // Who ran, and who came home.
@@ -17,6 +19,14 @@ public static partial class AtBatExtensions
         self.IsForceOut() ? self.Before().baseSituation.ForceOutAvailableTopRunnerId
         : self.IsDoublePlay() ? self.Before().baseSituation.firstMemberId
         : 0;
+
+    /// Who waits for the throw at the base where that runner is out. It is the fielder herself where she has only to step on it.
+    public static Position.Index ForceOutReceiver(this IUsableAtBat self, Position.Index fielder) => self.Before().baseSituation switch
+    {
+        { IsSecond: true, IsThird: true } when self.IsForceOut() => Position.Index.Catcher,
+        { IsSecond: true } when self.IsForceOut() => Position.Index.Third,
+        _ => fielder is Position.Index.ShortStop or Position.Index.Third ? Position.Index.Second : Position.Index.ShortStop,
+    };
 
     /// The one nearest to home comes first, the batter last.
     public static IReadOnlyList<ulong> GetReturnedPlayers(this IUsableAtBat self) => self.ReturnedPlayers ??= FindReturnedPlayers(self);

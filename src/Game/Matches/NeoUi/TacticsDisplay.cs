@@ -19,10 +19,13 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     [Layout] readonly SceneObject emptyText = null!, legend = null!, legendOfArt = null!;
     [Layout] readonly ToggleButton tidalButton = null!;
 
-    const int Roomy = 5;
+    const int Roomy = 5, OneRow = 6;
     const float Narrow = 87; // then six cards fit
 
     readonly HashSet<int> reported = [];
+
+    /// All orders lie side by side, whomever they are for.
+    bool isOneRow;
 
     public SceneObject? TutorialItems => pageViewController.NodesCount > 0 ? pageViewController.Content?.Object : null;
 
@@ -59,12 +62,13 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         tidalButton.SetState(false);
         tidalButton.Object.Active = tactics.CanBeTidal();
         int[] targets = [.. tactics.Select(tactic => (int)tactic.TargetIndex).Distinct().Order()];
+        isOneRow = targets.Length > 1 && tactics.Count <= OneRow;
         for (int i = 0; i < tabController.TabCount; i++)
         {
             var target = (TacticsTarget)i;
             tabController.SetTabClickAction(i, targets.Contains(i) ? () => CreateItems(target) : null);
         }
-        tabController.SetTabActive(targets);
+        tabController.SetTabActive(isOneRow ? [] : targets);
         emptyText.Active = targets.Length == 0;
         legend.Active = legendOfArt.Active = false;
         if (targets.Length == 0) pageViewController.DeleteAllNode();
@@ -72,11 +76,11 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         if (Sequence.Sequence.IsTutorial && !tactics.Exists(tactic => tactic.EnoughCost)) Run(PlayOn());
     }
 
-    /// What the best order of a tab gains that can be paid, null without one. The whole team comes last, and a newcomer gives the first one.
+    /// What the best order of a tab gains that can be paid, null without one. The whole team comes last.
     static (bool IsForOne, int? Gain) UseOf(TacticsTarget target, List<Tactics> tactics)
     {
         var own = tactics.FindAll(tactic => tactic.TargetIndex == target && tactic.EnoughCost);
-        int? gain = own.Count == 0 ? null : Sequence.Sequence.IsTutorial ? 0 : OrderOutlook.BestGain(own);
+        int? gain = own.Count == 0 ? null : OrderOutlook.BestGain(own);
         return (gain > 0 && target != TacticsTarget.All, gain);
     }
 
@@ -97,10 +101,9 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     void CreateItems(TacticsTarget target)
     {
         pageViewController.DeleteAllNode();
-        var tactics = Offered().Where(tactic => tactic.TargetIndex == target)
-            .OrderBy(tactic => tactic.Substitution).ThenBy(tactic => tactic.MasterTactic!.groupId).ToArray();
+        var tactics = OrderOutlook.BestFirst(Offered().Where(tactic => isOneRow || tactic.TargetIndex == target)).ToArray();
         emptyText.Active = tactics.Length == 0;
-        bool isBenchDue = IsBenchDue(target, tactics);
+        bool isBenchDue = IsBenchDue(tactics);
         foreach (var tactic in tactics)
         {
             var item = (tactic.HasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
@@ -120,9 +123,9 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     }
 
     /// The card for it keeps its place at the end, where nobody presses it for another.
-    static bool IsBenchDue(TacticsTarget target, IEnumerable<Tactics> tactics) => target == TacticsTarget.Hitter
+    static bool IsBenchDue(IEnumerable<Tactics> tactics) => Context.AtBat.IsPlayerTurn
         ? StopPace.SuitsPinchHitter(Context.Sequence!.InningIndex + 1, Context.LogicCore.CurrentInning().atBatInfo.hitter.battingOrder)
-            && tactics.FirstOrDefault(tactic => tactic.Substitution) is { } change && SubstitutionCandidates.IsBetterBatter(change)
+            && tactics.FirstOrDefault(tactic => tactic.Substitution && tactic.ToHitter()) is { } change && SubstitutionCandidates.IsBetterBatter(change)
         : MatchStopSetting.IsAboutRelief && LuaHelper.IsRelieverBetter(Context.LogicCore.Simulator!);
 
     List<Tactics> Offered() => LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench && IsKnown(tactic));

@@ -8,7 +8,7 @@ public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, subject = null!, before = null!, chance = null!, wayWords = null!;
-    [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!, gold = null!, way = null!;
+    [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!, gold = null!, way = null!, idle = null!, idleGround = null!, harm = null!;
     [Layout] readonly Rect figures = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
     [Layout] readonly SceneObject[] help = null!;
@@ -102,11 +102,15 @@ public sealed class TacticsItem : Component
         before.Value = brings is { } change && change.Before != change.After ? $"{change.Before}→" : "";
         before.Object.Active = before.Value != "";
         chance.Value = brings is { After: var after } ? $"{after}%" : "";
-        wayWords.Value = Coming == null ? brings?.Way ?? "" : "";
+        bool isHarm = brings?.Gain < 0, isIdle = Coming == null && brings?.Gain == 0;      // a newcomer stays for more than this at-bat
+        wayWords.Value = isGain && Coming == null ? brings?.Way ?? "" : "";
         way.Active = wayWords.Value != "";
+        idle.Active = idleGround.Active = isIdle;
+        harm.Active = isHarm;
+        name.Colour = title.Colour = Theme.Colour(isIdle ? "ink.textSoft" : "ink.text");
         gold.Active = isGain && Model is { HasArt: true };
-        chance.Colour = Theme.Colour(isGain ? "success.text" : "ink.textSoft");
-        for (int i = 0; i < help.Length; i++) help[i].Active = brings?.After - brings?.Before >= RiseSteps[i];
+        chance.Colour = Theme.Colour(isGain ? "success.text" : isHarm ? "danger.text" : "ink.textSoft");
+        for (int i = 0; i < help.Length; i++) help[i].Active = brings?.Gain >= RiseSteps[i];
     }
 
     IEnumerable<string> WordsOn(Tactics tactic)

@@ -12,14 +12,12 @@ sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
     {
         if (!atBat.IsCaughtBattingOut() || atBat.Ballistic?.Angle != Ballistic.AngleEnum.Grounder || atBat.DefensePlayer is not { } from) yield break;
         bool isDouble = atBat.IsDoublePlay(), isFirst = from == Position.Index.First;
-        if (atBat.IsForceOut() && atBat.BeforeGameSituation?.baseSituation is { IsSecond: true } bases)
+        if (isDouble || atBat.IsForceOut())
         {
-            var goal = bases.IsThird ? Position.Index.Catcher : Position.Index.Third;
-            if (from != goal) yield return new(goal, figures.PlaceOf(goal), Story.ThrowArrives);
+            var goal = atBat.ForceOutReceiver(from);
+            var place = goal is Position.Index.Catcher or Position.Index.Third ? figures.PlaceOf(goal) : figures.Second;
+            if (from != goal) yield return new(goal, place, isDouble ? Story.RelayArrives : Story.ThrowArrives);
         }
-        else if (isDouble || atBat.IsForceOut())
-            yield return new(from is Position.Index.ShortStop or Position.Index.Third ? Position.Index.Second : Position.Index.ShortStop,
-                figures.Second, isDouble ? Story.RelayArrives : Story.ThrowArrives);
         if (isDouble || !atBat.IsForceOut() && !isFirst)
             yield return new(isFirst ? Position.Index.Pitcher : Position.Index.First, figures.PlaceOf(Position.Index.First), Story.ThrowArrives);
     }

@@ -22,9 +22,10 @@ public sealed class OrderVerdict : Component
         Object.Active = false;
     }
 
-    public void Show(Tactic order, bool hasWorked)
+    /// <param name="isNeeded">Else all has gone well without it.</param>
+    public void Show(Tactic order, bool hasWorked, bool isNeeded = true)
     {
-        words.Value = Localize.I.Format(hasWorked ? "MatchFieldOrderWorked" : "MatchFieldOrderFailed", order.title);
+        words.Value = Localize.I.Format(!isNeeded ? "MatchFieldOrderFine" : hasWorked ? "MatchFieldOrderWorked" : "MatchFieldOrderFailed", order.title);
         icon.Picture = IconAtlasManager.I.GetTacticsIcon(order.groupId);
         plate.Fill = Theme.Colour(hasWorked ? "accent.500" : "ink.navy");
         words.Colour = icon.Colour = Theme.Colour(hasWorked ? "ink.text" : "ink.textOnDark");

@@ -29,6 +29,7 @@ public sealed class UIAnnouncer : Component
     /// What was told of who is at bat. Her next play makes it old.
     string? batterFeat;
 
+    string? lastPlay;
     double silentFrom, newsUntil;
     ulong greeted;
     bool knowsOwnOrders, knowsEnd;
@@ -161,10 +162,21 @@ public sealed class UIAnnouncer : Component
             if (!atBat.IsStealBase()) Context.Displays.OrderVerdict?.Show(order, hasHelped);       // that is written above the base already
             if (isBig) Context.Displays.TeamMember?.React(hasHelped);
         }
-        else if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
-            SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
-        else if (IsHurried && !hasTime) Say([Brief(atBat)], atBat);
-        else Say(LinesAbout(atBat), atBat);
+        else
+        {
+            if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
+                SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
+            else Say(IsHurried && !hasTime ? [Brief(atBat)] : LinesAbout(atBat), atBat);
+            if (!isLast && Context.Sequence?.Data.OrderBeside(atBat) is { } other)
+                Context.Displays.OrderVerdict?.Show(other, hasWorked: false, isNeeded: !atBat.HasGoneWell());
+        }
+        lastPlay = text.Value;
+    }
+
+    /// The ball is hit: what was said of the play before would seem to be about this one.
+    public void MakeWay()
+    {
+        if (text.Value == lastPlay && World.Time >= newsUntil) text.Value = "";
     }
 
     void ForgetFeat()
