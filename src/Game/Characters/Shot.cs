@@ -25,6 +25,7 @@ public sealed record Shot(string Person, View View = View.Bust)
     public string? Wear { get; init; }
 
     /// The piece of a standing person that is seen: "standing", or "card", which close-ups made for cards have, too.
+    /// A "wide" close-up has room for long hair in the wind.
     public string Crop { get; init; } = "standing";
 
     /// Degrees by which the head leans.

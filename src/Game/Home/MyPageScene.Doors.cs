@@ -25,7 +25,7 @@ public sealed partial class MyPageScene
     [Layout] readonly AimTag aim = null!, teamAim = null!;
     [Layout] readonly TomorrowTag tomorrow = null!;
 
-    /// Newcomers don't hear them before their first match.
+    /// The first evening has enough without them.
     [Layout] readonly SceneObject[] laterCalls = [];
     [Layout] readonly Button gameButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
@@ -101,7 +101,7 @@ public sealed partial class MyPageScene
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
         // Their own features switch them on and off.
-        foreach (var call in laterCalls) call.Rect.Scale = Player.Mypage.IsNewcomer ? Vector2.Zero : Vector2.One;
+        foreach (var call in laterCalls) call.Rect.Scale = Player.User.User is { IsOnFirstDay: true } ? Vector2.Zero : Vector2.One;
     }
 
     // What is quickly done and makes the team stronger comes before the matches. The scouting card speaks for itself.

@@ -7,12 +7,13 @@ namespace Quorvin.Tutorial;
 static class GuidedTap
 {
     public static IEnumerator On(SceneObject? target, string? words, GuideFingerData.Direction direction,
-        Sound sound, Action? onClicked = null, float size = 1)
+        Sound sound, Action? onClicked = null, float size = 1, SceneObject? inSight = null)
     {
         yield return TutorialGuideFingerDialog.Ask(new()
         {
             target = target,
             words = words,
+            inSight = inSight,
             direction = direction,
             fingerScale = new Vector3(size, size, 1),
             removeButtonEventListener = true,

@@ -14,7 +14,7 @@ public sealed class LevelupAnimation : Component
     [Layout] readonly SceneObject greatRing = null!, superLights = null!, limitDiamond = null!, nextMark = null!;
     [Layout] readonly Portrait face = null!;
     [Layout] readonly SmallFigure figure = null!;
-    [Layout] readonly Text line = null!, qualityText = null!;
+    [Layout] readonly Text line = null!, qualityText = null!, gain = null!;
     [Layout] readonly Button fullScreenButton = null!;
 
     Action? skipCallback;
@@ -28,14 +28,17 @@ public sealed class LevelupAnimation : Component
 
     public void SetSkipCallback(Action callback) => skipCallback = callback;
 
+    /// <param name="girl">As she was before.</param>
     public void Play(Character girl, List<ICharacter> used, LevelupQuality quality, bool breaksLimit)
     {
-        foreach (var part in new[] { arrows, greatRing, superLights, limitDiamond, nextMark, qualityText.Object }) part.Active = false;
+        foreach (var part in new[] { arrows, greatRing, superLights, limitDiamond, nextMark, qualityText.Object, gain.Object }) part.Active = false;
         stuffs.DestroyChildren();
         Object.Active = true;
         string person = PersonIds.Of(girl.CharacterProfileId);
         (face.Person, figure.Person) = (person, person);
         line.Value = AudioManager.I.CardLine(girl.SkinCharacter?.soundId ?? 0, PracticeVoice)?.Text ?? "";
+        if (Player.Character.GetCharacterById(girl.id) is { } grown)
+            gain.Value = Localize.I.Format("TrainingGain", girl.level, grown.level, girl.Evaluation.EvaluationScore, grown.Evaluation.EvaluationScore);
         playing = Run(Train(girl, [.. used.Take(MostShown)], quality, breaksLimit));
     }
 
@@ -58,7 +61,7 @@ public sealed class LevelupAnimation : Component
 
         (figure.Motion, figure.Expression) = ("cheer", "laugh");
         figure.Rect.JumpTo(figure.Rect.Position, 70, 2, 0.7f);
-        arrows.Active = true;
+        arrows.Active = gain.Object.Active = true;
         AudioManager.I.PlaySe(Sound.LevelUp);
         if (quality != LevelupQuality.Normal) Praise(quality);
         if (breaksLimit)

@@ -63,12 +63,14 @@ public abstract class SceneBase : Component
 
     /// What has just come lies where another button was pressed: a second click was not meant for it.
     /// <param name="pause">So many seconds without a press, and the next one is meant.</param>
-    protected void IgnoreSecondClick(float pause = SecondClickTime) => Run(Rest(pause));
+    /// <param name="pauseOnSpot">The same for a pointer that still lies where it was pressed before.</param>
+    protected void IgnoreSecondClick(float pause = SecondClickTime, float pauseOnSpot = 0) => Run(Rest(pause, pauseOnSpot));
 
-    IEnumerator Rest(float pause)
+    IEnumerator Rest(float pause, float pauseOnSpot)
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None);
-        for (float calm = 0, all = 0; calm < pause && all < LongestRest; all += World.Delta)
+        var spot = World.Pointer.Position;
+        for (float calm = 0, all = 0; all < LongestRest && (calm < pause || calm < pauseOnSpot && World.Pointer.Position == spot); all += World.Delta)
         {
             yield return null;
             calm = World.Pointer.Down ? 0 : calm + World.Delta;

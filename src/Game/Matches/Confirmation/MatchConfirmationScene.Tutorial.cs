@@ -24,7 +24,7 @@ public sealed partial class MatchConfirmationScene
     {
         if (step == TutorialProgress.MatchPartBStart_1)
         {
-            yield return GuidedTap.On(orderButton, "2ndMatch_1", GuideFingerData.Direction.Beside, Sound.Press);
+            yield return GuidedTap.On(orderButton, "2ndMatch_1", GuideFingerData.Direction.Beside, Sound.Press, inSight: matchConfirmationMyTeam.Object);
             SceneUtility.ChangeSceneByPath("order");
             yield break;
         }

@@ -23,7 +23,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
     const double SetUpTime = 0.1, LongestSetUp = 1;
 
     // Whoever taps through the show must not tap away who has come.
-    const float TimeToSee = 1.3f;
+    const float TimeToSee = 1.3f, TimeToMoveOn = 2.5f;
 
     [Layout] readonly GachaResultView view = null!;
     [Layout] readonly GachaAnimation gachaAnimation = null!;
@@ -48,7 +48,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         gachaAnimation.Object.Active = false;
         view.Show(argument);
         UnseenDraw.Forget();
-        if (argument is { isTutorial: false, isShowOver: false }) IgnoreSecondClick(TimeToSee);
+        if (argument is { isTutorial: false, isShowOver: false }) IgnoreSecondClick(TimeToSee, TimeToMoveOn);
         yield return null;
         World.StillUntil = World.RealTime + SetUpTime;
     }

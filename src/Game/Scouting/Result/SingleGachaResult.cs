@@ -43,7 +43,9 @@ public sealed class SingleGachaResult : Component
         // Merged with a weaker card than that, hers would bring the team nothing.
         first = !newIcon.Active && TutorialData.GetTutorialFinished() && other?.Rarity >= character.Rarity && other.CanExcess(character) && !other.Excesses.IsMax()
             ? other : null;
-        var (promise, isPromising) = BestOf(card, other);
+        // A card that has come with hers doesn't play yet.
+        var known = other is { isNew: true } && Player.Team.GetCharactersInOrder().TrueForAll(girl => girl.id != other.id) ? null : other;
+        var (promise, isPromising) = BestOf(card, known);
         words.Value = first != null ? Localize.I.Format("ScoutSecondCard", profile.CardName) : other != null ? promise : profile.description;
         (mergeButton.Object.Active, trainButton.Object.Active) = (first != null, first == null && other != null && isPromising);
         // Of somebody who is known only what her new card brings is said.

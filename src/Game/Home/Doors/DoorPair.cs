@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Quorvin.Scene.MyPage;
+
+/// Two doors in a column. As long as the upper one is closed, it is only a low sign under the other one, which gets its room.
+public sealed class DoorPair : Component
+{
+    const float Gap = 22, SignHeight = 62;
+
+    [Layout] readonly Button upper = null!, lower = null!;
+
+    /// How much what is painted on the lower door grows with it.
+    [Layout] readonly float growth = 1;
+
+    protected override void OnCreated() => Watch(() => Places.WhyClosed(upper.Get<Door>()!.Place) != null, Arrange);
+
+    void Arrange(bool isClosed)
+    {
+        var (first, second) = isClosed ? (lower, upper) : (upper, lower);
+        float whole = Object.Rect.Height, low = isClosed ? SignHeight : (whole - Gap) / 2;
+        Place(first.Object.Rect, whole - Gap - low, new(0.5f, 1));
+        Place(second.Object.Rect, low, new(0.5f, 0));
+        var painted = lower.Object.Find("content")!.Rect;
+        (painted.Pivot, painted.Scale) = (new(0.5f, 1), new(isClosed ? growth : 1));
+        upper.Object.Find("soon")!.Rect.Scale = isClosed ? Vector2.Zero : Vector2.One;      // the sign says it already
+    }
+
+    static void Place(Rect door, float height, Vector2 edge)
+    {
+        door.AnchorAt(edge);
+        (door.Height, door.Position) = (height, Vector2.Zero);
+    }
+}
