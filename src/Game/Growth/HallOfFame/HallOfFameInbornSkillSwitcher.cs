@@ -6,8 +6,11 @@ namespace Quorvin.Scene;
 public sealed class HallOfFameInbornSkillSwitcher : Component
 {
     [Layout] readonly SkillTitle beforeSkill = null!, afterSkill = null!;
-    [Layout] readonly SceneObject missing = null!;
+    [Layout] readonly Button missing = null!;
     [Layout] readonly Text level = null!;
+
+    protected override void OnCreated() =>
+        missing.OnOneClick(() => CharacterTrainingScene.CurrentInstance?.ChangeViewModeTab(CharacterTrainingScene.ViewModeTab.Skill));
 
     public void SetSkill(CharacterHallOfFameInbornSkill row, Model.Character girl)
     {
@@ -15,7 +18,7 @@ public sealed class HallOfFameInbornSkillSwitcher : Component
         afterSkill.SetSkill(new Model.Skill { skillId = row.afterSkillId, isInborn = true });
         var highest = Master.Skill.Get(row.beforeSkillId);
         var held = girl.InbornSkills.Find(skill => skill.SkillMaster?.skillTreeId == highest?.skillTreeId)?.SkillMaster;
-        missing.Active = !girl.isHallOfFame && held?.level < highest?.level;
+        missing.Object.Active = !girl.isHallOfFame && held?.level < highest?.level;
         level.Value = $"{held?.level}/{highest?.level}";
     }
 }
