@@ -42,7 +42,7 @@ public static class LeagueMatchResult
                 yield return ShowReward(LeagueMatchRewardType.SetClearSucceeded, joined ? [.. won.setClearRewards, .. won.dailyRewards] : won.setClearRewards,
                     joined ? Localize.I.Get("LeagueMatchRewardWordsSetAndDay") : null);
             }
-            else if (IsSetClearSucceeded(argument.IsVictory)) yield return LeagueMatchSetClearSucceededDialog.Ask();
+            else if (IsSetClearSucceeded(argument.IsVictory)) PassingNote.Show(Localize.I.Get("LeagueMatchClearedWords"));
         }
         yield return ShowDailyReward(won, listed);
         if (!listed && FailsSet(argument)) PassingNote.Show(Localize.I.Get("LeagueMatchFailedWords"));
@@ -127,7 +127,7 @@ public static class LeagueMatchResult
 
     static IEnumerator ShowEpisode(MatchResultScene.Argument argument)
     {
-        bool cleared = Status.IsBoss ? argument.IsVictory : IsSetClearSucceeded(argument.IsVictory);
-        if (cleared) yield return LeagueMatchEpisodes.PlayOnce(Status.SetMaster?.ClearEpisode);
+        // The one about a boss waits until the league has celebrated the promotion.
+        if (!Status.IsBoss && IsSetClearSucceeded(argument.IsVictory)) yield return LeagueMatchEpisodes.PlayOnce(Status.SetMaster?.ClearEpisode);
     }
 }

@@ -70,6 +70,8 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
         return 1;
     }
 
+    public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) => button.SetFree();
+
     public override void Confirm(MatchConfirmationScene.Argument match, Action start)
     {
         if (Player.LeagueMatchStatusController.EndsWithSeason()) return;

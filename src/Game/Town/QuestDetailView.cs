@@ -8,11 +8,13 @@ namespace Quorvin.TownMap;
 /// Tells what a girl wants and what it takes. True when the player agrees.
 public sealed class QuestDetailView : SidePanel<bool>
 {
-    const float Height = 434, HeightWithoutPrice = 342;
+    const float Height = 434, HeightWithoutPrice = 342, HeightOfRewards = 64;
 
     [Layout] readonly Text title = null!, description = null!, act = null!, submitButtonText = null!, cancelButtonText = null!;
     [Layout] readonly SceneObject resources = null!, actRoot = null!, missingRequireItemLabel = null!, requireItemRoot = null!;
     [Layout] readonly GiftableObjectIconWithObtainingRouteAndAmount requireItemIconOrigin = null!;
+    [Layout] readonly SceneObject rewards = null!, rewardPlaces = null!;
+    [Layout] readonly GiftableObjectIcon reward = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!;
     [Layout] readonly SimpleBGController place = null!;
     [Layout] readonly SmallFigure girl = null!;
@@ -57,7 +59,10 @@ public sealed class QuestDetailView : SidePanel<bool>
             requireItemIconOrigin.Object.Copy<GiftableObjectIconWithObtainingRouteAndAmount>(requireItemRoot).Show(item.GiftableType, item.ItemId, item.Amount);
         missingRequireItemLabel.Active = items.Count == 0;
         resources.Active = step.requireAct > 0 || items.Count > 0;
-        Rect.Height = resources.Active ? Height : HeightWithoutPrice;
+        rewards.Active = step.HasReward;
+        rewardPlaces.DestroyChildren();
+        foreach (var gift in step.Rewards) reward.Add(rewardPlaces, gift.giftableType, gift.giftableId, gift.quantity);
+        Rect.Height = (resources.Active ? Height : HeightWithoutPrice) + (rewards.Active ? HeightOfRewards : 0);
     }
 
     // Whoever is short of stamina can refill it, and go on here.

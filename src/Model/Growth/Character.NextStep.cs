@@ -21,14 +21,19 @@ public partial class Character
         get
         {
             if (!IsMaxLevel()) return null;
-            if (GetAwakening() is not { } awakening) return Excesses.IsMax() ? null : new(Excesses.Count(), Excesses.Max);
-            var budget = new GrowthGoal((int)Math.Min(int.MaxValue, Player.User.User?.clubBudget ?? 0), awakening.clubBudgetRequirement,
-                Localize.I.Get("ClubBudget"));
-            return Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id).Select(crystal => new GrowthGoal(
-                Player.Item.Data?.GetItemAmount(ItemType.AwakeningMaterial, crystal.awakeningMaterialId) ?? 0, crystal.amount,
-                Item.GetMasterItem(ItemType.AwakeningMaterial, crystal.awakeningMaterialId).title)).Append(budget).MinBy(goal => goal.Share);
+            return AwakeningGoals.MinBy(goal => goal.Share) ?? (Excesses.IsMax() ? null : new(Excesses.Count(), Excesses.Max));
         }
     }
+
+    /// All that her next awakening takes.
+    public List<GrowthGoal> AwakeningGoals => GetAwakening() is not { } awakening ? [] :
+    [
+        .. Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id).Select(crystal => new GrowthGoal(
+            Player.Item.Data?.GetItemAmount(ItemType.AwakeningMaterial, crystal.awakeningMaterialId) ?? 0, crystal.amount,
+            Item.GetMasterItem(ItemType.AwakeningMaterial, crystal.awakeningMaterialId).title, "Item::AwakeningMaterial", crystal.awakeningMaterialId)),
+        new((int)Math.Min(int.MaxValue, Player.User.User?.clubBudget ?? 0), awakening.clubBudgetRequirement, Localize.I.Get("ClubBudget"),
+            "PointResource::ClubBudget"),
+    ];
 
     /// The best that the club could teach her for a free place.
     public Master.CharacterSkill? NextLesson => AvailableSkills.Count >= SkillSlots ? null

@@ -1,7 +1,7 @@
 namespace Quorvin.Model;
 
-/// What a girl at her highest level is on the way to: her awakening, with what the club holds of the thing that it lacks most, or limits beyond her own.
-public sealed record GrowthGoal(int Held, int Needed, string? Thing = null)
+/// What a girl at her highest level is on the way to: her awakening, with what the club holds of one thing that it takes, or limits beyond her own.
+public sealed record GrowthGoal(int Held, int Needed, string? Thing = null, string ThingType = "", int ThingId = 0)
 {
     public bool IsAwakening => Thing != null;
     public bool IsReached => Held >= Needed;

@@ -29,8 +29,11 @@ public sealed class Lesson(ICharacter girl, Master.Skill skill)
         || offers.Exists(offer => offer.skillId == skillId);
 
     /// By the player of this machine.
-    public static bool IsAffordable(int skillId) =>
-        PricesOf(skillId).TrueForAll(price => GiftableTypeHelper.IsEnough(price.consumableType, price.consumableId, price.consumableAmount));
+    public static bool IsAffordable(int skillId) => MissingOf(skillId) == null;
+
+    /// What the player has too little of.
+    public static SkillFormula? MissingOf(int skillId) =>
+        PricesOf(skillId).Find(price => !GiftableTypeHelper.IsEnough(price.consumableType, price.consumableId, price.consumableAmount));
 
     public static List<SkillFormula> PricesOf(int skillId) => Manager.Master.SkillFormula.ObjectList.FindAll(row => row.skillId == skillId);
 }

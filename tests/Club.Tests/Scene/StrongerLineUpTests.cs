@@ -15,7 +15,7 @@ public sealed class StrongerLineUpTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_menu_says_how_much_stronger_the_team_could_be_as_long_as_that_is_so()
+    public void The_menu_says_how_much_stronger_the_team_could_be_and_a_press_makes_it_so()
     {
         var newcomer = Manager.Master.Character.Get(1150023)!.CreateCharacter(40);
         newcomer.id = 999;
@@ -24,7 +24,10 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<CharacterMenuScene>() && Tag != null);
         Assert.Matches(@"\+\d{3,}", Tag!.Find("gain")!.Get<Text>()!.Value);
 
-        LineUpByItself();
+        game.Tap("strongerLineUp");
+        game.Until(() => Tag == null);
+        Assert.True(game.Shows<CharacterMenuScene>());
+        Assert.Contains(Player.Team.GetTeamCharacters(), cell => cell.id == newcomer.id);
         CharacterMenuScene.ChangeScene();
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);

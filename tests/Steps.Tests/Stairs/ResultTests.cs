@@ -87,7 +87,7 @@ public sealed class ResultTests
         }
     }
 
-    /// Nobody is told of an awakening that is days away.
+    /// Nobody is told of an awakening that is days away. Of a nearer one the button shows all that is missing.
     [Theory]
     [InlineData(270, "CharacterMenuTrain")]
     [InlineData(150_000, "MatchResultAwakening")]
@@ -98,14 +98,18 @@ public sealed class ResultTests
         var girl = Player.Team.Data!.order!.GetStartingMembers()[0].Character!;
         girl.characterId = 1010023;
         girl.level = girl.GetMaxLevel();
-        foreach (var crystal in Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(girl.GetAwakening()!.id))
-            Player.Item.AddOrUpdateItem(new() { ItemType = ItemType.AwakeningMaterial, ItemId = crystal.awakeningMaterialId, Amount = crystal.amount });
+        var crystals = Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(girl.GetAwakening()!.id).ToList();
+        foreach (var crystal in crystals)
+            Player.Item.AddOrUpdateItem(new() { ItemType = ItemType.AwakeningMaterial, ItemId = crystal.awakeningMaterialId, Amount = crystal.amount - 1 });
         Player.User.User!.clubBudget = result.AfterUser!.clubBudget = (ulong)budget;
         game.Go(() => MatchResultScene.ChangeScene(result));
         game.Host.Until(() => game.Host.Find("awakeningButton").ActiveInTree);
         var named = key == "CharacterMenuTrain" ? Player.Character.NextToTrain()! : girl;
-        Assert.Equal(Localize.I.Format(key, named.ProfileMaster!.CardName, budget, girl.GetAwakening()!.clubBudgetRequirement),
-            game.Host.Find("awakeningButton").Find("label")!.Get<Text>()!.Value);
+        var button = game.Host.Find("awakeningButton");
+        Assert.Equal(Localize.I.Format(key, named.ProfileMaster!.CardName), button.Find("label")!.Get<Text>()!.Value.Trim());
+        string[] missing = key == "CharacterMenuTrain" ? []
+            : [.. crystals.Select(crystal => $"{crystal.amount - 1}/{crystal.amount}"), $"{budget:N0}/{girl.GetAwakening()!.clubBudgetRequirement:N0}"];
+        Assert.Equal(missing, button.Find("missing")!.AllInChildren<Text>().Select(text => text.Value).Where(text => text != ""));
     }
 
     [Fact]

@@ -74,6 +74,7 @@ public sealed class MaterialListItem : Component
         (_, null) => Localize.I.Format("MaterialExp", $"{card.baseCombineExp:N0}"),
         (1, { } girl) => Localize.I.Format("MaterialExp",
             $"{CharacterLevelupExtensions.GetLevelupExp(MaterialData, girl, Player.LevelupCampaign.Data?.levelupCampaign):N0}"),
+        (4, _) => Localize.I.Get("MaterialBreak"),
         _ => card.asKnownAs,        // experience is the least that it gives
     };
 

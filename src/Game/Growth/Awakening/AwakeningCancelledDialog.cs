@@ -8,7 +8,7 @@ namespace Quorvin.Dialog;
 public sealed class AwakeningCancelledDialog : DialogBase<AwakeningCancelledDialog, ulong>
 {
     [Layout] readonly CardFace standIn = null!;
-    [Layout] readonly Text words = null!;
+    [Layout] readonly Text words = null!, beginsAnew = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!;
 
     ulong leaving;
@@ -23,7 +23,9 @@ public sealed class AwakeningCancelledDialog : DialogBase<AwakeningCancelledDial
         lineUp = girl != null ? changed : null;
         standIn.Object.Active = girl != null;
         if (girl != null) standIn.Show(girl.CharacterMaster!);
-        words.Value = girl != null ? Localize.I.Format("AwakeningStandIn", girl.ProfileMaster?.FullName) : Localize.I.Get("AwakeningChooseStandIn");
+        string? name = Player.Character.GetCharacterById(leaving)?.ProfileMaster?.CardName;
+        beginsAnew.Value = Localize.I.Format("AwakeningBeginsAnew", name);
+        words.Value = girl != null ? Localize.I.Format("AwakeningStandIn", girl.ProfileMaster?.FullName, name) : Localize.I.Get("AwakeningChooseStandIn");
     }
 
     public override void Load()

@@ -16,6 +16,6 @@ public sealed class HallOfFameResultParameter : Component
             Log.Error("She didn't get two skills");
             return;
         }
-        foreach (var (switcher, change) in inbornSkillSwitchers.Zip(changes)) switcher.SetSkill(change);
+        foreach (var (switcher, change) in inbornSkillSwitchers.Zip(changes)) switcher.SetSkill(change, girl);
     }
 }

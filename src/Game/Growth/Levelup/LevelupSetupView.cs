@@ -8,7 +8,7 @@ public sealed partial class LevelupSetupView : Component
     static readonly PerWorld<int> selectTab = new(() => 0);
 
     [Layout] readonly GrowthPanel panel = null!;
-    [Layout] readonly Button levelupButton = null!, redoExcessButton = null!, routesButton = null!;
+    [Layout] readonly Button levelupButton = null!, redoExcessButton = null!, routesButton = null!, earnButton = null!;
     [Layout] readonly SceneObject levelupMaterialPlayers = null!;
     [Layout] readonly Text requireClubBudget = null!;
     [Layout] readonly TrainingOutcome outcome = null!;
@@ -109,6 +109,7 @@ public sealed partial class LevelupSetupView : Component
         outcome.Show(target, training.Breaks, forLevels ? training.Experience : 0, training.After().Evaluation.EvaluationScore - target.Evaluation.EvaluationScore);
         requireClubBudget.Value = $"{training.Price:N0}";
         requireClubBudget.Colour = Theme.Colour((ulong)training.Price > ClubBudget ? "danger.text" : "ink.text");
+        earnButton.Object.Active = (ulong)Math.Max(training.Price, target.GetConsumeClubBudget(1)) > ClubBudget;
         levelupButton.OpenUnless(!AnythingChosen ? "TrainingNothingChosen" : IsPossible(training) ? null : "ClubBudgetShort");
     }
 

@@ -16,6 +16,6 @@ public sealed class TrainingOutcome : Component
         label.Value = breaks > 0 ? Localize.I.Format("TrainingBreaksGain", breaks)
             : target.IsMaxLevel() ? stronger > 0 ? Localize.I.Format("TrainingStronger", $"{stronger:N0}") : Localize.I.Get("TrainingMaximum")
             : missing == 0 ? Localize.I.Get("TrainingExact")
-            : Localize.I.Format(missing > 0 ? "TrainingShort" : "TrainingSpills", $"{Math.Abs(missing):N0}");
+            : Localize.I.Format(missing > 0 ? "TrainingShort" : "TrainingSpills", $"{Math.Abs(missing):N0}", target.GetMaxLevel());
     }
 }

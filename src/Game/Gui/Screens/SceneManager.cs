@@ -174,10 +174,13 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             intent.IsFromHome = known.IsFromHome;
         }
         if (!intent.ClearHistory) return;
+        var left = History.TryPeek(out var last) && last.ComesBack ? last : null;
         History.Clear();
         if (intent.SceneType == typeof(TitleScene)) return;
         History.Push(TitleScene.CreateIntent());
-        if (intent.SceneType != typeof(MyPageScene)) History.Push(MyPageScene.CreateIntent());
+        if (intent.SceneType == typeof(MyPageScene)) return;
+        History.Push(MyPageScene.CreateIntent());
+        if (left != null) History.Push(left);
     }
 
     /// <param name="intent">Null when the screen below is still loaded.</param>

@@ -8,6 +8,8 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
     const int MostFirstWins = 2, MostPoints = 2, MostDrops = 3;
     const char Star = '★';
 
+    static readonly PerWorld<Argument?> Wanted = new(() => null);
+
     readonly List<SceneObject> rows = [];
     readonly List<(string Title, ItemObtainingRouteRow.Content[] Routes)> ways = [];
 
@@ -17,6 +19,9 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
     [Layout] readonly ScrollView scrollView = null!;
     [Layout] readonly SceneObject emptyAlertText = null!, tapExplainText = null!;
     [Layout] readonly Button closeButton = null!;
+
+    /// What the player has looked for last.
+    public static Argument? Sought => Wanted.Value;
 
     /// Opens it with what the server knows of the ways there.
     public static void Look(string giftableType, int giftableId) =>
@@ -32,12 +37,14 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
 
     public override void Show(Argument wanted)
     {
+        Wanted.Value = wanted;
         rows.ForEach(shown => shown.Destroy());
         rows.Clear();
         ways.Clear();
         thing.SetGiftItem(wanted.giftableType, wanted.giftableId, 0);
         titleText.Value = Localize.I.Format("ItemObtainingRouteDialogTitle", GiftableTypeHelper.GetTitleOfMaster(wanted.giftableType, wanted.giftableId));
         if (PointResource.GiftableTypeToType(wanted.giftableType) == PointResourceType.SoulStoneSmall) SetSuccessRoutes();
+        if (PointResource.GiftableTypeToType(wanted.giftableType) == PointResourceType.ClubBudget) SetBudgetRoutes();
         if (Player.ItemObtainingRoute.MappingByGiftableTypeAndId(wanted.giftableType, wanted.giftableId) is { } routes)
         {
             foreach (bool isMain in (ReadOnlySpan<bool>)[true, false]) SetStairRoutes(routes, isMain);
@@ -60,6 +67,9 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         Picture = Picture.Find("ui/icons/story"), Title = Localize.I.Get("ItemObtainingRouteDialogSuccessTitle"), Locked = Places.WhyClosed("success") != null,
         Go = () => Lead("success"),
     }]);
+
+    void SetBudgetRoutes() => Add("ItemObtainingRouteDialogMainGameStageDropTitle",
+        [new() { Picture = Picture.Find("ui/icons/coin-colour"), Title = Localize.I.Get("StepsGames"), Go = () => Lead("match") }]);
 
     void SetStairRoutes(ItemObtainingRouteMapping routes, bool isMain)
     {

@@ -52,6 +52,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     protected override void OnCreated()
     {
         matchVsButton.OnOneClick(ConfirmStart);
+        strongerLineUp.OnLinedUp += TeamDataSet;
         opponentTeamButton.OnOneClick(() =>
             EnemyOrderFormationScene.ChangeScene(new(argument!.Mode.Opponent(argument)!, argument.Mode.IsRivalSecret(argument))));
     }

@@ -25,6 +25,13 @@ public sealed class MatchVsButton : Component
         consumptionResource.Value = $"{resourceAmount}";
     }
 
+    /// Takes no stamina, unlike others.
+    public void SetFree()
+    {
+        (consumptionResourceActBase.Active, consumptionResourceItemBase.Active) = (true, false);
+        consumptionResource.Value = Localize.I.Get("MatchConfirmationFree");
+    }
+
     public void SetItem(string type, int id, string amount)
     {
         (consumptionResourceActBase.Active, consumptionResourceItemBase.Active) = (false, true);

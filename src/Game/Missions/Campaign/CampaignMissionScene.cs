@@ -4,7 +4,7 @@ namespace Quorvin.Scene.CampaignMission;
 
 /// The missions of the day, of the week and of what is going on.
 [TipsTag("common")]
-[SceneManifest("CampaignMission", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+[SceneManifest("CampaignMission", ComesBack = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CampaignMissionScene : SceneBase<CampaignMissionScene>
 {
     [Layout] readonly CampaignMissionCampaignSelectSideBar campaignSelectSideBar = null!;

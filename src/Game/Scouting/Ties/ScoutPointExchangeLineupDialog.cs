@@ -84,7 +84,8 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
                 list.Refresh(resetPosition: false);
                 if (request.ConvertedCharacters is [var girl, ..])
                     ScoutWelcomeAnimationDialog.Ask(girl,
-                        _ => ExchangeItemResultDialog.Open(new(girl.ProfileMaster?.FullName ?? "", HeldOf(girl.characterId))));
+                        _ => ExchangeItemResultDialog.Open(new(girl.ProfileMaster?.FullName ?? "", HeldOf(girl.characterId),
+                            $"{GiftableType.Character}", girl.characterId)));
             },
         });
     }

@@ -4,12 +4,14 @@ namespace Quorvin.Scene;
 public sealed class ExchangeItemResultDialog : DialogBase<ExchangeItemResultDialog, ExchangeItemResultDialog.Argument, bool>
 {
     /// <param name="possessionProductAmount">Null for several things together.</param>
-    public sealed record Argument(string productName, int? possessionProductAmount);
+    /// <param name="type">With <paramref name="id"/> what is shown.</param>
+    public sealed record Argument(string productName, int? possessionProductAmount, string type, int id);
 
     const int MostShown = 99_999_999;
 
     [Layout] readonly Text resultText = null!, possessionProductAmountText = null!;
     [Layout] readonly SceneObject possessionRoot = null!;
+    [Layout] readonly GiftableObjectIcon picture = null!;
     [Layout] readonly Button okButton = null!;
 
     public override void Load() => okButton.OnOneClick(() => Close(true));
@@ -17,6 +19,7 @@ public sealed class ExchangeItemResultDialog : DialogBase<ExchangeItemResultDial
     public override void Show(Argument argument)
     {
         resultText.Value = Localize.I.Format("ExchangeItemResultBody", argument.productName);
+        picture.SetGiftItem(argument.type, argument.id, 0);
         possessionRoot.Active = argument.possessionProductAmount != null;
         possessionProductAmountText.Value = argument.possessionProductAmount > MostShown ? $"{MostShown}+" : $"{argument.possessionProductAmount:N0}";
     }

@@ -37,6 +37,7 @@ public class StairStageDetailOverlayDialog
     [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, noDropReward = null!, alreadyCleared = null!;
     [Layout] readonly ScrollView dropRewards = null!;
     [Layout] readonly GiftableObjectIcon giftableIcon = null!;
+    [Layout] readonly SceneObject soughtFrame = null!;
     [Layout] readonly SkipStateView skipStateView = null!;
     [Layout] protected readonly StageStartButton startButton = null!;
 
@@ -127,11 +128,17 @@ public class StairStageDetailOverlayDialog
         firstWinRewardObtained.Active = Stage.cleared && Stage.firstWinRewards.Count > 0;
         var drops = dropRewards.Content!.Object;
         drops.DestroyChildren();
-        foreach (var reward in ItemSorter.SortOrivelleStairsDropRewards([.. Stage.dropRewards.DistinctBy(reward => (reward.giftableType, reward.giftableId))]))
-            giftableIcon.Add(drops, reward.giftableType, reward.giftableId, 0);
+        var sorted = ItemSorter.SortOrivelleStairsDropRewards([.. Stage.dropRewards.DistinctBy(reward => (reward.giftableType, reward.giftableId))]);
+        foreach (var reward in sorted.OrderByDescending(reward => IsSought(reward.giftableType, reward.giftableId)))
+        {
+            var icon = giftableIcon.Add(drops, reward.giftableType, reward.giftableId, 0);
+            if (IsSought(reward.giftableType, reward.giftableId)) soughtFrame.Copy(icon.Object);
+        }
         noDropReward.Active = Stage.dropRewards.Count == 0;
         dropRewards.NormalizedPosition = Vector2.UnitY;
     }
+
+    static bool IsSought(string type, int id) => ItemObtainingRouteDialog.Sought is { } sought && (sought.giftableType, sought.giftableId) == (type, id);
 
     void ShowStart()
     {

@@ -1,11 +1,13 @@
 using System.Collections;
 using Quorvin.Scene.Order;
+using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.GUI;
 
 /// Tells how much stronger the team would be with the line-up that the game puts together. Who has just joined plays nowhere
-/// until somebody lets her.
+/// until somebody lets her. Where it is a button, a press puts that line-up in.
 public sealed class StrongerLineUpTag : Component
 {
     /// Of the team's strength. Less isn't worth a word.
@@ -13,16 +15,36 @@ public sealed class StrongerLineUpTag : Component
 
     [Layout] readonly Text gain = null!;
 
+    List<TeamCharacter> best = [];
+
+    /// The better line-up is saved.
+    public event Action? OnLinedUp;
+
+    protected override void OnCreated() => Get<Button>()?.OnOneClick(() => SceneManager.I.CurrentScene!.Run(LineUp()));
+
     /// Steps that end with the tag where it belongs.
     /// <param name="newcomers">Given them, it tells only of a line-up in which one of them plays.</param>
     public IEnumerator Compare(IReadOnlyCollection<Character>? newcomers = null)
     {
-        List<TeamCharacter> best = [];
         yield return AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells);
         int now = StrengthOf(Player.Team.GetTeamCharacters()), more = StrengthOf(best) - now;
         if (Destroyed) yield break;
         Object.Active = more > now * LeastGain && newcomers?.Any(girl => best.Exists(cell => cell.id == girl.id)) != false;
         gain.Value = Localize.I.Format("LineUpAutoGain", more);
+    }
+
+    IEnumerator LineUp()
+    {
+        ulong captain = Player.Team.Data!.order!.CaptainId;
+        var draft = new LineUpDraft();
+        Captaincy.Note(captain, best);
+        draft.SetEditingOrder(best, MyOrder.ChooseCaptain(best, captain));
+        bool saved = false;
+        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
+            yield return RequestHelper.RequestSaveOrder(draft, success => saved = success);
+        if (!saved || Destroyed) yield break;
+        Object.Active = false;
+        OnLinedUp?.Invoke();
     }
 
     public static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, Player.Team.Data?.order?.GetCaptainSkills()).Score.TotalScore;

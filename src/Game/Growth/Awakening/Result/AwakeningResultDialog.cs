@@ -23,7 +23,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     /// Keeps her pitching in a row of its own.
     [Layout] readonly SceneObject besidePitching = null!;
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
-    [Layout] readonly Button levelupButton = null!, tutorialAwakeButton = null!;
+    [Layout] readonly Button levelupButton = null!, tutorialAwakeButton = null!, okButton = null!;
 
     /// Cards for story training that came with her.
     [Layout] readonly SceneObject successCardArea = null!, changedCards = null!, addedCards = null!, added = null!, addedCard = null!;
@@ -40,6 +40,11 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     {
         levelupButton.OnOneClick(() => Close(true));
         tutorialAwakeButton.OnOneClick(() => Close(true));
+        okButton.OnOneClick(() =>
+        {
+            Close(false);
+            Scene.CharacterTrainingScene.CurrentInstance?.SceneBackKeyDelegate();
+        });
     }
 
     protected override void OnBackEvent() => Close(false);
@@ -69,7 +74,8 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
         dawn.Active = shirt.Active = climb.Active = urViewRoot.Active = isUR;
         if (isUR) ShowUR(after);
         SetSuccessDeckCard(before, after, isUR);
-        (levelupButton.Object.Active, tutorialAwakeButton.Object.Active) = (!isTutorial, isTutorial);
+        levelupButton.Object.Active = okButton.Object.Active = !isTutorial;
+        tutorialAwakeButton.Object.Active = isTutorial;
     }
 
     // Pitchers have nearly twice as many values.

@@ -70,7 +70,10 @@ public sealed class SelectionStep : Component
     void Choose(Character? character)
     {
         selectedCharacter = character;
-        submit.OpenUnless(character != null ? null : "NobodyChosenYet");
+        if (selectedSkill is { Targets.Count: > 0 } && Lesson.MissingOf(selectedSkill.Skill.id) is { } price)
+            submit.OpenUnless("LessonShort", GiftableTypeHelper.GetTitleOfMaster(price.consumableType, price.consumableId),
+                GiftableTypeHelper.GetAmount(price.consumableType, price.consumableId), price.consumableAmount);
+        else submit.OpenUnless(character != null ? null : "NobodyChosenYet");
     }
 
     void ShowCharacters(int index, SceneObject row)
