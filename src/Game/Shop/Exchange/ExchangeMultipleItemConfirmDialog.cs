@@ -109,7 +109,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
                 Player.ItemObtainingRoute.SoldOutShopProduct(Item);
                 Close(true);
                 if (exchange.AddedPhotos.Count > 0) LootBoxConversionDialog.Open(exchange.AddedPhotos);
-                else ExchangeItemResultDialog.Open(new(Received(), IsCounted ? Item.GetPossessionFirstContent : null));
+                else ExchangeItemResultDialog.Open(new(Received(), IsCounted ? Item.GetPossessionFirstContent : null, Item));
             },
             OnError = error =>
             {
