@@ -38,7 +38,8 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
             if (loginBonus.HasNomalLoginBonus)
             {
                 nomalView.Object.Active = true;
-                girl.Person = person;
+                girl.Shot = Model.Master.Character.GetOneCharacterByProfileId(profile) is { } card ? Match.Bearing.Greeting(girl.Shot, card)
+                    : girl.Shot with { Person = person };
                 voiceText.ContainsAndShowProfileVoiceText(profile, voice);
                 nomalView.Initialize(loginBonus);
             }

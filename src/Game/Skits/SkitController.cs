@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Quorvin.Dirarorev;
 using R3;
 using SkiaSharp;
@@ -25,6 +26,7 @@ public sealed class SkitController : Component, IPointerWheel
 
     readonly List<int> selectedOptionIds = [];
     IReadOnlyList<SkitScript> currentSkitScriptTable = [];
+    Vector2 namePlace;
     Sequence? play;
     int currentScriptIndex;
 
@@ -69,6 +71,7 @@ public sealed class SkitController : Component, IPointerWheel
 
     protected override void OnCreated()
     {
+        namePlace = namePlate.Rect.Position;
         screenButton.Own(screenButton.Object.GetOrAdd<PressStreams>().Pressed.Subscribe(_ => Tap()));
         skipButton.OnOneClick(() =>
         {
@@ -203,6 +206,7 @@ public sealed class SkitController : Component, IPointerWheel
     void ExecuteScript(SkitScript row)
     {
         ShowText(row.CharacterName, row.Talk);
+        namePlate.StandUnder(skitFaces.PlaceOf(row.profileId), namePlace);
         skitFaces.SetFace(row.profileId, row.face);
         skitFaces.Talk(row.profileId, row.effect);
     }
@@ -239,6 +243,7 @@ public sealed class SkitController : Component, IPointerWheel
         var choice = row.Selection;
         if (choice.options.Count == 0) yield break;
         ShowText(row.Asker, "");
+        namePlate.StandUnder(skitFaces.PlaceOf(row.profileId), namePlace);
         skitFaces.SetFace(row.profileId, row.face);
         skitFaces.Talk(-1, -1);
         skitSelection.Show(choice.talk, choice.options);

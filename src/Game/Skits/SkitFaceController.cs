@@ -59,6 +59,10 @@ public sealed class SkitFaceController : Component
 
     public void SetFace(int profileId, string face) => faces.Find(image => image.ProfileId == profileId)?.SetFace(face);
 
+    /// From 0 at the left edge of the screen to 1 at the right one; 0 for somebody unseen.
+    public float PlaceOf(int profileId) =>
+        Shown.FirstOrDefault(face => face.ProfileId == profileId) is { } face ? face.Rect.ScreenPosition.X / Screen.Width : 0;
+
     /// The others look on. With -1 nobody speaks.
     public void Talk(int profileId, int effect)
     {

@@ -3,10 +3,14 @@ namespace Quorvin.TownMap;
 /// A picture of a place, under snow in winter, even if it is of summer: also what is seen through the windows of a room.
 public sealed class InSeason : Component
 {
-    protected override void OnCreated()
+    Picture? chosen, shown;
+
+    // The season isn't known before a school is, and what has been on screen since the title comes back.
+    protected override void OnEnabled()
     {
         var image = Get<Image>()!;
-        image.Picture = Of(image.Picture);
+        if (image.Picture != shown) chosen = image.Picture;
+        image.Picture = shown = Of(chosen);
     }
 
     public static Picture? Of(Picture? place)

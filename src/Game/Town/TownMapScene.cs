@@ -81,6 +81,7 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
         const int TownPicture = 42;
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.TownMap)) return;
         TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
-        TutorialCommentaryDialog.Open([CommentaryData.Words("townMapGuide1"), CommentaryData.Picture(TownPicture), CommentaryData.Words("townMapGuide2")]);
+        TutorialCommentaryDialog.Open([CommentaryData.Words("townMapGuide1", position: CommentaryPosition.Right), CommentaryData.Picture(TownPicture),
+            CommentaryData.Words("townMapGuide2", position: CommentaryPosition.Right)]);
     }
 }

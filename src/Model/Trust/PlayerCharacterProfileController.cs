@@ -29,11 +29,15 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
     public TrustEffect? GetTrustEffectByProfileId(int id) => Manager.Master.TrustEffect.GetByProfile(GetByProfileId(id));
 
     /// The next level of her rank can be paid. A new rank doesn't count.
-    public bool CanLevelUp(int id)
+    public bool CanLevelUp(int id) => HighestPaidLevel(id) != null;
+
+    /// How far her points reach within her rank. Null when they don't pay for the next level.
+    public TrustGrowthCurve? HighestPaidLevel(int id)
     {
         var profile = GetOrCreateByProfileId(id);
-        return Manager.Master.TrustGrowthCurve.GetTrustGrowthCurve(id, profile.trustRank, profile.trustLevel + 1) is { } next
-            && next.requirePoint <= profile.trustPoint;
+        int left = profile.trustPoint;
+        return Manager.Master.TrustGrowthCurve.GetBetween(id, profile.Step, (profile.trustRank, int.MaxValue))
+            .TakeWhile(step => (left -= step.requirePoint) >= 0).LastOrDefault();
     }
 
     public bool HasTrustPoint(int profileId) => GetByProfileId(profileId) != null;

@@ -74,6 +74,32 @@ public sealed class TrustTests : GameFixture
     }
 
     [Fact]
+    public void The_list_deepens_everybody_s_trust_at_once_up_to_the_next_rank()
+    {
+        const int Newcomer = 6, Poor = 7;
+        game.Become("profiles", new
+        {
+            characterProfiles = new object[]
+            {
+                new { characterProfileId = Girl, trustRank = 1, trustLevel = 2, trustPoint = 9999 },
+                new { characterProfileId = Newcomer, trustRank = 1, trustLevel = 1, trustPoint = Price(Newcomer, 2) },
+                new { characterProfileId = Poor, trustRank = 1, trustLevel = 1, trustPoint = Price(Poor, 2) - 1 },
+            },
+        });
+        game.Send(new CharacterProfilesTask());
+        SceneUtility.ChangeSceneByPath("trust");
+        Await<CharacterTrustScene>();
+
+        game.Tap("deepenAllButton");
+        game.Until(() => Player.CharacterProfiles.GetByProfileId(Newcomer)!.trustLevel > 1);
+        Assert.Equal((1, 5), Profile.Step);
+        Assert.Equal((1, 2), Player.CharacterProfiles.GetByProfileId(Newcomer)!.Step);
+        Assert.Equal((1, 1), Player.CharacterProfiles.GetByProfileId(Poor)!.Step);
+
+        static int Price(int girl, int level) => Master.TrustGrowthCurve.GetTrustGrowthCurve(girl, 1, level)!.requirePoint;
+    }
+
+    [Fact]
     public void A_show_that_is_broken_off_leaves_the_new_step()
     {
         Enter();

@@ -8,10 +8,10 @@ public sealed class CharacterIntroduction : Component
     [Layout] readonly Portrait figure = null!;
     [Layout] readonly Text name = null!, birthday = null!, interest = null!, description = null!;
 
-    /// False while nothing is known of her.
+    /// False while nothing is known of her that the player can read.
     public bool Show(int profileId)
     {
-        if (Master.CharacterProfile.Get(profileId) is not { } profile) return false;
+        if (Master.CharacterProfile.Get(profileId) is not { IsInPlayersLanguage: true } profile) return false;
         figure.Person = PersonIds.Of(profileId);
         (name.Value, birthday.Value, interest.Value, description.Value) = (profile.FullName, profile.birthday, profile.interest, profile.description);
         return true;

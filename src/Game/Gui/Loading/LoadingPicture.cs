@@ -16,7 +16,7 @@ public sealed class LoadingPicture : Component
         place.Picture = picture;
         figure.Person = picture == null ? "" : PersonIds.Of(profileId);
         var profile = Master.CharacterProfile.Get(profileId);
-        plate.Active = picture != null && profile != null;
+        plate.Active = picture != null && profile?.IsInPlayersLanguage == true;
         name.Value = profile?.FullName ?? "";
     }
 

@@ -50,7 +50,9 @@ public sealed class FieldEye : Component
         var below = new Vector2(0, Screen.Height / 2 * (1 - 1 / calm)); // the board stays where it is
         Place = Vector2.Lerp(below, spot, near);
         Context.Cameras?.Look(Zoom, Place);
-        Context.Displays.Scoreboard?.Wipe(Math.Min(1, (Zoom - calm) * WipesBoard));
+        float share = Math.Min(1, (Zoom - calm) * WipesBoard);
+        Context.Displays.Scoreboard?.Wipe(share);
+        Context.Displays.TeamMember?.Fade(share);
         if (leaving?.Share >= leaves + WayBack) coming = null;
     }
 

@@ -43,6 +43,9 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         }
     }
 
+    /// From near by, those on the field would stand behind the nine.
+    public void Fade(float share) => Get<Group>()!.Alpha = 1 - share;
+
     /// The bench has changed somebody while the match stood still.
     public void OnPlay() => Reload();
 

@@ -35,8 +35,8 @@ public sealed class CharacterTrustDetailScene : SceneBase<CharacterTrustDetailSc
 
     void Explain() => TutorialCommentaryDialog.OpenAsObservable(
     [
-        CommentaryData.Parts(characterTrustPanelView.NextStep), CommentaryData.Words("characterTrust1"),
-        CommentaryData.Parts(characterTrustPanelView.NearestSupporter), CommentaryData.Words("characterTrust2"),
-        CommentaryData.Parts(characterDetailView.Object), CommentaryData.Words("characterTrust3"),
+        CommentaryData.Parts(characterTrustPanelView.NextStep), CommentaryData.Words("characterTrust1", position: CommentaryPosition.Right),
+        CommentaryData.Parts(characterTrustPanelView.NearestSupporter), CommentaryData.Words("characterTrust2", position: CommentaryPosition.Right),
+        CommentaryData.Parts(characterDetailView.Object), CommentaryData.Words("characterTrust3", position: CommentaryPosition.Right),
     ]).Subscribe(_ => TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrust, true));
 }

@@ -170,9 +170,13 @@ sealed partial class LeagueBook
         var (range, titles) = (Set.EnemyRange!, c.Save.Competitions.TitlesBefore(int.MaxValue));
         var (least, most) = (Math.Max(range.minTeamGradeScore, Part(Least)), Math.Max(range.maxTeamGradeScore, Part(Most)));
         // The captains of the stories are bosses. Whoever was met in the last set comes only when there is nobody else.
-        var drawn = c.Content.OtherSchools.All.Where(school => !school.HasStory)
-            .OrderBy(school => Math.Abs(school.StrengthAfter(titles) - Fitting(school))).ThenBy(school => state.lastRivals.Contains(school.Id))
-            .ThenBy(_ => c.Random.Next()).Take(Level.matchCount);
+        // Schools without girls of their own share some: nobody meets the same girl twice in a set.
+        var drawn = new List<OtherSchool>();
+        while (drawn.Count < Level.matchCount)
+            drawn.Add(c.Content.OtherSchools.All.Where(school => !school.HasStory && !drawn.Contains(school))
+                .OrderBy(school => Math.Abs(school.StrengthAfter(titles) - Fitting(school)))
+                .ThenBy(school => drawn.Exists(other => other.Roster.Girls.Intersect(school.Roster.Girls).Any()))
+                .ThenBy(school => state.lastRivals.Contains(school.Id)).ThenBy(_ => c.Random.Next()).First());
         state.rivals.AddRange(drawn.Select(school => new LeagueRival
         {
             school = school.Id,

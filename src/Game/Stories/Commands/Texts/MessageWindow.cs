@@ -8,9 +8,6 @@ public sealed class MessageWindow : Component
 {
     const int Narration = 2;
 
-    // The name stands on the side of whoever speaks.
-    const float RightPart = 0.55f;
-
     // The name stands beside the face.
     static readonly Vector2 Beside = new(42, 0);
 
@@ -44,19 +41,18 @@ public sealed class MessageWindow : Component
     {
         textName.Value = speaker;
         namePlate.Active = speaker != "";
-        float side = hasFace ? 0 : SpokenLine.By(speaker, "") is { } line && StageFigure.Of(line.Person) is { } figure ? SideOf(figure) : FreeSide;
-        namePlate.Rect.Pivot = new(side, 0);
-        namePlate.Rect.Position = hasFace ? place + Beside : new(float.Lerp(place.X, speech.Rect.Width - place.X, side), place.Y);
+        namePlate.StandUnder(hasFace ? 0 : SpokenLine.By(speaker, "") is { } line && StageFigure.Of(line.Person) is { } figure ? PlaceOf(figure) : FreeSide, place);
+        if (hasFace) namePlate.Rect.Position += Beside;
     }
 
-    static float SideOf(StageFigure figure) => figure.Rect.ScreenPosition.X > Screen.Width * RightPart ? 1 : 0;
+    static float PlaceOf(StageFigure figure) => figure.Rect.ScreenPosition.X / Screen.Width;
 
     /// Where a name is farthest from all who are seen, so that it isn't taken for theirs.
     static float FreeSide
     {
         get
         {
-            var taken = StageFigure.OnStage.ConvertAll(figure => figure.Rect.ScreenPosition.X / Screen.Width);
+            var taken = StageFigure.OnStage.ConvertAll(PlaceOf);
             return new[] { 0, 0.5f, 1 }.MaxBy(side => taken.Select(x => Math.Abs(x - side)).DefaultIfEmpty().Min());
         }
     }
