@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.NeoUi;
 
 using System.Collections;
+using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
@@ -16,22 +17,29 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     [Layout] readonly TabController tabController = null!; // one for each target, in its order
     [Layout] readonly SceneObject originItem = null!, originItemForOrivelleHarmony = null!;
     [Layout] readonly SubstitutionList substitutionList = null!;
-    [Layout] readonly SceneObject emptyText = null!, legend = null!, legendOfArt = null!;
+    [Layout] readonly SceneObject emptyText = null!, legends = null!, legend = null!, legendOfArt = null!;
     [Layout] readonly ToggleButton tidalButton = null!;
 
     const int Roomy = 5, OneRow = 6;
     const float Narrow = 87; // then six cards fit
+    const float TabHeight = 38;
 
     readonly HashSet<int> reported = [];
 
     /// All orders lie side by side, whomever they are for.
     bool isOneRow;
 
+    Vector2 legendsPlace;
+
     public SceneObject? TutorialItems => pageViewController.NodesCount > 0 ? pageViewController.Content?.Object : null;
 
     public void SelectTutorialItem(int place) => pageViewController.GetNode(place)?.Get<TacticsItem>()!.Select();
 
-    protected override void OnCreated() => tidalButton.Set(on => pageViewController.GetAllNodes<TacticsItem>().ForEach(item => item.Tidal(on)));
+    protected override void OnCreated()
+    {
+        legendsPlace = legends.Rect.Position;
+        tidalButton.Set(on => pageViewController.GetAllNodes<TacticsItem>().ForEach(item => item.Tidal(on)));
+    }
 
     public void Reload()
     {
@@ -69,6 +77,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             tabController.SetTabClickAction(i, targets.Contains(i) ? () => CreateItems(target) : null);
         }
         tabController.SetTabActive(isOneRow ? [] : targets);
+        legends.Rect.Position = legendsPlace - new Vector2(0, isOneRow ? TabHeight : 0);
         emptyText.Active = targets.Length == 0;
         legend.Active = legendOfArt.Active = false;
         if (targets.Length == 0) pageViewController.DeleteAllNode();
