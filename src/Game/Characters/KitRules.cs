@@ -25,10 +25,10 @@ sealed record KitRules(
 
     public sealed record CloseUpSet(float[] Canvas, float[] Neck, Dictionary<string, CloseUpPose> Poses)
     {
-        /// What a shot sees of the canvas: all, the piece that fits a card, or also what flies out of it on the right.
+        /// What a shot sees of the canvas: all, the piece that fits a card, or also what flies out of it at its sides.
         public float[] Piece(Shot shot) =>
             shot.Crop == "card" && Poses.GetValueOrDefault(shot.Pose ?? "")?.Card is { } card ? card
-            : shot.Crop == "wide" ? [0, 0, Canvas[0] * 1.25f, Canvas[1]] : [0, 0, .. Canvas];
+            : shot.Crop == "wide" ? [Canvas[0] * -0.25f, 0, Canvas[0] * 1.5f, Canvas[1]] : [0, 0, .. Canvas];
     }
 
     public sealed record CloseUpPose(

@@ -15,6 +15,8 @@ public sealed class DoorTests : GameFixture
         _ => null,
     };
 
+    float HeightOf(string door) => game.Host.Find(door).Rect.Height;
+
     bool Says(string words) => game.Roots.Any(root => root.AllInChildren<Text>().Exists(text => text.Value == words));
 
     [Theory]
@@ -60,6 +62,7 @@ public sealed class DoorTests : GameFixture
         game.Step();
         game.Until(() => game.Shows<MyPageScene>());
         game.Host.Seconds(1);
+        Assert.True(HeightOf("orivelleStoryButton") < HeightOf("scoutButton"));       // only a sign
         Tap("orivelleStoryButton");
         Await<OkCancelDialog>();
         Assert.True(Says(Localize.I.Format("SuccessLockDialogDescription", Late)));
@@ -67,6 +70,7 @@ public sealed class DoorTests : GameFixture
 
         Player.User.User!.youthRank = Late;
         game.Step();
+        Assert.Equal(HeightOf("scoutButton"), HeightOf("orivelleStoryButton"));
         Tap("orivelleStoryButton");
         Assert.True(went);
     }

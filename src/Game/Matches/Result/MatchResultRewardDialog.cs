@@ -7,7 +7,7 @@ public sealed class MatchResultRewardDialog : RewardDialog<MatchResultRewardDial
 {
     const int PageSize = 5;
 
-    [Layout] readonly Text titleText = null!, message = null!, buttonText = null!;
+    [Layout] readonly Text titleText = null!, message = null!, notice = null!, buttonText = null!;
     [Layout] readonly SceneObject firstWinMark = null!, cheersMark = null!;
 
     List<MatchReward> all = [];
@@ -25,11 +25,17 @@ public sealed class MatchResultRewardDialog : RewardDialog<MatchResultRewardDial
     void DrawPage()
     {
         int shown = page * PageSize;
-        rewards.Show(all.Skip(shown).Take(PageSize));
+        List<MatchReward> here = [.. all.Skip(shown).Take(PageSize)];
+        rewards.Show(here);
+        notice.Value = here.Select(UseOf).FirstOrDefault(use => use != "") ?? "";
         if (firstWins > 0)
             foreach (var (place, icon) in rewards.Icons.Index()) (shown + place < firstWins ? firstWinMark : cheersMark).Copy(icon);
         buttonText.Value = Localize.I.Get(shown + PageSize < all.Count ? "MatchResultYellRewardButtonNext" : "Ok");
     }
+
+    /// Everybody knows what money is for.
+    static string UseOf(MatchReward reward) => Item.GetGiftableType(reward.giftableType) != GiftableType.PointResource
+        && ItemDescription.Of(reward.giftableType, reward.giftableId) is { Use: not "" } thing ? Localize.I.Format("RewardUse", thing.Title, thing.Use) : "";
 
     protected override void Next()
     {
