@@ -15,7 +15,7 @@ public sealed class StrongerLineUpTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_menu_says_how_much_stronger_the_team_could_be_and_a_press_makes_it_so()
+    public void The_menu_says_how_much_stronger_the_team_could_be_as_long_as_that_is_so()
     {
         var newcomer = Manager.Master.Character.Get(1150023)!.CreateCharacter(40);
         newcomer.id = 999;
@@ -24,14 +24,27 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<CharacterMenuScene>() && Tag != null);
         Assert.Matches(@"\+\d{3,}", Tag!.Find("gain")!.Get<Text>()!.Value);
 
-        game.Tap("strongerLineUp");
-        game.Until(() => Tag == null);
-        Assert.True(game.Shows<CharacterMenuScene>());
-        Assert.Contains(Player.Team.GetTeamCharacters(), cell => cell.id == newcomer.id);
+        LineUpByItself();
         CharacterMenuScene.ChangeScene();
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
         Assert.Null(Tag);
+    }
+
+    [Fact]
+    public void A_press_on_those_words_puts_the_stronger_line_up_in()
+    {
+        LineUpByItself();
+        var cells = Player.Team.Data!.order!.Characters;
+        ulong starter = cells[0].id;
+        cells[0].id = Player.Character.Characters.Where(girl => girl.CharacterMaster?.IsMaterial() == false && cells[0].IsOpenTo(girl)
+            && cells.TrueForAll(cell => cell.Character?.CharacterProfileId != girl.CharacterProfileId)).MinBy(girl => girl.Evaluation.EvaluationScore)!.id;
+        CharacterMenuScene.ChangeScene();
+        game.Until(() => game.Shows<CharacterMenuScene>() && Tag != null);
+        game.Tap("strongerLineUp");
+        game.Until(() => Tag == null);
+        Assert.True(game.Shows<CharacterMenuScene>());
+        Assert.Contains(Player.Team.GetTeamCharacters(), cell => cell.id == starter);
     }
 
     [Theory]

@@ -73,7 +73,7 @@ public sealed class GrowthPanel : Component
     }
 
     // Whoever begins anew is weaker at first.
-    static Character AtLastLevel(Character girl)
+    public static Character AtLastLevel(Character girl)
     {
         var grown = girl.DeepCopy();
         grown.id = girl.id;

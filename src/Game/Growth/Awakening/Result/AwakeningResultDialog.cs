@@ -31,7 +31,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
 
     /// Only the rarest have these.
     [Layout] readonly SceneObject dawn = null!, shirt = null!, climb = null!, urViewRoot = null!, awakeningResultPitcherMastery = null!;
-    [Layout] readonly Text shirtNumber = null!, harmonyTitle = null!, masteryTitle = null!, bonds = null!;
+    [Layout] readonly Text shirtNumber = null!, harmonyTitle = null!, masteryTitle = null!, bonds = null!, climbWords = null!;
 
     /// Behind all others.
     [Layout] readonly SceneObject day = null!;
@@ -98,6 +98,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     void ShowUR(Character after)
     {
         shirtNumber.Value = $"{CharacterStudio.Game.Kit.Find(PersonIds.Of(after.CharacterProfileId))?.Number}";
+        climbWords.Value = Localize.I.Format("AwakeningURSoon", $"{GrowthPanel.AtLastLevel(after).Evaluation.EvaluationScore:N0}", after.GetMaxLevel());
         harmonyTitle.Value = after.CharacterTacticArt?.title ?? "";
         bonds.Value = $"{Master.CharacterMemorialLink.GetByCharacterId(after.characterId).Count}";
         awakeningResultPitcherMastery.Active = after.CharacterPitcherMastery != null;
