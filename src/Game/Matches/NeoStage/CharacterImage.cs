@@ -9,7 +9,12 @@ using Quorvin.Model.Master;
 /// Somebody's place in a scene. The layout decides whether she is seen from close by, on her card or small.
 public sealed class CharacterImage : Component
 {
+    static readonly PerWorld<int> Shown = new(() => 0);
+
     [Layout] readonly Portrait? closeUp;
+
+    /// That take turns, so that two great plays in a row don't look the same.
+    [Layout] readonly string[] poses = [];
     [Layout] readonly Image? characterImage;
     [Layout] readonly DressedFigure? smallFigure;
     [Layout] readonly Text? characterName, serif;
@@ -37,6 +42,7 @@ public sealed class CharacterImage : Component
         if (Model == null) return;
         Object.Active = true;
         closeUp?.Shot = closeUp.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? false : null };
+        if (poses.Length > 0) closeUp?.Pose = poses[Shown.Value++ % poses.Length];
         if (closeUp?.Expression == "laugh") closeUp.Shot = Bearing.Glad(closeUp.Shot, Model);
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
