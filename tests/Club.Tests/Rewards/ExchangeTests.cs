@@ -36,7 +36,7 @@ public sealed class ExchangeTests
         Assert.EndsWith(" ×4.", TextOf(game, "resultText"));
         game.Tap("okButton");
         game.Host.Seconds(1);
-        Assert.Equal(("29,000", "1 left"), (TextOf(game, "itemCount"), TextOf(game, "underLimit")));
+        Assert.Equal(("24,000", "1 left"), (TextOf(game, "itemCount"), TextOf(game, "underLimit")));
 
         Choose(game);
         game.Become("shop", new { bought = new Dictionary<int, object>       // on another device
@@ -46,7 +46,7 @@ public sealed class ExchangeTests
         game.Host.Seconds(1);
         game.Tap("okButton");
         game.Host.Seconds(1);
-        Assert.Equal((29000ul, "3 left"), (Player.User.User!.clubBudget, TextOf(game, "underLimit")));     // what is sold out comes last
+        Assert.Equal((24000ul, "3 left"), (Player.User.User!.clubBudget, TextOf(game, "underLimit")));     // what is sold out comes last
         game.Tap("downButton");
         game.Host.Seconds(1);
         Assert.Equal("6 left", TextOf(game, "underLimit"));
@@ -64,7 +64,7 @@ public sealed class ExchangeTests
         game.Tap("row");
         game.Until(() => game.Shows<ShopExchangeItemScene>());
         game.Host.Seconds(1);
-        Assert.Equal("35,000", TextOf(game, "itemCount"));
+        Assert.Equal("30,000", TextOf(game, "itemCount"));
         BackActionManager.I.BackAction();
         game.Until(() => game.Shows<MyPageScene>());
     }
