@@ -169,7 +169,7 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<GachaResultScene>());
         game.Host.Seconds(0.6f);
         game.Tap("skipButton");
-        game.Host.Seconds(3);       // they can be seen before a press leads on
+        game.Host.Seconds(3);       // they can be seen before a press on the same spot leads on
         Assert.Equal(belongs, Tag != null);
         Assert.StartsWith(promise, game.Host.Find("best").Get<Text>()!.Value);
         game.Tap("orderButton");

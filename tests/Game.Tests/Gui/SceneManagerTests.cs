@@ -37,6 +37,7 @@ public sealed class SceneManagerTests : IDisposable
     [InlineData("MyPage Field Bench+ Replay", "Title MyPage Field Replay", "Replay")]
     [InlineData("MyPage Sheet+ Field", "Title MyPage Sheet Field", "Field")]
     [InlineData("MyPage Sheet+ Field <", "Title MyPage Sheet", "Sheet")]
+    [InlineData("MyPage Sheet+ Club <", "Title MyPage Sheet", "Sheet")]
     [InlineData("MyPage Sheet+ Field < <", "Title MyPage", "MyPage")]
     [InlineData("MyPage Field <", "Title MyPage", "MyPage")]
     [InlineData("MyPage Title", "Title", "Title")]
