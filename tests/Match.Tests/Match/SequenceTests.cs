@@ -202,4 +202,23 @@ public sealed class SequenceTests : MatchOnScreen
             Assert.Equal([], log.Lines);
         }
     }
+
+    [Fact]
+    public void Nobody_comes_home_from_second_on_an_infield_hit()
+    {
+        int hits = 0;
+        for (int seed = 1; hits < 10; seed++)
+        {
+            var core = PlayBall(seed, SimpleStopTiming.NoStop).LogicCore;
+            for (; !core.IsGameSet(); core.FinishInning())
+            {
+                AutoMatchSimulator.GenerateAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                if (Context.AtBat is not { Ballistic: { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder } } atBat || !atBat.IsSingle()) continue;
+                var before = atBat.BeforeGameSituation!.baseSituation;
+                if (before.IsSecond) hits++;
+                Assert.True(atBat.Point() <= (before.IsThird ? 1 : 0));
+            }
+        }
+    }
 }

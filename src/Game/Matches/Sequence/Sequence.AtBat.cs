@@ -324,7 +324,7 @@ public sealed partial class Sequence
     void ShowBall(IUsableAtBat atBat, SideScenes scenes)
     {
         Context.Displays.OrderVerdict?.MakeWay();
-        Context.Displays.Announcer?.MakeWay();
+        Context.Displays.Announcer?.MakeWay(atBat);
         Context.Displays.Stand?.Answer(atBat, () => scenes.HideWords);
         if (Context.Displays.Figures is { } figures) Context.Displays.HitBall?.Set(atBat, figures, Data.IsPlayerTurn);
     }

@@ -174,9 +174,9 @@ public sealed class UIAnnouncer : Component
     }
 
     /// The ball is hit: what was said of the play before would seem to be about this one.
-    public void MakeWay()
+    public void MakeWay(IUsableAtBat atBat)
     {
-        if (text.Value == lastPlay && World.Time >= newsUntil) text.Value = "";
+        if (text.Value == lastPlay && World.Time >= newsUntil) text.Value = atBat.IsBat() ? Localize.I.Format("MatchFieldBallHit", atBat.Batter.LastName) : "";
     }
 
     void ForgetFeat()
