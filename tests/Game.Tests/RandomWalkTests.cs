@@ -20,9 +20,10 @@ public sealed class RandomWalkTests : IDisposable
     public void Quick_hands_break_nothing_and_leave_nothing_behind()
     {
         var seen = new HashSet<string>();
-        for (int seed = 1; seed < 4; seed++) Walk(seed, seen);     // some things are made once and stay, such as the film of the downloads
+        // What the first ones open at home stays there.
+        for (int seed = 1; seed < 6; seed++) Walk(seed, seen);
         var before = Living.Count(game.Host);
-        for (int seed = 4; seed < 7; seed++) Walk(seed, seen);
+        for (int seed = 6; seed < 10; seed++) Walk(seed, seen);
         var after = Living.Count(game.Host);
         // A speech bubble or a note may be there or not, and the hands may have put the room away.
         Assert.InRange(after.Objects, 1, before.Objects + 10);

@@ -36,13 +36,19 @@ public sealed class CharacterImage : Component
     /// Whom it shows, as she looks now.
     public Model.Master.Character? Model { get; private set; }
 
+    // A scene has several places for her, and only one of them is seen.
+    protected override void OnEnabled()
+    {
+        if (poses.Length > 0) Shown.Value++;
+    }
+
     public void SetCharacter(ICharacter character)
     {
         Model = character.SkinCharacter;
         if (Model == null) return;
         Object.Active = true;
         closeUp?.Shot = closeUp.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? false : null };
-        if (poses.Length > 0) closeUp?.Pose = poses[Shown.Value++ % poses.Length];
+        if (poses.Length > 0) closeUp?.Pose = poses[Shown.Value % poses.Length];
         if (closeUp?.Expression == "laugh") closeUp.Shot = Bearing.Glad(closeUp.Shot, Model);
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
