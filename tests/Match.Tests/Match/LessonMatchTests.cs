@@ -57,7 +57,7 @@ public sealed class LessonMatchTests
         GameJson.Read<MatchTutorialScenarioIndex>(Encoding.UTF8.GetString(ContentFiles.Read("data/Match/MatchTutorialScenarioIndex.json")!))!;
 
     [Theory]
-    [InlineData("A", "matchPartAInning6_1", "1 bat 2 010 0:1 6 [21101 21201]")]
+    [InlineData("A", "matchPartAInning6_1", "1 bat 2 001 0:1 6 [21101 21201]")]
     [InlineData("A", "matchPartAInning3_1", "2 field 0 000 2:1 1000005 []")]  // the order has turned the match
     [InlineData("A", "PartADramaSign", "7 field 0 101 3:2 1000010 []")]
     [InlineData("A", "PartADrama", "7 field 2 101 3:2 1000002 [23101 23201]")]  // she hit the home run of the first inning

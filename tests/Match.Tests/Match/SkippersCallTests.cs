@@ -114,13 +114,13 @@ public sealed class SkippersCallTests : MatchOnScreen
     /// The longer, the less has to hang on it. Sooner with all her energy.
     [Theory]
     [InlineData("6-3", "1--", 1, false, 4)]
-    [InlineData("6-3", "1--", 2, false, null)]
-    [InlineData("6-3", "---", 0, false, 6)]
+    [InlineData("6-3", "1--", 2, false, 6)]
+    [InlineData("6-3", "---", 0, false, 4)]
     [InlineData("3-2", "---", 0, false, 4)]
-    [InlineData("3-2", "---", 2, false, null)]
+    [InlineData("3-2", "---", 2, false, 6)]
     [InlineData("9-1", "1--", 0, false, null)]
     [InlineData("3-2", "---", 0, true, 2)]
-    [InlineData("3-2", "---", 2, true, 6)]
+    [InlineData("3-2", "---", 2, true, 4)]
     [InlineData("9-1", "1--", 0, true, null)]
     public void A_long_silence_ends_while_the_match_is_open(string score, string bases, int outs, bool isFull, int? later)
     {

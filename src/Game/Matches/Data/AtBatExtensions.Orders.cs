@@ -20,7 +20,7 @@ public static partial class AtBatExtensions
             HitAndRun => Verdict(isHit || self.IsOut() && hasScored, self.IsStrikeOut() || self.IsDoublePlay() || self.IsForceOut()),
             LiftDeep => Verdict(hasScored && !isGrounder && !self.IsWalk(), isOutInVain),
             RunHard => Verdict(self.HasTakenExtraBase(), false),
-            Corners => Verdict(isOutInVain && !self.IsStrikeOut() && !self.IsSacrificeBunt(), isHit || self.IsOut() && hasScored),
+            Corners => Verdict(isOutInVain && !self.IsSacrificeBunt(), isHit || self.IsOut() && hasScored),
             Overpower or BreakingBalls => Verdict(self.IsStrikeOut(), isHit || self.IsWalk()),
             DoublePlayDepth => Verdict(self.IsDoublePlay() && !hasScored, isHit),
             InfieldIn => Verdict(isOutInVain && isGrounder && self.Before().baseSituation.IsThird, hasScored && !self.IsWalk() && !self.IsHomeRun()),

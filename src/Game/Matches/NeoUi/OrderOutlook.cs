@@ -5,7 +5,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Data.Constants;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// What an order brings in this moment. All orders of a side share one measure: at bat a run in this half, in the field none, and in the last inning the match.
+/// What an order brings in this moment. All orders of a side share one measure: at bat a run in this half, in the field none, and the match where only more than one run can still turn it.
 /// <param name="Before">Its chance as it stands, in percent.</param>
 /// <param name="After">That chance with the order.</param>
 /// <param name="Words">What the order turns itself, as a duel would show it: "Hit 16→27%", or "Steal 62%" for what is only tried on an order.</param>
@@ -32,7 +32,7 @@ public readonly record struct OrderOutlook(int Before, int After, string Words, 
         var (words, way) = Main(order.Grid, without, with, sign);
         return new(Percent(without), Percent(with), words, way);
 
-        double Worth(MatchMoment moment) => IsLastInning ? moment.Chance : moment.Lead > now.Lead ? 1 : moment.RunChance;
+        double Worth(MatchMoment moment) => IsAboutMatch ? moment.Chance : moment.Lead > now.Lead ? 1 : moment.RunChance;
         int Percent(Prospect prospect) => GridLegend.Percent((float)(sign > 0 ? prospect.Of(Worth) : 1 - prospect.Of(Worth)));
     }
 
@@ -62,9 +62,10 @@ public readonly record struct OrderOutlook(int Before, int After, string Words, 
         && (Of(order.In(tidal: false), coming: null) is not { } usual || Of(order.In(tidal: true), coming: null)?.After >= usual.After + LeastByTide);
 
     /// The key of its name. With "Short" behind it, of a word for it.
-    public static string Measure => IsLastInning ? "MatchOutlookWin" : Context.AtBat.IsPlayerTurn ? "MatchOutlookOwn" : "MatchOutlookRival";
+    public static string Measure => IsAboutMatch ? "MatchOutlookWin" : Context.AtBat.IsPlayerTurn ? "MatchOutlookOwn" : "MatchOutlookRival";
 
-    static bool IsLastInning => Context.AtBat.InningNumber >= MatchCommon.InningMax;
+    /// In the last inning, with the side at bat further behind than one run.
+    static bool IsAboutMatch => Context.AtBat is { InningNumber: >= MatchCommon.InningMax, AfterGameSituation: { PointDiff: > 1, IsOffenceWinning: false } };
 
     /// The measure in words.
     public string Run => Change(Measure, Before, After);

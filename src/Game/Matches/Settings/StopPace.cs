@@ -16,10 +16,10 @@ public sealed class StopPace(bool isFirstDay = false)
     const int MostCertain = 85;
 
     // What has to hang on an at-bat, as a share of the chance to win.
-    const double Turn = 0.11, SoonAfter = 0.055, Least = 0.025;
+    const double Turn = 0.11, SoonAfter = 0.055, Least = 0.015;
 
     // How that falls with each silent half, and when something else makes a question more or less welcome.
-    const double ByHalf = 0.85, WithAllEnergy = 0.6, InLastInning = 0.35, OnFirstDay = 1.8;
+    const double ByHalf = 0.78, WithAllEnergy = 0.6, InLastInning = 0.35, OnFirstDay = 2.3;
 
     int half = BeforeTheMatch, times;
 
@@ -47,7 +47,7 @@ public sealed class StopPace(bool isFirstDay = false)
         bool stops = setting.CheckStop(now, InningOf(halfIndex), now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
         return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.IsEnergyFull) && OrderOutlook.Best() is { } best
-            && (IsTurn(halfIndex, now) ? best.Gain > 0 : best.Gain >= (IsLastInning(halfIndex) ? LeastAtTheEnd : LeastGain) && best.Before < MostCertain);
+            && (IsTurn(halfIndex, now) ? best.Gain > 0 : IsLastInning(halfIndex) ? best.Gain >= LeastAtTheEnd : best.Gain >= LeastGain && best.Before < MostCertain);
     }
 
     /// <param name="isFull">She has all her energy: an order costs her nothing.</param>
