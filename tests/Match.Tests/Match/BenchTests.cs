@@ -419,7 +419,7 @@ public sealed class BenchTests : MatchOnScreen
             (rule.SimpleStopTiming, rule.FullStopTiming) = (moment.Preset, moment.Own);
             var situation = new GameSituation(moment.Bats) { playerScore = moment.Score, rivalScore = moment.Rival };
             situation.baseSituation = new(moment.Bats, [.. moment.Bases.Select(name => name == '-' ? 0 : (ulong)name)]);
-            for (int i = 0; i < 3; i++) core.CurrentTacticDic[i] = order;       // or energy lies idle
+            for (int i = 0; i < 2; i++) core.CurrentTacticDic[i] = order;       // or energy lies idle
             Assert.Equal((moment, moment.Stops), (moment, rule.CheckStop(situation, moment.Inning, moment.Bats, batter)));
 
             // Without energy only the player's own rule holds.

@@ -18,6 +18,9 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
 
     Tactics order = null!;
 
+    /// Whom the scripts would send.
+    Relief? advised;
+
     /// Who comes in, and who leaves.
     public Action<PlayerBase, PlayerBase>? DoSubstitution { get; private set; }
     public PlayerBase? SelectedTargetCharacter { get; private set; }
@@ -25,7 +28,11 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
 
     protected override void OnCreated()
     {
-        foreach (var slot in substitutionTargetMembers) slot.OnSelect = player => Select(player, SelectedFormerCharacter);
+        foreach (var slot in substitutionTargetMembers) slot.OnSelect = player =>
+        {
+            Select(player, SelectedFormerCharacter);
+            if (advice.Active) Explain();
+        };
         foreach (var slot in substitutionFormerMembers) slot.OnSelect = player => Select(SelectedTargetCharacter, player);
         submitButton.OnOneClick(Submit);
         cancelButton.OnOneClick(Cancel);
@@ -60,15 +67,25 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     /// which only knows of this inning.
     public void Advise(Relief relief)
     {
-        if (SelectedFormerCharacter is not { } tired || Array.Find(substitutionTargetMembers, slot => slot.CharacterModel?.memberId == relief.id) is not { } slot) return;
-        slot.SelectCurrent();
+        var slots = substitutionTargetMembers.Where(slot => slot.CharacterModel != null).ToList();
+        if (SelectedFormerCharacter == null || !slots.Exists(IsAdvised)) return;
+        advised = relief;
+        slots.OrderByDescending(slot => OrderOutlook.Of(order, slot.CharacterModel)?.After).ThenByDescending(IsAdvised).First().SelectCurrent();
         advice.Active = true;
-        bool mayStay = tired.LuaModel!.isPitcher, isBetterNow = OrderOutlook.Of(order, slot.CharacterModel) is { IsGain: true };
+        cancelText.Key = "MatchTacticsKeepPitcher";
+        Explain();
+
+        bool IsAdvised(SubstitutionMemberItem slot) => slot.CharacterModel!.memberId == relief.id;
+    }
+
+    void Explain()
+    {
+        var (tired, next) = (SelectedFormerCharacter!, SelectedTargetCharacter!);
+        bool mayStay = tired.LuaModel!.isPitcher, isBetterNow = OrderOutlook.Of(order, next) is { IsGain: true },
+            isBetterLater = advised!.isBetter && advised.id == next.memberId && Context.AtBat.InningNumber < MatchCommon.InningMax;
         cancelButton.Object.Active = mayStay;
         adviceText.Value = Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : isBetterNow ? "MatchTacticsRelieve"
-            : relief.isBetter && Context.AtBat.InningNumber < MatchCommon.InningMax ? "MatchTacticsRelieveLater" : "MatchTacticsStay",
-            tired.LastName, slot.CharacterModel!.LastName);
-        cancelText.Key = "MatchTacticsKeepPitcher";
+            : isBetterLater ? "MatchTacticsRelieveLater" : "MatchTacticsStay", tired.LastName, next.LastName);
         Recommend(isBetterNow || !mayStay);
     }
 
