@@ -183,7 +183,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 var orders = LogicCore.GetValidTactics().FindAll(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true } && !tactic.CanSelectOther());
                 if (gives && orders.Count > 0) core.Operate(orders[(seed + half) % orders.Count]);
             }
-            else if (times.GetValueOrDefault(half) < MostInHalf && OrderOutlook.BestGain() > 0 && (new MatchMoment(now, half).Stakes > Turn || IsOwnLastOut(now)))
+            else if (times.GetValueOrDefault(half) < MostInHalf && OrderOutlook.Best() is { IsGain: true } && (new MatchMoment(now, half).Stakes > Turn || IsOwnLastOut(now)))
                 missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

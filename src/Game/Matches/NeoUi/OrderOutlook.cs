@@ -5,7 +5,8 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Data.Constants;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// What an order brings in this moment. All orders of a side share one measure: at bat a run in this half, in the field none, and the match where only more than one run can still turn it.
+/// What an order brings in this moment. All orders of a side share one measure: at bat a run in this half, in the field none,
+/// and the match where only more than one run can still turn it.
 /// <param name="Before">Its chance as it stands, in percent.</param>
 /// <param name="After">That chance with the order.</param>
 /// <param name="Words">What the order turns itself, as a duel would show it: "Hit 16→27%", or "Steal 62%" for what is only tried on an order.</param>
@@ -40,13 +41,10 @@ public readonly record struct OrderOutlook(int Before, int After, string Words, 
 
     public int Gain => After - Before;
 
-    /// How much the best order that can be paid would help whoever plays now, in percent.
-    public static int BestGain() => BestGain(LogicCore.GetValidTactics());
-
-    /// The same of some orders. Changes of players count for nothing.
+    /// How much the best of some orders would help whoever plays now, in percent. Only those that can be paid count, and no changes of players.
     public static int BestGain(IEnumerable<Tactics> orders) => Math.Max(0, Best(orders)?.Gain ?? 0);
 
-    /// What the best one brings.
+    /// What the best one of all brings.
     public static OrderOutlook? Best() => Best(LogicCore.GetValidTactics());
 
     static OrderOutlook? Best(IEnumerable<Tactics> orders) => orders.Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true })
