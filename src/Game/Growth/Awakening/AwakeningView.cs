@@ -97,7 +97,7 @@ public sealed partial class AwakeningView : Component
     void ShowAwakeningParameter(Model.Character before, Model.Master.Character card)
     {
         var after = before.Awakened(card);
-        panel.ShowChange(before, after);
+        panel.ShowChange(before, IsUR ? after.GrownTo(after.GetMaxLevel()) : after);
         beforeCard.Show(before.CharacterMaster!);
         afterCard.ShowShadow(card);
         awakeningSituation.SetCharacterId(before.characterId);
