@@ -181,8 +181,9 @@ public sealed partial class Sequence
     static IEnumerator HearVerdict()
     {
         if (Context.Displays.OrderVerdict is not { IsSeen: true } verdict) yield break;
-        while (!verdict.IsRead) yield return null;
+        while (!verdict.IsRead || IsStop) yield return null;
         verdict.Leave();
+        while (verdict.IsSeen) yield return null;
     }
 
     IEnumerator StopForOrders()
