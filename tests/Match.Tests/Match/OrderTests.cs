@@ -327,14 +327,15 @@ public sealed class OrderTests : MatchOnScreen
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
-            else if (Core.Simulator!.IsPlayerTurn() && StopPace.SuitsPinchHitter(Sequence.Instance!.InningIndex + 1, Core.CurrentInning().atBatInfo.hitter.battingOrder)) return true;
+            else if (Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner == 0
+                && StopPace.SuitsPinchHitter(Sequence.Instance!.InningIndex + 1, Core.CurrentInning().atBatInfo.hitter.battingOrder)) return true;
             else Speed.Skip();
             return false;
         }, mostFrames: 20_000);
         host.Seconds(3);
         TacticsItem[] cards = [.. NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>()];
-        var hitter = cards.Single(card => card.Model!.MasterTactic!.groupId == PinchHitter);
-        Assert.Equal(hitter.IsGain && cards.Max(card => card.Chance) == hitter.Chance, hitter.Object.Find("due")!.Active);
+        var hitter = cards[^1];
+        Assert.Equal((PinchHitter, hitter.IsGain && cards.Max(card => card.Chance) == hitter.Chance), (hitter.Model!.MasterTactic!.groupId, hitter.Object.Find("due")!.Active));
         Assert.Equal(hitter.Coming!.LastName, hitter.Object.Find<Text>("aside").Value);
         Press(hitter.Object.Name);
         Assert.True(host.World.Scenes.Find<SubstitutionList>()!.Object.Active);
