@@ -33,6 +33,10 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     [Layout] readonly SceneObject dawn = null!, shirt = null!, climb = null!, urViewRoot = null!, awakeningResultPitcherMastery = null!;
     [Layout] readonly Text shirtNumber = null!, harmonyTitle = null!, masteryTitle = null!, bonds = null!, climbWords = null!;
 
+    /// What she says to it and what comes next, where nothing else has to be shown.
+    [Layout] readonly SceneObject outlook = null!;
+    [Layout] readonly Text herWords = null!, nextWords = null!;
+
     /// Behind all others, and below their values.
     [Layout] readonly SceneObject day = null!, seam = null!;
 
@@ -122,5 +126,13 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
         added.DestroyChildren();
         foreach (var card in news) addedCard.Copy(added).InChildren<SuccessCardImage>()!.Init(card, smallCard: true);
         successCardArea.Active = !isUR && Places.FindOpen("success") != null;     // who has no stories yet knows no cards
+        outlook.Active = !isUR && !successCardArea.Active;
+        if (outlook.Active) ShowOutlook(after);
+    }
+
+    void ShowOutlook(Character after)
+    {
+        herWords.Value = AudioManager.I.CardLine(after.CharacterMaster?.soundId ?? 0, Scene.AwakeningVoice.AwakenedVoice)?.Text ?? "";
+        nextWords.Value = (after.CharacterMaster is { } card ? Scene.NextAwakening.WordsOf(card) : null) ?? Localize.I.Get("ScoutNextMerge");
     }
 }
