@@ -202,14 +202,13 @@ public sealed class OrderTests : MatchOnScreen
             else Assert.NotEqual(TacticsTarget.All, cards[0].Model!.TargetIndex);       // the whole team has the last tab
             foreach (var card in orders)
             {
-                string[] marks = [.. new[] { "way", "idle", "harm", "help1" }.Where(name => card.Object.Find(name)!.Active)];
-                Assert.Equal(card.IsGain, marks.Contains("help1"));
-                if (!card.IsGain) Assert.Single(marks);
-                seen.UnionWith(marks);
+                string mark = Assert.Single(new[] { "idle", "harm", "help1" }, name => card.Object.Find(name)!.Active);
+                Assert.Equal(card.IsGain, mark == "help1");
+                seen.Add(mark);
             }
             Speed.Skip();
         }
-        Assert.Superset(new HashSet<string> { "all", "way", "harm" }, seen);
+        Assert.Superset(new HashSet<string> { "all", "help1", "harm" }, seen);
     }
 
     [Fact]
@@ -263,6 +262,7 @@ public sealed class OrderTests : MatchOnScreen
     {
         Stop(AtBat);
         var waysOn = host.Find("firstSteps");
+        ulong batter = AtBatFromSimulator.I.Batter.memberId;
         Give(SwingForContact);
         var verdict = Context.Displays.OrderVerdict!;
         host.Until(() => verdict.Object.Active, mostFrames: 2000);
@@ -270,6 +270,7 @@ public sealed class OrderTests : MatchOnScreen
         host.Seconds(1);
         Assert.True(verdict.Object.ActiveInTree);
         Assert.Contains(Manager.Master.Tactic.First(order => order.groupId == SwingForContact).title, verdict.Object.Find<Text>("words").Value);
+        Assert.Equal(batter, AtBatFromSimulator.I.Batter.memberId);       // the next one would seem to be meant
         Speed.Stop();
         host.Seconds(0.1f);
         Assert.False(waysOn.Active); // it would lie under the verdict
@@ -328,15 +329,17 @@ public sealed class OrderTests : MatchOnScreen
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
-            else if (Core.Simulator!.IsPlayerTurn() && StopPace.SuitsPinchHitter(Sequence.Instance!.InningIndex + 1, Core.CurrentInning().atBatInfo.hitter.battingOrder)) return true;
+            else if (Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner == 0
+                && StopPace.SuitsPinchHitter(Sequence.Instance!.InningIndex + 1, Core.CurrentInning().atBatInfo.hitter.battingOrder)) return true;
             else Speed.Skip();
             return false;
         }, mostFrames: 20_000);
         host.Seconds(3);
         TacticsItem[] cards = [.. NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>()];
-        var last = cards[^1];
-        Assert.Equal((PinchHitter, last.IsGain && cards.Max(card => card.Chance) == last.Chance), (last.Model!.MasterTactic!.groupId, last.Object.Find("due")!.Active));
-        Press(last.Object.Name);
+        var hitter = cards[^1];
+        Assert.Equal((PinchHitter, hitter.IsGain && cards.Max(card => card.Chance) == hitter.Chance), (hitter.Model!.MasterTactic!.groupId, hitter.Object.Find("due")!.Active));
+        Assert.Equal(hitter.Coming!.LastName, hitter.Object.Find<Text>("aside").Value);
+        Press(hitter.Object.Name);
         Assert.True(host.World.Scenes.Find<SubstitutionList>()!.Object.Active);
     }
 
