@@ -5,6 +5,14 @@ return {
     condition = { 0.92, 0.96, 1, 1.04, 1.08 },
     suitability = { [0] = 0.6, 0.8, 0.92, 1, 1.05 },
     orders = 1.6, -- of what the table says that an order gains
+    -- By whom it gains more: the powers of the batter's strength to her contact, the pitcher's control to her velocity, and what tiredness has left of her.
+    suits = {
+        corners = { slugger = 0.9, touch = 0.5, freshness = 0.5 },
+        overpower = { slugger = -1.1, touch = -0.5, freshness = 1.5 },
+        doublePlayDepth = { slugger = -0.7, touch = 0, freshness = 0 },
+        playDeep = { slugger = 0.7, touch = 0, freshness = 0 },
+    },
+    slugger = 0.87, -- power to contact of a batter who has both
     durability = 0.01, -- more stamina for each rank
     -- What each rank of the other hidden abilities brings, in its moment.
     potentials = {

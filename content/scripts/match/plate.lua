@@ -213,14 +213,14 @@ local function sacrifice(half, at)
     if third then book.run(half, third) end
 end
 
-local function aimBunt(at)
-    at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
+local function aimBunt(half, at)
+    choosePitch(half, at)
     at.ballistic = grounder.near[next() < 0.5 and 2 or 4]
     at.fieldingPlayerPos = next() < 0.6 and 1 or 2
 end
 
 local function bunt(half, at)
-    aimBunt(at)
+    aimBunt(half, at)
     if next() < chances.bunting(half, at) then return sacrifice(half, at) end
     if half.ground.first then return forceOut(half, at) end
     putOut(half, at)

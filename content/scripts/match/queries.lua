@@ -7,6 +7,7 @@ local chances = require('chances')
 local outlook = require('outlook')
 local running = require('running')
 local constants = require('constants')
+local dials = require('dials')
 local tactics = require('tactics')
 
 -- Her part in the at-bat of the moment.
@@ -155,18 +156,41 @@ function GetInstantTacticEffect(id, tidal, _, others)
     return tactic and tactics.try(match.currentInning, match:PlayerTeam(), tactic, tidal, others) or others
 end
 
+-- Her glove at another position.
+local function gloveAt(member, position)
+    return member.defence * dials.suitability[member:suitabilityAt(position)]
+end
+
+-- Where she would help most, the catcher's place aside.
+local function placeFor(team, coming)
+    local best, bestGain = 3, 0
+    for position = 3, 9 do
+        local gain = gloveAt(coming, position) / team.order.fielders[position].glove
+        if gain > bestGain then best, bestGain = position, gain end
+    end
+    return best
+end
+
 -- The at-bat as it would be with somebody from the bench, who shows what she would be worth in it.
-function GetAtBatWith(id, memberId)
+function GetAtBatWith(id, memberId, leavingId)
     local match = LatestMatch()
     local half, team = match.currentInning, match:PlayerTeam()
-    local at, bats = half.atBatInfo, team == half.offenceTeam
+    local at, bats, target = half.atBatInfo, team == half.offenceTeam, match:findTactic(id).targetName
     for _, member in ipairs(team:available()) do
         if member.id == memberId then
             local coming = setmetatable({ sets = member:learnSkills(bats and at.hitter.position or 1) }, { __index = member })
             Skills.leaveOutLuck(coming.sets)
-            if match:findTactic(id).targetName ~= 'allRunner' then coming.role = bats and 'bat' or 'pitch' end
             tactics.welcome(half, match:findTactic(id), coming)
-            if match:findTactic(id).targetName == 'allRunner' then return { hitter = at.hitter, pitcher = at.pitcher, tide = at.tide, runner = coming } end
+            if target == 'allRunner' then return { hitter = at.hitter, pitcher = at.pitcher, tide = at.tide, runner = coming } end
+            if target == 'defence' then
+                coming.role, coming.position = 'field', placeFor(team, member)
+                for position = 2, 9 do
+                    if team.order.fielders[position].id == leavingId then coming.position = position end
+                end
+                coming.glove = gloveAt(member, coming.position)
+                return { hitter = at.hitter, pitcher = at.pitcher, tide = at.tide, fielder = coming }
+            end
+            coming.role = bats and 'bat' or 'pitch'
             return { hitter = bats and coming or at.hitter, pitcher = bats and at.pitcher or coming, tide = at.tide }
         end
     end
@@ -205,8 +229,12 @@ function CreateProbabilitiesForGrid(type, at, orders, hitterSkills, pitcherSkill
     local bases = half.ground
     local tired = at.runner and (bases.second or bases.first or bases.third)
     if tired then bases:replace(tired, at.runner) end
+    local fielders, coming = half.defenceTeam.order.fielders, at.fielder
+    local leaving = coming and fielders[coming.position]
+    if coming then fielders[coming.position] = coming end
     local expected = chancesOf(type, half, at, hitterSkills, pitcherSkills)
     if tired then bases:replace(at.runner, tired) end
+    if coming then fielders[coming.position] = leaving end
     team.orders, half.atBatInfo = given, now
     return expected
 end

@@ -3,6 +3,7 @@
 local constants = require('constants')
 local Skills = require('skills')
 local dials = require('dials')
+local chances = require('chances')
 
 local strategy = constants.strategy
 local tactics = {}
@@ -225,14 +226,25 @@ local thrown = {
     [groups.corners] = { breaking = nil, pace = 0.96 }, [groups.overpower] = { breaking = 0, pace = 1.03 }, [groups.curve] = { breaking = 1, pace = 1 },
 }
 
--- What an order gains depends on its form, what it costs on the field doesn't.
-local function force(effect, boosted)
-    if effect.value == effect.tidalValue then return effect.value end
-    local value = boosted and effect.tidalValue or effect.value
-    return value > 0 and value * dials.orders or 100 * (1 + value / 100) ^ dials.orders - 100 -- never less than nothing
+local suits = {}
+for name, powers in pairs(dials.suits) do suits[groups[name]] = powers end
+
+-- How well an order suits the pitcher and the batter of the moment.
+local function fitness(at, tactic)
+    local powers, hitter, pitcher = suits[tactic.groupId], at.hitter, at.pitcher
+    if not powers then return 1 end
+    local touch = pitcher.control * pitcher.fitOnMound / (dials.speed.factor * (pitcher.speed - dials.speed.least) ^ 2)
+    return (hitter.power / hitter.meet / dials.slugger) ^ powers.slugger * touch ^ powers.touch * chances.steadiness(pitcher) ^ powers.freshness
 end
 
-local function command(half, team, tactic, boosted)
+-- What an order gains depends on its form and on whom it is for, what it costs on the field doesn't.
+local function force(effect, boosted, fitness)
+    if effect.value == effect.tidalValue then return effect.value end
+    local value, strength = boosted and effect.tidalValue or effect.value, dials.orders * fitness
+    return value > 0 and value * strength or 100 * (1 + value / 100) ^ strength - 100 -- never less than nothing
+end
+
+local function command(half, team, tactic, boosted, fitness)
     team.given[targetGroups[tactic.targetName]] = tactic
     for _, effect in ipairs(tactic.effects) do
         local value = boosted and effect.tidalValue or effect.value
@@ -242,7 +254,7 @@ local function command(half, team, tactic, boosted)
             -- She looks after the runner until the next batter is at the plate.
             team.watch, team.watchedHalf, team.watchedUntil = value, half, half.batters + 1
         else
-            tactics.bring(team, tactic.targetName, effect.attribute, force(effect, boosted))
+            tactics.bring(team, tactic.targetName, effect.attribute, force(effect, boosted, fitness))
         end
     end
     if tactic.groupId == groups.bunt then team.orders.bunt = true end
@@ -264,7 +276,7 @@ function tactics.try(half, team, tactic, boosted, orders)
             trial.orders[place] = effects
         end
     end
-    if not tactic.substitution then command({ atBatInfo = {}, batters = half.batters, defenceTeam = team == half.defenceTeam and trial }, trial, tactic, boosted) end
+    if not tactic.substitution then command({ atBatInfo = {}, batters = half.batters, defenceTeam = team == half.defenceTeam and trial }, trial, tactic, boosted, fitness(half.atBatInfo, tactic)) end
     trial.orders.watch = trial.watch or trial.orders.watch
     return trial.orders
 end
@@ -297,7 +309,7 @@ function tactics.give(half, team, tactic, boosted, ids)
         end
         if tactic.groupId == groups.reliever then team.relief = nil end
     else
-        command(half, team, tactic, boosted)
+        command(half, team, tactic, boosted, fitness(half.atBatInfo, tactic))
     end
     team.cost = team.cost - cost
     team.tide:gain(tactics.lift(tactic))

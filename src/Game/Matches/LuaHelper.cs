@@ -125,8 +125,9 @@ public static class LuaHelper
             ? new(effect) : null;
 
     /// The at-bat as it would be with somebody from the bench at bat or on the mound: for <see cref="CreateProbabilitiesForGrid"/>, and for what she would be worth.
-    public static AtBatInfo GetAtBatWith(int tacticsId, ulong member) =>
-        new(LuaObject.Of(Globals.CallPlain("GetAtBatWith", tacticsId, member)) ?? throw new InvalidOperationException("The match scripts have no at-bat"));
+    /// <param name="leaving">In the field. Without her it is whoever would be missed least.</param>
+    public static AtBatInfo GetAtBatWith(int tacticsId, ulong member, ulong? leaving = null) =>
+        new(LuaObject.Of(Globals.CallPlain("GetAtBatWith", tacticsId, member, leaving ?? LuaValue.Nil)) ?? throw new InvalidOperationException("The match scripts have no at-bat"));
 
     /// From 0 to 1 each; null when the scripts don't tell.
     public static List<float>? CreateProbabilitiesForGrid(int probabilityType, AtBatInfo atBatInfo, ProbabilityEffect? overrideProbabilityEffect,

@@ -14,7 +14,7 @@ namespace Quorvin.Match;
 /// The at-bats that the player decides herself.
 public sealed class DuelTests : MatchOnScreen
 {
-    const int AtBat = 34, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
+    const int AtBat = 66, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
     const int AfterStop = 5; // the match has stopped in the half of its first duel
 
     int[] playbook = AllOrders;

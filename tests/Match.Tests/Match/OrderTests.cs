@@ -202,14 +202,13 @@ public sealed class OrderTests : MatchOnScreen
             else Assert.NotEqual(TacticsTarget.All, cards[0].Model!.TargetIndex);       // the whole team has the last tab
             foreach (var card in orders)
             {
-                string[] marks = [.. new[] { "way", "idle", "harm", "help1" }.Where(name => card.Object.Find(name)!.Active)];
-                Assert.Equal(card.IsGain, marks.Contains("help1"));
-                if (!card.IsGain) Assert.Single(marks);
-                seen.UnionWith(marks);
+                string mark = Assert.Single(new[] { "idle", "harm", "help1" }, name => card.Object.Find(name)!.Active);
+                Assert.Equal(card.IsGain, mark == "help1");
+                seen.Add(mark);
             }
             Speed.Skip();
         }
-        Assert.Superset(new HashSet<string> { "all", "way", "harm" }, seen);
+        Assert.Superset(new HashSet<string> { "all", "help1", "harm" }, seen);
     }
 
     [Fact]
@@ -330,15 +329,17 @@ public sealed class OrderTests : MatchOnScreen
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
-            else if (Core.Simulator!.IsPlayerTurn() && StopPace.SuitsPinchHitter(Sequence.Instance!.InningIndex + 1, Core.CurrentInning().atBatInfo.hitter.battingOrder)) return true;
+            else if (Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner == 0
+                && StopPace.SuitsPinchHitter(Sequence.Instance!.InningIndex + 1, Core.CurrentInning().atBatInfo.hitter.battingOrder)) return true;
             else Speed.Skip();
             return false;
         }, mostFrames: 20_000);
         host.Seconds(3);
         TacticsItem[] cards = [.. NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>()];
-        var last = cards[^1];
-        Assert.Equal((PinchHitter, last.IsGain && cards.Max(card => card.Chance) == last.Chance), (last.Model!.MasterTactic!.groupId, last.Object.Find("due")!.Active));
-        Press(last.Object.Name);
+        var hitter = cards[^1];
+        Assert.Equal((PinchHitter, hitter.IsGain && cards.Max(card => card.Chance) == hitter.Chance), (hitter.Model!.MasterTactic!.groupId, hitter.Object.Find("due")!.Active));
+        Assert.Equal(hitter.Coming!.LastName, hitter.Object.Find<Text>("aside").Value);
+        Press(hitter.Object.Name);
         Assert.True(host.World.Scenes.Find<SubstitutionList>()!.Object.Active);
     }
 

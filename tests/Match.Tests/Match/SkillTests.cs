@@ -12,10 +12,16 @@ public sealed class SkillTests
     public void Every_order_helps_in_a_moment_that_suits_it() => Assert.DoesNotContain(Moments.Run(250), trial => trial.Gain <= 0);
 
     /// What the cards of orders promise rests on it.
-    [Fact]
-    public void Forecasts_know_how_often_a_side_still_scores()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Forecasts_know_how_often_a_side_still_scores(int runs)
     {
-        var played = Moments.RunChances(100);
-        for (int i = 0; i < played.Length; i++) Assert.Equal(played[i], new MatchMoment(Half: 0, Lead: 0, Outs: i / 8, Runners: i % 8).RunChance, tolerance: 0.07);
+        var played = Moments.RunChances(100, runs);
+        for (int i = 0; i < played.Length; i++)
+        {
+            var moment = new MatchMoment(Half: 0, Lead: 0, Outs: i / 8, Runners: i % 8);
+            Assert.Equal(played[i], runs == 1 ? moment.RunChance : moment.RallyChance, tolerance: 0.07);
+        }
     }
 }

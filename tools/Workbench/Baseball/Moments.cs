@@ -43,13 +43,13 @@ static class Moments
             return half
         end
 
-        -- To the end of the half.
-        function Worth(situation, batter, first, count)
+        -- To the end of the half: how often it brings as many runs.
+        function Worth(situation, batter, runs, first, count)
             local scored = 0
             for seed = first, first + count - 1 do
                 local half = face(situation, batter, seed)
                 while not half.change do match:ProcessInning() end
-                if half.inningScore > 0 then scored = scored + 1 end
+                if half.inningScore >= runs then scored = scored + 1 end
             end
             return scored
         end
@@ -104,19 +104,22 @@ static class Moments
         foreach (var trial in Run(count))
             Console.WriteLine($"{trial.Order}  {trial.Runners,-13}  {trial.Outs}  "
                 + string.Join("   ", trial.Chances.Select(chance => chance.ToString("0.000", CultureInfo.InvariantCulture))));
-        Console.WriteLine("a run from there, by the outs, with nobody on base to full bases");
-        foreach (double[] outs in RunChances(count).Chunk(8))
-            Console.WriteLine(string.Join(", ", outs.Select(chance => chance.ToString("0.000", CultureInfo.InvariantCulture))));
+        foreach (int runs in new[] { 1, 2 })
+        {
+            Console.WriteLine($"{runs} or more runs from there, by the outs, with nobody on base to full bases");
+            foreach (double[] outs in RunChances(count, runs).Chunk(8))
+                Console.WriteLine(string.Join(", ", outs.Select(chance => chance.ToString("0.000", CultureInfo.InvariantCulture))));
+        }
         return 0;
     }
 
-    /// That a side scores in the rest of a half, by outs and runners, whoever bats.
-    public static double[] RunChances(int count)
+    /// That a side scores so many runs in the rest of a half, by outs and runners, whoever bats.
+    public static double[] RunChances(int count, int runs)
     {
         var exhibition = new Exhibition();
         string start = GameJson.Write(Start(exhibition, true));
         return [.. Enumerable.Range(0, Situations).AsParallel().AsOrdered()
-            .Select(situation => Enumerable.Range(1, 9).Average(batter => Chance(exhibition, count, start, null, "Worth", situation, batter)))];
+            .Select(situation => Enumerable.Range(1, 9).Average(batter => Chance(exhibition, count, start, null, "Worth", situation, batter, runs)))];
     }
 
     public static Trial[] Run(int count)
@@ -124,7 +127,7 @@ static class Moments
         var exhibition = new Exhibition();
         string batting = GameJson.Write(Start(exhibition, true)), fielding = GameJson.Write(Start(exhibition, false));
         var worth = new[] { Bunter, Batter }.ToDictionary(batter => batter, batter => Enumerable.Range(0, Situations).AsParallel().AsOrdered()
-            .Select(situation => Chance(batting, null, "Worth", situation, batter % 9 + 1)).ToArray());
+            .Select(situation => Chance(batting, null, "Worth", situation, batter % 9 + 1, 1)).ToArray());
         return [.. Exhibition.Playbook.Select(id => exhibition.Content.Playbook.Tactics[id]).Where(tactic => !tactic.substitution)
             .AsParallel().AsOrdered().Select(tactic =>
         {
@@ -134,7 +137,7 @@ static class Moments
             string start = isBatting ? batting : fielding;
             // To pitch to the ninth batter instead of the eighth.
             double[] chances = tactic.groupId == IntentionalWalk
-                ? [Chance(start, null, "Worth", situation, 8), Chance(start, null, "Worth", situation + 1, 9)]
+                ? [Chance(start, null, "Worth", situation, 8, 1), Chance(start, null, "Worth", situation + 1, 9, 1)]
                 : [Try(0, false), Try(tactic.id, false), .. tactic.tidalEffectExit ? [Try(tactic.id, true)] : Array.Empty<double>()];
             return new Trial(tactic.id, moment, outs, isBatting, chances);
 

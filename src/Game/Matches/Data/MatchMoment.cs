@@ -22,6 +22,14 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         0.064, 0.117, 0.214, 0.226, 0.267, 0.270, 0.270, 0.318,
     ];
 
+    // The same for two runs or more.
+    static readonly double[] RallyChances =
+    [
+        0.118, 0.230, 0.256, 0.387, 0.253, 0.381, 0.550, 0.560,
+        0.066, 0.135, 0.148, 0.251, 0.148, 0.244, 0.386, 0.387,
+        0.024, 0.062, 0.066, 0.115, 0.065, 0.119, 0.210, 0.224,
+    ];
+
     public MatchMoment(GameSituation now, int half) : this(Math.Min(half, LastHalf), now.OffenceScore - now.DefenseScore, now.outCount, now.baseSituation.Taken) { }
 
     int Index => ((Half * (MostAhead * 2 + 1) + Lead + MostAhead) * MatchCommon.OutCountMax + Outs) * Bases + Runners;
@@ -61,7 +69,12 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public bool CanSteal => (Runners & (First | Second)) == First;
 
     /// That the side at bat scores before the half is over.
-    public double RunChance => Outs >= MatchCommon.OutCountMax ? 0 : RunChances[Outs * Bases + Runners];
+    public double RunChance => Of(RunChances);
+
+    /// That it scores twice or more.
+    public double RallyChance => Of(RallyChances);
+
+    double Of(double[] chances) => Outs >= MatchCommon.OutCountMax ? 0 : chances[Outs * Bases + Runners];
 
     /// What such an at-bat is worth.
     /// <param name="shares">Any hit, extra bases, home runs, walks, strikeouts, at-bats that bring a run, and double plays.</param>

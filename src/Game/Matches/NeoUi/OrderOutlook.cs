@@ -10,8 +10,8 @@ using Quorvin.Match.NeoLogic.LuaData;
 /// <param name="Before">Its chance as it stands, in percent.</param>
 /// <param name="After">That chance with the order.</param>
 /// <param name="Words">What the order turns itself, as a duel would show it: "Hit 16→27%", or "Steal 62%" for what is only tried on an order.</param>
-/// <param name="Way">The same in a word, for orders that bring as much in different ways: "Hit +".</param>
-public readonly record struct OrderOutlook(int Before, int After, string Words, string Way)
+/// <param name="Aside">A second figure for the card: where more than one run is near or needed, the chance of several, else that of what is tried.</param>
+public readonly record struct OrderOutlook(int Before, int After, string Words, string Aside)
 {
     const int LeastByTide = 2;
 
@@ -21,18 +21,21 @@ public readonly record struct OrderOutlook(int Before, int After, string Words, 
     static ProbabilityType Types => LuaHelper.Constant.Grid.probabilityType;
 
     /// <param name="coming">Who would come in with it.</param>
+    /// <param name="leaving">For whom, if that is settled.</param>
     /// <returns>null where nobody can tell.</returns>
-    public static OrderOutlook? Of(Tactics order, PlayerBase? coming)
+    public static OrderOutlook? Of(Tactics order, PlayerBase? coming, PlayerBase? leaving = null)
     {
-        if (order.Substitution && (coming == null || order.ToDefence())) return null;
+        if (order.Substitution && coming == null) return null;
         Tactics[] given = [.. Context.LogicCore.CurrentTacticDic.Values];
         var atBat = Context.AtBat;
         var now = new MatchMoment(atBat.AfterGameSituation, new AtBatDrama.Inning(atBat.InningNumber, atBat.TopFlag).HalfIndex);
-        var (without, with) = (new Prospect(now, given, null), new Prospect(now, [.. given, order], coming));
+        var (without, with) = (new Prospect(now, given), new Prospect(now, [.. given, order], coming, leaving));
         int sign = atBat.IsPlayerTurn ? 1 : -1;
-        var (words, way) = Main(order.Grid, without, with, sign);
-        return new(Percent(without), Percent(with), words, way);
+        var (words, isTried) = Main(order.Grid, without, with, sign);
+        return new(Percent(without), Percent(with), words,
+            IsAboutRally ? Localize.I.Format("MatchOutlookRally", GridLegend.Percent((float)with.Of(Rally))) : isTried ? words : "");
 
+        double Rally(MatchMoment moment) => (moment.Lead - now.Lead) switch { 0 => moment.RallyChance, 1 => moment.RunChance, _ => 1 };
         double Worth(MatchMoment moment) => IsAboutMatch ? moment.Chance : moment.Lead > now.Lead ? 1 : moment.RunChance;
         int Percent(Prospect prospect) => GridLegend.Percent((float)(sign > 0 ? prospect.Of(Worth) : 1 - prospect.Of(Worth)));
     }
@@ -65,26 +68,24 @@ public readonly record struct OrderOutlook(int Before, int After, string Words, 
     /// In the last inning, with the side at bat further behind than one run.
     static bool IsAboutMatch => Context.AtBat is { InningNumber: >= MatchCommon.InningMax, AfterGameSituation: { PointDiff: > 1, IsOffenceWinning: false } };
 
+    /// At bat, with two on base or that much behind.
+    static bool IsAboutRally => !IsAboutMatch && Context.AtBat is { IsPlayerTurn: true, AfterGameSituation: var now }
+        && now.NumOfBaseRunner + (now is { PointDiff: > 1, IsOffenceWinning: false } ? 1 : 0) > 1;
+
     /// The measure in words.
     public string Run => Change(Measure, Before, After);
 
-    static (string Words, string Way) Main(int grid, Prospect without, Prospect with, int sign)
+    static (string Words, bool IsTried) Main(int grid, Prospect without, Prospect with, int sign)
     {
         var (before, after) = (without.Percents(grid), with.Percents(grid));
-        if (after.Length == 0 || GridColorLibrary.I?.GetGridColors(grid) is not { } look) return ("", "");
+        if (after.Length == 0 || GridColorLibrary.I?.GetGridColors(grid) is not { } look) return ("", false);
         if (grid != Types.BallisticWeight)
         {
             bool isTried = grid == Types.SacrificeBuntSuccess || grid == Types.PickOffSuccess || grid == Types.StealSuccess && sign > 0;
-            return Both($"{look.titleKey}Short", isTried ? after[0] : before[0], after[0], isTried);
+            return (Change($"{look.titleKey}Short", isTried ? after[0] : before[0], after[0]), isTried);
         }
         int end = Enumerable.Range(0, Ends.Length).Where(i => Ends[i].Key != null).MaxBy(i => sign * Ends[i].Worth * (after[i] - before[i]));
-        return before[end] == after[end] ? ("", "") : Both(Ends[end].Key!, before[end], after[end], isTried: false);
-    }
-
-    static (string, string) Both(string key, int before, int after, bool isTried)
-    {
-        string words = Change(key, before, after);
-        return (words, isTried ? words : before == after ? "" : $"{Localize.I.Get(key)} {(before < after ? "+" : "−")}");
+        return (before[end] == after[end] ? "" : Change(Ends[end].Key!, before[end], after[end]), false);
     }
 
     static string Change(string key, int before, int after) => $"{Localize.I.Get(key)} {(before == after ? "" : $"{before}→")}{after}%";
@@ -98,11 +99,11 @@ public readonly record struct OrderOutlook(int Before, int After, string Words, 
         readonly ProbabilityEffect? effect;
         readonly List<float> whole;
 
-        public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming)
+        public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming = null, PlayerBase? leaving = null)
         {
             (this.now, this.orders) = (now, orders);
             foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect);
-            if (coming != null) atBat = LuaHelper.GetAtBatWith(orders[^1].Id, coming.memberId);
+            if (coming != null) atBat = LuaHelper.GetAtBatWith(orders[^1].Id, coming.memberId, leaving?.memberId);
             whole = Chances(Types.Whole);
         }
 

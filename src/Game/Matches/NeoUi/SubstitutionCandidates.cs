@@ -63,6 +63,11 @@ public static class SubstitutionCandidates
             players.AddRange(somebody.OfType<Character>().Select(member => new PlayerBase(member, isOpponent: false)));
     }
 
+    /// Who leaves unless the player chooses: the only one who can, or the fielder in whose place the other helps most.
+    public static PlayerBase? FirstToLeave(Tactics tactic, PlayerBase? coming, List<PlayerBase> leaving) => leaving is [var only] ? only
+        : coming != null && tactic.ToDefence() && LuaHelper.GetAtBatWith(tactic.Id, coming.memberId).fielder is { position: var place }
+            ? leaving.Find(member => (int)member.Position == place) : null;
+
     /// Those on the bench who haven't played yet.
     static List<PlayerBase> Rested(Team team) =>
         [.. team.order.position.benches.Where(member => !member.appearance).Select(member => new PlayerBase(member, isOpponent: false))];

@@ -43,7 +43,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         });
     }
 
-    /// The first who may come in is chosen at once, and who leaves if she is the only one.
+    /// The first who may come in is chosen at once, and who leaves where that is clear.
     public void Show(Tactics substitution, List<PlayerBase> targetCharacters, List<PlayerBase> formerCharacters, Action<PlayerBase, PlayerBase> callBack)
     {
         Object.Active = true;
@@ -60,7 +60,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         (SelectedTargetCharacter, SelectedFormerCharacter) = (null, null);
         substitutionTargetCharacter.SetEmpty(true);
         substitutionFormerCharacter.SetEmpty(true);
-        Select(targetCharacters.FirstOrDefault(), formerCharacters is [var former] ? former : null);
+        var coming = targetCharacters.FirstOrDefault();
+        Select(coming, SubstitutionCandidates.FirstToLeave(substitution, coming, formerCharacters));
     }
 
     /// The only one who leaves is a tired pitcher, or has batted for her and can't stay. The words say the same as the chance below them,
@@ -106,7 +107,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         if (former != null && former != SelectedFormerCharacter) substitutionFormerCharacter.ShowCharacter(former);
         (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
         submitButton.Interactable = target != null && former != null;
-        outlook.Value = target != null && former != null && OrderOutlook.Of(order, target) is { } brings ? brings.Run : "";
+        outlook.Value = target != null && former != null && OrderOutlook.Of(order, target, former) is { } brings ? brings.Run : "";
         farewell.Value = former == null ? ""
             : Localize.I.Format(former.Position == Position.Index.Pitcher && !order.ToPitcher() ? "MatchTacticsPitcherLeaves" : "MatchTacticsLeaves", former.LastName);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);

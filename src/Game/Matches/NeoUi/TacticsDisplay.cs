@@ -21,7 +21,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     [Layout] readonly ToggleButton tidalButton = null!;
 
     const int Roomy = 5, OneRow = 6;
-    const float Narrow = 87; // then six cards fit
+    const float Narrow = 96; // then six cards fit
     const float TabHeight = 38;
 
     readonly HashSet<int> reported = [];
@@ -117,7 +117,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         {
             var item = (tactic.HasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
             item.Object.Name = $"tactic{tactic.MasterTactic!.groupId}";
-            if (tactics.Length > Roomy) item.Width = Narrow;
+            if (tactics.Length > Roomy) item.Rect.Size = item.Rect.Size with { X = Narrow };
             item.Set(tactic);
             if (tidalButton.CheckState()) item.Tidal(true);
             (item.OnSelect, item.OnLongPress) = (Choose, Ask);

@@ -7,9 +7,8 @@ using Quorvin.Match.Data;
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
-    [Layout] readonly Text name = null!, cost = null!, subject = null!, before = null!, chance = null!, wayWords = null!;
-    [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!, gold = null!, way = null!, idle = null!, idleGround = null!, harm = null!;
-    [Layout] readonly Rect figures = null!;
+    [Layout] readonly Text name = null!, cost = null!, subject = null!, before = null!, chance = null!, aside = null!;
+    [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!, gold = null!, idle = null!, harm = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
     [Layout] readonly SceneObject[] help = null!;
     [Layout] readonly SceneObject? selectObject;
@@ -34,16 +33,6 @@ public sealed class TacticsItem : Component
 
     /// Can't be given in the form that all are shown in.
     public bool ForceMask { get; private set; }
-
-    /// Less than usual where many lie side by side.
-    public float Width
-    {
-        set
-        {
-            figures.Scale = new(value / Rect.Width);
-            Rect.Size = Rect.Size with { X = value };
-        }
-    }
 
     /// Now is the time for it.
     public bool IsDue
@@ -103,9 +92,9 @@ public sealed class TacticsItem : Component
         before.Object.Active = before.Value != "";
         chance.Value = brings is { After: var after } ? $"{after}%" : "";
         bool isHarm = brings?.Gain < 0, isIdle = Coming == null && brings?.Gain == 0;      // a newcomer stays for more than this at-bat
-        wayWords.Value = isGain && Coming == null ? brings?.Way ?? "" : "";
-        way.Active = wayWords.Value != "";
-        idle.Active = idleGround.Active = isIdle;
+        aside.Value = Coming?.LastName ?? (brings is { Aside: not "" and var second } ? second : isIdle ? Localize.I.Get("MatchTacticsIdle") : "");
+        aside.Object.Active = aside.Value != "";
+        idle.Active = isIdle;
         harm.Active = isHarm;
         name.Colour = title.Colour = Theme.Colour(isIdle ? "ink.textSoft" : "ink.text");
         gold.Active = isGain && Model is { HasArt: true };

@@ -7,14 +7,18 @@ public sealed class UIBalloon : Component
 {
     [Layout] readonly Text text = null!;
     [Layout] readonly Shape balloon = null!;
-    [Layout] readonly float seconds = 2.5f;
+    [Layout] readonly float seconds = 2.5f, widest = 200;
 
     protected override void OnCreated() => After(seconds, Object.Destroy);
 
     // Nobody has heard the end of it.
     protected override void OnDisabled() => Object.Destroy();
 
-    public void SetText(string words) => text.Value = words;
+    public void SetText(string words)
+    {
+        text.Value = words;
+        text.Object.GetOrAdd<LayoutElement>().PreferredWidth = Math.Min(widest, text.Measure(Axis.X).Preferred);
+    }
 
     /// Reaches to the left of whoever speaks.
     public void Turn()

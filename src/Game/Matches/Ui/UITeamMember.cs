@@ -9,7 +9,7 @@ using Quorvin.Model.Master;
 /// The player's nine in batting order while the match runs: who is at work, who has come in, and what they call out.
 public sealed class UITeamMember : Component, NeoMatchUiGadget
 {
-    /// Two who speak at once sit so many places apart, and their words fit beside each other.
+    /// Two who speak at once sit so many places apart. Between them the catcher is seen.
     const int Apart = 6;
 
     [Layout] readonly SceneObject[] iconSlots = null!;
@@ -81,8 +81,9 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     void Say(int group, int inning)
     {
         if (Object.InChildren<UIBalloon>() != null) return;
-        int longestAgo = Enumerable.Range(0, iconSlots.Length).Min(spoke.LastIndexOf);
-        CallOut(Enumerable.Range(0, iconSlots.Length).Where(slot => spoke.LastIndexOf(slot) == longestAgo).Sample(), group, inning);
+        var outer = Enumerable.Range(0, iconSlots.Length).Where(slot => slot >= Apart || slot < iconSlots.Length - Apart);
+        int longestAgo = outer.Min(spoke.LastIndexOf);
+        CallOut(outer.Where(slot => spoke.LastIndexOf(slot) == longestAgo).Sample(), group, inning);
     }
 
     void CallOut(int slot, int group, int inning)
@@ -111,7 +112,7 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         if (iconSlots[slot].InChildren<UIBalloon>() != null) return;
         var balloon = balloons[World.Random.Next(balloons.Length)].Copy<UIBalloon>(iconSlots[slot]);
         balloon.SetText(comment);
-        if (slot > iconSlots.Length / 2) balloon.Turn();
+        if (slot < iconSlots.Length / 2) balloon.Turn();
         spoke.Add(slot);
     }
 }
