@@ -208,6 +208,37 @@ public class SheetTests
     }
 
     [Fact]
+    public void What_opens_in_front_leaves_the_rest_as_it_is()
+    {
+        var behind = host.Show("""<Object />""").Add<Backcloth>();
+        var dialog = host.Show("""<Object component="Group"><Shape /><Shape /><Shape /><Shape /></Object>""");
+        host.Show("""<Object />""").Add<Unseen>();
+        dialog.Active = false;
+        Draw();
+        int before = behind.Times;
+        for (int frame = 0; frame < 20; frame++)
+        {
+            dialog.Active = frame % 10 < 8;
+            dialog.Get<Group>()!.Alpha = frame % 10 / 10f;
+            Draw();
+        }
+        Assert.Equal(before, behind.Times);
+    }
+
+    sealed class Backcloth : Visual
+    {
+        public int Times { get; private set; }
+        public override void Draw(SKCanvas canvas, Vector2 size, float alpha) => Times++;
+    }
+
+    /// Only takes the pointer.
+    sealed class Unseen : Visual
+    {
+        public override void Draw(SKCanvas canvas, Vector2 size, float alpha) { }
+        protected internal override SKRect Extent(Vector2 size) => SKRect.Empty;
+    }
+
+    [Fact]
     public void What_is_seen_through_one_effect_stays_one_picture()
     {
         host.Show("""

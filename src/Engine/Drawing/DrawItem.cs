@@ -11,6 +11,9 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
     public bool LooksLike(in DrawItem other) =>
         Visual == other.Visual && look == other.look && Matrix == other.Matrix && Size == other.Size && Alpha == other.Alpha && Around == other.Around;
 
+    /// Some only take the pointer.
+    public bool IsSeen => !Visual.Extent(Size).IsEmpty;
+
     public void Prepare()
     {
         Visual.Zoom = Zoom;

@@ -9,7 +9,7 @@ public class Image : Visual, INaturalSize
     const int FewTiles = 8;
 
     readonly SKPaint paint = new() { IsAntialias = true };
-    (SKColor, bool)? filtered;
+    readonly Dye dye = new();
 
     [Layout] public Picture? Picture { get; set => SetSized(ref field, value); }
     [Layout] public PictureMode Mode { get; set => Set(ref field, value); }
@@ -50,7 +50,8 @@ public class Image : Visual, INaturalSize
         var wanted = Wanted(size);
         if (Picture.ImageFor(wanted) is not { } image) return;
         var box = new SKRect(0, 0, size.X, size.Y);
-        Tint(alpha);
+        image = dye.Apply(image, paint, Colour.WithAlpha(255), Stencil);
+        paint.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
         int saved = canvas.Save();
         if (Amount < 1) ClipToAmount(canvas, box);
         switch (Mode)
@@ -65,18 +66,6 @@ public class Image : Visual, INaturalSize
                 break;
         }
         canvas.RestoreToCount(saved);
-    }
-
-    void Tint(float alpha)
-    {
-        if (filtered != (Colour, Stencil))
-        {
-            filtered = (Colour, Stencil);
-            paint.ColorFilter?.Dispose();
-            var opaque = Colour.WithAlpha(255);
-            paint.ColorFilter = Stencil ? SKColorFilter.CreateBlendMode(opaque, SKBlendMode.SrcIn) : opaque.ToTint();
-        }
-        paint.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
     }
 
     void DrawWhole(SKCanvas canvas, SKImage image, SKRect place)

@@ -51,10 +51,14 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     // Where something new begins that lies in front of all the rest, such as a dialog. It gets a sheet of its own.
     int FreshFrom(List<DrawItem> items)
     {
-        int from = items.Count;
-        while (from > 0 && !Holds(items[from - 1].Visual.Place.Sheet)) from--;
-        return from == 0 || items.Count - from >= WorthASheet && MayPart(items[from - 1], items[from]) ? from : items.Count;
+        int from = items.Count, fresh = 0;
+        for (; from > 0; from--)
+            if (!WasThere(items[from - 1].Visual)) fresh++;
+            else if (items[from - 1].IsSeen) break;
+        return sheets.Count == 0 || from > 0 && fresh >= WorthASheet && MayPart(items[from - 1], items[from]) ? from : items.Count;
     }
+
+    bool WasThere(Visual visual) => Holds(visual.Place.Sheet) && visual.Place.Sheet.Expects(visual, visual.Place.Index);
 
     /// Whether a sheet may end between two neighbours.
     internal static bool MayPart(in DrawItem back, in DrawItem front) => back.Lens is not { } lens || lens != front.Lens;

@@ -90,8 +90,8 @@ public sealed partial class MyPageScene
         bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic;
         teamAim.Show(isForTeam ? first : null);
         aim.Show(isForTeam ? null : first);
-        // Whoever follows the tag presses the card that it hangs on. The story goes on behind the card anyway.
-        gameButton.Get<Door>()!.Place = aim.Object.Active && first!.kind is not (Aim.Kind.Chapter or Aim.Kind.Story) ? first.place : "match";
+        // Whoever follows the tag presses the card that it hangs on.
+        gameButton.Get<Door>()!.Place = aim.Object.Active ? first!.place : "match";
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
         tomorrow.Show(isDayDone: first == null && !ScoutButton.IsFirstToday);
         // One call is enough.

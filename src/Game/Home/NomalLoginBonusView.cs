@@ -1,4 +1,4 @@
-using Quorvin.TownMap;
+using Quorvin.Dirarorev;
 
 namespace Quorvin.Scene;
 
@@ -14,7 +14,7 @@ public sealed class NomalLoginBonusView : Component
 
     [Layout] readonly Button touchArea = null!;
     [Layout] readonly Text messageText = null!;
-    [Layout] readonly Image place = null!;
+    [Layout] readonly SimpleBGController place = null!;
     [Layout] readonly Particles air = null!;
     [Layout] readonly SceneObject titleText = null!, titleTextStartdash = null!;
     [Layout] readonly LoginBonusPanel today = null!, tomorrow = null!, total = null!;
@@ -37,7 +37,7 @@ public sealed class NomalLoginBonusView : Component
         var sheet = bonus.normalLoginBonus;
         titleText.Active = sheet is not { IsStartDash: true };
         titleTextStartdash.Active = !titleText.Active;
-        if (Master.LoginBonusSheet.Get(sheet?.loginBonusSheetId ?? 0) is { Background: not "" and var picture }) place.Picture = InSeason.Of(Picture.Find(picture));
+        if (Master.LoginBonusSheet.Get(sheet?.loginBonusSheetId ?? 0) is { Background: not "" and var picture }) place.Place = Path.GetFileName(picture);
         air.Kind = ParticleKind.Parse(Airs[Model.Master.LoginBonusSheet.Season]);
         Fill(today, sheet?.today);
         Fill(tomorrow, sheet?.tomorrow);

@@ -4,7 +4,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// The stories of the league. Each comes by itself once, when it is reached.
+/// The stories of the league. One comes by itself when a level is reached, others wait in the list.
 static class LeagueMatchEpisodes
 {
     const string EpisodeIdPlayedKey = "LeagueMatchFirstTimeEpisodeId";
@@ -21,16 +21,30 @@ static class LeagueMatchEpisodes
         Preferences.Save();
     }
 
+    /// In the order of the levels.
+    public static List<Episode> Reached(LeagueMatchStatus status)
+    {
+        if (status is not { LevelMaster: { } level, SetMaster: { } set }) return [];
+        List<int> ids =
+        [
+            .. Master.LeagueMatchLevel.GetLeagueLevels(level.leagueMatchId).Where(below => below.level < level.level).SelectMany(below => below.Episodes),
+            level.firstTimeEpisodeId,
+            .. level.Sets.Where(before => before.order < set.order).SelectMany(before => new[] { before.firstTimeEpisodeId, before.clearEpisodeId }),
+            status.NeedDraw ? 0 : set.firstTimeEpisodeId,
+        ];
+        return [.. ids.Select(Master.Episode.Get).OfType<Episode>()];
+    }
+
     /// Ends when the screen below is to be seen again. Whoever leaves a story early has still read it.
     public static IEnumerator PlayOnce(Episode? episode)
     {
         if (episode == null || IsEpisodeAlreadyRead(episode.id)) yield break;
-        SetFirstTimeEpisodeIdPlayed(episode.id);
         yield return Play(episode);
     }
 
     public static IEnumerator Play(Episode episode)
     {
+        SetFirstTimeEpisodeIdPlayed(episode.id);
         if (AudioManager.I.IsAnyVoicePlaying()) AudioManager.I.StopVoice();
         return DirarorevMainScene.PlayOver(new DirarorevParameter { File = episode.scriptName, Label = episode.startLabel, EnableSkipAll = true });
     }

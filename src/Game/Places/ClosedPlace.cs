@@ -6,15 +6,22 @@ namespace Quorvin;
 /// <param name="Rank">The school rank that opens it; 0 when it waits for something else.</param>
 public sealed record ClosedPlace(string Words, string Tag, int Rank = 0)
 {
+    /// So many ranks are the work of weeks, and their number would only discourage.
+    const int FarRanks = 10;
+
     Action? explain;
+
+    public bool IsFar { get; private init; }
 
     /// Null when nothing is in the way.
     public static ClosedPlace? Find(Place place)
     {
-        int rank = place.Rank();
-        if (rank <= (Player.User.User?.youthRank ?? 0)) return place.IsOpen() ? null : new(Localize.I.Get("DoorClosedNow"), Localize.I.Get("DoorLater"));
-        return new(Localize.I.Format("ChapterUnlockConditionYouthRank", rank), Localize.I.Format("DoorRank", rank), rank)
+        int rank = place.Rank(), reached = Player.User.User?.youthRank ?? 0;
+        if (rank <= reached) return place.IsOpen() ? null : new(Localize.I.Get("DoorClosedNow"), Localize.I.Get("DoorLater"));
+        bool isFar = rank - reached > FarRanks;
+        return new(Localize.I.Format("ChapterUnlockConditionYouthRank", rank), isFar ? Localize.I.Get("DoorLater") : Localize.I.Format("DoorRank", rank), rank)
         {
+            IsFar = isFar,
             explain = place.RankDialog is var (title, words) ? () => Explain(Localize.I.Get(title), Localize.I.Format(words, rank)) : null,
         };
     }

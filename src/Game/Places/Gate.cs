@@ -38,9 +38,11 @@ public class Gate : Component, IPointerClick
             Get<Selectable>()!.Interactable = closed == null;
             Object.GetOrAdd<Hint>().Words = closed?.Words ?? "";
             promise ??= note?.Value ?? "";
-            if (promise != "") note!.Value = closed is { Rank: > 0 and var needed } ? Localize.I.Format("DoorOpens", needed) : promise;
+            if (promise != "")
+                note!.Value = closed is { IsFar: true } ? Localize.I.Get("DoorOpensLater")
+                    : closed is { Rank: > 0 and var needed } ? Localize.I.Format("DoorOpens", needed) : promise;
         }
-        string? tag = rankKey == null ? closed?.Tag : closed is { Rank: > 0 and var rank } ? Localize.I.Format(rankKey, rank) : null;
+        string? tag = rankKey == null || closed is { IsFar: true } ? closed?.Tag : closed is { Rank: > 0 and var rank } ? Localize.I.Format(rankKey, rank) : null;
         soon?.Active = tag != null;
         if (tag != null) soon?.InChildren<Text>()!.Value = tag;
     }

@@ -11,7 +11,7 @@ public static class GachaPoster
 
     extension(Gacha gacha)
     {
-        public Picture? Place => gacha.backgroundImagePath.Split('/') is [_, var place, _] ? Picture.Find($"ui/backgrounds/{TownMap.TownPictures.Of(place)}") : null;
+        public string Place => gacha.backgroundImagePath.Split('/') is [_, var place, _] ? place : "";
 
         /// The one in the middle is whom it is about most of all.
         public List<Model.Master.Character> Girls => gacha.backgroundImagePath.Split('/') is [_, _, var cards]

@@ -7,13 +7,14 @@ namespace Quorvin.Tutorial;
 static class GuidedTap
 {
     public static IEnumerator On(SceneObject? target, string? words, GuideFingerData.Direction direction,
-        Sound sound, Action? onClicked = null, float size = 1, SceneObject? inSight = null)
+        Sound sound, Action? onClicked = null, float size = 1, SceneObject? inSight = null, CommentaryPosition announcer = CommentaryPosition.Bottom)
     {
         yield return TutorialGuideFingerDialog.Ask(new()
         {
             target = target,
             words = words,
             inSight = inSight,
+            announcer = announcer,
             direction = direction,
             fingerScale = new Vector3(size, size, 1),
             removeButtonEventListener = true,

@@ -22,6 +22,29 @@ public partial class Character
         return after;
     }
 
+    /// She as she will be at that level.
+    public Character GrownTo(int later)
+    {
+        var grown = DeepCopy();
+        grown.id = id;
+        grown.AddExperience(GetTotalExpLevelAt(later) - exp);
+        grown.RefreshStatus();
+        return grown;
+    }
+
+    /// The first level at which she is as strong as she was before she began anew.
+    public int LevelToMatch(Character before)
+    {
+        int low = level, high = GetMaxLevel();
+        while (low < high)
+        {
+            int middle = (low + high) / 2;
+            if (GrownTo(middle).Evaluation.EvaluationScore < before.Evaluation.EvaluationScore) low = middle + 1;
+            else high = middle;
+        }
+        return low;
+    }
+
     List<BreakingBall> BetterPitches(Character other)
     {
         int? best = (GetBestPitch() ?? other.GetBestPitch())?.breakingBallId;

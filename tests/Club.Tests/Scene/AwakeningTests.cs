@@ -111,10 +111,10 @@ public sealed class AwakeningTests : GameFixture
 
         Have(ItemType.AwakeningMaterial, 403, 501);
         Enter(Spare, best, "awakeningTab");
-        // She is weaker at first, and hears what she will come to.
-        Assert.NotEqual("", game.Host.Find("promise").Get<Text>()!.Value);
         Tap("urAwakeningButton");
         Await<AwakeningConfirmDialog>();
+        // She is weaker at first, and hears how soon that is over.
+        Assert.NotEqual("", game.Host.Find("climb").Get<Text>()!.Value);
         Tap("submitButton");
         Awaken();
         Assert.Equal((RarityEnum.UR, 1, 30035), (Girl(Spare).Rarity, Girl(Spare).level, Girl(Spare).InbornSkills[0].skillId));

@@ -89,7 +89,9 @@ public class FirstStartTests
         var girl = Player.Character.GetCharacterById(CharacterTrainingScene.TutorialCharacterId)!;
         Assert.Equal(girl.GetMaxLevel(), new Training(girl, [], [.. Player.MaterialCharacter.Materials], null).After().level);      // as she is told
         newcomer.GoTo(typeof(TutorialCharacterGiftScene));
-        Assert.All(Player.MaterialCharacter.Materials, stack => Assert.Equal(0, stack.amount));
+        // What the match has brought for her is used up, and the rest still there.
+        Assert.All(Player.MaterialCharacter.Materials, stack => Assert.Equal(stack.CharacterMaster!.element != girl.CharacterMaster!.element, stack.amount > 0));
+        Assert.NotEmpty(Player.MaterialCharacter.Materials);
         var shown = School();
         game.Send(new UserTask(), new CharactersTask());
         Assert.Equal(shown, School());

@@ -112,6 +112,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     [Theory]
     [InlineData("Top 4: no runs", 3, true)]
     [InlineData("Inning 6: no runs", 5, true, 5, false)]
+    [InlineData("Innings 2–3: no runs", 1, true, 1, false, 2, true, 2, false)]
     [InlineData("Bottom 2 – Bottom 3: no runs", 1, false, 2, true, 2, false)]
     public void One_plate_tells_of_all_quiet_halves(string words, params object[] halves)
     {

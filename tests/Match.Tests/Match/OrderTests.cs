@@ -289,6 +289,7 @@ public sealed class OrderTests : MatchOnScreen
     {
         Stop(AtBat);
         var waysOn = host.Find("firstSteps");
+        ulong batter = AtBatFromSimulator.I.Batter.memberId;
         Give(SwingForContact);
         var verdict = Context.Displays.OrderVerdict!;
         host.Until(() => verdict.Object.Active, mostFrames: 2000);
@@ -296,6 +297,7 @@ public sealed class OrderTests : MatchOnScreen
         host.Seconds(1);
         Assert.True(verdict.Object.ActiveInTree);
         Assert.Contains(Manager.Master.Tactic.First(order => order.groupId == SwingForContact).title, verdict.Object.Find<Text>("words").Value);
+        Assert.Equal(batter, AtBatFromSimulator.I.Batter.memberId);       // the next one would seem to be meant
         Speed.Stop();
         host.Seconds(0.1f);
         Assert.False(waysOn.Active); // it would lie under the verdict

@@ -68,7 +68,7 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Equal(2, Schools(drawn).Distinct().Count());
         Assert.Equal(Schools(drawn), Schools(player.Send("POST", $"{Matches}/draw").Body));
         Assert.Equal(1, (int)Status["set"]!["drawCount"]!);
-        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.7, 0.9);
+        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.85, 0.97);
 
         Assert.Equal(2, Count(Play(), "dailyRewards"));
         int letters = Letters.Length;
@@ -84,7 +84,7 @@ public sealed class LeagueServerTests : SchoolFixture
             girl => Assert.Contains(girl, Champions.Select(member => member.Kind)));
         Assert.Empty(Schools(Get(Matches)));
         Assert.Equal((int)Get(Matches)["boss"]!["teamGradeScore"]!, (int)Get($"{Matches}/next")["boss"]!["order"]!["teamGradeScore"]!);
-        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.8, 0.9);
+        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.85, 0.97);
 
         PlayOn();
         Assert.Equal([2, 4, 0], Place);
@@ -95,15 +95,6 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Equal(reward.ToJsonString(), player.Send("POST", "/league_match/levels/2/rewards").Body["leagueMatchLevelPromoteRewards"]!.ToJsonString());
         Assert.Equal(presents + reward.Count, Letters.Length);
         Assert.Equal(Reason.NotPossible, player.Send("POST", "/league_match/levels/3/rewards").Code);
-    }
-
-    [Fact]
-    public void Behind_the_last_step_the_first_level_has_worthy_opponents()
-    {
-        int last = Master.OrivelleStairsGameStage.Where(stage => Master.OrivelleStairsChapter.Get(stage.chapterId) is { IsFestival: false } && !stage.isBonus).Max(stage => stage.id);
-        Become(strong: true, null, ("stair", new { stages = new Dictionary<string, object> { [$"{last}"] = new { starts = 1, cleared = true } } }));
-        player.Send("POST", $"{Matches}/draw");
-        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.85, 1);
     }
 
     [Fact]
@@ -176,11 +167,11 @@ public sealed class LeagueServerTests : SchoolFixture
         Become(strong: false, At(FirstOfTop, matches: 2, wins: 2, new { month = 1, rate = 2100, paidRate = 2000, streak = 3 }));
         Get("/mypage");
         Assert.Contains(Letters, letter => letter.Contains("Tsubasa", StringComparison.Ordinal) && letter.Contains("2,100", StringComparison.Ordinal));
-        Assert.Equal((1050, 200), ((int)Status["vipRate"]!, (int)Status["nextVipRateRewardId"]! * 200));
+        Assert.Equal((1050, 15), ((int)Status["vipRate"]!, Master.LeagueMatchVipRateReward.Get((int)Status["nextVipRateRewardId"]!)!.rate));
         Assert.Equal([10, 27, 0], Place);
-        Assert.Equal([1, 2, 3, 4, 5], player.Send("POST", "/league_match/rate_rewards/receive").Body["leagueMatchRateRewards"]!.AsArray()
+        Assert.Equal([16, 17, 1, 2, 3, 4, 5], player.Send("POST", "/league_match/rate_rewards/receive").Body["leagueMatchRateRewards"]!.AsArray()
             .Select(id => (int)id!));
-        Assert.Equal(12 + 14 + 16 + 18 + 20, Medals);
+        Assert.Equal(8 + 10 + 12 + 14 + 16 + 18 + 20, Medals);
         Assert.Empty(player.Send("POST", "/league_match/rate_rewards/receive").Body["leagueMatchRateRewards"]!.AsArray());
 
         int[] rates = [.. new[] { 400, -400, 31, 31 }.Select(days =>      // the clock was ahead: next month has begun already

@@ -38,6 +38,21 @@ public sealed class StairServerTests : SchoolFixture
         Assert.Equal(0, (int)Get($"{Chapters}/{First}/obtain_clear_star_cache")["clearStars"]!);
     }
 
+    /// Until they are beaten.
+    [Theory]
+    [InlineData(1, false, 0, 0.8)]
+    [InlineData(2, false, 0.9, 0.95)]
+    [InlineData(2, true, 0, 0.8)]
+    public void From_the_second_day_on_opponents_have_trained_as_well(int days, bool beaten, double least, double most)
+    {
+        const string Game = "1001102101";
+        Change([("stair", new { stages = new Dictionary<string, object> { [Game] = new { cleared = beaten } }, chapters = Chapter("1001102", new { }) }),
+            ("user", new { act = 900, loginDaysCount = days }), .. Strengthened]);
+        var teams = new[] { "batFirstTeam", "fieldFirstTeam" }.Select(team => (int)player.Send("POST", $"{Games}/{Game}/playball").Body[team]!["order"]!["teamGradeScore"]!);
+        int[] strengths = [.. teams.Order()];
+        Assert.InRange(strengths[0] / (double)strengths[1], least, most);
+    }
+
     [Fact]
     public void The_win_that_ends_a_chapter_is_celebrated_at_home()
     {

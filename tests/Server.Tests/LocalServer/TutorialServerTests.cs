@@ -55,6 +55,23 @@ public sealed class TutorialServerTests : ServerFixture
         Assert.Equal(mio.GetTotalExpLevelAt(mio.GetMaxLevel()), mio.exp + new Training(mio, [], found, null).Experience);
     }
 
+    /// With the awakened shortstop in the team, too.
+    [Theory]
+    [InlineData(1400012, Position.Index.ShortStop)]
+    [InlineData(1210012, Position.Index.Second)]
+    [InlineData(1250012, Position.Index.First)]
+    [InlineData(1150012, Position.Index.Pitcher)]
+    public void The_girl_who_was_chosen_plays_the_next_match_at_her_own_position(int chosen, Position.Index place)
+    {
+        using var player = Enter();
+        Pass(player, 90, 100);
+        Assert.Equal(Reason.None, player.Send("PATCH", "/tutorial", new { progress = 120, character_id = chosen }).Code);
+        var cards = Cards(player);
+        var team = GameJson.Read<PlayerTeam>(player.Send("GET", "/order").Text)!.order!.Characters;
+        Assert.Equal(place, team.Find(cell => (int)cards.First(card => (ulong)card["id"]! == cell.id)["characterId"]! == chosen)!.Position);
+        Assert.Equal(Reason.None, player.Send("POST", "/orivelle_stairs/game_stages/1001101102/playball").Code);
+    }
+
     /// When they began, she had more to learn, and the match brought other darumas.
     [Theory]
     [InlineData(30, "false")]

@@ -90,7 +90,7 @@ public sealed class ResultTests
     /// Nobody is told of an awakening that is days away. Of a nearer one the button shows all that is missing.
     [Theory]
     [InlineData(270, "CharacterMenuTrain")]
-    [InlineData(150_000, "MatchResultAwakening")]
+    [InlineData(150_000, "CharacterMenuAwaken")]
     public void The_result_names_a_goal_within_reach(int budget, string key)
     {
         using var game = new ScreenGame();

@@ -50,7 +50,7 @@ public sealed class StageMapTests : IDisposable
     [Fact]
     public void From_home_to_a_match_and_back()
     {
-        game.Tap("gameButton");
+        game.Tap("matchTab");
         game.Until(() => game.Shows<OrivelleStairTopScene>());
         game.Host.Seconds(0.6f);
         game.Until(() => Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
@@ -74,7 +74,7 @@ public sealed class StageMapTests : IDisposable
     public void Whoever_comes_to_play_finds_her_chapter_and_its_next_game_open(bool seen)
     {
         HasWon(2, seen);
-        game.Tap("gameButton");
+        game.Tap("matchTab");
         game.Until(() => game.Shows<OrivelleStairTopScene>() && Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
         game.Host.Seconds(0.6f);
         game.Tap("chapterStartButton");
@@ -84,6 +84,17 @@ public sealed class StageMapTests : IDisposable
         Close();
         Assert.True(Find("chapterView").ActiveInTree);
         Assert.False(Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
+    }
+
+    [Fact]
+    public void The_card_at_home_leads_where_its_tag_says()
+    {
+        game.Become("user", new { loginDaysCount = 1 });        // later the scouting comes first
+        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<MyPageScene>() && Find("aim").Active);
+        game.Host.Seconds(0.6f);
+        game.Tap("gameButton");
+        game.Until(() => game.Shows<DirarorevMainScene>());
     }
 
     [Fact]

@@ -7,22 +7,10 @@ public sealed class StatusLine : Component
 {
     const float Full = 10_000;
 
-    /// Values from which the ranks F to S begin.
-    static readonly int[] Borders = [1000, 2000, 3000, 4000, 5500, 7000, 8500];
-
     [Layout] readonly Text nameText = null!, valueText = null!;
     [Layout] readonly RankMark rankMark = null!;
     [Layout] readonly Gauge gauge = null!;
     [Layout] readonly Shape bar = null!;
-
-    public static string RankOf(int worth) => StepOf(worth).Rank;
-
-    /// The rank of a value, and from where to where it leads. The highest has no end.
-    public static (string Rank, int From, int? To) StepOf(int worth)
-    {
-        int rank = Borders.Count(border => worth >= border);
-        return ($"{(RankEnum)rank}", rank == 0 ? 0 : Borders[rank - 1], rank < Borders.Length ? Borders[rank] : null);
-    }
 
     public void Show(string nameKey, int value) => Show(nameKey, $"{value:N0}", value);
 
@@ -31,7 +19,7 @@ public sealed class StatusLine : Component
     {
         (nameText.Value, valueText.Value) = (Localize.I.Get(nameKey), value);
         rankMark.Object.Active = true;
-        rankMark.Rank = RankOf(worth);
+        rankMark.Rank = $"{StatusRanks.Of(worth)}";
         Fill(gauge, bar, rankMark, worth);
     }
 

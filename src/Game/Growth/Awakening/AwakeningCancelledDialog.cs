@@ -8,7 +8,7 @@ namespace Quorvin.Dialog;
 public sealed class AwakeningCancelledDialog : DialogBase<AwakeningCancelledDialog, ulong>
 {
     [Layout] readonly CardFace standIn = null!;
-    [Layout] readonly Text words = null!, beginsAnew = null!;
+    [Layout] readonly Text words = null!, gain = null!, climb = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!;
 
     ulong leaving;
@@ -23,9 +23,10 @@ public sealed class AwakeningCancelledDialog : DialogBase<AwakeningCancelledDial
         lineUp = girl != null ? changed : null;
         standIn.Object.Active = girl != null;
         if (girl != null) standIn.Show(girl.CharacterMaster!);
-        string? name = Player.Character.GetCharacterById(leaving)?.ProfileMaster?.CardName;
-        beginsAnew.Value = Localize.I.Format("AwakeningBeginsAnew", name);
-        words.Value = girl != null ? Localize.I.Format("AwakeningStandIn", girl.ProfileMaster?.FullName, name) : Localize.I.Get("AwakeningChooseStandIn");
+        var awakening = Player.Character.GetCharacterById(leaving)!;
+        var after = awakening.Awakened(Master.Character.Get(awakening.GetAwakening()!.resultCharacterId)!);
+        (gain.Value, climb.Value) = (NewBeginning.Gain(after), NewBeginning.Climb(awakening, after));
+        words.Value = girl != null ? Localize.I.Format("AwakeningStandIn", girl.ProfileMaster?.FullName, awakening.ProfileMaster?.CardName) : Localize.I.Get("AwakeningChooseStandIn");
     }
 
     public override void Load()

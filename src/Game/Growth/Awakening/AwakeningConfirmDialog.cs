@@ -3,11 +3,11 @@ namespace Quorvin.Dialog;
 /// Asks whether she shall awaken, where she loses something by it.
 public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, AwakeningConfirmDialog.Argument, bool>
 {
-    public sealed record Argument(int AwakeningId, AwakeningMaterialSelectModeFooter.Selected CharacterMaterials, PlayerItem? PlayerItem);
+    public sealed record Argument(Character Girl, AwakeningMaterialSelectModeFooter.Selected CharacterMaterials, PlayerItem? PlayerItem);
 
-    [Layout] readonly Text titleText = null!, body = null!;
+    [Layout] readonly Text titleText = null!, body = null!, climb = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!;
-    [Layout] readonly SceneObject rarityWarning = null!, urWarningMessage = null!;
+    [Layout] readonly SceneObject rarityWarning = null!;
     [Layout] readonly CardFace card = null!;
     [Layout] readonly List<MaterialRequirementListItem> materialRequirementList = [];
     [Layout] readonly List<CharacterListItem> characterRequirementList = [];
@@ -20,16 +20,17 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
 
     public override void Show(Argument argument)
     {
-        if (Master.Awakening.Get(argument.AwakeningId) is not { } awakening || Master.Character.Get(awakening.resultCharacterId) is not { } result)
+        if (argument.Girl.GetAwakening() is not { } awakening || Master.Character.Get(awakening.resultCharacterId) is not { } result)
         {
-            Log.Error($"No table knows the awakening {argument.AwakeningId}");
+            Log.Error($"No table knows how card {argument.Girl.characterId} awakens");
             submitButton.Interactable = false;
             return;
         }
         bool isUR = result.Rarity > RarityEnum.SSR;
         titleText.Value = isUR ? Localize.I.Get("URAwakeningConfirm") : Localize.I.Get("AwakeningConfirm");
-        body.Value = isUR ? Localize.I.Get("URAwakeningConfirmBody") : Localize.I.Get("AwakeningConfirmBody");
-        urWarningMessage.Active = isUR;
+        var after = argument.Girl.Awakened(result);
+        body.Value = isUR ? Scene.NewBeginning.Gain(after) : Localize.I.Get("AwakeningConfirmBody");
+        climb.Value = isUR ? Scene.NewBeginning.Climb(argument.Girl, after) : "";
         card.ShowShadow(result);
         var materials = MaterialRequirementListItemArgument.Of(awakening, argument.PlayerItem);
         foreach (var (i, slot) in materialRequirementList.Index()) slot.SetMaterialRequirement(materials.ElementAtOrDefault(i));

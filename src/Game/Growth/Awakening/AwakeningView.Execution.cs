@@ -23,7 +23,7 @@ public sealed partial class AwakeningView
         if (IsNeeded) AwakeningCancelledDialog.Open(character.id);
         // The page says all that an awakening takes, but not what is lost with it.
         else if (IsUR || awakeningMaterials!.CharacterIds().Count > 0)
-            AwakeningConfirmDialog.Ask(new(awakening!.id, awakeningMaterials!, Player.Item.Data), yes =>
+            AwakeningConfirmDialog.Ask(new(character, awakeningMaterials!, Player.Item.Data), yes =>
             {
                 if (yes) Execute();
             });

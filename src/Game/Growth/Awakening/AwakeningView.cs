@@ -11,8 +11,8 @@ public sealed partial class AwakeningView : Component
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
     [Layout] readonly List<MaterialRequirementListItem> materialRequirementList = [];
     [Layout] readonly Text requireClubBudget = null!, insufficientMessage = null!, gainWords = null!;
-    [Layout] readonly SceneObject gain = null!, contents = null!, needs = null!, start = null!, price = null!, canBeUR = null!, awakeningLimitMask = null!;
-    [Layout] readonly Button awakeningButton = null!, urAwakeningButton = null!;
+    [Layout] readonly SceneObject gain = null!, insufficient = null!, contents = null!, needs = null!, start = null!, price = null!, canBeUR = null!, awakeningLimitMask = null!;
+    [Layout] readonly Button awakeningButton = null!, urAwakeningButton = null!, earnButton = null!;
 
     Model.Character? character, resultCharacter;
     Awakening? awakening;
@@ -81,10 +81,10 @@ public sealed partial class AwakeningView : Component
         bool isShort = !isTutorial && Player.User.User?.clubBudget < (ulong?)awakening?.clubBudgetRequirement;
         requireClubBudget.Colour = Theme.Colour(isShort ? "danger.text" : "ink.text");
         if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character!, card);
-        insufficientMessage.Object.Parent!.Active = awakening != null && (!possible || IsNeeded);
-        gain.Active = awakening != null && !insufficientMessage.Object.Parent!.Active;
+        (gain.Active, insufficient.Active) = (awakening != null && possible, awakening != null && !possible);
+        earnButton.Object.Active = isShort;
         gainWords.Value = Localize.I.Format("AwakeningGain", ResultCard?.Rarity, ResultCard?.GetMaxLevel(isHallOfFame: false));
-        insufficientMessage.Value = possible ? Localize.I.Get("AwakeningLeaveLineUp") : character!.IsMaxLevel()
+        insufficientMessage.Value = character!.IsMaxLevel()
             ? isShort && !materialRequirementList.Exists(slot => slot.Argument is { IsMissing: true })
                 ? Saved(Player.User.User!.clubBudget, awakening!.clubBudgetRequirement) : Localize.I.Get("AwakeningMissing")
             : Localize.I.Format("AwakeningLevelMissing", character.GetMaxLevel());
@@ -97,7 +97,7 @@ public sealed partial class AwakeningView : Component
     void ShowAwakeningParameter(Model.Character before, Model.Master.Character card)
     {
         var after = before.Awakened(card);
-        panel.ShowChange(before, after);
+        panel.ShowChange(before, IsUR ? after.GrownTo(after.GetMaxLevel()) : after);
         beforeCard.Show(before.CharacterMaster!);
         afterCard.ShowShadow(card);
         awakeningSituation.SetCharacterId(before.characterId);

@@ -3,7 +3,7 @@ namespace Quorvin.Scene;
 /// What she says as she awakens. It can be read, too.
 public sealed class AwakeningVoice : Component
 {
-    const string AwakenedVoice = "voice_003";
+    internal const string AwakenedVoice = "voice_003";
 
     [Layout] readonly Text line = null!;
     [Layout] readonly SceneObject balloon = null!;

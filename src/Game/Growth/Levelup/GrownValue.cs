@@ -78,5 +78,5 @@ public sealed class GrownValue : Component
         gainText.Value = $"+{after - before:N0}";
     }
 
-    (string Rank, int From, int? To) StepOf(int worth) => isTeam ? TeamEvaluation.StepOf(worth) : StatusLine.StepOf(worth);
+    (string Rank, int From, int? To) StepOf(int worth) => isTeam ? TeamEvaluation.StepOf(worth) : StatusRanks.StepOf(worth);
 }

@@ -9,7 +9,7 @@ public sealed class GrowthPanel : Component
     enum Page { Fielder, Pitcher, Potentials }
 
     [Layout] readonly Image picture = null!;
-    [Layout] readonly Text knownName = null!, characterName = null!, expAfter = null!, expForNextLevel = null!, promise = null!;
+    [Layout] readonly Text knownName = null!, characterName = null!, expAfter = null!, expForNextLevel = null!;
     [Layout] readonly LevelupField level = null!, evaluation = null!, excesses = null!;
 
     /// Where she is within her level, where the gain would take her, and what of it would be lost.
@@ -65,21 +65,10 @@ public sealed class GrowthPanel : Component
             : after.IsMaxLevel() ? Localize.I.Format("LevelUpMaxDisp", after.Level) : $"{after.Level}");
         int score = before.Evaluation.EvaluationScore, newScore = after.Evaluation.EvaluationScore;
         evaluation.SetStatusString($"{score:N0}", newScore == score ? "" : $"{newScore:N0}");
-        promise.Value = newScore < score ? Localize.I.Format("TrainingPromise", $"{AtLastLevel(after).Evaluation.EvaluationScore:N0}", after.GetMaxLevel()) : "";
         excesses.SetStatusString(before.Excesses.Show());
         potentials.Init(before);
         potentials.SetEstimate(after.Potential);
         statuses.Show(before, after);
-    }
-
-    // Whoever begins anew is weaker at first.
-    public static Character AtLastLevel(Character girl)
-    {
-        var grown = girl.DeepCopy();
-        grown.id = girl.id;
-        grown.AddExperience(girl.GetTotalExpLevelAt(girl.GetMaxLevel()) - girl.exp);
-        grown.RefreshStatus();
-        return grown;
     }
 
     void ShowExperience(Character target, int gain)

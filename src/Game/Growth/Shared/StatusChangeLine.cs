@@ -20,11 +20,11 @@ public sealed class StatusChangeLine : Component
 
     public void Show(int before, int next)
     {
-        (afterText.Value, afterRank.Rank) = (Written(next), StatusLine.RankOf(Worth(next)));
+        (afterText.Value, afterRank.Rank) = (Written(next), $"{StatusRanks.Of(Worth(next))}");
         gainText.Value = next > before ? $"+{next - before:N0}" : next < before ? $"{next - before:N0}" : "";
         gainText.Colour = Theme.Colour(next > before ? "success.text" : "sky.700");
         beforeText?.Value = Written(before);
-        beforeRank?.Rank = StatusLine.RankOf(Worth(before));
+        beforeRank?.Rank = $"{StatusRanks.Of(Worth(before))}";
         after?.Active = next != before;
         gauge?.Object.Active = next == before;
         if (gauge != null) StatusLine.Fill(gauge, bar!, beforeRank!, Worth(before));

@@ -15,6 +15,8 @@ public sealed class GiftableObjectIcon : Component
     public int CurrentId { get; private set; }
     public int CurrentAmount { get; private set; }
 
+    string Name => CurrentTypeString == "" ? "" : GiftItem.GetGiftName(CurrentTypeString, CurrentId);
+
     public void SetGiftItem(GiftableObjectIcon source) => SetGiftItem(source.CurrentTypeString, source.CurrentId, source.CurrentAmount);
     public void SetGiftItem(GiftableReward? reward) => SetGiftItem(reward?.giftableType ?? "", reward?.giftableId ?? 0, reward?.amount ?? 0);
 
@@ -29,8 +31,12 @@ public sealed class GiftableObjectIcon : Component
         if (thumbnail.Picture == null && typeString != "") Log.WarningOnce($"[GiftableObjectIcon] '{typeString}' {id} has no picture");
         frame?.Show(thumbnail.Picture, type == GiftableType.Character ? Master.Character.Get(id)?.Rarity : null);
         SetAmount(amount);
-        giftName?.Value = GiftItem.GetGiftName(typeString, id);
+        giftName?.Value = Name;
+        if (Get<Hint>() != null) NameOnHover();
     }
+
+    /// An icon whose name stands beside it needs no other.
+    public void NameOnHover() => Object.GetOrAdd<Hint>().Words = giftName == null ? Name : "";
 
     /// By the name of a picture, for products that have one of their own.
     public void SetItemIcon(string spriteName)

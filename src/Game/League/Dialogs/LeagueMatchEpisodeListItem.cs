@@ -6,20 +6,23 @@ namespace Quorvin.GUI;
 public sealed class LeagueMatchEpisodeListItem : Component
 {
     [Layout] readonly Button playButton = null!;
-    [Layout] readonly SceneObject disableButton = null!;
+    [Layout] readonly SceneObject disableButton = null!, newMark = null!;
     [Layout] readonly Text titleText = null!, conditionDescription = null!;
 
     public Episode? EpisodeMaster { get; private set; }
 
     protected override void OnCreated() => playButton.OnOneClick(() =>
     {
-        if (EpisodeMaster is { } episode) SceneManager.I.CurrentScene!.Run(LeagueMatchEpisodes.Play(episode));
+        if (EpisodeMaster is not { } episode) return;
+        newMark.Active = false;
+        SceneManager.I.CurrentScene!.Run(LeagueMatchEpisodes.Play(episode));
     });
 
-    public void SetEpisode(Episode? episode)
+    public void SetEpisode(Episode episode)
     {
         EpisodeMaster = episode;
-        titleText.Value = episode?.title ?? "";
+        titleText.Value = episode.title;
+        newMark.Active = !LeagueMatchEpisodes.IsEpisodeAlreadyRead(episode.id);
         Show(open: true);
     }
 

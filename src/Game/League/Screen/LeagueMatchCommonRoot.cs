@@ -21,6 +21,7 @@ public sealed class LeagueMatchCommonRoot : Component
     [Layout] readonly SceneObject[] normalObjects = [], vipObjects = [];
     [Layout] readonly GiftableObjectIcon giftableObjectIconOrigin = null!;
     [Layout] readonly VipTopMedalDisplay medalDisplay = null!;
+    [Layout] readonly CountPopupBalloon newStories = null!;
 
     readonly List<LeagueSetMark> setMarks = [];
 
@@ -33,6 +34,7 @@ public sealed class LeagueMatchCommonRoot : Component
             null));
         resultButton.OnOneClick(ShowCareer);
         storyListButton.OnOneClick(() => LeagueMatchEpisodeListDialog.Open(Status));
+        Watch(() => LeagueMatchEpisodes.Reached(Status).Count(story => !LeagueMatchEpisodes.IsEpisodeAlreadyRead(story.id)), count => newStories.Count = count);
         Watch(() => HeldOf(SharedConstants.I.leagueMatch.medalId), held => medalCount.Value = CountOf(held));
         Watch(() => HeldOf(SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId), held => vipTopMedalCount.Value = CountOf(held));
     }

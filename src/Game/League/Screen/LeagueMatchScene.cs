@@ -111,15 +111,15 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
             yield return LeagueMatchPromotionRewardDialog.Ask(new(level.level, task.Response, task.Steps), answer => takes = answer);
             if (takes && task.Presents.Count > 0) yield return TakePresents(task.Presents);
         }
-        // The one about the last boss comes after her match, unless the game was ended there.
+        // One at most: after the last boss' the one of the new level waits in the list.
         var below = Master.LeagueMatchLevel.GetLeagueLevels(level.leagueMatchId).FirstOrDefault(other => other.level == level.level - 1);
-        yield return LeagueMatchEpisodes.PlayOnce(below?.Sets.FirstOrDefault(set => set.IsBossSet)?.ClearEpisode);
-        yield return LeagueMatchEpisodes.PlayOnce(level.FirstTimeEpisode);
+        yield return LeagueMatchEpisodes.PlayOnce(below?.Sets.FirstOrDefault(set => set.IsBossSet)?.ClearEpisode ?? level.FirstTimeEpisode);
         if (level.IsVipFirstLevel)
         {
             LeagueMatchStatusController.SaveLastSwitchedSeasonId();
             yield return LeagueMatchTutorial.ShowPlatinum();
         }
+        else if (level.IsVipTop) yield return LeagueMatchTutorial.ShowTop();
         Remember(0);
     }
 

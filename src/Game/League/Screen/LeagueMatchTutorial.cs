@@ -24,7 +24,9 @@ public static class LeagueMatchTutorial
         _ => End(LeagueMatchTutorialNormalBKey, onCompleted));
 
     public static Wait ShowPlatinum() => TutorialCommentaryDialog.Ask(
-        [Words("leagueMatchPlatinum1"), Picture(57), Words("leagueMatchPlatinum2"), Words("leagueMatchPlatinum3")]);
+        [Words("leagueMatchPlatinum1"), Picture(57), Words("leagueMatchPlatinum2")]);
+
+    public static Wait ShowTop() => TutorialCommentaryDialog.Ask([Words("leagueMatchPlatinum3")]);
 
     static void End(string key, Action onCompleted)
     {

@@ -62,7 +62,6 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
         });
         yield return LeagueMatchSetStartDialog.Ask(LeagueMatchCrowd.Gather());
         while (!drawn) yield return null;
-        yield return LeagueMatchEpisodes.PlayOnce(Status.SetMaster?.FirstTimeEpisode);
         onDrawCallback?.Invoke();
     }
 }

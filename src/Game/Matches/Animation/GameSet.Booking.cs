@@ -35,7 +35,7 @@ public static partial class GameSet
     /// Adds what the player got at once. The server has booked it already.
     static void SetRewards(Model.MatchResult won)
     {
-        foreach (var reward in won.DirectEarnRewards)
+        foreach (var reward in won.DirectEarnRewards.Concat(won.firstWinRewards).Concat(won.yellRewards))
             if (reward.IsCharacter) AddCards(reward);
             else Player.Item.AddReward(reward.giftableType, reward.giftableId, reward.quantity);
     }

@@ -60,7 +60,7 @@ public sealed class AtBatDramaFooter : Component
         CreateItems(tactics);
         nextButton.Interactable = tactics.Count == 0 || !IsGuided;     // or a click would be faster than the lesson
         tidalButton.SetState(false);
-        tidalButton.Object.Active = tactics.CanBeTidal();
+        tidalButton.Object.Active = !IsGuided && tactics.CanBeTidal();
         operationCostDisplay.Reload();
         tideMeterDisplay.Reload();
         tideMeterDisplay.ShowDetail();

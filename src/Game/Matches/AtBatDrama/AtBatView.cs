@@ -108,19 +108,20 @@ public sealed class AtBatView : Component
     {
         hitterCharacter.Bunt(Bunts);
         hitterCharacter.Set(Now.Batter.PlayerCharacter, IsPlayerTurn, IsBehind(IsPlayerTurn));
-        pitcherCharacter.Set(Now.Pitcher.PlayerCharacter, !IsPlayerTurn, IsHit(IsPlayerTurn));
+        pitcherCharacter.Set(Now.Pitcher.PlayerCharacter, !IsPlayerTurn, IsInJam(IsPlayerTurn));
     }
 
     static bool IsBehind(bool isOwn) => isOwn ? Now.AfterGameSituation.IsPlayerLosing : Now.AfterGameSituation.IsPlayerWinning;
 
-    /// Her side is behind, or runs have come in against her in this half.
-    static bool IsHit(bool isPlayerTurn) => IsBehind(!isPlayerTurn) || Context.Sequence?.Data.GetCurrentHalfInning() is { Runs: > 0 };
+    /// Her side is behind, there are runners, or runs have come in against her in this half.
+    static bool IsInJam(bool isPlayerTurn) => IsBehind(!isPlayerTurn) || Now.AfterGameSituation.baseSituation.NumOfPerson > 0
+        || Context.Sequence?.Data.GetCurrentHalfInning() is { Runs: > 0 };
 
     /// Has the coming batter and the pitcher drawn.
     public void Prepare(ICharacter? hitter, ICharacter? pitcher, bool isPlayerTurn)
     {
         hitterCharacter.Prepare(hitter, isPlayerTurn, IsBehind(isPlayerTurn));
-        pitcherCharacter.Prepare(pitcher, !isPlayerTurn, IsHit(isPlayerTurn));
+        pitcherCharacter.Prepare(pitcher, !isPlayerTurn, IsInJam(isPlayerTurn));
     }
 
     // The grid is seen again, whatever an order has made of it.

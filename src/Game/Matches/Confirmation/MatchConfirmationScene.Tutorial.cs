@@ -8,7 +8,7 @@ namespace Quorvin.Scene;
 // The two matches of the first evening. They are explained, cost nothing, and their results are known beforehand.
 public sealed partial class MatchConfirmationScene
 {
-    [Layout] readonly SceneObject commonHeader = null!, orderButton = null!, kind = null!;
+    [Layout] readonly SceneObject commonHeader = null!, orderButton = null!, kind = null!, strength = null!;
 
     void GuideThroughTutorial()
     {
@@ -16,7 +16,7 @@ public sealed partial class MatchConfirmationScene
         Log.Info($"{step}");
         settingMenu.StopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
         if (step == TutorialProgress.MatchPartAStart)
-            settingMenu.Object.Active = commonHeader.Active = orderButton.Active = opponentTeamButton.Object.Active = kind.Active = false;
+            settingMenu.Object.Active = commonHeader.Active = orderButton.Active = opponentTeamButton.Object.Active = kind.Active = strength.Active = false;
         if (step is TutorialProgress.MatchPartAStart or TutorialProgress.MatchPartBStart_1 or TutorialProgress.MatchPartBStart_2) Run(LeadOn(step));
     }
 
@@ -28,7 +28,8 @@ public sealed partial class MatchConfirmationScene
             SceneUtility.ChangeSceneByPath("order");
             yield break;
         }
-        yield return GuidedTap.On(matchVsButton.Button, step == TutorialProgress.MatchPartAStart ? "1stMatch_1" : null, GuideFingerData.Direction.Beside, Sound.Press);
+        yield return GuidedTap.On(matchVsButton.Button, step == TutorialProgress.MatchPartAStart ? "1stMatch_1" : null, GuideFingerData.Direction.Beside, Sound.Press,
+            announcer: CommentaryPosition.Middle);      // both captains are to be seen
         MatchStart(argument!);
     }
 

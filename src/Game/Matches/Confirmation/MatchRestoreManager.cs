@@ -116,15 +116,15 @@ public static class MatchRestoreManager
     public static void RefreshBreakPoint(int processCount, string scene)
     {
         if (InTutorial) return;
+        Preferences.SetString(BreakSceneKey, $"{processCount}:{scene}"); // saved together with the next one
         PrefUtil.SetInt(BreakPointKey, processCount);
-        PrefUtil.SetString(BreakSceneKey, $"{processCount}:{scene}");
     }
 
     public static int LoadBreakPoint() => PrefUtil.GetInt(BreakPointKey, 0);
 
-    /// Empty when it belongs to another point, since the program was killed between the two.
+    /// Empty when it belongs to another point.
     public static string LoadBreakScene() =>
-        PrefUtil.GetString(BreakSceneKey).Split(':') is [var steps, var scene] && steps == $"{LoadBreakPoint()}" ? scene : "";
+        Preferences.GetString(BreakSceneKey).Split(':') is [var steps, var scene] && steps == $"{LoadBreakPoint()}" ? scene : "";
 
     public static void RefreshPlayedDramaInnings(IEnumerable<Inning> innings)
     {
@@ -148,7 +148,7 @@ public static class MatchRestoreManager
         CryptedStoryStore.DeleteBackup(OperationHistoryCacheKey);
         CryptedStoryStore.DeleteBackup(WaitingOrdersKey);
         PrefUtil.DeleteKey(BreakPointKey);
-        PrefUtil.DeleteKey(BreakSceneKey);
+        Preferences.DeleteKey(BreakSceneKey);
     }
 
     public static void DeletedAllBackup()

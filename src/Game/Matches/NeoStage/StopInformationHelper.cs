@@ -39,7 +39,7 @@ public static class StopInformationHelper
     }
 
     public static string TitleKeyOf(CauseType cause, IUsableAtBat next) => TitleKeyOf(cause, next.AfterGameSituation, next.InningNumber, next.TopFlag,
-        StatusSpriteSelector.StatusToRank((int)Context.LogicCore.CurrentInning().atBatInfo.hitter.Power) >= StatusSpriteSelector.StatusRank.A);
+        StatusRanks.Of((int)Context.LogicCore.CurrentInning().atBatInfo.hitter.Power) >= StatusRank.A);
 
     /// What stands over the moment. The last out, a hit that ends the match and full bases say more than the reason.
     /// <param name="isSlugger">The batter has power that everybody sees.</param>

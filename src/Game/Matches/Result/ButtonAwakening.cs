@@ -34,7 +34,7 @@ public sealed class ButtonAwakening : ButtonCommon
         }
         else
         {
-            Offer(Localize.I.Format(goal.IsReached ? "CharacterMenuAwaken" : "MatchResultAwakening", girl.ProfileMaster?.CardName), girl, ViewModeName.Awakening);
+            Offer(Localize.I.Format("CharacterMenuAwaken", girl.ProfileMaster?.CardName), girl, ViewModeName.Awakening);
             var lacking = girl.AwakeningGoals.FindAll(part => !part.IsReached);
             if (lacking.Count > 0) words.Value += "\n\u00A0";      // room for them
             lacking.ForEach(Show);

@@ -17,6 +17,7 @@ public static class MatchTutorial
     [
         ("matchPartAInning6_1", () => GiveOrder("matchPartAInning6_1")),
         ("matchPartAInning3_1", ShowSpeed),
+        ("matchPartAInning9_1", () => GiveOrder("matchPartAInning9_1")),
     ];
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB =
@@ -84,7 +85,6 @@ public static class MatchTutorial
         if (Context.Displays.Speed is not { } speed) yield break;
         yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside);
         speed.ToggleSpeed();
-        Speed.Play();       // until here she could watch what had become of her order
     }
 
     /// The match stands still until she has given an order or goes on.

@@ -38,11 +38,16 @@ public sealed partial class Sequence
             LuaHelper.ClearTideBreakLog(); // seen before the match was broken off, or not to be seen
             Move(Figures.MoveDefensePosition);
         }
-        else yield return Prepare();
+        else
+        {
+            yield return Prepare();
+            yield return null; // at the highest speed nothing else parts what is shown from the next step
+        }
 
         Move(Figures.BatterPostureAndRunnerLead);
         ProcessInning();
         IsAtBatDecided = true;
+        if (!IsSilent) yield return null;
         if (DramaViewEnable) atBatDrama.AddPlayedDramaInningLogs();
         if (OperatePickOffThrow && !Context.AtBat.IsCaughtLeaning())
         {
@@ -56,6 +61,7 @@ public sealed partial class Sequence
             yield return ShowAtBat(atBat);
             if (leftForTutorial) yield break;
             if (DramaViewEnable) yield return EndDuel(atBat);
+            yield return HearVerdict();
             while (World.RealTime < begun + ShortestAtBat) yield return null;
         }
         else if (atBat != null)
@@ -91,7 +97,6 @@ public sealed partial class Sequence
         Move(Figures.BatterPosture);
         Move(Figures.ShowOnDeck);
         Move(Figures.RunnerReturnEnd);
-        if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
         LogicCore.RecallOrders();
         if (Data.CurrentTacticDic.Count > 0) NeoMatchGadgetController.Reload<NeoOperationCostDisplay>();
         ShowWaitingOrders();
@@ -99,6 +104,7 @@ public sealed partial class Sequence
         if (isAsked && MatchStopSetting.IsAboutRelief) yield return ShowStopInformation(); // both pitchers come up at once
         yield return ShowBeforeAtBatCutIn();
         yield return ShowTideBreaks();
+        if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
         // Who never wants to be asked leaves the match to her players until she gives an order.
         bool decides = isAsked || DramaViewEnable || IsSkip && Context.GameData!.stopSetting.SimpleStopTiming != SimpleStopTiming.NoStop;
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return GiveArts();
@@ -129,12 +135,12 @@ public sealed partial class Sequence
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && pace.IsDue(setting, HalfInningIndex);
         if (isAsked || isLastCall || DramaViewEnable) pace.Ask(HalfInningIndex);
-        Context.Displays.Speed?.IsQuiet = !isAsked && !IsTutorial && new MatchMoment(now, HalfInningIndex).Stakes < QuietStakes;
+        Context.Displays.Speed?.IsQuiet = !isAsked && !IsTutorialPartA && new MatchMoment(now, HalfInningIndex).Stakes < QuietStakes;
         if (isAsked) Speed.StopDelay();
         else
         {
             if (!DramaViewEnable && !IsTutorial) advice.TellWhyNobodyAsks();
-            if (Speed.IsSlow && !IsSkip && !IsTutorial) Speed.Play(); // the play that an order was for is over
+            if (Speed.IsSlow && !IsSkip) Speed.Play(); // the play that an order was for is over
         }
         return isAsked;
     }
@@ -174,6 +180,15 @@ public sealed partial class Sequence
         bool hasNews = false;
         Show(() => hasNews = Context.Displays.Announcer?.TellNews() == true);
         if (hasNews) yield return Wait.Seconds(NewsBeforeStop);
+    }
+
+    /// What is said of an order belongs to the batter it was for, at any speed.
+    static IEnumerator HearVerdict()
+    {
+        if (Context.Displays.OrderVerdict is not { IsSeen: true } verdict) yield break;
+        while (!verdict.IsRead || IsStop) yield return null;
+        verdict.Leave();
+        while (verdict.IsSeen) yield return null;
     }
 
     IEnumerator StopForOrders()
@@ -323,7 +338,6 @@ public sealed partial class Sequence
     /// Its way, and what the stand thinks of the play.
     void ShowBall(IUsableAtBat atBat, SideScenes scenes)
     {
-        Context.Displays.OrderVerdict?.MakeWay();
         Context.Displays.Announcer?.MakeWay(atBat);
         Context.Displays.Stand?.Answer(atBat, () => scenes.HideWords);
         if (Context.Displays.Figures is { } figures) Context.Displays.HitBall?.Set(atBat, figures, Data.IsPlayerTurn);

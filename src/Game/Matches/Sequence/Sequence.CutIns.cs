@@ -133,8 +133,7 @@ public sealed partial class Sequence
     /// The first lesson is over before the match is.
     IEnumerator TutorialTransition()
     {
-        leftForTutorial = true;
-        Preference.SaveSpeed();
+        leftForTutorial = true;     // the speed of the lesson isn't kept: she is to follow a match of her own
         yield return Wait.Seconds(0.5f);
         fadeSprite?.FadeStart(1);
         yield return Wait.Seconds(1.2f);

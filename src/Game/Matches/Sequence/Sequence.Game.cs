@@ -117,6 +117,7 @@ public sealed partial class Sequence
         var cards = NeoMatchGadgetController.Get<NeoCharacterDisplay>().Select(card => card.Object);
         yield return Proceed(StillPicture.Until([Context.Displays.Figures?.Object, .. cards]));
         Move(Figures.Rehearse);     // only now, or they would wait for what nobody needs yet
+        yield return null;
     }
 
     /// The scripts may send somebody else than the one who was due.

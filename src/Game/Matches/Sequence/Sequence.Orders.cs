@@ -24,7 +24,7 @@ public sealed partial class Sequence
         try
         {
             using (Speed.Hold()) yield return Carry(tactic, Ask(() => SceneOf(tactic)));
-            Speed.Play(slow: !IsTutorial || IsTutorialPartA);
+            Speed.Play(slow: true);
         }
         finally { orderCover.Active = false; }
     }

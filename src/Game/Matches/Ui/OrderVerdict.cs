@@ -16,6 +16,9 @@ public sealed class OrderVerdict : Component
 
     public bool IsSeen => Object.ActiveInTree && !Get<Animator>()!.Is("Gone");
 
+    /// There has been time to read it.
+    public bool IsRead => !IsSeen || World.Time > shownAt + ReadingTime;
+
     protected override void OnCreated()
     {
         Context.Displays.OrderVerdict = this;
@@ -34,9 +37,6 @@ public sealed class OrderVerdict : Component
         shownAt = World.Time;
     }
 
-    /// What comes of the next play would seem to be meant.
-    public void MakeWay()
-    {
-        if (World.Time > shownAt + ReadingTime) Object.Active = false;
-    }
+    /// The next batter would seem to be meant.
+    public void Leave() => Get<Animator>()!.SetTrigger("Leave");
 }

@@ -28,7 +28,6 @@ public sealed class Scoreboard : Component
         this.isAllyTop = isAllyTop;
         LineOf(true).Clear(Context.GameData!.playerTeam.schoolName, isAlly: true);
         LineOf(false).Clear(Context.GameData.rivalTeam.schoolName, isAlly: false);
-        crest.Picture = Crests.Of(Context.GameData.playerTeam.schoolName);
         SetActiveCurrentHalfInning(true);
         SetActiveCurrentOffense(true);
         SetCurrentHalfInning(isAllyTop, 0);
@@ -67,9 +66,14 @@ public sealed class Scoreboard : Component
     /// Whoever comes next wants to read the board.
     public void EndAnnouncement() => change.Get<Animator>()!.SetTrigger("Leave");
 
-    public void SetCurrentOffense(bool isAlly) => currentOffense.Rect.ScreenPosition = LineOf(isAlly).NamePlace;
+    public void SetCurrentOffense(bool isAlly)
+    {
+        currentOffense.Rect.ScreenPosition = LineOf(isAlly).NamePlace;
+        var (own, rival) = (Context.GameData!.playerTeam, Context.GameData.rivalTeam);
+        crest.Picture = isAlly ? Crests.Of(own.schoolName) : Crests.Of(rival.schoolName, rival.Uniform);
+    }
 
-    /// Seen from close by, it would be cut off by the plates in front. The crest takes its place.
+    /// Seen from close by, it would be cut off by the plates in front. The crest of the side at bat takes its place.
     /// <param name="share">Of its writing that is gone.</param>
     public void Wipe(float share) => blank.Alpha = share;
 

@@ -5,11 +5,11 @@ public sealed class SpeedHints : Component
 {
     const float GlowTime = 8, HelpTime = 10;
 
-    [Layout] readonly Button skip = null!, stop = null!;
-    [Layout] readonly SceneObject firstSteps = null!, stopHelp = null!, wayToEnd = null!, called = null!, stopWord = null!, nextWord = null!;
+    [Layout] readonly Button skip = null!, stop = null!, speed = null!;
+    [Layout] readonly SceneObject firstSteps = null!, stopHelp = null!, speedHelp = null!, wayToEnd = null!, called = null!, stopWord = null!, nextWord = null!;
     [Layout] readonly Hint waits = null!;
 
-    bool hasSkipped, isExplained, isStopExplained;
+    bool hasSkipped, isExplained;
 
     bool CanStop => stop.Interactable && !Speed.IsStop && !Speed.IsSkip && Get<Speed>()!.IsInteractable;
 
@@ -27,14 +27,22 @@ public sealed class SpeedHints : Component
             isExplained |= explains && hasSkipped;
         });
         // The lessons do without that button.
-        Watch(() => taught && CanStop && !Preference.HasWatched, isNews =>
-        {
-            if (!isNews || isStopExplained) return;
-            isStopExplained = stopHelp.Active = true;
-            After(HelpTime, () => stopHelp.Active = false);
-        });
+        TellOnce(stopHelp, () => taught && CanStop && !Preference.HasWatched);
+        TellOnce(speedHelp, () => Sequence.MatchTutorial.IsLeftToPlayer && speed.Interactable && !Speed.IsStop);
+        speed.OnClick(() => speedHelp.Active = false);
         Watch(() => Speed.IsSkip, isComing => called.Active = isComing);
         Watch(() => Speed.IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (taught && !isForNext, isForNext));
+    }
+
+    void TellOnce(SceneObject help, Func<bool> isDue)
+    {
+        bool isTold = false;
+        Watch(isDue, due =>
+        {
+            if (!due || isTold) return;
+            isTold = help.Active = true;
+            After(HelpTime, () => help.Active = false);
+        });
     }
 
     /// Until the match goes on.

@@ -5,11 +5,6 @@ using Quorvin.GUI;
 /// A status in a match: its number, and the rank that it comes to.
 public sealed class StatusSpriteSelector : Component
 {
-    public enum StatusRank { G, F, E, D, C, B, A, S, S1, S2, Ss, Ss1, Ss2, Sss, Sss1, Sss2 }
-
-    /// Where each rank begins, from F.
-    static readonly int[] Borders = [945, 1986, 3012, 4006, 4944, 5980, 6933, 7986, 9164, 9944, 10499, 11088, 11553, 12041, 12380];
-
     [Layout] readonly Text? status;
     [Layout] readonly RankMark rankImage = null!;
     [Layout] readonly SceneObject? raised, lowered;
@@ -28,7 +23,5 @@ public sealed class StatusSpriteSelector : Component
         lowered?.Active = status < own;
     }
 
-    public void SetRankImage(int status) => rankImage.Rank = $"{StatusToRank(status)}";
-
-    public static StatusRank StatusToRank(int status) => (StatusRank)Borders.Count(border => status >= border);
+    public void SetRankImage(int status) => rankImage.Rank = $"{StatusRanks.Of(status)}";
 }

@@ -59,8 +59,7 @@ public sealed class SingleGachaResult : Component
     /// What she grows into. Without an awakening her friends in the line-up are glad of her.
     static string NextOf(Model.Master.Character card)
     {
-        if (Master.Awakening.GetByBaseCharacterId(card.id) is { } step)
-            return Localize.I.Format("ScoutNextAwakening", card.GetMaxLevel(false), Master.Character.Get(step.resultCharacterId)?.Rarity);
+        if (NextAwakening.WordsOf(card) is { } words) return words;
         var circles = Master.BuddyAchievementCharacter.Where(friend => friend.characterProfileId == card.characterProfileId)
             .Select(friend => friend.buddyAchievementId).ToHashSet();
         return Player.Team.GetCharactersInOrder().Find(girl => girl.CharacterProfileId != card.characterProfileId && Master.BuddyAchievementCharacter

@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Dirarorev;
 
 namespace Quorvin.Scene;
 
@@ -7,7 +8,7 @@ public sealed class ScoutPoster : Component
 {
     const int Middle = 1;
 
-    [Layout] readonly Image place = null!;
+    [Layout] readonly SimpleBGController place = null!;
     [Layout] readonly LiveFigure[] figures = [];
     [Layout] readonly SceneObject[] plates = [];
 
@@ -15,7 +16,7 @@ public sealed class ScoutPoster : Component
 
     public void Show(Gacha gacha)
     {
-        place.Picture = gacha.Place;
+        place.Place = gacha.Place;
         var girls = gacha.Girls;
         foreach (var (i, figure) in figures.Index())
         {

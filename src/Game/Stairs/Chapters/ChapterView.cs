@@ -70,7 +70,7 @@ public sealed partial class ChapterView : Component
         bool comesToPlay = TutorialData.GetTutorialFinished() && CurrentContext.currentChapterDetail == null && Cache.unlockedChaptersCache.Count == 0;
         yield return ExecuteInitialOperations();
         var (own, symbol) = chapters.FirstOrDefault(chapter => chapter.Value.IsOpened && (focus == null || chapter.Value == focus));
-        if (comesToPlay && own != 0 && !chapterDetailOverlay.IsShown) OnSymbolClicked(own, symbol);
+        if (comesToPlay && own != 0 && !chapterDetailOverlay.IsShown && Cache.GetChapterResponse(own) is not { IsCompleted: true }) OnSymbolClicked(own, symbol);
     }
 
     List<PeriodContent> Build(uint focusChapterId)

@@ -16,6 +16,9 @@ public sealed class StairClearStarDialog : DialogBase<StairClearStarDialog, Stai
 
     CancellableWaitForSeconds? waitPart1;
 
+    /// To the next chapter, when it has just opened.
+    Action? leadOn;
+
     [Layout] readonly Animator clearAnimator = null!;
     [Layout] readonly SceneObject chapterCompletedContents = null!, chapterClearedContents = null!, bonusCompletedContents = null!,
         bonusClearedContents = null!;
@@ -27,7 +30,11 @@ public sealed class StairClearStarDialog : DialogBase<StairClearStarDialog, Stai
     protected override void OnCreated()
     {
         skipButton.OnOneClick(OnSkip);
-        closeButton.OnOneClick(() => Close(true));
+        closeButton.OnOneClick(() =>
+        {
+            leadOn?.Invoke();
+            Close(true);
+        });
     }
 
     public override void Show(Argument argument)
@@ -38,6 +45,11 @@ public sealed class StairClearStarDialog : DialogBase<StairClearStarDialog, Stai
         bonusClearedContents.Active = argument.ClearStars.HasFlag(ClearStarFlags.BonusCleared);
         if (argument.Opened is { } chapters)
         {
+            if (chapters.Chapters.Find(chapter => Master.OrivelleStairsChapter.Get((int)chapter.chapterId) is { IsFestival: false }) is { } next)
+            {
+                closeButton.Object.Find<Text>("label").Value = Localize.I.Get("StairNextChapter");
+                leadOn = () => chapters.OnItemClicked(next.chapterId);
+            }
             opened.Active = true;
             stars.Rect.Position += new Vector2(0, RoomForChapter);
             chapterList.ShowNew(chapters, () => Close(true));

@@ -8,7 +8,7 @@ public sealed class GiftSelectResultView : Component
 {
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly MemberCard card = null!;
-    [Layout] readonly Text characterName = null!, characterAsKnownAs = null!;
+    [Layout] readonly Text characterName = null!, characterAsKnownAs = null!, nextMatchText = null!;
     [Layout] readonly Button welcomeButton = null!;
 
     protected override void OnCreated() => welcomeButton.OnOneClick(() => TutorialScene.ChangeScene(new(TutorialProgress.CharacterGiftDone)));
@@ -18,5 +18,6 @@ public sealed class GiftSelectResultView : Component
         figure.Shot = Match.Bearing.Glad(Match.Bearing.Greeting(figure.Shot, character), character);
         card.Show(character);
         (characterName.Value, characterAsKnownAs.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
+        nextMatchText.Value = Localize.I.Format("GiftJoined", Position.GetPositionName((Position.Index)character.ThumbnailPrimaryPositionPutTogetherPitcher));
     }
 }

@@ -8,9 +8,8 @@ sealed partial class LeagueBook
 {
     const int Epithets = 20, StrengthARank = 500;
 
-    // Parts of the player's best team: without orders it wins three games of four, and two of three from the fourth level on.
-    // Once the steps are behind it only the league is left, and there it wins little more than half.
-    const double Least = 0.74, Most = 0.84, MoreALevel = 0.03, MostMore = 0.09, MoreAfterSteps = 0.13;
+    // Parts of the player's best team: without orders it wins three of five games.
+    const double Least = 0.86, Most = 0.96;
 
     const string Rise = "league-rise";
 
@@ -88,8 +87,7 @@ sealed partial class LeagueBook
     int CaptainOf(LeagueMatchLevel level) =>
         Fixtures.Detail(c.Content, level.Sets.First(set => set.IsBossSet).matchId).order!.GetCaptain()!.Character.CharacterProfileId;
 
-    int Part(double share) =>
-        (int)((share + (Stairs.AreDone(c) ? MoreAfterSteps : Math.Min(MostMore, MoreALevel * (Level.level - 1)))) * Townspeople.BestTeamOf(c));
+    int Part(double share) => (int)(share * Townspeople.BestTeamOf(c));
 
     /// Who is met next, with the whole team.
     public OpponentOrder Next => Set.IsBossSet ? new() { boss = BossOpponent } : Opponent(state.set.matchCount + 1);

@@ -5,6 +5,9 @@ namespace Quorvin.LocalServer;
 /// Who waits on a stage, where and in what weather.
 public static class Fixtures
 {
+    // Of the player's best team. A school that has waited long has trained, too: without orders the player beats it in three of five games.
+    const double Worthy = 0.92;
+
     public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) =>
         content.Table<Fixture>().Get(stage.matchId) ?? throw new InvalidOperationException($"Stage {stage.id} has no match");
 
@@ -21,7 +24,22 @@ public static class Fixtures
     }
 
     /// The same against the team that the player meets.
-    public static MatchDetail Detail(Call c, OrivelleStairsGameStage stage) => AsMet(c, Detail(c.Content, stage), Of(c.Content, stage).id);
+    public static MatchDetail Detail(Call c, OrivelleStairsGameStage stage)
+    {
+        var (detail, school, strength) = (AsMet(c, Detail(c.Content, stage), Of(c.Content, stage).id), SchoolOf(c.Content, stage), StrengthOf(c, stage));
+        if (strength > school.PointsBy(c.Content) && school.Roster is { } roster)
+            detail.order = c.Content.OtherSchools.TeamOf(new(school.id, school.name, school.suffix, school.localId, school.strength, roster), strength);
+        return detail;
+    }
+
+    /// As players see it. Once beaten, a school stays as it was at first.
+    public static int StrengthOf(Call c, OrivelleStairsGameStage stage)
+    {
+        int first = SchoolOf(c.Content, stage).PointsBy(c.Content);
+        bool hasTrained = c.Save.User.loginDaysCount > 1 && Stairs.IsMain(stage.chapterId) && !Stairs.IsFirst(c, stage.chapterId)
+            && c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: false };
+        return hasTrained ? Math.Max(first, (int)(Worthy * Townspeople.BestTeamOf(c))) : first;
+    }
 
     public static MatchDetail Detail(Call c, int match) => AsMet(c, Detail(c.Content, match), match);
 

@@ -62,7 +62,7 @@ sealed class Stages : Feature
             isBonus = stage.isBonus,
             resourceAmount = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId)?.amount ?? 0,
             orivelleStairsGameStageRequireResourceId = stage.orivelleStairsGameStageRequireResourceId,
-            enemyScore = Fixtures.SchoolOf(c.Content, stage).PointsBy(c.Content),
+            enemyScore = Fixtures.StrengthOf(c, stage),
             currentWinStreak = (uint)(record?.streak ?? 0),
             bestMatchGrade = record?.mostCheers ?? -1,
             dropRewards = [.. c.Content.Table<Drop>().Where(drop => drop.stageId == stage.id)

@@ -27,6 +27,9 @@ sealed class Stairs : Feature
 
     public static bool IsMain(int chapter) => Master.OrivelleStairsChapter.Get(chapter) is { IsFestival: false };
 
+    /// Where everybody learns to play.
+    public static bool IsFirst(Call c, int chapter) => ChapterOfStage(c.Constants.orivelleStairs.tutorialStageId) == chapter;
+
     /// Refuses the request unless the player may enter the chapter.
     public static OrivelleStairsChapter ChapterOf(Call c, int id)
     {
@@ -108,11 +111,6 @@ sealed class Stairs : Feature
     /// Its captain is the last in the way.
     public static bool EndsChapter(OrivelleStairsGameStage game) => IsMain(game.chapterId)
         && Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == game.chapterId && !stage.isBonus).Max(stage => stage.id) == game.id;
-
-    /// The last game of the last chapter is won.
-    public static bool AreDone(Call c) =>
-        Master.OrivelleStairsGameStage.Where(stage => IsMain(stage.chapterId) && !stage.isBonus).MaxBy(stage => stage.id) is { } last
-        && c.Save.Stair.stages.GetValueOrDefault(last.id) is { cleared: true };
 
     static ClearStarFlags StarsOf(ChapterFlag flags) =>
         (flags.HasFlag(ChapterFlag.IsClear) ? ClearStarFlags.ChapterCleared : 0) | (flags.HasFlag(ChapterFlag.IsComplete)

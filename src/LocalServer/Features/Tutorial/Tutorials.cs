@@ -46,11 +46,14 @@ sealed class Tutorials : Feature
         Refusal.Unless(c.Constants.tutorial.distributionCharacterIds.Contains(characterId), Reason.NotPossible);
         Rewards.Give(c, "Character", characterId, 1);
         state.giftCharacterId = characterId;
-        // She is the one who greets him at home, and sits on the bench from the first day.
+        // She is the one who greets him at home, and plays in the next match.
         ulong id = c.Save.Cards.All.Last(card => card.characterId == characterId).id;
         c.Save.Mypage.playerHomeCharacterId = id;
         var team = c.Save.Team.Characters;
         int place = team.Max(cell => cell.battingOrder) + 1;
-        if (LineUpRules.IsOpen(place, LineUps.SeatsOf(c.Save))) team.Add(new() { id = id, battingOrder = place });
+        if (!LineUpRules.IsOpen(place, LineUps.SeatsOf(c.Save))) return;
+        var seat = new TeamCharacter { id = id, battingOrder = place };
+        team.Add(seat);
+        Debut.Begin(c.Save, seat);
     }
 }

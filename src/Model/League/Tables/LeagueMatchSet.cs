@@ -26,7 +26,6 @@ public class LeagueMatchSet : MasterRecord
         : level.clearBorder < level.matchCount ? Localize.I.Format("LeagueMatchWinCountFormat", level.matchCount, level.clearBorder)
         : Localize.I.Format("LeagueMatchWinAllFormat", level.clearBorder, SetsOfLevel.FirstOrDefault(other => other.order > order)?.Name);
 
-    public Episode? FirstTimeEpisode => Manager.Master.Episode.Get(firstTimeEpisodeId);
     public Episode? ClearEpisode => Manager.Master.Episode.Get(clearEpisodeId);
     public LeagueMatch.EpisodeCondition? FirstTimeEpisodeCondition => Condition(firstTimeEpisodeId, FirstTimeEpisodeConditionKey);
     public LeagueMatch.EpisodeCondition? ClearEpisodeCondition => Condition(clearEpisodeId, ClearEpisodeConditionKey);

@@ -14,7 +14,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     [Layout] readonly CardGlow glow = null!;
     [Layout] readonly PosterTitle title = null!;
     [Layout] readonly ElementMark element = null!;
-    [Layout] readonly Text characterName = null!, knownAs = null!, evaluationDiff = null!;
+    [Layout] readonly Text characterName = null!, knownAs = null!, evaluationDiff = null!, levelCaption = null!, evaluationCaption = null!;
     [Layout] readonly LevelupField levelText = null!, skillSlotText = null!;
     [Layout] readonly StatusChanges resultStatus = null!;
 
@@ -33,8 +33,12 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     [Layout] readonly SceneObject dawn = null!, shirt = null!, climb = null!, urViewRoot = null!, awakeningResultPitcherMastery = null!;
     [Layout] readonly Text shirtNumber = null!, harmonyTitle = null!, masteryTitle = null!, bonds = null!, climbWords = null!;
 
-    /// Behind all others.
-    [Layout] readonly SceneObject day = null!;
+    /// What she says to it and what comes next, where nothing else has to be shown.
+    [Layout] readonly SceneObject outlook = null!;
+    [Layout] readonly Text herWords = null!, nextWords = null!;
+
+    /// Behind all others, and below their values.
+    [Layout] readonly SceneObject day = null!, seam = null!;
 
     public override void Load()
     {
@@ -62,17 +66,19 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
             (knownAs.Value, element.Element) = (shown.asKnownAs, (Element)shown.element);
         }
         glow.Rarity = after.Rarity;
+        // The rarest begin anew: what she has gained is seen at her highest level.
+        var grown = isUR ? after.GrownTo(after.GetMaxLevel()) : after;
         ShowAwakeResult(before, after);
-        resultStatus.Show(before, after);
+        resultStatus.Show(before, grown);
         besidePitching.Active = after.IsPitcher();
         MakeRoom(after.IsPitcher());
         potentials.Init(before);
         potentials.SetEstimate(after.Potential);
-        evaluation.Init(after);
-        evaluationDiff.Value = Scene.Order.EvaluationRankCalculator.ResultString(Scene.Order.EvaluationRankCalculator.EvaluationScoreDiff(before, after));
-        day.Active = !isUR;
+        evaluation.Init(grown);
+        evaluationDiff.Value = Scene.Order.EvaluationRankCalculator.ResultString(Scene.Order.EvaluationRankCalculator.EvaluationScoreDiff(before, grown));
+        day.Active = seam.Active = !isUR;
         dawn.Active = shirt.Active = climb.Active = urViewRoot.Active = isUR;
-        if (isUR) ShowUR(after);
+        if (isUR) ShowUR(before, after);
         SetSuccessDeckCard(before, after, isUR);
         levelupButton.Object.Active = okButton.Object.Active = !isTutorial;
         tutorialAwakeButton.Object.Active = isTutorial;
@@ -95,10 +101,13 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
         awakeningSituation.PlayStarAnimation();
     }
 
-    void ShowUR(Character after)
+    void ShowUR(Character before, Character after)
     {
         shirtNumber.Value = $"{CharacterStudio.Game.Kit.Find(PersonIds.Of(after.CharacterProfileId))?.Number}";
-        climbWords.Value = Localize.I.Format("AwakeningURSoon", $"{GrowthPanel.AtLastLevel(after).Evaluation.EvaluationScore:N0}", after.GetMaxLevel());
+        levelCaption.Value = Localize.I.Get("AwakeningLastLevel");
+        levelText.SetStatusString($"{before.GetMaxLevel()}", $"{after.GetMaxLevel()}");
+        evaluationCaption.Value = Localize.I.Format("AwakeningOverallAt", after.GetMaxLevel());
+        climbWords.Value = Scene.NewBeginning.Climb(before, after);
         harmonyTitle.Value = after.CharacterTacticArt?.title ?? "";
         bonds.Value = $"{Master.CharacterMemorialLink.GetByCharacterId(after.characterId).Count}";
         awakeningResultPitcherMastery.Active = after.CharacterPitcherMastery != null;
@@ -117,5 +126,13 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
         added.DestroyChildren();
         foreach (var card in news) addedCard.Copy(added).InChildren<SuccessCardImage>()!.Init(card, smallCard: true);
         successCardArea.Active = !isUR && Places.FindOpen("success") != null;     // who has no stories yet knows no cards
+        outlook.Active = !isUR && !successCardArea.Active;
+        if (outlook.Active) ShowOutlook(after);
+    }
+
+    void ShowOutlook(Character after)
+    {
+        herWords.Value = AudioManager.I.CardLine(after.CharacterMaster?.soundId ?? 0, Scene.AwakeningVoice.AwakenedVoice)?.Text ?? "";
+        nextWords.Value = (after.CharacterMaster is { } card ? Scene.NextAwakening.WordsOf(card) : null) ?? Localize.I.Get("ScoutNextMerge");
     }
 }

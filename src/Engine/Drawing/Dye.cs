@@ -1,0 +1,37 @@
+using SkiaSharp;
+
+namespace Quorvin.Engine;
+
+/// The colour of an image. Large pictures that are drawn again and again, since something moves near them, keep a copy in it:
+/// mixing it in takes the processor twenty times as long as the picture itself.
+sealed class Dye
+{
+    const int Often = 10, Large = 1 << 14;
+
+    (SKColor Colour, bool Stencil) mixed = (SKColors.White, false);
+    SKColorFilter? filter;
+    SKImage? plain, dyed;
+    int times;
+
+    /// Returns what the paint has to draw.
+    /// <param name="stencil">Fills the picture's shape instead of tinting it.</param>
+    public SKImage Apply(SKImage image, SKPaint paint, SKColor opaque, bool stencil)
+    {
+        if (mixed != (opaque, stencil))
+        {
+            filter?.Dispose();
+            filter = stencil ? SKColorFilter.CreateBlendMode(opaque, SKBlendMode.SrcIn) : opaque.ToTint();
+            (mixed, plain) = ((opaque, stencil), null);
+        }
+        if (plain != image) (plain, dyed, times) = (image, null, 0);
+        if (filter != null && ++times == Often && image.Width * image.Height >= Large) dyed = Mix(image, filter);
+        paint.ColorFilter = dyed == null ? filter : null;
+        return dyed ?? image;
+    }
+
+    static SKImage Mix(SKImage image, SKColorFilter filter) => Pixels.Paint(image.Width, image.Height, canvas =>
+    {
+        using var paint = new SKPaint { ColorFilter = filter };
+        canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint);
+    });
+}
