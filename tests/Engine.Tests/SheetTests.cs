@@ -208,6 +208,23 @@ public class SheetTests
     }
 
     [Fact]
+    public void A_picture_keeps_its_colour_however_often_it_is_drawn()
+    {
+        host.Show("""<Shape fill="white" />""");
+        host.Show("""<Image picture="ui/icons/home" size="600x600" stencil="true" colour="accent.500/60" />""");
+        var mover = host.Show("""<Shape at="700,0" size="900x900" fill="white/10" />""");
+        mover.Active = false;
+        Draw();
+        byte[] first = window.GetPixelSpan().ToArray();
+        for (int frame = 0; frame < 40; frame++)
+        {
+            mover.Active = frame % 2 == 0;
+            Draw();
+        }
+        Assert.All(first.Zip(window.Bytes), pixel => Assert.InRange(pixel.First - pixel.Second, -2, 2));
+    }
+
+    [Fact]
     public void What_opens_in_front_leaves_the_rest_as_it_is()
     {
         var behind = host.Show("""<Object />""").Add<Backcloth>();

@@ -68,7 +68,7 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Equal(2, Schools(drawn).Distinct().Count());
         Assert.Equal(Schools(drawn), Schools(player.Send("POST", $"{Matches}/draw").Body));
         Assert.Equal(1, (int)Status["set"]!["drawCount"]!);
-        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.85, 0.97);
+        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.9, 1);
 
         Assert.Equal(2, Count(Play(), "dailyRewards"));
         int letters = Letters.Length;
@@ -84,7 +84,7 @@ public sealed class LeagueServerTests : SchoolFixture
             girl => Assert.Contains(girl, Champions.Select(member => member.Kind)));
         Assert.Empty(Schools(Get(Matches)));
         Assert.Equal((int)Get(Matches)["boss"]!["teamGradeScore"]!, (int)Get($"{Matches}/next")["boss"]!["order"]!["teamGradeScore"]!);
-        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.85, 0.97);
+        Assert.InRange(Strengths[0] / (double)Strengths[1], 0.9, 1);
 
         PlayOn();
         Assert.Equal([2, 4, 0], Place);

@@ -106,7 +106,7 @@ public sealed class ResultTests
         game.Host.Until(() => game.Host.Find("awakeningButton").ActiveInTree);
         var named = key == "CharacterMenuTrain" ? Player.Character.NextToTrain()! : girl;
         var button = game.Host.Find("awakeningButton");
-        Assert.Equal(Localize.I.Format(key, named.ProfileMaster!.CardName), button.Find("label")!.Get<Text>()!.Value.Trim());
+        Assert.Equal(Localize.I.Format(key, named.ProfileMaster!.firstName), button.Find("label")!.Get<Text>()!.Value.Trim());
         string[] missing = key == "CharacterMenuTrain" ? []
             : [.. crystals.Select(crystal => $"{crystal.amount - 1}/{crystal.amount}"), $"{budget:N0}/{girl.GetAwakening()!.clubBudgetRequirement:N0}"];
         Assert.Equal(missing, button.Find("missing")!.AllInChildren<Text>().Select(text => text.Value).Where(text => text != ""));

@@ -1,7 +1,6 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
 using Quorvin.Match.Data;
-using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 using DramaPlayTimingType = Quorvin.Match.AtBatDrama.DramaPlayTimingType;
 using static StopInformationHelper.CauseType;

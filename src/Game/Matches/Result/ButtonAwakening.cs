@@ -26,7 +26,7 @@ public sealed class ButtonAwakening : ButtonCommon
         if (girl?.Goal is not { } goal) return;
         bool isFar = goal.Needed - goal.Held > Far || goal.Share < LeastShare;
         missing.DestroyChildren();
-        if (isFar && Player.Character.NextToTrain() is { } other) Offer(Localize.I.Format("CharacterMenuTrain", other.ProfileMaster?.CardName), other, null);
+        if (isFar && Player.Character.NextToTrain() is { } other) Offer(Localize.I.Format("CharacterMenuTrain", other.ProfileMaster?.firstName), other, null);
         else if (isFar && argument.Result?.gainClubBudget == 0)
         {
             words.Value = Localize.I.Get("MatchResultEarnBudget");
@@ -34,7 +34,7 @@ public sealed class ButtonAwakening : ButtonCommon
         }
         else
         {
-            Offer(Localize.I.Format("CharacterMenuAwaken", girl.ProfileMaster?.CardName), girl, ViewModeName.Awakening);
+            Offer(Localize.I.Format("CharacterMenuAwaken", girl.ProfileMaster?.firstName), girl, ViewModeName.Awakening);
             var lacking = girl.AwakeningGoals.FindAll(part => !part.IsReached);
             if (lacking.Count > 0) words.Value += "\n\u00A0";      // room for them
             lacking.ForEach(Show);

@@ -38,16 +38,12 @@ public sealed partial class Sequence
             LuaHelper.ClearTideBreakLog(); // seen before the match was broken off, or not to be seen
             Move(Figures.MoveDefensePosition);
         }
-        else
-        {
-            yield return Prepare();
-            yield return null; // at the highest speed nothing else parts what is shown from the next step
-        }
+        else yield return Prepare();
 
         Move(Figures.BatterPostureAndRunnerLead);
         ProcessInning();
         IsAtBatDecided = true;
-        if (!IsSilent) yield return null;
+        if (!IsSilent) yield return null; // at the highest speed all of the at-bat would fall into one frame
         if (DramaViewEnable) atBatDrama.AddPlayedDramaInningLogs();
         if (OperatePickOffThrow && !Context.AtBat.IsCaughtLeaning())
         {

@@ -9,7 +9,7 @@ sealed partial class LeagueBook
     const int Epithets = 20, StrengthARank = 500;
 
     // Parts of the player's best team: without orders it wins three of five games.
-    const double Least = 0.86, Most = 0.96;
+    const double Least = 0.92, Most = 0.98;
 
     const string Rise = "league-rise";
 
