@@ -31,7 +31,7 @@ public static class MatchConfirmationArgumentUtil
                 stairSceneArgument = stairSceneArgument,
                 overrideConfirmationBgmName = overrideConfirmationBgmName ?? "",
                 overrideMatchBgmName = overrideMatchBgmName ?? "",
-                recommendedTeamGrade = (TeamEvaluateEnum)stage.RecommendedTeamGrade,
+                recommendedTeamGrade = (TeamEvaluateEnum)stage.recommendedTeamGrade,
                 hasMetRival = stage.HasBeenPlayed,
                 firstWinRewards = stage.cleared ? [] : stage.firstWinRewards,
             },

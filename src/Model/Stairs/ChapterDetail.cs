@@ -13,5 +13,5 @@ public class ChapterDetail
     IEnumerable<Stage> MatchStages => stages.Where(stage => stage.stageType == StageType.Match);
 
     /// Empty in a chapter that recommends nothing.
-    public List<int> RecommendedTeamGrades => [.. MatchStages.Where(stage => stage.HasRecommendation).Select(stage => stage.RecommendedTeamGrade)];
+    public List<int> RecommendedTeamGrades => [.. MatchStages.Where(stage => stage.HasRecommendation).Select(stage => stage.recommendedTeamGrade)];
 }

@@ -13,6 +13,7 @@ public class Stage
     public string titlePrefix = "";
     public StageType stageType;
     public int enemyScore;
+    public int recommendedTeamGrade; // 0 for none
     public uint stageId;
     public uint currentWinStreak;
     public bool cleared;
@@ -26,10 +27,8 @@ public class Stage
 
     public OrivelleStairsGameStage? MasterModel => Manager.Master.OrivelleStairsGameStage.Get((int)stageId);
 
-    /// The strength that a team should have; the row is found by the stage's own id. 0 for none.
-    public int RecommendedTeamGrade => Manager.Master.OrivelleStairsGameStageTeamGradeScoreRecommendation.Get((int)stageId)?.teamGradeScoreId ?? 0;
-    public bool HasRecommendation => RecommendedTeamGrade != 0;
-    public int RecommendedTeamEvaluation => Manager.Master.TeamGradeScore.GetMinimumGradeScore(RecommendedTeamGrade);
+    public bool HasRecommendation => recommendedTeamGrade != 0;
+    public int RecommendedTeamEvaluation => Manager.Master.TeamGradeScore.GetMinimumGradeScore(recommendedTeamGrade);
 
     public bool IsPlayerOrderUnderRecommendation =>
         HasRecommendation && Player.Team.Data?.order is { } order && order.CreateMyOrder().TeamGradePoint < RecommendedTeamEvaluation;

@@ -71,7 +71,7 @@ public class AtBatTests
     [InlineData(Corners, false, "tagUp", 1, false)]
     [InlineData(Corners, false, "sacrificeBunt", 0, null)]
     [InlineData(IntentionalWalk, false, "fourball", 0, null)]
-    [InlineData(Overpower, false, "defencedOut", 0, null)]
+    [InlineData(Overpower, false, "defencedOut", 0, true)]
     [InlineData(Overpower, false, "strikeout", 0, true)]
     [InlineData(Overpower, false, "fourball", 0, false)]
     [InlineData(PlayDeep, false, "hit", 0, null)]

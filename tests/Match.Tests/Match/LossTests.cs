@@ -11,7 +11,8 @@ public sealed class LossTests : IDisposable
     {
         { Usual with { Strikeouts = 12 }, "Strikeouts", [12], false },
         { Usual with { Strikeouts = 12, Gap = 0.25 }, "Stronger", [], null },
-        { Usual with { Gap = 0.25, RunsOffTired = 6, TiredSince = 7 }, "Tired", [7], null },
+        { Usual with { Gap = 0.25, RunsOffTired = 6, TiredSince = 7, Promising = [25301] }, "Tired", [7], null },
+        { Usual with { Short = 0, RunsOffTired = 6, TiredSince = 7 }, "NoRelief", [7], true },
         { Usual with { LeftOnBase = 10, Energy = 3 }, "LeftOnBase", [10], false },
         { Usual with { LeftOnBase = 10, Energy = 14 }, "Energy", [10, 14], null },
         { Usual with { HitsAllowed = 15 }, "Hits", [15], true },

@@ -51,6 +51,9 @@ public sealed class StairServerTests : SchoolFixture
         var teams = new[] { "batFirstTeam", "fieldFirstTeam" }.Select(team => (int)player.Send("POST", $"{Games}/{Game}/playball").Body[team]!["order"]!["teamGradeScore"]!);
         int[] strengths = [.. teams.Order()];
         Assert.InRange(strengths[0] / (double)strengths[1], least, most);
+        var stage = Get($"{Chapters}/1001102")["stages"]!.AsArray().First(stage => $"{stage!["stageId"]}" == Game)!;
+        int asked = Manager.Master.TeamGradeScore.GetMinimumGradeScore((int)stage["recommendedTeamGrade"]!);
+        Assert.InRange(asked / (double)strengths[1], least, 1);
     }
 
     [Fact]

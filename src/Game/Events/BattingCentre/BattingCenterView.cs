@@ -33,7 +33,7 @@ public sealed class BattingCenterView : MiniGameViewBase
     bool standBy, hasSwung;
     float best;
     int left, homeRuns;
-    int? score; // of the last round; whoever has never swung has not played yet
+    int? score; // of the last round
 
     protected override void OnCreated()
     {
@@ -103,13 +103,16 @@ public sealed class BattingCenterView : MiniGameViewBase
         ShowResult();
     }
 
+    /// Whoever leaves before she has hit a ball has not played yet.
+    bool HasBatted => hasSwung && (left == 0 || best > 0);
+
     void ShowResult()
     {
         _finishPart.Active = true;
-        if (hasSwung) score = homeRuns;
+        if (HasBatted) score = homeRuns;
         (_bestFlyDistance.Value, _homeRunCount.Value) = ($"{best:F0}", $"{homeRuns}");
         bool won = homeRuns >= ToWin;
-        _verdict.Value = Localize.I.Get(won ? "BattingWon" : hasSwung ? "BattingLost" : "BattingNeverSwung");
+        _verdict.Value = Localize.I.Get(won ? "BattingWon" : HasBatted ? "BattingLost" : "BattingNoHit");
         (_resultCharacter.Motion, _resultCharacter.Expression) = won ? ("cheer", "laugh") : ("stand", "sad");
         cheers.Active = won;
     }

@@ -21,7 +21,7 @@ public static partial class AtBatExtensions
             LiftDeep => Verdict(hasScored && !isGrounder && !self.IsWalk(), isOutInVain),
             RunHard => Verdict(self.HasTakenExtraBase(), false),
             Corners => Verdict(isOutInVain && !self.IsSacrificeBunt(), isHit || self.IsOut() && hasScored),
-            Overpower or BreakingBalls => Verdict(self.IsStrikeOut(), isHit || self.IsWalk()),
+            Overpower or BreakingBalls => Verdict(isOutInVain && !self.IsSacrificeBunt(), isHit || self.IsWalk()),
             DoublePlayDepth => Verdict(self.IsDoublePlay() && !hasScored, isHit),
             InfieldIn => Verdict(isOutInVain && isGrounder && self.Before().baseSituation.IsThird, hasScored && !self.IsWalk() && !self.IsHomeRun()),
             PlayDeep => Verdict(isOutInVain && self.DefensePlayer >= Model.Position.Index.Left, isLongHit && !self.IsHomeRun()),
@@ -33,6 +33,9 @@ public static partial class AtBatExtensions
 
     /// The play was good for the player's side, whatever she had ordered.
     public static bool HasGoneWell(this IUsableAtBat self) => self.IsOutInVain() != self.IsPlayerTurn;
+
+    /// A run came in, or one out became two.
+    public static bool HasCostMuch(this IUsableAtBat self) => self.IsPlayerTurn ? self.IsDoublePlay() : self.IsOffenceScored();
 
     static bool IsOutInVain(this IUsableAtBat self) => self.IsOut() && !self.IsOffenceScored();
 

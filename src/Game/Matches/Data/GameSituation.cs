@@ -7,7 +7,7 @@ public sealed class GameSituation
 {
     public enum RunnerPosition { None, Batter, First, Second, Third }
 
-    const int MiddleInning = 5, DecisiveLead = 7, DecisiveLeadAtFirst = 14;
+    const int MiddleInning = 5, DecisiveLead = 7, DecisiveLeadAtFirst = 11;
 
     public int outCount;
     public int playerScore;
@@ -62,7 +62,7 @@ public sealed class GameSituation
         && (NumOfBaseRunner > 0 || inningCount >= MatchCommon.InningMax) && !IsOffenceWinning && PointDiff <= NumOfBaseRunner + 1;
 
     /// Nobody expects another turn. The earlier, the more runs it takes.
-    public bool IsDecided(int inningCount) => PointDiff >= (inningCount > MiddleInning ? DecisiveLead : DecisiveLeadAtFirst - inningCount);
+    public bool IsDecided(int inningCount) => PointDiff >= Math.Max(DecisiveLead, DecisiveLeadAtFirst - inningCount);
 
     public bool IsScoringAreaTwoRunnerAndTwoPointLosing => IsLosingAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;
     public bool IsScoringAreaTwoRunnerAndTwoPointWinning => IsWinningAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;

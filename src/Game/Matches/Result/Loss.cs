@@ -1,7 +1,6 @@
 using Quorvin.Match.Data;
 using Quorvin.Scene.TacticsTree;
 using static Quorvin.Match.Data.TacticGroup;
-using Position = Quorvin.Model.Position;
 
 namespace Quorvin.Scene.MatchResult;
 
@@ -9,7 +8,7 @@ namespace Quorvin.Scene.MatchResult;
 public sealed record Loss
 {
     const double Tired = 35;
-    const string Superior = "Stronger", Slugger = "Slugger";
+    const string Superior = "Stronger", Slugger = "Slugger", NoRelief = "NoRelief";
 
     /// The orders that the captain speaks of, and to which of them she comes when the first was called.
     static readonly int[] ForHitters = [SwingForContact, SwingForPower, TakePitches], ForPitchers = [Corners, Overpower, DoublePlayDepth];
@@ -34,7 +33,7 @@ public sealed record Loss
     /// Orders of which the bench has said that they would help.
     public IReadOnlyCollection<int> Promising { get; init; } = [];
 
-    /// By a pitcher who had nothing left while another one could have come, from that inning on.
+    /// By a pitcher who had nothing left, from that inning on.
     public int RunsOffTired { get; init; }
     public int TiredSince { get; init; }
 
@@ -63,9 +62,7 @@ public sealed record Loss
         var own = match.innings.Where(half => half.isPlayerTurn).ToList();
         IUsableAtBat[] batting = [.. own.SelectMany(half => half.atBats)],
             pitching = [.. match.innings.Where(half => !half.isPlayerTurn).SelectMany(half => half.atBats)];
-        bool hasRelief = Array.Exists(match.playerTeam.members,
-            member => member is { position: Position.Index.Bench, pitchingHistory.history.Count: 0 } && member.PlayerCharacter?.IsPitcher() == true);
-        IUsableAtBat[] tired = hasRelief ? Array.FindAll(pitching, atBat => atBat.Pitcher.Stamina < Tired) : [];
+        var tired = Array.FindAll(pitching, atBat => atBat.Pitcher.Stamina < Tired);
         return new()
         {
             Behind = match.rivalScore - match.playerScore,
@@ -99,7 +96,7 @@ public sealed record Loss
         get
         {
             var (_, reason, figures, trainsPitchers) = Heaviest;
-            if (reason == Slugger || NeedsOrders && trainsPitchers != null)
+            if (reason == Slugger || NeedsOrders && trainsPitchers != null && reason != NoRelief)
             {
                 int[] orders = trainsPitchers == true ? ForPitchers : ForHitters;
                 int order = reason == Slugger ? IntentionalWalk : orders[0];
@@ -126,7 +123,9 @@ public sealed record Loss
 
     IEnumerable<(double Weight, string Reason, object[] Figures, bool? TrainsPitchers)> Reasons()
     {
-        yield return (RunsOffTired / ManyRunsOffTired, "Tired", [TiredSince], null);
+        // The bench may have said that nobody would do better.
+        yield return Contains(Promising, Relief) ? (RunsOffTired / ManyRunsOffTired, "Tired", [TiredSince], null)
+            : (RunsOffTired / ManyRunsOffTired, NoRelief, [TiredSince], true);
         if (!NeedsOrders) yield return (Gap / Stronger, Superior, [], null);
         yield return (Strikeouts / ManyStrikeouts, "Strikeouts", [Strikeouts], false);
         yield return Energy >= SpareEnergy

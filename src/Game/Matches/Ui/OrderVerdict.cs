@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.GUI;
+using Quorvin.Match.Data;
 using Quorvin.Model.Master;
 
 /// Says for a moment whether the skipper's order has worked. It can be read at any speed.
@@ -25,10 +26,12 @@ public sealed class OrderVerdict : Component
         Object.Active = false;
     }
 
-    /// <param name="isNeeded">Else all has gone well without it.</param>
-    public void Show(Tactic order, bool hasWorked, bool isNeeded = true)
+    /// Hard words are for what has been lost.
+    public void Show(Tactic order, IUsableAtBat atBat)
     {
-        words.Value = Localize.I.Format(!isNeeded ? "MatchFieldOrderFine" : hasWorked ? "MatchFieldOrderWorked" : "MatchFieldOrderFailed", order.title);
+        bool hasWorked = atBat.HasHelped(order) == true;
+        words.Value = Localize.I.Format(hasWorked ? "MatchFieldOrderWorked" : atBat.HasGoneWell() ? "MatchFieldOrderFine" : atBat.HasCostMuch() ? "MatchFieldOrderFailed"
+            : atBat.IsPlayerTurn ? "MatchFieldOrderNext" : "MatchFieldOrderNoRun", order.title);
         icon.Picture = IconAtlasManager.I.GetTacticsIcon(order.groupId);
         plate.Fill = Theme.Colour(hasWorked ? "accent.500" : "ink.navy");
         words.Colour = icon.Colour = Theme.Colour(hasWorked ? "ink.text" : "ink.textOnDark");

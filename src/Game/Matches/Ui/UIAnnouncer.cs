@@ -158,8 +158,10 @@ public sealed class UIAnnouncer : Component
         if (!isLast && Context.Sequence is { } sequence && sequence.Data.OrderBehind(atBat) is { } order)
         {
             bool hasHelped = atBat.HasHelped(order) == true, isBig = sequence.WasBigMoment(atBat);
-            Say(LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0)), atBat, order.title);
-            if (!atBat.IsStealBase()) Context.Displays.OrderVerdict?.Show(order, hasHelped);       // that is written above the base already
+            Say(hasHelped || isBig || atBat.IsStealBase() || atBat.HasCostMuch()
+                ? LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0))
+                : LinesAbout(atBat), atBat, order.title);
+            if (!atBat.IsStealBase()) Context.Displays.OrderVerdict?.Show(order, atBat);       // that is written above the base already
             if (isBig) Context.Displays.TeamMember?.React(hasHelped);
         }
         else
@@ -167,8 +169,7 @@ public sealed class UIAnnouncer : Component
             if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
                 SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
             else Say(IsHurried && !hasTime ? [Brief(atBat)] : LinesAbout(atBat), atBat);
-            if (!isLast && Context.Sequence?.Data.OrderBeside(atBat) is { } other)
-                Context.Displays.OrderVerdict?.Show(other, hasWorked: false, isNeeded: !atBat.HasGoneWell());
+            if (!isLast && Context.Sequence?.Data.OrderBeside(atBat) is { } other) Context.Displays.OrderVerdict?.Show(other, atBat);
         }
         lastPlay = text.Value;
     }

@@ -106,11 +106,11 @@ public class StairStageDetailOverlayDialog
         // The captain in front.
         var members = (match.order?.characters ?? []).OrderByDescending(member => member.id == match.order!.captainId);
         foreach (var (figure, member) in opponents.Zip(members)) figure.Shot = figure.Shot.Of(member.Character);
-        if (Stage.HasRecommendation) enemyEvaluation.SetImage((TeamEvaluateEnum)Stage.RecommendedTeamGrade);
+        if (Stage.HasRecommendation) enemyEvaluation.SetImage((TeamEvaluateEnum)Stage.recommendedTeamGrade);
         else enemyEvaluation.SetImage(Stage.enemyScore);
         (activeWithRecommendation.Active, activeWithoutRecommendation.Active) = (Stage.HasRecommendation, !Stage.HasRecommendation);
         underRecommendationMask.Active = Stage.IsPlayerOrderUnderRecommendation;
-        missingStrength.Value = Localize.I.Format("StageUnder", TeamEvaluation.MissingTo((TeamEvaluateEnum)Stage.RecommendedTeamGrade));
+        missingStrength.Value = Localize.I.Format("StageUnder", TeamEvaluation.MissingTo((TeamEvaluateEnum)Stage.recommendedTeamGrade));
         reached.Active = Stage is { HasRecommendation: true, IsPlayerOrderUnderRecommendation: false };
     }
 
@@ -153,7 +153,7 @@ public class StairStageDetailOverlayDialog
         unreadReport.Active = false;
         AssetBundleManager.DownloadCharacterAssetsByCharacterIds([victoryCondition!.captain?.characterId ?? 0],
             loadingScreenType: LoadingScreen.ScreenType.Transparent, onCompletedCallback: () =>
-            Own(MatchVictoryConditionDialog.OpenAsObservable(new(victoryCondition, FunctionType.WithChallenge, (TeamEvaluateEnum)Stage.RecommendedTeamGrade,
+            Own(MatchVictoryConditionDialog.OpenAsObservable(new(victoryCondition, FunctionType.WithChallenge, (TeamEvaluateEnum)Stage.recommendedTeamGrade,
                 Stage.enemyScore, Stage.MasterModel?.canPerformSimplePresentation == true)).Subscribe(answer =>
             {
                 if (answer != MatchVictoryConditionDialog.Result.Cancelled) Begin(answer == MatchVictoryConditionDialog.Result.ChallengeAsSimple);

@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 public static class Fixtures
 {
     // Of the player's best team. A school that has waited long has trained, too: without orders the player beats it in three of five games.
-    const double Worthy = 0.92;
+    const double Worthy = 0.94;
 
     public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) =>
         content.Table<Fixture>().Get(stage.matchId) ?? throw new InvalidOperationException($"Stage {stage.id} has no match");
@@ -37,8 +37,16 @@ public static class Fixtures
     {
         int first = SchoolOf(c.Content, stage).PointsBy(c.Content);
         bool hasTrained = c.Save.User.loginDaysCount > 1 && Stairs.IsMain(stage.chapterId) && !Stairs.IsFirst(c, stage.chapterId)
-            && c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: false };
+            && c.Save.Stair.stages.GetValueOrDefault(stage.id) is not { cleared: true };
         return hasTrained ? Math.Max(first, (int)(Worthy * Townspeople.BestTeamOf(c))) : first;
+    }
+
+    /// The rank that a team should have there, or 0. Who has trained with the club asks for the club's best.
+    public static int RecommendedGrade(Call c, OrivelleStairsGameStage stage)
+    {
+        int known = Master.OrivelleStairsGameStageTeamGradeScoreRecommendation.Get(stage.id)?.teamGradeScoreId ?? 0, strength = StrengthOf(c, stage);
+        return known == 0 || strength == SchoolOf(c.Content, stage).PointsBy(c.Content) ? known
+            : Math.Max(known, (int)Master.TeamGradeScore.GetTeamGrade(Townspeople.BestTeamOf(c)));
     }
 
     public static MatchDetail Detail(Call c, int match) => AsMet(c, Detail(c.Content, match), match);

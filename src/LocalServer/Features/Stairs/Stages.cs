@@ -63,6 +63,7 @@ sealed class Stages : Feature
             resourceAmount = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId)?.amount ?? 0,
             orivelleStairsGameStageRequireResourceId = stage.orivelleStairsGameStageRequireResourceId,
             enemyScore = Fixtures.StrengthOf(c, stage),
+            recommendedTeamGrade = Fixtures.RecommendedGrade(c, stage),
             currentWinStreak = (uint)(record?.streak ?? 0),
             bestMatchGrade = record?.mostCheers ?? -1,
             dropRewards = [.. c.Content.Table<Drop>().Where(drop => drop.stageId == stage.id)
