@@ -31,6 +31,12 @@ public sealed class GuideFingerData
     public Camera? camera;
     public string? layer;
 
+    /// After so long the finger presses by itself: where there is nothing to choose, and no listener of the control's own.
+    public float secondsToPress = float.PositiveInfinity;
+
+    /// The player may do it herself instead: the finger shows what she drags where, and the screen stays hers.
+    public (Rect From, Rect To)? drag;
+
     /// Neither finger nor press: whoever opened the guide closes it.
     public bool isLightupOnly;
 }
