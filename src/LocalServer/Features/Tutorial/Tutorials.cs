@@ -48,7 +48,7 @@ sealed class Tutorials : Feature
         state.giftCharacterId = characterId;
         // She is the one who greets him at home, and plays in the next match.
         var girl = c.Save.Cards.All.Last(card => card.characterId == characterId);
-        girl.UpdateByAdditionalExperience(girl.GetTotalExpLevelAt(Taught.PlanOf(c).newcomerLevel));
+        girl.AddExperience(girl.GetTotalExpLevelAt(Taught.PlanOf(c).newcomerLevel));
         ulong id = girl.id;
         c.Save.Mypage.playerHomeCharacterId = id;
         var team = c.Save.Team.Characters;

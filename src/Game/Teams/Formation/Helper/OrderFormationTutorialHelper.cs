@@ -48,14 +48,14 @@ public static class OrderFormationTutorialHelper
     static IEnumerator LetSwap(Footer footer, FormationView field, SceneObject strength, Team? composed)
     {
         var (screen, open) = (field.Object.Parent!.GetOrAdd<Group>(), field.Object.GetOrAdd<Group>());
-        (screen.TakesInput, open.IgnoreParents) = (false, true);
+        (screen.Interactable, open.IgnoreParents) = (false, true);
         var guide = PointAt(footer.OrderAutoFormationButton, "order1", strength);
         guide.direction = GuideFingerData.Direction.Up;
         guide.drag = (field.PlaceOf(Position.Index.Right), field.PlaceOf(Position.Index.ShortStop));
         var dialog = TutorialGuideFingerDialog.Open(guide);
         while (dialog.Alive() && !IsSorted(footer.Draft, composed)) yield return null;
         if (dialog.Alive()) dialog.Close(0);
-        (screen.TakesInput, open.IgnoreParents) = (true, false);
+        (screen.Interactable, open.IgnoreParents) = (true, false);
     }
 
     // From above, where her team has no bonuses yet: beside the button there are others.
