@@ -31,8 +31,8 @@ public sealed class GuideFingerData
     public Camera? camera;
     public string? layer;
 
-    /// After so long the finger presses by itself: where there is nothing to choose, and no listener of the control's own.
-    public float secondsToPress = float.PositiveInfinity;
+    /// After a look the finger presses by itself: where nothing is to be chosen, only the next screen to come.
+    public bool leadsOn;
 
     /// The player may do it herself instead: the finger shows what she drags where, and the screen stays hers.
     public (Rect From, Rect To)? drag;

@@ -6,8 +6,6 @@ namespace Quorvin.Tutorial;
 /// A finger that leads a new player to a control, and the announcer says why, unless it is plain. What the control does by itself is left to the action.
 static class GuidedTap
 {
-    const float LeadingSeconds = 1.1f;
-
     public static IEnumerator On(SceneObject? target, string? words, GuideFingerData.Direction direction,
         Sound sound, Action? onClicked = null, float size = 1, SceneObject? inSight = null, CommentaryPosition announcer = CommentaryPosition.Bottom,
         bool leadsOn = false)
@@ -21,7 +19,7 @@ static class GuidedTap
             direction = direction,
             fingerScale = new Vector3(size, size, 1),
             removeButtonEventListener = true,
-            secondsToPress = leadsOn ? LeadingSeconds : float.PositiveInfinity,
+            leadsOn = leadsOn,
         });
         AudioManager.I.PlaySe(sound);
         onClicked?.Invoke();
