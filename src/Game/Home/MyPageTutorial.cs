@@ -10,7 +10,7 @@ public sealed class MyPageTutorial : Component
     const float FirstLook = 1.5f;
 
     // On the card itself: every side of it belongs to another one.
-    static readonly Vector2 BesideScouts = new(62, -31);
+    static readonly Vector2 BesideScouts = new(62, -136);
 
     [Layout] readonly SceneObject gameButtonScout = null!;
     [Layout] readonly MypageCharacterBackImage backImage = null!;
