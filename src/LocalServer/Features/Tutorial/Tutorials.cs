@@ -47,9 +47,9 @@ sealed class Tutorials : Feature
         Rewards.Give(c, "Character", characterId, 1);
         state.giftCharacterId = characterId;
         // She is the one who greets him at home, and plays in the next match.
-        var girl = c.Save.Cards.All.Last(card => card.characterId == characterId);
+        ulong id = c.Save.Cards.All.Last(card => card.characterId == characterId).id;
+        var girl = c.Save.Cards[id];
         girl.AddExperience(girl.GetTotalExpLevelAt(Taught.PlanOf(c).newcomerLevel));
-        ulong id = girl.id;
         c.Save.Mypage.playerHomeCharacterId = id;
         var team = c.Save.Team.Characters;
         int place = team.Max(cell => cell.battingOrder) + 1;
