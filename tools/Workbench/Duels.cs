@@ -21,7 +21,7 @@ sealed class Duels(string folder, string wanted)
 
     static readonly string[] Balls =
     [
-        "InfieldGrounder", "InfieldHalfLiner", "InfieldLiner", "InfieldFly", "OutfieldGrounder", "OutfieldHalfLiner", "OutfieldLiner", "OutfieldFly",
+        "InfieldGrounder", "InfieldGrounderRight", "InfieldHalfLiner", "InfieldLiner", "InfieldFly", "OutfieldGrounder", "OutfieldHalfLiner", "OutfieldLiner", "OutfieldFly",
         "FirstBaseResult", "OwnHit", "HomeRun", "HomeRunConfirmed", "HomeRunConfirmedDrop",
     ];
 

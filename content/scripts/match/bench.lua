@@ -68,14 +68,15 @@ function bench.fillMound(half)
     half:weigh()
 end
 
--- Whether who waits would do better than who stands there through the next inning.
+-- Whether who waits would do so much better than who stands there, through the next inning, that the odds show it.
 function bench.isBetter(pitcher, coming)
-    return chances.stuff(coming, dial.anInning) > chances.stuff(pitcher, dial.anInning)
+    return chances.stuff(coming, dial.anInning) > dial.reliever * chances.stuff(pitcher, dial.anInning)
 end
 
--- Whether the team still wants her on the mound. The player has said how long; behind in the last inning only runs count.
+-- Whether the team still wants her on the mound. The player has said how long; behind in the last inning only runs count,
+-- and for the others already in the one before.
 local function pitchesOn(half, team, pitcher)
-    if half.number >= dials.innings and team.score < half.defenceTeam.score then return false end
+    if half.number >= dials.innings - (team.isPlayer and 0 or 1) and team.score < half.defenceTeam.score then return false end
     return pitcher:freshness() > (team.isPlayer and team.note.staminaBorder / 10000 + dial.anInning or dial.batsHerself)
 end
 

@@ -92,6 +92,7 @@ return {
         spent = 20, -- percent at which even the last reliever comes
         pinchHitter = 1.15, batsHerself = 0.6, -- so much better than the batter; what a rival's pitcher must have left
         anInning = 0.1, -- of a pitcher's stamina
+        reliever = 1.1, -- so much better than who pitches
     },
 
     calledLead = 10,

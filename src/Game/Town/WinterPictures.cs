@@ -12,7 +12,7 @@ sealed partial class WinterPictures : IContentSource
 {
     const string Folder = "art/ui/backgrounds/", Map = "town-map";
     const float FenceTop = 246, Horizon = 262, FenceFoot = 289;
-    const float Snow = 212, Straw = 54;
+    const float Snow = 212, FrostedGrass = 104;
 
     static readonly SKRect Scoreboard = new(495, 20, 790, Horizon);
 
@@ -52,7 +52,7 @@ sealed partial class WinterPictures : IContentSource
     /// What snow looks like under this sky.
     static SKColor LightOf(string sky) => SKColor.Parse(sky switch
     {
-        ".rain" => "#A3B0BF", ".cloudy" => "#DBE2E9", ".afternoon" => "#FFEFD9", ".evening" => "#EDBFA8", ".night" => "#687FB5", _ => "#FFFFFF",
+        ".rain" => "#A3B0BF", ".cloudy" => "#DBE2E9", ".afternoon" => "#FFEFD9", ".evening" => "#FBDCC0", ".night" => "#687FB5", _ => "#FFFFFF",
     });
 
     /// A place by day. On a map the water keeps its colour.
@@ -105,11 +105,11 @@ sealed partial class WinterPictures : IContentSource
         return Text(new((byte)(snow.Red * light.Red / 255), (byte)(snow.Green * light.Green / 255), (byte)(snow.Blue * light.Blue / 255)));
     }
 
-    /// Grass that has not grown for weeks.
+    /// Grass after a frosty night.
     static string Pale(System.Text.RegularExpressions.Match text)
     {
         SKColor.Parse(text.Value).ToHsl(out float hue, out float strength, out float brightness);
-        return hue is >= 55 and <= 136 && strength > 8 ? Text(SKColor.FromHsl(Straw, strength * 0.6f, brightness + 8)) : Chill(text);
+        return hue is >= 55 and <= 136 && strength > 8 ? Text(SKColor.FromHsl(FrostedGrass, strength * 0.8f, brightness + 7)) : Chill(text);
     }
 
     /// Sky and water under a low sun.

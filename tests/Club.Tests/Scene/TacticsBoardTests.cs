@@ -50,12 +50,13 @@ public sealed class TacticsBoardTests : GameFixture
     public void The_list_leads_over_the_board()
     {
         Enter();
+        Assert.True(Details.IsShown);       // of what is best learned next
         Tap("tacticsListButton");
         var rows = List.Object.Find("rows")!.Get<ScrollView>()!.Content!.Object.Children;
         Assert.Equal((5, Master.TacticNode.Count()),
             (rows.Count(row => row.Get<TacticsListHeaderElement>() != null), rows.Count(row => row.Get<TacticsListElement>() != null)));
         Assert.Equal([21101, 21102], rows.Skip(1).Take(2).Select(row => row.Get<TacticsListElement>()!.NodeId));
-        Assert.False(Has("openDetailButton"));
+        Assert.True(Has("openDetailButton"));
 
         List.OnSelectedElement(FarRight);
         game.Host.Seconds(0.5f);

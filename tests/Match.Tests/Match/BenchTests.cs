@@ -107,6 +107,16 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
+    public void However_fast_one_watches_the_last_out_can_be_followed()
+    {
+        Open(seed: 1, speed: Speed.MaxIndex);
+        PlayOn(() => Context.Displays.Speed!.SliderValue < 1);
+        Assert.Equal(MatchCommon.InningMax - 1, Context.Sequence!.InningIndex);
+        PlayOn(() => Context.LogicCore.IsGameSet());
+        Assert.InRange(Context.Displays.Speed!.SliderValue, 0, 0.8f);
+    }
+
+    [Fact]
     public void The_announcer_leaves_the_half_before_behind()
     {
         Open(seed: 1, speed: SecondSpeed);

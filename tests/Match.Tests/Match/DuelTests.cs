@@ -295,7 +295,7 @@ public sealed class DuelTests : MatchOnScreen
                 played++;
             }
         }
-        Assert.Equal(26, played);
+        Assert.Equal(28, played);
         Assert.Equal([], log.Lines);
     }
 

@@ -7,14 +7,14 @@ namespace Quorvin.Home;
 /// The news, and the rooms where one hears and sees what the game has.
 public sealed class BroadcastTests : GameFixture
 {
-    string Unread => game.Host.Find("broadcasterButton").Find("badge") is { Active: true } badge ? badge.InChildren<Text>()!.Value : "";
+    bool IsMarked => game.Host.Find("broadcasterButton").Find("badge") is { Active: true };
 
     List<BroadcastItem> Lines => [.. game.Roots.SelectMany(root => root.AllInChildren<BroadcastItem>())];
 
     [Fact]
     public void News_come_day_by_day_and_are_new_until_they_are_read()
     {
-        Assert.Equal("2", Unread);
+        Assert.True(IsMarked);
         Tap("broadcasterButton");
         game.Until(() => Lines.Count == 2);
         game.Host.Seconds(0.7f);
@@ -27,7 +27,7 @@ public sealed class BroadcastTests : GameFixture
         game.Host.Key(Engine.Key.Escape);
         game.Until(() => game.Shows<MyPageScene>());
         game.Host.Seconds(0.7f);
-        Assert.Equal("", Unread);
+        Assert.False(IsMarked);
 
         // What is older than a week counts as read.
         game.Pass(TimeSpan.FromDays(13));

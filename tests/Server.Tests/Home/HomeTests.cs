@@ -205,7 +205,7 @@ public sealed class HomeTests : IDisposable
         Assert.Equal("1", With(new Mission { id = ids[0], cleared = true }, new Mission { id = ids[1] }));
         Assert.Equal("", With(new Mission { id = ids[0], cleared = true, rewardReceived = true }, new Mission { id = ids[1] }));
 
-        var balloon = home.Find("badge")!.Get<CountPopupBalloon>()!;
+        var balloon = missions.Find("badge")!.Get<CountPopupBalloon>()!;
         Assert.Equal(["99", "99+"], new[] { 99, 100 }.Select(count =>
         {
             balloon.Count = count;

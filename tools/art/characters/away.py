@@ -3,7 +3,7 @@
 What tells them apart stands right of the scoreboard and just left of it: the rest lies behind scores, buttons and people.
 """
 import random
-from grounds import LAND, LIT, Picture, at, box, defs_of, evening, field, infield, light, line, load, num, rain, rgbhex, hexrgb, sky, tree
+from grounds import LAND, LIT, Picture, at, box, defs_of, evening, field, infield, light, line, load, num, other, own, rain, rgbhex, hexrgb, sky, tree
 
 HALF = 0.42
 GROUND = 262
@@ -283,7 +283,10 @@ def stadium(name, time):
 if __name__ == '__main__':
     for time in ('.afternoon', '.evening', '.rain'):
         stadium('national-stadium', time)
-    stadium('stadium', '.rain')
+    for time in ('.afternoon', '.rain'):
+        stadium('stadium', time)
+    for ground in (own, other):
+        ground('.afternoon')
     for time in LAND:
         for school in (Harbour, Temple, Snow, City):
             school(time).draw(school.__name__.lower())

@@ -3,7 +3,7 @@ namespace Quorvin.Scene;
 /// What she says as she awakens. It can be read, too.
 public sealed class AwakeningVoice : Component
 {
-    internal const string AwakenedVoice = "voice_003";
+    const string AwakenedVoice = "voice_003";
 
     [Layout] readonly Text line = null!;
     [Layout] readonly SceneObject balloon = null!;

@@ -74,6 +74,7 @@ public sealed class BallisticAnimationController : Component
         var ball = atBat.Ballistic!;
         bool isInfieldHit = ball is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder } && !atBat.IsOut() && !atBat.IsError();
         string name = $"{ball.Area}{ball.Angle}";
+        if (name == "InfieldGrounder" && atBat.DefensePlayer == Position.Index.Second) name = "InfieldGrounderRight";
         return isInfieldHit ? [name, "FirstBaseResult"] : [name];
     }
 

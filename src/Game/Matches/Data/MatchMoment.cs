@@ -65,6 +65,12 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         }
     }
 
+    /// The match is over after this half, unless the side at bat catches up.
+    public bool IsInLastHalf => Half == LastHalf || Half == LastHalf - 1 && Lead < 0;
+
+    /// An out, or two of them, would end the match.
+    public bool MayBeLast => IsInLastHalf && Outs + (HasFirst ? 2 : 1) >= MatchCommon.OutCountMax;
+
     public bool HasFirst => (Runners & First) != 0;
     public bool CanSteal => (Runners & (First | Second)) == First;
 

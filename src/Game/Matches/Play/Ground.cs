@@ -7,14 +7,14 @@ using SkiaSharp;
 /// The ground on which the match is played, in its weather.
 public sealed class Ground : Component
 {
-    const string Dry = "#D49D6D", Rain = "#A3B0BF", Clouds = "#DBE2E9", Afternoon = "#FFEFD9", Evening = "#EDBFA8";
+    const string Dry = "#D49D6D", Rain = "#A3B0BF", Clouds = "#DBE2E9", Afternoon = "#FFEFD9", Evening = "#FBDCC0";
 
     // What the ground looks like at the lower edge of the others, by a part of their names, and what falls on the people behind it.
     static readonly (string Name, string Colour, string Light)[] Tones =
     [
         ("national-stadium.rain", "#876F5C", Rain), ("national-stadium.cloudy", "#A77E5C", Clouds),
-        ("national-stadium.afternoon", "#BF8056", Afternoon), ("national-stadium.evening", "#B8785B", Evening), ("national-stadium", "#C38654", "white"),
-        (".rain", "#96806F", Rain), (".cloudy", "#B6906E", Clouds), (".afternoon", "#CF956B", Afternoon), (".evening", "#AD726A", Evening),
+        ("national-stadium.afternoon", "#C38252", Afternoon), ("national-stadium.evening", "#C37E4E", Evening), ("national-stadium", "#C38654", "white"),
+        (".rain", "#96806F", Rain), (".cloudy", "#B6906E", Clouds), (".afternoon", "#D39966", Afternoon), (".evening", "#CC885C", Evening),
     ];
 
     // Drawn out a little, so that no cloud is cut by the upper edge of a window of 4:3.

@@ -8,18 +8,18 @@ public sealed class DeckCharacter : Component
     const float ColourTime = 0.75f, ScaleTime = 1, Enlarged = 1.5f;
 
     [Layout] readonly CharacterListItem thumbnail = null!;
-    [Layout] readonly SceneObject animationLevelUpLogo = null!, levelView = null!, risingLevel = null!, goal = null!;
-    [Layout] readonly Text level = null!, goalText = null!;
-    [Layout] readonly Image goalIcon = null!;
+    [Layout] readonly SceneObject animationLevelUpLogo = null!, levelView = null!, risingLevel = null!;
+    [Layout] readonly Text level = null!;
+
+    /// In the place of her highest level.
+    [Layout] readonly Text goal = null!;
+
     [Layout] readonly SKColor levelUpTextColor;
 
     int before, nextLevel;
 
     /// Whoever has reached her highest level doesn't.
     public bool Learns { get; private set; }
-
-    /// It stands in the place of her highest level.
-    public bool HasGoal => goalIcon.Object.Active && goal.Active;
 
     public bool RisesInLevel => Learns && before < nextLevel;
 
@@ -34,14 +34,9 @@ public sealed class DeckCharacter : Component
         // The card may be a new one by the time that her level rises.
         (before, nextLevel) = (character.level, character.GetLevelFromTotalExp(character.exp + experience));
         level.Value = $"{before}";
-        goal.Active = character.IsMaxLevel();
-        risingLevel.Active = !goal.Active;
-        // What she is on the way to, now that she learns nothing more.
-        var next = character.Goal;
-        goalIcon.Object.Active = next != null;
-        goalIcon.Picture = Picture.Find($"ui/icons/{(next is { IsAwakening: true } ? "awaken" : "level-up")}");
-        // There is no room for sums of money.
-        goalText.Value = next == null ? Localize.I.Get("LevelMax") : next.Needed > 999 ? $"{(int)(100 * Math.Min(1, next.Share))}%" : $"{next.Held}/{next.Needed}";
+        goal.Object.Active = character.IsMaxLevel();
+        risingLevel.Active = !goal.Object.Active;
+        goal.Key = character.IsAbleToAwake() ? "AimAwakening" : "LevelMax";
     }
 
     public void PlayAnimation(Action onComplete)

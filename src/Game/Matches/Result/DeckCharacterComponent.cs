@@ -4,7 +4,6 @@ namespace Quorvin.Scene.MatchResult;
 public sealed class DeckCharacterComponent : Component
 {
     [Layout] readonly Text textRewardExperience = null!;
-    [Layout] readonly SceneObject goals = null!; // explains what stands in the place of the last level
     [Layout] readonly DeckCharacter[] starters = [], bench = [];
 
     int moving;
@@ -24,7 +23,6 @@ public sealed class DeckCharacterComponent : Component
         textRewardExperience.Value = $"+{experienceGained:N0}";
         Fill(starters, team?.GetStartingMembers() ?? []);
         Fill(bench, team?.GetBenchMembers() ?? []);
-        goals.Active = Members.Any(member => member.HasGoal);
 
         void Fill(DeckCharacter[] places, List<TeamCharacter> members)
         {

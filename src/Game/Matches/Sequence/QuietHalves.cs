@@ -1,8 +1,6 @@
 namespace Quorvin.Match.Game.Sequence;
 
-using System.Collections;
-
-/// A plate that tells of halves that have passed unseen.
+/// The words for halves that have passed unseen.
 public static class QuietHalves
 {
     /// "Top 4".
@@ -22,13 +20,5 @@ public static class QuietHalves
         return first.IsTop && !last.IsTop
             ? Localize.I.Format("MatchFieldQuietInnings", first.Inning + 1, last.Inning + 1)
             : Localize.I.Format("MatchFieldQuietHalves", NameOf(first.Inning, first.IsTop), NameOf(last.Inning, last.IsTop));
-    }
-
-    public static IEnumerator Play(IReadOnlyList<(int Inning, bool IsTop)> halves)
-    {
-        var plate = Layouts.Get("Match/QuietHalves").Copy<Animator>(Context.Sequence!.CutInParent);
-        plate.Object.Find<Text>("words").Value = Summary(halves);
-        yield return new LayoutWait(() => plate.Is("Over"), "The plate for quiet halves never went");
-        plate.Object.Destroy();
     }
 }

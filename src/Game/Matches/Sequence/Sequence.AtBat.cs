@@ -98,7 +98,7 @@ public sealed partial class Sequence
         ShowWaitingOrders();
         bool isAsked = CallPlayer();
         if (isAsked && MatchStopSetting.IsAboutRelief) yield return ShowStopInformation(); // both pitchers come up at once
-        yield return ShowBeforeAtBatCutIn();
+        yield return ShowBeforeAtBatCutIn(isAsked);
         yield return ShowTideBreaks();
         if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
         // Who never wants to be asked leaves the match to her players until she gives an order.
@@ -131,7 +131,9 @@ public sealed partial class Sequence
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && pace.IsDue(setting, HalfInningIndex);
         if (isAsked || isLastCall || DramaViewEnable) pace.Ask(HalfInningIndex);
-        Context.Displays.Speed?.IsQuiet = !isAsked && !IsTutorialPartA && new MatchMoment(now, HalfInningIndex).Stakes < QuietStakes;
+        var moment = new MatchMoment(now, HalfInningIndex);
+        Context.Displays.Speed?.IsQuiet = !isAsked && !IsTutorialPartA && moment.Stakes < QuietStakes;
+        Context.Displays.Speed?.Highest = IsTutorial ? 1 : Finale.Pace(moment);
         if (isAsked) Speed.StopDelay();
         else
         {

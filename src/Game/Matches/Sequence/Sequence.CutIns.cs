@@ -21,6 +21,8 @@ public sealed partial class Sequence
     /// Why the match stops has been said in this half, and an order has been seen. The next are short.
     bool isStopInformationShown, isOrderShown;
 
+    bool isLastOutTold;
+
     /// Who watches the plays fast knows what they are about.
     static bool HasShortBanners => Directing.IsBrief || Speed.ScenePace > 1;
 
@@ -46,11 +48,16 @@ public sealed partial class Sequence
         return answer;
     }
 
-    IEnumerator ShowBeforeAtBatCutIn()
+    /// <param name="isAsked">The stop says itself what it is about.</param>
+    IEnumerator ShowBeforeAtBatCutIn(bool isAsked)
     {
         var libretto = Ask(cutIn.GetClimaxOffense)
             ?? Ask(cutIn.GetClimaxDefense)
             ?? (atBatDrama.IsAnnounced ? null : Ask(cutIn.GetTurning));
+        var now = Context.AtBat.AfterGameSituation;
+        bool isLastOut = now.outCount == MostOuts && new MatchMoment(now, HalfInningIndex).IsInLastHalf && !IsTutorial && !Speed.IsRushing;
+        if (libretto == null && isLastOut && !isLastOutTold && !isAsked && !DramaViewEnable) yield return Proceed(Notice.Play(Finale.OneOutToGo(now)));
+        isLastOutTold |= isLastOut;
         if (libretto == null) yield break;
         yield return PlayLocked(libretto);
         isStopInformationShown |= DramaViewEnable;          // a duel begins at once

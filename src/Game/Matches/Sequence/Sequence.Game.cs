@@ -87,11 +87,13 @@ public sealed partial class Sequence
         if (!IsSilent && !Speed.IsRushing)
         {
             yield return TakeField();
+            if (InningIndex == MatchCommon.InningMax - 1 && HalfIndex == 0 && !IsTutorial)
+                yield return Proceed(Notice.Play(Finale.Opening(Context.AtBat.AfterGameSituation)));
             if (HalfInningIndex == StretchHalf && !IsTutorial) Show(() => Context.Displays.Stand?.Stretch());
         }
         if (!IsPassing && quietHalves.Count > 0)
         {
-            yield return Proceed(QuietHalves.Play(quietHalves));
+            yield return Proceed(Notice.Play(QuietHalves.Summary(quietHalves)));
             quietHalves.Clear();
         }
         isHalfOver = false;

@@ -48,9 +48,12 @@ public sealed partial class Speed : Component
     /// Little hangs on this at-bat, so it needn't take long.
     public bool IsQuiet { get; set; }
 
+    /// However fast the player watches, this at-bat isn't shown faster.
+    public float Highest { get; set; } = 1;
+
     /// From 0 to 1, where waits take no time.
     public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? Math.Min(SlowValue, Steps[SpeedIndex])
-        : (IsQuiet ? QuietSteps : Steps)[passing == null ? SpeedIndex : SpeedIndex - 1] * (IsSkip ? PendingShare : 1);
+        : Math.Min(Highest, (IsQuiet ? QuietSteps : Steps)[passing == null ? SpeedIndex : SpeedIndex - 1] * (IsSkip ? PendingShare : 1));
 
     public SceneObject TutorialSpeedButton => speed.Object;
 

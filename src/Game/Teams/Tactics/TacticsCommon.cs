@@ -43,7 +43,13 @@ public static class TacticsCommon
         !information.IsUnlocked && IsEnoughYouthRank(information) && AreParentsUnlocked(information) && HasEnoughWisdom(information);
 
     /// Something waits on the board that the player can learn now.
-    public static bool IsAnyUnlockable => Master.TacticNode.Any(node => CanUnlock(TacticsTreeView.GetInformationByNodeId(node.id)));
+    public static bool IsAnyUnlockable => Master.TacticNode.Any(CanUnlock);
+
+    /// What is best learned first: a new tactic before a better one, as the lower price says.
+    public static TacticNode? NextToLearn => Master.TacticNode.Where(CanUnlock)
+        .OrderBy(node => node.pieceAmount).ThenBy(node => node.youthRank).ThenByDescending(node => node.priority).FirstOrDefault();
+
+    static bool CanUnlock(TacticNode node) => CanUnlock(TacticsTreeView.GetInformationByNodeId(node.id));
 
     /// A picture for each kind of tactic, and the Skipper's cap where there is none.
     public static Picture? IconOf(TacticsDataBase database, TacticNode node)

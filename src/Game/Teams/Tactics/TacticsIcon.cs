@@ -10,7 +10,7 @@ public sealed class TacticsIcon : Component
         public TacticsDataBase.TacticsGraphNode nodeData = new();
         public Action<int>? onClick;
 
-        /// Shines while the tactic can be opened.
+        /// Shines while the tactic is the best to learn next.
         public SceneObject? flicker;
     }
 
@@ -47,9 +47,10 @@ public sealed class TacticsIcon : Component
         ShowState();
     }
 
-    public void SetFlicker(bool openable)
+    public void SetOpenable(bool openable, bool isNext)
     {
         this.openable = openable;
+        argument?.flicker?.Active = isNext;
         ShowState();
     }
 
@@ -57,6 +58,5 @@ public sealed class TacticsIcon : Component
     {
         (learnedImage.Object.Active, lockedImage.Active) = (learned, !learned && !openable);
         openableRim.Active = openableImage.Object.Active = openable;
-        argument?.flicker?.Active = openable;
     }
 }

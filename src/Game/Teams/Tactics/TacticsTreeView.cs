@@ -23,7 +23,7 @@ public sealed partial class TacticsTreeView : Component
     [Layout] readonly HexGridLayout baseHexGrid = null!;
     [Layout] readonly SceneObject connectorTransform = null!, iconTransform = null!;
 
-    /// One light for all that can be opened, so that they shine in step.
+    /// Below the icons.
     [Layout] readonly SceneObject flickerTransform = null!;
     [Layout] readonly SceneObject bgTilePrefab = null!, tacticNodePrefab = null!, relayNodePrefab = null!, connectorPrefab = null!, flickerPrefab = null!;
     [Layout] readonly SceneObject namePrefab = null!;
@@ -134,17 +134,21 @@ public sealed partial class TacticsTreeView : Component
     void InitScrollPosition(TacticsDataBase database)
     {
         if (transformLookupTable.TryGetValue(database.centerPosition.Cell, out var cell)) viewScrollRect.Content!.Position += WayToMiddle(cell);
+        if (TacticsCommon.NextToLearn is not { } next) return;
+        MoveSelectedIconToCenter(next.id);
+        ShowTacticsDetailOverlay(next.id);
     }
 
     static Vector2 WayToMiddle(Rect cell) => new(Screen.Size.X / 2 - cell.ScreenPosition.X, 0);
 
     public void RefreshTacticIcons()
     {
+        int next = TacticsCommon.NextToLearn?.id ?? 0;
         foreach (var (id, icon) in iconLookupTable)
         {
             var (unlocked, locked) = GetNodeStatus(id, Master.TacticNode.GetByNodeId(id));
             icon.SetLearned(unlocked && !locked);
-            icon.SetFlicker(!unlocked && !locked);
+            icon.SetOpenable(!unlocked && !locked, isNext: id == next);
         }
         foreach (var (id, marker) in relayIcons) marker.Activate(TacticsCommon.IsUnlocked(id));
     }

@@ -9,7 +9,9 @@ public sealed class TriumphPiece : Component
     {
         var triumph = Triumph.Current;
         Object.Active = triumph != null;
-        if (triumph != null) words?.Value = WordsOf(triumph);
+        if (triumph == null) return;
+        words?.Value = WordsOf(triumph);
+        Get<Door>()?.Place = triumph.kind switch { Triumph.Kind.League => "league", Triumph.Kind.Cup => "competition", _ => "match" };
     }
 
     static string WordsOf(Triumph triumph) => triumph.kind == Triumph.Kind.League
