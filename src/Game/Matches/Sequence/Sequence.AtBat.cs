@@ -77,12 +77,8 @@ public sealed partial class Sequence
     IEnumerator AnnounceDuel()
     {
         var runner = LogicCore.CurrentInning().atBatInfo.hitter;
-        if (!IsTutorial)
-        {
-            CallBatter();
-            if (!atBatDrama.IsDramaTiming()) yield break;
-        }
-        yield return Proceed(atBatDrama.ShowDramaSignAsync(runner));
+        CallBatter();
+        if (atBatDrama.IsDramaTiming()) yield return Proceed(atBatDrama.ShowDramaSignAsync(runner));
     }
 
     /// The match stops here when the player wants to give orders.

@@ -20,7 +20,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     [Layout] readonly Rect pointer = null!;
 
     SceneObject? finger;
-    LiftedPicture? alsoLit;
+    LiftedPicture[] alsoLit = [];
     Vector2 fingerPlace;
     GuideFingerData? data;
     Vector2 told;
@@ -52,7 +52,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         (data, isTold) = (argument, false);
         announcer.Clear();
         this.DrawWith(argument.camera, argument.layer);
-        if (argument.inSight is { } seen && seen.Alive() && seen.ActiveInTree) alsoLit = LiftedPicture.Of(seen, contentsRoot);
+        alsoLit = [.. argument.inSight.Where(seen => seen.Alive() && seen.ActiveInTree).Select(seen => LiftedPicture.Of(seen, contentsRoot))];
         LiftOut(argument.target);
         bool pressable = argument.isLightupOnly || BindButtons(argument);
         if (argument.requireOriginObjectOff) argument.target.Active = false;
@@ -164,7 +164,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
             var button = HighlightObject!.AllInChildren<Button>()[0].Rect.Middle;     // there may be several, with gaps
             Log.Info($"Finger {button.X:0},{button.Y:0}");
             if (data is { words: { } words })
-                announcer.Say(words, null, data.announcer, data.inSight is { } other ? [pointer, finger.Rect, other.Rect] : [pointer, finger.Rect]);
+                announcer.Say(words, null, data.announcer, [pointer, finger.Rect, .. data.inSight.Where(seen => seen.Alive()).Select(seen => seen.Rect)]);
         }
         else if (place != told) (told, isTold) = (place, false);
     }
@@ -173,8 +173,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         finger?.Destroy();
         HighlightObject?.Destroy();
-        alsoLit?.Object.Destroy();
-        (finger, HighlightObject, alsoLit) = (null, null, null);
+        foreach (var seen in alsoLit) seen.Object.Destroy();
+        (finger, HighlightObject, alsoLit) = (null, null, []);
         if (data is { requireOriginObjectOff: true } && data.target.Alive()) data.target.Active = true;
         data = null;
         base.Hide();

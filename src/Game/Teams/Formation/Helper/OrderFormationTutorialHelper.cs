@@ -42,7 +42,7 @@ public static class OrderFormationTutorialHelper
     // From above, where her team has no bonuses yet: beside the button there are others.
     static Wait PointAt(SceneObject button, string? words, SceneObject inSight) => TutorialGuideFingerDialog.Ask(new()
     {
-        target = button, words = words, inSight = inSight, direction = GuideFingerData.Direction.Down, fingerScale = new(FingerSize, FingerSize, 1),
+        target = button, words = words, inSight = [inSight], direction = GuideFingerData.Direction.Down, fingerScale = new(FingerSize, FingerSize, 1),
     });
 
     static void SetAutoFormationOrder(LineUpDraft draft)
