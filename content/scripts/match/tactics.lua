@@ -234,7 +234,7 @@ local function fitness(at, tactic)
     local powers, hitter, pitcher = suits[tactic.groupId], at.hitter, at.pitcher
     if not powers then return 1 end
     local touch = pitcher.control * pitcher.fitOnMound / (dials.speed.factor * (pitcher.speed - dials.speed.least) ^ 2)
-    return (hitter.power / hitter.meet / dials.slugger) ^ powers.slugger * touch ^ powers.touch * chances.steadiness(pitcher) ^ powers.freshness
+    return (hitter.power / hitter.meet / dials.slugger) ^ powers.slugger * touch ^ (powers.touch or 0) * chances.steadiness(pitcher) ^ (powers.freshness or 0)
 end
 
 -- What an order gains depends on its form and on whom it is for, what it costs on the field doesn't.

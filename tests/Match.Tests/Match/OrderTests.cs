@@ -172,6 +172,33 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
+    public void The_corners_are_for_sluggers_and_speed_is_for_light_hitters()
+    {
+        List<(double Power, int Lead)> batters = [];
+        for (int seed = 1; seed <= 3; seed++)
+        {
+            PlayBall(seed, SimpleStopTiming.NoStop);
+            while (!Core.IsGameSet())
+            {
+                Core.CurrentInning().BeforeAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                var orders = LogicCore.GetValidTactics();
+                if (Brings(Corners) is { } corners && Brings(Overpower) is { } speed)
+                {
+                    var hitter = Core.CurrentInning().atBatInfo.hitter;
+                    batters.Add((hitter.Power / hitter.Meet, corners - speed));
+                }
+                AutoMatchSimulator.GenerateAtBat();
+                Core.FinishInning();
+
+                int? Brings(int group) => orders.Find(order => order.MasterTactic!.groupId == group) is { } order ? OrderOutlook.Of(order, coming: null)?.After : null;
+            }
+        }
+        Assert.True(batters.Where(batter => batter.Power > 1.1).Average(batter => batter.Lead) > 3);
+        Assert.True(batters.Where(batter => batter.Power < 0.8).Average(batter => batter.Lead) < 0);
+    }
+
+    [Fact]
     public void Power_is_for_many_runners_and_a_bunt_for_the_last_run()
     {
         float[] usual = [0.25f, 0.08f, 0.03f, 0.08f, 0.2f, 0.4f, 0.02f], power = [0.26f, 0.16f, 0.1f, 0.08f, 0.3f, 0.36f, 0.01f];

@@ -19,7 +19,7 @@ public sealed class StopPace(bool isFirstDay = false)
     const double Turn = 0.11, SoonAfter = 0.055, Least = 0.015;
 
     // How that falls with each silent half, and when something else makes a question more or less welcome.
-    const double ByHalf = 0.78, WithAllEnergy = 0.6, InLastInning = 0.35, OnFirstDay = 2.3;
+    const double ByHalf = 0.78, WithAllEnergy = 0.6, InLastInning = 0.35, InRally = 0.7, OnFirstDay = 2.3;
 
     int half = BeforeTheMatch, times;
 
@@ -54,11 +54,11 @@ public sealed class StopPace(bool isFirstDay = false)
     public bool IsWorth(int halfIndex, GameSituation now, bool isFull = false)
     {
         if (half == halfIndex) return IsTurn(halfIndex, now) && (times < MostInHalf || IsLastInning(halfIndex) && IsNearlyOver(now));
-        return IsTurn(halfIndex, now) || now.baseSituation.IsFullBase && IsRally(now) || new MatchMoment(now, halfIndex).Stakes >= Expected(halfIndex, isFull);
+        return IsTurn(halfIndex, now) || now.baseSituation.IsFullBase && IsRally(now) || new MatchMoment(now, halfIndex).Stakes >= Expected(halfIndex, now, isFull);
     }
 
-    double Expected(int halfIndex, bool isFull) => Math.Max(Least, SoonAfter * Math.Pow(ByHalf, halfIndex - half - 1))
-        * (isFull ? WithAllEnergy : 1) * (IsLastInning(halfIndex) ? InLastInning : 1) * (isFirstDay ? OnFirstDay : 1);
+    double Expected(int halfIndex, GameSituation now, bool isFull) => Math.Max(Least, SoonAfter * Math.Pow(ByHalf, halfIndex - half - 1))
+        * (isFull ? WithAllEnergy : 1) * (IsRally(now) ? InRally : 1) * (IsLastInning(halfIndex) ? InLastInning : 1) * (isFirstDay ? OnFirstDay : 1);
 
     /// The match may turn here, and any help is welcome.
     bool IsTurn(int halfIndex, GameSituation now) =>
