@@ -73,7 +73,7 @@ public sealed partial class Sequence
         if (!isHalfOver && atBatDrama.IsDramaSignTiming()) yield return AnnounceDuel();
     }
 
-    /// Whoever has just reached base runs across the field. Only when the next batter is there it is sure that a duel follows.
+    /// Whoever has just reached base is seen. Only when the next batter is there it is sure that a duel follows.
     IEnumerator AnnounceDuel()
     {
         var runner = LogicCore.CurrentInning().atBatInfo.hitter;
