@@ -62,7 +62,7 @@ public sealed class LessonMatchTests
     [InlineData("A", "matchPartAInning5_1", "5 field 0 000 2:1 ")]              // both sides score, and there is the squeeze
     [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000002 [23101 23201]")]  // she hit the home run of the first inning
     [InlineData("A", "matchPartAInning8_1", "8 field 1 001 3:2 ")]
-    [InlineData("A", "matchPartAInning9_1", "9 bat 2 010 3:3 1 [21101 21201]")] // the film shows what comes of it
+    [InlineData("A", "matchPartAInning9_1", "9 bat 2 010 3:3 1 [21101 26101]")] // the film shows what comes of it
     [InlineData("B", "matchPartBInning4_1", "4 bat 0 010 0:0 6 [21101 21201 21301]")]
     [InlineData("B", "matchPartBInning5_1", "5 field 1 110 1:0 1000008 [23101 23201 24101]")]
     [InlineData("B", "matchPartBInning7_1", "7 field 0 110 1:0 1000006 [23101 23201 24101]")]   // before the rival's three runs

@@ -186,8 +186,8 @@ public sealed partial class Sequence
     IEnumerator StopForOrders()
     {
         if (IsSkip) yield return HearNews();
-        // Without the lesson nobody could go on from there.
-        if (IsTutorial && MatchTutorial.IsDialogTiming() && LogicCore.CanOrder) Speed.StopDelay();
+        // The lessons of the first match have stopped it themselves, and the order is given.
+        if (MatchTutorial.IsLeftToPlayer && MatchTutorial.IsDialogTiming() && LogicCore.CanOrder) Speed.StopDelay();
         if (IsSkip && !HasNothingToOrder()) Speed.Stop();
         if (IsStop && !IsTutorialPartA && !MatchStopSetting.IsAboutRelief) Proceed(ShowStopInformation()); // beside the orders
     }
