@@ -21,7 +21,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     [Theory]
     [InlineData(false, false, 14.5)]
     [InlineData(true, false, 15.5)]       // with all her energy left
-    [InlineData(true, true, 12)]
+    [InlineData(true, true, 13)]
     public void The_skipper_is_asked_a_few_times_and_wherever_the_match_turns(bool hasDuels, bool gives, double most)
     {
         List<int> asked = [];

@@ -10,7 +10,7 @@ namespace Quorvin.Scene.MatchSetting;
 /// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
 {
-    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, MostInHalf = 3, LeastGain = 5, LeastAtTheEnd = 2, LastReach = 3, BeforeTheMatch = -3;
+    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, MostInHalf = 3, Gain = 5, GainInRally = 3, SmallGain = 2, LastReach = 3, BeforeTheMatch = -3;
 
     // How likely it may go well without an order, in percent.
     const int MostCertain = 85;
@@ -47,8 +47,12 @@ public sealed class StopPace(bool isFirstDay = false)
         bool stops = setting.CheckStop(now, InningOf(halfIndex), now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
         return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.IsEnergyFull) && OrderOutlook.Best() is { } best
-            && (IsTurn(halfIndex, now) ? best.Gain > 0 : IsLastInning(halfIndex) ? best.Gain >= LeastAtTheEnd : best.Gain >= LeastGain && best.Before < MostCertain);
+            && (IsTurn(halfIndex, now) ? best.Gain > 0 : best.Gain >= LeastGain(halfIndex, now) && (IsLastInning(halfIndex) || best.Before < MostCertain));
     }
+
+    /// What an order has to bring, in percent. After a long silence little is enough.
+    int LeastGain(int halfIndex, GameSituation now) => IsLastInning(halfIndex) ? SmallGain
+        : Math.Max(SmallGain, (IsRally(now) ? GainInRally : Gain) - (halfIndex - half) / 2);
 
     /// <param name="isFull">She has all her energy: an order costs her nothing.</param>
     public bool IsWorth(int halfIndex, GameSituation now, bool isFull = false)
