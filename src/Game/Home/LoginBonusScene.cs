@@ -15,6 +15,7 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
 
     [Layout] readonly NomalLoginBonusView nomalView = null!;
     [Layout] readonly LiveFigure girl = null!;
+    [Layout] readonly Text girlName = null!;
     [Layout] readonly CharacterVoiceText voiceText = null!;
     [Layout] readonly SceneObject specialCard = null!, specialCards = null!;
 
@@ -40,6 +41,7 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
                 nomalView.Object.Active = true;
                 girl.Shot = Model.Master.Character.GetOneCharacterByProfileId(profile) is { } card ? Match.Bearing.Greeting(girl.Shot, card)
                     : girl.Shot with { Person = person };
+                girlName.Value = Master.CharacterProfile.Get(profile)?.FullName ?? "";
                 voiceText.ContainsAndShowProfileVoiceText(profile, voice);
                 nomalView.Initialize(loginBonus);
             }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
@@ -7,6 +8,9 @@ namespace Quorvin.Scene;
 public sealed class MyPageTutorial : Component
 {
     const float FirstLook = 1.5f;
+
+    // On the card itself: every side of it belongs to another one.
+    static readonly Vector2 BesideScouts = new(62, -136);
 
     [Layout] readonly SceneObject gameButtonScout = null!;
     [Layout] readonly MypageCharacterBackImage backImage = null!;
@@ -27,6 +31,7 @@ public sealed class MyPageTutorial : Component
             target = gameButtonScout,
             words = "home1",
             direction = GuideFingerData.Direction.Down,
+            fingerPosition = BesideScouts,
             fingerScale = new(0.7f, 0.7f, 1),
             requireOriginObjectOff = true,
             removeButtonEventListener = true,

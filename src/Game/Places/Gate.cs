@@ -39,7 +39,7 @@ public class Gate : Component, IPointerClick
             Object.GetOrAdd<Hint>().Words = closed?.Words ?? "";
             promise ??= note?.Value ?? "";
             if (promise != "")
-                note!.Value = closed is { IsFar: true } ? Localize.I.Get("DoorOpensLater")
+                note!.Value = closed is { IsFar: true } ? Localize.I.Format("DoorOpensLater", promise)
                     : closed is { Rank: > 0 and var needed } ? Localize.I.Format("DoorOpens", needed) : promise;
         }
         string? tag = rankKey == null || closed is { IsFar: true } ? closed?.Tag : closed is { Rank: > 0 and var rank } ? Localize.I.Format(rankKey, rank) : null;

@@ -31,6 +31,12 @@ public sealed class GuideFingerData
     public Camera? camera;
     public string? layer;
 
+    /// After a look the finger presses by itself: where nothing is to be chosen, only the next screen to come.
+    public bool leadsOn;
+
+    /// The player may do it herself instead: the finger shows what she drags where, and the screen stays hers.
+    public (Rect From, Rect To)? drag;
+
     /// Neither finger nor press: whoever opened the guide closes it.
     public bool isLightupOnly;
 }

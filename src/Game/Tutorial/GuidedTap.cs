@@ -7,7 +7,8 @@ namespace Quorvin.Tutorial;
 static class GuidedTap
 {
     public static IEnumerator On(SceneObject? target, string? words, GuideFingerData.Direction direction,
-        Sound sound, Action? onClicked = null, float size = 1, SceneObject? inSight = null, CommentaryPosition announcer = CommentaryPosition.Bottom)
+        Sound sound, Action? onClicked = null, float size = 1, SceneObject? inSight = null, CommentaryPosition announcer = CommentaryPosition.Bottom,
+        bool leadsOn = false)
     {
         yield return TutorialGuideFingerDialog.Ask(new()
         {
@@ -18,6 +19,7 @@ static class GuidedTap
             direction = direction,
             fingerScale = new Vector3(size, size, 1),
             removeButtonEventListener = true,
+            leadsOn = leadsOn,
         });
         AudioManager.I.PlaySe(sound);
         onClicked?.Invoke();

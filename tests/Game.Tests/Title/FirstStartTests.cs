@@ -122,6 +122,24 @@ public class FirstStartTests
     }
 
     [Fact]
+    public void Two_who_stand_in_each_others_places_can_be_brought_back_by_hand()
+    {
+        using var game = TestGame.New();
+        var newcomer = new Newcomer(game);
+        newcomer.GoTo(typeof(MatchConfirmationScene));
+        game.Send(new UpdateTutorialTask(new((int)TutorialProgress.MatchPartBStart_1, false)));
+        game.Restart();
+        newcomer.GoTo(typeof(OrderFormationScene));
+        game.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: not null });
+        var guide = DialogManager.FrontDialog;
+        game.Host.Drag("rightIcon", -388, -92);     // to the shortstop
+        game.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog next && next != guide);
+        Assert.Equal(Position.Index.ShortStop,
+            OrderFormationScene.CurrentInstance!.Draft.EditingOrder.Find(cell => cell.id == CharacterTrainingScene.TutorialCharacterId)!.Position);
+        newcomer.GoTo(typeof(MatchAnimationScene));
+    }
+
+    [Fact]
     public void Without_its_girls_the_tutorial_leaves_out_its_lessons_and_leads_home()
     {
         using var game = TestGame.New();

@@ -68,7 +68,9 @@ public sealed class TutorialServerTests : ServerFixture
         Assert.Equal(Reason.None, player.Send("PATCH", "/tutorial", new { progress = 120, character_id = chosen }).Code);
         var cards = Cards(player);
         var team = GameJson.Read<PlayerTeam>(player.Send("GET", "/order").Text)!.order!.Characters;
-        Assert.Equal(place, team.Find(cell => (int)cards.First(card => (ulong)card["id"]! == cell.id)["characterId"]! == chosen)!.Position);
+        var newcomer = cards.First(card => (int)card["characterId"]! == chosen);
+        Assert.True((int)newcomer["level"]! > 20, "She is no stronger than those who are there");
+        Assert.Equal(place, team.Find(cell => cell.id == (ulong)newcomer["id"]!)!.Position);
         Assert.Equal(Reason.None, player.Send("POST", "/orivelle_stairs/game_stages/1001101102/playball").Code);
     }
 

@@ -42,7 +42,7 @@ public sealed partial class CharacterListScene
 
     public void RefreshCharacterList() => SetCharacterList(Stacked(
         // What an earlier school was looking for must not hide whom a newcomer is led to.
-        TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted) ? [.. Player.Character.Characters]
+        TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted) ? [.. Player.Character.Characters.OrderByDescending(girl => girl.Rarity)]
         : listItemDecoration.InsufficientAbility
             ? filter.FilterByCurrentConditionsIncludeInsufficientAbility(Player.Character.Characters, Position.Index.None, null)
         : filter.FilterByCurrentConditions(Player.Character.Characters, Position.Index.None)));

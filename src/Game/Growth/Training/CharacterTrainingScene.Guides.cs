@@ -20,7 +20,7 @@ public sealed partial class CharacterTrainingScene
     public void ShowAwakeningTutorial()
     {
         tutorialURAwakeningButton.Object.Active = true;
-        PointAtAwakening("awakening1");
+        PointAtAwakening(null);
     }
 
     /// Once, when a girl can become UR.
@@ -48,10 +48,11 @@ public sealed partial class CharacterTrainingScene
             && character.NextStep is not (GrowthStep.Awakening or GrowthStep.Talent or GrowthStep.Lesson) && character.Goal is not { IsAwakening: true }
         || CanBeUR(character) && !TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking);
 
-    void PointAtAwakening(string words, Action? then = null) =>
+    void PointAtAwakening(string? words, Action? then = null) =>
         TutorialGuideFingerDialog.OpenAsObservable(new()
         {
             target = tutorialURAwakeningButton.Object, words = words, inSight = [targetCharacterInformation.Object], direction = GuideFingerData.Direction.Up,
+            leadsOn = words == null,
         }).Subscribe(_ =>
         {
             tutorialURAwakeningButton.Object.Active = false;

@@ -20,6 +20,9 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         public bool isShowOver; // the game was closed during it
     }
 
+    /// She who pitches for the newcomer, and she who only came to return a ball, say hello. With the others they stand on the result.
+    const int Greeting = 2;
+
     const double SetUpTime = 0.1, LongestSetUp = 1;
 
     // Whoever taps through the show must not tap away who has come.
@@ -37,7 +40,8 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         else
         {
             if (!argument.isTutorial) UnseenDraw.Keep(argument);
-            gachaAnimation.SceneStart(argument.characters, () => Run(ShowResult(argument)));
+            gachaAnimation.SceneStart(argument.isTutorial ? [.. argument.characters.TakeLast(Greeting)] : argument.characters,
+                () => Run(ShowResult(argument)), isMeeting: argument.isTutorial);
         }
     }
 

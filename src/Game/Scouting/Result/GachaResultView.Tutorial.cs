@@ -12,6 +12,7 @@ public sealed partial class GachaResultView
     void LeadOn()
     {
         touchPrevent.Active = true;
+        foreach (var (place, card) in scoutResult.RemainItems.Index()) card.Rect.Pop(place);
         After(WaitShowBg, () => Run(GuidedTap.On(okButton.Object, null, GuideFingerData.Direction.Beside, Sound.Press,
             () => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, TutorialScene.PartBGameScene))));
     }

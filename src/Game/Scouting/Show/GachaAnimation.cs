@@ -13,7 +13,7 @@ public sealed class GachaAnimation : Component
     const string Caught = "voice_904";
 
     AnimationState state;
-    bool isDoneAnimation, isSkipped;
+    bool isDoneAnimation, isSkipped, isMeeting;
     RarityEnum currentCharacterRarity;
     Character? shown;
     Action? onComplete;
@@ -48,9 +48,10 @@ public sealed class GachaAnimation : Component
         Watch(() => isDoneAnimation && currentCharacterRarity >= RarityEnum.SSR, there => shareButton.Object.Active = there);
     }
 
-    public void SceneStart(List<Character> characters, Action onComplete)
+    /// <param name="isMeeting">Each of them has a word for the player, also those who are not rare.</param>
+    public void SceneStart(List<Character> characters, Action onComplete, bool isMeeting = false)
     {
-        (this.onComplete, isSkipped) = (onComplete, false);
+        (this.onComplete, this.isMeeting, isSkipped) = (onComplete, isMeeting, false);
         AudioManager.I.StopSe();
         AudioManager.I.StopVoice();
         if (characters.Count == 0) DoneAnimation();
@@ -70,11 +71,12 @@ public sealed class GachaAnimation : Component
         {
             if (isSkipped && !IsStar(girl)) continue;
             Prepare(characters.Skip(i + 1));
-            (isDoneAnimation, shown, currentCharacterRarity, state) = (false, girl, girl.Rarity, AnimationState.PlayingCharaApper);
+            (isDoneAnimation, shown, state) = (false, girl, AnimationState.PlayingCharaApper);
+            currentCharacterRarity = isMeeting && girl.Rarity < RarityEnum.SR ? RarityEnum.SR : girl.Rarity;
             var before = scoutResult;
             scoutResult = resultAnimation.Object.Copy<ScoutGachaResultAnimation>(stage);
             scoutResult.OnEvent += OnEventResultAnimation;
-            scoutResult.SetCharacter(girl);
+            scoutResult.SetCharacter(girl, currentCharacterRarity);
             scoutIntro.Object.Active = false;
             before?.Object.Destroy();
             yield return Wait.Until(() => state == AnimationState.DoneResult);

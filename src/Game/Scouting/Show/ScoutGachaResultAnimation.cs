@@ -45,8 +45,10 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     // Filled by the workers: the screen would need as long for it in every frame.
     static Shot InShadow(Shot shot) => shot with { Shadow = Theme.Colour("ink.navyDeep") };
 
-    public void SetCharacter(Character character)
+    /// <param name="likeRarity">With whose entrance she comes, when not with her own.</param>
+    public void SetCharacter(Character character, RarityEnum? likeRarity = null)
     {
+        var entrance = likeRarity ?? character.Rarity;
         targetCharacter = character;
         var master = character.CharacterMaster!;
         girl.Shot = master.Arriving();
@@ -58,20 +60,20 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         characterName.Value = character.ProfileMaster?.FullName ?? "";
         characterSubName.Value = master.asKnownAs;
         light.Fill = LightOf(character.Rarity);
-        SetMonologue(master);
+        SetMonologue(master, entrance);
         SetValues(character);
         Object.Active = true;
         bool disguised = character.Rarity == RarityEnum.SSR && World.Random.Next(100) < FakeProbability;
         shards.Fill = LightOf(RarityEnum.SR);
-        Get<Animator>()!.SetInt("CardRarity", disguised ? BreaksOpen : (int)character.Rarity);
+        Get<Animator>()!.SetInt("CardRarity", disguised ? BreaksOpen : (int)entrance);
     }
 
     static Fill LightOf(RarityEnum rarity) =>
         Fill.Parse(rarity switch { >= RarityEnum.SSR => "#FFE27A,#F2A30A", RarityEnum.SR => "#8FCBFF,#1F6FD6", _ => "#A9E8C0,#35AE6E" });
 
-    void SetMonologue(Model.Master.Character master)
+    void SetMonologue(Model.Master.Character master, RarityEnum entrance)
     {
-        var line = master.Rarity < RarityEnum.SR ? null
+        var line = entrance < RarityEnum.SR ? null
             : Master.CharacterSerifInVoice.FirstOrDefault(row => row.soundId == master.soundId && row.cueId == GachaCueId);
         monologue.Active = line != null;
         characterMonologText.Value = line?.serif ?? "";

@@ -12,6 +12,12 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     /// How far the finger moves while it points, along its length.
     const float Swing = 18;
 
+    /// How long one looks at a control that the finger presses by itself, and reads what is said of it.
+    const float LookSeconds = 1.1f, ReadSeconds = 3.2f;
+
+    /// How long the finger takes to show a drag, and how much of that it moves.
+    const float DragSeconds = 2.2f, DragMoves = 0.6f;
+
     [Layout] readonly AnnouncerWords announcer = null!;
     [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
     [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerBeside = null!, fingerBehind = null!, fingerSlide = null!, fingerVertical = null!;
@@ -25,6 +31,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     GuideFingerData? data;
     Vector2 told;
     bool isTold;
+    double toldAt;
 
     /// What shines above the darkened screen in place of the control.
     public SceneObject? HighlightObject { get; private set; }
@@ -84,6 +91,17 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         Follow();
         TellPlace();
+        if (data?.drag is { } drag) ShowDrag(drag.From, drag.To);
+        if (isTold && data is { leadsOn: true } && World.Time >= toldAt + (data.words == null ? LookSeconds : ReadSeconds)) Close(0);
+    }
+
+    // The mask comes back whenever a dialog above this one has closed.
+    void ShowDrag(Rect from, Rect to)
+    {
+        MaskObject?.Active = false;
+        if (finger?.Rect is not { } hand) return;
+        float way = Math.Clamp((float)(World.Time % DragSeconds) / (DragSeconds * DragMoves), 0, 1);
+        hand.ScreenPosition = Screen.Flip(Vector2.Lerp(from.Middle, to.Middle, way * way * (3 - 2 * way)));
     }
 
     // The control may scroll or move below the guide, or grow with a dialog that is still opening.
@@ -122,6 +140,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     void PlaceFinger(GuideFingerData argument)
     {
         Point(argument, argument.direction);
+        if (argument.drag != null || argument.fingerPosition != default) return;
         // At the edge of the screen it would lie on the control.
         if (finger?.Rect.Overlap(pointer) > 0 && Opposite(argument.direction) is { } other) Point(argument, other);
     }
@@ -147,7 +166,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     // Beside a control at the edge it would be cut.
     void KeepFingerOnScreen()
     {
-        if (finger?.Rect is not { } hand) return;
+        if (finger?.Rect is not { } hand || data?.drag != null) return;
         hand.Position = fingerPlace;
         var (swing, scale) = (hand.Size.X > hand.Size.Y ? new Vector2(Swing, 0) : new(0, Swing), Vector2.Abs(hand.Scale));
         var (before, behind) = (hand.Size * hand.Pivot + swing, hand.Size * (Vector2.One - hand.Pivot) + swing);
@@ -160,13 +179,20 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         var place = pointer.ScreenPosition;
         if (place == told && !isTold && finger != null)
         {
-            isTold = true;
+            (isTold, toldAt) = (true, World.Time);
             var button = HighlightObject!.AllInChildren<Button>()[0].Rect.Middle;     // there may be several, with gaps
             Log.Info($"Finger {button.X:0},{button.Y:0}");
-            if (data is { words: { } words })
-                announcer.Say(words, null, data.announcer, [pointer, finger.Rect, .. data.inSight.Where(seen => seen.Alive()).Select(seen => seen.Rect)]);
+            if (data is { words: { } words }) announcer.Say(words, null, data.announcer, [.. About(data)]);
         }
         else if (place != told) (told, isTold) = (place, false);
+    }
+
+    IEnumerable<Rect> About(GuideFingerData data)
+    {
+        yield return pointer;
+        foreach (var seen in data.inSight.Where(seen => seen.Alive())) yield return seen.Rect;
+        if (data.drag is not { } drag) yield return finger!.Rect;
+        else foreach (var place in (Rect[])[drag.From, drag.To]) yield return place;
     }
 
     public override void Hide()

@@ -48,6 +48,8 @@ sealed class Tutorials : Feature
         state.giftCharacterId = characterId;
         // She is the one who greets him at home, and plays in the next match.
         ulong id = c.Save.Cards.All.Last(card => card.characterId == characterId).id;
+        var girl = c.Save.Cards[id];
+        girl.AddExperience(girl.GetTotalExpLevelAt(Taught.PlanOf(c).newcomerLevel));
         c.Save.Mypage.playerHomeCharacterId = id;
         var team = c.Save.Team.Characters;
         int place = team.Max(cell => cell.battingOrder) + 1;

@@ -6,7 +6,8 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.OrderFormation.Helper;
 
-/// Lets a newcomer put her first line-up together with a single button. Until the tutorial is over it is only lent to her.
+/// Lets a newcomer bring two who stand in each other's places back to theirs, by herself or with a single button. Until the tutorial is
+/// over the line-up is only lent to her.
 public static class OrderFormationTutorialHelper
 {
     const float RestSeconds = 0.4f, BannerSeconds = 1.5f, FingerSize = 0.8f;
@@ -15,17 +16,21 @@ public static class OrderFormationTutorialHelper
 
     /// The line-up is there when this returns.
     /// <param name="strength">Where she sees what it has brought.</param>
-    public static void StartTutorial(Footer footer, SceneObject strength) => World.Current.Sequences.Run(TutorialRoutine(footer, strength));
+    public static void StartTutorial(Footer footer, FormationView field, SceneObject strength) =>
+        World.Current.Sequences.Run(TutorialRoutine(footer, field, strength));
 
-    static IEnumerator TutorialRoutine(Footer footer, SceneObject strength)
+    static IEnumerator TutorialRoutine(Footer footer, FormationView field, SceneObject strength)
     {
         TutorialManager.I.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderB);
         yield return Rest(RestSeconds);
-        yield return PointAt(footer.OrderAutoFormationButton, "order1", strength);
-        yield return Rest(RestSeconds, LoadingScreen.ScreenType.Transparent);
-        SetAutoFormationOrder(footer.Draft);
+        var composed = TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderBComposed)?.order;
+        if (composed == null) Log.Error("The tutorial has no line-up");
+        yield return LetSwap(footer, field, strength, composed);
+        bool byHerself = IsSorted(footer.Draft, composed);
+        if (composed != null) footer.Draft.SetEditingOrder(composed.Characters.Completed().Copies(), composed.CaptainId);
+        footer.Draft.NotifyEditingOrderChanged();
         yield return Rest(RestSeconds);
-        yield return PointAt(footer.OrderConfirmButton, null, strength);
+        yield return TutorialGuideFingerDialog.Ask(PointAt(footer.OrderConfirmButton, byHerself ? "order2" : "order3", strength));
         SaveAutoFormationOrder(footer.Draft);
         yield return Wait.For(done => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_2, done));
         footer.OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
@@ -34,27 +39,33 @@ public static class OrderFormationTutorialHelper
     }
 
     // The player can't leave meanwhile.
-    static IEnumerator Rest(float seconds, LoadingScreen.ScreenType cover = LoadingScreen.ScreenType.None)
+    static IEnumerator Rest(float seconds)
     {
-        using (ModalScreenManager.I.GetLoadingHandler(cover)) yield return Wait.Seconds(seconds);
+        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None)) yield return Wait.Seconds(seconds);
+    }
+
+    // Until the two have changed places, or she leaves it to the button. Of the screen itself only the field can be touched.
+    static IEnumerator LetSwap(Footer footer, FormationView field, SceneObject strength, Team? composed)
+    {
+        var (screen, open) = (field.Object.Parent!.GetOrAdd<Group>(), field.Object.GetOrAdd<Group>());
+        (screen.Interactable, open.IgnoreParents) = (false, true);
+        var guide = PointAt(footer.OrderAutoFormationButton, "order1", strength);
+        guide.direction = GuideFingerData.Direction.Up;
+        guide.drag = (field.PlaceOf(Position.Index.Right), field.PlaceOf(Position.Index.ShortStop));
+        var dialog = TutorialGuideFingerDialog.Open(guide);
+        while (dialog.Alive() && !IsSorted(footer.Draft, composed)) yield return null;
+        if (dialog.Alive()) dialog.Close(0);
+        (screen.Interactable, open.IgnoreParents) = (true, false);
     }
 
     // From above, where her team has no bonuses yet: beside the button there are others.
-    static Wait PointAt(SceneObject button, string? words, SceneObject inSight) => TutorialGuideFingerDialog.Ask(new()
+    static GuideFingerData PointAt(SceneObject button, string words, SceneObject inSight) => new()
     {
         target = button, words = words, inSight = [inSight], direction = GuideFingerData.Direction.Down, fingerScale = new(FingerSize, FingerSize, 1),
-    });
+    };
 
-    static void SetAutoFormationOrder(LineUpDraft draft)
-    {
-        if (TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderBComposed)?.order is not { } composed)
-        {
-            Log.Error("The tutorial has no line-up");
-            return;
-        }
-        draft.SetEditingOrder(composed.Characters.Completed().Copies(), composed.CaptainId);
-        draft.NotifyEditingOrderChanged();
-    }
+    static bool IsSorted(LineUpDraft draft, Team? composed) =>
+        composed?.Characters.TrueForAll(cell => draft.EditingOrder.Exists(other => (other.id, other.position) == (cell.id, cell.position))) == true;
 
     static void SaveAutoFormationOrder(LineUpDraft draft)
     {

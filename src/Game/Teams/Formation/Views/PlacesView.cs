@@ -1,3 +1,4 @@
+using Quorvin.Scene.OrderFormation.Helper;
 using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -146,7 +147,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     /// Offers those who could take this place.
     public void ChooseFor(TeamCharacter? cell, int pitcherTurn = 0)
     {
-        if (this.LineUpScreen is not { } screen || screen.GetView(ViewType.ReplaceList) == null) return;
+        if (this.LineUpScreen is not { } screen || screen.GetView(ViewType.ReplaceList) == null || !OrderFormationTutorialHelper.IsTutorialFinished()) return;
         (screen.Draft.ReplaceBefore, screen.Draft.ReplaceBeforePitcherTurn) = (cell, pitcherTurn);
         screen.ChangeView(ReplaceInformation, !Replacing);
         var compare = screen.GetView(ViewType.ReplaceCompare);
