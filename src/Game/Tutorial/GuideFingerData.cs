@@ -16,8 +16,8 @@ public sealed class GuideFingerData
     /// Where she stands if she hides neither the control nor the finger there.
     public CommentaryPosition announcer = CommentaryPosition.Bottom;
 
-    /// Something else that shines out of the dark, and that the announcer must not hide.
-    public SceneObject? inSight;
+    /// What else shines out of the dark, and the announcer must not hide.
+    public IReadOnlyList<SceneObject> inSight = [];
     public Vector3 fingerScale = Vector3.One;
 
     /// 0, 0 leaves the finger where its layout has it.

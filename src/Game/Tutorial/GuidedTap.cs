@@ -14,7 +14,7 @@ static class GuidedTap
         {
             target = target,
             words = words,
-            inSight = inSight,
+            inSight = inSight == null ? [] : [inSight],
             announcer = announcer,
             direction = direction,
             fingerScale = new Vector3(size, size, 1),

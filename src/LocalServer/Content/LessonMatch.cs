@@ -13,8 +13,11 @@ public sealed class LessonMatch
     public string[] plays = [];
     public Dictionary<int, int[]> orders = [];
 
+    /// What she may order at any other step.
+    public int[] always = [];
+
     /// All that the player is asked to choose from.
-    public IEnumerable<int> Tactics => orders.Values.SelectMany(ids => ids).Distinct();
+    public IEnumerable<int> Tactics => orders.Values.Append(always).SelectMany(ids => ids).Distinct();
 
     /// Every step has its place: before any other, all orders would be offered.
     public Dictionary<int, ForcedStep> Steps()
@@ -22,7 +25,7 @@ public sealed class LessonMatch
         var steps = new Dictionary<int, ForcedStep>();
         foreach (char play in string.Concat(plays).Replace("/", ""))
         {
-            steps[steps.Count + 1] = new() { tactics = orders.GetValueOrDefault(steps.Count, []) };
+            steps[steps.Count + 1] = new() { tactics = orders.GetValueOrDefault(steps.Count, always) };
             steps[steps.Count + 1] = new() { result = Results[play] };
         }
         return steps;

@@ -57,17 +57,18 @@ public sealed class LessonMatchTests
         GameJson.Read<MatchTutorialScenarioIndex>(Encoding.UTF8.GetString(ContentFiles.Read("data/Match/MatchTutorialScenarioIndex.json")!))!;
 
     [Theory]
-    [InlineData("A", "matchPartAInning6_1", "1 bat 2 001 0:1 6 [21101 21201]")]
+    [InlineData("A", "matchPartAInning6_1", "1 bat 2 010 0:1 6 [21101 21201]")]
     [InlineData("A", "matchPartAInning3_1", "2 field 0 000 2:1 1000005 []")]  // the order has turned the match
-    [InlineData("A", "PartADramaSign", "7 field 0 101 3:2 1000010 []")]
-    [InlineData("A", "PartADrama", "7 field 2 101 3:2 1000002 [23101 23201]")]  // she hit the home run of the first inning
-    [InlineData("A", "matchPartAInning9_1", "9 bat 2 010 3:3 1 [21101 21201]")] // the film shows what comes of it
-    [InlineData("B", "matchPartBInning4_1", "4 bat 0 010 0:0 6 [21101 21201]")]
-    [InlineData("B", "matchPartBInning5_1", "5 field 1 101 1:0 1000008 [23101 23201 24101]")]
-    [InlineData("B", "matchPartBInning7_1", "7 field 0 101 1:0 1000006 [23101 23201 24101]")]   // before the rival's three runs
-    [InlineData("B", "matchPartBInning7_2", "7 bat 0 000 1:3 5 [21101 21201]")]
-    [InlineData("B", "PartBDramaSign", "8 bat 2 110 2:3 5 [] 2")]
-    [InlineData("B", "PartBDrama", "8 bat 2 111 2:3 3 [21101 21201] 2")]        // boosted orders need this momentum
+    [InlineData("A", "matchPartAInning5_1", "5 field 0 000 2:1 ")]              // both sides score, and there is the squeeze
+    [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000002 [23101 23201]")]  // she hit the home run of the first inning
+    [InlineData("A", "matchPartAInning8_1", "8 field 1 001 3:2 ")]
+    [InlineData("A", "matchPartAInning9_1", "9 bat 2 010 3:3 1 [21101 26101]")] // the film shows what comes of it
+    [InlineData("B", "matchPartBInning4_1", "4 bat 0 010 0:0 6 [21101 21201 21301]")]
+    [InlineData("B", "matchPartBInning5_1", "5 field 1 110 1:0 1000008 [23101 23201 24101]")]
+    [InlineData("B", "matchPartBInning7_1", "7 field 0 110 1:0 1000006 [23101 23201 24101]")]   // before the rival's three runs
+    [InlineData("B", "matchPartBInning7_2", "7 bat 0 100 1:3 3 [21101 21201 21301]")]
+    [InlineData("B", "matchPartBInning8_1", "8 bat 2 110 2:3 5 [21101 21201 21301] 2")]
+    [InlineData("B", "PartBDrama", "8 bat 2 111 2:3 3 [21101 21201 21301] 2")]  // boosted orders need this momentum
     public void A_lesson_finds_what_it_speaks_of(string match, string key, string moment) => Assert.StartsWith(moment, Watched(match)[Lessons.GetIndex(key)]);
 
     [Theory]
@@ -97,7 +98,7 @@ public sealed class LessonMatchTests
             var first = Watched("A", seed, last: 142);
             Assert.StartsWith("5 bat 1 111 2:2 4 ", first[76]);
             Assert.StartsWith("9 bat 2 010 3:3 1 ", first[142]);
-            Assert.Equal("8 bat 2 111 2:3 3 [21101 21201] 2", Watched("B", seed, last: 128)[128]);
+            Assert.Equal("8 bat 2 111 2:3 3 [21101 21201 21301] 2", Watched("B", seed, last: 128)[128]);
         }
     }
 }

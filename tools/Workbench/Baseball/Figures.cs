@@ -64,6 +64,7 @@ sealed class Figures
         Print("walks", Share(Play.Walk, appearances));
         Print("homeRuns", Share(Play.HomeRun, appearances));
         Print("doubles", Share(Play.Double, hits));
+        Print("triples", Share(Play.Triple, hits));
         Print("steals", steals / (steals + plays[(int)Play.CaughtStealing]));
         Print("errors", Share(Play.Error, count));
         Print("shutOuts", shutOuts / 2.0 / count);

@@ -9,7 +9,7 @@ public sealed partial class AwakeningView
     void TutorialAwake()
     {
         if (awakening == null) return;
-        TutorialGuideFingerDialog.OpenAsObservable(new() { target = start, words = "awakening1", inSight = contents, direction = GuideFingerData.Direction.Down })
+        TutorialGuideFingerDialog.OpenAsObservable(new() { target = start, words = "awakening1", inSight = [contents], direction = GuideFingerData.Direction.Down })
             .Subscribe(_ => Simulate());
     }
 

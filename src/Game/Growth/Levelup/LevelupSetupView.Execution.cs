@@ -98,7 +98,7 @@ public sealed partial class LevelupSetupView
     {
         AutoSelectBearMax();
         TutorialGuideFingerDialog.OpenAsObservable(
-            new() { target = levelupButton.Object, inSight = panel.Object, direction = GuideFingerData.Direction.Down, removeButtonEventListener = true })
+            new() { target = levelupButton.Object, inSight = [panel.Object], direction = GuideFingerData.Direction.Down, removeButtonEventListener = true })
             .Subscribe(_ =>
             {
                 if (TargetPlayerCharacter is { } target) TutorialExecuteLevelup(target);

@@ -51,7 +51,7 @@ public sealed partial class CharacterTrainingScene
     void PointAtAwakening(string? words, Action? then = null) =>
         TutorialGuideFingerDialog.OpenAsObservable(new()
         {
-            target = tutorialURAwakeningButton.Object, words = words, inSight = targetCharacterInformation.Object, direction = GuideFingerData.Direction.Up,
+            target = tutorialURAwakeningButton.Object, words = words, inSight = [targetCharacterInformation.Object], direction = GuideFingerData.Direction.Up,
             leadsOn = words == null,
         }).Subscribe(_ =>
         {

@@ -2,11 +2,9 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene;
 
-/// The final score of the first match, for a moment or until a tap leads on.
+/// The final score of the first match, until a tap leads on.
 public sealed class MatchAnimationResultView : Component
 {
-    const float ReadingTime = 1.5f;
-
     [Layout] readonly float waitTimeToActivateTouchArea;
     [Layout] readonly Text playerWinScore = null!, rivalWinScore = null!, playerLoseScore = null!, rivalLoseScore = null!,
         playerSchoolName = null!, rivalSchoolName = null!;
@@ -16,33 +14,16 @@ public sealed class MatchAnimationResultView : Component
     [Layout] readonly SceneObject lights = null!;
     [Layout] readonly Button touchArea = null!;
 
-    Action? goOn;
-
     static Match.Data.Game Game => Context.GameData!;
 
-    protected override void OnCreated()
-    {
-        touchArea.Object.Active = false;
-        touchArea.OnOneClick(GoOn);
-    }
-
-    void GoOn()
-    {
-        var next = goOn;
-        goOn = null;        // once, by the tap or by itself
-        next?.Invoke();
-    }
+    protected override void OnCreated() => touchArea.Object.Active = false;
 
     public void Enter(Action then)
     {
-        goOn = then;
+        touchArea.OnOneClick(then);
         Object.Active = true;
         Show();
-        After(waitTimeToActivateTouchArea, () =>
-        {
-            touchArea.Object.Active = true;
-            After(ReadingTime, GoOn);
-        });
+        After(waitTimeToActivateTouchArea, () => touchArea.Object.Active = true);
     }
 
     void Show()

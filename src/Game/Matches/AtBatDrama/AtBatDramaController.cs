@@ -101,8 +101,7 @@ public sealed class AtBatDramaController : Component
 
     public bool IsDramaSignTiming()
     {
-        if (!atBatDramaSign.Alive()) return false;
-        if (Sequence.IsTutorial) return MatchTutorial.IsDramaSignTiming();
+        if (!atBatDramaSign.Alive() || Sequence.IsTutorial) return false;
         return !LogicCore.RestoreGame && !Speed.IsRushing && MatchFocusSetting.FocusEnable && !DramaViewEnable && announced.Half != CurrentInning
             && atBatDramaPlayer.CheckTiming(afterAtBat: true) is DramaPlayTimingType.OffenseSign or DramaPlayTimingType.DefenseSign;
     }

@@ -17,6 +17,8 @@ public static class MatchTutorial
     [
         ("matchPartAInning6_1", () => GiveOrder("matchPartAInning6_1")),
         ("matchPartAInning3_1", ShowSpeed),
+        ("matchPartAInning5_1", EndHurry),
+        ("matchPartAInning8_1", () => GiveOrder("matchPartAInning8_1")),
         ("matchPartAInning9_1", () => GiveOrder("matchPartAInning9_1")),
     ];
 
@@ -26,6 +28,7 @@ public static class MatchTutorial
         ("matchPartBInning5_1", OnlyStop),
         ("matchPartBInning7_1", OnlyStop),
         ("matchPartBInning7_2", OnlyStop),
+        ("matchPartBInning8_1", OnlyStop),
     ];
 
     /// She has been shown the button for it.
@@ -46,7 +49,6 @@ public static class MatchTutorial
 
     public static bool IsDialogTiming() => DueLessons.Any();
     public static bool IsDramaTiming() => IsNow("PartADrama", "PartBDrama");
-    public static bool IsDramaSignTiming() => IsNow("PartADramaSign", "PartBDramaSign");
 
     public static IEnumerator ShowTutorialDialogAtGround()
     {
@@ -64,7 +66,7 @@ public static class MatchTutorial
     static IEnumerator ChooseOrder(IAtBatViewTutorial view, string words)
     {
         int chosen = 0;
-        yield return PointAt(view.TutorialItems, words, inSight: view.MeetGredObject, then: place => chosen = place);
+        yield return PointAt(view.TutorialItems, words, inSight: [view.MeetGredObject], then: place => chosen = place);
         view.SelectTutorialItem(chosen);
         var blocker = TutorialTapForbiddenDialog.Open(new(Context.Cameras?.GameCutinCamera));
         yield return Wait.Seconds(ScreenInterval);
@@ -73,7 +75,7 @@ public static class MatchTutorial
 
     static IEnumerator UseOrder(IAtBatViewTutorial view)
     {
-        yield return PointAt(view.UseTacticButton, null, GuideFingerData.Direction.Beside, inSight: view.MeetGredObject);
+        yield return PointAt(view.UseTacticButton, null, GuideFingerData.Direction.Beside, inSight: [view.MeetGredObject]);
         view.Next();
     }
 
@@ -85,6 +87,14 @@ public static class MatchTutorial
         if (Context.Displays.Speed is not { } speed) yield break;
         yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside);
         speed.ToggleSpeed();
+    }
+
+    /// The quiet innings are over: from here on everything is worth seeing.
+    static IEnumerator EndHurry()
+    {
+        Context.Displays.Speed?.Set(Preference.LoadSpeedValue);
+        Context.Displays.SpeedHints?.TellOfUsualSpeed();
+        yield break;
     }
 
     /// The match stands still until she has given an order or goes on.
@@ -109,11 +119,17 @@ public static class MatchTutorial
             yield return StopForCards();
             if (Panel is not { TutorialItems: { } items } panel) yield break;
             int chosen = 0;
-            yield return PointAt(items, words, inSight: Context.Displays.SimpleScoreboard?.Object, then: place => chosen = place);
+            yield return PointAt(items, words, inSight: [.. Board], then: place => chosen = place, announcer: CommentaryPosition.Upside);
             panel.SelectTutorialItem(chosen);
         }
         finally { Speed.Play(); }
     }
+
+    /// What decides about an order: score, outs and runners, and the energy that is left.
+    static IEnumerable<SceneObject> Board => new Component?[]
+    {
+        Context.Displays.SimpleScoreboard, NeoMatchGadgetController.Get<NeoOperationCostDisplay>().FirstOrDefault(energy => energy.Object.ActiveInTree),
+    }.OfType<Component>().Select(display => display.Object);
 
     static ITutorialTactics? Panel => NeoMatchGadgetController.Get<ITutorialTactics>().FirstOrDefault();
 
@@ -133,15 +149,15 @@ public static class MatchTutorial
         if (part?.ActiveInTree != true) part = null;
         var place = part?.Rect.Middle.Y < Screen.Height / 2 ? CommentaryPosition.Bottom : CommentaryPosition.Upside;
         List<CommentaryData> pages = [CommentaryData.Words(key, position: place)];
-        if (part != null) pages.Insert(0, CommentaryData.Parts(part));
+        if (part != null) pages.Insert(0, CommentaryData.Parts([part, .. Board]));
         yield return TutorialCommentaryDialog.Ask(pages, createDialogOnLoadingScreen: true);
     }
 
     static IEnumerator PointAt(SceneObject target, string? words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down,
-        SceneObject? inSight = null, Action<int>? then = null)
+        IReadOnlyList<SceneObject>? inSight = null, Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom)
     {
         yield return TutorialGuideFingerDialog.Ask(
-            new() { target = target, words = words, inSight = inSight, direction = direction, removeButtonEventListener = true }, then,
+            new() { target = target, words = words, announcer = announcer, inSight = inSight ?? [], direction = direction, removeButtonEventListener = true }, then,
             createDialogOnLoadingScreen: true);
     }
 }

@@ -73,16 +73,12 @@ public sealed partial class Sequence
         if (!isHalfOver && atBatDrama.IsDramaSignTiming()) yield return AnnounceDuel();
     }
 
-    /// Whoever has just reached base runs across the field. Only when the next batter is there it is sure that a duel follows.
+    /// Whoever has just reached base is seen. Only when the next batter is there it is sure that a duel follows.
     IEnumerator AnnounceDuel()
     {
         var runner = LogicCore.CurrentInning().atBatInfo.hitter;
-        if (!IsTutorial)
-        {
-            CallBatter();
-            if (!atBatDrama.IsDramaTiming()) yield break;
-        }
-        yield return Proceed(atBatDrama.ShowDramaSignAsync(runner));
+        CallBatter();
+        if (atBatDrama.IsDramaTiming()) yield return Proceed(atBatDrama.ShowDramaSignAsync(runner));
     }
 
     /// The match stops here when the player wants to give orders.
@@ -192,8 +188,8 @@ public sealed partial class Sequence
     IEnumerator StopForOrders()
     {
         if (IsSkip) yield return HearNews();
-        // Without the lesson nobody could go on from there.
-        if (IsTutorial && MatchTutorial.IsDialogTiming() && LogicCore.CanOrder) Speed.StopDelay();
+        // The lessons of the first match have stopped it themselves, and the order is given.
+        if (MatchTutorial.IsLeftToPlayer && MatchTutorial.IsDialogTiming() && LogicCore.CanOrder) Speed.StopDelay();
         if (IsSkip && !HasNothingToOrder()) Speed.Stop();
         if (IsStop && !IsTutorialPartA && !MatchStopSetting.IsAboutRelief) Proceed(ShowStopInformation()); // beside the orders
     }

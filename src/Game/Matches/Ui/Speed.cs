@@ -83,13 +83,15 @@ public sealed partial class Speed : Component
         bool taught = TutorialData.GetTutorialFinished();
         focusToggle.SetState(!taught || MatchFocusSetting.FocusEnable);
         focusToggle.SetInteractable(taught);
-        // A lesson stops by itself where there is something to order.
-        stop.Object.Active = skip.Object.Active = taught;
+        // The first match stops by itself where there is something to order.
+        bool canCall = taught || Sequence.MatchTutorial.IsLeftToPlayer;
+        stop.Object.Active = canCall;
+        skip.Object.Active = taught;
         // While the match waits for the player, a press would seem to do nothing.
         Watch(() => IsInteractable && !IsWaiting && (taught || Sequence.MatchTutorial.KnowsSpeed), free => speed.Interactable = free);
-        Watch(() => IsInteractable && (taught || Sequence.MatchTutorial.IsLeftToPlayer), free => play.Interactable = free);
+        Watch(() => IsInteractable && canCall, free => play.Interactable = free);
         // Also during a scene. The match stops after it.
-        Watch(() => taught && !IsRestoring, free => stop.Interactable = free);
+        Watch(() => canCall && !IsRestoring, free => stop.Interactable = free);
         Watch(() => IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>

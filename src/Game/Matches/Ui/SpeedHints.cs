@@ -3,10 +3,10 @@ namespace Quorvin.Match.Game.Ui;
 /// What the buttons of the match say: which stop is coming, and the ways on for who doesn't know them yet.
 public sealed class SpeedHints : Component
 {
-    const float GlowTime = 8, HelpTime = 10;
+    const float GlowTime = 8, HelpTime = 10, UsualSpeedTime = 5;
 
-    [Layout] readonly Button skip = null!, stop = null!, speed = null!;
-    [Layout] readonly SceneObject firstSteps = null!, stopHelp = null!, speedHelp = null!, wayToEnd = null!, called = null!, stopWord = null!, nextWord = null!;
+    [Layout] readonly Button skip = null!, stop = null!;
+    [Layout] readonly SceneObject firstSteps = null!, stopHelp = null!, usualSpeed = null!, wayToEnd = null!, called = null!, stopWord = null!, nextWord = null!;
     [Layout] readonly Hint waits = null!;
 
     bool hasSkipped, isExplained;
@@ -26,32 +26,29 @@ public sealed class SpeedHints : Component
             waits.Enabled = !firstSteps.Active;         // they begin with its words
             isExplained |= explains && hasSkipped;
         });
-        // The lessons do without that button.
-        TellOnce(stopHelp, () => taught && CanStop && !Preference.HasWatched);
-        TellOnce(speedHelp, () => Sequence.MatchTutorial.IsLeftToPlayer && speed.Interactable && !Speed.IsStop);
-        speed.OnClick(() => speedHelp.Active = false);
+        bool isStopTold = false;
+        Watch(() => CanStop && !Preference.HasWatched, isNews =>
+        {
+            if (!isNews || isStopTold) return;
+            isStopTold = true;
+            ShowFor(HelpTime, stopHelp);
+        });
         Watch(() => Speed.IsSkip, isComing => called.Active = isComing);
-        Watch(() => Speed.IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (taught && !isForNext, isForNext));
+        Watch(() => Speed.IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (stop.Object.Active && !isForNext, isForNext));
     }
 
-    void TellOnce(SceneObject help, Func<bool> isDue)
+    void ShowFor(float seconds, SceneObject words)
     {
-        bool isTold = false;
-        Watch(isDue, due =>
-        {
-            if (!due || isTold) return;
-            isTold = help.Active = true;
-            After(HelpTime, () => help.Active = false);
-        });
+        words.Active = true;
+        After(seconds, () => words.Active = false);
     }
+
+    /// The match has slowed down by itself.
+    public void TellOfUsualSpeed() => ShowFor(UsualSpeedTime, usualSpeed);
 
     /// Until the match goes on.
     public void ShowWaysOn() => (firstSteps.Active, waits.Enabled) = (true, false);
 
     /// The button that leads there on a long press glows for a while.
-    public void ShowWayToEnd()
-    {
-        wayToEnd.Active = true;
-        After(GlowTime, () => wayToEnd.Active = false);
-    }
+    public void ShowWayToEnd() => ShowFor(GlowTime, wayToEnd);
 }

@@ -26,7 +26,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     [Layout] readonly Rect pointer = null!;
 
     SceneObject? finger;
-    LiftedPicture? alsoLit;
+    LiftedPicture[] alsoLit = [];
     Vector2 fingerPlace;
     GuideFingerData? data;
     Vector2 told;
@@ -59,7 +59,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         (data, isTold) = (argument, false);
         announcer.Clear();
         this.DrawWith(argument.camera, argument.layer);
-        if (argument.inSight is { } seen && seen.Alive() && seen.ActiveInTree) alsoLit = LiftedPicture.Of(seen, contentsRoot);
+        alsoLit = [.. argument.inSight.Where(seen => seen.Alive() && seen.ActiveInTree).Select(seen => LiftedPicture.Of(seen, contentsRoot))];
         LiftOut(argument.target);
         bool pressable = argument.isLightupOnly || BindButtons(argument);
         if (argument.requireOriginObjectOff) argument.target.Active = false;
@@ -190,7 +190,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     IEnumerable<Rect> About(GuideFingerData data)
     {
         yield return pointer;
-        if (data.inSight is { } other) yield return other.Rect;
+        foreach (var seen in data.inSight.Where(seen => seen.Alive())) yield return seen.Rect;
         if (data.drag is not { } drag) yield return finger!.Rect;
         else foreach (var place in (Rect[])[drag.From, drag.To]) yield return place;
     }
@@ -199,8 +199,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         finger?.Destroy();
         HighlightObject?.Destroy();
-        alsoLit?.Object.Destroy();
-        (finger, HighlightObject, alsoLit) = (null, null, null);
+        foreach (var seen in alsoLit) seen.Object.Destroy();
+        (finger, HighlightObject, alsoLit) = (null, null, []);
         if (data is { requireOriginObjectOff: true } && data.target.Alive()) data.target.Active = true;
         data = null;
         base.Hide();

@@ -4,7 +4,7 @@ namespace Quorvin.Model.Master;
 public class MatchLiveEmotion : MasterRecord
 {
     /// What is called out whatever the score is. The groups before them go by that.
-    public enum Occasion { Conceded = 6, Scored, AtBat, Strikeout, OrderWorked, OrderFailed }
+    public enum Occasion { Conceded = 6, Scored, AtBat, Pitch, OrderWorked, OrderFailed }
 
     public int groupId;
     public string speakers = "";    // profiles; none for everybody

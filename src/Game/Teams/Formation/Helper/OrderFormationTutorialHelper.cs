@@ -61,7 +61,7 @@ public static class OrderFormationTutorialHelper
     // From above, where her team has no bonuses yet: beside the button there are others.
     static GuideFingerData PointAt(SceneObject button, string words, SceneObject inSight) => new()
     {
-        target = button, words = words, inSight = inSight, direction = GuideFingerData.Direction.Down, fingerScale = new(FingerSize, FingerSize, 1),
+        target = button, words = words, inSight = [inSight], direction = GuideFingerData.Direction.Down, fingerScale = new(FingerSize, FingerSize, 1),
     };
 
     static bool IsSorted(LineUpDraft draft, Team? composed) =>
