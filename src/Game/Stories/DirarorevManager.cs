@@ -226,6 +226,7 @@ public sealed partial class DirarorevManager : Component
         CoreDebug.Log("[DirarorevManager] drama end.");
         CoreDebug.ShowStatistics();
         HideDownloadScreen();
+        MainScene?.HideControls();      // nothing stands on the black that is left
         var finished = cbOnDirarorevEnd;
         cbOnDirarorevEnd = null;
         try { finished?.Invoke(); }

@@ -48,8 +48,6 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         ButtonAutoTapOff.OnOneClick(() => SwitchFastForward(true));
         ButtonLog.OnOneClick(OpenLog);
         ButtonFullSkip.OnOneClick(ConfirmSkipAll);
-        // They go dark with the picture, and don't stand on black.
-        Watch(() => ImageFadeFullScreen.Colour, cover => controls.Get<Group>()!.Alpha = cover.Red == 0 ? 1 - cover.Alpha / (float)byte.MaxValue : 1);
     }
 
     protected override void SceneStart(DirarorevParameter? argument)
