@@ -141,6 +141,28 @@ public class LineUpMoveTests
     }
 
     [Fact]
+    public void Who_began_anew_has_her_place_again_once_the_team_is_stronger_with_her()
+    {
+        var stored = Player.Team.Data!.order!;
+        string before = Look([.. draft.EditingOrder]);
+        var girl = On(Position.Index.ShortStop).Character!;
+        stored.CaptainId = girl.id;
+        Of(12).Character!.level = Of(12).Character!.GetMaxLevel();      // moves up from the bench, where somebody sits down for her
+        StandIn.For(girl.id, out var without);
+        Comeback.Note(girl.id, without);
+        (stored.Characters, stored.CaptainId) = (without.EditingOrder, without.EditingCaptainId);
+        girl.FielderStatus!.meet = girl.FielderStatus.power = 1;
+        Assert.Null(Comeback.Of(girl));
+
+        girl.FielderStatus.meet = girl.FielderStatus.power = 900;
+        var back = Comeback.Of(girl)!;
+        Assert.Equal((before, girl.id), (Look([.. back.EditingOrder]), back.EditingCaptainId));
+
+        without.SwapPosition(without.EditingOrder.Find(cell => cell.id == 12)!, without.EditingOrder.Find(cell => cell.position == Third)!);
+        Assert.Null(Comeback.Of(girl));     // the player has other plans
+    }
+
+    [Fact]
     public void What_is_missing_in_the_stored_team_is_a_place_that_can_be_filled()
     {
         var stored = Player.Team.Data!.order!;

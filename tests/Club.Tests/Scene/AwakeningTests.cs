@@ -109,6 +109,20 @@ public sealed class AwakeningTests : GameFixture
         var catcher = Player.Team.GetTeamCharacters().Find(cell => cell.Position == Position.Index.Catcher)!.Character!;
         Assert.Contains(catcher.ProfileMaster!.FullName, standIn);
 
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000013, amount = 99 } } });
+        game.Send(new CharacterMaterialsTask());
+        Tap("levelupButton");
+        Tap("autoSelectButton");
+        Tap("levelupButton");
+        game.Until(() => game.Host.World.Scenes.Find<LevelupAnimation>() != null);
+        game.Host.Seconds(2.5f);
+        Tap("fullScreenButton");
+        Await<LevelupResultDialog>();
+        Assert.True(game.Host.Find("comebackPlate").ActiveInTree);
+        Assert.Equal(Catcher, Player.Team.GetTeamCharacters().Find(cell => cell.Position == Position.Index.Catcher)!.id);
+        Tap("skipAnimation");
+        Tap("closeButton");
+
         Have(ItemType.AwakeningMaterial, 403, 501);
         Enter(Spare, best, "awakeningTab");
         Tap("urAwakeningButton");

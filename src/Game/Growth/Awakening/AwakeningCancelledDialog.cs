@@ -34,10 +34,14 @@ public sealed class AwakeningCancelledDialog : DialogBase<AwakeningCancelledDial
         submitButton.OnOneClick(() =>
         {
             var training = CharacterTrainingScene.CurrentInstance;
-            if (lineUp != null) training?.Run(RequestHelper.RequestSaveOrder(lineUp, saved =>
+            if (lineUp != null)
             {
-                if (saved) training.Awaken();
-            }));
+                Comeback.Note(leaving, lineUp);
+                training?.Run(RequestHelper.RequestSaveOrder(lineUp, saved =>
+                {
+                    if (saved) training.Awaken();
+                }));
+            }
             else
             {
                 training?.AwakenOnReturn();

@@ -13,6 +13,7 @@ static class NewBeginning
         var doll = Master.Character.First(card => card is { combineStuffCharacter: AutoTraining.ForLevels, Rarity: RarityEnum.SR }
             && card.element == after.CharacterMaster?.element);
         double worth = CharacterLevelupExtensions.GetLevelupExp(new CharacterMaterial { characterId = doll.id }, after, campaign: null);
-        return Localize.I.Format("AwakeningURClimb", level, (int)Math.Ceiling(after.GetTotalExpLevelAt(level) / worth));
+        return Localize.I.Format("AwakeningURClimb", level, (int)Math.Ceiling(after.GetTotalExpLevelAt(level) / worth),
+            Player.MaterialCharacter.GetMaterialByCharacterId(doll.id)?.amount ?? 0);
     }
 }

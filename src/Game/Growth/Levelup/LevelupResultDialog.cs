@@ -6,16 +6,17 @@ namespace Quorvin.Dialog;
 /// What a training has made of her: the level leaps, then her values count up one after another. True when the player leads on.
 public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, LevelupResultDialog.Argument, bool>
 {
-    public sealed record Argument(Character Before, Character After);
+    /// <param name="TeamWithoutHer">How strong the team was, if the training has brought her back into it.</param>
+    public sealed record Argument(Character Before, Character After, int? TeamWithoutHer = null);
 
     const string LeapVoice = "voice_020", ThanksVoice = "voice_024", BeyondVoice = "voice_025";
 
     [Layout] readonly MemberCard card = null!;
     [Layout] readonly Image picture = null!;
     [Layout] readonly Text characterName = null!, levelText = null!, maxLevelText = null!, upLevel = null!, words = null!, expForNextLevel = null!;
-    [Layout] readonly SceneObject bubble = null!, limits = null!;
+    [Layout] readonly SceneObject bubble = null!, limits = null!, comebackPlate = null!;
     [Layout] readonly CharacterEvaluation evaluation = null!;
-    [Layout] readonly Text evaluationDiff = null!, excesses = null!, upExcesses = null!;
+    [Layout] readonly Text evaluationDiff = null!, comeback = null!, excesses = null!, upExcesses = null!;
     [Layout] readonly Animator levelFlash = null!;
     [Layout] readonly Scene.ExpGaugeAnimation expBar = null!;
     [Layout] readonly List<GrownValue> fielderValues = [], pitcherValues = [];
@@ -52,7 +53,9 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         evaluation.Init(before);
         potentials.Init(before);
         team.Object.Active = after.IsInTeamOrder();
-        if (team.Object.Active) team.Of(StrengthWith(before), StrengthWith(after));
+        if (team.Object.Active) team.Of(argument.TeamWithoutHer ?? StrengthWith(before), StrengthWith(after));
+        comebackPlate.Active = argument.TeamWithoutHer != null;
+        comeback.Value = Localize.I.Format("LevelUpComeback", after.ProfileMaster?.CardName);
         foreach (var value in Values) value.Begin();
         closeButton.Object.Active = false;
         skipAnimation.Object.Active = true;

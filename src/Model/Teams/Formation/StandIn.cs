@@ -37,8 +37,11 @@ public static class StandIn
     }
 
     static IEnumerable<Character> Outside(TeamCharacter place, List<TeamCharacter> team) =>
-        Player.Character.Characters.Where(girl => girl.CharacterMaster?.IsMaterial() == false && !girl.IsInPractice() && place.IsOpenTo(girl)
-            && team.TrueForAll(cell => cell.Character?.CharacterProfileId != girl.CharacterProfileId && cell.CanCoexistWith(girl)));
+        Player.Character.Characters.Where(girl => girl.CharacterMaster?.IsMaterial() == false && !girl.IsInPractice() && place.IsOpenTo(girl) && girl.GoesWith(team));
+
+    /// Nobody there keeps her out.
+    internal static bool GoesWith(this Character girl, List<TeamCharacter> team) =>
+        team.TrueForAll(cell => cell.Character?.CharacterProfileId != girl.CharacterProfileId && cell.CanCoexistWith(girl));
 
     static Character? From(IEnumerable<Character> girls, TeamCharacter place) => girls.MaxBy(girl => ScoreOf(girl, place));
 

@@ -1,4 +1,6 @@
 using System.Collections;
+using Quorvin.Scene.OrderFormation.Helper;
+using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Tutorial;
 using R3;
 
@@ -66,7 +68,15 @@ public sealed class LevelupViewMode : BaseViewMode
         View.Reload();
         var after = Context.selectedCharacter;
         if (Context.isTutorial) Context.trainingScene.ShowAwakeningTutorial();     // the panel beside it has shown how she has grown
-        else LevelupResultDialog.OpenAsObservable(new(before, after)).Subscribe(_ => onCloseResultDialog.OnNext(after));
+        else if (Comeback.Of(after) is { } lineUp)
+        {
+            int without = lineUp.OriginStrength.Score.TotalScore;
+            Context.trainingScene.Run(RequestHelper.RequestSaveOrder(lineUp, saved => Tell(saved ? without : null)));
+        }
+        else Tell(null);
+
+        void Tell(int? teamWithoutHer) =>
+            LevelupResultDialog.OpenAsObservable(new(before, after, teamWithoutHer)).Subscribe(_ => onCloseResultDialog.OnNext(after));
     }
 
     /// The first evening has shown how she is trained and awakened.

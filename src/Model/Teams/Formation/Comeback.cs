@@ -1,0 +1,42 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+
+namespace Quorvin.Scene.OrderFormation.Logic;
+
+/// Who leaves the team to begin anew takes her old place again, as soon as the team is stronger with her.
+public static class Comeback
+{
+    /// A place that has changed hands.
+    sealed record Handover(int BattingOrder, int Position, ulong From, ulong To);
+
+    static string KeyOf(ulong girl) => $"Team.PlaceOf.{girl}";
+
+    /// She goes, and others move up for her.
+    /// <param name="lineUp">The team with and without her.</param>
+    public static void Note(ulong leavingId, LineUpDraft lineUp)
+    {
+        Captaincy.Note(lineUp.OriginCaptainId, lineUp.EditingOrder);
+        Preferences.SetString(KeyOf(leavingId), GameJson.Write(lineUp.OriginOrder
+            .Join(lineUp.EditingOrder, cell => cell.battingOrder, cell => cell.battingOrder,
+                (before, after) => new Handover(before.battingOrder, before.position, before.id, after.id))
+            .Where(place => place.From != place.To).ToList()));
+    }
+
+    /// The school's team with her and all who moved up for her where they were. Null while it is no stronger than without her,
+    /// and when the player has changed something there or nobody stands in for her.
+    public static LineUpDraft? Of(Character girl)
+    {
+        if (girl.IsInPractice() || Preferences.GetString(KeyOf(girl.id)) is not { Length: > 0 } noted) return null;
+        var lineUp = new LineUpDraft();
+        lineUp.Init();
+        var cells = lineUp.EditingOrder;
+        foreach (var place in GameJson.Read<List<Handover>>(noted)!)
+        {
+            if (cells.Find(cell => cell.battingOrder == place.BattingOrder) is not { } cell || (cell.position, cell.id) != (place.Position, place.To)) return null;
+            cell.id = place.From;
+        }
+        if (!girl.GoesWith(cells.FindAll(cell => cell.id != girl.id))) return null;
+        lineUp.EditingCaptainId = MyOrder.ChooseCaptain(cells, lineUp.OriginCaptainId);
+        return lineUp.EditingStrength.Score.TotalScore > lineUp.OriginStrength.Score.TotalScore ? lineUp : null;
+    }
+}
