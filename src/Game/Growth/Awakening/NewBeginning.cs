@@ -6,14 +6,11 @@ static class NewBeginning
     public static string Gain(Character after) =>
         Localize.I.Format("AwakeningURGain", after.GetMaxLevel(), $"{after.GrownTo(after.GetMaxLevel()).Evaluation.EvaluationScore:N0}");
 
-    /// The way back to her old strength, counted in the best dolls for her.
+    /// The way back to her old strength, and how far the darumas take her that the player has.
     public static string Climb(Character before, Character after)
     {
         int level = after.LevelToMatch(before);
-        var doll = Master.Character.First(card => card is { combineStuffCharacter: AutoTraining.ForLevels, Rarity: RarityEnum.SR }
-            && card.element == after.CharacterMaster?.element);
-        double worth = CharacterLevelupExtensions.GetLevelupExp(new CharacterMaterial { characterId = doll.id }, after, campaign: null);
-        return Localize.I.Format("AwakeningURClimb", level, (int)Math.Ceiling(after.GetTotalExpLevelAt(level) / worth),
-            Player.MaterialCharacter.GetMaterialByCharacterId(doll.id)?.amount ?? 0);
+        int reached = new Training(after, [], AutoTraining.ForLevel(after), Player.LevelupCampaign.Data?.levelupCampaign).After().level;
+        return reached > after.level ? Localize.I.Format("AwakeningURClimbNow", level, reached) : Localize.I.Format("AwakeningURClimb", level);
     }
 }
