@@ -118,9 +118,9 @@ public sealed class AwakeningTests : GameFixture
         game.Host.Seconds(2.5f);
         Tap("fullScreenButton");
         Await<LevelupResultDialog>();
+        Tap("skipAnimation");
         Assert.True(game.Host.Find("comebackPlate").ActiveInTree);
         Assert.Equal(Catcher, Player.Team.GetTeamCharacters().Find(cell => cell.Position == Position.Index.Catcher)!.id);
-        Tap("skipAnimation");
         Tap("closeButton");
 
         Have(ItemType.AwakeningMaterial, 403, 501);

@@ -48,14 +48,13 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         (characterName.Value, maxLevelText.Value) = (after.ProfileMaster?.FullName ?? "", $"/{after.GetMaxLevel()}");
         (shownLevel, levelText.Value, excesses.Value) = (before.level, $"{before.level}", before.Excesses.Show());
         foreach (var gain in new[] { upLevel, evaluationDiff, upExcesses, expForNextLevel }) gain.Object.Active = false;
-        bubble.Active = false;
+        bubble.Active = comebackPlate.Active = false;
         limits.Active = after.Excesses.Count() > before.Excesses.Count();
         evaluation.Init(before);
         potentials.Init(before);
         team.Object.Active = after.IsInTeamOrder();
         if (team.Object.Active) team.Of(argument.TeamWithoutHer ?? StrengthWith(before), StrengthWith(after));
-        comebackPlate.Active = argument.TeamWithoutHer != null;
-        comeback.Value = Localize.I.Format("LevelUpComeback", after.ProfileMaster?.CardName);
+        comeback.Value = argument.TeamWithoutHer == null ? "" : Localize.I.Format("LevelUpComeback", after.ProfileMaster?.CardName);
         foreach (var value in Values) value.Begin();
         closeButton.Object.Active = false;
         skipAnimation.Object.Active = true;
@@ -137,6 +136,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         expForNextLevel.Value = missing > 0 ? Localize.I.Format("LevelUpExpForNextLevel", $"{missing:N0}")
             : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
         Speak(breaks > 0 ? BeyondVoice : ThanksVoice);
+        comebackPlate.Active = comeback.Value != "";
         skipAnimation.Object.Active = false;
         closeButton.Object.Active = true;
     }
