@@ -152,14 +152,18 @@ public class LineUpMoveTests
         Comeback.Note(girl.id, without);
         (stored.Characters, stored.CaptainId) = (without.EditingOrder, without.EditingCaptainId);
         girl.FielderStatus!.meet = girl.FielderStatus.power = 1;
-        Assert.Null(Comeback.Of(girl));
+        Assert.Null(Comeback.Take(girl));
 
         girl.FielderStatus.meet = girl.FielderStatus.power = 900;
-        var back = Comeback.Of(girl)!;
+        Move();
+        Assert.Null(Comeback.Take(girl));       // the player has other plans
+        Move();
+        var back = Comeback.Take(girl)!;
         Assert.Equal((before, girl.id), (Look([.. back.EditingOrder]), back.EditingCaptainId));
+        Assert.Null(Comeback.Take(girl));
 
-        without.SwapPosition(without.EditingOrder.Find(cell => cell.id == 12)!, without.EditingOrder.Find(cell => cell.position == Third)!);
-        Assert.Null(Comeback.Of(girl));     // the player has other plans
+        void Move() => without.SwapPosition(without.EditingOrder.Find(cell => cell.position == Shortstop)!,
+            without.EditingOrder.Find(cell => cell.position == Third)!);
     }
 
     [Fact]

@@ -23,8 +23,8 @@ public static class Comeback
     }
 
     /// The school's team with her and all who moved up for her where they were. Null while it is no stronger than without her,
-    /// and when the player has changed something there or nobody stands in for her.
-    public static LineUpDraft? Of(Character girl)
+    /// and when the player has changed something there or nobody stands in for her. It is given once: from then on the player decides.
+    public static LineUpDraft? Take(Character girl)
     {
         if (girl.IsInPractice() || Preferences.GetString(KeyOf(girl.id)) is not { Length: > 0 } noted) return null;
         var lineUp = new LineUpDraft();
@@ -32,11 +32,14 @@ public static class Comeback
         var cells = lineUp.EditingOrder;
         foreach (var place in GameJson.Read<List<Handover>>(noted)!)
         {
-            if (cells.Find(cell => cell.battingOrder == place.BattingOrder) is not { } cell || (cell.position, cell.id) != (place.Position, place.To)) return null;
-            cell.id = place.From;
+            var cell = cells.Find(cell => cell.battingOrder == place.BattingOrder);
+            if ((cell?.position, cell?.id) != (place.Position, place.To)) return null;
+            cell!.id = place.From;
         }
         if (!girl.GoesWith(cells.FindAll(cell => cell.id != girl.id))) return null;
         lineUp.EditingCaptainId = MyOrder.ChooseCaptain(cells, lineUp.OriginCaptainId);
-        return lineUp.EditingStrength.Score.TotalScore > lineUp.OriginStrength.Score.TotalScore ? lineUp : null;
+        if (lineUp.EditingStrength.Score.TotalScore <= lineUp.OriginStrength.Score.TotalScore) return null;
+        Preferences.DeleteKey(KeyOf(girl.id));
+        return lineUp;
     }
 }

@@ -37,7 +37,8 @@ public static class StandIn
     }
 
     static IEnumerable<Character> Outside(TeamCharacter place, List<TeamCharacter> team) =>
-        Player.Character.Characters.Where(girl => girl.CharacterMaster?.IsMaterial() == false && !girl.IsInPractice() && place.IsOpenTo(girl) && girl.GoesWith(team));
+        Player.Character.Characters.Where(girl => girl.CharacterMaster?.IsMaterial() == false && !girl.IsInPractice()
+            && place.IsOpenTo(girl) && girl.GoesWith(team));
 
     /// Nobody there keeps her out.
     internal static bool GoesWith(this Character girl, List<TeamCharacter> team) =>

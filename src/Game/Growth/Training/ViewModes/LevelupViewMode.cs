@@ -68,7 +68,7 @@ public sealed class LevelupViewMode : BaseViewMode
         View.Reload();
         var after = Context.selectedCharacter;
         if (Context.isTutorial) Context.trainingScene.ShowAwakeningTutorial();     // the panel beside it has shown how she has grown
-        else if (Comeback.Of(after) is { } lineUp)
+        else if (Comeback.Take(after) is { } lineUp)
         {
             int without = lineUp.OriginStrength.Score.TotalScore;
             Context.trainingScene.Run(RequestHelper.RequestSaveOrder(lineUp, saved => Tell(saved ? without : null)));
