@@ -21,12 +21,24 @@ sealed class Dye
         {
             filter?.Dispose();
             filter = stencil ? SKColorFilter.CreateBlendMode(opaque, SKBlendMode.SrcIn) : opaque.ToTint();
-            (mixed, plain) = ((opaque, stencil), null);
+            mixed = (opaque, stencil);
+            Dry();
         }
-        if (plain != image) (plain, dyed, times) = (image, null, 0);
+        if (plain != image)
+        {
+            Dry();
+            plain = image;
+        }
         if (filter != null && ++times == Often && image.Width * image.Height >= Large) dyed = Mix(image, filter);
         paint.ColorFilter = dyed == null ? filter : null;
         return dyed ?? image;
+    }
+
+    /// Lets the copy go at once: its pixels weigh nothing to the collector.
+    public void Dry()
+    {
+        dyed?.Dispose();
+        (plain, dyed, times) = (null, null, 0);
     }
 
     static SKImage Mix(SKImage image, SKColorFilter filter) => Pixels.Paint(image.Width, image.Height, canvas =>

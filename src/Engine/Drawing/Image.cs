@@ -26,6 +26,12 @@ public class Image : Visual, INaturalSize
 
     public Vector2? NaturalSize => Picture?.Size;
 
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        dye.Dry();
+    }
+
     internal override long Look => base.Look << 32 | (uint)(Picture?.Version ?? 0);
 
     protected internal override Task Prepare(Vector2 size) =>
