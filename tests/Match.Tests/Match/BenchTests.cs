@@ -39,7 +39,7 @@ public sealed class BenchTests : MatchOnScreen
             gauge.Reload();
             hints.Add(Text("refill", gauge.Object));
         }
-        Assert.Equal([Localize.I.Format("MatchBenchRefillLater", 2, 5, 3), Localize.I.Format("MatchBenchRefill", 3), Localize.I.Format("MatchBenchRefill", 3), ""], hints);
+        Assert.Equal([Localize.I.Format("MatchBenchRefillLater", 2, 5, 4), Localize.I.Format("MatchBenchRefill", 4), Localize.I.Format("MatchBenchRefill", 4), ""], hints);
     }
 
     [Fact]

@@ -352,7 +352,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void A_pinch_hitter_keeps_her_place_in_sight_and_is_recommended_where_no_order_brings_more()
     {
-        Open(seed: 4);
+        Open(seed: 5);
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();

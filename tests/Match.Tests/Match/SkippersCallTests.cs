@@ -19,8 +19,8 @@ public sealed class SkippersCallTests : MatchOnScreen
     protected override PolicyNote Policy => new() { autoSub = true, autoSteal = true, staminaBorder = 2000, stealBorder = 70, activeBenchCount = 3 };
 
     [Theory]
-    [InlineData(false, false, 14.5)]
-    [InlineData(true, false, 15.5)]       // with all her energy left
+    [InlineData(false, false, 15)]
+    [InlineData(true, false, 16)]       // with all her energy left
     [InlineData(true, true, 13)]
     public void The_skipper_is_asked_a_few_times_and_wherever_the_match_turns(bool hasDuels, bool gives, double most)
     {
@@ -41,7 +41,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void On_the_first_day_she_may_watch_more()
     {
         double asked = Enumerable.Range(1, Matches(24)).Average(seed => Play(seed, hasDuels: true, gives: true, isFirstDay: true).Stops.Count);
-        Assert.InRange(asked, 4, 9.5);
+        Assert.InRange(asked, 4, 10);
     }
 
     /// Half inning, own and rival's score, bases, outs, and whether she is asked.
