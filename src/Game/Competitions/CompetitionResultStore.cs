@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Scene.MatchResult;
@@ -84,14 +83,5 @@ public sealed class CompetitionResultStore
         PrefUtil.Save();
     }
 
-    static List<CompetitionResultData> Load()
-    {
-        string text = PrefUtil.GetString(StoreKey);
-        try { return text == "" ? [] : GameJson.Read<StoreData>(text)?.results ?? []; }
-        catch (JsonException e)
-        {
-            Log.Error($"The records of the tournaments can't be read: {e.Message}");
-            return [];
-        }
-    }
+    static List<CompetitionResultData> Load() => GameJson.ReadStored<StoreData>(StoreKey, PrefUtil.GetString(StoreKey)).results;
 }

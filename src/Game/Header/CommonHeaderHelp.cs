@@ -61,15 +61,5 @@ public sealed class CommonHeaderHelp : Component
         PrefUtil.Save();
     }
 
-    static SaveData Load()
-    {
-        string text = PrefUtil.GetString(PrefsKey);
-        if (text == "") return new();
-        try { return GameJson.Read<SaveData>(text) ?? new(); }
-        catch (Exception e)
-        {
-            Log.Error($"The list of help pages can't be read: {e.Message}");
-            return new();
-        }
-    }
+    static SaveData Load() => GameJson.ReadStored<SaveData>(PrefsKey, PrefUtil.GetString(PrefsKey));
 }

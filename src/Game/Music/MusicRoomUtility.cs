@@ -10,15 +10,7 @@ public static class MusicRoomUtility
 
     const string Key = "MusicRoomReadEntityKey";
 
-    public static ReadEntity GetReadEntity()
-    {
-        try { return GameJson.Read<ReadEntity>(PrefUtil.GetString(Key) is { Length: > 0 } json ? json : "{}") ?? new(); }
-        catch (Exception e)
-        {
-            Log.Error($"Nobody knows any more which tunes were there: {e.Message}");
-            return new();
-        }
-    }
+    public static ReadEntity GetReadEntity() => GameJson.ReadStored<ReadEntity>(Key, PrefUtil.GetString(Key));
 
     public static void AddToJson(IEnumerable<int> ids)
     {

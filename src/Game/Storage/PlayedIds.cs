@@ -26,7 +26,7 @@ public sealed class PlayedIds(string key)
         if (played.ids.Remove(id)) Write(played);
     }
 
-    Entity Read() => JsonString is { Length: > 0 } text ? GameJson.Read<Entity>(text) ?? new() : new();
+    Entity Read() => GameJson.ReadStored<Entity>(key, JsonString);
 
     void Write(Entity played)
     {

@@ -19,6 +19,17 @@ public static class GameJson
     /// Throws when the text is no such record.
     public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, Options);
 
+    /// What this machine keeps under that name. Where there is nothing, or only something damaged, it begins anew.
+    public static T ReadStored<T>(string name, string text) where T : new()
+    {
+        try { return text == "" ? new() : Read<T>(text) ?? new(); }
+        catch (JsonException e)
+        {
+            Log.ErrorOnce($"{name} begins anew, since it can't be read: {e.Message}");
+            return new();
+        }
+    }
+
     /// Leaves properties alone.
     public static T? ReadFields<T>(string text) => JsonSerializer.Deserialize<T>(text, FieldsOnly);
 

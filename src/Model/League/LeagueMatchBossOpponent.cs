@@ -9,5 +9,6 @@ public class LeagueMatchBossOpponent
     public int schoolSuffix;
     public MatchDetailOrder? order;
     public string bossWord = "";
+    public bool isDrawn; // the last match against her: it is played again
     public string userHint = "";
 }

@@ -25,15 +25,5 @@ public static class Announcement
 
     static void Save() => PrefUtil.SetString(ReadIdsKey, GameJson.Write(Read.Value));
 
-    static AnnouncementReadEntity Load()
-    {
-        string json = PrefUtil.GetString(ReadIdsKey);
-        if (json == "") return new();
-        try { return GameJson.Read<AnnouncementReadEntity>(json) ?? new(); }
-        catch (Exception e)
-        {
-            Log.Error($"Nobody knows any more which announcements were read: {e.Message}");
-            return new();
-        }
-    }
+    static AnnouncementReadEntity Load() => GameJson.ReadStored<AnnouncementReadEntity>(ReadIdsKey, PrefUtil.GetString(ReadIdsKey));
 }

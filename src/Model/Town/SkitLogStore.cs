@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Quorvin.TownMap;
 
 namespace Quorvin.Skit;
@@ -25,16 +24,7 @@ public static class SkitLogStore
         public List<SkitLog> logs = []; // the oldest first
     }
 
-    public static List<SkitLog> GetAllLog()
-    {
-        if (PrefUtil.GetString(PrefsPrimaryKey) is not { Length: > 0 } text) return [];
-        try { return GameJson.Read<SkitAllLog>(text)?.logs ?? []; }
-        catch (JsonException e)
-        {
-            Log.Error($"[Skit] the log can't be read: {e.Message}");
-            return [];
-        }
-    }
+    public static List<SkitLog> GetAllLog() => GameJson.ReadStored<SkitAllLog>(PrefsPrimaryKey, PrefUtil.GetString(PrefsPrimaryKey)).logs;
 
     public static void Add(SkitLog log)
     {

@@ -166,6 +166,17 @@ public class LineUpMoveTests
             without.EditingOrder.Find(cell => cell.position == Third)!);
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("null")]
+    [InlineData("[{\"BattingOrder\":2,")]
+    [InlineData("{\"From\":\"nobody\"}")]
+    public void A_damaged_note_of_who_stands_in_for_her_counts_as_none(string note)
+    {
+        Preferences.SetString("Team.PlaceOf.5", note);
+        Assert.Null(Comeback.Take(Player.Character.GetCharacterById(5)!));
+    }
+
     [Fact]
     public void What_is_missing_in_the_stored_team_is_a_place_that_can_be_filled()
     {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using Quorvin.Dialog.CharacterSort;
 using Quorvin.Model.Enum;
 using Quorvin.Model.TeamSkill;
@@ -129,18 +128,11 @@ public sealed class Conditions
 
     List<CharacterStatusFilterCondition> LoadStatusConditions()
     {
-        try
-        {
-            var stored = GameJson.Read<CharacterStatusJsonTemp>(Preferences.GetString(KeyOf(CharacterStatusFilterKey), "{}"))?.conditions ?? [];
-            if (stored.Count == 0) return stored;
-            var known = TeamSkillExtensions.FilterSelectableConditions.Select(condition => condition.Key).ToHashSet();
-            return stored.FindAll(condition => known.Contains(condition.Key));
-        }
-        catch (JsonException e)
-        {
-            Log.Warning($"The stored filter of {ConditionTypeString} is unreadable, so there is none: {e.Message}");
-            return [];
-        }
+        string key = KeyOf(CharacterStatusFilterKey);
+        var stored = GameJson.ReadStored<CharacterStatusJsonTemp>(key, Preferences.GetString(key)).conditions;
+        if (stored.Count == 0) return stored;
+        var known = TeamSkillExtensions.FilterSelectableConditions.Select(condition => condition.Key).ToHashSet();
+        return stored.FindAll(condition => known.Contains(condition.Key));
     }
 
     string KeyOf(string template, int value = 0) => string.Format(CultureInfo.InvariantCulture, template, ConditionTypeString, value);

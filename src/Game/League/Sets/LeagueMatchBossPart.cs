@@ -11,7 +11,7 @@ public sealed class LeagueMatchBossPart : Component
     [Layout] readonly SceneObject promotionMatchObject = null!, challengeMatchObject = null!, nextLevel = null!;
     [Layout] readonly LiveFigure characterImage = null!;
     [Layout] readonly TeamEvaluation rivalTeamEvaluation = null!;
-    [Layout] readonly Text rivalSchoolName = null!, captainName = null!, bossSerif = null!, nextLevelText = null!;
+    [Layout] readonly Text rivalSchoolName = null!, captainName = null!, bossSerif = null!, nextLevelText = null!, matchLabel = null!;
 
     LeagueMatchBossOpponent? nextOpponent;
 
@@ -67,6 +67,7 @@ public sealed class LeagueMatchBossPart : Component
             rivalSchoolName.Value = boss.SchoolName;
         }
         bossSerif.Value = nextOpponent?.bossWord ?? "";
+        matchLabel.Value = Localize.I.Get(nextOpponent is { isDrawn: true } ? "LeagueMatchBossAgain" : "LeagueMatchBossStart");
         userHintButton.Object.Active = nextOpponent is { userHint: not "" };
         characterImage.Object.Active = Captain != null;
         captainName.Value = Captain?.GetCharacterProfile()?.FullName ?? "";

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Utility;
 using R3;
@@ -131,16 +130,8 @@ public static class MatchRestoreManager
         if (!InTutorial) PrefUtil.SetString(DramaPlayedTimingsKey, GameJson.Write(new PlayedDramaInningsInformation { innings = [.. innings] }));
     }
 
-    public static List<Inning> LoadPlayedDramaInnings()
-    {
-        string text = PrefUtil.GetString(DramaPlayedTimingsKey);
-        try { return text == "" ? [] : [.. GameJson.Read<PlayedDramaInningsInformation>(text)?.innings ?? []]; }
-        catch (JsonException e)
-        {
-            Log.Error($"Which dramas were played can't be read: {e.Message}");
-            return [];
-        }
-    }
+    public static List<Inning> LoadPlayedDramaInnings() =>
+        GameJson.ReadStored<PlayedDramaInningsInformation>(DramaPlayedTimingsKey, PrefUtil.GetString(DramaPlayedTimingsKey)).innings;
 
     /// Forgets how far a match has come, not how it began.
     public static void DeleteProgress()

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Quorvin.Iap;
 
 namespace Quorvin.Dialog;
@@ -36,9 +35,5 @@ public static class PurchaseItemDisplayLog
         Read().entries.Find(entry => entry.categoryId == category.categoryId) is not { } entry
             || category.shopStarProducts.Exists(product => !entry.productIds.Contains(product.productId));
 
-    static DisplayLog Read()
-    {
-        try { return PrefUtil.GetString(Key) is { Length: > 0 } text ? GameJson.Read<DisplayLog>(text)! : new(); }
-        catch (JsonException) { return new(); }
-    }
+    static DisplayLog Read() => GameJson.ReadStored<DisplayLog>(Key, PrefUtil.GetString(Key));
 }

@@ -16,8 +16,8 @@ public static class SuccessOrderRegistration
     /// Without those who have left the club. Null while there is none.
     public static SuccessOrder? Load(int storyId, int set)
     {
-        string kept = PrefUtil.GetString(string.Format(OrderSetKeyFormat, storyId, set));
-        if (kept == "" || GameJson.Read<OrderSetTemplate>(kept) is not { } template) return null;
+        string key = string.Format(OrderSetKeyFormat, storyId, set);
+        var template = GameJson.ReadStored<OrderSetTemplate>(key, PrefUtil.GetString(key));
         foreach (var place in template.Characters.Where(place => place.Character == null)) place.id = 0;
         return template.Characters.Exists(place => place.id != 0)
             ? new() { StoryId = storyId, Characters = template.Characters, OrderName = NameOf(storyId, set) } : null;

@@ -39,7 +39,7 @@ sealed partial class LeagueBook
         {
             Note(outcome);
             result.dailyRewards = RewardDay();
-            if (Set.IsBossSet) MeetBoss(outcome.Won, result);
+            if (Set.IsBossSet) MeetBoss(outcome, result);
             else Count(match, outcome, result, league);
         }
         (league.vipRate, league.leagueMatchLevelId) = (Platinum.rate, Level.id);
@@ -82,11 +82,12 @@ sealed partial class LeagueBook
         EndSet(null);
     }
 
-    void MeetBoss(bool won, MatchResult result)
+    void MeetBoss(MatchOutcome outcome, MatchResult result)
     {
-        if (!won)
+        if (!outcome.Won)
         {
             Begin(Set);
+            state.bossDrawn = outcome.Drawn;
             return;
         }
         var rewards = Send("league-boss", Master.LeagueMatchRewardSet.GetFirstRewards(Set.clearRewardGroupId));

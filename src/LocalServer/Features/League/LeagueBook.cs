@@ -105,7 +105,8 @@ sealed partial class LeagueBook
                 schoolName = match.schoolName,
                 schoolSuffix = match.schoolSuffix,
                 order = match.order,
-                bossWord = Set.bossWord,
+                bossWord = state.bossDrawn ? Set.drawWord : Set.bossWord,
+                isDrawn = state.bossDrawn,
                 userHint = Set.userHint,
             };
         }
@@ -195,7 +196,7 @@ sealed partial class LeagueBook
     {
         if (state.rivals.Count > 0) state.lastRivals = state.rivals.ConvertAll(rival => rival.school);
         state.set = new() { leagueMatchSetId = set.id };
-        (state.rivals, state.results, state.challenge) = ([], [], 0);
+        (state.rivals, state.results, state.challenge, state.bossDrawn) = ([], [], 0, false);
         state.setNumber++;
         state.dice = c.Random.Next();
     }

@@ -13,6 +13,7 @@ public class LeagueMatchSet : MasterRecord
     public int firstTimeEpisodeId;
     public int clearEpisodeId;
     public string bossWord = "";
+    public string drawWord = ""; // once neither has won
     public int clearRewardGroupId;
     public string userHint = "";
 

@@ -26,11 +26,12 @@ public static class Comeback
     /// and when the player has changed something there or nobody stands in for her. It is given once: from then on the player decides.
     public static LineUpDraft? Take(Character girl)
     {
-        if (girl.IsInPractice() || Preferences.GetString(KeyOf(girl.id)) is not { Length: > 0 } noted) return null;
+        string key = KeyOf(girl.id);
+        if (girl.IsInPractice() || GameJson.ReadStored<List<Handover>>(key, Preferences.GetString(key)) is not { Count: > 0 } places) return null;
         var lineUp = new LineUpDraft();
         lineUp.Init();
         var cells = lineUp.EditingOrder;
-        foreach (var place in GameJson.Read<List<Handover>>(noted)!)
+        foreach (var place in places)
         {
             var cell = cells.Find(cell => cell.battingOrder == place.BattingOrder);
             if ((cell?.position, cell?.id) != (place.Position, place.To)) return null;
@@ -39,7 +40,7 @@ public static class Comeback
         if (!girl.GoesWith(cells.FindAll(cell => cell.id != girl.id))) return null;
         lineUp.EditingCaptainId = MyOrder.ChooseCaptain(cells, lineUp.OriginCaptainId);
         if (lineUp.EditingStrength.Score.TotalScore <= lineUp.OriginStrength.Score.TotalScore) return null;
-        Preferences.DeleteKey(KeyOf(girl.id));
+        Preferences.DeleteKey(key);
         return lineUp;
     }
 }

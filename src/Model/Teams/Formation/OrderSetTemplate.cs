@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Logic;
 
@@ -51,14 +50,5 @@ public sealed class OrderSetTemplate
         return slot.Store(key);
     }
 
-    static OrderSetTemplate Read(string key)
-    {
-        string text = PrefUtil.GetString(key);
-        try { return text == "" ? new() : GameJson.Read<OrderSetTemplate>(text) ?? new(); }
-        catch (JsonException e)
-        {
-            Log.ErrorOnce($"[OrderSetTemplate] {key} can't be read: {e.Message}");
-            return new();
-        }
-    }
+    static OrderSetTemplate Read(string key) => GameJson.ReadStored<OrderSetTemplate>(key, PrefUtil.GetString(key));
 }
