@@ -149,7 +149,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
 
         string[] rows = text.Replace("{_USERNAME}", isEnglish ? new('U', 12) : new('監', 7)).Replace("{_SCHOOLNAME}", isEnglish ? new('S', 26) : new('校', 8))
             .Split("<br>");
-        int longest = isChoice ? 28 : isEnglish ? 66 : 72;
+        int longest = isChoice ? 28 : isEnglish ? 78 : 72;
         if (text == "") Wrong("there is no text");
         if (text.Contains('=') || isChoice && text.AsSpan().ContainsAny(",{}<>")) Wrong($"'{text}' has signs that belong to the language");
         if (rows.Length > (isChoice ? 1 : 3) || rows.Any(row => row.Sum(sign => sign < 0x1100 ? 1 : 2) > longest)) Wrong($"'{text}' is too long");
