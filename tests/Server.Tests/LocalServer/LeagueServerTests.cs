@@ -128,6 +128,26 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Equal([1, LevelOneBoss, 0], Place);
     }
 
+    /// There are no extra innings.
+    [Fact]
+    public void A_boss_has_other_words_after_a_draw_and_is_met_again()
+    {
+        Become(strong: true, At(LevelOneBoss));
+        var boss = Get($"{Matches}/next")["boss"]!;
+        string before = $"{boss["bossWord"]}";
+        int dice = 0;
+        do
+        {
+            Assert.InRange(++dice, 1, 200);
+            Become(strong: true, new { set = new { leagueMatchSetId = LevelOneBoss }, setNumber = 1, dice });
+            Play();
+            boss = Get($"{Matches}/next")["boss"] ?? new JsonObject();
+        }
+        while (!(bool)(boss["isDrawn"] ?? false));
+        Assert.Equal([1, LevelOneBoss, 0], Place);
+        Assert.NotEqual(before, $"{boss["bossWord"]}");
+    }
+
     /// Sets had five matches once.
     [Theory]
     [InlineData(4, 3, 2)]
