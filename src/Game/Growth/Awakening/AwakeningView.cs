@@ -82,7 +82,7 @@ public sealed partial class AwakeningView : Component
         requireClubBudget.Colour = Theme.Colour(isShort ? "danger.text" : "ink.text");
         if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character!, card);
         (gain.Active, insufficient.Active) = (awakening != null && possible, awakening != null && !possible);
-        earnButton.Object.Active = isShort;
+        earnButton.Object.Active = isShort && character!.IsMaxLevel(); // before that her level is what is missing
         gainWords.Value = Localize.I.Format("AwakeningGain", ResultCard?.Rarity, ResultCard?.GetMaxLevel(isHallOfFame: false));
         insufficientMessage.Value = character!.IsMaxLevel()
             ? isShort && !materialRequirementList.Exists(slot => slot.Argument is { IsMissing: true })
