@@ -9,7 +9,7 @@ namespace Quorvin.Match;
 
 /// Plays one match with the scripts. It writes down after each step and each order what is needed to take the match up
 /// again, and repeats the steps silently when that happens.
-public sealed class LogicCore : IMatchLogicInterface<string>
+public sealed class LogicCore
 {
     bool begun, restoring, recalling;
     int breakPoint;
