@@ -1,6 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
-using Quorvin.Util.Encrypt;
+using Quorvin.Storage;
 
 namespace Quorvin.Asset;
 
