@@ -1,8 +1,8 @@
 using System.Collections;
 using Quorvin.Match;
+using Quorvin.Match.Records;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.Ranking;
-using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 
 namespace Quorvin.Scene;
 

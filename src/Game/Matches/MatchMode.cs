@@ -1,10 +1,10 @@
 using System.Collections;
 using Quorvin.Match;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Records;
 using Quorvin.Model.Master;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchResult;
-using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 
 namespace Quorvin;
 

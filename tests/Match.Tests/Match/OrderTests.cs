@@ -1,10 +1,9 @@
 using System.Text.RegularExpressions;
-using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
+using Quorvin.Match.NeoLogic;
 using Quorvin.Scene.MatchSetting;
-using Quorvin.Scripts.GameScripts.Match.NeoLogic;
 using static Quorvin.Match.Data.TacticGroup;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Speed = Quorvin.Match.Game.Ui.Speed;
