@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics;
 using System.Globalization;
 using System.Text;
 
@@ -66,6 +67,9 @@ public abstract class ApiTask
     /// The request may have changed something about the player on the server.
     public bool UserDataModified { get; protected set; }
 
+    /// Milliseconds from sending to the answer, once there was one.
+    public double? Latency { get; private set; }
+
     /// The player's data were cleared while the answer was on its way. It may belong to another account.
     public bool Outdated { get; private set; }
 
@@ -108,7 +112,9 @@ public abstract class ApiTask
         UserDataModified = Method != Get;
 
         int player = Player.Generation;
+        long sent = Stopwatch.GetTimestamp();
         yield return WebRequestHelper.SendRequest(exchange);
+        Latency = Stopwatch.GetElapsedTime(sent).TotalMilliseconds;
 
         Outdated = player != Player.Generation && exchange.RequestHeaders.ContainsKey("Authorization");
         if (!Outdated) Take(exchange.Response);

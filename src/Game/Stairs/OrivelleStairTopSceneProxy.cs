@@ -1,4 +1,6 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
+using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;
 
@@ -6,8 +8,16 @@ namespace Quorvin.Scene;
 /// fails stays there.
 public static class OrivelleStairTopSceneProxy
 {
-    public static void ChangeScene(OrivelleStairTopScene.Argument? argument = null, SceneOption option = SceneOption.None) =>
+    public const Reason HasNotMigrateErrorCode = Reason.StairsNotMigrated;
+
+    static readonly PerWorld<ChangeSceneTimes> Times = new(() => new());
+
+    public static void ChangeScene(OrivelleStairTopScene.Argument? argument = null, SceneOption option = SceneOption.None,
+        [CallerFilePath] string callerFilePath = "", [CallerLineNumber] int callerLineNumber = 0, [CallerMemberName] string callerMemberName = "")
+    {
+        Times.Value.Begin(callerFilePath, callerLineNumber, callerMemberName);
         World.Current.Sequences.Run(Request(argument ?? new(), option));
+    }
 
     static IEnumerator Request(OrivelleStairTopScene.Argument argument, SceneOption option)
     {
@@ -20,25 +30,21 @@ public static class OrivelleStairTopSceneProxy
     /// Gives the argument a new cache, or tells the player why there is none.
     public static IEnumerator Fetch(OrivelleStairTopScene.Argument argument)
     {
-        bool hasFailed = false;
+        ErrorResponse? failure = null;
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent))
         {
+            bool migrated = false;
+            List<ApiTask> check = [new MainMatchMigrateCheckTask()];
+            yield return NetworkManager.I.RequestParallelAsync(new(check) { OnSuccess = () => migrated = true, OnError = Fail });
             yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowsTask()));
-            yield return FetchAll(argument, Fail);
+            Times.Value.Migrated(check);
+            if (migrated) yield return FetchAll(argument, Fail);
         }
-        if (!hasFailed) yield break;
-        AudioManager.I.PlaySe(Sound.Refusal);
-        yield return OkCancelDialog.Ask(new()
-        {
-            title = Localize.I.Get("Error"),
-            description = Localize.I.Get("MatchApiError"),
-            okButton = new() { text = Localize.I.Get("Ok"), color = OkCancelDialog.ButtonColor.White },
-            cancelButton = null,
-        });
+        if (failure != null) yield return OpenApiErrorDialog(failure);
 
         void Fail(ErrorResponse error)
         {
-            hasFailed = true;
+            failure = error;
             Log.Warning($"[OrivelleStairTopSceneProxy] {error.Code} : {error.errorMessage}");
         }
     }
@@ -54,6 +60,7 @@ public static class OrivelleStairTopSceneProxy
             tasks.AddRange(new[] { Player.Competition.CurrentCompetition, Player.Competition.LastCompetition }
                 .Where(competition => competition is { Entered: true }).Select(competition => new CurrentCompetitionTask(competition!.Id)));
         yield return NetworkManager.I.RequestParallelAsync(new(tasks) { OnSuccess = Take, OnError = fail });
+        Times.Value.Fetched(tasks, pages.Sum(page => page.Chapters?.chapters.Count ?? 0));
 
         // In the order of the pages, whichever answers first.
         void Take()
@@ -67,4 +74,33 @@ public static class OrivelleStairTopSceneProxy
             argument.apiCache = new() { chapters = chapters, rankingMatch = rankings.Rankings, unlockedChaptersCache = [.. opened.UnlockedChapters] };
         }
     }
+
+    static IEnumerator OpenApiErrorDialog(ErrorResponse error)
+    {
+        if (error.Code != HasNotMigrateErrorCode)
+        {
+            AudioManager.I.PlaySe(Sound.Refusal);
+            yield return Tell("Error", "MatchApiError", OkCancelDialog.ButtonColor.White);
+            yield break;
+        }
+        yield return Tell("StairHasNotMigrateTitle", "StairHasNotMigrateBody", OkCancelDialog.ButtonColor.Yellow);
+        bool done = false;
+        WakeLockUtil.Acquire();
+        try { yield return NetworkManager.I.RequestSerialAsync(new(new MainMatchMigrateTask()) { OnSuccess = () => done = true, OnError = _ => { } }); }
+        finally { WakeLockUtil.Release(); }
+        if (!done) yield break;
+        yield return Tell("StairMigrateSuccessTitle", "StairMigrateSuccessBody", OkCancelDialog.ButtonColor.Yellow);
+        ChangeScene();
+    }
+
+    static Wait Tell(string title, string words, OkCancelDialog.ButtonColor color) => OkCancelDialog.Ask(new()
+    {
+        title = Localize.I.Get(title),
+        description = Localize.I.Get(words),
+        okButton = new() { text = Localize.I.Get("Ok"), color = color },
+        cancelButton = null,
+    });
+
+    /// The steps stand open.
+    public static void LogChangeSceneTime() => Times.Value.End();
 }

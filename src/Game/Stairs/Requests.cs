@@ -9,6 +9,19 @@ public class CharacterRecommendEpisodeTask(int profileId)
     public CharacterRecommendEpisodeList? Result => Answer;
 }
 
+/// Asks whether the progress in the chapters is still kept the old way. The refusal 290006 says so.
+public class MainMatchMigrateCheckTask() : ApiTask(Put, "/orivelle_stairs/chapters/check_and_migrate")
+{
+    public override float TimeoutSecond => 60;
+}
+
+/// Brings the progress in the chapters to the new way, once.
+public class MainMatchMigrateTask() : ApiTask(Put, "/orivelle_stairs/chapters/migrate")
+{
+    public override float TimeoutSecond => 120;
+    protected override bool RetryEnabledDefault => false;
+}
+
 /// The stages of several chapters at once.
 public class StairChapterDetailBulkTask(List<uint> chapterIds) : ApiTask<ChapterDetailBulk>(Get, "/orivelle_stairs/chapters/bulk")
 {

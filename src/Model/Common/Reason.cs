@@ -91,6 +91,7 @@ public enum Reason
     OldRegistration = 130002,
     BrokenIdentifier = 180002,
     MatchStopped = 270008,
+    StairsNotMigrated = 290006,
     SerialTooSoon = 310006,
     ResultLost = 460000,
     OpenElsewhere = 502000,

@@ -15,7 +15,7 @@ public class AgreementTests
             new ApologiesTask(), new GlobalMenuCustomGetTask(), new BuddiesTask(), new PracticeTask(), new MemorialLinkTask(), new MemorialPhotosTask(),
             new SuccessProgressTask(), new AdventuresTask(), new CompetitionTask(), new RankingsTask(), new ScarecrowsTask(), new FriendshipsTask(),
             new QuestTask(), new QuestFlagTask(), new CollectingMobilisationPreviewTask(), new MissionSheetTask(MissionSheet.Category.Beginner),
-            new BestTeamGradeScoreTask(ApiTask.RequestMethod.Get), new StairChapterSeriesTask(1), new StairChapterEventTask(),
+            new BestTeamGradeScoreTask(ApiTask.RequestMethod.Get), new MainMatchMigrateCheckTask(), new StairChapterSeriesTask(1), new StairChapterEventTask(),
             new StairGetUnlockedChaptersCacheTask(), new StairChapterDetailTask(1001101), new StairGameStageTask(1001101101));
         Assert.Empty(log.Lines);
         Assert.Equal(15, Player.Character.Characters.Count);

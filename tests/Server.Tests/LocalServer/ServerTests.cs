@@ -103,7 +103,7 @@ public sealed class ServerTests : ServerFixture
             GET /characters, GET /character/materials, GET /character_profiles, GET /characters/warehouses/count, GET /order, GET /policy_notes, GET /items
             GET /friendships, GET /individual_sales, GET /mission_sheets/?category=1, GET /mission_sheets/best_team_grade_score, GET /buddies, GET /buddy_achievements
             GET /character/practice, GET /memorial_links, GET /memorial_photos, GET /quests, GET /quests/flag, GET /drills, POST /drills, GET /success/progress
-            GET /orivelle_stairs/series/page/1?denominator=1, GET /orivelle_stairs/series/event
+            PUT /orivelle_stairs/chapters/check_and_migrate, GET /orivelle_stairs/series/page/1?denominator=1, GET /orivelle_stairs/series/event
             GET /orivelle_stairs/chapters/1001101, GET /orivelle_stairs/chapters/cache, GET /orivelle_stairs/unlock_conditions/1001102
             GET /orivelle_stairs/chapters/1001101/obtain_clear_star_cache, DELETE /orivelle_stairs/chapters/1001101/obtain_clear_star_cache
             GET /competitions, GET /rankings, GET /scarecrows, GET /collecting_mobilisations, GET /adventures

@@ -70,6 +70,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
             yield return ShowFirstView(argument);
             while (stateMachine.CurrentState is { IsReady: false }) yield return null;
         }
+        OrivelleStairTopSceneProxy.LogChangeSceneTime();
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToMainMatch);
     }
 

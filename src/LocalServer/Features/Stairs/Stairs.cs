@@ -10,6 +10,7 @@ sealed class Stairs : Feature
 
     public Stairs()
     {
+        Put("/orivelle_stairs/chapters/check_and_migrate", _ => { });
         Get("/orivelle_stairs/series/page/{0}?denominator={1}", c => c.Number(0) == 1 ? Chapters(c, chapter => !chapter.IsFestival) : new());
         // A festival is a surprise until the school may take part.
         Get("/orivelle_stairs/series/event", c => Chapters(c, chapter => chapter.IsFestival && IsOpen(c, chapter)));

@@ -10,6 +10,8 @@ public partial class EndpointTests
 
     static Row[] StairRows =>
     [
+        Wish("PUT /orivelle_stairs/chapters/check_and_migrate", () => new MainMatchMigrateCheckTask(), then: task => task.TimeoutSecond == 60),
+        Wish("PUT /orivelle_stairs/chapters/migrate", () => new MainMatchMigrateTask(), then: task => task is { TimeoutSecond: 120, RetryEnabled: false }),
         Wish("GET /orivelle_stairs/series/event", () => new StairChapterEventTask(), answer: """{"isSorvaneDay":true}""",
             then: task => task.Chapters!.isSorvaneDay),
         Wish("GET /orivelle_stairs/series/page/2?denominator=5", () => new StairChapterSeriesTask(2), answer: "{}",
