@@ -82,7 +82,7 @@ public sealed partial class Figures : Component
     /// Again and again, or the large pictures of scenes and duels take the place of figures that nobody has needed for a while.
     public void Rehearse()
     {
-        if (World.Drawn && Context.GameData is { } match) Rehearsal.Begin(match, this);
+        if (World.Drawn && Context.GameData is { } match) Run(Rehearsal.Begin(match, this));
     }
 
     public FigurePlace PlaceOf(Position.Index position) => places[Fielders[position]];
