@@ -17,7 +17,7 @@ return {
         doublePlayDepth = { slugger = -1.5 },
         playDeep = { slugger = 2.2 },
     },
-    suitsLeast = 0.4, suitsMost = 2.2,
+    suitsLeast = 0.4, suitsMost = 2.2, -- whoever they are
     slugger = 0.87, -- power to contact of a batter who has both
     durability = 0.01, -- more stamina for each rank
     -- What each rank of the other hidden abilities brings, in its moment.

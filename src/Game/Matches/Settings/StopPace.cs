@@ -69,7 +69,8 @@ public sealed class StopPace(bool isFirstDay = false)
     }
 
     double Expected(int halfIndex, GameSituation now, bool isFull) => Math.Max(Least, SoonAfter * Math.Pow(ByHalf, halfIndex - half - 1))
-        * (isFull ? WithAllEnergy : 1) * (IsRally(now) ? InRally : now.NumOfBaseRunner == 0 ? WithNobodyOn : 1) * (IsLastInning(halfIndex) ? InLastInning : 1) * (isFirstDay ? OnFirstDay : 1);
+        * (isFull ? WithAllEnergy : 1) * (IsRally(now) ? InRally : now.NumOfBaseRunner == 0 ? WithNobodyOn : 1)
+        * (IsLastInning(halfIndex) ? InLastInning : 1) * (isFirstDay ? OnFirstDay : 1);
 
     /// Runners have come into scoring position since she was asked.
     bool HasGrown(int halfIndex, GameSituation now) => !isFirstDay && now.baseSituation.IsScoringArea
