@@ -126,7 +126,7 @@ public sealed partial class Sequence
         if (isLastCall) Speed.StopDelay();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && pace.IsDue(setting, HalfInningIndex);
-        if (isAsked || isLastCall || DramaViewEnable) pace.Ask(HalfInningIndex);
+        if (isAsked || isLastCall || DramaViewEnable) pace.Ask(HalfInningIndex, now);
         var moment = new MatchMoment(now, HalfInningIndex);
         Context.Displays.Speed?.IsQuiet = !isAsked && !IsTutorialPartA && moment.Stakes < QuietStakes;
         Context.Displays.Speed?.Highest = IsTutorial ? 1 : Finale.Pace(moment);
