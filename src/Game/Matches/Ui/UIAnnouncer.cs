@@ -43,6 +43,9 @@ public sealed class UIAnnouncer : Component
     static bool IsTooFast => Sequence.Sequence.SpeedXTimeUnit == 0 && Context.Sequence?.DramaViewEnable != true;
     static bool IsHurried => Sequence.Sequence.IsHurried && Context.Sequence?.DramaViewEnable != true;
 
+    /// What she has said can't have been read yet.
+    bool IsSpeaking => World.Time < Math.Max(silentFrom, newsUntil);
+
     protected override void OnCreated()
     {
         Context.Displays.Announcer = this;
@@ -69,12 +72,13 @@ public sealed class UIAnnouncer : Component
             Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore)), null);
     }
 
-    /// The sides change. In a hurry nobody could read more than what the half has brought, and what the last play was.
+    /// The sides change, and the first batter's words may follow at once. In a hurry nobody could read more than what the half has brought, and what the last play was.
     public void EndHalf(int inningIndex, bool isTop, int runs)
     {
         if (Game.innings.LastOrDefault() is { } half && Feats.OfPitchers(half) is { } feat) news.Add(feat);
         string[] unread = text.Value == lastPlay && World.Time < silentFrom ? [lastPlay] : [];
-        if (IsHurried) SayNow(string.Join('\u3000', [.. unread, Sequence.QuietHalves.Result(inningIndex, isTop, runs), .. TakeNews()]), ShortestLine);
+        silentFrom = 0;
+        if (IsHurried) SayNow(string.Join('\u3000', [Sequence.QuietHalves.Result(inningIndex, isTop, runs), .. unread, .. TakeNews()]), ShortestLine);
         else TellNews();
     }
 
@@ -147,8 +151,10 @@ public sealed class UIAnnouncer : Component
             news.Add(Localize.I.Get("MatchFieldNoExtraInnings"));
         }
         if (TellNews() || IsHurried) return;
-        Say(InTime([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
-            .SelectMany(id => LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbat, id))], next, AfterFirstPitches), next);
+        var lines = InTime([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
+            .SelectMany(id => LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbat, id))], next, AfterFirstPitches);
+        if (lines.Count == 0 && !IsSpeaking && now is { outCount: 0, baseSituation.NumOfPerson: 0 }) SetText(""); // or she would still be in the half before
+        Say(lines, next);
     }
 
     /// The play that ends the match has time for its words at any speed.
@@ -179,12 +185,12 @@ public sealed class UIAnnouncer : Component
         lastPlay = text.Value;
     }
 
-    /// The ball is hit: what was said of the play before would seem to be about this one.
+    /// The ball is hit: what was said of the play before would seem to be about this one, unless that is over in a moment.
     public void MakeWay(IUsableAtBat atBat)
     {
-        if (text.Value != lastPlay || World.Time < Math.Max(silentFrom, newsUntil)) return;
+        if (text.Value != lastPlay || IsSpeaking) return;
         string words = atBat.IsBat() ? Localize.I.Format("MatchFieldBallHit", atBat.Batter.LastName) : "";
-        text.Value = ReadingTime.AtAGlance(words) <= SecondsFor(AfterStroke) ? words : "";
+        if (ReadingTime.AtAGlance(words) <= SecondsFor(AfterStroke)) text.Value = words;
     }
 
     void ForgetFeat()
@@ -222,7 +228,7 @@ public sealed class UIAnnouncer : Component
 
     void Say(List<string> lines, IUsableAtBat? atBat, string orderName = "")
     {
-        if (lines.Count == 0 || World.Time < Math.Max(silentFrom, newsUntil)) return;
+        if (lines.Count == 0 || IsSpeaking) return;
         string words = Fill(SaidLongestAgo(lines), atBat, orderName);
         silentFrom = World.Time + Math.Max(ShortestLine, ReadingTime.AtAGlance(words));
         SetText(words);
