@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Play;
-using Quorvin.Scripts.GameScripts.Match.NeoLogic;
+using Quorvin.Match.NeoLogic;
 using static Quorvin.Match.Data.Ballistic;
 using static Quorvin.Match.Game.Play.Figures;
 using Position = Quorvin.Model.Position;
