@@ -33,6 +33,8 @@ public static partial class StageDirector
         Build<AtBatAnimationController>("RivalHomeRun", parent, StageState.Result, scene =>
         {
             scene.Object.InChildren<ResultSpriteController>(inactive: true)?.SetResultSprite(atBat);
+            scene.Object.InChildren<Stands>(inactive: true)?.Show();
+            scene.Object.Find("flight")?.Active = atBat.IsHomeRun();
             scene.SetSameEnemyCharacter(Rival(atBat.Batter.memberId));
             scene.SetOffenseTrigger();
         }),
