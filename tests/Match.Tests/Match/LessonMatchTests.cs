@@ -59,6 +59,8 @@ public sealed class LessonMatchTests
     [InlineData("A", "matchPartAInning6_1", "1 bat 2 010 0:1 6 [21101 21201]")]
     [InlineData("A", "matchPartAInning3_1", "2 field 0 000 2:1 1000005 []")]  // the order has turned the match
     [InlineData("A", "matchPartAInning5_1", "5 field 0 000 2:1 ")]              // both sides score, and there is the squeeze
+    [InlineData("A", "matchPartAInning5_2", "5 bat 1 100 2:2 ")]
+    [InlineData("A", "matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
     [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000002 [23101 23201]")]  // she hit the home run of the first inning
     [InlineData("A", "matchPartAInning8_1", "8 field 1 001 3:2 ")]
     [InlineData("A", "matchPartAInning9_1", "9 bat 2 010 3:3 1 [21101 26101]")] // the film shows what comes of it

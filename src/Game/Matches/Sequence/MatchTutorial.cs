@@ -18,6 +18,8 @@ public static class MatchTutorial
         ("matchPartAInning6_1", () => GiveOrder("matchPartAInning6_1")),
         ("matchPartAInning3_1", ShowSpeed),
         ("matchPartAInning5_1", EndHurry),
+        ("matchPartAInning5_2", () => GiveOrder("matchPartAInning5_2")),
+        ("matchPartAInning5_3", WonderAboutSign),
         ("matchPartAInning8_1", () => GiveOrder("matchPartAInning8_1")),
         ("matchPartAInning9_1", () => GiveOrder("matchPartAInning9_1")),
     ];
@@ -94,6 +96,13 @@ public static class MatchTutorial
     {
         Context.Displays.Speed?.Set(Preference.LoadSpeedValue);
         Context.Displays.SpeedHints?.TellOfUsualSpeed();
+        yield break;
+    }
+
+    /// The story afterwards tells what the girls saw.
+    static IEnumerator WonderAboutSign()
+    {
+        Context.Displays.Announcer?.SayNow(Localize.I.Get("matchPartAInning5_3"));
         yield break;
     }
 

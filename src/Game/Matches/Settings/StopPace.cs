@@ -85,9 +85,10 @@ public sealed class StopPace(bool isFirstDay = false)
         && (InningOf(halfIndex) >= SecondPart && now.NumOfBaseRunner >= Many && now.IsPointDifferenceWithIn(1)
             || now is { isPlayerTurn: true, IsFullBaseWithinGrandSlam: true });
 
-    /// Nobody has asked her in her last half, and those on base with a few more would save her.
-    bool IsLastHope(int halfIndex, GameSituation now) => half != halfIndex && now.IsPlayerTurnLosingInNinthInning(InningOf(halfIndex))
-        && now.IsPointDifferenceWithIn(now.NumOfBaseRunner + LastReach) && (now.NumOfBaseRunner > 0 || IsNearlyOver(now));
+    /// Nobody has asked her in her last half, and those on base with a few more would save her. One swing may still do so before the last out.
+    bool IsLastHope(int halfIndex, GameSituation now) => now.IsPlayerTurnLosingInNinthInning(InningOf(halfIndex))
+        && (half != halfIndex && now.IsPointDifferenceWithIn(now.NumOfBaseRunner + LastReach) && (now.NumOfBaseRunner > 0 || IsNearlyOver(now))
+            || IsNearlyOver(now) && now.IsLateWithinOneSwing(InningOf(halfIndex)));
 
     static int InningOf(int halfIndex) => halfIndex / 2 + 1;
 

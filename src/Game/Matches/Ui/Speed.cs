@@ -87,8 +87,7 @@ public sealed partial class Speed : Component
         bool canCall = taught || Sequence.MatchTutorial.IsLeftToPlayer;
         stop.Object.Active = canCall;
         skip.Object.Active = taught;
-        // While the match waits for the player, a press would seem to do nothing.
-        Watch(() => IsInteractable && !IsWaiting && (taught || Sequence.MatchTutorial.KnowsSpeed), free => speed.Interactable = free);
+        Watch(() => IsInteractable && (taught || Sequence.MatchTutorial.KnowsSpeed), free => speed.Interactable = free);
         Watch(() => IsInteractable && canCall, free => play.Interactable = free);
         // Also during a scene. The match stops after it.
         Watch(() => canCall && !IsRestoring, free => stop.Interactable = free);

@@ -12,8 +12,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     /// How far the finger moves while it points, along its length.
     const float Swing = 18;
 
-    /// How long one looks at a control that the finger presses by itself, and reads what is said of it.
-    const float LookSeconds = 1.1f, ReadSeconds = 3.2f;
+    /// How long one looks at a control that the finger presses by itself.
+    const float LookSeconds = 1.1f;
 
     /// How long the finger takes to show a drag, and how much of that it moves.
     const float DragSeconds = 2.2f, DragMoves = 0.6f;
@@ -92,7 +92,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         Follow();
         TellPlace();
         if (data?.drag is { } drag) ShowDrag(drag.From, drag.To);
-        if (isTold && data is { leadsOn: true } && World.Time >= toldAt + (data.words == null ? LookSeconds : ReadSeconds)) Close(0);
+        if (isTold && data is { leadsOn: true } && World.Time >= toldAt + LookSeconds) Close(0);
     }
 
     // The mask comes back whenever a dialog above this one has closed.
