@@ -190,7 +190,6 @@ public sealed class DrillTests : GameFixture
         Tap("levelUpFieldButton");
         Tap("choice1");
         Tap("upgradeButton");
-        Tap("okButton");
         Escape();       // too early: they still celebrate
         game.Until(() => Player.Drill.Get(1)!.level == 2);
         game.Host.Seconds(3);
